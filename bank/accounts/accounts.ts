@@ -1,0 +1,100 @@
+import { randomUUID } from 'node:crypto';
+import type { Decimal } from 'decimal.js';
+import { balanceOf, sum } from '../activities/ledger.ts';
+import { forbidden } from '../frame/BankError.ts';
+import type { Bank } from '../frame/bank.ts';
+import { type Currency, toHkd } from '../fx/rates.ts';
+
+export const AccountStatus = {
+  Open: 'ACCOUNT_STATUS_OPEN',
+  Pending: 'ACCOUNT_STATUS_PENDING',
+  PendingClosure: 'ACCOUNT_STATUS_PENDING_CLOSURE',
+  Closed: 'ACCOUNT_STATUS_CLOSE',
+} as const;
+export type AccountStatus = (typeof AccountStatus)[keyof typeof AccountStatus];
+
+export interface Goal {
+  name: string;
+  backgroundPattern: string;
+  targetAmount?: string;
+  goalEndDate?: string;
+  /** Below `/static/`. */
+  photo?: string;
+  /** When a pending opening or closing takes effect. */
+  settlesAt?: string;
+}
+
+type Details =
+  | { kind: 'main'; accountNumber: string }
+  | ({ kind: 'goal' } & Goal)
+  | { kind: 'bonusInterest'; campaignEnrolmentId: string }
+  | { kind: 'locked' | 'timeDeposit' | 'investmentCash' };
+
+export type AccountKind = Details['kind'];
+
+/** Every place where a customer holds money, whichever domain runs it. Its id is the ledger's. */
+export type Account = Details & {
+  readonly id: string;
+  readonly customerId: string;
+  status: AccountStatus;
+  currencies: Currency[];
+};
+
+declare module '../frame/domain.ts' {
+  interface BankState {
+    accounts: Account[];
+  }
+}
+
+export function openAccount(bank: Bank, customerId: string, currencies: Currency[], details: Details): Account {
+  const account = { ...details, id: randomUUID(), customerId, status: AccountStatus.Open, currencies };
+  bank.state.accounts.push(account);
+  return account;
+}
+
+export function openMainAccount(bank: Bank, customerId: string, currencies: Currency[] = ['HKD']) {
+  const count = bank.state.accounts.filter(({ kind }) => kind === 'main').length;
+  const accountNumber = String(204_815_307 + count * 1_019);
+  return openAccount(bank, customerId, currencies, { kind: 'main', accountNumber });
+}
+
+export function closeAccount(bank: Bank, accountId: string): void {
+  const account = bank.state.accounts.find(({ id }) => id === accountId);
+  if (account) account.status = AccountStatus.Closed;
+}
+
+export const accountsOf = (bank: Bank, customerId: string, kind?: AccountKind): Account[] =>
+  bank.state.accounts.filter((account) => account.customerId === customerId && (!kind || account.kind === kind));
+
+export const findMainAccount = (bank: Bank, customerId: string) => accountsOf(bank, customerId, 'main')[0];
+
+export function mainAccountOf(bank: Bank, customerId: string): Account {
+  const account = findMainAccount(bank, customerId);
+  if (!account) throw forbidden('main account');
+  return account;
+}
+
+export function ownAccount(bank: Bank, customerId: string, accountId: string): Account {
+  const account = accountsOf(bank, customerId).find(({ id }) => id === accountId);
+  if (!account) throw forbidden('account');
+  return account;
+}
+
+/** The accounts that a customer pays from and earns the ordinary interest on. */
+export const isDepositAccount = ({ kind }: Account) => kind === 'main' || kind === 'goal';
+
+export const findDepositAccount = (bank: Bank, accountId: string) =>
+  bank.state.accounts.find((account) => account.id === accountId && isDepositAccount(account));
+
+export const milesAccountId = (customerId: string) => `miles:${customerId}`;
+
+export const totalInHkd = (bank: Bank, accounts: readonly Account[]): Decimal =>
+  sum(
+    accounts.flatMap(({ id, currencies }) =>
+      currencies.map((currency) => toHkd(balanceOf(bank, id, currency), currency)),
+    ),
+  );
+
+/** All of a customer's money but what is invested. */
+export const savingsOf = (bank: Bank, customerId: string) =>
+  accountsOf(bank, customerId).filter(({ kind }) => kind !== 'investmentCash');

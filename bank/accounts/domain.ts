@@ -1,0 +1,53 @@
+import { balanceOf } from '../activities/ledger.ts';
+import type { Domain, Scenario } from '../frame/domain.ts';
+import { accountsOf, findMainAccount } from './accounts.ts';
+import { dueGoals } from './goals.ts';
+import { dueInterest } from './interest.ts';
+import { resolvers } from './resolvers.ts';
+import { dueSavingRules } from './savingRules.ts';
+import { seed } from './seed.ts';
+import { texts } from './texts.ts';
+import { payToOtherBank, receiveFromOtherBank } from './transfers.ts';
+
+const LOW_BALANCE = '50';
+const TOP_UP = '500000';
+
+const scenarios: Scenario[] = [
+  {
+    name: 'low-balance',
+    group: 'Money',
+    description: 'Pays out all Hong Kong dollars of the main account but 50.',
+    apply(bank, customer) {
+      const main = findMainAccount(bank, customer.id);
+      const amount = main && balanceOf(bank, main.id, 'HKD').minus(LOW_BALANCE);
+      if (main && amount?.gt(0)) payToOtherBank(bank, main, { amount });
+    },
+  },
+  {
+    name: 'top-up',
+    group: 'Money',
+    description: 'HKD 500,000 of new funds arrive from another bank.',
+    apply(bank, customer) {
+      const main = findMainAccount(bank, customer.id);
+      if (main) receiveFromOtherBank(bank, main, { amount: TOP_UP });
+    },
+  },
+  {
+    name: 'goals-settle',
+    group: 'Money',
+    description: 'Finishes the savings goals that are opening or closing.',
+    apply(bank, customer) {
+      for (const work of dueGoals(bank, accountsOf(bank, customer.id))) work.run();
+    },
+  },
+];
+
+export const accounts: Domain = {
+  name: 'accounts',
+  schema: new URL('./schema.graphql', import.meta.url),
+  seed,
+  resolvers,
+  texts,
+  scenarios,
+  dueWork: (bank) => [dueInterest(bank), ...dueSavingRules(bank), ...dueGoals(bank, bank.state.accounts)],
+};

@@ -1,0 +1,39 @@
+import { balanceOf } from '../activities/ledger.ts';
+import type { Bank } from '../frame/bank.ts';
+import type { DueWork } from '../frame/domain.ts';
+import { type Account, AccountStatus, type Goal, mainAccountOf } from './accounts.ts';
+import { payInterest } from './interest.ts';
+import { removeSavingRulesOf } from './savingRules.ts';
+import { moveBetweenOwn } from './transfers.ts';
+
+declare module '../frame/events.ts' {
+  interface EventPayloads {
+    SubAccountCreatedEvent: { id: string };
+    SubAccountClosedEvent: { id: string };
+  }
+}
+
+function close(bank: Bank, goal: Account) {
+  payInterest(bank, goal);
+  const main = mainAccountOf(bank, goal.customerId);
+  for (const currency of goal.currencies) {
+    const balance = balanceOf(bank, goal.id, currency);
+    if (balance.gt(0)) moveBetweenOwn(bank, goal, main, currency, balance);
+  }
+  removeSavingRulesOf(bank, goal.id);
+  goal.status = AccountStatus.Closed;
+  bank.publish(goal.customerId, 'SubAccountClosedEvent', { id: goal.id });
+}
+
+function settle(bank: Bank, goal: Account & Goal) {
+  goal.settlesAt = undefined;
+  if (goal.status === AccountStatus.PendingClosure) return close(bank, goal);
+  goal.status = AccountStatus.Open;
+  bank.publish(goal.customerId, 'SubAccountCreatedEvent', { id: goal.id });
+}
+
+/** The openings and closings that are under way among some accounts. */
+export const dueGoals = (bank: Bank, accounts: readonly Account[]): DueWork[] =>
+  accounts.flatMap((goal) =>
+    goal.kind === 'goal' && goal.settlesAt ? { at: goal.settlesAt, run: () => settle(bank, goal) } : [],
+  );

@@ -1,0 +1,93 @@
+import { Decimal } from 'decimal.js';
+import { book } from '../activities/activities.ts';
+import { BankAccounts, decimalPlacesOf, movementsOf, sum } from '../activities/ledger.ts';
+import type { Bank } from '../frame/bank.ts';
+import type { DueWork } from '../frame/domain.ts';
+import { addDays, addMonths, firstOfMonth, startOfDay } from '../frame/time.ts';
+import type { Currency } from '../fx/rates.ts';
+import { type Account, AccountStatus, isDepositAccount } from './accounts.ts';
+
+declare module '../frame/domain.ts' {
+  interface BankState {
+    /** The first day of the month whose interest is paid next. */
+    interestMonth: string;
+  }
+}
+
+const RATES: [Currency, ...tiers: [from: string, rate: string][]][] = [
+  ['HKD', ['0', '0.0125'], ['500000', '0.008'], ['2000000', '0.003']],
+  ['USD', ['0', '0.02'], ['100000', '0.01']],
+  ['CNY', ['0', '0.005']],
+  ['AUD', ['0', '0.01']],
+  ['GBP', ['0', '0.015']],
+  ['EUR', ['0', '0.005']],
+  ['JPY', ['0', '0']],
+];
+
+export const INTEREST_RATE_TIERS = RATES.map(([denomination, ...tiers]) => ({
+  denomination,
+  tiers: tiers.map(([lowerBoundary, effectiveRate], index) => ({
+    effectiveRate,
+    lowerBoundary,
+    upperBoundary: tiers[index + 1]?.[0],
+  })),
+}));
+
+export const daysInYear = (currency: Currency) => (currency === 'HKD' || currency === 'GBP' ? 365 : 360);
+
+function yearlyInterest(balance: Decimal, currency: Currency): Decimal {
+  const { tiers = [] } = INTEREST_RATE_TIERS.find((rates) => rates.denomination === currency) ?? {};
+  return sum(
+    tiers.map(({ lowerBoundary, upperBoundary = balance, effectiveRate }) =>
+      Decimal.max(0, Decimal.min(balance, upperBoundary).minus(lowerBoundary)).times(effectiveRate),
+    ),
+  );
+}
+
+export const earnsInterest = (account: Account) =>
+  (isDepositAccount(account) || account.kind === 'locked') && account.status !== AccountStatus.Closed;
+
+/** Earned on each day's closing balance, from the first of a month up to yesterday. */
+export function interestSince(bank: Bank, accountId: string, currency: Currency, month: string) {
+  const movements = movementsOf(bank, accountId, currency);
+  const changeBetween = (from: string, to: string) =>
+    sum(movements.filter(({ at }) => at >= from && at < to).map(({ amount }) => amount));
+
+  let balance = changeBetween('', startOfDay(month));
+  let interest = new Decimal(0);
+  for (let day = month; day < bank.clock.today(); day = addDays(day, 1)) {
+    balance = balance.plus(changeBetween(startOfDay(day), startOfDay(addDays(day, 1))));
+    interest = interest.plus(yearlyInterest(balance, currency));
+  }
+  return interest.dividedBy(daysInYear(currency)).toDecimalPlaces(decimalPlacesOf(currency), Decimal.ROUND_DOWN);
+}
+
+export function creditInterest(bank: Bank, account: Account, unit: Currency, amount: Decimal.Value) {
+  book(
+    bank,
+    { from: BankAccounts.interest, to: account.id, unit, amount },
+    {
+      __typename: 'ActivityInterestTransaction',
+      customerId: account.customerId,
+      category: 'Interest',
+      movement: 'CREDIT',
+    },
+  );
+}
+
+export function payInterest(bank: Bank, account: Account): void {
+  for (const currency of account.currencies) {
+    const interest = interestSince(bank, account.id, currency, bank.state.interestMonth);
+    if (interest.gt(0)) creditInterest(bank, account, currency, interest);
+  }
+}
+
+export function dueInterest(bank: Bank): DueWork {
+  return {
+    at: startOfDay(addMonths(bank.state.interestMonth, 1)),
+    run() {
+      for (const account of bank.state.accounts.filter(earnsInterest)) payInterest(bank, account);
+      bank.state.interestMonth = firstOfMonth(bank.clock.today());
+    },
+  };
+}

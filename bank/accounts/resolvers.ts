@@ -1,0 +1,92 @@
+import { balanceOf } from '../activities/ledger.ts';
+import { type Customer, currentCustomer } from '../customer/customer.ts';
+import { forbidden } from '../frame/BankError.ts';
+import type { Context, Resolvers } from '../frame/domain.ts';
+import { toHkd } from '../fx/rates.ts';
+import {
+  type Account,
+  type AccountKind,
+  AccountStatus,
+  accountsOf,
+  findMainAccount,
+  type Goal,
+  isDepositAccount,
+  ownAccount,
+  savingsOf,
+  totalInHkd,
+} from './accounts.ts';
+import { earnsInterest, INTEREST_RATE_TIERS, interestSince } from './interest.ts';
+import { nextRunDate, savingRulesOf } from './savingRules.ts';
+
+const BANK_CODE = '999';
+const BRANCH_CODE = '001';
+
+const listOf =
+  (kind: AccountKind) =>
+  (customer: Customer, { filter }: { filter?: { statuses?: AccountStatus[] } }, { bank }: Context) =>
+    accountsOf(bank, customer.id, kind).filter(({ status }) => filter?.statuses?.includes(status) ?? true);
+
+const balance = (customer: Customer, _: unknown, { bank }: Context) => totalInHkd(bank, savingsOf(bank, customer.id));
+
+const balanceFields = {
+  totalBalanceInHKD: (account: Account, _: unknown, { bank }: Context) => totalInHkd(bank, [account]),
+  currencyBalances: (account: Account, _: unknown, { bank }: Context) =>
+    account.currencies.map((currencyCode) => {
+      const amount = balanceOf(bank, account.id, currencyCode);
+      return {
+        id: `${account.id}-${currencyCode}`,
+        currencyCode,
+        balance: amount,
+        balanceHkdEquivalent: toHkd(amount, currencyCode),
+        interestEarnedCurrentMonth: () =>
+          earnsInterest(account) ? interestSince(bank, account.id, currencyCode, bank.state.interestMonth) : null,
+      };
+    }),
+};
+
+function ownDepositAccount(context: Context, accountId: string): Account {
+  const account = ownAccount(context.bank, currentCustomer(context).id, accountId);
+  if (!isDepositAccount(account)) throw forbidden('deposit account');
+  return account;
+}
+
+export const resolvers: Resolvers = {
+  Query: {
+    depositAccount: (_, { filter }: { filter: { id: string } }, context) => ownDepositAccount(context, filter.id),
+    accountRuleList(_, { accountId }: { accountId: string }, context) {
+      const { id } = ownDepositAccount(context, accountId);
+      return { accountId: id, savingRules: savingRulesOf(context.bank, id) };
+    },
+  },
+  Customer: {
+    mainAccount: (customer: Customer, _, { bank }) => findMainAccount(bank, customer.id),
+    subAccounts: listOf('goal'),
+    zuzuvOvuvAccounts: listOf('locked'),
+    bonusInterestAccounts: listOf('bonusInterest'),
+    balance,
+    aggregatedBalanceInHKD: balance,
+    assets: (customer: Customer, _, { bank }) => totalInHkd(bank, accountsOf(bank, customer.id)),
+    aggregatedBalancesInHKD: (customer: Customer, _, { bank }) =>
+      accountsOf(bank, customer.id)
+        .filter(({ status }) => status !== AccountStatus.Closed)
+        .map((account) => ({ id: account.id, totalBalance: totalInHkd(bank, [account]) })),
+    interestRateTiers: () => INTEREST_RATE_TIERS,
+  },
+  DepositAccount: {
+    __resolveType: ({ kind }: Account) => (kind === 'main' ? 'MainAccount' : 'SubAccount'),
+  },
+  MainAccount: {
+    ...balanceFields,
+    bankCode: () => BANK_CODE,
+    branchCode: () => BRANCH_CODE,
+    enabledDenominations: (account: Account) => account.currencies,
+  },
+  SubAccount: {
+    ...balanceFields,
+    avatar: ({ photo }: Goal, _, { origin }) => photo && `${origin}/static/${photo}`,
+    rules: ({ id }: Account, _, { bank }) => savingRulesOf(bank, id),
+  },
+  ZuzuvOvuvAccount: balanceFields,
+  BonusInterestAccount: balanceFields,
+  SavingRule: { nextRunDate },
+};

@@ -1,0 +1,64 @@
+import { book, recordFailure } from '../activities/activities.ts';
+import { canAfford } from '../activities/ledger.ts';
+import type { Bank } from '../frame/bank.ts';
+import type { DueWork } from '../frame/domain.ts';
+import { addDays, addMonths, HOUR, later, startOfDay } from '../frame/time.ts';
+import { ownTransfer } from './transfers.ts';
+
+const RUN_DAY = {
+  DAILY: (start: string, runs: number) => addDays(start, runs),
+  WEEKLY: (start: string, runs: number) => addDays(start, 7 * runs),
+  FORTNIGHTLY: (start: string, runs: number) => addDays(start, 14 * runs),
+  MONTHLY: (start: string, runs: number) => addMonths(start, runs),
+  YEARLY: (start: string, runs: number) => addMonths(start, 12 * runs),
+};
+
+const RUN_TIME = 6 * HOUR;
+
+export interface SavingRule {
+  readonly id: string;
+  readonly customerId: string;
+  readonly fromAccountId: string;
+  readonly toAccountId: string;
+  readonly amount: string;
+  readonly currency: 'HKD';
+  readonly frequency: keyof typeof RUN_DAY;
+  readonly startDate: string;
+  status: 'ACTIVE' | 'PAUSED';
+  /** Counted from the start, so that a rule for the 31st returns to it after a short month. */
+  runs: number;
+}
+
+declare module '../frame/domain.ts' {
+  interface BankState {
+    savingRules: SavingRule[];
+  }
+}
+
+export const nextRunDate = (rule: SavingRule) => RUN_DAY[rule.frequency](rule.startDate, rule.runs);
+
+const touches = (rule: SavingRule, accountId: string) =>
+  rule.fromAccountId === accountId || rule.toAccountId === accountId;
+
+export const savingRulesOf = (bank: Bank, accountId: string) =>
+  bank.state.savingRules.filter((rule) => touches(rule, accountId));
+
+export function removeSavingRulesOf(bank: Bank, accountId: string): void {
+  bank.state.savingRules = bank.state.savingRules.filter((rule) => !touches(rule, accountId));
+}
+
+export function runSavingRule(bank: Bank, rule: SavingRule): void {
+  const { customerId, fromAccountId: from, toAccountId: to, currency: unit, amount } = rule;
+  const transfer = { from, to, unit, amount };
+  rule.runs += 1;
+  if (canAfford(bank, from, unit, amount)) book(bank, transfer, ownTransfer(customerId));
+  else recordFailure(bank, transfer, ownTransfer(customerId, ['ERR_DEP_TRANS_001']));
+}
+
+export const dueSavingRules = (bank: Bank): DueWork[] =>
+  bank.state.savingRules
+    .filter(({ status }) => status === 'ACTIVE')
+    .map((rule) => ({
+      at: later(startOfDay(nextRunDate(rule)), RUN_TIME),
+      run: () => runSavingRule(bank, rule),
+    }));

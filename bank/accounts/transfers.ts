@@ -1,0 +1,56 @@
+import type { Decimal } from 'decimal.js';
+import { book, type Description } from '../activities/activities.ts';
+import { BankAccounts } from '../activities/ledger.ts';
+import type { Bank } from '../frame/bank.ts';
+import type { Currency } from '../fx/rates.ts';
+import { type Account, mainAccountOf } from './accounts.ts';
+
+export interface Payment {
+  amount: Decimal.Value;
+  currency?: Currency;
+  /** Who is at the other bank; the customer when left out. */
+  name?: string;
+  category?: string;
+}
+
+export const ownTransfer = (customerId: string, errorCodes: string[] = []): Description => ({
+  __typename: 'ActivityInternalTransferTransaction',
+  customerId,
+  category: 'OwnAccountTransfer',
+  movement: 'OWN_ACCOUNT_TRANSFER',
+  errorCodes,
+});
+
+function payment(bank: Bank, { customerId }: Account, details: Payment, movement: 'CREDIT' | 'DEBIT'): Description {
+  const { firstName, lastName } = bank.state.customers[customerId] ?? {};
+  return {
+    __typename: 'ActivityFpsPaymentTransaction',
+    customerId,
+    movement,
+    category: details.category ?? 'PeerTransfer',
+    counterPartyName: details.name ?? `${firstName} ${lastName}`,
+  };
+}
+
+export function receiveFromOtherBank(bank: Bank, account: Account, details: Payment): void {
+  const { amount, currency: unit = 'HKD' } = details;
+  const transfer = { from: BankAccounts.otherBanks, to: account.id, unit, amount };
+  book(bank, transfer, payment(bank, account, details, 'CREDIT'));
+}
+
+export function payToOtherBank(bank: Bank, account: Account, details: Payment): void {
+  const { amount, currency: unit = 'HKD' } = details;
+  const transfer = { from: account.id, to: BankAccounts.otherBanks, unit, amount };
+  book(bank, transfer, payment(bank, account, details, 'DEBIT'));
+}
+
+export function moveBetweenOwn(bank: Bank, from: Account, to: Account, unit: Currency, amount: Decimal.Value): void {
+  book(bank, { from: from.id, to: to.id, unit, amount }, ownTransfer(from.customerId));
+}
+
+/** Brings money in by way of the main account, whose balance ends where it was. */
+export function fundFromOtherBank(bank: Bank, account: Account, currency: Currency, amount: Decimal.Value): void {
+  const main = mainAccountOf(bank, account.customerId);
+  receiveFromOtherBank(bank, main, { amount, currency });
+  moveBetweenOwn(bank, main, account, currency, amount);
+}

@@ -1,0 +1,14 @@
+import type { Domain } from '../frame/domain.ts';
+import { dueSettlements } from './activities.ts';
+import { resolvers } from './resolvers.ts';
+
+export const activities: Domain = {
+  name: 'activities',
+  schema: new URL('./schema.graphql', import.meta.url),
+  resolvers,
+  dueWork: dueSettlements,
+  seed({ state }) {
+    state.ledger = { postings: [], holds: [] };
+    state.activities = [];
+  },
+};

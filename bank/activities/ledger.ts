@@ -1,0 +1,108 @@
+import { randomUUID } from 'node:crypto';
+import { Decimal } from 'decimal.js';
+import type { Bank } from '../frame/bank.ts';
+import type { Currency } from '../fx/rates.ts';
+
+export type Unit = Currency | 'ZEPHYR';
+
+/** The other side of what customers hold. Only these accounts may go below zero. */
+export const BankAccounts = {
+  otherBanks: 'bank:other-banks',
+  merchants: 'bank:merchants',
+  interest: 'bank:interest',
+} as const;
+
+export interface Entry {
+  readonly accountId: string;
+  readonly unit: Unit;
+  /** A decimal as text; negative takes money out of the account. */
+  readonly amount: string;
+}
+
+export interface Posting {
+  readonly at: string;
+  readonly entries: readonly Entry[];
+}
+
+export interface Transfer {
+  readonly from: string;
+  readonly to: string;
+  readonly unit: Unit;
+  readonly amount: Decimal.Value;
+}
+
+interface Hold extends Entry {
+  readonly id: string;
+}
+
+declare module '../frame/domain.ts' {
+  interface BankState {
+    ledger: { postings: Posting[]; holds: Hold[] };
+  }
+}
+
+export const sum = (amounts: readonly Decimal.Value[]): Decimal =>
+  amounts.reduce<Decimal>((total, amount) => total.plus(amount), new Decimal(0));
+
+export const decimalPlacesOf = (unit: Unit) => (unit === 'JPY' || unit === 'ZEPHYR' ? 0 : 2);
+
+const totalOf = (entries: readonly Entry[]) => sum(entries.map(({ amount }) => amount));
+
+/** What each posting did to an account. */
+export function movementsOf(bank: Bank, accountId: string, unit: Unit) {
+  const movements: { at: string; amount: string }[] = [];
+  for (const { at, entries } of bank.state.ledger.postings) {
+    for (const entry of entries) {
+      if (entry.accountId === accountId && entry.unit === unit) {
+        movements.push({ at, amount: entry.amount });
+      }
+    }
+  }
+  return movements;
+}
+
+export const heldOn = (bank: Bank, accountId: string, unit: Unit): Decimal =>
+  totalOf(bank.state.ledger.holds.filter((hold) => hold.accountId === accountId && hold.unit === unit));
+
+/** Postings less holds. */
+export const balanceOf = (bank: Bank, accountId: string, unit: Unit): Decimal =>
+  sum(movementsOf(bank, accountId, unit).map(({ amount }) => amount)).minus(heldOn(bank, accountId, unit));
+
+export const canAfford = (bank: Bank, accountId: string, unit: Unit, amount: Decimal.Value) =>
+  accountId.startsWith('bank:') || balanceOf(bank, accountId, unit).gte(amount);
+
+// Callers refuse with their own codes first; this is the last line of defence.
+function checkDebit(bank: Bank, { from, unit, amount }: Omit<Transfer, 'to'>): Decimal {
+  const value = new Decimal(amount);
+  if (!value.isFinite() || value.lte(0) || value.decimalPlaces() > decimalPlacesOf(unit)) {
+    throw new Error(`The ledger cannot book ${unit} ${value}.`);
+  }
+  if (!canAfford(bank, from, unit, value)) throw new Error(`${from} lacks ${unit} ${value}.`);
+  return value;
+}
+
+/** The only way to write the ledger: two entries that sum to zero. Nothing is ever edited. */
+export function post(bank: Bank, transfer: Transfer): void {
+  const { from, to, unit } = transfer;
+  const amount = checkDebit(bank, transfer);
+  bank.state.ledger.postings.push({
+    at: bank.clock.now().toISOString(),
+    entries: [
+      { accountId: from, unit, amount: amount.negated().toFixed() },
+      { accountId: to, unit, amount: amount.toFixed() },
+    ],
+  });
+}
+
+/** Sets money aside for a payment that is not booked yet, and gives the hold's id. */
+export function placeHold(bank: Bank, debit: Omit<Transfer, 'to'>): string {
+  const amount = checkDebit(bank, debit).toFixed();
+  const id = randomUUID();
+  bank.state.ledger.holds.push({ id, accountId: debit.from, unit: debit.unit, amount });
+  return id;
+}
+
+export function releaseHold(bank: Bank, holdId: string): void {
+  const { ledger } = bank.state;
+  ledger.holds = ledger.holds.filter(({ id }) => id !== holdId);
+}

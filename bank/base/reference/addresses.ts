@@ -1,0 +1,116 @@
+import { COUNTRIES } from './countries.ts';
+import { findDistrictOf, placeName } from './districts.ts';
+import { CHINA_PROVINCES } from './provinces.ts';
+
+const MAX_SUGGESTIONS = 10;
+
+type Row = [name: string, streetNumber: string, street: string, subdistrict: string];
+
+const ESTATES: Row[] = [
+  ['Harbour Lights', '18', 'Java Road', 'NORTH_POINT'],
+  ['Camellia Garden', '2', 'Tai Chung Kiu Road', 'SHA_TIN'],
+  ['Seabreeze Terrace', '9', 'Tong Chun Street', 'TSEUNG_KWAN_O'],
+  ['Banyan Court', '33', 'Tat Tung Road', 'TUNG_CHUNG'],
+  ['Pearl Bay Estate', '7', 'Hung Lok Road', 'HUNG_HOM'],
+  ['Willow Park', '120', 'Castle Peak Road', 'TUEN_MUN'],
+];
+
+const HOUSES: Row[] = [
+  ['Kapok Mansion', '52', 'Belcher’s Street', 'KENNEDY_TOWN'],
+  ['Fortune House', '211', 'Johnston Road', 'WAN_CHAI'],
+  ['Lotus Building', '86', 'Argyle Street', 'MONG_KOK'],
+  ['Magpie Court', '14', 'Kwong Fuk Road', 'TAI_PO'],
+  ['Sunrise Lodge', '5', 'Sing Woo Road', 'HAPPY_VALLEY'],
+  ['Jade Villa', '61', 'Kau Yuk Road', 'YUEN_LONG'],
+];
+
+const OFFICES: Row[] = [
+  ['Compass Tower', '100', 'Des Voeux Road Central', 'CENTRAL'],
+  ['Lantern Centre', '77', 'Hoi Yuen Road', 'KWUN_TONG'],
+  ['Junk Bay Plaza', '28', 'Canton Road', 'TSIM_SHA_TSUI'],
+  ['Orchid Commercial Building', '979', 'King’s Road', 'QUARRY_BAY'],
+  ['Typhoon Works', '40', 'Wong Chuk Hang Road', 'WONG_CHUK_HANG'],
+  ['Weavers Exchange', '45', 'Sha Tsui Road', 'TSUEN_WAN'],
+];
+
+function locate([, streetNumber, streetOrVillageName, subdistrict]: Row, use: string) {
+  const { area: region, districtKey: district } = findDistrictOf(subdistrict) ?? {};
+  return { use, streetNumber, streetOrVillageName, subdistrict, district, region };
+}
+
+const ADDRESSES = [
+  ...ESTATES.flatMap((row) =>
+    ['1', '2', '3'].map((block) => ({ ...locate(row, 'RESIDENTIAL'), estateName: row[0], block })),
+  ),
+  ...HOUSES.map((row) => ({ ...locate(row, 'RESIDENTIAL'), buildingName: row[0] })),
+  ...OFFICES.map((row) => ({ ...locate(row, 'COMMERCIAL'), buildingName: row[0] })),
+].map((address, index) => ({ ...address, kivAddressId: `address-${index + 1}` }));
+
+export interface AddressParts {
+  flat?: string;
+  floor?: string;
+  block?: string;
+  buildingName?: string;
+  estateName?: string;
+  estatePhase?: string;
+  streetNumber?: string;
+  streetOrVillageName?: string;
+  subdistrict?: string;
+  region?: string;
+}
+
+export function formatAddress(address: AddressParts): string {
+  return [
+    address.flat && `Flat ${address.flat}`,
+    address.floor && `${address.floor}/F`,
+    address.block && `Block ${address.block}`,
+    address.buildingName,
+    address.estatePhase && `Phase ${address.estatePhase}`,
+    address.estateName,
+    [address.streetNumber, address.streetOrVillageName].join(' ').trim(),
+    address.subdistrict && placeName('subdistrictName', address.subdistrict),
+    address.region && placeName('areaName', address.region),
+  ]
+    .filter(Boolean)
+    .join(', ');
+}
+
+function search<Item>(items: Item[], input: string, textOf: (item: Item) => string): Item[] {
+  const words = input.toLowerCase().match(/[\p{L}\d]+/gu);
+  if (!words) return [];
+  return items
+    .filter((item) => words.every((word) => textOf(item).toLowerCase().includes(word)))
+    .slice(0, MAX_SUGGESTIONS);
+}
+
+export function suggestAddresses(input: string, uses: readonly string[] = []) {
+  const candidates = ADDRESSES.filter(({ use }) => uses.length === 0 || uses.includes(use));
+  return search(candidates, input, formatAddress);
+}
+
+export function suggestAddressLines(input: string, stripDistrict: boolean) {
+  const stripped = stripDistrict ? { subdistrict: undefined, region: undefined } : {};
+  return suggestAddresses(input).map((address) => ({
+    infoText: formatAddress({ ...address, ...stripped }),
+  }));
+}
+
+const PLACES = [
+  ...COUNTRIES.map(({ isoAlpha2Code, englishName, chineseName }) => ({
+    country: isoAlpha2Code,
+    infoText: englishName,
+    chineseName,
+  })),
+  ...CHINA_PROVINCES.flatMap((province) =>
+    [province, ...province.cities].map((place) => ({
+      country: 'CN',
+      infoText: [...new Set([place.displayName.en, province.displayName.en, 'China'])].join(', '),
+      chineseName: place.displayName.zhHant,
+    })),
+  ),
+];
+
+export function suggestPlaces(input: string, country?: string | null) {
+  const candidates = PLACES.filter((place) => !country || place.country === country);
+  return search(candidates, input, (place) => `${place.infoText} ${place.chineseName}`);
+}

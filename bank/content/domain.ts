@@ -1,0 +1,53 @@
+import { readFile } from 'node:fs/promises';
+import type { Domain, HttpRoute } from '../frame/domain.ts';
+import { FIRST_RELEASE, type Release } from './release.ts';
+import { releaseTexts, texts } from './texts.ts';
+
+declare module '../frame/domain.ts' {
+  interface BankState {
+    release: Release;
+  }
+}
+
+const staticFiles: HttpRoute = {
+  method: 'GET',
+  path: '/static/*',
+  async handle(request) {
+    const [, path] = /^\/(static(?:\/[\w-]+)+\.png)$/.exec(new URL(request.url).pathname) ?? [];
+    const picture = path && (await readFile(new URL(path, import.meta.url)).catch(() => null));
+    if (!picture) return new Response('Not found.', { status: 404 });
+    return new Response(picture, {
+      headers: { 'content-type': 'image/png', 'cache-control': 'max-age=3600' },
+    });
+  },
+};
+
+export const content: Domain = {
+  name: 'content',
+  schema: new URL('./schema.graphql', import.meta.url),
+  texts,
+  routes: [staticFiles],
+  seed({ state }) {
+    state.release = structuredClone(FIRST_RELEASE);
+  },
+  resolvers: {
+    Query: {
+      maintenanceAndAppVersions(_, { locale }: { locale?: string }, { bank }) {
+        const { release } = bank.state;
+        const { update, maintenance } = releaseTexts[locale === 'zh-Hant' ? 'zh' : 'en'];
+        return {
+          appVersionInfo: { ...release, ...update },
+          maintenance: { ...release, ...maintenance },
+        };
+      },
+      appStrings: (_, __, { bank }) =>
+        bank.domains
+          .flatMap((domain) => Object.entries(domain.texts ?? {}))
+          .map(([identifier, { en, zh }]) => ({ identifier, enUs: en, zhHant: zh })),
+      preLoginMarketingScreen(_, __, { bank, origin }) {
+        const theme = bank.state.release.landingTheme;
+        return theme && { theme, image: { url: `${origin}/static/landing.png` } };
+      },
+    },
+  },
+};

@@ -1,0 +1,73 @@
+import { randomUUID } from 'node:crypto';
+import { CAST, type CastName } from '../customer/cast.ts';
+import { type Customer, currentCustomer } from '../customer/customer.ts';
+import type { Bank } from '../frame/bank.ts';
+import type { Domain } from '../frame/domain.ts';
+import { DAY, HOUR, later } from '../frame/time.ts';
+
+interface CreditApplication {
+  id: string;
+  customerId: string;
+  status: 'SUBMITTED' | 'VERIFY' | 'ACCEPTED' | 'REJECTED';
+  applicationTimestamp: string;
+  decisionTimestamp: string | null;
+}
+
+declare module '../frame/domain.ts' {
+  interface BankState {
+    /** Oldest first. */
+    creditApplications: CreditApplication[];
+  }
+}
+
+const CREDIT_CUSTOMERS: CastName[] = ['ada', 'carmen', 'daniel', 'emily', 'frankie', 'grace'];
+const REAPPLY_WAIT = 90 * DAY;
+
+const applicationsOf = (bank: Bank, customer: Customer) =>
+  bank.state.creditApplications.filter(({ customerId }) => customerId === customer.id);
+
+function metadataOf(bank: Bank, customer: Customer) {
+  const { status, decisionTimestamp } = applicationsOf(bank, customer).at(-1) ?? {};
+  const hasActiveCredit = status === 'ACCEPTED';
+  const hasPendingApplication = status === 'SUBMITTED' || status === 'VERIFY';
+  const isOnReapplyWaitlist =
+    status === 'REJECTED' && (decisionTimestamp ?? '') > later(bank.clock.now(), -REAPPLY_WAIT);
+  return {
+    lastApplicationStatus: status,
+    hasActiveCredit,
+    hasPendingApplication,
+    isOnReapplyWaitlist,
+    features: {
+      balanceTransferEnabled: hasActiveCredit,
+      balanceTransferInBillPaymentEnabled: hasActiveCredit,
+    },
+    stories: {
+      showApplyStory: !hasActiveCredit && !hasPendingApplication && !isOnReapplyWaitlist,
+      showCreditLimitIncreaseStory: hasActiveCredit,
+      showDocumentsUploadStory: status === 'VERIFY',
+    },
+  };
+}
+
+export const credit: Domain = {
+  name: 'credit',
+  schema: new URL('./schema.graphql', import.meta.url),
+  seed(bank) {
+    const applicationTimestamp = later(bank.clock.now(), -400 * DAY);
+    bank.state.creditApplications = CREDIT_CUSTOMERS.map((name) => ({
+      id: randomUUID(),
+      customerId: CAST[name].id,
+      status: 'ACCEPTED',
+      applicationTimestamp,
+      decisionTimestamp: later(applicationTimestamp, HOUR),
+    }));
+  },
+  resolvers: {
+    Query: {
+      creditAccountMetadata: (_, __, context) => metadataOf(context.bank, currentCustomer(context)),
+    },
+    Customer: {
+      creditAccountApplications: (customer: Customer, _, { bank }) => applicationsOf(bank, customer),
+    },
+  },
+};

@@ -1,0 +1,128 @@
+import { unauthenticated } from '../frame/BankError.ts';
+import type { Bank } from '../frame/bank.ts';
+import type { Context } from '../frame/domain.ts';
+
+export type Locale = 'en-US' | 'zh-Hant';
+
+export interface PhoneNumber {
+  countryCode: string;
+  number: string;
+}
+
+export interface Address {
+  sourceType: 'MANUAL' | 'KIV_DATASET' | 'RAW';
+  countryCodeISO2: string;
+  flat?: string;
+  floor?: string;
+  block?: string;
+  buildingId?: string;
+  buildingName?: string;
+  estateName?: string;
+  estatePhase?: string;
+  streetNumber?: string;
+  streetOrVillageName?: string;
+  district?: string;
+  subdistrict?: string;
+  region?: string;
+  postalCode?: string;
+  unstructuredAddress?: string;
+}
+
+export interface Occupation {
+  status: string;
+  sector?: string;
+  avgMonthlyIncome?: string;
+  avgMonthlyIncomeCurrency?: string;
+  companyOrEmployer?: string;
+  jobTitle?: string;
+  employmentLocation?: string;
+}
+
+export interface TaxInfo {
+  country: string;
+  taxId?: string;
+  reason?: string;
+  providedByCustomer?: boolean;
+}
+
+export interface Preferences {
+  locale: Locale;
+  pushEnabled: boolean;
+  marketingConsents: Record<'sms' | 'phoneCalls' | 'push' | 'email' | 'directMail', boolean>;
+  marketingOptOutReasons: string[];
+}
+
+export interface PersonalDetailsConfirmation {
+  id: string;
+  source: 'DORMANCY' | 'RETAKE' | 'ADDRESS_CLEANSING';
+  confirmedAt: string | null;
+}
+
+export interface Offboarding {
+  id: string;
+  status: 'CREATING' | 'CREATED' | 'SUBMITTED' | 'CANCELLED';
+  initiationType: 'VOLUNTARY' | 'INVOLUNTARY';
+  hasCardBlocked: boolean;
+  reason: { predefinedReason: string | null; customReason: string | null } | null;
+}
+
+export interface Customer {
+  readonly id: string;
+  /** What the developer login, the practice page and tests call this customer: "ada". */
+  readonly shortName: string;
+  extendedStatus: 'CREATED' | 'SUBMITTED' | 'ACTIVE' | 'DENIED' | 'CLOSED';
+  firstName: string;
+  lastName: string;
+  chineseName: string | null;
+  nickname: string | null;
+  dateOfBirth: string;
+  /** As printed on the card: "A123456(3)". */
+  idCardNumber: string;
+  idType: 'HKID' | 'CNID';
+  idIssuingCountry: string;
+  email: string;
+  emailVerified: boolean;
+  emailInvalid: boolean;
+  emailVerificationRequirements: { isRequired: boolean };
+  phoneNumber: PhoneNumber | null;
+  phoneNumberInvalid: boolean;
+  residentialAddress: Address | null;
+  mailingAddress: Address | null;
+  nationalities: string[];
+  countryOfBirth: string;
+  placeOfBirth: string | null;
+  usCitizenOrGreenCardHolder: boolean | null;
+  taxInfo: TaxInfo[];
+  occupation: Occupation | null;
+  preferences: Preferences;
+  pushNotification: { token: string; channel: string } | null;
+  personalDetailsConfirmations: PersonalDetailsConfirmation[];
+  offboardings: Offboarding[];
+  reverseConsentVersion: string | null;
+  onboardedAt: string | null;
+}
+
+declare module '../frame/domain.ts' {
+  interface BankState {
+    customers: Record<string, Customer>;
+  }
+}
+
+/** The customer of the access token. */
+export function currentCustomer({ bank, session }: Context): Customer {
+  const customer = bank.state.customers[session?.customerId ?? ''];
+  if (!customer) throw unauthenticated();
+  return customer;
+}
+
+export function findCustomerByName(bank: Bank, shortName: string): Customer | undefined {
+  return Object.values(bank.state.customers).find((customer) => customer.shortName === shortName);
+}
+
+/** Brackets, blanks and case make no difference. */
+export function findCustomerByIdNumber(bank: Bank, idNumber: string): Customer | undefined {
+  const bare = (text: string) => text.replace(/[\s()]/g, '').toUpperCase();
+  return Object.values(bank.state.customers).find((customer) => bare(customer.idCardNumber) === bare(idNumber));
+}
+
+export const formatPhoneNumber = ({ countryCode, number }: PhoneNumber) => `${countryCode} ${number}`;

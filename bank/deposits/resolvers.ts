@@ -1,0 +1,65 @@
+import { type Customer, currentCustomer } from '../customer/customer.ts';
+import type { Context, Resolvers } from '../frame/domain.ts';
+import { startOfDay } from '../frame/time.ts';
+import type { Currency } from '../fx/rates.ts';
+import { newFundsOf } from './newFunds.ts';
+import { type OpenTimeDepositInput, openTimeDeposit } from './openTimeDeposit.ts';
+import { offerOf, PRODUCTS } from './products.ts';
+import { CAMPAIGNS } from './ramplet.ts';
+import { type TimeDeposit, timeDepositsOf } from './timeDeposits.ts';
+
+const FLIGHTS = [
+  { city: 'Taipei', cityTC: '台北', countryCode: 'TW', economy: 7500, business: 16000 },
+  { city: 'Bangkok', cityTC: '曼谷', countryCode: 'TH', economy: 9000, business: 27000 },
+  { city: 'Seoul', cityTC: '首爾', countryCode: 'KR', economy: 9000, business: 27000 },
+  { city: 'Tokyo', cityTC: '東京', countryCode: 'JP', economy: 12500, business: 32000, firstClass: 50000 },
+  { city: 'Sydney', cityTC: '悉尼', countryCode: 'AU', economy: 20000, business: 58000, firstClass: 90000 },
+  { city: 'London', cityTC: '倫敦', countryCode: 'GB', economy: 27000, business: 84000, firstClass: 125000 },
+];
+
+interface StatusFilter {
+  filter?: { statuses?: string[] | null } | null;
+}
+
+const withStatus = <Item extends { status: string }>(items: Item[], { filter }: StatusFilter) =>
+  items.filter(({ status }) => filter?.statuses?.includes(status) ?? true);
+
+function catalogue(_: unknown, { filter }: { filter?: { status?: string } }, context: Context) {
+  const { bank } = context;
+  const { id } = currentCustomer(context);
+  const { referenceBalanceAmount, newFundsAmount } = newFundsOf(bank, id, 'HKD');
+  return {
+    products: filter?.status === 'INACTIVE' ? [] : PRODUCTS.map((product) => offerOf(bank, id, product)),
+    referenceBalance: referenceBalanceAmount,
+    newFundBalance: newFundsAmount,
+  };
+}
+
+export const resolvers: Resolvers = {
+  Query: {
+    timeDepositProducts: catalogue,
+    timeDepositProductsV5: catalogue,
+    zephyrFlightsV6: () => FLIGHTS,
+    casaNewFundCampaignV6: (_, args: StatusFilter) => withStatus(Object.values(CAMPAIGNS), args),
+    casaNewFundCampaignEnrolmentsV6(_, args: StatusFilter, context) {
+      const { id } = currentCustomer(context);
+      return withStatus(
+        context.bank.state.enrolments.filter(({ customerId }) => customerId === id),
+        args,
+      );
+    },
+  },
+  Mutation: {
+    openTimeDeposit: (_, { input }: { input: OpenTimeDepositInput }, context) => openTimeDeposit(context, input),
+  },
+  Customer: {
+    timeDepositAccountsV5: (customer: Customer, args: StatusFilter, { bank }) =>
+      withStatus(timeDepositsOf(bank, customer.id), args),
+    newFundsByDenominations: (customer: Customer, { input }: { input: { denominations: Currency[] } }, { bank }) =>
+      input.denominations.map((currency) => newFundsOf(bank, customer.id, currency)),
+  },
+  TimeDepositAccount: {
+    startDate: (deposit: TimeDeposit) => startOfDay(deposit.startDay),
+    maturityDate: (deposit: TimeDeposit) => startOfDay(deposit.maturityDay),
+  },
+};

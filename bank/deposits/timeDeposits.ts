@@ -1,0 +1,161 @@
+import { Decimal } from 'decimal.js';
+import { closeAccount, mainAccountOf, milesAccountId, openAccount } from '../accounts/accounts.ts';
+import { book, type Description, EVENT_DELAY, settle } from '../activities/activities.ts';
+import { BankAccounts } from '../activities/ledger.ts';
+import type { Bank } from '../frame/bank.ts';
+import type { DueWork } from '../frame/domain.ts';
+import { startOfDay } from '../frame/time.ts';
+import type { Currency } from '../fx/rates.ts';
+import { restoreNewFunds, spendNewFunds } from './newFunds.ts';
+import { findProduct, type Placement, type RewardType, type TenorUnit, type Terms, termsOf } from './products.ts';
+
+export type RenewalStrategy = 'NO_RENEWAL' | 'RENEW_PRINCIPAL' | 'RENEW_PRINCIPAL_WITH_INTERESTS';
+
+export type TimeDeposit = Terms & {
+  /** Also the id of the account that holds its principal. */
+  readonly id: string;
+  readonly customerId: string;
+  readonly requestId: string;
+  readonly productId: string;
+  readonly currencyCode: Currency;
+  readonly tenor: number;
+  readonly tenorUnit: TenorUnit;
+  readonly rewardType: RewardType;
+  status: 'PENDING_OPENING' | 'OPENED' | 'PENDING_CLOSURE' | 'CLOSED' | 'REJECTED';
+  renewalStrategy: RenewalStrategy;
+  /** What becomes of an opening or closing that is under way, and when. */
+  pending?: Pending;
+};
+
+export interface Pending {
+  until: string;
+  outcome: 'OPENED' | 'REJECTED' | 'CLOSED';
+}
+
+declare module '../frame/domain.ts' {
+  interface BankState {
+    timeDeposits: TimeDeposit[];
+  }
+}
+
+declare module '../frame/events.ts' {
+  interface EventPayloads {
+    TimeDepositAccountUpdatedEvent: { id: string };
+  }
+}
+
+export const timeDepositsOf = (bank: Bank, customerId: string) =>
+  bank.state.timeDeposits.filter((deposit) => deposit.customerId === customerId);
+
+export const isHeld = ({ status }: TimeDeposit) => status !== 'CLOSED' && status !== 'REJECTED';
+
+function announce(bank: Bank, { customerId, id }: TimeDeposit) {
+  bank.publish(customerId, 'TimeDepositAccountUpdatedEvent', { id }, EVENT_DELAY);
+}
+
+function describe(deposit: TimeDeposit, timeDepositTransactionType: string): Description {
+  const isReward = timeDepositTransactionType === 'MATURITY_ACCOUNT_INTEREST';
+  return {
+    __typename: 'ActivityTimeDepositTransaction',
+    timeDepositTransactionType,
+    customerId: deposit.customerId,
+    originalId: deposit.id,
+    category: isReward ? 'Interest' : 'TimeDeposit',
+    movement: isReward ? 'CREDIT' : 'OWN_ACCOUNT_TRANSFER',
+  };
+}
+
+export interface Order extends Placement {
+  requestId: string;
+  fromAccountId: string;
+  renewalStrategy: RenewalStrategy;
+  pending?: Pending;
+}
+
+/** Moves the money and starts the term. The order has been checked. */
+export function placeDeposit(bank: Bank, order: Order): TimeDeposit {
+  const { customerId, product, amount, pending } = order;
+  const { denomination: currency, tenor, tenorUnit } = product;
+  const { id } = openAccount(bank, customerId, [currency], { kind: 'timeDeposit' });
+  const deposit: TimeDeposit = {
+    ...termsOf(bank, order),
+    id,
+    customerId,
+    requestId: order.requestId,
+    productId: product.id,
+    currencyCode: currency,
+    tenor,
+    tenorUnit,
+    rewardType: order.rewardType,
+    renewalStrategy: order.renewalStrategy,
+    status: pending ? 'PENDING_OPENING' : 'OPENED',
+    pending,
+  };
+
+  const transfer = { from: order.fromAccountId, to: id, unit: currency, amount };
+  book(bank, transfer, describe(deposit, 'INITIAL_TOP_UP'), pending ? 'PENDING' : 'COMPLETED');
+  bank.state.timeDeposits.push(deposit);
+  if (order.hasNewFundsRate) spendNewFunds(bank, { accountId: id, currency, amount: amount.toFixed() });
+  if (!pending) announce(bank, deposit);
+  return deposit;
+}
+
+function payOut(bank: Bank, deposit: TimeDeposit, transactionType: string) {
+  const { id, customerId, currencyCode: unit, principalAmount: amount } = deposit;
+  book(bank, { from: id, to: mainAccountOf(bank, customerId).id, unit, amount }, describe(deposit, transactionType));
+  closeAccount(bank, id);
+  deposit.status = 'CLOSED';
+}
+
+function finishOpening(bank: Bank, deposit: TimeDeposit, status: 'OPENED' | 'REJECTED') {
+  const topUp = bank.state.activities.find(({ originalId }) => originalId === deposit.id);
+  if (topUp) settle(bank, topUp, status === 'OPENED' ? 'COMPLETED' : 'FAILED');
+  deposit.status = status;
+  if (status === 'OPENED') return;
+  closeAccount(bank, deposit.id);
+  restoreNewFunds(bank, deposit.id);
+}
+
+function finishPending(bank: Bank, deposit: TimeDeposit, { outcome }: Pending) {
+  deposit.pending = undefined;
+  if (outcome === 'CLOSED') payOut(bank, deposit, 'EARLY_WITHDRAWAL');
+  else finishOpening(bank, deposit, outcome);
+  announce(bank, deposit);
+}
+
+function payReward(bank: Bank, deposit: TimeDeposit, interestAccountId: string) {
+  const from = BankAccounts.interest;
+  const description = describe(deposit, 'MATURITY_ACCOUNT_INTEREST');
+  const { customerId, currencyCode, interestAmount, zephyrReward } = deposit;
+  if (zephyrReward) {
+    const miles = { from, to: milesAccountId(customerId), unit: 'ZEPHYR', amount: zephyrReward } as const;
+    book(bank, miles, { ...description, category: 'Zephyr' });
+  }
+  if (new Decimal(interestAmount).gt(0)) {
+    book(bank, { from, to: interestAccountId, unit: currencyCode, amount: interestAmount }, description);
+  }
+}
+
+/** A deposit whose product has left the rate table is paid out instead of renewed. */
+function mature(bank: Bank, deposit: TimeDeposit) {
+  const { id, customerId, rewardType, renewalStrategy } = deposit;
+  const product = renewalStrategy === 'NO_RENEWAL' ? undefined : findProduct(deposit.productId);
+  const keepsInterest = product && renewalStrategy === 'RENEW_PRINCIPAL_WITH_INTERESTS';
+  payReward(bank, deposit, keepsInterest ? id : mainAccountOf(bank, customerId).id);
+
+  if (product) {
+    const amount = Decimal.add(deposit.principalAmount, keepsInterest ? deposit.interestAmount : 0);
+    Object.assign(deposit, termsOf(bank, { customerId, product, amount, rewardType, hasNewFundsRate: false }));
+  } else {
+    payOut(bank, deposit, 'MATURITY_WITHDRAWAL');
+  }
+  announce(bank, deposit);
+}
+
+export const dueTimeDeposits = (bank: Bank): DueWork[] =>
+  bank.state.timeDeposits.filter(isHeld).map((deposit) => {
+    const { pending } = deposit;
+    return pending
+      ? { at: pending.until, run: () => finishPending(bank, deposit, pending) }
+      : { at: startOfDay(deposit.maturityDay), run: () => mature(bank, deposit) };
+  });

@@ -1,0 +1,27 @@
+import { accounts } from './accounts/domain.ts';
+import { activities } from './activities/domain.ts';
+import { base } from './base/domain.ts';
+import { content } from './content/domain.ts';
+import { credit } from './credit/domain.ts';
+import { customer } from './customer/domain.ts';
+import { deposits } from './deposits/domain.ts';
+import type { Domain } from './frame/domain.ts';
+import { investments } from './investments/domain.ts';
+import { onboarding } from './onboarding/domain.ts';
+import { payments } from './payments/domain.ts';
+import { rewards } from './rewards/domain.ts';
+
+/** In the order of their seeds: a domain stands below those that it builds on. */
+export const domains: readonly Domain[] = [
+  base,
+  content,
+  customer,
+  rewards,
+  activities,
+  accounts,
+  deposits,
+  payments,
+  investments,
+  onboarding,
+  credit,
+];

@@ -1,0 +1,19 @@
+import { GraphQLError } from 'graphql';
+
+/** A refusal that the app may know by its code. Anything else that is thrown becomes UNKNOWN_ERROR. */
+export class BankError extends GraphQLError {
+  readonly errorCode: string;
+
+  constructor(errorCode: string, message: string, additionalData: object | null = null) {
+    const http = errorCode === 'UNAUTHENTICATED' ? { http: { status: 401 } } : {};
+    super(message, { extensions: { errorCode, message, additionalData, ...http } });
+    this.errorCode = errorCode;
+  }
+}
+
+export const unauthenticated = () => new BankError('UNAUTHENTICATED', 'The access token is missing or has run out.');
+
+/** Also for an id that does not exist, so that the answer gives nothing away. */
+export const forbidden = (what: string) => new BankError('FORBIDDEN', `This ${what} does not belong to the customer.`);
+
+export const invalidInput = (message: string) => new BankError('UNKNOWN_ERROR', message);

@@ -1,0 +1,76 @@
+import { type Clock, createClock } from './clock.ts';
+import type { BankState, Domain, Session } from './domain.ts';
+import { type BankEvent, createEvent, createEventHub, type EventHub, type EventPayloads } from './events.ts';
+import { createFaults, type Faults } from './faults.ts';
+import { openStateFile } from './stateFile.ts';
+
+/** One running bank, as every domain sees it. */
+export interface Bank {
+  readonly state: BankState;
+  readonly domains: readonly Domain[];
+  readonly clock: Clock;
+  readonly faults: Faults;
+  readonly events: EventHub;
+  /** Sends an event to the customer's open subscriptions, after the answer that is under way. */
+  publish<Name extends keyof EventPayloads>(
+    customerId: string,
+    name: Name,
+    payload: EventPayloads[Name],
+    delayMs?: number,
+  ): void;
+  authenticate(accessToken: string): Session | null;
+  /** Prints a line for the person who runs the bank; a bank without a state file keeps quiet. */
+  announce(line: string): void;
+  /** Every request and all due work end with this, so domains need not call it. */
+  save(): void;
+  reset(): void;
+}
+
+/** The same bank, but its events go to `collect` instead of the customer. */
+export function divertEvents(bank: Bank, collect: (event: BankEvent) => void): Bank {
+  return { ...bank, publish: (...event) => collect(createEvent(...event)) };
+}
+
+export function createBank(domains: readonly Domain[], stateFile?: string): Bank {
+  const announce = (line: string) => stateFile && console.log(`[bank] ${line}`);
+  const file = stateFile ? openStateFile(stateFile, announce) : null;
+  // The seeds below supply every other part.
+  const blankState = () =>
+    ({ seeded: [], clockOffsetMs: 0, inbox: [], answers: {} }) as Partial<BankState> as BankState;
+  const state = file?.read() ?? blankState();
+
+  const clock = createClock(state, () => domains.flatMap((domain) => [...(domain.dueWork?.(bank) ?? [])]));
+  const events = createEventHub(clock.now);
+
+  const bank: Bank = {
+    state,
+    domains,
+    clock,
+    events,
+    faults: createFaults(),
+    publish: (...event) => events.send(createEvent(...event)),
+    authenticate: (accessToken) =>
+      domains.find((domain) => domain.authenticate)?.authenticate?.(bank, accessToken) ?? null,
+    announce,
+    save: () => file?.write(state),
+    reset() {
+      events.clear();
+      bank.faults.clear();
+      Object.assign(state, blankState());
+      seedNewDomains();
+    },
+  };
+
+  // A domain that is new since the state was stored joins it without a reset.
+  function seedNewDomains() {
+    const quietBank = divertEvents(bank, () => {});
+    for (const domain of domains.filter(({ name }) => !state.seeded.includes(name))) {
+      domain.seed?.(quietBank);
+      state.seeded.push(domain.name);
+    }
+    bank.save();
+  }
+
+  seedNewDomains();
+  return bank;
+}

@@ -1,0 +1,66 @@
+import type { Customer } from '../customer/customer.ts';
+import type { Bank } from './bank.ts';
+
+/** What the bank remembers, as plain JSON. Each domain adds its part with `declare module`. */
+export interface BankState {
+  /** The names of the domains whose seed has run. */
+  seeded: string[];
+}
+
+/** What an access token stands for. The identity domain adds what it needs with `declare module`. */
+export interface Session {
+  /** Null for the pre-registration token, which belongs to nobody yet. */
+  readonly customerId: string | null;
+}
+
+export interface Context {
+  readonly bank: Bank;
+  readonly session: Session | null;
+  /** The `x-request-id` header, for operations whose input has no request id. */
+  readonly requestId: string | null;
+  /** The address under which the caller reaches the bank, for links in answers. */
+  readonly origin: string;
+}
+
+/** Each resolver states the type of its own parent and arguments. */
+type Resolver = (parent: never, args: never, context: Context) => unknown;
+export type Resolvers = Record<string, Record<string, Resolver | Record<string, Resolver>>>;
+
+export interface HttpRoute {
+  /** Any method when left out. */
+  readonly method?: 'GET' | 'POST' | 'PUT' | 'DELETE';
+  /** An exact path, or everything below one when it ends with `/*`. */
+  readonly path: string;
+  handle(request: Request, bank: Bank): Response | Promise<Response>;
+}
+
+export interface Scenario {
+  readonly name: string;
+  readonly group: string;
+  readonly description: string;
+  apply(bank: Bank, customer: Customer): void;
+}
+
+/** Work that the state calls for at a certain time. Running it must take it off the list. */
+export interface DueWork {
+  /** An ISO instant. */
+  readonly at: string;
+  run(): void;
+}
+
+/** Content strings by identifier. */
+export type ContentTexts = Record<string, { en: string; zh: string }>;
+
+export interface Domain {
+  readonly name: string;
+  readonly schema?: URL;
+  readonly resolvers?: Resolvers;
+  readonly texts?: ContentTexts;
+  readonly routes?: readonly HttpRoute[];
+  readonly scenarios?: readonly Scenario[];
+  /** Writes the domain's part of `bank.state`. Seeds run in the order of `domains.ts`. */
+  seed?(bank: Bank): void;
+  dueWork?(bank: Bank): Iterable<DueWork>;
+  /** The session of a live access token, else null. */
+  authenticate?(bank: Bank, accessToken: string): Session | null;
+}

@@ -1,0 +1,126 @@
+import type { IncomingMessage } from 'node:http';
+import type { Duplex } from 'node:stream';
+import { GraphQLError, type GraphQLSchema } from 'graphql';
+import { useServer } from 'graphql-ws/use/ws';
+import { createYoga } from 'graphql-yoga';
+import { WebSocketServer } from 'ws';
+import { BankError } from './BankError.ts';
+import { type Bank, divertEvents } from './bank.ts';
+import type { Context, HttpRoute, Session } from './domain.ts';
+import type { BankEvent } from './events.ts';
+import { answerWithFault } from './http.ts';
+
+export const GRAPHQL_PATH = '/graphql';
+
+function sessionOf(bank: Bank, authorization: unknown): Session | null {
+  const token = typeof authorization === 'string' && /^Bearer (.+)$/i.exec(authorization)?.[1];
+  return token ? bank.authenticate(token) : null;
+}
+
+/** Gives every error a code. One that no resolver meant to throw is a fault of the bank. */
+function withErrorCode(error: unknown): Error {
+  if (error instanceof GraphQLError && error.extensions.errorCode) return error;
+  const cause = error instanceof GraphQLError ? (error.originalError ?? error) : error;
+  if (cause instanceof GraphQLError) return new BankError('UNKNOWN_ERROR', cause.message);
+  console.error('[bank]', cause);
+  return new BankError('UNKNOWN_ERROR', 'Something went wrong in the bank.');
+}
+
+async function operationNameOf(request: Request): Promise<string> {
+  try {
+    const { operationName, query } = JSON.parse(await request.clone().text());
+    return operationName ?? /(?:query|mutation)\s+(\w+)/.exec(query)?.[1] ?? '';
+  } catch {
+    return '';
+  }
+}
+
+function refuse(errorCode: string): Response {
+  const message = 'Refused by a fault that was switched on.';
+  return Response.json(
+    { errors: [{ message, extensions: { errorCode, message, additionalData: null } }] },
+    {
+      status: errorCode === 'UNAUTHENTICATED' ? 401 : 200,
+      headers: { 'content-type': 'application/graphql-response+json' },
+    },
+  );
+}
+
+/** The API, and the content service: the same schema, for which no token counts. */
+export function graphqlRoutes(schema: GraphQLSchema): HttpRoute[] {
+  const yoga = createYoga<Context>({
+    schema,
+    graphqlEndpoint: '*',
+    graphiql: false,
+    landingPage: false,
+    logging: false,
+    cors: false,
+    maskedErrors: { maskError: withErrorCode },
+  });
+
+  async function answer(request: Request, bank: Bank, getSession: () => Session | null) {
+    const customerName = bank.state.customers[getSession()?.customerId ?? '']?.shortName;
+    const fault = bank.faults.takeForOperation(await operationNameOf(request), customerName);
+    const events: BankEvent[] = [];
+
+    return answerWithFault(fault, {
+      async run() {
+        const response = await yoga.fetch(request, {
+          bank: divertEvents(bank, (event) => events.push(event)),
+          session: getSession(),
+          requestId: request.headers.get('x-request-id'),
+          origin: new URL(request.url).origin,
+        });
+        bank.save();
+        if (fault?.kind !== 'silent') events.forEach(bank.events.send);
+        return response;
+      },
+      refuse,
+      empty: () => Response.json({ data: null }),
+    });
+  }
+
+  return [
+    {
+      method: 'POST',
+      path: GRAPHQL_PATH,
+      handle: (request, bank) => answer(request, bank, () => sessionOf(bank, request.headers.get('authorization'))),
+    },
+    {
+      method: 'POST',
+      path: '/content/graphql',
+      handle: (request, bank) => answer(request, bank, () => null),
+    },
+  ];
+}
+
+/** Subscriptions. The token comes as `authorization` among the connection's parameters. */
+export function createSocketServer(bank: Bank, schema: GraphQLSchema) {
+  const sockets = new WebSocketServer({ noServer: true });
+  useServer(
+    {
+      schema,
+      onConnect: ({ connectionParams }) => sessionOf(bank, connectionParams?.authorization) !== null,
+      // Anything but a subscription would pass by the faults and the state file.
+      execute: () => ({ errors: [new BankError('UNKNOWN_ERROR', 'Send this over HTTP.')] }),
+      context: ({ connectionParams, extra }): Context => ({
+        bank,
+        session: sessionOf(bank, connectionParams?.authorization),
+        requestId: null,
+        origin: `http://${extra.request.headers.host}`,
+      }),
+    },
+    sockets,
+  );
+
+  return {
+    upgrade(request: IncomingMessage, socket: Duplex, head: Buffer) {
+      sockets.handleUpgrade(request, socket, head, (client) => {
+        sockets.emit('connection', client, request);
+      });
+    },
+    dropAll() {
+      for (const client of sockets.clients) client.terminate();
+    },
+  };
+}

@@ -1,0 +1,31 @@
+export const SECOND = 1000;
+export const MINUTE = 60 * SECOND;
+export const HOUR = 60 * MINUTE;
+export const DAY = 24 * HOUR;
+
+// Hong Kong keeps no summer time, so a fixed offset is exact.
+const HONG_KONG_OFFSET = 8 * HOUR;
+
+export const later = (instant: Date | string, ms: number): string =>
+  new Date(new Date(instant).getTime() + ms).toISOString();
+
+/** The Hong Kong day of an instant, as "YYYY-MM-DD". */
+export const dayOf = (instant: Date | string): string => later(instant, HONG_KONG_OFFSET).slice(0, 10);
+
+export const startOfDay = (day: string): string => later(day, -HONG_KONG_OFFSET);
+
+export const addDays = (day: string, days: number): string => later(day, days * DAY).slice(0, 10);
+
+export const daysBetween = (from: string, to: string): number => (Date.parse(to) - Date.parse(from)) / DAY;
+
+export const firstOfMonth = (day: string): string => `${day.slice(0, 7)}-01`;
+
+/** Keeps the day of the month, or takes the last day of a shorter month. */
+export function addMonths(day: string, months: number): string {
+  const date = new Date(day);
+  const year = date.getUTCFullYear();
+  const month = date.getUTCMonth() + months;
+  const lastDay = new Date(Date.UTC(year, month + 1, 0)).getUTCDate();
+  const result = new Date(Date.UTC(year, month, Math.min(date.getUTCDate(), lastDay)));
+  return result.toISOString().slice(0, 10);
+}

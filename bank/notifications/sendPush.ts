@@ -1,0 +1,24 @@
+import { randomUUID } from 'node:crypto';
+import type { Customer } from '../customer/customer.ts';
+import type { Bank } from '../frame/bank.ts';
+import { sendMessage } from '../frame/inbox.ts';
+
+export interface Push {
+  /** Says which handler opens it, such as TD_ACCOUNT_OPEN. */
+  messageCode: string;
+  text: string;
+  data?: Record<string, string>;
+}
+
+/** False when the customer has pushes off, or no phone that has registered for them. */
+export function sendPush(bank: Bank, customer: Customer, { messageCode, text, data }: Push): boolean {
+  if (!customer.preferences.pushEnabled || !customer.pushNotification) return false;
+  sendMessage(bank, {
+    channel: 'push',
+    to: customer.pushNotification.token,
+    customerId: customer.id,
+    text,
+    data: { ...data, messageCode, notificationId: randomUUID() },
+  });
+  return true;
+}

@@ -1,0 +1,64 @@
+import type { Release } from '../content/release.ts';
+import type { SentEvent } from '../frame/events.ts';
+import type { Fault, FaultInput } from '../frame/faults.ts';
+import type { Message } from '../frame/inbox.ts';
+import type { Balances, CustomerSummary, Overview } from './overview.ts';
+
+export interface PushInput {
+  messageCode: string;
+  text: string;
+  data?: Record<string, string>;
+}
+
+/** The switches of a running bank. Customers go by their short names: "ada". */
+export function createPracticeClient(bankUrl: string, send: typeof fetch = fetch) {
+  async function call<Answer = void>(path: string, body?: object): Promise<Answer> {
+    const response = await send(`${bankUrl}/practice/api/${path}`, {
+      method: body ? 'POST' : 'GET',
+      headers: { 'content-type': 'application/json' },
+      body: body && JSON.stringify(body),
+    });
+    const text = await response.text();
+    if (!response.ok) throw new Error(`The bank refused "${path}": ${text}`);
+    return JSON.parse(text);
+  }
+
+  const inbox = () => call<Message[]>('inbox');
+
+  return {
+    overview: () => call<Overview>('overview'),
+    customer: (customer: string) => call<CustomerSummary>(`customer?customer=${customer}`),
+    balances: (customer: string) => call<Balances>(`balances?customer=${customer}`),
+    /** A scenario of the practice page, or `flag:<name>` to turn a flag over. */
+    scenario: (customer: string, name: string) => call('scenarios', { customer, name }),
+
+    addFault: (fault: FaultInput) => call<Fault>('faults', fault),
+    /** Those that have calls left. */
+    faults: () => call<Fault[]>('faults'),
+    clearFaults: () => call('faults/remove', {}),
+    dropSockets: () => call('sockets/drop', {}),
+
+    advanceClock: (by: { days?: number; minutes?: number; seconds?: number }) => call<{ now: string }>('clock', by),
+
+    /** Newest first. */
+    inbox,
+    /** The newest one-time code, for one phone number ("+852 55500101") or e-mail address if given. */
+    async latestCode(to?: string): Promise<string> {
+      const found = (await inbox()).find((message) => message.code && (!to || message.to === to));
+      if (!found?.code) throw new Error(`No code has been sent to ${to ?? 'anybody'}.`);
+      return found.code;
+    },
+
+    /** Newest first. */
+    events: () => call<SentEvent[]>('events'),
+    sendEvent: (customer: string, payloadType: string, payload: object = {}) =>
+      call('events', { customer, payloadType, payload }),
+    sendPush: (customer: string, push: PushInput) => call('pushes', { customer, ...push }),
+
+    /** Maintenance, app versions and the landing before login. */
+    setRelease: (change: Partial<Release>) => call<Release>('release', change),
+    reset: () => call('reset', {}),
+  };
+}
+
+export type PracticeClient = ReturnType<typeof createPracticeClient>;

@@ -1,0 +1,85 @@
+import { type GraphQLSchema, isEnumType } from 'graphql';
+import {
+  type Account,
+  accountsOf,
+  findMainAccount,
+  milesAccountId,
+  savingsOf,
+  totalInHkd,
+} from '../accounts/accounts.ts';
+import { balanceOf } from '../activities/ledger.ts';
+import { customerFlags, globalFlags } from '../base/flags.ts';
+import { LANDING_THEMES } from '../content/release.ts';
+import { CAST, CAST_PASSCODE, isCastName } from '../customer/cast.ts';
+import { type Customer, formatPhoneNumber } from '../customer/customer.ts';
+import type { Bank } from '../frame/bank.ts';
+import { FAULT_KINDS } from '../frame/faults.ts';
+import type { Currency } from '../fx/rates.ts';
+
+export function summariseCustomer(bank: Bank, customer: Customer) {
+  const { id, shortName, phoneNumber } = customer;
+  return {
+    id,
+    shortName,
+    name: `${customer.firstName} ${customer.lastName}`,
+    chineseName: customer.chineseName,
+    story: isCastName(shortName) ? CAST[shortName].story : '',
+    status: customer.extendedStatus,
+    idCardNumber: customer.idCardNumber,
+    phoneNumber: phoneNumber && formatPhoneNumber(phoneNumber),
+    email: customer.email,
+    locale: customer.preferences.locale,
+    flags: customerFlags(bank, id),
+    /** How many apps are listening for this customer's events. */
+    subscriptions: bank.events.listenerCount(id),
+  };
+}
+
+/** Straight from the ledger, as decimal texts with two places. */
+export function listBalances(bank: Bank, customer: Customer) {
+  const balancesOf = ({ id, currencies }: Account): Partial<Record<Currency, string>> =>
+    Object.fromEntries(currencies.map((code) => [code, balanceOf(bank, id, code).toFixed(2)]));
+  const main = findMainAccount(bank, customer.id);
+  return {
+    main: main ? balancesOf(main) : {},
+    accounts: accountsOf(bank, customer.id).map((account) => ({
+      id: account.id,
+      kind: account.kind,
+      status: account.status,
+      balances: balancesOf(account),
+    })),
+    totalInHkd: totalInHkd(bank, savingsOf(bank, customer.id)).toFixed(2),
+    assetsInHkd: totalInHkd(bank, accountsOf(bank, customer.id)).toFixed(2),
+    miles: balanceOf(bank, milesAccountId(customer.id), 'ZEPHYR').toNumber(),
+  };
+}
+
+export function eventNames(schema: GraphQLSchema): string[] {
+  const events = schema.getType('Event');
+  return isEnumType(events) ? events.getValues().map(({ name }) => name) : [];
+}
+
+export const listScenarios = (bank: Bank) => bank.domains.flatMap((domain) => domain.scenarios ?? []);
+
+/** Everything that the practice page shows. */
+export function buildOverview(bank: Bank, schema: GraphQLSchema) {
+  const { customers, inbox, release } = bank.state;
+  return {
+    now: bank.clock.now().toISOString(),
+    passcode: CAST_PASSCODE,
+    customers: Object.values(customers).map((customer) => summariseCustomer(bank, customer)),
+    scenarios: listScenarios(bank).map(({ name, group, description }) => ({ name, group, description })),
+    globalFlags: globalFlags(bank),
+    inbox,
+    faults: bank.faults.list(),
+    faultKinds: FAULT_KINDS,
+    events: bank.events.history(),
+    eventNames: eventNames(schema),
+    release,
+    landingThemes: LANDING_THEMES,
+  };
+}
+
+export type Overview = ReturnType<typeof buildOverview>;
+export type CustomerSummary = ReturnType<typeof summariseCustomer>;
+export type Balances = ReturnType<typeof listBalances>;

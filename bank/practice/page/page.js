@@ -1,0 +1,230 @@
+const POLL_INTERVAL_MS = 1000;
+const TOAST_MS = 3500;
+const CLOCK_STEPS = {
+  '30 seconds': { seconds: 30 },
+  '6 minutes': { minutes: 6 },
+  '1 day': { days: 1 },
+  '1 week': { days: 7 },
+  '31 days': { days: 31 },
+  '1 year': { days: 365 },
+};
+const CHANNELS = { sms: 'SMS', email: 'E-mail', push: 'Push' };
+
+const inHongKong = (options) => new Intl.DateTimeFormat('en-GB', { timeZone: 'Asia/Hong_Kong', ...options });
+const dayAndTime = inHongKong({ dateStyle: 'medium', timeStyle: 'medium' });
+const time = inHongKong({ timeStyle: 'medium' });
+const money = new Intl.NumberFormat('en-GB', { minimumFractionDigits: 2 });
+
+let selected = 'ada';
+let toastTimer;
+const drawn = new Map();
+
+const byId = (id) => document.getElementById(id);
+
+/** Children are nodes or plain texts, so nothing that the bank sends is ever read as markup. */
+function element(tag, properties, ...children) {
+  const node = Object.assign(document.createElement(tag), properties);
+  node.append(...children.filter(Boolean));
+  return node;
+}
+
+const small = (text) => element('small', {}, text);
+const option = (value, label = value) => element('option', { value }, label);
+const button = (properties, ...children) => element('button', { type: 'button', ...properties }, ...children);
+const row = (text, detail, control) => element('li', {}, element('div', {}, text, small(detail)), control);
+
+async function call(path, body) {
+  const response = await fetch(`/practice/api/${path}`, body && { method: 'POST', body: JSON.stringify(body) });
+  if (!response.ok) throw new Error(await response.text());
+  return response.json();
+}
+
+async function act(work, successText) {
+  const failure = await Promise.resolve().then(work).then(() => null, (error) => error.message);
+  const toast = byId('toast');
+  toast.textContent = failure ?? successText;
+  toast.classList.toggle('failed', failure !== null);
+  clearTimeout(toastTimer);
+  toastTimer = setTimeout(() => toast.replaceChildren(), TOAST_MS);
+  await refresh();
+}
+
+const action = (path, body, successText) => () => act(() => call(path, body), successText);
+
+/** Leaves alone what has not changed, so that polling takes away no focus and no half-typed text. */
+function whenChanged(key, data, work) {
+  const text = JSON.stringify(data);
+  if (drawn.get(key) === text) return;
+  drawn.set(key, text);
+  work(data);
+}
+
+function draw(id, data, toNodes) {
+  whenChanged(id, data, () => {
+    const controls = () => [...byId(id).querySelectorAll('button')];
+    const focused = controls().indexOf(document.activeElement);
+    byId(id).replaceChildren(...toNodes(data));
+    controls()[focused]?.focus();
+  });
+}
+
+function customerChoices([customers]) {
+  return customers.map(({ shortName, name, chineseName, idCardNumber }) => {
+    function onclick() {
+      selected = shortName;
+      refresh();
+    }
+    const properties = { className: 'choice', ariaPressed: String(shortName === selected), onclick };
+    return button(properties, `${name} ${chineseName ?? ''}`, small(idCardNumber));
+  });
+}
+
+function customerDetails([customer, passcode, total]) {
+  const facts = {
+    'Identity number': customer.idCardNumber,
+    Passcode: passcode,
+    Phone: customer.phoneNumber ?? 'None',
+    'E-mail': customer.email,
+    'Total balance': `HKD ${money.format(total)}`,
+    App: customer.subscriptions > 0 ? 'Logged in' : 'Not logged in',
+  };
+  const fact = ([name, value]) => element('div', {}, element('dt', {}, name), element('dd', {}, value));
+  const howTo = `In the app, say that you are already a customer and enter the identity number and the passcode. The SMS code arrives in the inbox. The developer login takes the name “${customer.shortName}”.`;
+  return [
+    element('p', {}, customer.story),
+    element('dl', {}, ...Object.entries(facts).map(fact)),
+    element('p', { className: 'hint' }, howTo),
+  ];
+}
+
+const applyScenario = (name, successText) => () => act(() => call('scenarios', { customer: selected, name }), successText);
+
+function scenarioGroups(scenarios) {
+  const choice = ({ name, description }) =>
+    button({ className: 'choice', onclick: applyScenario(name, `Done: ${name}`) }, name, small(description));
+  return [...Map.groupBy(scenarios, ({ group }) => group)].flatMap(([group, members]) => [
+    element('h3', {}, group),
+    element('div', { className: 'choices' }, ...members.map(choice)),
+  ]);
+}
+
+function flagGroups(groups) {
+  function chip([name, isOn]) {
+    const onclick = applyScenario(`flag:${name}`, `${name} is ${isOn ? 'off' : 'on'}.`);
+    return button({ className: 'quiet', ariaPressed: String(isOn), onclick }, name);
+  }
+  return Object.entries(groups).flatMap(([title, flags]) => [
+    element('h3', {}, title),
+    element('div', { className: 'chips' }, ...Object.entries(flags).map(chip)),
+  ]);
+}
+
+function inboxRows(messages) {
+  if (messages.length === 0) return [row('Nothing yet', 'One-time codes and pushes appear here as they are sent.')];
+  return messages.map(({ channel, to, text, code, sentAt }) => {
+    const onclick = () => act(() => navigator.clipboard.writeText(code), 'Copied.');
+    const receiver = channel === 'push' ? '' : ` to ${to}`;
+    return row(
+      text,
+      `${CHANNELS[channel]}${receiver} · ${time.format(new Date(sentAt))}`,
+      code && button({ className: 'quiet code', title: 'Copy', onclick }, code),
+    );
+  });
+}
+
+const eventRows = (events) =>
+  events.map(({ payloadType, sentAt, receivers }) =>
+    row(payloadType, `${time.format(new Date(sentAt))} · ${receivers > 0 ? 'delivered' : 'no app was listening'}`),
+  );
+
+const faultRows = (faults) =>
+  faults.map(({ id, kind, operation, customer, times }) =>
+    row(
+      `${kind}: ${operation}`,
+      `${customer ?? 'Everybody'} · ${times} more`,
+      button({ className: 'quiet', onclick: action('faults/remove', { id }, 'Switched off.') }, 'Switch off'),
+    ),
+  );
+
+function showFaultFields() {
+  const form = byId('fault-form');
+  for (const label of form.querySelectorAll('[data-kind]')) label.hidden = label.dataset.kind !== form.kind.value;
+}
+
+function fillChoices([faultKinds, eventNames, landingThemes]) {
+  const faults = Object.entries(faultKinds).map(([kind, effect]) => option(kind, `${kind}: ${effect}`));
+  byId('fault-form').kind.replaceChildren(...faults);
+  byId('event-form').payloadType.replaceChildren(...eventNames.map((name) => option(name)));
+  byId('release-form').landingTheme.replaceChildren(option('', 'None'), ...landingThemes.map((theme) => option(theme)));
+  showFaultFields();
+}
+
+function fillRelease(release) {
+  for (const field of byId('release-form').querySelectorAll('[name]')) {
+    field[field.type === 'checkbox' ? 'checked' : 'value'] = release[field.name] ?? '';
+  }
+}
+
+function show(bank, balances) {
+  const customer = bank.customers.find(({ shortName }) => shortName === selected);
+  for (const node of document.querySelectorAll('.first-name')) node.textContent = customer.name.split(' ')[0];
+  byId('now').textContent = dayAndTime.format(new Date(bank.now));
+
+  draw('customers', [bank.customers, selected], customerChoices);
+  draw('customer', [customer, bank.passcode, balances.totalInHkd], customerDetails);
+  draw('scenarios', bank.scenarios, scenarioGroups);
+  draw('flags', { 'Of this customer, from the next login': customer.flags, 'Of everybody': bank.globalFlags }, flagGroups);
+  draw('inbox', bank.inbox, inboxRows);
+  draw('events', bank.events.filter(({ customerId }) => customerId === customer.id), eventRows);
+  draw('faults', bank.faults, faultRows);
+  whenChanged('choices', [bank.faultKinds, bank.eventNames, bank.landingThemes], fillChoices);
+  whenChanged('release', bank.release, fillRelease);
+}
+
+async function refresh() {
+  const askedFor = selected;
+  const answers = await Promise.all([call('overview'), call(`balances?customer=${selected}`)]).catch(() => null);
+  byId('offline').hidden = answers !== null;
+  if (answers && askedFor === selected) show(...answers);
+}
+
+function onSubmit(id, path, toBody, successText) {
+  byId(id).addEventListener('submit', (event) => {
+    event.preventDefault();
+    act(() => call(path, toBody(Object.fromEntries(new FormData(event.target)))), successText);
+  });
+}
+
+onSubmit('event-form', 'events', ({ payloadType, payload }) => ({ customer: selected, payloadType, payload: JSON.parse(payload || '{}') }), 'Event sent.');
+onSubmit('push-form', 'pushes', (fields) => ({ ...fields, customer: selected }), 'Push sent.');
+onSubmit(
+  'fault-form',
+  'faults',
+  ({ times, ms, isOwn, ...fields }) => ({ ...fields, times: Number(times), ms: Number(ms), customer: isOwn && selected }),
+  'Fault switched on.',
+);
+onSubmit(
+  'release-form',
+  'release',
+  (fields) => ({
+    ...fields,
+    landingTheme: fields.landingTheme || null,
+    showMaintenanceScreen: 'showMaintenanceScreen' in fields,
+    canContinueToApp: 'canContinueToApp' in fields,
+  }),
+  'Published. The app sees it at its next start.',
+);
+
+byId('fault-form').kind.addEventListener('change', showFaultFields);
+byId('drop-sockets').addEventListener('click', action('sockets/drop', {}, 'Connections broken.'));
+byId('reset').addEventListener('click', () => {
+  if (confirm('Forget everything that has happened in this bank?')) act(() => call('reset', {}), 'The bank is as new.');
+});
+byId('clock').append(
+  ...Object.entries(CLOCK_STEPS).map(([label, step]) =>
+    button({ className: 'quiet', onclick: action('clock', step, `${label} later.`) }, `+ ${label}`),
+  ),
+);
+
+refresh();
+setInterval(() => document.hidden || refresh(), POLL_INTERVAL_MS);

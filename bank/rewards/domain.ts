@@ -1,0 +1,40 @@
+import { CAST } from '../customer/cast.ts';
+import { type Customer, currentCustomer } from '../customer/customer.ts';
+import type { Domain } from '../frame/domain.ts';
+import { membershipsOf } from './memberships.ts';
+
+export const rewards: Domain = {
+  name: 'rewards',
+  schema: new URL('./schema.graphql', import.meta.url),
+  seed({ state }) {
+    state.memberships = {
+      [CAST.ada.id]: { zephyrId: '1700550100' },
+      [CAST.carmen.id]: { zephyrId: '1700550300', kivPlusPlan: 'STANDARD', hasKivPicks: true },
+    };
+  },
+  resolvers: {
+    Query: {
+      kivPlusInfo(_, __, context) {
+        const { kivPlusPlan } = membershipsOf(context.bank, currentCustomer(context).id);
+        return kivPlusPlan && { planType: kivPlusPlan };
+      },
+      zephyrMembershipV2(_, __, context) {
+        const { zephyrId } = membershipsOf(context.bank, currentCustomer(context).id);
+        return zephyrId && { id: zephyrId };
+      },
+    },
+    Customer: {
+      isPCLOEnrolled: ({ id }: Customer, _, { bank }) => membershipsOf(bank, id).hasKivPicks ?? false,
+    },
+  },
+  scenarios: [
+    {
+      name: 'kivplus-trial',
+      group: 'Rewards',
+      description: 'Starts a KivPlus trial.',
+      apply(bank, { id }) {
+        bank.state.memberships[id] = { ...membershipsOf(bank, id), kivPlusPlan: 'TRIAL' };
+      },
+    },
+  ],
+};

@@ -1,0 +1,15 @@
+import type { Bank } from '../frame/bank.ts';
+
+export interface Memberships {
+  kivPlusPlan?: 'TRIAL' | 'STANDARD';
+  zephyrId?: string;
+  hasKivPicks?: boolean;
+}
+
+declare module '../frame/domain.ts' {
+  interface BankState {
+    memberships: Record<string, Memberships>;
+  }
+}
+
+export const membershipsOf = (bank: Bank, customerId: string): Memberships => bank.state.memberships[customerId] ?? {};

@@ -1,0 +1,33 @@
+export function Carousels() {
+  const sample = useSample();
+  const width = useDimensions().width - 2 * Spacings.L;
+  const pages = [1, 5, 2].map((repeats) => ({
+    key: String(repeats),
+    content: (
+      <Card disableShadow padding="M">
+        <Text type="Label1LightBlack">{sample('Earn interest from the first dollar. ', '由第一元開始賺取利息。').repeat(repeats)}</Text>
+      </Card>
+    ),
+  }));
+
+  return (
+    <>
+      <Specimen name="HorizontalAutoHeightCarousel">
+        <HorizontalAutoHeightCarousel pages={pages} width={width} paginationVariant="dark" />
+      </Specimen>
+      <Specimen name="ImageCarousel">
+        <ImageCarousel width={width} imageWidth={160} images={['createdGoal', 'security'].map((key) => ({ key, source: getImage(key) }))} />
+      </Specimen>
+      <Specimen name="AutoHeightImage, unavailable">
+        <AutoHeightImage source={{ uri: 'data:image/png;base64,' }} width={57} fallback={<Text type="Label1LightGrey700">{sample('No picture', '沒有圖片')}</Text>} />
+      </Specimen>
+      <Specimen name="BackgroundBlur, CarouselPagination" isDark>
+        <View style={{ flexDirection: 'row' }}>
+          <BackgroundBlur image="kivCardBlackBlue" width={width / 2} height={100} />
+          <BackgroundBlur image="kivCardBlackBlue" width={width / 2} height={100} isBlurred />
+        </View>
+        <CarouselPagination count={4} index={1} variant="light" />
+      </Specimen>
+    </>
+  );
+}

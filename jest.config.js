@@ -1,0 +1,35 @@
+// A phone far from Hong Kong exposes every use of its own clock.
+process.env.TZ = 'America/New_York';
+
+const UNTRANSPILED = [
+  '(jest-)?react-native',
+  '@react-native',
+  '@react-navigation',
+  '@?expo',
+  '@apollo',
+  '@noble',
+  '@reduxjs',
+  'immer',
+  'react-redux',
+  'redux',
+  'reselect',
+  'standard-navigation',
+];
+
+module.exports = {
+  preset: 'jest-expo',
+  resolver: 'react-native-reanimated/jest/resolver.js',
+  roots: ['<rootDir>/src', '<rootDir>/testing'],
+  setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/testing/phone.ts'],
+  setupFilesAfterEnv: ['<rootDir>/testing/setup.ts'],
+  testEnvironment: '<rootDir>/testing/environment.js',
+  moduleNameMapper: {
+    '^#/(.*)$': '<rootDir>/src/$1',
+    '^#testing/(.*)$': '<rootDir>/testing/$1',
+    installUIRuntimeBindings$: '<rootDir>/testing/uiRuntimeBindings.ts',
+  },
+  transform: { '\\.[cm]?[jt]sx?$': 'babel-jest' },
+  transformIgnorePatterns: [`node_modules/(?!(${UNTRANSPILED.join('|')}))`],
+  testTimeout: 30_000,
+  maxWorkers: '50%',
+};

@@ -1,0 +1,22 @@
+const path = require('node:path');
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+// Public variables are written into the transformed code, so each set of them needs its own cache.
+config.cacheVersion = JSON.stringify(
+  Object.entries(process.env)
+    .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+    .sort(),
+);
+
+config.resolver.blockList = [config.resolver.blockList ?? [], /\/\.(cache|local-bank)\//].flat();
+
+// The kit's gallery and the benchmark's pages are built like the app, from an entry of their own.
+const entry = process.env.KIV_ENTRY;
+if (entry) {
+  config.resolver.resolveRequest = (context, name, platform) =>
+    context.resolveRequest(context, name === './src/app/main' ? path.resolve(__dirname, entry) : name, platform);
+}
+
+module.exports = config;

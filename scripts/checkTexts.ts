@@ -1,0 +1,85 @@
+import { readFileSync, writeFileSync } from 'node:fs';
+import { stripTypeScriptTypes } from 'node:module';
+import { join, posix } from 'node:path';
+import { findFiles, isWithin, ROOT } from './lib/paths.ts';
+
+// Checks what the compiler cannot: that each text is whole, and that its table is loaded where it is used.
+
+type Table = Record<string, { en?: string; zh?: string }>;
+
+const ALWAYS_LOADED = 'src/core/texts/commonTexts.ts';
+
+const shouldFix = process.argv.includes('--fix');
+const paths = process.argv.slice(2).filter((argument) => argument !== '--fix');
+const sources = new Map(
+  findFiles('src/**/*.{ts,tsx}')
+    .filter((file) => !/\.(test|generated)\./.test(file))
+    .map((file) => [file, readFileSync(join(ROOT, file), 'utf8')]),
+);
+
+function report(file: string, problem: string) {
+  if (!isWithin(file, paths)) return;
+  console.error(`${file}: ${problem}`);
+  process.exitCode = 1;
+}
+
+/** A table is plain data, so it is read by running its file without the imports. */
+function readTable(source: string): Table {
+  const code = stripTypeScriptTypes(source)
+    .replace(/^import\b[^;]*;/gm, '')
+    .replace(/^export /gm, '');
+  const table: Table = {};
+  new Function('defineTexts', code)((texts: Table) => Object.assign(table, texts));
+  return table;
+}
+
+const placeholders = (text = '') => [...new Set(text.match(/\{\w+\}/g))].sort().join();
+
+const tableOfKey = new Map<string, string>();
+for (const [file, source] of sources) {
+  if (!source.includes('= defineTexts(')) continue;
+  try {
+    for (const [key, { en, zh }] of Object.entries(readTable(source))) {
+      if (!en?.trim() || !zh?.trim()) report(file, `"${key}" needs a text in both languages.`);
+      if (placeholders(en) !== placeholders(zh)) report(file, `"${key}" has different placeholders in its languages.`);
+      if (tableOfKey.has(key)) report(file, `"${key}" already stands in ${tableOfKey.get(key)}.`);
+      tableOfKey.set(key, file);
+    }
+  } catch (error) {
+    report(file, `A table of texts must be plain data that needs no import (${error}).`);
+  }
+}
+
+function importPath(from: string, table: string): string {
+  const target = table.replace(/\.ts$/, '');
+  const relative = posix.relative(posix.dirname(from), target);
+  if (relative.startsWith('../../')) return target.replace(/^src/, '#');
+  return relative.startsWith('.') ? relative : `./${relative}`;
+}
+
+function importedFiles(file: string, source: string): string[] {
+  return [...source.matchAll(/^import '([^']+)';/gm)].map(
+    ([, path = '']) => `${path.startsWith('#') ? path.replace('#', 'src') : posix.join(posix.dirname(file), path)}.ts`,
+  );
+}
+
+const allKeys = [...tableOfKey.keys()];
+
+/** The keys that a file writes out, and those that it completes from a beginning: `cards.status.${status}`. */
+function keysNamedIn(source: string): string[] {
+  const whole = [...source.matchAll(/['"`]([\w-]+\.[\w.-]+)['"`]/g)].map(([, key = '']) => key);
+  const beginnings = [...source.matchAll(/`([\w-]+\.[\w-]+\.[\w.-]*)\$\{/g)].map(([, start = '']) => start);
+  return [...whole, ...allKeys.filter((key) => beginnings.some((start) => key.startsWith(start)))];
+}
+
+for (const [file, source] of sources) {
+  if (!isWithin(file, paths)) continue;
+  const loaded = [file, ALWAYS_LOADED, ...importedFiles(file, source)];
+  const missing = [...new Set(keysNamedIn(source).flatMap((key) => tableOfKey.get(key) ?? []))]
+    .filter((table) => !loaded.includes(table))
+    .map((table) => `import '${importPath(file, table)}';`);
+  if (missing.length === 0) continue;
+  const gap = source.startsWith('import') ? '\n' : '\n\n';
+  if (shouldFix) writeFileSync(join(ROOT, file), missing.join('\n') + gap + source);
+  else report(file, `uses texts that may not be loaded. Add ${missing.join(' ')} or run "npm run texts -- --fix".`);
+}

@@ -1,0 +1,64 @@
+import { createHash } from 'node:crypto';
+import { once } from 'node:events';
+import { existsSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { spawnExpo } from './expo.ts';
+import { CACHE, findFiles, ROOT } from './paths.ts';
+
+interface Build {
+  platforms: string[];
+  /** What the build starts in place of the app. */
+  entry?: string;
+}
+
+export const BUILDS = {
+  web: { platforms: ['web'] },
+  phones: { platforms: ['android', 'ios'] },
+  gallery: { platforms: ['web'], entry: 'e2e/gallery/main.tsx' },
+  emptyPage: { platforms: ['web'], entry: 'e2e/bench/emptyPage.tsx' },
+} satisfies Record<string, Build>;
+
+export type BuildName = keyof typeof BUILDS;
+
+export const buildFolder = (name: BuildName) => join(CACHE, 'builds', name);
+
+function fingerprint({ entry }: Build): string {
+  const hash = createHash('sha256');
+  hash.update(JSON.stringify(Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))));
+  const ownFiles = entry ? [`${entry.slice(0, entry.lastIndexOf('/'))}/**`] : [];
+  for (const file of findFiles('src/**', 'public/**', '*.{js,json,ts}', '.env*', ...ownFiles)) {
+    const path = join(ROOT, file);
+    if (statSync(path).isFile() && !file.includes('.test.')) hash.update(file).update(readFileSync(path));
+  }
+  return hash.digest('hex');
+}
+
+/** Builds unless the sources are those of the last build, and returns the folder. */
+export async function ensureBuild(name: BuildName, onStart?: () => void): Promise<string> {
+  const build: Build = BUILDS[name];
+  const folder = buildFolder(name);
+  const stamp = join(folder, '.fingerprint');
+  const wanted = fingerprint(build);
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return folder;
+
+  onStart?.();
+  // Built apart and moved into place, so that a run that is serving the last build keeps it until then.
+  const draft = `${folder}.${process.pid}`;
+  const platforms = build.platforms.flatMap((platform) => ['--platform', platform]);
+  const expo = spawnExpo(['export', ...platforms, '--output-dir', draft], { env: { CI: '1', KIV_ENTRY: build.entry } });
+  const stop = () => expo.kill();
+  process.once('exit', stop);
+  let output = '';
+  for (const stream of [expo.stdout, expo.stderr]) stream?.on('data', (data) => (output += data));
+  const [code] = await once(expo, 'close');
+  process.off('exit', stop);
+  if (code !== 0) {
+    rmSync(draft, { recursive: true, force: true });
+    throw new Error(`The ${name} build failed:\n${output}`);
+  }
+
+  rmSync(folder, { recursive: true, force: true });
+  renameSync(draft, folder);
+  writeFileSync(stamp, wanted);
+  return folder;
+}

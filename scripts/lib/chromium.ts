@@ -1,0 +1,41 @@
+import { spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+const PLACES = [
+  '/Applications/Chromium.app/Contents/MacOS/Chromium',
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
+];
+
+export const CHROMIUM_ARGUMENTS = [
+  '--disable-quic',
+  '--disable-background-networking',
+  '--disable-component-update',
+  '--use-fake-device-for-media-stream',
+  '--use-fake-ui-for-media-stream',
+];
+
+function findChromium(): string | undefined {
+  const named = process.env.CHROMIUM;
+  if (named && !existsSync(named)) throw new Error(`CHROMIUM names ${named}, but there is no such file.`);
+  const onPath = (process.env.PATH ?? '').split(delimiter).flatMap((folder) => NAMES.map((name) => join(folder, name)));
+  return named || [...onPath, ...PLACES].find((path) => existsSync(path));
+}
+
+function installFromDebian() {
+  if (!existsSync('/usr/bin/apt-get')) return;
+  console.log("Installing Chromium from Debian's packages.");
+  const asRoot = process.getuid?.() === 0 ? '' : 'sudo -n ';
+  const install = `${asRoot}apt-get update -qq && ${asRoot}apt-get install -y -qq chromium fonts-noto-cjk`;
+  spawnSync(install, { shell: true, stdio: ['ignore', 'ignore', 'inherit'] });
+}
+
+/** The path of a Chromium, which is installed first where there is none and that is possible. */
+export function ensureChromium(): string {
+  if (!findChromium()) installFromDebian();
+  const path = findChromium();
+  if (!path) throw new Error('The journeys need Chromium or Chrome. Install one, or set CHROMIUM to its path.');
+  return path;
+}

@@ -1,0 +1,88 @@
+import { backdrop, badge, cardFace, glyph, type Picture, scene, spot, wordmark } from './compose.ts';
+
+const BLUE = '#0C2B4E';
+const PURPLE = '#2C1A5E';
+const PINK = '#8E1B56';
+const BRAND = '#00756B';
+const INK = '#0F1C24';
+const SLATE = '#2B3A44';
+const CHAMPAGNE = '#D9BE8C';
+
+const kivPlusFace = (motif?: string) => cardFace([INK, SLATE], { motif, line: CHAMPAGNE });
+
+/** Every picture of the app. Add a line and run `npm run pictures`. */
+export const pictures: Record<string, Picture> = {
+  // Results and states
+  comingSoon: scene('rocket', 'blue', 'sparkles'),
+  createdGoal: scene('bullseye', 'jade', 'party-popper'),
+  emptyState: scene('open-mailbox-with-lowered-flag', 'jade'),
+  error: scene('electric-plug', 'amber', 'warning'),
+  generalGoodbye: scene('waving-hand', 'amber'),
+  maintenance: scene('hammer-and-wrench', 'blue', 'gear'),
+  noActivity: scene('receipt', 'jade', 'coin'),
+  noGoal: scene('snow-capped-mountain', 'blue', 'triangular-flag'),
+  noResult: scene('magnifying-glass-tilted-left', 'blue'),
+  noRule: scene('spiral-calendar', 'purple', 'coin'),
+  noTimeDeposit: scene('seedling', 'jade', 'coin'),
+  offline: scene('satellite-antenna', 'blue', 'cloud'),
+  placeholder: scene('framed-picture', 'grey'),
+  promotions: scene('wrapped-gift', 'pink', 'sparkles'),
+  sorry: scene('umbrella-with-rain-drops', 'blue'),
+  success: scene('party-popper', 'jade', 'sparkles'),
+  waiting2: scene('hourglass-not-done', 'amber'),
+  welcomeBack: scene('house-with-garden', 'jade', 'balloon'),
+
+  // Signing in, the phone and the profile
+  appUpdate: scene('mobile-phone-with-arrow', 'blue', 'sparkles'),
+  biometrics: scene('locked-with-key', 'jade', 'sparkles'),
+  camera: scene('camera', 'purple'),
+  email: scene('envelope-with-arrow', 'blue'),
+  location: scene('world-map', 'jade', 'round-pushpin'),
+  newDevice: scene('mobile-phone', 'jade', 'key'),
+  onboardingPushNotifications: scene('bell', 'amber'),
+  onboardingScheduleACall: scene('headphone', 'jade', 'speech-balloon'),
+  security: scene('shield', 'blue', 'locked'),
+  selfieGuideWhiteBackground: scene('selfie', 'jade', 'light-bulb'),
+  settingLimits: scene('control-knobs', 'jade', 'coin'),
+  videoCall: scene('woman-office-worker', 'jade', 'speech-balloon'),
+
+  // Beside a line of text
+  rampletAccountIcon: spot('chart-increasing'),
+  rampletLogo: spot('chart-increasing'),
+  savingSimulatorBannerLogo: spot('abacus'),
+
+  // Signs, in one colour so that they can be tinted
+  backIcon: glyph('arrow-left'),
+  backspace: glyph('backspace'),
+  chevronDown: glyph('caret-down'),
+  divide: glyph('divide'),
+  exclamationMark: glyph('exclamation-mark'),
+  file: glyph('file-text'),
+  minus: glyph('minus'),
+  multiply: glyph('x'),
+  plus: glyph('plus'),
+  tick: glyph('check'),
+
+  // The wallet's cards
+  creditDashboard: cardFace([PURPLE, '#6A3FD1'], { motif: 'credit-card' }),
+  insuranceCard: cardFace([BLUE, '#1F7A99'], { motif: 'umbrella' }),
+  investCard: cardFace([BLUE, '#2457D6'], { motif: 'rocket' }),
+  kivCardBackground: cardFace([BLUE, BRAND]),
+  loanDashboard: cardFace([PURPLE, '#2457D6'], { motif: 'money-bag' }),
+  payrollCard: cardFace([BLUE, BRAND], { motif: 'briefcase' }),
+  rewardDashboard: cardFace([PINK, '#C8502B'], { motif: 'wrapped-gift' }),
+  kivPlusBorrowCard: kivPlusFace('money-bag'),
+  kivPlusCard: kivPlusFace(),
+  kivPlusCreditCard: kivPlusFace('credit-card'),
+  kivPlusInsureCard: kivPlusFace('umbrella'),
+  kivPlusInvestCard: kivPlusFace('rocket'),
+  kivPlusPayrollCard: kivPlusFace('briefcase'),
+  kivPlusRewardCard: kivPlusFace('wrapped-gift'),
+  kivPlusLoginBackground: backdrop([INK, SLATE], CHAMPAGNE),
+
+  // Marks
+  depositProtectionSchemeLogo: badge('shield', ['存款保障計劃', 'Deposit Protection Scheme']),
+  kivCardBlackBlue: wordmark('#FFFFFF', { ground: INK }),
+  kivLogoBlackBlue: wordmark(INK),
+  kivLogoWhiteBlue: wordmark('#FFFFFF'),
+};

@@ -1,0 +1,19 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'app.screen.loadFailed': { en: 'Check your connection, then try again.', zh: '請檢查網絡連線，然後再試。' },
+  'app.screen.renderFailed.title': { en: 'This page ran into a problem', zh: '此頁面出現問題' },
+  'app.screen.renderFailed.description': {
+    en: 'If you were moving money, check your balance before you do it again.',
+    zh: '如你剛才正在調動資金，請先查看結餘才再次操作。',
+  },
+  'app.notAvailable.title': { en: 'Not available yet', zh: '暫未提供' },
+  'app.notAvailable.description': {
+    en: 'This version of the app doesn’t have this feature yet.',
+    zh: '此版本的應用程式暫未提供這項功能。',
+  },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

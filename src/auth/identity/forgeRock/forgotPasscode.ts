@@ -1,0 +1,81 @@
+import { AuthenticatorName } from '#/auth/authenticator/constants';
+import { config } from '#/core/config/config';
+import type { JourneyData } from '#/core/identity/JourneyData';
+import { uuid } from '#/platform/crypto/random';
+import { AcrTreeName, AuthenticatorChoice, AuthMode, forgotPasswordPresentableAuthenticators } from '../constants';
+import type { JsonRecord } from '../json';
+import { OAuthCommon } from '../OAuthCommon';
+import { getOfferedFactors } from '../offeredFactors';
+import type { CustomerData, ForgotPasscodeVideoOptions, SdkResolver } from '../types';
+import { getAuthenticateUrl } from '../urls';
+import { answerAdosStep, MISSING_NEW_PASSCODE_RESULT } from './steps';
+import {
+  extractDaonResponse,
+  indexOfChoice,
+  insertValueForSingleCallbackData,
+  requireTreeReply,
+  setValuesForFields,
+  type TreeReply,
+} from './treeReply';
+import { authenticationRequestOAuthData, oAuthAuthenticate } from './treeRequests';
+
+const url = getAuthenticateUrl(undefined, AcrTreeName.ForgotPasswordV2);
+
+const newVerificationId = () => `${uuid()}-forgot-password`;
+
+const choose = (step: TreeReply, factor: AuthenticatorChoice) =>
+  authenticationRequestOAuthData(url, insertValueForSingleCallbackData(step, String(indexOfChoice(step, factor))), { requestId: '' });
+
+export async function onFetchForgotPasscodeAvailableAuthenticators(answers: JsonRecord) {
+  const first = await authenticationRequestOAuthData(url);
+  const answer = setValuesForFields(first, { ...answers, skipTree: 'false', appVersion: config.appVersion });
+  const authChoicesCallback = await authenticationRequestOAuthData(url, answer);
+  return { authChoicesCallback, firstFactorChoicesList: getOfferedFactors(authChoicesCallback) };
+}
+
+export async function onForgotPasscodeSelfieVerification(
+  setHasAlternatives: (hasAlternatives: boolean) => void,
+  mode: AuthMode,
+  resolver: SdkResolver,
+  customerData: CustomerData,
+): Promise<JourneyData> {
+  const { authChoicesCallback, firstFactorChoicesList } = await onFetchForgotPasscodeAvailableAuthenticators(customerData);
+  const modeStep = await choose(authChoicesCallback, AuthenticatorChoice.ADoSFace);
+  setHasAlternatives(firstFactorChoicesList.some((factor) => forgotPasswordPresentableAuthenticators.includes(factor)));
+  const step = await authenticationRequestOAuthData(url, insertValueForSingleCallbackData(modeStep, indexOfChoice(modeStep, mode)));
+
+  const isRegister = mode === AuthMode.registration;
+  const answer = await answerAdosStep({
+    url,
+    step,
+    resolver,
+    params: { authenticator: AuthenticatorName.ADOS_FACE, isRegister },
+    verificationId: newVerificationId(),
+    missingMessage: 'resolvedSdkChallenge or authResponse cannot be null in forgot passcode selfie',
+  });
+  const next = await authenticationRequestOAuthData(url, answer);
+  try {
+    if (isRegister) await OAuthCommon.notifySDKResult(extractDaonResponse(answer));
+  } catch {
+    // The selfie has passed, and the reset does not need the key that was made for it.
+  }
+  return next;
+}
+
+export async function onForgotPasscodeCSVideoVerification(otpCode: string, options: ForgotPasscodeVideoOptions): Promise<JourneyData> {
+  const { authChoicesCallback } = await onFetchForgotPasscodeAvailableAuthenticators(options);
+  const step = await choose(authChoicesCallback, AuthenticatorChoice.CsVideo);
+  return authenticationRequestOAuthData(url, setValuesForFields(step, { otpCode, otpResourceId: options.daonDeviceId }));
+}
+
+export async function onForgotPasscodeSetNewPasscode(passcode: string, passcodeStep: JourneyData, resolver: SdkResolver): Promise<JourneyData> {
+  const answer = await answerAdosStep({
+    url,
+    step: requireTreeReply(passcodeStep),
+    resolver,
+    params: { authenticator: AuthenticatorName.PASSCODE_SRP, passcode },
+    verificationId: newVerificationId(),
+    missingMessage: MISSING_NEW_PASSCODE_RESULT,
+  });
+  return oAuthAuthenticate(url, answer);
+}

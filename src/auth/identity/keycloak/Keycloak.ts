@@ -1,0 +1,36 @@
+import { config } from '#/core/config/config';
+import { type Cookies, cookieStore } from '#/platform/http/cookieStore';
+import { generateCodeVerifier } from '../pkce';
+
+export class KeycloakClass {
+  /** The path of the step that comes next. */
+  actionUrl = '';
+  private codeVerifier = '';
+  private suspended: { actionUrl: string; codeVerifier: string; cookies: Cookies } | undefined;
+
+  getCodeVerifier(): string {
+    this.codeVerifier ||= generateCodeVerifier();
+    return this.codeVerifier;
+  }
+
+  cleanCodeVerifier(): void {
+    this.codeVerifier = '';
+  }
+
+  /** Puts the journey aside, so that it survives another one that runs in between. */
+  suspend(): void {
+    const { actionUrl, codeVerifier } = this;
+    this.suspended = { actionUrl, codeVerifier, cookies: cookieStore.get(config.keycloakAuthUrls.authenticateUrl) };
+  }
+
+  resume(): void {
+    if (!this.suspended) return;
+    const { actionUrl, codeVerifier, cookies } = this.suspended;
+    this.actionUrl = actionUrl;
+    this.codeVerifier = codeVerifier;
+    for (const cookie of Object.values(cookies)) cookieStore.set(config.keycloakAuthUrls.baseUrl, cookie);
+  }
+}
+
+/** The one journey that is under way. Starting another discards it. */
+export const Keycloak = new KeycloakClass();

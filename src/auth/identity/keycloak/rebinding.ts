@@ -1,0 +1,139 @@
+import { AuthenticatorName } from '#/auth/authenticator/constants';
+import type { JourneyData } from '#/core/identity/JourneyData';
+import { AcrValues, AuthenticatorChoice, AuthJourney, OtpAction, ResponseParamKey } from '../constants';
+import { getOfferedFactors } from '../offeredFactors';
+import { resolveRegistrationChallenge } from '../resolveChallenge';
+import type {
+  DeviceContext,
+  FirstFactorResult,
+  KeptSecondFactor,
+  RebindingOptions,
+  SdkResolver,
+  SessionTokens,
+  SilentRegistrationResult,
+} from '../types';
+import { Keycloak } from './Keycloak';
+import { formatResponseForErrorHandling, readStepReply } from './replyRules';
+import {
+  breadcrumb,
+  chooseFactor,
+  notifyDaonSDKResult,
+  postFormPart,
+  postOtp,
+  requestSmsOtp,
+  requireChallenge,
+  resolveAdosStep,
+  startFreshJourney,
+} from './steps';
+import { getAccessToken } from './tokenRequests';
+
+const NO_WEB_SESSION = '000000';
+const SELFIE = { authenticator: AuthenticatorName.ADOS_FACE, isRegister: true };
+const PASSCODE = { authenticator: AuthenticatorName.PASSCODE_SRP, isRegister: true };
+
+export async function onRebindingInit(
+  idNumber: string,
+  { authRequestIdPrefix: _, ...context }: Partial<RebindingOptions>,
+): Promise<FirstFactorResult> {
+  breadcrumb('REBINDING', 'Rebinding Init');
+  const fields = { ...context, webSessionId: NO_WEB_SESSION, hkid: idNumber };
+  const step = readStepReply(await startFreshJourney(AcrValues.Acr1, AuthJourney.RebindingNewDevice, fields));
+  return {
+    ...step,
+    firstFactorChoicesList: getOfferedFactors(step),
+    isCSVideoRequired: step[ResponseParamKey.requiredAdditionalCsVideo] === true,
+  };
+}
+
+export async function onRebindingPasscodeVerification(passcode: string, resolver: SdkResolver): Promise<JourneyData> {
+  breadcrumb('REBINDING', 'Rebinding Passcode Verification');
+  const step = await chooseFactor(AuthenticatorChoice.ADoS);
+  const { verdict, submit } = await resolveAdosStep(step, resolver, { ...PASSCODE, passcode });
+  const next = readStepReply(await submit());
+  await notifyDaonSDKResult(verdict, 'Rebinding passcode');
+  return next;
+}
+
+export async function onRebindingSelfieFirstFactor(resolver: SdkResolver): Promise<JourneyData> {
+  breadcrumb('REBINDING', 'Rebinding Selfie First Factor');
+  const { verdict, submit } = await resolveAdosStep(await chooseFactor(AuthenticatorChoice.ADoSFace), resolver, SELFIE);
+  await notifyDaonSDKResult(verdict, 'Rebinding selfie');
+  return readStepReply(await submit());
+}
+
+async function verifySelfie(resolver: SdkResolver): Promise<JourneyData> {
+  const { sdkResponse, submit } = await resolveAdosStep(await chooseFactor(AuthenticatorChoice.ADoSFace), resolver, SELFIE);
+  const next = readStepReply(await submit());
+  await notifyDaonSDKResult(sdkResponse, 'Rebinding selfie');
+  return next;
+}
+
+export async function onRebindingSelfieVerification(resolver: SdkResolver) {
+  breadcrumb('REBINDING', 'Rebinding Selfie Verification');
+  return registerSilentAuthenticatorAndGetAccessToken(await verifySelfie(resolver), resolver);
+}
+
+export async function onRebindingSelfieVerificationWithoutSilentAuth(resolver: SdkResolver) {
+  breadcrumb('REBINDING', 'Rebinding Selfie Verification skip silent auth');
+  return keepForVideoCall(await verifySelfie(resolver));
+}
+
+export function onRebindingSmsOtpRequest() {
+  breadcrumb('REBINDING', 'Rebinding SmsOtp Init');
+  return requestSmsOtp();
+}
+
+export function onRebindingSmsOtpResend() {
+  breadcrumb('REBINDING', 'Rebinding SmsOtp Resend');
+  return requestSmsOtp(OtpAction.resend);
+}
+
+export async function onRebindingSmsOtpVerification(otp: string, otpResourceId: string | null | undefined, resolver: SdkResolver) {
+  breadcrumb('REBINDING', 'Rebinding SmsOtp Verification');
+  return registerSilentAuthenticatorAndGetAccessToken(readStepReply(await postOtp(otp, otpResourceId)), resolver);
+}
+
+export async function onRebindingSmsOtpVerificationWithoutSilentAuth(otp: string, otpResourceId: string | null | undefined) {
+  breadcrumb('REBINDING', 'Rebinding SmsOtp Verification skip silent auth');
+  return keepForVideoCall(readStepReply(await postOtp(otp, otpResourceId)));
+}
+
+/** The call needs a pre-registration token, and the journey that gets one replaces the cookies and the verifier. */
+function keepForVideoCall(fidoResponse: JourneyData): KeptSecondFactor {
+  Keycloak.suspend();
+  return { fidoResponse, authRequestId: '' };
+}
+
+export async function onRebindingCSVideoVerification(otp: string, resolver: SdkResolver, { daonDeviceId }: DeviceContext) {
+  breadcrumb('REBINDING', 'Rebinding CS video Verification');
+  await chooseFactor(AuthenticatorChoice.CsVideo);
+  return registerSilentAuthenticatorAndGetAccessToken(readStepReply(await postOtp(otp, daonDeviceId)), resolver);
+}
+
+export async function onRebindingCSVideoVerificationForElderlyDormantAccount(
+  otp: string,
+  resolver: SdkResolver,
+  { daonDeviceId }: DeviceContext,
+) {
+  breadcrumb('REBINDING', 'Rebinding CS video Verification For Elderly Dormant');
+  Keycloak.resume();
+  return registerSilentAuthenticatorAndGetAccessToken(readStepReply(await postOtp(otp, daonDeviceId)), resolver);
+}
+
+async function registerSilentAuthenticatorAndGetAccessToken(step: JourneyData, resolver: SdkResolver): Promise<SilentRegistrationResult> {
+  breadcrumb('REBINDING', 'Register silent authenticator and get access token');
+  const sdkResponse = await resolveRegistrationChallenge(resolver, AuthenticatorName.SILENT, step, requireChallenge(step));
+  const response = await postFormPart(ResponseParamKey.registrationResponse, sdkResponse);
+  const oAuthData = formatResponseForErrorHandling(response);
+  await notifyDaonSDKResult(sdkResponse, 'Silent authentication rebinding');
+  return { token: oAuthData ? null : await getAccessToken(response), oAuthData, secondAuthenticatorChoicesOAuthData: null };
+}
+
+export async function onRebindingSetNewPasscode(passcode: string, step: JourneyData, resolver: SdkResolver): Promise<SessionTokens> {
+  breadcrumb('REBINDING', 'Rebinding set new passcode');
+  const { sdkResponse, submit } = await resolveAdosStep(step, resolver, { ...PASSCODE, passcode });
+  const response = await submit();
+  formatResponseForErrorHandling(response);
+  await notifyDaonSDKResult(sdkResponse, 'Rebinding new passcode');
+  return getAccessToken(response);
+}

@@ -1,0 +1,29 @@
+import { AppError } from '#/core/errors/AppError';
+import type { HttpResponse } from '#/platform/http/types';
+import { asInteger, asText, parseRecord } from './json';
+import { OAuthErrorCodes } from './OAuthErrorCodes';
+import type { RefreshedTokens, TokenRecord } from './types';
+
+const invalid = (debugMessage: string) => new AppError(OAuthErrorCodes.NoAccessToken, { debugMessage });
+
+/** The reply to a refresh, which need not renew the refresh token or the id token. */
+export function readTokenResponse({ status, text }: HttpResponse): RefreshedTokens {
+  const body = parseRecord(text) ?? {};
+  const accessToken = asText(body.access_token);
+  const expiresIn = asInteger(body.expires_in);
+  if (!accessToken || !expiresIn) throw invalid(`No access token in the reply (${asText(body.error) ?? status})`);
+  return {
+    accessToken,
+    expiresIn,
+    tokenType: asText(body.token_type) ?? 'Bearer',
+    idToken: asText(body.id_token),
+    refreshToken: asText(body.refresh_token),
+  };
+}
+
+/** The reply to an authorization code. */
+export function readTokenWithRefreshTokenResponse(response: HttpResponse): TokenRecord {
+  const { idToken, refreshToken, ...rest } = readTokenResponse(response);
+  if (!idToken || !refreshToken) throw invalid('No id token or no refresh token in the reply');
+  return { ...rest, idToken, refreshToken };
+}

@@ -1,0 +1,22 @@
+import { AuthenticatorName, getAuthenticatorIdByName } from '#/auth/authenticator/constants';
+import { DaonErrorCodes } from '#/auth/authenticator/DaonErrorCodes';
+import { LoginMethod } from '#/auth/identity/constants';
+import { OAuthCommon } from '#/auth/identity/OAuthCommon';
+import { AppError } from '#/core/errors/AppError';
+import { RNDaon } from '#/platform/authenticator/RNDaon';
+
+async function singleShot(name: AuthenticatorName, kind: 'SILENT' | 'FIDO') {
+  const aaid = getAuthenticatorIdByName(name);
+  if (!aaid) throw new AppError(DaonErrorCodes.Generic, { debugMessage: `Cannot found authenticator [${name}]` });
+  return OAuthCommon.assertAuthenticatorResult(await RNDaon.singleShotAuthenticate([aaid]), 'Authentication', kind);
+}
+
+/** The phone's half of a login. `IAMService.onLogin` carries the results to the identity provider. */
+export const Login = {
+  /** Proves the phone, without the customer noticing. */
+  resolveLocalSilentChallenge: () => singleShot(AuthenticatorName.SILENT, 'SILENT'),
+
+  /** Proves the customer, through the system's biometric prompt. */
+  resolveLocalFidoChallenge: (loginMethod: LoginMethod) =>
+    singleShot(loginMethod === LoginMethod.FACE ? AuthenticatorName.FACE_ID : AuthenticatorName.TOUCH_ID, 'FIDO'),
+};

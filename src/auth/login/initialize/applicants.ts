@@ -1,0 +1,38 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { getReferenceDataFromService } from '#/core/referenceData/getReferenceDataFromService';
+import type { AppThunk } from '#/core/state/types';
+import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
+import { getItem, removeItem } from '#/core/storage/storage';
+import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
+import { GetFullOnboardingCustomerDocument, GetIdvRetriesDocument } from '#/store/onboarding/onboarding.generated';
+import { type OnboardingPosition, setIdvRetry, setStateFromAsyncStorage, setSubmittedAt } from '#/store/onboarding/onboardingSlice';
+import { setNextStateAfterSubmitPassword } from '#/store/onboarding/storedPosition';
+import { followApplication } from './applicationEvents';
+import { isLoanOnboardingSelector, loadLoanOnboardingApplication } from './loanOnboarding';
+
+/** An applicant who is still filling in the application. */
+export const initializeCreatedCustomer = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (!getState().auth.customerId) return removeItem(AsyncStorageKeys.ONBOARDING);
+
+  const position = await getItem<OnboardingPosition>(AsyncStorageKeys.ONBOARDING);
+  if (position) dispatch(setStateFromAsyncStorage(position));
+  // Whoever has just logged in has a passcode, though the app was closed before it moved on.
+  if (position?.currentState === OnboardingStates.SET_PASSWORD) await dispatch(setNextStateAfterSubmitPassword());
+
+  await Promise.all([
+    apolloClient.query({ query: GetFullOnboardingCustomerDocument }),
+    isLoanOnboardingSelector(getState()) && dispatch(loadLoanOnboardingApplication()),
+    dispatch(getReferenceDataFromService()),
+  ]);
+};
+
+/** An applicant who waits for the bank's decision. */
+export const initializeSubmittedCustomer = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const [application, retries] = await Promise.all([
+    apolloClient.query({ query: GetFullOnboardingCustomerDocument }),
+    apolloClient.query({ query: GetIdvRetriesDocument }),
+  ]);
+  dispatch(setSubmittedAt(application.data.customer.submittedAt ?? null));
+  dispatch(setIdvRetry(retries.data.getIdvRetries.at(-1) ?? null));
+  await dispatch(followApplication('subscribeToApplicationEvents'));
+};

@@ -1,0 +1,69 @@
+import { runFeatureHooks } from '#/auth/session/featureHooks';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { Journey, Logger, Squad } from '#/core/log/Logger';
+import { getAlreadyShownTooltips } from '#/core/state/appActions';
+import { setShowOnboardingSuccessScreen } from '#/core/state/appSlice';
+import type { AppThunk } from '#/core/state/types';
+import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
+import { getItem } from '#/core/storage/storage';
+import { GetCreditAccountMetadataDocument } from '#/store/credit/credit.generated';
+import { adjustLocaleAndPushNotificationPreference, checkIfLocaleOrPushNotificationChanged } from '#/store/customer/pushPreferences';
+import { setMainAccountCreated } from '#/store/deposits/depositsSlice';
+import { loadDepositPreferences } from '#/store/deposits/storedPreferences';
+import { setCurrentOffboarding } from '#/store/offboarding/offboardingSlice';
+import { loadBioLoginMethod } from '../biometrics';
+import { followApplication } from './applicationEvents';
+import { type ActiveCustomer, loadActiveCustomer } from './loadActiveCustomer';
+import { checkIfLoanOnboardingAndCreditPending, isLoanOnboardingSelector } from './loanOnboarding';
+
+const logFailure = (debugMessage: string, squad: Squad) => (error: unknown) =>
+  Logger.error(error, { debugMessage }, { squad, journey: Journey.LOGIN });
+
+const loadInitDataFromAsyncStorage = (): AppThunk<Promise<unknown>> => (dispatch) =>
+  Promise.all([dispatch(loadDepositPreferences()), dispatch(loadBioLoginMethod()), dispatch(getAlreadyShownTooltips())]);
+
+function warmUpCreditMetadataCache() {
+  apolloClient
+    .query({ query: GetCreditAccountMetadataDocument })
+    .catch(logFailure('GetCreditAccountMetadataDocument failed during login', Squad.LENDING));
+}
+
+export const checkShowOnboardingSuccessScreen = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(setShowOnboardingSuccessScreen((await getItem(AsyncStorageKeys.SHOW_ONBOARDING_SUCCESS_SCREEN)) === true));
+};
+
+/** Tells the bank this phone's language and push token. The push switch is left to the home's prompt, which asks first. */
+const syncPreferences =
+  ({ preferences, pushNotification }: ActiveCustomer): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const hasChanged = await dispatch(
+      checkIfLocaleOrPushNotificationChanged({
+        localeFromBE: preferences.locale,
+        pushEnabledFromBE: preferences.pushEnabled,
+        pushNotificationChannelFromBE: pushNotification?.channel,
+        pushNotificationTokenFromBE: pushNotification?.token,
+      }),
+    );
+    if (hasChanged) await dispatch(adjustLocaleAndPushNotificationPreference({ skipUpdatePushEnabled: true }));
+  };
+
+export const initializeActiveCustomer = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  await dispatch(loadInitDataFromAsyncStorage());
+  warmUpCreditMetadataCache();
+
+  const customer = await dispatch(loadActiveCustomer());
+  dispatch(syncPreferences(customer)).catch(logFailure('Failed to update the preferences during login', Squad.CUSTOMER));
+
+  const [offboarding] = customer.offboardings;
+  if (offboarding) dispatch(setCurrentOffboarding(offboarding));
+
+  if (customer.mainAccount) {
+    dispatch(setMainAccountCreated(true));
+    await dispatch(checkShowOnboardingSuccessScreen());
+  } else {
+    await dispatch(followApplication('subscribeToPostOnboardingEvents'));
+  }
+
+  if (isLoanOnboardingSelector(getState())) await dispatch(checkIfLoanOnboardingAndCreditPending());
+  await dispatch(runFeatureHooks('onLogin'));
+};

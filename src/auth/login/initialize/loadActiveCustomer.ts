@@ -1,0 +1,37 @@
+import { readFeatureFlags } from '#/core/flags/readFeatureFlags';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { operationCanceled } from '#/core/graphql/links/operationControl';
+import { OffboardingStatus, OffboardingType } from '#/core/graphql/schema.generated';
+import { setCustomerFeatureFlags } from '#/core/state/appSlice';
+import type { AppThunk } from '#/core/state/types';
+import { GetActiveCustomerDuringLoginDocument, type GetActiveCustomerDuringLoginQuery } from '#/store/customer/customer.generated';
+import { initializeCustomer } from '#/store/customer/initializeCustomer';
+import { STATUSES_FOR_LISTING } from '#/store/deposits/accountRules';
+import { getIsPCLOEnrolledDuringLogin } from '#/store/kivPicks/getIsPCLOEnrolledDuringLogin';
+
+export type ActiveCustomer = GetActiveCustomerDuringLoginQuery['customer'];
+
+/** Reads the customer, raises their first mandatory task and stores their flags. */
+export const loadActiveCustomer = (): AppThunk<Promise<ActiveCustomer>> => async (dispatch, getState) => {
+  const { logoutCount } = getState().auth;
+  const { data } = await apolloClient.query({
+    query: GetActiveCustomerDuringLoginDocument,
+    variables: {
+      offboardingFilter: {
+        statuses: [OffboardingStatus.Created, OffboardingStatus.Creating],
+        initiationType: OffboardingType.Voluntary,
+      },
+      subAccountsFilter: { statuses: STATUSES_FOR_LISTING },
+    },
+    fetchPolicy: 'network-only',
+  });
+
+  const featureFlags = readFeatureFlags(data.customer.featureFlags);
+  const isPCLOEnrolled = await getIsPCLOEnrolledDuringLogin(featureFlags);
+  // That check swallows every failure, also the one that says that the login has ended.
+  if (getState().auth.logoutCount !== logoutCount) throw operationCanceled('Logged out while the customer was read');
+
+  await dispatch(initializeCustomer({ ...data.customer, isPCLOEnrolled }));
+  dispatch(setCustomerFeatureFlags(featureFlags));
+  return data.customer;
+};

@@ -1,0 +1,17 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { CustomerExtendedStatus } from '#/core/graphql/schema.generated';
+import { setExtendedStatus } from '#/core/state/authSlice';
+import type { AppThunk } from '#/core/state/types';
+import { initializeCreatedCustomer, initializeSubmittedCustomer } from './applicants';
+import { GetCustomerStatusDocument } from './customerStatus.generated';
+import { initializeActiveCustomer } from './initializeActiveCustomer';
+
+export const updateCustomerDataAndStatus = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const { data } = await apolloClient.query({ query: GetCustomerStatusDocument, fetchPolicy: 'network-only' });
+  const status = data.customer.extendedStatus;
+  dispatch(setExtendedStatus(status));
+
+  if (status === CustomerExtendedStatus.Created) await dispatch(initializeCreatedCustomer());
+  if (status === CustomerExtendedStatus.Submitted) await dispatch(initializeSubmittedCustomer());
+  if (status === CustomerExtendedStatus.Active) await dispatch(initializeActiveCustomer());
+};

@@ -1,0 +1,61 @@
+import { OAuthErrorCodes } from '#/auth/identity/OAuthErrorCodes';
+import { deviceContextSelector } from '#/auth/session/deviceContextSelector';
+import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
+import { TmxErrorCodes } from '#/core/deviceRisk/TmxErrorCodes';
+import { AppError } from '#/core/errors/AppError';
+import { RebindingAppErrorCodes } from '#/core/errors/codes/RebindingAppErrors';
+import { Logger } from '#/core/log/Logger';
+import { setIsLoadingApi } from '#/core/state/authSlice';
+import type { AppDispatch, AppThunk } from '#/core/state/types';
+import { uuid } from '#/platform/crypto/random';
+import { setAuthRequestIdPrefix, setIsFullScreenLoading, setIsSessionExpiredVisible } from '#/store/rebinding/rebindingSlice';
+
+export const breadcrumb = (message: string, data?: Record<string, unknown>) =>
+  Logger.addBreadcrumb({ category: 'REBINDING', message, data });
+
+const whileRaised =
+  (flag: typeof setIsFullScreenLoading) =>
+  <Result>(step: AppThunk<Promise<Result>>): AppThunk<Promise<Result>> =>
+  async (dispatch) => {
+    dispatch(flag(true));
+    try {
+      return await dispatch(step);
+    } finally {
+      dispatch(flag(false));
+    }
+  };
+
+export const withFullScreenLoading = whileRaised(setIsFullScreenLoading);
+export const withLoadingApi = whileRaised(setIsLoadingApi);
+
+/** Error handlers for every step that continues a journey. */
+export function onSessionExpired(dispatch: AppDispatch) {
+  const showNotice = () => void dispatch(setIsSessionExpiredVisible(true));
+  return {
+    [OAuthErrorCodes.AuthenticationSessionExpired]: showNotice,
+    [OAuthErrorCodes.VerificationSessionExpired]: showNotice,
+  };
+}
+
+export function requireJourneyData<Data>(data: Data | null, debugMessage: string): Data {
+  if (data === null) throw new AppError(OAuthErrorCodes.NoOAuthData, { debugMessage });
+  return data;
+}
+
+type RebindingData = {
+  idNumber: string;
+  options: ReturnType<typeof deviceContextSelector> & { authRequestIdPrefix: string };
+};
+
+export const prepareAndValidateRebindingData = (): AppThunk<Promise<RebindingData>> => async (dispatch, getState) => {
+  await dispatch(performTmxProfiling());
+  dispatch(setAuthRequestIdPrefix(`${uuid()}-rebinding`));
+
+  const device = deviceContextSelector(getState());
+  const { idNumber, authRequestIdPrefix } = getState().rebinding;
+  if (!device.tmxSessionId) throw new AppError(TmxErrorCodes.Generic, { debugMessage: 'No valid tmx session id' });
+  if (!idNumber) {
+    throw new AppError(RebindingAppErrorCodes.Generic, { debugMessage: 'No idNumber when preparing rebinding ' });
+  }
+  return { idNumber, options: { ...device, authRequestIdPrefix } };
+};

@@ -1,0 +1,93 @@
+import { DaonService } from '#/auth/authenticator/DaonService';
+import { AvailableAuthenticatorChoice } from '#/auth/identity/constants';
+import { IAMService } from '#/auth/identity/IAMService';
+import { OAuthErrorCodes } from '#/auth/identity/OAuthErrorCodes';
+import { prepareAndSetPreregistrationToken } from '#/auth/session/prepareAndSetPreregistrationToken';
+import { config } from '#/core/config/config';
+import { getTmxSessionIdByTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
+import { TmxErrorCodes } from '#/core/deviceRisk/TmxErrorCodes';
+import { AppError } from '#/core/errors/AppError';
+import type { AppThunk, RootState } from '#/core/state/types';
+import { RebindingStep } from '#/store/rebinding/RebindingStep';
+import { resetRebindingOAuthData, setCurrentStep, setOAuthData } from '#/store/rebinding/rebindingSlice';
+import { goToNewPasscodeIfNeeded, keepJourneyData, registerThisPhone } from './binding';
+import { cancelRebinding } from './leave';
+import { breadcrumb, prepareAndValidateRebindingData, withFullScreenLoading } from './shared';
+
+function requireDeviceId({ auth }: RootState): string {
+  if (auth.idxDeviceId === null) throw new AppError(TmxErrorCodes.Generic, { debugMessage: 'IdentityX deviceId is null' });
+  return auth.idxDeviceId;
+}
+
+/** An agent's code gets one try: whatever goes wrong, nothing of the attempt stays on the phone. */
+const cancellingOnFailure = (step: AppThunk<Promise<void>>) =>
+  withFullScreenLoading(async (dispatch) => {
+    try {
+      await dispatch(step);
+    } catch (error) {
+      void dispatch(cancelRebinding());
+      throw error;
+    }
+  });
+
+export const startVideoRebindingFlow = () =>
+  withFullScreenLoading(async (dispatch) => {
+    breadcrumb('Prepare device rebinding with video call');
+    const { idNumber, options } = await dispatch(prepareAndValidateRebindingData());
+
+    if (config.enableKeycloak) {
+      breadcrumb('[Keycloak] Deregister all Daon authenticator on CS Video Rebinding Journey');
+      await DaonService.deregisterAllAuthenticators();
+    } else {
+      dispatch(resetRebindingOAuthData());
+      const { firstFactorChoicesList } = await IAMService.onRebindingFetchFirstFactor(idNumber, options);
+      if (!firstFactorChoicesList.includes(AvailableAuthenticatorChoice.CsVideo)) {
+        throw new AppError(OAuthErrorCodes.NoAvailableAuthenticators, {
+          debugMessage: 'Error, No cs video available when requesting cs video call',
+        });
+      }
+    }
+    dispatch(setCurrentStep(RebindingStep.STEP_REQUEST_VIDEO_CALL));
+  });
+
+/** Nobody is logged in yet, so the call's own requests travel with a pre-registration token. */
+export const prepareRebindingVideoCall = () =>
+  withFullScreenLoading(async (dispatch) => {
+    await dispatch(prepareAndSetPreregistrationToken(await dispatch(getTmxSessionIdByTmxProfiling())));
+  });
+
+export const chooseDeviceRebindingWithVideo =
+  (otpCode: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    requireDeviceId(getState());
+    breadcrumb('Start device rebinding video call otp verification');
+
+    await dispatch(
+      cancellingOnFailure(async () => {
+        const { idNumber, options } = await dispatch(prepareAndValidateRebindingData());
+        dispatch(resetRebindingOAuthData());
+        // The other back end starts the journey by itself at each first factor.
+        if (config.enableKeycloak) dispatch(setOAuthData(await IAMService.onRebindingFetchFirstFactor(idNumber, options)));
+
+        const result = await IAMService.onRebindingCSVideoVerification(idNumber, otpCode, DaonService.getAdosServerDataFromListener, options);
+        dispatch(keepJourneyData(result));
+        await dispatch(goToNewPasscodeIfNeeded(null));
+      }),
+    );
+  };
+
+export const csVideoRebindingForElderlyDormantAccount =
+  (otpCode: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const daonDeviceId = requireDeviceId(getState());
+    const { fidoResponse, authRequestId } = getState().rebinding;
+    if (!fidoResponse) throw new AppError(OAuthErrorCodes.Generic, { debugMessage: 'IdentityX fidoResponse is null' });
+    breadcrumb('Start device rebinding video call otp verification for elderly dormant account');
+
+    const options = { daonDeviceId, authRequestIdPrefix: authRequestId ?? '' };
+    await dispatch(
+      cancellingOnFailure(
+        registerThisPhone((sdk) => IAMService.onRebindingCSVideoVerificationForElderlyDormantAccount(fidoResponse, otpCode, sdk, options)),
+      ),
+    );
+  };

@@ -1,0 +1,10 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'common.amount.unit.miles': { en: 'miles', zh: '里' },
+  'common.amount.unit.points': { en: 'points', zh: '積分' },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

@@ -1,0 +1,9 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'carousel.page': { en: 'Page {page} of {count}', zh: '第 {page} 頁，共 {count} 頁' },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

@@ -1,0 +1,55 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { FlowWrapper } from './FlowWrapper';
+import { type FlowOptions, type RenderPropParams, useFlow } from './useFlow';
+
+const DOUBLE_TAP_INTERVAL = 300;
+
+export type FlowControllerProps<Type extends string, Context> = FlowOptions<Type, Context> & {
+  /** The customer leaves from the first or a last screen. Goes back when left out. */
+  onExit?: () => void;
+  children: (params: RenderPropParams<Type, Context>) => ReactNode;
+};
+
+/** Runs a journey of several steps inside one screen, under a bar with its title and progress. */
+export function FlowController<Type extends string, Context>({
+  onExit = NavigationService.goBack,
+  children,
+  ...options
+}: FlowControllerProps<Type, Context>) {
+  const t = useTranslation();
+  const { progress, titleTS, ...params } = useFlow(options);
+  const isFirstScreen = params.screenIndex === 1;
+
+  const goBack = () => (isFirstScreen || params.isLastScreen ? onExit() : params.goBackHandler());
+  useBackHandler({ backHandler: goBack });
+
+  return (
+    <FlowWrapper
+      hasHeader={!params.currentScreen.hideHeader}
+      progress={progress}
+      centerComponent={t(titleTS)}
+      leftComponent={{ icon: isFirstScreen ? 'close' : 'chevronBack', onPress: goBack }}
+    >
+      {children(params)}
+      {!isFirstScreen && <DoubleTapShield key={params.screenIndex} />}
+    </FlowWrapper>
+  );
+}
+
+/** A new step's button stands where the last one's did: this catches the second half of a double tap. */
+function DoubleTapShield() {
+  const [isUp, setIsUp] = useState(true);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsUp(false), DOUBLE_TAP_INTERVAL);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return isUp ? <View style={styles.shield} collapsable={false} /> : null;
+}
+
+const styles = StyleSheet.create({ shield: { position: 'absolute', inset: 0, zIndex: 200 } });

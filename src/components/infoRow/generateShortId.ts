@@ -1,0 +1,3 @@
+export function generateShortId(): string {
+  return Date.now().toString(36);
+}

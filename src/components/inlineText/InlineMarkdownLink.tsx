@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react';
+import { useLaunchUrlWithPopup } from '#/components/hooks/useLaunchUrlWithPopup';
+import { TextLink } from '#/designKit/textLink/TextLink';
+
+/** A link inside a sentence that asks before it leaves the app. */
+export function InlineMarkdownLink({ ctaUrl = '', children }: { ctaUrl?: string; children: ReactNode }) {
+  const { onPressCta, popupAlert } = useLaunchUrlWithPopup(ctaUrl);
+
+  return (
+    <>
+      <TextLink text={children} onPress={onPressCta} />
+      {popupAlert}
+    </>
+  );
+}

@@ -1,0 +1,56 @@
+export interface Size {
+  width: number;
+  height: number;
+}
+
+/** Keeps the arrow off the bubble's rounded corners. */
+const ARROW_INSET = Spacings.ML;
+
+export interface AreaOptions {
+  /** Centred on the anchor, whatever the anchor's own size. */
+  fixedSize?: Size;
+  padding?: number;
+}
+
+/** The part of the screen to light up, or null when the anchor is not on it. */
+export function getHighlightedArea(anchor: LayoutRectangle, screen: Size, { fixedSize, padding = TOOLTIP_DEFAULT_PADDING }: AreaOptions = {}): LayoutRectangle | null {
+  const isOnScreen = anchor.x < screen.width && anchor.y < screen.height && anchor.x + anchor.width > 0 && anchor.y + anchor.height > 0;
+  if (!isOnScreen || !anchor.width || !anchor.height) return null;
+  const { width, height } = fixedSize ?? { width: anchor.width + 2 * padding, height: anchor.height + 2 * padding };
+  return { x: anchor.x + (anchor.width - width) / 2, y: anchor.y + (anchor.height - height) / 2, width, height };
+}
+
+export interface PlacementOptions {
+  /** Below the area wherever there is room; otherwise the side with more room is taken. */
+  prefersBelow?: boolean;
+  offsetX?: number;
+}
+
+export interface BubblePlacement {
+  left: number;
+  top: number;
+  arrow?: { left: number; top: number };
+}
+
+export function placeBubble(area: LayoutRectangle | null, screen: Size, bubbleHeight: number, { prefersBelow, offsetX = 0 }: PlacementOptions = {}): BubblePlacement {
+  const centred = { left: (screen.width - BUBBLE_WIDTH) / 2, top: (screen.height - bubbleHeight) / 2 };
+  if (!area) return centred;
+
+  const needed = ARROW_SIZE + bubbleHeight + TOOLTIP_MARGIN;
+  const roomAbove = area.y;
+  const roomBelow = screen.height - area.y - area.height;
+  if (Math.max(roomAbove, roomBelow) < needed) return centred;
+
+  const isBelow = roomBelow >= roomAbove || (prefersBelow && roomBelow >= needed);
+  const target = area.x + area.width / 2;
+  const left = clamp(target - BUBBLE_WIDTH / 2, TOOLTIP_MARGIN, screen.width - BUBBLE_WIDTH - TOOLTIP_MARGIN);
+  const shiftedLeft = clamp(left + offsetX, 0, screen.width - BUBBLE_WIDTH);
+  return {
+    left: shiftedLeft,
+    top: isBelow ? area.y + area.height + ARROW_SIZE : area.y - ARROW_SIZE - bubbleHeight,
+    arrow: {
+      left: clamp(target - shiftedLeft, ARROW_INSET, BUBBLE_WIDTH - ARROW_INSET) - ARROW_SIZE / 2,
+      top: (isBelow ? 0 : bubbleHeight) - ARROW_SIZE / 2,
+    },
+  };
+}

@@ -1,0 +1,3 @@
+export function tuple<Values extends unknown[]>(...values: Values): Values {
+  return values;
+}

@@ -1,0 +1,28 @@
+export interface TooltipParam extends Pick<BubbleContentProps, 'title' | 'description' | 'primaryButton' | 'tertiaryButton'> {
+  /** From 1. */
+  step: number;
+  maxSteps: number;
+  isCentered?: boolean;
+}
+
+interface TooltipV2Props {
+  isVisible: boolean;
+  toolTipRef: TourAnchors;
+  tooltipType: TooltipKey;
+  tooltipParam: TooltipParam;
+  gradient?: GradientColors;
+  onCancel: () => void;
+}
+
+/** The bubble of a tour. A tour shows once only, so a stray tap beside the bubble does not end it. */
+export function TooltipV2({ isVisible, toolTipRef, tooltipType, tooltipParam: { step, maxSteps, isCentered, ...content }, gradient, onCancel }: TooltipV2Props) {
+  return (
+    <KRVModal isVisible={isVisible} isBackdropClear aria-label={content.title} onBackButtonPress={onCancel}>
+      {(progress) => (
+        <SpotlightLayer key={tooltipType} progress={progress} step={step} getAnchor={() => (isCentered ? null : toolTipRef.current[step - 1])} gradient={gradient}>
+          <BubbleContent {...content} footnote={`${step}/${maxSteps}`} titleAccessory={<IconButton icon="close" size={16} padding={Spacings.XS} color={Colors.Supporting.grey700} onPress={onCancel} />} />
+        </SpotlightLayer>
+      )}
+    </KRVModal>
+  );
+}

@@ -1,0 +1,20 @@
+const KNOWN_KEYS: readonly string[] = Object.values(TooltipKey);
+
+// Each write builds on the stored list, so it waits for the one before.
+let lastWrite = Promise.resolve();
+
+export function rememberTooltip(key: TooltipKey): AppThunk<Promise<void>> {
+  return (dispatch) => {
+    lastWrite = lastWrite.then(async () => {
+      try {
+        const stored = (await getItem<string[]>(AsyncStorageKeys.TOOLTIPS_SHOWN)) ?? [];
+        const others = stored.filter((shown) => shown !== key && KNOWN_KEYS.includes(shown));
+        await setItem(AsyncStorageKeys.TOOLTIPS_SHOWN, [...others, key]);
+        await dispatch(getAlreadyShownTooltips());
+      } catch (error) {
+        Logger.error('Remembering a shown tooltip failed', { error }, { squad: Squad.FEAS, journey: Journey.SHARED });
+      }
+    });
+    return lastWrite;
+  };
+}

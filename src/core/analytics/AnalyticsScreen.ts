@@ -1,0 +1,6 @@
+export const ForeignExchangeScreens = {
+  ForeignExchangeInputSum: 'ForeignExchangeInputSum',
+} as const;
+
+/** The screen names of all domains. */
+export const AnalyticsScreen = { ...ForeignExchangeScreens };

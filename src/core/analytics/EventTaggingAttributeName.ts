@@ -1,0 +1,8 @@
+/** The names of event parameters that several features use. */
+export const EventTaggingAttributeName = {
+  EntryPoint: 'entry_point',
+  ErrorReason: 'error_reason',
+  Flow: 'flow',
+  IsSuccessful: 'is_successful',
+  Source: 'source',
+} as const;

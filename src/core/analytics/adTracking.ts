@@ -1,0 +1,50 @@
+import { canRequestTracking } from '#/core/device/permissions';
+import { getFeatures } from '#/core/features/registry';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
+import { Routes } from '#/core/navigation/routes';
+import type { AppThunk } from '#/core/state/types';
+import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
+import { getItem, setItem } from '#/core/storage/storage';
+import { AdjustInstance } from './vendors/AdjustInstance';
+
+declare module '#/core/features/feature' {
+  interface Feature {
+    /** The action that tells the feature whether to offer the story about ad tracking. */
+    setAdtrackingStoryEnabled?: (isEnabled: boolean) => { type: string };
+  }
+}
+
+export const checkAdtrackingStoryStatus = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const [canAsk, hasViewed] = await Promise.all([
+    canRequestTracking(),
+    getItem(AsyncStorageKeys.HAS_VIEWED_ADTRACKING_STORY),
+  ]);
+  for (const { setAdtrackingStoryEnabled } of getFeatures()) {
+    if (setAdtrackingStoryEnabled) dispatch(setAdtrackingStoryEnabled(canAsk && !hasViewed));
+  }
+};
+
+/** Shows the system's prompt, and resolves when the customer has answered. */
+export const checkAndUpdateAdTracking = (): AppThunk<Promise<void>> => async () => {
+  await AdjustInstance.requestATT();
+  AdjustInstance.checkForNewAttStatus();
+};
+
+async function openPromptOnce(): Promise<void> {
+  if (!(await canRequestTracking()) || (await getItem(AsyncStorageKeys.HAS_VIEWED_DISCOVER))) return;
+  await setItem(AsyncStorageKeys.HAS_VIEWED_DISCOVER, true);
+  NavigationService.navigateWithParams(Routes.MarketingAdTrackingModal, {
+    navAnimation: NavigationAnimation.FromBottom,
+  });
+}
+
+let opening: Promise<void> | undefined;
+
+/** Opens the app's own consent page, once in an installation. Calls that overlap share one look at the marker. */
+export function handleAdTrackingStatus(): Promise<void> {
+  opening ??= openPromptOnce().finally(() => {
+    opening = undefined;
+  });
+  return opening;
+}

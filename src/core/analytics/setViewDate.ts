@@ -1,0 +1,6 @@
+import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
+import { setItem } from '#/core/storage/storage';
+
+/** Remembers when the customer last looked at Discover. */
+export const setViewDate = (date = new Date()): Promise<void> =>
+  setItem(AsyncStorageKeys.USER_VIEW_DISCOVER_DATE, date.toISOString());

@@ -1,0 +1,8 @@
+import type { TaggerBase } from '../Tagger';
+
+/** Writes nothing: events say too much about a customer for a phone's console. */
+export class ConsoleTagger implements TaggerBase {
+  readonly taggerName = 'Console';
+  init(): void {}
+  track(): void {}
+}

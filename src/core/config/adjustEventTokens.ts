@@ -1,0 +1,22 @@
+/** What the attribution service calls each event. */
+export const adjustEventTokens = {
+  onboardingStarted: '1316a3',
+  accountCreated: '3ba752',
+  appLoggedIn: '488f67',
+  kivCreditApply: '29df00',
+  kivCreditAccepted: '9f5d06',
+  receiveMobileUpdateEnabledZephyrTD: 'a5892f',
+  receiveMobileUpdateEnabledBillPayment: '42fbe2',
+  receiveMobileUpdateEnabledFps: 'b53b49',
+  receiveMobileUpdateEnabledHelpCenter: '1def1a',
+  receiveMobileUpdateEnabledInstantClear: 'a1e349',
+  receiveMobileUpdateEnabledInstantLoans: '6bb448',
+  receiveMobileUpdateEnabledInvestmentOverview: '85c9fa',
+  receiveMobileUpdateEnabledLoansOverview: '3c1787',
+  receiveMobileUpdateEnabledKivCreditRepayment: '9a429d',
+  receiveMobileUpdateEnabledNewFundCampaign: '08dcce',
+  receiveMobileUpdateEnabledSplitPurchase: '828954',
+  kivInvestApply: '1cf61c',
+  buyStock: 'b6292b',
+  buyFund: 'c6aa93',
+};

@@ -1,0 +1,29 @@
+import { configureVendorModules } from '#/platform/standIns/chooseModule';
+import { loadConfig } from './config';
+
+const SETTINGS = {
+  EXPO_PUBLIC_API_URL: 'https://api.kivbank.example',
+  EXPO_PUBLIC_IDENTITY_URL: 'https://id.kivbank.example',
+  EXPO_PUBLIC_ADJUST_APP_TOKEN: 'token',
+  EXPO_PUBLIC_ADJUST_APP_SECRET: '1,2,3,4,5',
+};
+
+beforeEach(() => Object.assign(process.env, SETTINGS));
+
+test.each(Object.keys(SETTINGS))('a deployed build without %s does not start', (name) => {
+  delete process.env[name];
+  expect(() => loadConfig('stg')).toThrow(name);
+});
+
+test('a misspelt environment is not taken for development', () => {
+  expect(() => loadConfig('production')).toThrow('"production"');
+});
+
+test('production ignores test overrides and does not start on stand-ins', () => {
+  globalThis.kivConfigOverrides = { allowStandIns: true };
+  const { allowStandIns, gqlUrls } = loadConfig('prod');
+  expect(gqlUrls.apiHostWs).toBe('wss://api.kivbank.example/graphql');
+  expect(() => configureVendorModules({ modules: {}, allowStandIns })).toThrow(
+    'authenticator, deviceRisk, identityCheck',
+  );
+});

@@ -1,0 +1,20 @@
+import { adjustEventTokens } from './adjustEventTokens';
+import { localBankUrl } from './localBankUrl';
+import { endpoints, shared } from './shared';
+import type { Config } from './types';
+
+export const dev = (): Config => ({
+  ...shared,
+  ...endpoints({ api: localBankUrl, identity: localBankUrl }),
+  envName: 'dev',
+  allowStandIns: true,
+  adjust: {
+    appToken: 'local',
+    appSecret: { enableAppSecret: false, secretId: '', info1: '', info2: '', info3: '', info4: '' },
+    enableDebugLogging: true,
+    events: adjustEventTokens,
+    universalLinkScheme: 'https://app.kivbank.example',
+    brandedDomainScheme: 'https://go.kivbank.example',
+  },
+  ...globalThis.kivConfigOverrides,
+});

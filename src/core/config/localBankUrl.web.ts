@@ -1,0 +1,2 @@
+/** The local bank serves the page, so one build works on any port. */
+export const localBankUrl = window.location.origin;

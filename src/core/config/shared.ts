@@ -1,0 +1,46 @@
+import app from '../../../app.json';
+import type { Config } from './types';
+
+/** What is the same in every environment. */
+export const shared = {
+  appVersion: app.expo.version,
+  appScheme: `${app.expo.scheme}://`,
+  universalLinkHost: 'www.kivbank.example',
+  oauthClientId: 'fkvfygqplsamk',
+  oauthState: 'k7Qm2x',
+  enableActionLogger: false,
+  enableKeycloak: process.env.EXPO_PUBLIC_IDENTITY_PROVIDER === 'keycloak',
+  enableDynamicTheme: false,
+  enableAppsFlyer: true,
+  enableMoEngage: true,
+  skipVersionCheck: false,
+  skipMaintenanceCheck: false,
+  loggedOutIdleTime: 300_000,
+  sessionTimeoutAlertTime: 30_000,
+  daon: { extendedLog: false },
+} satisfies Partial<Config>;
+
+/** The bank's endpoints, which lie under the same paths in every environment. */
+export function endpoints({ api, identity }: { api: string; identity: string }) {
+  const redirectUri = `${identity}/callback`;
+  const keycloak = `${identity}/keycloak`;
+  return {
+    authUrls: {
+      authenticateUrl: `${identity}/am/json`,
+      authorizeUrl: `${identity}/am/oauth2`,
+      accessTokenUrl: `${identity}/am/oauth2/access_token`,
+      redirectUri,
+    },
+    keycloakAuthUrls: {
+      baseUrl: keycloak,
+      authenticateUrl: `${keycloak}/auth`,
+      accessTokenUrl: `${keycloak}/token`,
+      redirectUri,
+      forgotPasscodeUrl: `${keycloak}/forgot-passcode`,
+      logoutUrl: `${keycloak}/revoke`,
+    },
+    gqlUrls: { apiHost: `${api}/graphql`, apiHostWs: `${api.replace(/^http/, 'ws')}/graphql` },
+    contentUrl: `${api}/content/graphql`,
+    datadog: { firstPartyHosts: [...new Set([api, identity].map((url) => new URL(url).hostname))].join(',') },
+  } satisfies Partial<Config>;
+}

@@ -1,0 +1,4 @@
+import { deployed } from './deployed';
+import type { Config } from './types';
+
+export const stg = (): Config => ({ ...deployed(), envName: 'stg', allowStandIns: true });

@@ -1,0 +1,65 @@
+import type { adjustEventTokens } from './adjustEventTokens';
+
+export type EnvName = 'dev' | 'test' | 'local' | 'DEFAULT' | 'stg' | 'prod';
+
+export interface Config {
+  envName: EnvName;
+  appVersion: string;
+  /** The deep-link prefix, with its "://". */
+  appScheme: string;
+  /** The bank's web site, whose links open in the app. */
+  universalLinkHost: string;
+  /** Whether a facility without its vendor's module may run on our own stand-in. */
+  allowStandIns: boolean;
+
+  enableActionLogger: boolean;
+  enableKeycloak: boolean;
+  enableDynamicTheme: boolean;
+  enableAppsFlyer: boolean;
+  enableMoEngage: boolean;
+  skipVersionCheck: boolean;
+  skipMaintenanceCheck: boolean;
+
+  /** Milliseconds without a touch until the customer is logged out. */
+  loggedOutIdleTime: number;
+  /** How many milliseconds before that the count-down shows. */
+  sessionTimeoutAlertTime: number;
+
+  oauthClientId: string;
+  oauthState: string;
+  authUrls: { authenticateUrl: string; authorizeUrl: string; accessTokenUrl: string; redirectUri: string };
+  keycloakAuthUrls: {
+    baseUrl: string;
+    authenticateUrl: string;
+    accessTokenUrl: string;
+    redirectUri: string;
+    forgotPasscodeUrl: string;
+    logoutUrl: string;
+  };
+  gqlUrls: { apiHost: string; apiHostWs: string };
+  contentUrl: string;
+
+  adjust: {
+    appToken: string;
+    appSecret: {
+      enableAppSecret: boolean;
+      secretId: string;
+      info1: string;
+      info2: string;
+      info3: string;
+      info4: string;
+    };
+    enableDebugLogging: boolean;
+    events: typeof adjustEventTokens;
+    universalLinkScheme: string;
+    brandedDomainScheme: string;
+  };
+  /** `firstPartyHosts` is a comma-separated list. */
+  datadog: { firstPartyHosts: string };
+  daon: { extendedLog: boolean };
+}
+
+declare global {
+  /** Lets a test run the development build with other settings, without building it again. */
+  var kivConfigOverrides: Partial<Config> | undefined;
+}

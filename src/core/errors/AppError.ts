@@ -1,0 +1,38 @@
+export const FrontendErrorCodes = {
+  /** The operation was not sent, or its answer was dropped, because its login had ended. */
+  GqlOperationCanceled: 'ERR_APP_GQL_OPERATION_CANCELED',
+  MissingRequiredData: 'ERR_APP_MISSING_REQUIRED_DATA',
+  RequestNetworkError: 'ERR_APP_REQUEST_NETWORK_ERROR',
+} as const;
+export type FrontendErrorCodes = (typeof FrontendErrorCodes)[keyof typeof FrontendErrorCodes];
+
+export const DefaultErrorHandler = { Payments: 'Payments' } as const;
+export type DefaultErrorHandler = (typeof DefaultErrorHandler)[keyof typeof DefaultErrorHandler];
+
+export type ErrorData = Readonly<Record<string, unknown>>;
+
+export type AppErrorDetails = {
+  debugMessage?: string;
+  additionalData?: ErrorData;
+  /** For the code that catches the error. No log ever holds it. */
+  internalData?: ErrorData;
+};
+
+export class AppError extends Error {
+  override name = 'AppError';
+  readonly errorCode: string;
+  readonly debugMessage?: string;
+  readonly additionalData?: ErrorData;
+  declare readonly internalData?: ErrorData;
+  /** Set by `ErrorService.handleErrors` as the error passes through. */
+  declare defaultHandler?: DefaultErrorHandler;
+
+  constructor(errorCode: string, { debugMessage, additionalData, internalData }: AppErrorDetails = {}) {
+    super(debugMessage ? `${errorCode}: ${debugMessage}` : errorCode);
+    this.errorCode = errorCode;
+    this.debugMessage = debugMessage;
+    this.additionalData = additionalData;
+    // Not enumerable, so that it stays behind when the error is copied or written out.
+    Object.defineProperty(this, 'internalData', { value: internalData });
+  }
+}

@@ -1,0 +1,16 @@
+import type { TErrorsMap } from '../ErrorDefinition';
+
+export const LendingErrorCodes = {
+  tooManyRecurringPayments: 'ERR_LEND_REP_201_002',
+  tooManyRecurringPaymentsLocal: 'LOCAL_ERR_LEND_REP_201_002',
+  couldNotStartCreditIncreaseLimit: 'LOCAL_ERR_LEND_CREDIT_INCREASE_LIMIT_001',
+  invalidFileFormat: 'ERR_CRDU_400_001',
+} as const;
+export type LendingErrorCodes = (typeof LendingErrorCodes)[keyof typeof LendingErrorCodes];
+
+export const LendingErrors: TErrorsMap<LendingErrorCodes> = {
+  [LendingErrorCodes.tooManyRecurringPayments]: { titleTransKey: 'lending.errors.ERR_LEND_REP_201_002.title', descriptionTransKey: 'lending.errors.ERR_LEND_REP_201_002.description' },
+  [LendingErrorCodes.tooManyRecurringPaymentsLocal]: { titleTransKey: 'common.general.errorDialog.genericTitle', descriptionTransKey: 'lending.errors.ERR_LEND_REP_201_002.description' },
+  [LendingErrorCodes.couldNotStartCreditIncreaseLimit]: { titleTransKey: 'lending.errors.LOCAL_ERR_LEND_CREDIT_INCREASE_LIMIT_001.title', descriptionTransKey: 'lending.errors.LOCAL_ERR_LEND_CREDIT_INCREASE_LIMIT_001.description' },
+  [LendingErrorCodes.invalidFileFormat]: { titleTransKey: 'lending.errors.INVALID_FILE_FORMAT.title', descriptionTransKey: 'lending.errors.INVALID_FILE_FORMAT.description' },
+};

@@ -1,0 +1,14 @@
+import type { TErrorsMap } from '../ErrorDefinition';
+
+export const OffboardingAppErrorCodes = {
+  noOffboardingInState: 'ERR_APP_NO_OFFBOARDING_IN_STATE',
+  noDataInOffboardingResponse: 'ERR_APP_NO_DATA_OFFBOARDING_RESPONSE',
+  generic: 'ERR_APP_OFFBOARDING_GENERIC',
+} as const;
+export type OffboardingAppErrorCodes = (typeof OffboardingAppErrorCodes)[keyof typeof OffboardingAppErrorCodes];
+
+export const OffboardingAppErrors: TErrorsMap<OffboardingAppErrorCodes> = {
+  [OffboardingAppErrorCodes.noOffboardingInState]: { titleTransKey: 'common.errors.modularError.title', descriptionTransKey: 'common.errors.modularError.description' },
+  [OffboardingAppErrorCodes.noDataInOffboardingResponse]: { titleTransKey: 'common.errors.modularError.title', descriptionTransKey: 'common.errors.modularError.description' },
+  [OffboardingAppErrorCodes.generic]: { titleTransKey: 'common.errors.modularError.title', descriptionTransKey: 'common.errors.modularError.description' },
+};

@@ -1,0 +1,65 @@
+import type { TextKey } from '#/core/texts/defineTexts';
+import { DefaultErrorHandler, FrontendErrorCodes } from './AppError';
+import { PaymentsErrorCodes, PaymentsErrors } from './codes/PaymentsErrors';
+import { ErrorService } from './ErrorService';
+import { STEP_UP_CANCELLED } from './stepUpCancelled';
+
+export const UNKNOWN_ERROR_CODE = 'UNKNOWN_ERROR_CODE';
+
+export type AlertProperties = {
+  isVisible: boolean;
+  errorCode?: string;
+  titleTS?: TextKey;
+  descriptionTS?: TextKey;
+  primaryBtnTS?: TextKey;
+  navigateBackOnClose?: boolean;
+  completeAppToAppOnClose?: boolean;
+};
+
+type CodedError = { errorCode?: string; defaultHandler?: DefaultErrorHandler };
+
+/** The customer ended the operation, by closing its step-up or by logging out, and knows it. */
+export const isCancellation = (errorCode?: string): boolean =>
+  errorCode === STEP_UP_CANCELLED || errorCode === FrontendErrorCodes.GqlOperationCanceled;
+
+export function handleUnknownPaymentsError({ errorCode = UNKNOWN_ERROR_CODE }: CodedError): AlertProperties {
+  const { titleTransKey, descriptionTransKey } = PaymentsErrors[PaymentsErrorCodes.InternalError];
+  ErrorService.openErrorAlertScreen({
+    errorCode,
+    errorMessage: { titleTS: titleTransKey, descriptionTS: descriptionTransKey },
+  });
+  return { isVisible: false };
+}
+
+function alertFor(errorCode = UNKNOWN_ERROR_CODE): AlertProperties | undefined {
+  const definition = ErrorService.getErrorDefinitionByCode(errorCode);
+  return (
+    definition && {
+      isVisible: true,
+      errorCode,
+      titleTS: definition.titleTransKey,
+      descriptionTS: definition.descriptionTransKey,
+      primaryBtnTS: definition.primaryBtnTransKey,
+      navigateBackOnClose: definition.navigateBackOnClose,
+      completeAppToAppOnClose: definition.completeAppToAppOnClose,
+    }
+  );
+}
+
+const UNKNOWN_ERROR_ALERT: AlertProperties = { isVisible: true, errorCode: UNKNOWN_ERROR_CODE };
+
+/** What the global alert shows for an error that nobody handled. */
+export function errorHandler(error: CodedError): AlertProperties {
+  if (isCancellation(error.errorCode)) return { isVisible: false };
+  // "Try again" would be bad advice for a payment that may have gone through.
+  const isPayment = error.defaultHandler === DefaultErrorHandler.Payments;
+  if (isPayment && error.errorCode === FrontendErrorCodes.RequestNetworkError) return handleUnknownPaymentsError(error);
+  return alertFor(error.errorCode) ?? (isPayment ? handleUnknownPaymentsError(error) : UNKNOWN_ERROR_ALERT);
+}
+
+/** The texts for any error, with nothing that happens on closing. */
+export function deprecatedErrorHandler(error: unknown): AlertProperties {
+  const { navigateBackOnClose, completeAppToAppOnClose, ...alert } =
+    alertFor(ErrorService.getErrorCode(error)) ?? UNKNOWN_ERROR_ALERT;
+  return alert;
+}

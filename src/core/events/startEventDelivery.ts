@@ -1,0 +1,72 @@
+import { defer, EMPTY, repeat, switchMap, timer } from 'rxjs';
+import { getFeatures } from '#/core/features/registry';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { Journey, Logger, Squad } from '#/core/log/Logger';
+import { subscribeNotifications } from '#/core/state/appSlice';
+import { hasCustomerSessionSelector } from '#/core/state/authSelectors';
+import { observeState } from '#/core/state/observeState';
+import type { AppStore, RootState } from '#/core/state/types';
+import { deliverEvent } from './deliverEvent';
+import { OnNotificationDocument } from './events.generated';
+import type { ServerEventHandlers } from './ServerEvent';
+
+declare module '#/core/features/feature' {
+  interface Feature {
+    /** Handlers of server events that hold from a login on, whatever screen is open. */
+    events?: () => Promise<ServerEventHandlers>;
+  }
+}
+
+const FIRST_PAUSE = 500;
+const LONGEST_PAUSE = 15_000;
+
+/** Changes with every login, and not when a token is merely renewed. */
+const selectLogin = (state: RootState) =>
+  hasCustomerSessionSelector(state) ? `${state.auth.logoutCount} ${state.auth.authLevel}` : null;
+
+/** Connects again after every break, with pauses that grow while the bank stays away. */
+function listen() {
+  let pause = FIRST_PAUSE;
+  let connectedAt = 0;
+
+  return defer(() => {
+    connectedAt = Date.now();
+    return apolloClient.subscribe({
+      query: OnNotificationDocument,
+      fetchPolicy: 'no-cache',
+      context: { queryDeduplication: false },
+    });
+  }).pipe(
+    repeat({
+      delay() {
+        pause = Date.now() - connectedAt > LONGEST_PAUSE ? FIRST_PAUSE : Math.min(pause * 2, LONGEST_PAUSE);
+        return timer(pause);
+      },
+    }),
+  );
+}
+
+function subscribeFeatureHandlers({ dispatch }: AppStore): void {
+  for (const { events } of getFeatures()) {
+    events?.().then(
+      (handlers) => dispatch(subscribeNotifications(handlers)),
+      (error: unknown) => Logger.error(error, {}, { squad: Squad.FEAS, journey: Journey.SHARED }),
+    );
+  }
+}
+
+/** Delivers the bank's events during every login, until the function that it returns is called. */
+export function startEventDelivery(store: AppStore): () => void {
+  const delivery = observeState(store, selectLogin)
+    .pipe(
+      switchMap((login) => {
+        if (login === null) return EMPTY;
+        subscribeFeatureHandlers(store);
+        return listen();
+      }),
+    )
+    .subscribe(({ data }) => {
+      if (data?.event) void store.dispatch(deliverEvent(data.event));
+    });
+  return () => delivery.unsubscribe();
+}

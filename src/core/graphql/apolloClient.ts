@@ -1,0 +1,39 @@
+import { ApolloLink } from '@apollo/client/link';
+import { Journey, Logger, Squad } from '#/core/log/Logger';
+import { createClient } from './createClient';
+import { createHttpLink } from './links/createHttpLink';
+import { createStepUpLink, type StepUpOptions } from './links/createStepUpLink';
+import { dynamicDevLink } from './links/dynamicDevLink';
+import { getRequestLink } from './links/getRequestLink';
+import { webSocketLink } from './links/webSocketLink';
+
+export const apolloClient = createClient(
+  new ApolloLink(() => {
+    throw new Error('initApolloClient must run before the first operation.');
+  }),
+);
+
+export function initApolloClient({ tokenRefreshLink, ...stepUp }: StepUpOptions & { tokenRefreshLink: ApolloLink }) {
+  apolloClient.setLink(
+    ApolloLink.from([
+      dynamicDevLink,
+      createStepUpLink(stepUp),
+      tokenRefreshLink,
+      getRequestLink({ queryOrMutationLink: createHttpLink(), subscriptionLink: webSocketLink }),
+    ]),
+  );
+}
+
+/**
+ * Drops root fields from the cache, or fields of the record `id` ("Customer:" and the customer's id).
+ * Queries on screen that read them are sent again at once, the others when they are next used.
+ */
+export function invalidateCacheAndRefetchQueries(fieldNames: readonly string[], id = 'ROOT_QUERY'): void {
+  apolloClient
+    .refetchQueries({
+      updateCache(cache) {
+        for (const fieldName of fieldNames) cache.evict({ id, fieldName });
+      },
+    })
+    .catch((error: unknown) => Logger.error(error, { fieldNames }, { squad: Squad.FEAS, journey: Journey.SHARED }));
+}

@@ -1,0 +1,26 @@
+import { ApolloClient, type ApolloLink, InMemoryCache } from '@apollo/client';
+import { apolloErrorHandler } from './apolloErrorHandler';
+import { introspectionQueryResultData } from './schema.generated';
+
+/** Keeps every signature of `send`; only its failures change. */
+const withAppErrors = <Send extends (...options: never[]) => Promise<unknown>>(send: Send): Send =>
+  new Proxy(send, {
+    apply: (target, self, options) => Promise.resolve(Reflect.apply(target, self, options)).catch(apolloErrorHandler),
+  });
+
+/** A client whose `query` and `mutate`, and with them the mutation hooks, fail with the app's own errors. */
+export function createClient(link: ApolloLink): ApolloClient {
+  const client = new ApolloClient({
+    link,
+    cache: new InMemoryCache({
+      possibleTypes: { ...introspectionQueryResultData.possibleTypes, AnyRecord: ['.*'] },
+      // Two queries that read different fields of one record without an id must not push each other out.
+      typePolicies: { AnyRecord: { merge: true } },
+    }),
+    defaultOptions: { watchQuery: { notifyOnNetworkStatusChange: false } },
+    devtools: { enabled: false },
+  });
+  client.query = withAppErrors(client.query);
+  client.mutate = withAppErrors(client.mutate);
+  return client;
+}

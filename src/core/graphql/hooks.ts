@@ -1,0 +1,1 @@
+export { useLazyQuery, useMutation, useQuery, useSubscription } from '@apollo/client/react';

@@ -1,0 +1,39 @@
+import { ApolloLink } from '@apollo/client/link';
+import { BaseHttpLink } from '@apollo/client/link/http';
+import { tap, throwError, timeout } from 'rxjs';
+import { FrontendErrorCodes } from '#/core/errors/AppError';
+import { GQLError, GQLNetworkError } from '#/core/errors/GQLError';
+import { getTraceHeaders } from '#/core/log/getTraceHeaders';
+import { addHeaders } from '../requestContext';
+import { GqlErrorCodes } from '../schema.generated';
+
+const REQUEST_TIMEOUT = 30_000;
+
+const timedOut = (operationName?: string) =>
+  new GQLNetworkError(FrontendErrorCodes.RequestNetworkError, {
+    debugMessage: `${operationName} was not answered in time`,
+    isTimeout: true,
+  });
+
+/** One request over HTTP, which always comes to an end. It goes to the `uri` of its context. */
+export function createHttpLink(): ApolloLink {
+  return new ApolloLink((operation, forward) => {
+    const { operationName, operationType } = operation;
+    const context = operation.getContext();
+    const requestId = context.requestId ?? context.mutationRequestId;
+    addHeaders(operation, {
+      ...(context.uri && getTraceHeaders(context.uri)),
+      ...(requestId && { 'x-request-id': requestId }),
+    });
+
+    return forward(operation).pipe(
+      timeout({ first: context.timeout ?? REQUEST_TIMEOUT, with: () => throwError(() => timedOut(operationName)) }),
+      tap((result) => {
+        // Left alone, such an answer would look to a screen like a query that found nothing.
+        if (operationType === 'query' && !('data' in result && result.data) && !('errors' in result && result.errors)) {
+          throw new GQLError(GqlErrorCodes.UnknownError, { debugMessage: `${operationName} was answered without data` });
+        }
+      }),
+    );
+  }).concat(new BaseHttpLink());
+}

@@ -1,0 +1,22 @@
+import type { ApolloLink } from '@apollo/client/link';
+
+declare module '@apollo/client' {
+  interface DefaultContext {
+    /** The operation needs no login. */
+    allowRequestWithoutAuth?: boolean;
+    /** Either goes to the bank as the id of the request. */
+    requestId?: string;
+    mutationRequestId?: string;
+    /** Milliseconds to wait for the answer. */
+    timeout?: number;
+    /** Sent in place of the ordinary access token. */
+    stepUpToken?: string;
+    uri?: string;
+    apiHostWs?: string;
+    headers?: Record<string, string>;
+  }
+}
+
+export function addHeaders(operation: ApolloLink.Operation, added: Record<string, string>): void {
+  operation.setContext(({ headers }) => ({ headers: { ...headers, ...added } }));
+}

@@ -1,0 +1,40 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+import { getTransition } from './navigationAnimation';
+import type { RouteName, StackName } from './routes';
+import { getRoutesOfStack } from './routeTable';
+import { ScreenTransition } from './ScreenTransition';
+
+const Stack = createNativeStackNavigator();
+
+type Props = { name: StackName } & (
+  | { initialRouteName: RouteName; home?: never }
+  /** A first screen that nobody opens by name and that therefore needs no route. */
+  | { home: ComponentType; initialRouteName?: never }
+);
+
+/** A stack of all the routes that features have registered for `name`. */
+export function FeatureStack({ name, initialRouteName, home }: Props) {
+  return (
+    <Stack.Navigator
+      initialRouteName={initialRouteName}
+      screenOptions={{ headerShown: false }}
+      screenLayout={({ children, options }) => (
+        <ScreenTransition animation={options.animation}>{children}</ScreenTransition>
+      )}
+    >
+      {home && <Stack.Screen name={`${name}Home`} component={home} options={{ animation: 'fade' }} />}
+      {getRoutesOfStack(name).map(({ name: routeName, Screen, animation, options }) => (
+        <Stack.Screen
+          key={routeName}
+          name={routeName}
+          component={Screen}
+          options={({ route }) => ({
+            ...getTransition(route.params, routeName === initialRouteName ? 'fade' : animation),
+            ...options,
+          })}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+}

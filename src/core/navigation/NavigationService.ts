@@ -1,0 +1,80 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  DrawerActions,
+  type NavigationAction,
+  type NavigationState,
+  type ParamListBase,
+  type PartialState,
+  StackActions,
+} from '@react-navigation/native';
+import type { ParamsOf, RouteArguments, RouteName } from './routes';
+
+export const navigationRef = createNavigationContainerRef<ParamListBase>();
+
+function dispatch(action: NavigationAction) {
+  if (navigationRef.isReady()) navigationRef.dispatch(action);
+}
+
+function getCurrentRouteName(): string | undefined {
+  return navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
+}
+
+function canGoBack(): boolean {
+  return navigationRef.isReady() && navigationRef.canGoBack();
+}
+
+/** Whether one of the navigators around the current screen has the route. */
+function canOpen(route: RouteName): boolean {
+  let state: NavigationState | PartialState<NavigationState> | undefined = navigationRef.isReady()
+    ? navigationRef.getRootState()
+    : undefined;
+  for (; state; state = state.routes[state.index ?? 0]?.state) {
+    if (state.routeNames?.includes(route)) return true;
+  }
+  return false;
+}
+
+/** Navigation by route name, from screens and from asynchronous actions alike. */
+export const NavigationService = {
+  navigateWithParams<Name extends RouteName>(...[route, params]: RouteArguments<Name>) {
+    dispatch(CommonActions.navigate(route, params));
+  },
+
+  /** Does nothing while the route is already the current one. */
+  navigateIfNecessary<Name extends RouteName>(...[route, params]: RouteArguments<Name>) {
+    if (getCurrentRouteName() !== route) dispatch(CommonActions.navigate(route, params));
+  },
+
+  push<Name extends RouteName>(...[route, params]: RouteArguments<Name>) {
+    dispatch(StackActions.push(route, params));
+  },
+
+  replace<Name extends RouteName>(...[route, params]: RouteArguments<Name>) {
+    dispatch(StackActions.replace(route, params));
+  },
+
+  pop(count = 1) {
+    dispatch(StackActions.pop(count));
+  },
+
+  /** Goes back to the route, which keeps the parameters that it has. */
+  popTo<Name extends RouteName>(route: Name, params?: Partial<ParamsOf<Name>>) {
+    dispatch(StackActions.popTo(route, params, { merge: true }));
+  },
+
+  popToTop() {
+    if (canGoBack()) dispatch(StackActions.popToTop());
+  },
+
+  goBack() {
+    if (canGoBack()) navigationRef.goBack();
+  },
+
+  openDrawer: () => dispatch(DrawerActions.openDrawer()),
+  closeDrawer: () => dispatch(DrawerActions.closeDrawer()),
+
+  canGoBack,
+  canOpen,
+  getCurrentRouteName,
+};

@@ -1,0 +1,42 @@
+import { render, screen, userEvent } from '@testing-library/react-native';
+import type { ComponentType, ReactNode } from 'react';
+import { Text } from 'react-native';
+import { lazyScreen, type ScreenFallbacks, ScreenFallbacksContext } from './lazyScreen';
+
+const fallbacks: ScreenFallbacks = {
+  Loading: () => <Text>loading</Text>,
+  Failed: ({ cause, onRetry }) => <Text onPress={onRetry}>failed to {cause}</Text>,
+};
+
+function show(Screen: ComponentType) {
+  return render(
+    <ScreenFallbacksContext value={fallbacks}>
+      <Text>the rest of the app</Text>
+      <Screen />
+    </ScreenFallbacksContext>,
+  );
+}
+
+beforeEach(() => jest.spyOn(console, 'error').mockImplementation(() => {}));
+
+test('a screen whose code did not arrive loads on the next try', async () => {
+  const load = jest.fn().mockRejectedValueOnce(new Error('offline'));
+  load.mockResolvedValue(() => <Text>cards</Text>);
+  await show(lazyScreen(load));
+
+  await userEvent.press(await screen.findByText('failed to load'));
+  expect(await screen.findByText('cards')).toBeVisible();
+});
+
+test('a screen that breaks leaves the app standing and can be drawn again', async () => {
+  const Cards = jest.fn<ReactNode, []>(() => {
+    throw new Error('broken');
+  });
+  await show(lazyScreen(async () => Cards));
+
+  const retry = await screen.findByText('failed to render');
+  expect(screen.getByText('the rest of the app')).toBeVisible();
+  Cards.mockReturnValue(<Text>cards</Text>);
+  await userEvent.press(retry);
+  expect(screen.getByText('cards')).toBeVisible();
+});

@@ -1,0 +1,87 @@
+import { Component, type ComponentType, createContext, type ReactNode, use, useEffect, useState } from 'react';
+import { Logger } from '#/core/log/Logger';
+import { Journey, Squad } from '#/core/log/logTags';
+
+export interface ScreenFallbacks {
+  Loading: ComponentType;
+  /** `load`: the screen's code did not arrive. `render`: it broke while it was drawn. */
+  Failed: ComponentType<{ cause: 'load' | 'render'; onRetry: () => void }>;
+}
+
+/** The root hands in how waiting and failure look, since the kit lies above this layer. */
+export const ScreenFallbacksContext = createContext<ScreenFallbacks>({ Loading: () => null, Failed: () => null });
+
+const LOAD_TIMEOUT = 30_000;
+
+function logFailure(error: unknown) {
+  Logger.error(error instanceof Error ? error : String(error), {}, { squad: Squad.FEAS, journey: Journey.SHARED });
+}
+
+/** Keeps an error in one screen from taking the app down. */
+export class ScreenBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
+  override state = { hasFailed: false };
+
+  static getDerivedStateFromError() {
+    return { hasFailed: true };
+  }
+
+  override componentDidCatch(error: unknown) {
+    logFailure(error);
+  }
+
+  override render() {
+    if (!this.state.hasFailed) return this.props.children;
+    return (
+      <ScreenFallbacksContext.Consumer>
+        {({ Failed }) => <Failed cause="render" onRetry={() => this.setState({ hasFailed: false })} />}
+      </ScreenFallbacksContext.Consumer>
+    );
+  }
+}
+
+interface ScreenSource<Props> {
+  loaded?: ComponentType<Props>;
+  preload(): Promise<void>;
+}
+
+function LoadedScreen<Props extends object>({ source, props }: { source: ScreenSource<Props>; props: Props }) {
+  const { Loading, Failed } = use(ScreenFallbacksContext);
+  const [{ Screen, hasFailed }, setProgress] = useState({ Screen: source.loaded, hasFailed: false });
+
+  useEffect(() => {
+    if (Screen || hasFailed) return;
+    const fail = () => setProgress({ Screen: undefined, hasFailed: true });
+    const timer = setTimeout(fail, LOAD_TIMEOUT);
+    source.preload().then(
+      () => setProgress({ Screen: source.loaded, hasFailed: false }),
+      (error: unknown) => {
+        logFailure(error);
+        fail();
+      },
+    );
+    return () => clearTimeout(timer);
+  }, [source, Screen, hasFailed]);
+
+  if (hasFailed) return <Failed cause="load" onRetry={() => setProgress({ Screen: undefined, hasFailed: false })} />;
+  if (!Screen) return <Loading />;
+  return (
+    <ScreenBoundary>
+      <Screen {...props} />
+    </ScreenBoundary>
+  );
+}
+
+export type LazyScreen<Props> = ComponentType<Props> & { preload(): Promise<void> };
+
+/**
+ * A component that loads when it is first shown. Unlike React's `lazy` it can try again after a lost
+ * connection, and it shows the screen the moment that it is there.
+ */
+export function lazyScreen<Props extends object>(load: () => Promise<ComponentType<Props>>): LazyScreen<Props> {
+  const source: ScreenSource<Props> = {
+    async preload() {
+      source.loaded ??= await load();
+    },
+  };
+  return Object.assign((props: Props) => <LoadedScreen source={source} props={props} />, { preload: source.preload });
+}

@@ -1,0 +1,53 @@
+import { useRef, useState } from 'react';
+import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { uuid } from '#/platform/crypto/random';
+
+interface Options {
+  /** Whether a failure is the bank's refusal. After any other, the request may have been carried out. */
+  isRefusal(error: unknown): boolean;
+}
+
+/**
+ * Sends a confirmed intent once. While it runs, a second call gets the same promise and the back button
+ * does nothing. The request id stays until the outcome is known, so that a retry cannot act twice; an
+ * intent that differs from the last one is a new request.
+ */
+export function useSubmitOnce<Intent, Result>(
+  send: (intent: Intent, requestId: string) => Promise<Result>,
+  { isRefusal }: Options,
+) {
+  const [isSubmitting, setIsSubmitting] = useState(false);
+  const running = useRef<Promise<Result>>(undefined);
+  const unsettled = useRef(new Map<string, string>());
+
+  useBackHandler({ isDisabled: !isSubmitting });
+
+  function submit(intent: Intent): Promise<Result> {
+    if (running.current) return running.current;
+
+    const key = JSON.stringify(intent) ?? '';
+    const requestId = unsettled.current.get(key) ?? uuid();
+    unsettled.current.set(key, requestId);
+    setIsSubmitting(true);
+
+    running.current = Promise.resolve()
+      .then(() => send(intent, requestId))
+      .then(
+        (result) => {
+          unsettled.current.delete(key);
+          return result;
+        },
+        (error: unknown) => {
+          if (isRefusal(error)) unsettled.current.delete(key);
+          throw error;
+        },
+      )
+      .finally(() => {
+        running.current = undefined;
+        setIsSubmitting(false);
+      });
+    return running.current;
+  }
+
+  return { submit, isSubmitting };
+}

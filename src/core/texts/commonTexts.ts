@@ -1,0 +1,29 @@
+import { defineTexts, type TextsOf } from './defineTexts';
+
+/** Words that every feature uses. This table is always loaded. */
+const texts = defineTexts({
+  'common.ok': { en: 'OK', zh: '好' },
+  'common.gotIt': { en: 'Got it', zh: '知道了' },
+  'common.cancel': { en: 'Cancel', zh: '取消' },
+  'common.close': { en: 'Close', zh: '關閉' },
+  'common.back': { en: 'Back', zh: '返回' },
+  'common.next': { en: 'Next', zh: '下一步' },
+  'common.continue': { en: 'Continue', zh: '繼續' },
+  'common.confirm': { en: 'Confirm', zh: '確認' },
+  'common.done': { en: 'Done', zh: '完成' },
+  'common.save': { en: 'Save', zh: '儲存' },
+  'common.edit': { en: 'Edit', zh: '編輯' },
+  'common.skip': { en: 'Skip', zh: '略過' },
+  'common.notNow': { en: 'Not now', zh: '稍後再說' },
+  'common.yes': { en: 'Yes', zh: '是' },
+  'common.no': { en: 'No', zh: '否' },
+  'common.search': { en: 'Search', zh: '搜尋' },
+  'common.share': { en: 'Share', zh: '分享' },
+  'common.tryAgain': { en: 'Try again', zh: '再試一次' },
+  'common.loading': { en: 'Loading', zh: '載入中' },
+  'common.logOut': { en: 'Log out', zh: '登出' },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

@@ -1,0 +1,22 @@
+import { formatMessage } from './formatMessage';
+import { getTranslation } from './getTranslation';
+import { optionalText } from './optionalText';
+
+test('content overrides a built-in text, unless it is empty in that language', () => {
+  const content = { 'common.close': { 'en-US': 'Dismiss', 'zh-Hant': '' } };
+  expect(getTranslation('common.close', 'en-US', content)).toBe('Dismiss');
+  expect(getTranslation('common.close', 'zh-Hant', content)).toBe('關閉');
+});
+
+test.each([
+  ['Pay {amount}', { amount: "HK$& $' 5" }, "Pay HK$& $' 5"],
+  ['{a} and {b}', { a: '{b}', b: 0 }, '{b} and 0'],
+  ['Hello {name}{constructor}', { name: undefined }, 'Hello '],
+  ['Code {referralCode}', undefined, 'Code {referralCode}'],
+])('formatMessage(%j, %j)', (template, params, expected) => {
+  expect(formatMessage(template, params)).toBe(expected);
+});
+
+test.each([undefined, ' ', 'promo.title'])('an optional text that is %j is left out', (text) => {
+  expect(optionalText('promo.title', 'en-US', { 'promo.title': { 'en-US': text } })).toBe('');
+});

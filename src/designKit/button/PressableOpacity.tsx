@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
+import { TouchTarget } from './TouchTarget';
+
+export type PressableOpacityProps = Omit<PressableProps, 'style' | 'children'> & {
+  /** The content's opacity while pressed. */
+  inValue?: number;
+  rootStyle?: StyleProp<ViewStyle>;
+  viewStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+export function PressableOpacity({ inValue = 0.4, rootStyle, viewStyle, children, ...rest }: PressableOpacityProps) {
+  return (
+    <Pressable role="button" {...rest} style={rootStyle}>
+      {({ pressed }) => (
+        <>
+          <TouchTarget />
+          <View style={[viewStyle, pressed && { opacity: inValue }]}>{children}</View>
+        </>
+      )}
+    </Pressable>
+  );
+}

@@ -1,0 +1,51 @@
+import { Colors } from '#/designKit/colors/Colors';
+import { ColorsHex } from '#/designKit/colors/ColorsHex';
+import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
+import { Spacings } from '#/designKit/theme/Spacings';
+import type { GetResponsiveValue } from '#/designKit/theme/screenDimensions';
+import { MIN_TOUCH_TARGET, Theme } from '#/designKit/theme/Theme';
+import type { FontType } from '#/designKit/typography/FontType';
+import type { ButtonSize, ButtonTypes } from './types';
+
+export const ButtonFontTypes: Record<ButtonSize, FontType> = { SM: 'Label1MediumBlack', LG: 'H4MediumBlack' };
+
+export function getSizeStyles(size: ButtonSize, getResponsiveValue: GetResponsiveValue) {
+  return size === 'LG'
+    ? {
+        height: Math.max(MIN_TOUCH_TARGET, getResponsiveValue(50)),
+        paddingHorizontal: getResponsiveValue(Spacings.ML),
+        borderRadius: Theme.borderRadius.l,
+      }
+    : {
+        height: getResponsiveValue(35),
+        paddingHorizontal: getResponsiveValue(Spacings.M),
+        borderRadius: Theme.borderRadius.ml,
+      };
+}
+
+export type ButtonLook = { ground: string; pressedGround: string; content: string };
+type ButtonLooks = Record<ButtonTypes | 'disabled', ButtonLook>;
+
+const { black, brand, transparent, white } = Colors.Primary;
+
+export const LOOKS_ON_LIGHT: ButtonLooks = {
+  primary: { ground: brand, pressedGround: ColorsHex.BRAND_PRESSED, content: white },
+  secondary: { ground: colorOfOpacity(brand, 0.1), pressedGround: colorOfOpacity(brand, 0.2), content: brand },
+  tertiary: { ground: transparent, pressedGround: colorOfOpacity(brand, 0.1), content: brand },
+  disabled: {
+    ground: Colors.Supporting.grey200,
+    pressedGround: Colors.Supporting.grey200,
+    content: Colors.Supporting.grey500,
+  },
+};
+
+export const getLooksOnDark = (action: string): ButtonLooks => ({
+  primary: { ground: action, pressedGround: colorOfOpacity(action, 0.8), content: black },
+  secondary: { ground: colorOfOpacity(white, 0.14), pressedGround: colorOfOpacity(white, 0.26), content: white },
+  tertiary: { ground: transparent, pressedGround: colorOfOpacity(white, 0.14), content: white },
+  disabled: {
+    ground: colorOfOpacity(white, 0.1),
+    pressedGround: colorOfOpacity(white, 0.1),
+    content: colorOfOpacity(white, 0.5),
+  },
+});

@@ -1,0 +1,83 @@
+import { View } from 'react-native';
+import { Colors } from '#/designKit/colors/Colors';
+import type { KivIconName } from '#/designKit/icon/KivIconName';
+import { IconButton } from '#/designKit/iconButton/IconButton';
+import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicStyleSheet';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import type { ContentTheme } from '#/designKit/theme/types';
+import { getBarStyle, useStatusBar } from '#/designKit/topNavBar/statusBar';
+
+const BUTTON_SIZE = 30;
+const ICON_SIZE = 24;
+
+export type OverflowScrollTopBarProps = {
+  onPressBack?: () => void;
+  onPressShare?: () => void;
+  onPressMoreMenuIcon?: () => void;
+  title?: string;
+  theme?: ContentTheme;
+  backIcon?: KivIconName;
+  /** Of the back button. */
+  testID?: string;
+};
+
+/** Floats over the picture of a campaign page. A button without a handler is left out. */
+export function OverflowScrollTopBar({
+  onPressBack,
+  onPressShare,
+  onPressMoreMenuIcon,
+  title,
+  theme = 'dark',
+  backIcon = 'close',
+  testID,
+}: OverflowScrollTopBarProps) {
+  const styles = useStyles();
+  useStatusBar(getBarStyle(theme));
+
+  const button = {
+    size: ICON_SIZE,
+    padding: (BUTTON_SIZE - ICON_SIZE) / 2,
+    color: theme === 'light' ? Colors.Primary.white : Colors.Primary.black,
+    pressableType: 'opacity',
+  } as const;
+
+  return (
+    <View style={styles.bar}>
+      <View style={styles.side}>
+        {onPressBack && <IconButton {...button} icon={backIcon} onPress={onPressBack} testID={testID} />}
+      </View>
+      {title ? (
+        <Text type={theme === 'light' ? 'H4MediumWhite' : 'H4MediumBlack'} role="heading" numberOfLines={1}>
+          {title}
+        </Text>
+      ) : null}
+      <View style={[styles.side, styles.end]}>
+        {onPressShare && <IconButton {...button} icon="share" onPress={onPressShare} />}
+        {onPressMoreMenuIcon && <IconButton {...button} icon="moreHz" onPress={onPressMoreMenuIcon} />}
+      </View>
+    </View>
+  );
+}
+
+const useStyles = createDynamicStyleSheet(({ getResponsiveValue }) => ({
+  bar: {
+    position: 'absolute',
+    zIndex: 1,
+    top: getResponsiveValue(50, 'height'),
+    left: Spacings.L,
+    right: Spacings.L,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.S,
+    pointerEvents: 'box-none',
+  },
+  side: {
+    flexGrow: 1,
+    flexBasis: 2 * BUTTON_SIZE + Spacings.L,
+    flexDirection: 'row',
+    gap: Spacings.L,
+    pointerEvents: 'box-none',
+  },
+  end: { justifyContent: 'flex-end' },
+}));

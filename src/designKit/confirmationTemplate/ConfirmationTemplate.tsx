@@ -1,0 +1,147 @@
+import type { ReactNode } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import type { ButtonRecord } from '#/designKit/button/types';
+import { Colors } from '#/designKit/colors/Colors';
+import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
+import { IconButton, type IconButtonProps } from '#/designKit/iconButton/IconButton';
+import { CoverLayer } from '#/designKit/modal/CoverLayer';
+import { MODULE_BODY_BORDER_RADIUS, MODULE_BODY_PADDING } from '#/designKit/moduleContainer/Module';
+import { Hint, type HintProps } from '#/designKit/snackbar/Hint';
+import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicStyleSheet';
+import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
+import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
+import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
+import { fadeTiming } from '#/platform/animation/motion';
+import { Header, type HeaderProps } from './Header';
+import { useSuccessAnimation } from './useSuccessAnimation';
+import { ViewDetailsButton, type ViewDetailsButtonProps } from './ViewDetailsButton';
+
+const FADE_IN_DURATION = 500;
+const CORNER_ICON_SIZE = 24;
+
+const softHighlight = colorOfOpacity(Colors.Supporting.highlight, 0.5);
+export const GRADIENT_COLORS = [softHighlight, softHighlight, colorOfOpacity(Colors.Primary.brand, 0.5)];
+
+type CornerButton = Pick<IconButtonProps, 'icon' | 'onPress' | 'aria-label' | 'testID'>;
+
+export type ConfirmationTemplateProps = {
+  headerDisplay?: HeaderProps;
+  primaryBtn?: ButtonRecord;
+  secondaryBtn?: ButtonRecord;
+  isFooterBlurred?: boolean;
+  extraTopPadding?: number;
+  scrollEnabled?: boolean;
+  childrenStyle?: StyleProp<ViewStyle>;
+  showBackground?: boolean;
+  isGradientBackground?: boolean;
+  viewDetails?: ViewDetailsButtonProps;
+  leftCornerButton?: CornerButton;
+  rightCornerButton?: CornerButton;
+  /** A remark under the card. */
+  hint?: HintProps;
+  /** The content of the white card. */
+  children?: ReactNode;
+};
+
+/** The page after a request: done, pending or failed. */
+export function ConfirmationTemplate({
+  headerDisplay,
+  primaryBtn,
+  secondaryBtn,
+  isFooterBlurred,
+  extraTopPadding = 0,
+  scrollEnabled = true,
+  childrenStyle,
+  showBackground = true,
+  isGradientBackground = false,
+  viewDetails,
+  leftCornerButton,
+  rightCornerButton,
+  hint,
+  children,
+}: ConfirmationTemplateProps) {
+  const styles = useStyles();
+  const paddingTop = Theme.useStatusBarHeight();
+  const footer = useComponentLayout();
+  const { isRunning, isCompleted, circleStyle } = useSuccessAnimation();
+  const fadeIn = useAnimatedStyle(() => ({ opacity: withTiming(isCompleted ? 1 : 0, fadeTiming(FADE_IN_DURATION)) }));
+
+  // Only a blurred footer may have content beneath it.
+  const room = isFooterBlurred ? { paddingBottom: footer.height } : undefined;
+
+  return (
+    <View style={[styles.root, showBackground && (isGradientBackground ? styles.white : styles.tinted)]}>
+      {showBackground && isGradientBackground && (
+        <SafeLinearGradient colors={GRADIENT_COLORS} style={StyleSheet.absoluteFill} />
+      )}
+      {isRunning && <Animated.View style={[styles.circle, isGradientBackground && styles.white, circleStyle]} />}
+      <Animated.View style={[styles.page, { paddingTop }, fadeIn]}>
+        <ScrollView scrollEnabled={scrollEnabled} alwaysBounceVertical={false} contentContainerStyle={room}>
+          <View style={[styles.corners, { marginBottom: extraTopPadding }]}>
+            <Corner button={leftCornerButton} />
+            <Corner button={rightCornerButton} />
+          </View>
+          {headerDisplay && <Header {...headerDisplay} />}
+          <View style={styles.column}>
+            {children ? <View style={[styles.card, childrenStyle]}>{children}</View> : null}
+            {hint && <Hint {...hint} />}
+            {viewDetails && <ViewDetailsButton {...viewDetails} />}
+          </View>
+        </ScrollView>
+        <CtaFooter
+          primaryBtn={primaryBtn}
+          secondaryBtn={secondaryBtn}
+          isBlurred={isFooterBlurred}
+          onLayout={footer.onLayout}
+          footerStyle={!isFooterBlurred && styles.footerInFlow}
+        />
+      </Animated.View>
+    </View>
+  );
+}
+
+export function ConfirmationTemplateModal({ visible, ...page }: ConfirmationTemplateProps & { visible: boolean }) {
+  if (!visible) return null;
+  return (
+    <CoverLayer>
+      <ConfirmationTemplate {...page} />
+    </CoverLayer>
+  );
+}
+
+function Corner({ button }: { button?: CornerButton }) {
+  return button ? <IconButton {...button} size={CORNER_ICON_SIZE} padding={Spacings.ZERO} /> : <View />;
+}
+
+const useStyles = createDynamicStyleSheet(({ width, height, select }) => ({
+  root: { flex: 1, overflow: 'hidden' },
+  // The brand's soft tone: the dark texts and the brand button are lost on its full one.
+  tinted: { backgroundColor: Colors.Supporting.selection },
+  white: { backgroundColor: Colors.Primary.white },
+  circle: {
+    position: 'absolute',
+    top: (height - width) / 2,
+    width,
+    height: width,
+    borderRadius: width / 2,
+    backgroundColor: Colors.Primary.brand,
+  },
+  page: { flex: 1 },
+  corners: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingTop: Spacings.L,
+    paddingHorizontal: Spacings.L,
+  },
+  column: { gap: Spacings.SM, paddingHorizontal: Spacings.L, paddingBottom: Spacings.SM },
+  card: {
+    paddingHorizontal: MODULE_BODY_PADDING,
+    paddingVertical: select(16, { '3x': 16, '2x': 12 }),
+    borderRadius: MODULE_BODY_BORDER_RADIUS,
+    backgroundColor: Colors.Primary.white,
+  },
+  footerInFlow: { position: 'relative' },
+}));

@@ -1,0 +1,52 @@
+import { Colors } from '#/designKit/colors/Colors';
+import { ColorsHex } from '#/designKit/colors/ColorsHex';
+import { getSpacingStyle, type SpacingProps } from '#/designKit/theme/getSpacingStyle';
+import { DashedLine, type LineDirection, STROKE_WIDTH } from './DashedLine';
+
+const STROKES = {
+  light: Colors.Supporting.grey200,
+  medium: Colors.Supporting.grey400,
+  highlight: Colors.Primary.brand,
+  error: Colors.State.negative,
+  kivPlus: ColorsHex.GRADIENT_KIV_PLUS_TAG_START,
+};
+
+const DASH = { length: 6, gap: 3 };
+const SOLID = { length: 0, gap: 0 };
+
+export type DividerType = keyof typeof STROKES;
+
+export type DividerProps = SpacingProps & {
+  type?: DividerType;
+  /** Dashes a light divider. */
+  disabled?: boolean;
+  direction?: LineDirection;
+  /** When false, the divider keeps its space and shows nothing. */
+  isVisible?: boolean;
+  strokeLength?: number;
+  testID?: string;
+};
+
+export function Divider({
+  type = 'light',
+  disabled,
+  direction,
+  isVisible = true,
+  strokeLength,
+  testID,
+  ...spacing
+}: DividerProps) {
+  const pattern = type === 'light' && disabled ? DASH : SOLID;
+
+  return (
+    <DashedLine
+      direction={direction}
+      stroke={isVisible ? STROKES[type] : Colors.Primary.transparent}
+      strokeWidth={STROKE_WIDTH}
+      strokeDashLength={strokeLength || pattern.length}
+      strokeDashGap={pattern.gap}
+      style={getSpacingStyle(spacing)}
+      testID={testID}
+    />
+  );
+}

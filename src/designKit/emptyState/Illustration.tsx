@@ -1,0 +1,34 @@
+import { Image, type ImageStyle, type StyleProp } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { getIllustrationSizeMap, type IllustrationSize } from '#/designKit/styleSheet/illustrationStyles';
+import { getImage, getImageSize } from '#/designKit/theme/getImage';
+import type { ImageType } from '#/designKit/theme/ImageType';
+import { useDimensions } from '#/designKit/theme/useDimensions';
+import { useLoop } from '#/platform/animation/useLoop';
+
+const FLOAT_PERIOD = 4000;
+const FLOAT_HEIGHT = 3;
+
+type Props = { imageType: ImageType; imageSize?: IllustrationSize; style?: StyleProp<ImageStyle> };
+
+/** One of the app's pictures as decoration: screen readers pass over it. */
+export function Illustration({ imageType, imageSize, style }: Props) {
+  const { selectOnScreenHeightSize } = useDimensions();
+  const size = imageSize ? getIllustrationSizeMap(imageSize, selectOnScreenHeightSize) : getImageSize(imageType);
+
+  return <Image aria-hidden source={getImage(imageType)} resizeMode="contain" style={[size, style]} />;
+}
+
+/** The same, floating gently. It stands still with reduced motion. */
+export function AnimatedIllustration(props: Props) {
+  const phase = useLoop(FLOAT_PERIOD);
+  const float = useAnimatedStyle(() => ({
+    transform: [{ translateY: -FLOAT_HEIGHT * Math.sin(2 * Math.PI * phase.get()) }],
+  }));
+
+  return (
+    <Animated.View style={float}>
+      <Illustration {...props} />
+    </Animated.View>
+  );
+}

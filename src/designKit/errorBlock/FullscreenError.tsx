@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '#/designKit/colors/Colors';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { NAV_BAR_HEIGHT } from '#/designKit/theme/Theme';
+import { BackButtonProps, CloseButtonProps } from '#/designKit/topNavBar/slots';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { Error as ErrorBlock } from './Error';
+
+type Props = {
+  refetch?: () => unknown;
+  withNavbar?: boolean;
+  leftButtonType?: 'back' | 'close';
+  bgColor?: string;
+};
+
+export function FullscreenError({
+  refetch,
+  withNavbar,
+  leftButtonType,
+  bgColor = Colors.Supporting.background,
+}: Props) {
+  return (
+    <View style={[styles.screen, { backgroundColor: bgColor }]} testID="FullscreenError">
+      {withNavbar && (
+        <TopNavBar isTransparent leftComponent={leftButtonType === 'close' ? CloseButtonProps : BackButtonProps} />
+      )}
+      <View style={styles.content}>
+        <ErrorBlock imageSize="FULL_PAGE" onRetryPress={refetch} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  // The room below balances the bar above, so that the block stands in the middle of the screen.
+  content: { flex: 1, paddingHorizontal: Spacings.L, paddingBottom: NAV_BAR_HEIGHT },
+});

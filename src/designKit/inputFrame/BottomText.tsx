@@ -1,0 +1,21 @@
+import { Text } from '#/designKit/text/Text';
+
+const FONTS = {
+  helper: 'Label2LightGrey700',
+  error: 'Label2LightNegative',
+  success: 'Label2LightPositive',
+  errorOnDark: 'Label1MediumWhite',
+} as const;
+
+export type BottomTextKind = keyof typeof FONTS;
+
+/** The message under a field. An error is announced as it appears. */
+export function BottomText({ text, kind }: { text?: string; kind: BottomTextKind }) {
+  if (!text) return null;
+  const isError = kind === 'error' || kind === 'errorOnDark';
+  return (
+    <Text key={kind} type={FONTS[kind]} role={isError ? 'alert' : undefined} aria-live="polite" textAlign="center" mt="S" mx="L">
+      {text}
+    </Text>
+  );
+}

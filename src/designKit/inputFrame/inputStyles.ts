@@ -1,0 +1,29 @@
+import { StyleSheet } from 'react-native';
+import { Colors } from '#/designKit/colors/Colors';
+import { Spacings } from '#/designKit/theme/Spacings';
+
+export const RIGHT_ICON_SIZE = 24;
+export const UNDERLINE_WIDTH = 1;
+export const CONTENT_TOP_MARGIN = Spacings.XL;
+export const CONTENT_BOTTOM_MARGIN = Spacings.S;
+
+export function getUnderlineColor(isActive: boolean, hasError = false): string {
+  if (hasError) return Colors.State.negative;
+  return isActive ? Colors.Primary.brand : Colors.Supporting.grey200;
+}
+
+/** What every platform input of the kit takes. */
+export const PLATFORM_INPUT_PROPS = {
+  allowFontScaling: false,
+  cursorColor: Colors.Primary.brand,
+  selectionColor: Colors.Primary.brand,
+  placeholderTextColor: Colors.Supporting.grey500,
+  underlineColorAndroid: Colors.Primary.transparent,
+} as const;
+
+export const inputStyles = StyleSheet.create({
+  // A field shows its focus with its underline and cursor, so the browser's ring is left out.
+  bare: { padding: 0, minWidth: 0, outlineStyle: 'solid', outlineWidth: 0 },
+  // Not 0, or iOS would let no touch reach it. Phone browsers zoom in on a smaller font.
+  invisible: { position: 'absolute', width: '100%', height: '100%', opacity: 0.011, color: Colors.Primary.transparent, fontSize: 16 },
+});

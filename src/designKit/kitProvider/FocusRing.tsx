@@ -1,0 +1,4 @@
+/** A phone marks the focused control itself. */
+export function FocusRing() {
+  return null;
+}

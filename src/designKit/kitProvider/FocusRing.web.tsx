@@ -1,0 +1,18 @@
+import { Colors } from '#/designKit/colors/Colors';
+
+// Two rings, so that one of them shows on any ground. Text fields draw their own focus.
+const RULE = `
+#root :focus-visible:not(input, textarea, [tabindex="-1"]) {
+  outline: 2px solid ${Colors.Primary.brand};
+  outline-offset: 2px;
+  box-shadow: 0 0 0 2px ${Colors.Primary.white};
+}`;
+
+/** Marks whatever control the keyboard has reached. */
+export function FocusRing() {
+  return (
+    <style href="focus-ring" precedence="default">
+      {RULE}
+    </style>
+  );
+}

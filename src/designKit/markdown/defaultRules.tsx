@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+import { PlatformText } from '#/designKit/text/PlatformText';
+import { TextLink } from '#/designKit/textLink/TextLink';
+import type { MarkdownRule, MarkdownRuleProps, MarkdownRules } from './types';
+
+/** The space under a block belongs between blocks, so the last one of a container has none. */
+function blockStyle({ node, parent, styles }: MarkdownRuleProps) {
+  return [styles[node.type], parent?.children.at(-1) === node && fixed.lastBlock];
+}
+
+const box: MarkdownRule = (props) => <View style={blockStyle(props)}>{props.children}</View>;
+
+const list: MarkdownRule = (props) => (
+  <View role="list" style={blockStyle(props)}>
+    {props.children}
+  </View>
+);
+
+const textBlock =
+  (role?: 'heading' | 'cell' | 'columnheader'): MarkdownRule =>
+  (props) => (
+    <PlatformText role={role} allowFontScaling={false} style={[props.styles.body, blockStyle(props)]}>
+      {props.children}
+    </PlatformText>
+  );
+
+const span: MarkdownRule = ({ node, styles, children }) => (
+  <PlatformText allowFontScaling={false} style={styles[node.type]}>
+    {children}
+  </PlatformText>
+);
+
+export const defaultRules: Required<MarkdownRules> = {
+  body: ({ children }) => <View>{children}</View>,
+  heading1: textBlock('heading'),
+  heading2: textBlock('heading'),
+  heading3: textBlock('heading'),
+  paragraph: textBlock(),
+  blockquote: box,
+  hr: box,
+  bulletList: list,
+  orderedList: list,
+  listItem: (props) => (
+    <View role="listitem" style={blockStyle(props)}>
+      <PlatformText allowFontScaling={false} style={[props.styles.body, props.styles.listMarker]}>
+        {props.node.content}
+      </PlatformText>
+      <View style={props.styles.listItemContent}>{props.children}</View>
+    </View>
+  ),
+  table: (props) => (
+    <View role="table" style={blockStyle(props)}>
+      {props.children}
+    </View>
+  ),
+  tr: ({ index, styles, children }) => (
+    <View role="row" style={[index > 0 && fixed.lowerRow, styles.tr]}>
+      {children}
+    </View>
+  ),
+  th: textBlock('columnheader'),
+  td: textBlock('cell'),
+  text: ({ node }) => node.content,
+  strong: span,
+  em: span,
+  strikethrough: span,
+  code: span,
+  link: ({ node, styles, children, openLink }) => (
+    <TextLink text={children} style={styles.link} onPress={() => openLink(node.content)} />
+  ),
+};
+
+const fixed = StyleSheet.create({ lastBlock: { marginBottom: 0 }, lowerRow: { borderTopWidth: 1 } });

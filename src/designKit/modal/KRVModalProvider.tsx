@@ -1,0 +1,28 @@
+import { type ReactNode, useState } from 'react';
+import { OverlayRoot } from '#/platform/overlay/OverlayRoot';
+import { ModalDataContext } from './modalData';
+
+type Props = {
+  /** What must stay above the modals too, such as the snackbar. */
+  topLayer?: ReactNode;
+  children: ReactNode;
+};
+
+/** Wraps the app's screens once, and keeps the order of the modals that are open above them. */
+export function KRVModalProvider({ topLayer, children }: Props) {
+  const [openIds, setOpenIds] = useState<readonly string[]>([]);
+  const [handlers] = useState(() => ({
+    openHandler: (id: string) => setOpenIds((ids) => [...ids, id]),
+    closeHandler: (id: string) => setOpenIds((ids) => ids.filter((openId) => openId !== id)),
+  }));
+  const isCovered = openIds.length > 0;
+
+  return (
+    <ModalDataContext value={{ ...handlers, openIds, topLayer }}>
+      <OverlayRoot isCovered={isCovered}>
+        {children}
+        {!isCovered && topLayer}
+      </OverlayRoot>
+    </ModalDataContext>
+  );
+}

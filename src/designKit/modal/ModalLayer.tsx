@@ -1,0 +1,106 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useId, useLayoutEffect } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { type BackHandlerOptions, useBackHandler } from '#/core/navigation/useBackHandler';
+import { Colors } from '#/designKit/colors/Colors';
+import { fadeTiming } from '#/platform/animation/motion';
+import { Blur } from '#/platform/blur/Blur';
+import { OverlayWindow } from '#/platform/overlay/OverlayWindow';
+import { ANIMATION_DURATION } from './modalAnimation';
+import { type ModalData, ModalDataContext } from './modalData';
+import type { KRVModalBaseProps, ModalProgress } from './types';
+
+const DIMMED_OPACITY = 0.8;
+
+type Props = Omit<KRVModalBaseProps, 'afterDismiss'> & { onClosed: () => void };
+
+/** One opening of a modal: from its first frame to the end of its closing. */
+export function ModalLayer(props: Props) {
+  const modalData = use(ModalDataContext);
+  return modalData && <HostedLayer {...props} modalData={modalData} />;
+}
+
+function HostedLayer({
+  modalData: { openIds, openHandler, closeHandler, topLayer },
+  isVisible,
+  isDisabled,
+  isExclusive,
+  isBackgroundBlurView,
+  isBackdropClear,
+  blurType = 'dark',
+  placement = 'bottom',
+  'aria-label': label,
+  onBackgroundPress,
+  onBackButtonPress,
+  afterOpen,
+  onClosed,
+  children,
+}: Props & { modalData: ModalData }) {
+  const id = useId();
+  const progress = useSharedValue(0);
+
+  useLayoutEffect(() => {
+    if (!isVisible) return;
+    openHandler(id);
+    return () => closeHandler(id);
+  }, [isVisible, id, openHandler, closeHandler]);
+
+  // A timer ends the phase, not the animation: a drag may cut that short, and hidden tabs halt it.
+  const endPhase = useEffectEvent(() => (isVisible ? afterOpen?.() : onClosed()));
+  useEffect(() => {
+    progress.set(withTiming(isVisible ? 1 : 0, fadeTiming(ANIMATION_DURATION)));
+    const timer = setTimeout(() => endPhase(), ANIMATION_DURATION);
+    return () => clearTimeout(timer);
+  }, [isVisible, progress]);
+
+  const isOnTop = isVisible && (!openIds.includes(id) || openIds.at(-1) === id);
+  const canDismiss = isOnTop && !isDisabled;
+  const handleBack = () => {
+    if (canDismiss) onBackButtonPress?.();
+  };
+
+  return (
+    <OverlayWindow isOnTop={isOnTop} label={label} onEscape={handleBack}>
+      {/* The modal is in front whichever screen is. Standing first, it lets its content answer before it. */}
+      <NavigationContext value={undefined}>
+        <BackPress backHandler={handleBack} isDisabled={!isVisible} />
+      </NavigationContext>
+      {isBackgroundBlurView ? (
+        <Blur tint={blurType} opacity={progress} style={StyleSheet.absoluteFill} />
+      ) : (
+        !isBackdropClear && <Dimmer progress={progress} />
+      )}
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={() => canDismiss && onBackgroundPress?.()}
+        style={styles.backdrop}
+        testID="KRVModalBackdrop"
+      />
+      <View aria-hidden={!isOnTop} style={[styles.content, styles[placement], !isVisible && styles.leaving]}>
+        {typeof children === 'function' ? children(progress) : children}
+      </View>
+      {isOnTop && !isExclusive && topLayer}
+    </OverlayWindow>
+  );
+}
+
+function BackPress(options: BackHandlerOptions) {
+  useBackHandler(options);
+  return null;
+}
+
+function Dimmer({ progress }: { progress: ModalProgress }) {
+  const fade = useAnimatedStyle(() => ({ opacity: progress.get() * DIMMED_OPACITY }));
+  return <Animated.View style={[styles.dimmer, fade]} />;
+}
+
+const styles = StyleSheet.create({
+  dimmer: { position: 'absolute', inset: 0, backgroundColor: Colors.Primary.black },
+  backdrop: { position: 'absolute', inset: 0, cursor: 'auto' },
+  content: { flex: 1, pointerEvents: 'box-none' },
+  bottom: { justifyContent: 'flex-end' },
+  center: { justifyContent: 'center' },
+  leaving: { pointerEvents: 'none' },
+});

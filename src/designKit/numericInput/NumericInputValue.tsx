@@ -1,0 +1,94 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, TextInput, type TextStyle, View } from 'react-native';
+import { Colors } from '#/designKit/colors/Colors';
+import { Icon } from '#/designKit/icon/Icon';
+import { inputStyles } from '#/designKit/inputFrame/inputStyles';
+import { Typography } from '#/designKit/text/Typography';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
+import { useFont } from '#/designKit/typography/useFont';
+import { InputCursor } from './InputCursor';
+import { useNumericField } from './InvisibleNumericInput';
+import { groupAroundSelection } from './numberText';
+
+export const DEFAULT_FONT = 'H3LightBlack';
+export const DEFAULT_DISABLED_FONT = 'H3LightGrey500';
+export const DENOMINATION_ZEPHYR_ICON_SIZE = 20;
+export const NUMERIC_INPUT_VALUE_CONTAINER_TEST_ID = 'NumericInputValue.Container';
+export const NUMERIC_INPUT_LEFT_ELEMENT_CONTAINER_TEST_ID = 'NumericInput.LeftElementContainer';
+
+export type NumericInputValueProps = {
+  leftElement?: ReactNode;
+  /** After the number: a currency code, any text, or "ZEPHYR" for the miles programme's glyph. */
+  unit?: string;
+  unitStyle?: StyleProp<TextStyle>;
+  isRightAligned?: boolean;
+  isDisabled?: boolean;
+  errorMessage?: string;
+};
+
+export function NumericInputValue({ leftElement, unit, unitStyle, isRightAligned, isDisabled, errorMessage }: NumericInputValueProps) {
+  const { text, selection, isFocused, inputProps } = useNumericField();
+  const type = isDisabled ? DEFAULT_DISABLED_FONT : DEFAULT_FONT;
+  const { lineHeight, color, ...font } = useFont(type);
+  const row = useComponentLayout();
+  const left = useComponentLayout();
+  const digits = useComponentLayout();
+  const right = useComponentLayout();
+
+  const atEnd = { start: text.length, end: text.length };
+  const [before, selected, after] = groupAroundSelection(text, isFocused ? selection : atEnd);
+  // A number too long for the line is drawn smaller: it must never be cut.
+  const scale = Math.min(1, row.width / (left.width + digits.width + right.width)) || 1;
+
+  return (
+    <View onLayout={row.onLayout} style={{ height: lineHeight }}>
+      <View
+        aria-hidden
+        testID={NUMERIC_INPUT_VALUE_CONTAINER_TEST_ID}
+        style={[styles.line, isRightAligned && styles.rightAligned, !text && !isFocused && styles.hidden, { transform: [{ scale }] }]}
+      >
+        <View onLayout={left.onLayout} testID={NUMERIC_INPUT_LEFT_ELEMENT_CONTAINER_TEST_ID} style={[styles.run, Boolean(leftElement) && styles.left]}>
+          {leftElement}
+        </View>
+        <View onLayout={digits.onLayout} style={styles.run}>
+          <Typography type={type} style={styles.digits}>{before}</Typography>
+          {/* Keyed, so that its blink starts again after every key. */}
+          {isFocused && !selected && <InputCursor key={before} />}
+          <Typography type={type} style={[styles.digits, styles.selected]}>{selected}</Typography>
+          <Typography type={type} style={styles.digits}>{after}</Typography>
+        </View>
+        <View onLayout={right.onLayout} style={styles.run}>
+          {unit === 'ZEPHYR' ? (
+            <Icon name="Zephyr" size={DENOMINATION_ZEPHYR_ICON_SIZE} color={color} ml="XS" />
+          ) : (
+            <Typography type={type} style={[Boolean(unit) && styles.unit, unitStyle]}>{unit}</Typography>
+          )}
+        </View>
+      </View>
+      {/* Its text lies over the drawn digits, so that a tap puts the cursor where it points. */}
+      <TextInput
+        {...inputProps}
+        aria-invalid={Boolean(errorMessage)}
+        style={[
+          inputStyles.bare,
+          inputStyles.invisible,
+          font,
+          styles.digits,
+          { textAlign: isRightAligned ? 'right' : 'center', paddingLeft: left.width, paddingRight: right.width },
+        ]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flex: 1, flexDirection: 'row', justifyContent: 'center' },
+  rightAligned: { justifyContent: 'flex-end', transformOrigin: 'right' },
+  hidden: { opacity: 0 },
+  run: { flexDirection: 'row', alignItems: 'center' },
+  left: { paddingRight: Spacings.XS },
+  digits: { fontVariant: ['tabular-nums'] },
+  selected: { backgroundColor: Colors.Supporting.selection },
+  unit: { marginLeft: Spacings.XS },
+});

@@ -1,0 +1,90 @@
+import { Decimal } from 'decimal.js';
+
+/** With two decimals this stays within the fifteen digits that a number holds exactly. */
+const MAX_WHOLE_DIGITS = 12;
+const MAX_DIGITS = 15;
+
+/** A number as people copy it, with or without a currency: "HK$ 1,234.50". */
+const PASTED_NUMBER = /^[^\d.,(−-]*((?:\d{1,3}(?:[, ]\d{3})+|\d*)(?:\.\d*)?)[^\d.,]*$/;
+
+export type NumberRules = {
+  decimalPlace: number;
+  maxValue?: number;
+  /** The keypads of some regions have a comma in place of the point. */
+  hasDecimalComma?: boolean;
+};
+
+export function readNumber(text: string): number | undefined {
+  return /\d/.test(text) ? Number(text) : undefined;
+}
+
+export function writeNumber(value: number | undefined, decimalPlace: number): string {
+  if (value === undefined || !Number.isFinite(value)) return '';
+  const decimal = new Decimal(value);
+  const isHalfWrittenCents = decimalPlace === 2 && decimal.decimalPlaces() === 1;
+  return isHalfWrittenCents ? decimal.toFixed(2) : decimal.toFixed();
+}
+
+/** What an edit put in, and the text that it left standing on either side. */
+function findEdit(previous: string, edited: string, selection: { start: number; end: number }) {
+  const before = previous.slice(0, selection.start);
+  const after = previous.slice(selection.end);
+  const isAtSelection = edited.length >= before.length + after.length && edited.startsWith(before) && edited.endsWith(after);
+  if (isAtSelection) return { before, added: edited.slice(before.length, edited.length - after.length), after };
+  if (/^[\d.]*$/.test(edited) && edited.length < previous.length) return { before: edited, added: '', after: '' };
+  return { before: '', added: edited, after: '' };
+}
+
+function readAddition(added: string, { decimalPlace, hasDecimalComma }: NumberRules): string | undefined {
+  const text = added.normalize('NFKC').replace('。', '.');
+  if (text === ',' && hasDecimalComma) return '.';
+  if (text.length <= 1) return /^[\d.]?$/.test(text) ? text : undefined;
+
+  // "12,5" and "1.234,50" do not match: guessing could be wrong a hundredfold.
+  const [whole = '', fraction] = text.match(PASTED_NUMBER)?.[1]?.replace(/[, ]/g, '').split('.') ?? [];
+  if (!whole && !fraction) return undefined;
+  return fraction === undefined || decimalPlace === 0 ? whole : `${whole}.${fraction.slice(0, decimalPlace)}`;
+}
+
+function isWithinRules(text: string, { decimalPlace, maxValue = Number.POSITIVE_INFINITY }: NumberRules): boolean {
+  const [whole = '', fraction, ...more] = text.split('.');
+  if (more.length > 0 || (fraction !== undefined && (decimalPlace === 0 || fraction.length > decimalPlace))) return false;
+  if (whole.length > MAX_WHOLE_DIGITS || whole.length + (fraction?.length ?? 0) > MAX_DIGITS) return false;
+  return (readNumber(text) ?? 0) <= maxValue;
+}
+
+/**
+ * The text of a number field after an edit, and where the cursor belongs if that is not the text
+ * that was typed. An edit that breaks the rules changes nothing.
+ */
+export function editNumberText(
+  previous: string,
+  edited: string,
+  selection: { start: number; end: number },
+  rules: NumberRules,
+): { text: string; cursor: number } {
+  const refusal = { text: previous, cursor: selection.end };
+  const { before, added, after } = findEdit(previous, edited, selection);
+
+  // Deleting leaves zeros in front, so that the 1 of 1000 can be replaced. It is refused only
+  // where it makes too large a number, as taking out the point can.
+  if (!added) {
+    const isAllowed = isWithinRules(edited, rules) || (readNumber(edited) ?? 0) <= (readNumber(previous) ?? 0);
+    return isAllowed ? { text: edited, cursor: before.length } : refusal;
+  }
+
+  const addition = readAddition(added, rules);
+  if (addition === undefined) return refusal;
+  const head = (before + addition).replace(/^0+(?=\d)/, '').replace(/^\./, '0.');
+  return isWithinRules(head + after, rules) ? { text: head + after, cursor: head.length } : refusal;
+}
+
+/** The text in thousands, cut at the ends of the selection: what is before it, in it and after it. */
+export function groupAroundSelection(text: string, { start, end }: { start: number; end: number }): [string, string, string] {
+  const wholeLength = text.search(/\.|$/);
+  const characters = Array.from(text, (character, index) => {
+    const digitsLeft = wholeLength - index - 1;
+    return digitsLeft > 0 && digitsLeft % 3 === 0 && character !== '-' ? `${character},` : character;
+  });
+  return [characters.slice(0, start).join(''), characters.slice(start, end).join(''), characters.slice(end).join('')];
+}

@@ -1,0 +1,79 @@
+import { useEffect, useState } from 'react';
+import { type KeyboardTypeOptions, TextInput, type TextInputProps } from 'react-native';
+import { inputStyles, PLATFORM_INPUT_PROPS } from '#/designKit/inputFrame/inputStyles';
+import { type InputRef, useInputFocus } from '#/designKit/inputFrame/useInputFocus';
+import { readCode } from './readCode';
+
+export const DEFAULT_CODE_LENGTH = 6;
+
+export type CodeFieldProps = {
+  value: string;
+  onChangeText: (code: string) => void;
+  /** Called after `onChangeText` when the last digit has arrived. */
+  onComplete?: (code: string) => void;
+  onSubmit?: () => void;
+  /** The field's name, for screen readers too. */
+  label: string;
+  length?: number;
+  /** A secret: neither shown, spoken nor offered from text messages. */
+  masked?: boolean;
+  errorMessage?: string;
+  isDisabled?: boolean;
+  /** Takes the focus at first, and again whenever it is enabled. */
+  autoFocus?: boolean;
+  keyboardType?: KeyboardTypeOptions;
+  ref?: InputRef;
+  testID?: string;
+};
+
+/** The one invisible input that takes a code's keys, pastes and fills. `field` goes over the drawn cells. */
+export function useCodeField({
+  value, onChangeText, onComplete, onSubmit, label, length = DEFAULT_CODE_LENGTH, masked, errorMessage, isDisabled, autoFocus,
+  keyboardType = 'number-pad', ref, testID,
+}: CodeFieldProps) {
+  const { input, isFocused, inputProps } = useInputFocus({ ref });
+  const [forcedSelection, setForcedSelection] = useState<TextInputProps['selection']>();
+
+  useEffect(() => {
+    if (autoFocus && !isDisabled) input.current?.focus();
+  }, [autoFocus, isDisabled, input]);
+
+  const change = (text: string) => {
+    setForcedSelection(undefined);
+    const code = readCode(value, text, length);
+    if (code === value) return;
+    onChangeText(code);
+    if (code.length === length) onComplete?.(code);
+  };
+
+  // The drawn cursor is always after the last digit, so the real one must be too.
+  const keepCursorAtEnd: TextInputProps['onSelectionChange'] = ({ nativeEvent: { selection } }) => {
+    const isAstray = selection.start === selection.end && selection.end < value.length;
+    setForcedSelection(isAstray ? { start: value.length, end: value.length } : undefined);
+  };
+
+  const field = (
+    <TextInput
+      {...PLATFORM_INPUT_PROPS}
+      {...inputProps}
+      aria-label={label}
+      aria-invalid={Boolean(errorMessage)}
+      value={value}
+      onChangeText={change}
+      onSubmitEditing={() => onSubmit?.()}
+      selection={forcedSelection}
+      onSelectionChange={keepCursorAtEnd}
+      readOnly={isDisabled}
+      keyboardType={keyboardType}
+      secureTextEntry={masked}
+      autoComplete={masked ? 'off' : 'one-time-code'}
+      autoCorrect={false}
+      autoFocus={autoFocus && !isDisabled}
+      caretHidden
+      testID={testID}
+      style={[inputStyles.bare, inputStyles.invisible]}
+    />
+  );
+
+  return { field, isFocused: isFocused && !isDisabled, positions: Array.from({ length }, (_, position) => position) };
+}

@@ -1,0 +1,20 @@
+import type { useLaunchUrl } from '#/core/links/useLaunchUrl';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { PopupAlert } from './PopupAlert';
+
+/** Asks the launcher's question before an address outside the app is opened. */
+export function ExternalLinkPopup({ launcher }: { launcher: ReturnType<typeof useLaunchUrl> }) {
+  const t = useTranslation();
+  const { strings, shouldShowExternalPopup, onPressExternalUrl, onDismissPopup } = launcher;
+
+  return (
+    <PopupAlert
+      isVisible={shouldShowExternalPopup}
+      title={t(strings.title)}
+      description={t(strings.description)}
+      primaryButton={{ label: t(strings.primaryButtonCta), onPress: onPressExternalUrl }}
+      secondaryButton={{ label: t(strings.secondaryButtonCta), onPress: onDismissPopup }}
+      onCancel={onDismissPopup}
+    />
+  );
+}

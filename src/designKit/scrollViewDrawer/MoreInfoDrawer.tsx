@@ -1,0 +1,14 @@
+import { Text } from '#/designKit/text/Text';
+import { ScrollViewDrawer } from './ScrollViewDrawer';
+
+type Props = { title: string; infoText: string; isVisible: boolean; onDismiss: () => void };
+
+export function MoreInfoDrawer({ infoText, ...drawer }: Props) {
+  return (
+    <ScrollViewDrawer {...drawer}>
+      <Text type="BodyLightBlack" mx="L">
+        {infoText}
+      </Text>
+    </ScrollViewDrawer>
+  );
+}

@@ -1,0 +1,63 @@
+import { useEffect, useState } from 'react';
+import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useTypedSelector } from '#/core/state/hooks';
+import { getSizeStyles } from '#/designKit/button/buttonStyles';
+import { Shadows } from '#/designKit/colors/Shadows';
+import { SAFE_AREA_BOTTOM_PADDING } from '#/designKit/theme/safeArea';
+import type { GetResponsiveValue } from '#/designKit/theme/screenDimensions';
+import { Theme } from '#/designKit/theme/Theme';
+import { useDimensions } from '#/designKit/theme/useDimensions';
+import { fadeTiming } from '#/platform/animation/motion';
+import { IS_IOS } from '#/platform/device/operatingSystem';
+import { Hint } from './Hint';
+
+export const DEFAULT_BOTTOM_POSITION = 40;
+const FADE_DURATION = Theme.duration.calm;
+
+export function getAboveCtaBottomPosition(getResponsiveValue: GetResponsiveValue): number {
+  return SAFE_AREA_BOTTOM_PADDING + Theme.spacing.l + getSizeStyles('LG', getResponsiveValue).height;
+}
+
+/** Shows what `showSnackbar` was last given. Mounted once, above all screens. */
+export function Snackbar() {
+  const { isVisible, message, isAboveCta, button } = useTypedSelector((state) => state.app.snackbarProps);
+  const { getResponsiveValue } = useDimensions();
+  const [isOnScreen, setIsOnScreen] = useState(isVisible);
+  if (isVisible && !isOnScreen) setIsOnScreen(true);
+
+  const opacity = useSharedValue(0);
+  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+
+  useEffect(() => {
+    if (!isOnScreen) return;
+    opacity.set(withTiming(isVisible ? 1 : 0, fadeTiming(FADE_DURATION)));
+    if (isVisible) return;
+    const timer = setTimeout(() => setIsOnScreen(false), FADE_DURATION);
+    return () => clearTimeout(timer);
+  }, [isVisible, isOnScreen, opacity]);
+
+  // iOS has no live regions.
+  useEffect(() => {
+    if (IS_IOS && isVisible) AccessibilityInfo.announceForAccessibility(message);
+  }, [isVisible, message]);
+
+  const bottom = isAboveCta ? getAboveCtaBottomPosition(getResponsiveValue) : DEFAULT_BOTTOM_POSITION;
+  const takesTaps = isVisible && button !== undefined;
+
+  return (
+    <View aria-live="polite" style={[styles.frame, { bottom }, !takesTaps && styles.untouchable]}>
+      {isOnScreen && (
+        <Animated.View style={[styles.bar, Shadows.ShadowA, fade]} testID="Snackbar">
+          <Hint message={message} button={button} />
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { position: 'absolute', left: Theme.spacing.m, right: Theme.spacing.m, zIndex: 100 },
+  untouchable: { pointerEvents: 'none' },
+  bar: { borderRadius: Theme.borderRadius.xl },
+});

@@ -1,0 +1,81 @@
+import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
+
+/** A browser does not say when scrolling ends: it has ended once no scroll event came for this long. */
+const REST_DURATION = 100;
+
+export interface Page {
+  key: string;
+  content: ReactNode;
+}
+
+interface PagerProps {
+  pages: readonly Page[];
+  index: number;
+  onIndexChange: (index: number) => void;
+  /** Of one page. */
+  width: number;
+  style?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Pages side by side, to swipe through. A page is built when it comes within one swipe, and then kept. */
+export function Pager({ pages, index, onIndexChange, width, style, contentContainerStyle }: PagerProps) {
+  const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);
+  const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const laidOutWidth = useRef(0);
+  const isMotionReduced = useReducedMotion();
+
+  const [builtKeys, setBuiltKeys] = useState<readonly string[]>([]);
+  const newKeys = pages
+    .map(({ key }) => key)
+    .filter((key, position) => Math.abs(position - index) <= 1 && !builtKeys.includes(key));
+  if (newKeys.length > 0) setBuiltKeys([...builtKeys, ...newKeys]);
+
+  useEffect(() => {
+    scrollView.current?.scrollTo({ x: index * width, animated: !isMotionReduced && laidOutWidth.current === width });
+    laidOutWidth.current = width;
+    return () => clearTimeout(restTimer.current);
+  }, [index, width, isMotionReduced]);
+
+  function reportPageAtRest({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const offset = nativeEvent.contentOffset.x;
+    const page = Math.round(offset / width);
+    clearTimeout(restTimer.current);
+    if (page !== index && Math.abs(offset - page * width) < 2)
+      restTimer.current = setTimeout(() => onIndexChange(page), REST_DURATION);
+  }
+
+  return (
+    <ScrollView
+      ref={scrollView}
+      horizontal
+      pagingEnabled
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      scrollEventThrottle={16}
+      onScroll={reportPageAtRest}
+      // On a phone the first scroll comes too early: the pages have no width yet.
+      onContentSizeChange={() => scrollView.current?.scrollTo({ x: index * width, animated: false })}
+      style={style}
+      contentContainerStyle={contentContainerStyle}
+    >
+      {pages.map(({ key, content }, position) => (
+        <View key={key} aria-hidden={position !== index} style={[styles.page, { width }]}>
+          {builtKeys.includes(key) && content}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { height: '100%' } });

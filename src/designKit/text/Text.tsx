@@ -1,0 +1,53 @@
+import { type TextProps as PlatformTextProps, StyleSheet } from 'react-native';
+import { getSpacingStyle, omitSpacingProps, type SpacingProps } from '#/designKit/theme/getSpacingStyle';
+import type { FontType } from '#/designKit/typography/FontType';
+import { useFont } from '#/designKit/typography/useFont';
+import { PlatformText } from './PlatformText';
+
+export type TextProps = Omit<PlatformTextProps, 'style'> &
+  SpacingProps & {
+    type: FontType;
+    textAlign?: 'left' | 'center' | 'right';
+    textAlignVertical?: 'center' | 'bottom';
+    textDecorationLine?: 'underline' | 'line-through';
+    translucent?: boolean;
+    /** Gives all digits one width, for amounts and counters. */
+    hasTabularFigures?: boolean;
+  };
+
+export function Text({
+  type,
+  textAlign,
+  textAlignVertical,
+  textDecorationLine,
+  translucent,
+  hasTabularFigures,
+  ...rest
+}: TextProps) {
+  const font = useFont(type);
+
+  return (
+    <PlatformText
+      allowFontScaling={false}
+      {...omitSpacingProps(rest)}
+      style={[
+        styles.text,
+        font,
+        { textAlign, textDecorationLine },
+        textAlignVertical && styles[textAlignVertical],
+        translucent && styles.translucent,
+        hasTabularFigures && styles.tabularFigures,
+        getSpacingStyle(rest),
+      ]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // In a row a long text wraps instead of pushing its neighbours out.
+  text: { flexShrink: 1 },
+  center: { verticalAlign: 'middle' },
+  bottom: { verticalAlign: 'bottom' },
+  translucent: { opacity: 0.8 },
+  tabularFigures: { fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,12 @@
+import type { TextProps } from 'react-native';
+import type { FontType } from '#/designKit/typography/FontType';
+import { useFont } from '#/designKit/typography/useFont';
+import { PlatformText } from './PlatformText';
+
+export type TypographyProps = TextProps & { type: FontType };
+
+/** The text element inside kit components. Unlike `Text`, which screens use, it takes a style. */
+export function Typography({ type, style, ...rest }: TypographyProps) {
+  const font = useFont(type);
+  return <PlatformText allowFontScaling={false} {...rest} style={[font, style]} />;
+}

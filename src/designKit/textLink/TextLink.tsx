@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { Colors } from '#/designKit/colors/Colors';
+import { PlatformText } from '#/designKit/text/PlatformText';
+import { useDimensions } from '#/designKit/theme/useDimensions';
+import type { FontType } from '#/designKit/typography/FontType';
+import { getFonts } from '#/designKit/typography/getFonts';
+
+export type TextLinkProps = {
+  text: ReactNode;
+  onPress?: () => void;
+  /** Left out, the link takes the size of the text around it and the colour of links. */
+  type?: FontType;
+  withUnderline?: boolean;
+  isDisabled?: boolean;
+  style?: StyleProp<TextStyle>;
+  testID?: string;
+};
+
+/** A link that can stand inside a sentence. */
+export function TextLink({
+  text,
+  onPress,
+  type,
+  withUnderline = true,
+  isDisabled = false,
+  style,
+  testID,
+}: TextLinkProps) {
+  const fonts = getFonts(useDimensions().getResponsiveFontValue);
+  const press = isDisabled ? undefined : () => onPress?.();
+
+  // A browser presses only real anchors and buttons with the keyboard.
+  const keyboardProps = {
+    tabIndex: isDisabled ? -1 : 0,
+    onKeyDown: ({ key }: { key?: string }) => key === 'Enter' && press?.(),
+  } as const;
+
+  return (
+    <PlatformText
+      role="link"
+      aria-disabled={isDisabled}
+      allowFontScaling={false}
+      onPress={press}
+      {...keyboardProps}
+      style={[
+        type ? fonts[type] : styles.link,
+        withUnderline && styles.underlined,
+        style,
+        isDisabled && styles.disabled,
+      ]}
+      testID={testID}
+    >
+      {text}
+    </PlatformText>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { color: Colors.Primary.blue },
+  underlined: { textDecorationLine: 'underline' },
+  disabled: { color: Colors.Supporting.grey500 },
+});

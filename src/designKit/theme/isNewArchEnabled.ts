@@ -1,0 +1,2 @@
+/** This version of React Native has no other rendering engine. */
+export const isNewArchEnabled = (): boolean => true;

@@ -1,0 +1,41 @@
+import { uuid } from '#/platform/crypto/random';
+import { secureStore } from '#/platform/storage/secureStore';
+
+type Device = {
+  readonly deviceId: string;
+  /** Counts every signature, so that the server can tell a replayed one. */
+  readonly counter: number;
+  /** By AAID. */
+  readonly secretKeys: Readonly<Record<string, string | undefined>>;
+};
+
+const STORAGE_KEY = 'authenticator.device';
+
+let queue: Promise<unknown> = Promise.resolve();
+
+/** One change at a time, each on what is stored now: another tab of the browser may have signed meanwhile. */
+function update(change: (device: Device) => Device): Promise<Device> {
+  const result = queue.then(async () => {
+    const stored = await secureStore.get(STORAGE_KEY);
+    const device = change(stored ? JSON.parse(stored) : { deviceId: uuid(), counter: 0, secretKeys: {} });
+    const text = JSON.stringify(device);
+    if (text !== stored) await secureStore.set(STORAGE_KEY, text);
+    return device;
+  });
+  queue = result.catch(() => {});
+  return result;
+}
+
+export const deviceKeys = {
+  read: () => update((device) => device),
+
+  countSignature: () => update((device) => ({ ...device, counter: device.counter + 1 })),
+
+  async setKey(aaid: string, secretKey: string | undefined) {
+    await update((device) => ({ ...device, secretKeys: { ...device.secretKeys, [aaid]: secretKey } }));
+  },
+
+  async removeAll() {
+    await update((device) => ({ ...device, secretKeys: {} }));
+  },
+};

@@ -1,0 +1,93 @@
+import { type CSSProperties, type SyntheticEvent, use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { createPortal } from 'react-dom';
+import TextAncestorContext from 'react-native-web/dist/exports/Text/TextAncestorContext';
+import { VirtualizedListContext } from 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListContext';
+import { HostContext } from './HostContext';
+import type { OverlayWindowProps } from './types';
+
+const WINDOW: CSSProperties = {
+  position: 'absolute',
+  inset: 0,
+  display: 'flex',
+  flexDirection: 'column',
+  isolation: 'isolate',
+  outline: 'none',
+  pointerEvents: 'auto',
+};
+
+export function OverlayWindow(props: OverlayWindowProps) {
+  const host = use(HostContext);
+  return host && createPortal(<Dialog {...props} />, host);
+}
+
+function Dialog({ isOnTop, label, onEscape, children }: OverlayWindowProps) {
+  const ref = useRef<HTMLDivElement>(null);
+  // Read before the children mount, one of which may take the focus itself.
+  const [opener] = useState(() => document.activeElement);
+
+  const handleKey = useEffectEvent((event: KeyboardEvent) => {
+    // While Chinese is being typed, Escape only drops the unfinished character.
+    if (event.key === 'Escape' && !event.isComposing && !event.repeat) onEscape();
+    if (event.key === 'Tab' && ref.current) keepFocusInside(ref.current, event);
+  });
+
+  useEffect(() => {
+    const dialog = ref.current;
+    if (!isOnTop || !dialog) return;
+    if (!dialog.contains(document.activeElement)) dialog.focus({ preventScroll: true });
+
+    // Text inputs stop their key events from bubbling.
+    const listener = (event: KeyboardEvent) => handleKey(event);
+    document.addEventListener('keydown', listener, true);
+    return () => document.removeEventListener('keydown', listener, true);
+  }, [isOnTop]);
+
+  // The opener can take the focus only once it is no longer inert.
+  useEffect(() => () => void requestAnimationFrame(() => giveFocusBack(opener)), [opener]);
+
+  // The outer element goes on catching taps while the dialog is inert, as it is while it closes.
+  return (
+    <div role="none" style={WINDOW} onClick={keepFromOwner} onKeyDown={keepFromOwner}>
+      <div
+        ref={ref}
+        role="dialog"
+        aria-modal
+        aria-label={label}
+        aria-hidden={!isOnTop || undefined}
+        inert={!isOnTop}
+        tabIndex={-1}
+        style={WINDOW}
+      >
+        {/* The window is neither part of a text nor of a list, wherever its owner stands. */}
+        <TextAncestorContext value={false}>
+          <VirtualizedListContext value={null}>{children}</VirtualizedListContext>
+        </TextAncestorContext>
+      </div>
+    </div>
+  );
+}
+
+/** React's events bubble out of a portal, and would press a pressable around the owner. */
+function keepFromOwner(event: SyntheticEvent) {
+  event.stopPropagation();
+}
+
+function keepFocusInside(dialog: HTMLElement, event: KeyboardEvent) {
+  const stops = [...dialog.querySelectorAll<HTMLElement>('*')].filter(
+    (element) => element.tabIndex >= 0 && !element.matches(':disabled') && element.offsetParent,
+  );
+  if (event.shiftKey) stops.reverse();
+  const focused = document.activeElement;
+  const isOnAStop = focused !== dialog && dialog.contains(focused);
+  if (isOnAStop && focused !== stops.at(-1)) return;
+
+  event.preventDefault();
+  stops[0]?.focus();
+}
+
+/** Leaves the focus where it is when something else, such as a new screen's field, has taken it. */
+function giveFocusBack(opener: Element | null) {
+  const focused = document.activeElement;
+  const isFree = focused === document.body || (focused?.role === 'dialog' && focused.contains(opener));
+  if (isFree && opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+}

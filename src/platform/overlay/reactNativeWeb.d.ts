@@ -1,0 +1,9 @@
+declare module 'react-native-web/dist/exports/Text/TextAncestorContext' {
+  const TextAncestorContext: import('react').Context<boolean>;
+  // biome-ignore lint/style/noDefaultExport: the library's own form
+  export default TextAncestorContext;
+}
+
+declare module 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListContext' {
+  export const VirtualizedListContext: import('react').Context<object | null>;
+}

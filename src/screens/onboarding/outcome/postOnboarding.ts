@@ -1,0 +1,57 @@
+import { checkShowOnboardingSuccessScreen } from '#/auth/login/initialize/initializeActiveCustomer';
+import { loadActiveCustomer } from '#/auth/login/initialize/loadActiveCustomer';
+import { timeoutPromise } from '#/auth/login/timeoutPromise';
+import { checkAuthRoutes } from '#/auth/session/checkAuthRoutes';
+import type { ServerEventHandlers } from '#/core/events/ServerEvent';
+import { Event } from '#/core/graphql/schema.generated';
+import { Journey, Logger, Squad } from '#/core/log/Logger';
+import { getAlreadyShownTooltips } from '#/core/state/appActions';
+import { subscribeNotifications, unsubscribeNotifications } from '#/core/state/appSlice';
+import type { AppThunk } from '#/core/state/types';
+import { setMainAccountCreated } from '#/store/deposits/depositsSlice';
+import { setWasFinishPostOnboardingCalled } from '#/store/onboarding/onboardingSlice';
+
+/** The bank's other systems learn of a new account a little later than the app does. */
+const ACCOUNT_SETTLING_TIME = 15_000;
+const RETRY_WAIT = 5_000;
+
+const LOG_TAG = { squad: Squad.CUSTOMER, journey: Journey.POST_ONBOARDING };
+
+const postOnboardingEvents: ServerEventHandlers = {
+  [Event.DepositMainAccountCreatedEvent]: [() => accountCreated()],
+};
+
+export const subscribeToPostOnboardingEvents = (): AppThunk => (dispatch) => {
+  dispatch(subscribeNotifications(postOnboardingEvents));
+};
+
+export const accountCreated = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (getState().deposits.mainAccountCreated) return;
+  Logger.info('Customer debit main account created', {}, LOG_TAG);
+  dispatch(setMainAccountCreated(true));
+
+  const { logoutCount } = getState().auth;
+  await timeoutPromise(ACCOUNT_SETTLING_TIME);
+  if (getState().auth.logoutCount === logoutCount) await dispatch(finishPostOnboarding());
+};
+
+const finishPostOnboarding = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (getState().onboarding.wasFinishPostOnboardingAlreadyCalled) return;
+  Logger.info('Customer finished onboarding', {}, LOG_TAG);
+  dispatch(setWasFinishPostOnboardingCalled(true));
+  dispatch(unsubscribeNotifications(postOnboardingEvents));
+
+  // Nothing else would try again, so this does, for as long as the login lasts.
+  const { logoutCount } = getState().auth;
+  while (getState().auth.logoutCount === logoutCount) {
+    try {
+      await dispatch(checkShowOnboardingSuccessScreen());
+      await dispatch(loadActiveCustomer());
+      await dispatch(getAlreadyShownTooltips());
+      return dispatch(checkAuthRoutes());
+    } catch (error) {
+      Logger.warn(error, { debugMessage: 'Failed to finish onboarding' }, LOG_TAG);
+      await timeoutPromise(RETRY_WAIT);
+    }
+  }
+};

@@ -1,0 +1,1 @@
+export const emptyStringAsNull = (text: string | null | undefined): string | null => text?.trim() || null;

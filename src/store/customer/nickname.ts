@@ -1,0 +1,15 @@
+import type { AppThunk } from '#/core/state/types';
+import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
+import { getItem, setItem } from '#/core/storage/storage';
+import { setNickname } from './customerSlice';
+
+export const storeNicknameToStateAndAsyncStorage =
+  (nickname: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(setNickname(nickname));
+    await setItem(AsyncStorageKeys.NICKNAME, nickname);
+  };
+
+export const loadStoredNickname = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(setNickname(await getItem<string>(AsyncStorageKeys.NICKNAME)));
+};

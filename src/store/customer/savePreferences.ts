@@ -1,0 +1,8 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import type { UpdateCustomerMetadataPreferencesInput } from '#/core/graphql/schema.generated';
+import { UpdateCustomerMetadataPreferencesDocument } from './customer.generated';
+
+/** What is left out stays as the bank has it. */
+export async function savePreferences(input: UpdateCustomerMetadataPreferencesInput): Promise<void> {
+  await apolloClient.mutate({ mutation: UpdateCustomerMetadataPreferencesDocument, variables: { input } });
+}

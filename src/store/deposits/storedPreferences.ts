@@ -1,0 +1,29 @@
+import type { AppThunk } from '#/core/state/types';
+import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
+import { getItem, setItem } from '#/core/storage/storage';
+import { type SavedRate, setHasHiddenAccountBalance, setHasHiddenBalance, setSavedRates } from './depositsSlice';
+
+const hideFlags = {
+  hasHiddenBalance: { key: AsyncStorageKeys.HAS_SET_HIDDEN_BALANCE, set: setHasHiddenBalance },
+  hasHiddenAccountBalance: { key: AsyncStorageKeys.HAS_HIDDEN_ACCOUNT_BALANCE, set: setHasHiddenAccountBalance },
+};
+
+let lastToggle: Promise<unknown> = Promise.resolve();
+
+/** Presses take turns, so that a quick second one sees what the first has stored. */
+export const toggleHideFlag =
+  (flag: keyof typeof hideFlags): AppThunk<Promise<void>> =>
+  (dispatch, getState) => {
+    const toggle = lastToggle.then(async () => {
+      const isHidden = !getState().deposits[flag];
+      await setItem(hideFlags[flag].key, isHidden);
+      dispatch(hideFlags[flag].set(isHidden));
+    });
+    lastToggle = Promise.allSettled([toggle]);
+    return toggle;
+  };
+
+export const loadDepositPreferences = (): AppThunk<Promise<void>> => async (dispatch) => {
+  for (const { key, set } of Object.values(hideFlags)) dispatch(set((await getItem(key)) === true));
+  dispatch(setSavedRates((await getItem<SavedRate[]>(AsyncStorageKeys.SAVED_RATES)) ?? []));
+};

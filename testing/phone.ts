@@ -1,0 +1,55 @@
+// What stands in for the phone's own modules under Jest. Each test file gets a new phone.
+
+declare global {
+  var nodeNetwork: { fetch: typeof fetch };
+}
+
+Object.defineProperties(
+  globalThis,
+  Object.fromEntries(
+    Object.entries(nodeNetwork).map(([name, value]) => [name, { value, writable: true, configurable: true }]),
+  ),
+);
+
+jest.mock('expo/fetch', () => ({ fetch: (...request: Parameters<typeof fetch>) => globalThis.fetch(...request) }));
+
+jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), useFonts: () => [true, null] }));
+
+jest.mock('expo-crypto', () => {
+  const { webcrypto, randomUUID } = jest.requireActual<typeof import('node:crypto')>('node:crypto');
+  return { getRandomValues: (bytes: Uint8Array<ArrayBuffer>) => webcrypto.getRandomValues(bytes), randomUUID };
+});
+
+jest.mock('expo-secure-store', () => {
+  const values = new Map<string, string>();
+  return {
+    getItemAsync: async (key: string) => values.get(key) ?? null,
+    setItemAsync: async (key: string, value: string) => void values.set(key, value),
+    deleteItemAsync: async (key: string) => void values.delete(key),
+  };
+});
+
+jest.mock('#/platform/storage/fastStore', () => ({
+  createFastStore() {
+    const values = new Map<string, string>();
+    return {
+      get: (key: string) => values.get(key) ?? null,
+      set: (key: string, value: string) => values.set(key, value),
+      remove: (key: string) => values.delete(key),
+      clear: () => values.clear(),
+    };
+  },
+}));
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock('@react-native-community/netinfo', () =>
+  jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock'),
+);
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+
+export {};
