@@ -6,8 +6,10 @@ import { credit } from './credit/domain.ts';
 import { customer } from './customer/domain.ts';
 import { deposits } from './deposits/domain.ts';
 import type { Domain } from './frame/domain.ts';
+import { identity } from './identity/domain.ts';
 import { investments } from './investments/domain.ts';
 import { onboarding } from './onboarding/domain.ts';
+import { openbanking } from './openbanking/domain.ts';
 import { payments } from './payments/domain.ts';
 import { rewards } from './rewards/domain.ts';
 
@@ -16,11 +18,13 @@ export const domains: readonly Domain[] = [
   base,
   content,
   customer,
+  identity,
   rewards,
   activities,
   accounts,
   deposits,
   payments,
+  openbanking,
   investments,
   onboarding,
   credit,

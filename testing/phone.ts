@@ -29,6 +29,12 @@ jest.mock('expo-secure-store', () => {
   };
 });
 
+jest.mock('expo-local-authentication', () => ({
+  AuthenticationType: { FINGERPRINT: 1, FACIAL_RECOGNITION: 2 },
+  supportedAuthenticationTypesAsync: jest.fn(async () => [1]),
+  authenticateAsync: jest.fn(async () => ({ success: true })),
+}));
+
 jest.mock('#/platform/storage/fastStore', () => ({
   createFastStore() {
     const values = new Map<string, string>();

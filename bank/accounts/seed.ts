@@ -116,9 +116,8 @@ function seedAda(bank: Bank) {
   const thisMonth = firstOfMonth(bank.clock.today());
   seedMonthlyRule(bank, main, trip, '2000', addDays(bank.clock.today(), 9));
   seedMonthlyRule(bank, rainyDay, trip, '500', addMonths(thisMonth, 1));
-  // More than the main account held on the first, so this month's run has failed.
-  const tooMuch = seedMonthlyRule(bank, main, rainyDay, '200000', thisMonth);
-  bank.clock.at(startOfDay(thisMonth), () => runSavingRule(bank, tooMuch));
+  const failing = seedMonthlyRule(bank, rainyDay, main, '1000', thisMonth);
+  bank.clock.at(startOfDay(thisMonth), () => runSavingRule(bank, failing));
 }
 
 function seedCarmen(bank: Bank) {

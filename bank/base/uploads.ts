@@ -18,6 +18,9 @@ export interface Upload extends FileInput {
   readonly policy: string;
   readonly expiresAt: string;
   receivedAt: string | null;
+  /** For the few small files that the bank has to read. */
+  readonly keepsText: boolean;
+  text?: string;
 }
 
 declare module '../frame/domain.ts' {
@@ -38,7 +41,7 @@ const fieldsOf = (upload: Upload) => ({
 });
 
 /** Answers with an `UploadForm`. */
-export function createUploadForm({ bank, session, origin }: Context, file: FileInput) {
+export function createUploadForm({ bank, session, origin }: Context, file: FileInput, { keepsText = false } = {}) {
   if (file.fileSize > MAX_FILE_SIZE) throw invalidInput('The file is too large.');
   const upload: Upload = {
     ...file,
@@ -47,6 +50,7 @@ export function createUploadForm({ bank, session, origin }: Context, file: FileI
     policy: randomUUID(),
     expiresAt: later(bank.clock.now(), FORM_LIFETIME),
     receivedAt: null,
+    keepsText,
   };
   bank.state.uploads.push(upload);
 
@@ -102,6 +106,7 @@ async function receive(request: Request, bank: Bank): Promise<Response> {
   }
 
   upload.receivedAt = now;
+  if (upload.keepsText) upload.text = await file.text();
   return new Response(null, { status: 204 });
 }
 

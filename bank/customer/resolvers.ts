@@ -4,6 +4,14 @@ import { countryName } from '../base/reference/countries.ts';
 import { forbidden, invalidInput } from '../frame/BankError.ts';
 import type { Context, Resolvers } from '../frame/domain.ts';
 import { type Address, type Customer, currentCustomer, type Offboarding } from './customer.ts';
+import {
+  type ContactInput,
+  commitStagingProfile,
+  type GreenCardInput,
+  sendContactOtp,
+  updateGreenCardStatus,
+  verifyContactOtp,
+} from './profileEdits.ts';
 
 interface PreferencesInput {
   metadata?: { pushNotification?: Customer['pushNotification'] } | null;
@@ -50,6 +58,12 @@ export const resolvers: Resolvers = {
       updatePreferences(context, input),
     confirmPersonalDetails: (_, { input }: { input: { personalDetailsConfirmationId: string } }, context) =>
       confirmPersonalDetails(context, input.personalDetailsConfirmationId),
+    sendContactOtp: (_, { input }: { input: ContactInput }, context) => sendContactOtp(context, input),
+    verifyContactOtp: (_, { input }: { input: { code: string } }, context) => verifyContactOtp(context, input.code),
+    updateCustomerGreenCardStatus: (_, { input }: { input: GreenCardInput }, context) =>
+      updateGreenCardStatus(context, input),
+    commitCustomerStagingProfile: (_, { input }: { input: { stagingProfileId: string } }, context) =>
+      commitStagingProfile(context, input.stagingProfileId),
   },
   Customer: {
     fullName: ({ firstName, lastName }: Customer) => `${firstName} ${lastName}`,

@@ -2,7 +2,7 @@ import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { GraphQLError, type GraphQLSchema } from 'graphql';
 import { useServer } from 'graphql-ws/use/ws';
-import { createYoga } from 'graphql-yoga';
+import { createYoga, type Plugin } from 'graphql-yoga';
 import { WebSocketServer } from 'ws';
 import { BankError } from './BankError.ts';
 import { type Bank, divertEvents } from './bank.ts';
@@ -25,6 +25,16 @@ function withErrorCode(error: unknown): Error {
   console.error('[bank]', cause);
   return new BankError('UNKNOWN_ERROR', 'Something went wrong in the bank.');
 }
+
+/** A request that is refused before it runs, such as one for an unknown field, gets a code too. */
+const codeForInvalidRequests: Plugin = {
+  onResultProcess({ result }) {
+    const errors = 'errors' in result ? (result.errors ?? []) : [];
+    for (const { extensions, message } of errors.filter((error) => !error.extensions.errorCode)) {
+      Object.assign(extensions, { errorCode: 'UNKNOWN_ERROR', message, additionalData: null });
+    }
+  },
+};
 
 async function operationNameOf(request: Request): Promise<string> {
   try {
@@ -56,6 +66,7 @@ export function graphqlRoutes(schema: GraphQLSchema): HttpRoute[] {
     logging: false,
     cors: false,
     maskedErrors: { maskError: withErrorCode },
+    plugins: [codeForInvalidRequests],
   });
 
   async function answer(request: Request, bank: Bank, getSession: () => Session | null) {

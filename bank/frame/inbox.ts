@@ -3,7 +3,7 @@ import type { Bank } from './bank.ts';
 export interface Message {
   readonly id: number;
   readonly sentAt: string;
-  readonly channel: 'sms' | 'email' | 'push';
+  readonly channel: 'sms' | 'email' | 'push' | 'call';
   /** A phone number such as "+852 55500101", an e-mail address or a push token. */
   readonly to: string;
   readonly customerId: string | null;

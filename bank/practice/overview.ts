@@ -9,6 +9,7 @@ import {
 } from '../accounts/accounts.ts';
 import { balanceOf } from '../activities/ledger.ts';
 import { customerFlags, globalFlags } from '../base/flags.ts';
+import type {} from '../content/domain.ts';
 import { LANDING_THEMES } from '../content/release.ts';
 import { CAST, CAST_PASSCODE, isCastName } from '../customer/cast.ts';
 import { type Customer, formatPhoneNumber } from '../customer/customer.ts';

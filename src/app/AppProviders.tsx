@@ -1,12 +1,16 @@
+import { ApolloProvider } from '@apollo/client/react';
 import type { Store } from '@reduxjs/toolkit';
 import type { ReactNode } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { apolloClient } from '#/core/graphql/apolloClient';
 import { ScreenBoundary, ScreenFallbacksContext } from '#/core/navigation/lazyScreen';
+import { CoreViewsContext } from '#/core/views/CoreViewsContext';
 import { KitProvider } from '#/designKit/kitProvider/KitProvider';
 import { KRVModalProvider } from '#/designKit/modal/KRVModalProvider';
 import { Snackbar } from '#/designKit/snackbar/Snackbar';
+import { coreViews } from './alerts/coreViews';
 import { screenFallbacks } from './fallbacks/screenFallbacks';
 
 /** What every component may count on, in the app, in the kit's gallery and in tests. */
@@ -18,7 +22,11 @@ export function AppProviders({ store, children }: { store: Store; children: Reac
           <KitProvider>
             <ScreenFallbacksContext value={screenFallbacks}>
               <KRVModalProvider topLayer={<Snackbar />}>
-                <ScreenBoundary>{children}</ScreenBoundary>
+                <ApolloProvider client={apolloClient}>
+                  <CoreViewsContext value={coreViews}>
+                    <ScreenBoundary>{children}</ScreenBoundary>
+                  </CoreViewsContext>
+                </ApolloProvider>
               </KRVModalProvider>
             </ScreenFallbacksContext>
           </KitProvider>

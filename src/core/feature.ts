@@ -1,10 +1,12 @@
 import { callBarReducer } from './callBar/callBarSlice';
 import type { Feature } from './features/feature';
+import { referenceDataReducer } from './referenceData/referenceDataSlice';
 import { appReducer } from './state/appSlice';
 import { authReducer } from './state/authSlice';
 
 export const coreFeature: Feature = {
   name: 'core',
-  reducers: { app: appReducer, auth: authReducer, callBar: callBarReducer },
-  keepsStateAtLogout: ['app', 'auth', 'callBar'],
+  reducers: { app: appReducer, auth: authReducer, callBar: callBarReducer, referenceData: referenceDataReducer },
+  keepsStateAtLogout: ['app', 'auth', 'callBar', 'referenceData'],
+  onLogout: async () => (await import('./device/cachedPdfFiles')).cleanupAllCachedPdfs,
 };

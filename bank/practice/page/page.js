@@ -8,7 +8,7 @@ const CLOCK_STEPS = {
   '31 days': { days: 31 },
   '1 year': { days: 365 },
 };
-const CHANNELS = { sms: 'SMS', email: 'E-mail', push: 'Push' };
+const CHANNELS = { sms: 'SMS', email: 'E-mail', push: 'Push', call: 'Video call' };
 
 const inHongKong = (options) => new Intl.DateTimeFormat('en-GB', { timeZone: 'Asia/Hong_Kong', ...options });
 const dayAndTime = inHongKong({ dateStyle: 'medium', timeStyle: 'medium' });
@@ -40,7 +40,12 @@ async function call(path, body) {
 }
 
 async function act(work, successText) {
-  const failure = await Promise.resolve().then(work).then(() => null, (error) => error.message);
+  const failure = await Promise.resolve()
+    .then(work)
+    .then(
+      () => null,
+      (error) => error.message,
+    );
   const toast = byId('toast');
   toast.textContent = failure ?? successText;
   toast.classList.toggle('failed', failure !== null);
@@ -97,7 +102,8 @@ function customerDetails([customer, passcode, total]) {
   ];
 }
 
-const applyScenario = (name, successText) => () => act(() => call('scenarios', { customer: selected, name }), successText);
+const applyScenario = (name, successText) => () =>
+  act(() => call('scenarios', { customer: selected, name }), successText);
 
 function scenarioGroups(scenarios) {
   const choice = ({ name, description }) =>
@@ -173,9 +179,17 @@ function show(bank, balances) {
   draw('customers', [bank.customers, selected], customerChoices);
   draw('customer', [customer, bank.passcode, balances.totalInHkd], customerDetails);
   draw('scenarios', bank.scenarios, scenarioGroups);
-  draw('flags', { 'Of this customer, from the next login': customer.flags, 'Of everybody': bank.globalFlags }, flagGroups);
+  draw(
+    'flags',
+    { 'Of this customer, from the next login': customer.flags, 'Of everybody': bank.globalFlags },
+    flagGroups,
+  );
   draw('inbox', bank.inbox, inboxRows);
-  draw('events', bank.events.filter(({ customerId }) => customerId === customer.id), eventRows);
+  draw(
+    'events',
+    bank.events.filter(({ customerId }) => customerId === customer.id),
+    eventRows,
+  );
   draw('faults', bank.faults, faultRows);
   whenChanged('choices', [bank.faultKinds, bank.eventNames, bank.landingThemes], fillChoices);
   whenChanged('release', bank.release, fillRelease);
@@ -195,12 +209,22 @@ function onSubmit(id, path, toBody, successText) {
   });
 }
 
-onSubmit('event-form', 'events', ({ payloadType, payload }) => ({ customer: selected, payloadType, payload: JSON.parse(payload || '{}') }), 'Event sent.');
+onSubmit(
+  'event-form',
+  'events',
+  ({ payloadType, payload }) => ({ customer: selected, payloadType, payload: JSON.parse(payload || '{}') }),
+  'Event sent.',
+);
 onSubmit('push-form', 'pushes', (fields) => ({ ...fields, customer: selected }), 'Push sent.');
 onSubmit(
   'fault-form',
   'faults',
-  ({ times, ms, isOwn, ...fields }) => ({ ...fields, times: Number(times), ms: Number(ms), customer: isOwn && selected }),
+  ({ times, ms, isOwn, ...fields }) => ({
+    ...fields,
+    times: Number(times),
+    ms: Number(ms),
+    customer: isOwn && selected,
+  }),
   'Fault switched on.',
 );
 onSubmit(
@@ -225,6 +249,17 @@ byId('clock').append(
     button({ className: 'quiet', onclick: action('clock', step, `${label} later.`) }, `+ ${label}`),
   ),
 );
+
+// The app's stand-ins read what is "on the phone" from this browser's storage, which this page shares.
+const SIDE_LOADED_APPS = 'kiv.phone.sideLoadedApps';
+const MALICIOUS_APP = { appName: 'Super Discount Helper', packageName: 'com.example.discount' };
+
+const maliciousAppSwitch = byId('malicious-app');
+maliciousAppSwitch.checked = localStorage.getItem(SIDE_LOADED_APPS) !== null;
+maliciousAppSwitch.addEventListener('change', () => {
+  if (maliciousAppSwitch.checked) localStorage.setItem(SIDE_LOADED_APPS, JSON.stringify([MALICIOUS_APP]));
+  else localStorage.removeItem(SIDE_LOADED_APPS);
+});
 
 refresh();
 setInterval(() => document.hidden || refresh(), POLL_INTERVAL_MS);

@@ -51,17 +51,36 @@ export function Bars() {
     <>
       <Specimen name="TopNavBar" height={282}>
         <TopNavBar centerComponent={title} />
-        <TopNavBar leftComponent={BackButtonProps} centerComponent={title} rightComponent={CloseButtonProps} progress={0.6} />
-        <TopNavBar leftComponent={{ ...BackButtonProps, isDisabled: true }} centerComponent={title} rightComponent={{ ...share, isHidden: true }} />
+        <TopNavBar
+          leftComponent={BackButtonProps}
+          centerComponent={title}
+          rightComponent={CloseButtonProps}
+          progress={0.6}
+        />
+        <TopNavBar
+          leftComponent={{ ...BackButtonProps, isDisabled: true }}
+          centerComponent={title}
+          rightComponent={{ ...share, isHidden: true }}
+        />
         <TopNavBar
           leftComponent={CloseButtonProps}
           centerComponent={sample('Personal information collection statement', '個人資料收集聲明及私隱政策補充文件')}
           rightComponent={share}
         />
-        <TopNavBar isTransparent centerComponent={title} rightComponent={<Button size="SM" type="secondary" label={sample('Skip', '略過')} />} />
+        <TopNavBar
+          isTransparent
+          centerComponent={title}
+          rightComponent={<Button size="SM" type="secondary" label={sample('Skip', '略過')} />}
+        />
       </Specimen>
       <Specimen name="TopNavBar, light" height={60} isDark>
-        <TopNavBar theme="light" leftComponent={BackButtonProps} centerComponent={title} rightComponent={{ ...share, isDisabled: true }} progress={0.3} />
+        <TopNavBar
+          theme="light"
+          leftComponent={BackButtonProps}
+          centerComponent={title}
+          rightComponent={{ ...share, isDisabled: true }}
+          progress={0.3}
+        />
       </Specimen>
       <Specimen name="KRVProgressBar">
         {[-0.3, 0.45, 1.4].map((progress) => (

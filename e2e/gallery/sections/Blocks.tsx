@@ -16,7 +16,10 @@ const onPress = () => {};
 export function Blocks() {
   const sample = useSample();
   const [isTipShown, setIsTipShown] = useState(true);
-  const note = sample('We’ll remind you three days before it matures.', '到期前三天我們會提醒你，你可隨時更改續期安排。');
+  const note = sample(
+    'We’ll remind you three days before it matures.',
+    '到期前三天我們會提醒你，你可隨時更改續期安排。',
+  );
   const view = { label: sample('View', '查看'), onPress };
 
   return (
@@ -24,14 +27,36 @@ export function Blocks() {
       <Specimen name="KeyValueField">
         <KeyValueField keyTitle={sample('Amount', '金額')} value="1,248,316,900,000.42 HKD" />
         <KeyValueField keyTitle={sample('Interest', '利息')} value="3.60%" hasLabelIcon onLabelIconPress={onPress} />
-        <KeyValueField keyTitle={sample('Date', '日期')} value={sample('12 Mar 2027', '2027年3月12日')} hasDrawer onIconPress={onPress} />
+        <KeyValueField
+          keyTitle={sample('Date', '日期')}
+          value={sample('12 Mar 2027', '2027年3月12日')}
+          hasDrawer
+          onIconPress={onPress}
+        />
         <KeyValueField keyTitle={sample('Buying power', '購買力')} value="80.00 USD" hasError />
-        <KeyValueField keyTitle={sample('Note', '備註')} value={note} multipleLines dynamicFlex={{ key: 0, value: 1 }} spacingBetween={24} />
+        <KeyValueField
+          keyTitle={sample('Note', '備註')}
+          value={note}
+          multipleLines
+          dynamicFlex={{ key: 0, value: 1 }}
+          spacingBetween={24}
+        />
       </Specimen>
       <Specimen name="SectionHeader and ListItem" height={210}>
         <SectionHeader title={sample('Today', '今天')} rightButton={view} rightLabel="-86.50" />
-        <ListItem title={sample('Limits', '限額')} description={sample('Daily and per payment', '每日及每筆交易')} rightIcon="chevronForward" onPress={onPress} />
-        <ListItem leftIcon="language" title={sample('Language', '語言')} rightComponent={<Text type="Label1LightGrey700">{sample('English', '繁體中文')}</Text>} rightIcon="chevronForward" onPress={onPress} />
+        <ListItem
+          title={sample('Limits', '限額')}
+          description={sample('Daily and per payment', '每日及每筆交易')}
+          rightIcon="chevronForward"
+          onPress={onPress}
+        />
+        <ListItem
+          leftIcon="language"
+          title={sample('Language', '語言')}
+          rightComponent={<Text type="Label1LightGrey700">{sample('English', '繁體中文')}</Text>}
+          rightIcon="chevronForward"
+          onPress={onPress}
+        />
         <ListItem title={sample('Version', '版本')} rightComponent={<Text type="Label1LightGrey700">1.0.0</Text>} />
       </Specimen>
       <Specimen name="InputMessage">
@@ -42,22 +67,51 @@ export function Blocks() {
         </View>
       </Specimen>
       <Specimen name="InsightsBox">
-        <InsightsBox description={note} borderRadius={16} />
-        <InsightsBox type="blue" pointerPositionX={40} description={note} primaryBtn={view} borderRadius={16} />
-        <InsightsBox type="red" hasPointer={false} title={sample('Card locked', '卡已鎖定')} description={note} primaryBtn={view} secondaryBtn={{ label: sample('Not now', '稍後'), onPress }} />
-        <InsightsBox type="white" isVisible={isTipShown} containerExtraPadding borderRadius={24} title={sample('New', '全新功能')} description={note} onDismiss={() => setIsTipShown(false)} />
-        <InsightsBox type="blue" isRounded hasPointer={false} description={sample('No fee', '免手續費')} />
+        <InsightsBox isVisible description={note} borderRadius={16} />
+        <InsightsBox
+          isVisible
+          type="blue"
+          pointerPositionX={40}
+          description={note}
+          primaryBtn={view}
+          borderRadius={16}
+        />
+        <InsightsBox
+          isVisible
+          type="red"
+          hasPointer={false}
+          title={sample('Card locked', '卡已鎖定')}
+          description={note}
+          primaryBtn={view}
+          secondaryBtn={{ label: sample('Not now', '稍後'), onPress }}
+        />
+        <InsightsBox
+          type="white"
+          isVisible={isTipShown}
+          containerExtraPadding
+          borderRadius={24}
+          title={sample('New', '全新功能')}
+          description={note}
+          onDismiss={() => setIsTipShown(false)}
+        />
+        <InsightsBox isVisible type="blue" isRounded hasPointer={false} description={sample('No fee', '免手續費')} />
       </Specimen>
       <Specimen name="InsightsBubble">
-        <InsightsBubble pointerPosition="top" title={note} isFullWidth />
-        <InsightsBubble marginTop={24} title={sample('No fee', '免手續費')} />
+        <InsightsBubble isVisible pointerPosition="top" title={note} isFullWidth />
+        <InsightsBubble isVisible marginTop={24} title={sample('No fee', '免手續費')} />
         <View />
       </Specimen>
       <Specimen name="Error in a module">
         <ErrorBlock imageSize="MODULE" backgroundColor={Colors.Primary.white} onRetryPress={onPress} />
       </Specimen>
       <Specimen name="Error on dark" isDark>
-        <ErrorBlock imageSize="MODULE" titleFont="H3MediumWhite" descriptionFont="BodyLightWhite" buttonTheme="dark" onRetryPress={onPress} />
+        <ErrorBlock
+          imageSize="MODULE"
+          titleFont="H3MediumWhite"
+          descriptionFont="BodyLightWhite"
+          buttonTheme="dark"
+          onRetryPress={onPress}
+        />
       </Specimen>
     </>
   );

@@ -41,7 +41,12 @@ export function Buttons() {
         </Specimen>
       ))}
       <Specimen name="Button with a long label">
-        <Button label={sample('I have read and agree to the terms and conditions of this deposit', '我已閱讀並同意此定期存款的所有條款及細則，以及主要資料概要')} />
+        <Button
+          label={sample(
+            'I have read and agree to the terms and conditions of this deposit',
+            '我已閱讀並同意此定期存款的所有條款及細則，以及主要資料概要',
+          )}
+        />
       </Specimen>
       <Specimen name="IconButton">
         <View style={styles.row}>
@@ -49,7 +54,12 @@ export function Buttons() {
           <IconButton icon="add" backgroundColor={Colors.Primary.brand} onPress={onPress} />
           <IconButton icon="edit" size={20} borderColor={Colors.Supporting.grey300} onPress={onPress} />
           <IconButton icon="tick" backgroundColor={Colors.Supporting.selection} disabled onPress={onPress} />
-          <IconLabelButton icon="scan" padding={12} backgroundColor={Colors.Primary.white} label={sample('Scan', '掃描')} />
+          <IconLabelButton
+            icon="scan"
+            padding={12}
+            backgroundColor={Colors.Primary.white}
+            label={sample('Scan', '掃描')}
+          />
           <IconLabelButton icon="chevronForward" size={16} labelPosition="left" label={sample('All', '全部')} />
         </View>
         <Text type="Label2LightGrey700" testID="presses">

@@ -1,3 +1,25 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CurrencyToCurrency } from '#/components/cornerIcon/CurrencyToCurrency';
+import { Flag } from '#/components/cornerIcon/Flag';
+import { GradientPill } from '#/components/gradientPill/GradientPill';
+import { HorizontalPillButtons } from '#/components/gradientPill/HorizontalPillButtons';
+import { ActionButton } from '#/components/pressableCard/ActionButton';
+import { EntityListingPreview } from '#/components/pressableCard/EntityListingPreview';
+import { InfoTile } from '#/components/pressableCard/InfoTile';
+import { PressableCard } from '#/components/pressableCard/PressableCard';
+import { Card } from '#/designKit/card/Card';
+import { CardFooter } from '#/designKit/card/CardFooter';
+import { CardHeader } from '#/designKit/card/CardHeader';
+import { Colors } from '#/designKit/colors/Colors';
+import { Gradients } from '#/designKit/colors/Gradients';
+import { Module } from '#/designKit/moduleContainer/Module';
+import { NonScrollableList } from '#/designKit/moduleContainer/NonScrollableList';
+import { Pill, PillType } from '#/designKit/pill/Pill';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Specimen, useSample } from '../Specimen';
+
 export function Cards() {
   const sample = useSample();
   const [presses, setPresses] = useState(0);
@@ -12,10 +34,21 @@ export function Cards() {
           <CardHeader label={sample('Time deposit', '定期存款')} icon="moreInfo">
             <Pill type="POSITIVE" text={sample('Active', '生效中')} />
           </CardHeader>
-          <Text type="H2BoldBlack" mx="L">100,000.00 HKD</Text>
-          <CardFooter label={sample('Matures on 12 March 2027', '2027年3月12日到期')} buttonProps={{ label: sample('View', '查看'), type: 'secondary', onPress: press }} />
+          <Text type="H2BoldBlack" mx="L">
+            100,000.00 HKD
+          </Text>
+          <CardFooter
+            label={sample('Matures on 12 March 2027', '2027年3月12日到期')}
+            buttonProps={{ label: sample('View', '查看'), type: 'secondary', onPress: press }}
+          />
         </Card>
-        <Card gradient="S5PurpleBlue" gradientDirection="topLeftToBottomRight" padding="ML" disableShadow onPress={press}>
+        <Card
+          gradient="S5PurpleBlue"
+          gradientDirection="topLeftToBottomRight"
+          padding="ML"
+          disableShadow
+          onPress={press}
+        >
           <Text type="H4BoldWhite">{sample('Up to 3.80% on new funds', '新資金年利率高達 3.80%')}</Text>
           <Text type="Label2LightWhite">{sample(`Pressed ${presses} times`, `已按 ${presses} 次`)}</Text>
         </Card>
@@ -23,12 +56,28 @@ export function Cards() {
           <Text type="Label1LightGrey700">{sample('Loading your membership', '正在載入你的會籍')}</Text>
         </Card>
         <PressableCard useShadowB onPress={press} accessibilityLabel={sample('Chat with us', '與我們對話')}>
-          <Text type="Label1MediumBlack" textAlign="center" m="M">{sample('Chat with us', '與我們對話')}</Text>
+          <Text type="Label1MediumBlack" textAlign="center" m="M">
+            {sample('Chat with us', '與我們對話')}
+          </Text>
         </PressableCard>
       </Specimen>
       <Specimen name="Module, NonScrollableList">
-        <Module headerTitle={sample('Your currencies', '你的貨幣')} headerButtons={[{ icon: 'moreInfo', onPress: press }, { icon: 'chevronForward', onPress: press }]} footer={<CurrencyToCurrency fromCurrency="HKD" toCurrency="JPY" />}>
-          <NonScrollableList isGrid columns={5} gap={Spacings.SM} data={currencies} keyExtractor={({ item }) => item} renderItem={({ item }) => <Flag currency={item} size={36} />} />
+        <Module
+          headerTitle={sample('Your currencies', '你的貨幣')}
+          headerButtons={[
+            { icon: 'moreInfo', onPress: press },
+            { icon: 'chevronForward', onPress: press },
+          ]}
+          footer={<CurrencyToCurrency fromCurrency="HKD" toCurrency="JPY" />}
+        >
+          <NonScrollableList
+            isGrid
+            columns={5}
+            gap={Spacings.SM}
+            data={currencies}
+            keyExtractor={({ item }) => item}
+            renderItem={({ item }) => <Flag currency={item} size={36} />}
+          />
         </Module>
       </Specimen>
       <Specimen name="ActionButton, InfoTile">
@@ -38,22 +87,41 @@ export function Cards() {
           <ActionButton icon="copy" label={sample('Documents', '文件')} onPress={press} />
         </View>
         <View style={styles.spread}>
-          <InfoTile top={sample('This month', '本月')} middle="312.08 HKD" bottom={sample('Interest', '利息')} onInfoPress={press} />
+          <InfoTile
+            top={sample('This month', '本月')}
+            middle="312.08 HKD"
+            bottom={sample('Interest', '利息')}
+            onInfoPress={press}
+          />
           <InfoTile middle="3.60%" bottom={sample('a year', '年利率')} />
         </View>
       </Specimen>
       <Specimen name="Pill, GradientPill">
         <View style={styles.wrap}>
-          {Object.values(PillType).map((type) => <Pill key={type} type={type} text={sample(type.toLowerCase(), '處理中')} />)}
-          <Pill type="PROGRESS" text={sample('3 days left', '尚餘 3 日')} prefixiIconProps={{ name: 'timer', size: 14 }} textProps={{ ml: 'XS' }} />
+          {Object.values(PillType).map((type) => (
+            <Pill key={type} type={type} text={sample(type.toLowerCase(), '處理中')} />
+          ))}
+          <Pill
+            type="PROGRESS"
+            text={sample('3 days left', '尚餘 3 日')}
+            prefixiIconProps={{ name: 'timer', size: 14 }}
+            textProps={{ ml: 'XS' }}
+          />
           <Pill type="WHITE" text={sample('Special offer', '限時優惠')} gradientColors={Gradients.Text.T3PurpleBlue} />
           <GradientPill description={sample('Next milestone', '下一個里程碑')} />
           <GradientPill description="KivPlus" gradient={Gradients.KivPlus.BenefitsPill} fontType="Label2MediumBlack" />
-          <GradientPill description={sample('A long offer that cannot fit on one line, ', '這項優惠的名稱太長，').repeat(4)} />
+          <GradientPill
+            description={sample('A long offer that cannot fit on one line, ', '這項優惠的名稱太長，').repeat(4)}
+          />
         </View>
       </Specimen>
       <Specimen name="HorizontalPillButtons" height={64}>
-        <HorizontalPillButtons containerStyle={styles.pills} buttons={currencies.map((key) => ({ key, value: key }))} activeValue={currency} onPressPill={({ value }) => setCurrency(value)} />
+        <HorizontalPillButtons
+          containerStyle={styles.pills}
+          buttons={currencies.map((key) => ({ key, value: key }))}
+          activeValue={currency}
+          onPressPill={({ value }) => setCurrency(value)}
+        />
       </Specimen>
       <Specimen name="EntityListingPreview">
         <View style={styles.spread}>

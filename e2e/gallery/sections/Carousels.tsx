@@ -1,3 +1,16 @@
+import { View } from 'react-native';
+import { AutoHeightImage } from '#/components/carousel/AutoHeightImage';
+import { BackgroundBlur } from '#/components/carousel/BackgroundBlur';
+import { CarouselPagination } from '#/components/carousel/CarouselPagination';
+import { HorizontalAutoHeightCarousel } from '#/components/carousel/HorizontalAutoHeightCarousel';
+import { ImageCarousel } from '#/components/carousel/ImageCarousel';
+import { Card } from '#/designKit/card/Card';
+import { Text } from '#/designKit/text/Text';
+import { getImage } from '#/designKit/theme/getImage';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { useDimensions } from '#/designKit/theme/useDimensions';
+import { Specimen, useSample } from '../Specimen';
+
 export function Carousels() {
   const sample = useSample();
   const width = useDimensions().width - 2 * Spacings.L;
@@ -5,7 +18,9 @@ export function Carousels() {
     key: String(repeats),
     content: (
       <Card disableShadow padding="M">
-        <Text type="Label1LightBlack">{sample('Earn interest from the first dollar. ', '由第一元開始賺取利息。').repeat(repeats)}</Text>
+        <Text type="Label1LightBlack">
+          {sample('Earn interest from the first dollar. ', '由第一元開始賺取利息。').repeat(repeats)}
+        </Text>
       </Card>
     ),
   }));
@@ -16,10 +31,18 @@ export function Carousels() {
         <HorizontalAutoHeightCarousel pages={pages} width={width} paginationVariant="dark" />
       </Specimen>
       <Specimen name="ImageCarousel">
-        <ImageCarousel width={width} imageWidth={160} images={['createdGoal', 'security'].map((key) => ({ key, source: getImage(key) }))} />
+        <ImageCarousel
+          width={width}
+          imageWidth={160}
+          images={['createdGoal', 'security'].map((key) => ({ key, source: getImage(key) }))}
+        />
       </Specimen>
       <Specimen name="AutoHeightImage, unavailable">
-        <AutoHeightImage source={{ uri: 'data:image/png;base64,' }} width={57} fallback={<Text type="Label1LightGrey700">{sample('No picture', '沒有圖片')}</Text>} />
+        <AutoHeightImage
+          source={{ uri: 'data:image/png;base64,' }}
+          width={57}
+          fallback={<Text type="Label1LightGrey700">{sample('No picture', '沒有圖片')}</Text>}
+        />
       </Specimen>
       <Specimen name="BackgroundBlur, CarouselPagination" isDark>
         <View style={{ flexDirection: 'row' }}>

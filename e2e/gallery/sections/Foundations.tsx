@@ -26,7 +26,8 @@ export function Foundations() {
       <Specimen name="Type scale">
         {Object.entries(FontHierarchy).map(([levelName, level]) => (
           <Text key={levelName} type={getFontType(level, FontWeight.Light, ColorType.Black)}>
-            {levelName} <Text type={getFontType(level, FontWeight.Medium, ColorType.Brand)}>{sample('Save', '儲蓄')}</Text>{' '}
+            {levelName}{' '}
+            <Text type={getFontType(level, FontWeight.Medium, ColorType.Brand)}>{sample('Save', '儲蓄')}</Text>{' '}
             <Text type={getFontType(level, FontWeight.Bold, ColorType.Black)}>{sample('more', '更多')}</Text>
           </Text>
         ))}
@@ -90,7 +91,13 @@ export function Foundations() {
         </View>
       </Specimen>
       <Specimen name="Collapsible">
-        <Button size="SM" type="secondary" label={sample('Details', '詳情')} aria-expanded={!isCollapsed} onPress={() => setIsCollapsed(!isCollapsed)} />
+        <Button
+          size="SM"
+          type="secondary"
+          label={sample('Details', '詳情')}
+          aria-expanded={!isCollapsed}
+          onPress={() => setIsCollapsed(!isCollapsed)}
+        />
         <Collapsible isCollapsed={isCollapsed}>
           <Text type="BodyLightGrey700">{sample('Interest is paid monthly.', '利息每月派發。')}</Text>
         </Collapsible>

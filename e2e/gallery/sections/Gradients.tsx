@@ -1,4 +1,29 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CurrencyIcon } from '#/components/cornerIcon/CurrencyIcon';
+import { IconWithBottomRightIcon } from '#/components/cornerIcon/IconWithBottomRightIcon';
+import { IconWithSubIcon } from '#/components/cornerIcon/IconWithSubIcon';
+import { TouchableIcon } from '#/components/cornerIcon/TouchableIcon';
+import { CircleView } from '#/components/gradientShapes/CircleView';
+import { GradientCircle } from '#/components/gradientShapes/GradientCircle';
+import { GradientCircleIcon } from '#/components/gradientShapes/GradientCircleIcon';
+import { GradientIcon } from '#/components/gradientShapes/GradientIcon';
+import { GradientLine } from '#/components/gradientShapes/GradientLine';
+import { GradientPatternCard } from '#/components/gradientShapes/GradientPatternCard';
+import { GradientPatternCardAnimated } from '#/components/gradientShapes/GradientPatternCardAnimated';
+import { RadialGradient } from '#/components/gradientShapes/RadialGradient';
+import { AnimatedBackground } from '#/designKit/animatedBackground/AnimatedBackground';
+import { Button } from '#/designKit/button/Button';
+import { Colors } from '#/designKit/colors/Colors';
 import { Gradients as Palette } from '#/designKit/colors/Gradients';
+import { GradientBorderCard } from '#/designKit/gradientView/GradientBorderCard';
+import { GradientView } from '#/designKit/gradientView/GradientView';
+import { GradientViewArrow } from '#/designKit/gradientView/GradientViewArrow';
+import { GRADIENT_TYPES } from '#/designKit/gradientView/gradientNames';
+import { Icon } from '#/designKit/icon/Icon';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Specimen, useSample } from '../Specimen';
 
 export function Gradients() {
   const sample = useSample();
@@ -9,9 +34,14 @@ export function Gradients() {
     <>
       <Specimen name="GradientPatternCard">
         <View style={styles.wrap}>
-          {GRADIENT_TYPES.map((name) => <GradientPatternCard key={name} gradient={name} borderRadius="m" style={styles.swatch} />)}
+          {GRADIENT_TYPES.map((name) => (
+            <GradientPatternCard key={name} gradient={name} borderRadius="m" style={styles.swatch} />
+          ))}
         </View>
-        <GradientPatternCardAnimated colors={isSwapped ? Palette.Main.S3PinkOrange : Palette.Main.BrandDebit} style={styles.padded}>
+        <GradientPatternCardAnimated
+          colors={isSwapped ? Palette.Main.S3PinkOrange : Palette.Main.BrandDebit}
+          style={styles.padded}
+        >
           <Text type="H4BoldWhite">{sample('Spend 5 times this week', '本週簽賬 5 次')}</Text>
           <Button size="SM" theme="dark" mt="SM" label={sample('Change colours', '轉換顏色')} onPress={swap} />
         </GradientPatternCardAnimated>
@@ -20,7 +50,11 @@ export function Gradients() {
         <GradientBorderCard gradient="S5PurpleBlue" borderRadius="ml" containerStyle={styles.padded}>
           <Text type="Label1MediumBlack">{sample('12 monthly instalments', '分 12 期每月還款')}</Text>
         </GradientBorderCard>
-        <GradientView colors={Palette.KivPlus.Fill} gradientBorderProps={{ gradient: 'kivPlusStroke' }} style={styles.padded}>
+        <GradientView
+          colors={Palette.KivPlus.Fill}
+          gradientBorderProps={{ gradient: 'kivPlusStroke' }}
+          style={styles.padded}
+        >
           <Text type="Label1MediumWhite">{sample('Your KivPlus benefits', '你的 KivPlus 禮遇')}</Text>
         </GradientView>
         <GradientViewArrow colors={Palette.Deposit.Td} arrowSize={Spacings.L} arrowPosition="28%">
@@ -30,13 +64,41 @@ export function Gradients() {
       <Specimen name="Shapes and icons">
         <View style={styles.icons}>
           <GradientIcon iconName="star" width={32} height={32} gradient={Palette.Main.S3PinkOrange} />
-          <GradientCircleIcon iconName="Stocks" backgroundGradient="Gradients.Investments.Stock.Fill" circleSize={40} iconSize={24} />
-          <GradientCircleIcon iconName="Stocks" backgroundGradient="S2BluePurple" circleSize={56} iconSize={30} borderWidth={3} borderColor={Colors.Primary.white} />
-          <IconWithBottomRightIcon primaryIcon="statement" secondaryIcon="add" gradient="S1BlueBlue" borderRadius="ml" />
+          <GradientCircleIcon
+            iconName="Stocks"
+            backgroundGradient="Gradients.Investments.Stock.Fill"
+            circleSize={40}
+            iconSize={24}
+          />
+          <GradientCircleIcon
+            iconName="Stocks"
+            backgroundGradient="S2BluePurple"
+            circleSize={56}
+            iconSize={30}
+            borderWidth={3}
+            borderColor={Colors.Primary.white}
+          />
+          <IconWithBottomRightIcon
+            primaryIcon="statement"
+            secondaryIcon="add"
+            gradient="S1BlueBlue"
+            borderRadius="ml"
+          />
           <IconWithSubIcon
             horizontalOffset={20}
-            icon={<GradientCircleIcon iconName="recurringPayment" backgroundGradient="S4BlueGreen" circleSize={72} iconSize={42} />}
-            subIcon={<CircleView size={26} backgroundColor={Colors.Primary.black}><Icon name="recurring" size={18} color={Colors.Primary.white} /></CircleView>}
+            icon={
+              <GradientCircleIcon
+                iconName="recurringPayment"
+                backgroundGradient="S4BlueGreen"
+                circleSize={72}
+                iconSize={42}
+              />
+            }
+            subIcon={
+              <CircleView size={26} backgroundColor={Colors.Primary.black}>
+                <Icon name="recurring" size={18} color={Colors.Primary.white} />
+              </CircleView>
+            }
           />
           <CurrencyIcon currency="HKD" secondCurrency="USD" size={40} />
           <TouchableIcon iconName="alert" gradient={Palette.Main.BrandDebit} onPress={swap} />
@@ -49,8 +111,12 @@ export function Gradients() {
       </Specimen>
       <Specimen name="AnimatedBackground" height={260}>
         <View style={styles.pair}>
-          <View style={styles.screen}><AnimatedBackground /></View>
-          <View style={styles.screen}><AnimatedBackground isKivPlus /></View>
+          <View style={styles.screen}>
+            <AnimatedBackground />
+          </View>
+          <View style={styles.screen}>
+            <AnimatedBackground isKivPlus />
+          </View>
         </View>
       </Specimen>
     </>

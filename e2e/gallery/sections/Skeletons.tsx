@@ -1,3 +1,16 @@
+import { Rect } from 'react-native-svg';
+import { IconCardLoadingContent } from '#/components/skeletons/IconCardLoadingContent';
+import { LoadingInformation } from '#/components/skeletons/LoadingInformation';
+import { RectangleLoadingBase } from '#/components/skeletons/RectangleLoadingBase';
+import { Gradient } from '#/designKit/card/Gradient';
+import { CircleLoadingSkeleton } from '#/designKit/skeleton/CircleLoadingSkeleton';
+import { ContentLoader } from '#/designKit/skeleton/ContentLoader';
+import { LoadingActivityItemSkeleton } from '#/designKit/skeleton/LoadingActivityItemSkeleton';
+import { LoadingBarChartSkeleton } from '#/designKit/skeleton/LoadingBarChartSkeleton';
+import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
+import { Theme } from '#/designKit/theme/Theme';
+import { Specimen, useSample } from '../Specimen';
+
 export function Skeletons() {
   const sample = useSample();
   return (

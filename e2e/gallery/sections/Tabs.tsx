@@ -1,3 +1,14 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { AnimatedTabs } from '#/components/animatedTabs/AnimatedTabs';
+import { BaseAnimatedTabs } from '#/components/animatedTabs/BaseAnimatedTabs';
+import { ScrollableAnimatedTabs } from '#/components/animatedTabs/ScrollableAnimatedTabs';
+import { InfoRow } from '#/components/infoRow/InfoRow';
+import { Colors } from '#/designKit/colors/Colors';
+import { Pill } from '#/designKit/pill/Pill';
+import { KRVTabView } from '#/designKit/tabView/KRVTabView';
+import { Specimen, useSample } from '../Specimen';
+
 const ROW_HEIGHT = 48;
 const ROWS = Array.from({ length: 1000 }, (_, index) => index + 1);
 
@@ -24,13 +35,22 @@ export function Tabs() {
   const [section, setSection] = useState('performance');
   const [market, setMarket] = useState('0');
 
-  const pages = Object.entries({ paid: sample('Paid', '已付款'), scheduled: sample('Scheduled', '已預約'), returned: sample('Returned', '已退回') }).map(([key, title]) => ({ key, title, content: <LongList name={title} /> }));
+  const pages = Object.entries({
+    paid: sample('Paid', '已付款'),
+    scheduled: sample('Scheduled', '已預約'),
+    returned: sample('Returned', '已退回'),
+  }).map(([key, title]) => ({ key, title, content: <LongList name={title} /> }));
   const sections = [
     { key: 'performance', label: sample('Performance', '表現') },
     { key: 'breakdown', label: sample('Breakdown', '分佈') },
     { key: 'profile', label: sample('Profile', '概覽') },
   ];
-  const markets = sample('Overview,Hong Kong stocks,US stocks,ETFs,IPOs,Watchlist', '總覽,港股,美股,交易所買賣基金,新股認購,自選名單').split(',').map((label, index) => ({ key: String(index), label }));
+  const markets = sample(
+    'Overview,Hong Kong stocks,US stocks,ETFs,IPOs,Watchlist',
+    '總覽,港股,美股,交易所買賣基金,新股認購,自選名單',
+  )
+    .split(',')
+    .map((label, index) => ({ key: String(index), label }));
 
   return (
     <>
@@ -44,7 +64,15 @@ export function Tabs() {
         <ScrollableAnimatedTabs items={markets} selectedTab={market} onTabPress={setMarket} />
       </Specimen>
       <Specimen name="AnimatedTabs">
-        <AnimatedTabs items={sections} selectedTab={section} onTabPress={setSection} fontFocused="Label1BoldBlack" fontNotFocused="Label1LightBlack" lineBackgroundColor={Colors.Supporting.grey200} lineWidth={2.5} />
+        <AnimatedTabs
+          items={sections}
+          selectedTab={section}
+          onTabPress={setSection}
+          fontFocused="Label1BoldBlack"
+          fontNotFocused="Label1LightBlack"
+          lineBackgroundColor={Colors.Supporting.grey200}
+          lineWidth={2.5}
+        />
       </Specimen>
       <Specimen name="One tab">
         <BaseAnimatedTabs items={sections.slice(0, 1)} selectedTab="performance" onTabPress={setSection} />
@@ -55,7 +83,11 @@ export function Tabs() {
           selectedTab="election"
           onTabPress={() => {}}
           items={[
-            { key: 'election', label: sample('Election', '選擇'), badge: <Pill type="SUPPORTING" text={sample('New', '最新')} /> },
+            {
+              key: 'election',
+              label: sample('Election', '選擇'),
+              badge: <Pill type="SUPPORTING" text={sample('New', '最新')} />,
+            },
             { key: 'history', label: sample('History', '紀錄'), isDisabled: true },
           ]}
         />

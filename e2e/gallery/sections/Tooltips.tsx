@@ -1,8 +1,26 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { TouchableIcon } from '#/components/cornerIcon/TouchableIcon';
+import { Tooltip } from '#/components/spotlight/Tooltip';
+import { TooltipV2 } from '#/components/tutorialTooltip/TooltipV2';
+import { useTooltipV2 } from '#/components/tutorialTooltip/useTooltipV2';
+import { getAlreadyShownTooltips } from '#/core/state/appActions';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { TooltipKey } from '#/core/state/TooltipKey';
+import { Button } from '#/designKit/button/Button';
+import { Card } from '#/designKit/card/Card';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Specimen, useSample } from '../Specimen';
+
 export function Tooltips() {
   const sample = useSample();
   const dispatch = useTypedDispatch();
   const [isLit, setIsLit] = useState(false);
-  const { setToolTipRefWithStep, toolTipRef, ...tour } = useTooltipV2({ tooltipType: TooltipKey.APP_V2_TUTORIAL, shouldRegisterTooltip: true });
+  const { setToolTipRefWithStep, toolTipRef, ...tour } = useTooltipV2({
+    tooltipType: TooltipKey.APP_V2_TUTORIAL,
+    shouldRegisterTooltip: true,
+  });
   const isLastStep = tour.tooltipStep === tour.maxTooltipStep;
 
   async function startTour() {
@@ -48,7 +66,10 @@ export function Tooltips() {
             step: tour.tooltipStep,
             maxSteps: tour.maxTooltipStep,
             isCentered: tour.isTooltipCentered,
-            primaryButton: { label: isLastStep ? sample('Done', '完成') : sample('Next', '下一步'), onPress: tour.onNextTooltip },
+            primaryButton: {
+              label: isLastStep ? sample('Done', '完成') : sample('Next', '下一步'),
+              onPress: tour.onNextTooltip,
+            },
             tertiaryButton: { label: sample('Skip', '略過'), onPress: tour.closeTooltip },
           }}
         />

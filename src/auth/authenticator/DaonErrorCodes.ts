@@ -49,7 +49,8 @@ const CODE_OF_SDK_ERROR: Readonly<Record<number, DaonErrorCodes>> = {
   [SdkErrorCode.tooDark]: DaonErrorCodes.TOO_DARK,
 };
 
-export const mapDaonErrorCodes = (sdkCode: number): DaonErrorCodes => CODE_OF_SDK_ERROR[sdkCode] ?? DaonErrorCodes.Generic;
+export const mapDaonErrorCodes = (sdkCode: number): DaonErrorCodes =>
+  CODE_OF_SDK_ERROR[sdkCode] ?? DaonErrorCodes.Generic;
 
 /** How many more passcodes or selfies the server will look at, as it said with this failure. */
 export function getRetriesRemaining(error: unknown): number | null {

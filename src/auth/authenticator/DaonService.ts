@@ -82,7 +82,12 @@ export class DaonServiceClass {
       });
     });
 
-    const { authenticator = AuthenticatorName.PASSCODE_SRP, challengeMessage, passcode = '', newPasscode = '' } = params;
+    const {
+      authenticator = AuthenticatorName.PASSCODE_SRP,
+      challengeMessage,
+      passcode = '',
+      newPasscode = '',
+    } = params;
     const aaid = getAuthenticatorIdByName(authenticator) ?? '';
     return params.isRegister
       ? RNDaon.registerAuthenticator(challengeMessage, aaid, passcode)
@@ -91,7 +96,11 @@ export class DaonServiceClass {
 
   verifyAdosData = ({ challengeResponseData, challengeResponseCode }: AdosVerdict): void => {
     this.passcodeRetriesRemainingCount = readRetriesRemaining(challengeResponseData);
-    Logger.addBreadcrumb({ category: 'DAON', message: 'ADoS data verification callback', data: { challengeResponseCode } });
+    Logger.addBreadcrumb({
+      category: 'DAON',
+      message: 'ADoS data verification callback',
+      data: { challengeResponseCode },
+    });
     answerSdk(challengeResponseData, challengeResponseCode);
   };
 

@@ -29,13 +29,21 @@ export type StepUpStartOptions = DeviceContext & {
 
 /** Every step of a journey with the identity provider, served by the back end that the build is set to. */
 export const IAMService = {
-  onLogin: (method: LoginMethod, results: SdkLoginResults, resolver: SdkResolver, passcode: string | undefined, options: LoginOptions) =>
-    (config.enableKeycloak ? KeycloakService : FRService).onLogin(method, results, resolver, passcode, options),
+  onLogin: (
+    method: LoginMethod,
+    results: SdkLoginResults,
+    resolver: SdkResolver,
+    passcode: string | undefined,
+    options: LoginOptions,
+  ) => (config.enableKeycloak ? KeycloakService : FRService).onLogin(method, results, resolver, passcode, options),
 
-  onRefreshToken: (refreshToken: string) => (config.enableKeycloak ? KeycloakService : FRService).onRefreshToken(refreshToken),
+  onRefreshToken: (refreshToken: string) =>
+    (config.enableKeycloak ? KeycloakService : FRService).onRefreshToken(refreshToken),
 
   onPreregistration: (tmxSessionId: string, customerId?: string) =>
-    config.enableKeycloak ? KeycloakService.onPreregistration(tmxSessionId, customerId) : FRService.onPreregistration(tmxSessionId),
+    config.enableKeycloak
+      ? KeycloakService.onPreregistration(tmxSessionId, customerId)
+      : FRService.onPreregistration(tmxSessionId),
 
   onOnboardingSilentAuthentication: (input: EnrolmentInput, authenticator: AuthenticatorName, resolver: SdkResolver) =>
     config.enableKeycloak
@@ -43,9 +51,16 @@ export const IAMService = {
       : FRService.onOnboardingSilentAuthentication(input, authenticator, resolver),
 
   onRebindingFetchFirstFactor: (idNumber: string, options: RebindingOptions): Promise<FirstFactorResult> =>
-    config.enableKeycloak ? KeycloakService.onRebindingInit(idNumber, options) : FRService.onRebindingFetchFirstFactor(idNumber, options),
+    config.enableKeycloak
+      ? KeycloakService.onRebindingInit(idNumber, options)
+      : FRService.onRebindingFetchFirstFactor(idNumber, options),
 
-  onRebindingValidateHKIDAndPasscode: (idNumber: string, passcode: string, resolver: SdkResolver, options: RebindingOptions) =>
+  onRebindingValidateHKIDAndPasscode: (
+    idNumber: string,
+    passcode: string,
+    resolver: SdkResolver,
+    options: RebindingOptions,
+  ) =>
     config.enableKeycloak
       ? KeycloakService.onRebindingPasscodeVerification(passcode, resolver)
       : FRService.onRebindingValidateHKIDAndPasscode(idNumber, passcode, resolver, options),
@@ -56,17 +71,32 @@ export const IAMService = {
       : FRService.onRebindingSelfieFirstFactor(idNumber, resolver, options),
 
   onRebindingSmsOtpRequest: (choiceStep: JourneyData, requestId: string) =>
-    config.enableKeycloak ? KeycloakService.onRebindingSmsOtpRequest() : FRService.onRebindingSmsOtpRequest(choiceStep, requestId),
+    config.enableKeycloak
+      ? KeycloakService.onRebindingSmsOtpRequest()
+      : FRService.onRebindingSmsOtpRequest(choiceStep, requestId),
 
   onRebindingSmsOtpResend: (otpStep: JourneyData, prefix: string) =>
-    config.enableKeycloak ? KeycloakService.onRebindingSmsOtpResend() : FRService.onRebindingSmsOtpResend(otpStep, prefix),
+    config.enableKeycloak
+      ? KeycloakService.onRebindingSmsOtpResend()
+      : FRService.onRebindingSmsOtpResend(otpStep, prefix),
 
-  onRebindingSmsOtpVerification: (otpStep: JourneyData, otp: string, prefix: string, resolver: SdkResolver, deviceId?: string | null) =>
+  onRebindingSmsOtpVerification: (
+    otpStep: JourneyData,
+    otp: string,
+    prefix: string,
+    resolver: SdkResolver,
+    deviceId?: string | null,
+  ) =>
     config.enableKeycloak
       ? KeycloakService.onRebindingSmsOtpVerification(otp, deviceId, resolver)
       : FRService.onRebindingSmsOtpVerification(otpStep, otp, prefix, resolver),
 
-  onRebindingSmsOtpVerificationWithoutSilentAuth: (otpStep: JourneyData, otp: string, prefix: string, deviceId?: string | null) =>
+  onRebindingSmsOtpVerificationWithoutSilentAuth: (
+    otpStep: JourneyData,
+    otp: string,
+    prefix: string,
+    deviceId?: string | null,
+  ) =>
     config.enableKeycloak
       ? KeycloakService.onRebindingSmsOtpVerificationWithoutSilentAuth(otp, deviceId)
       : FRService.onRebindingSmsOtpVerificationWithoutSilentAuth(otpStep, otp, prefix),
@@ -86,17 +116,30 @@ export const IAMService = {
       ? KeycloakService.onRebindingCSVideoVerification(otp, resolver, options)
       : FRService.onRebindingCSVideoVerification(idNumber, otp, resolver, options),
 
-  onRebindingCSVideoVerificationForElderlyDormantAccount: (keptStep: JourneyData, otp: string, resolver: SdkResolver, options: RebindingOptions) =>
+  onRebindingCSVideoVerificationForElderlyDormantAccount: (
+    keptStep: JourneyData,
+    otp: string,
+    resolver: SdkResolver,
+    options: RebindingOptions,
+  ) =>
     config.enableKeycloak
       ? KeycloakService.onRebindingCSVideoVerificationForElderlyDormantAccount(otp, resolver, options)
       : FRService.onRebindingCSVideoVerificationForElderlyDormantAccount(keptStep, otp, resolver, options),
 
-  onRebindingSetNewPasscode: (passcode: string, step: JourneyData, resolver: SdkResolver, options: NewPasscodeOptions) =>
+  onRebindingSetNewPasscode: (
+    passcode: string,
+    step: JourneyData,
+    resolver: SdkResolver,
+    options: NewPasscodeOptions,
+  ) =>
     config.enableKeycloak
       ? KeycloakService.onRebindingSetNewPasscode(passcode, step, resolver)
       : FRService.onRebindingSetNewPasscode(passcode, step, resolver, options),
 
-  async onForgotPasscodeFetchAvailableFactor(customerData: CustomerData, silentResult: SdkResult): Promise<JourneyData> {
+  async onForgotPasscodeFetchAvailableFactor(
+    customerData: CustomerData,
+    silentResult: SdkResult,
+  ): Promise<JourneyData> {
     if (config.enableKeycloak) return KeycloakService.onForgotPasscodeInit(customerData, silentResult);
     const answers = { ...customerData, singleShotFidoResponse: silentResult.response };
     return (await FRService.onFetchForgotPasscodeAvailableAuthenticators(answers)).authChoicesCallback;
@@ -109,7 +152,9 @@ export const IAMService = {
     customerData: CustomerData,
   ): Promise<JourneyData> {
     if (config.enableKeycloak) {
-      throw new AppError(OAuthErrorCodes.NoAvailableAuthenticators, { debugMessage: 'Keycloak resets no passcode by selfie' });
+      throw new AppError(OAuthErrorCodes.NoAvailableAuthenticators, {
+        debugMessage: 'Keycloak resets no passcode by selfie',
+      });
     }
     return FRService.onForgotPasscodeSelfieVerification(setHasAlternatives, mode, resolver, customerData);
   },
@@ -118,7 +163,11 @@ export const IAMService = {
     (config.enableKeycloak ? KeycloakService : FRService).onForgotPasscodeCSVideoVerification(otp, options),
 
   async onForgotPasscodeSetNewPasscode(passcode: string, step: JourneyData, resolver: SdkResolver): Promise<void> {
-    await (config.enableKeycloak ? KeycloakService : FRService).onForgotPasscodeSetNewPasscode(passcode, step, resolver);
+    await (config.enableKeycloak ? KeycloakService : FRService).onForgotPasscodeSetNewPasscode(
+      passcode,
+      step,
+      resolver,
+    );
   },
 
   async onStepUpFetchAvailableFactor(
@@ -129,24 +178,35 @@ export const IAMService = {
     if (!config.enableKeycloak) return FRService.onStepUpFetchAvailableFactor(customerId, idToken);
     const { userAction, userActionReferenceId } = stepUpAdditionalData;
     const fields = { ...context, username: customerId, idToken, originalJourney: userAction, userActionReferenceId };
-    return { chooseAuthenticationFactor: getOfferedFactors(await KeycloakService.onStepUpInit(fields, daonSilentResponse)) };
+    return {
+      chooseAuthenticationFactor: getOfferedFactors(await KeycloakService.onStepUpInit(fields, daonSilentResponse)),
+    };
   },
 
   onStepUpSmsOtpRequest: (customerId: string, idToken: string, stepUpData: StepUpAdditionalData) =>
-    config.enableKeycloak ? KeycloakService.onStepUpSmsOtpRequest() : FRService.onStepUpSmsOtpRequest(customerId, idToken, stepUpData),
+    config.enableKeycloak
+      ? KeycloakService.onStepUpSmsOtpRequest()
+      : FRService.onStepUpSmsOtpRequest(customerId, idToken, stepUpData),
 
   onStepUpSmsOtpResend: (otpStep: JourneyData) =>
     config.enableKeycloak ? KeycloakService.onStepUpSmsOtpResend() : FRService.onStepUpSmsOtpResend(otpStep),
 
   onStepUpSmsOtpVerification: (otp: string, otpStep: JourneyData, deviceId: string) =>
-    config.enableKeycloak ? KeycloakService.onStepUpSmsOtpVerification(otp, deviceId) : FRService.onStepUpSmsOtpVerification(otp, otpStep),
+    config.enableKeycloak
+      ? KeycloakService.onStepUpSmsOtpVerification(otp, deviceId)
+      : FRService.onStepUpSmsOtpVerification(otp, otpStep),
 
   onStepUpCSVideoVerification: (otp: string, stepUpData: StepUpAdditionalData, customerId: string, idToken: string) =>
     config.enableKeycloak
       ? KeycloakService.onStepUpCSVideoVerification(otp, stepUpData.userActionReferenceId)
       : FRService.onStepUpCSVideoVerification(otp, stepUpData, customerId, idToken),
 
-  onStepUpSelfieVerification: (resolver: SdkResolver, stepUpData: StepUpAdditionalData, customerId: string, idToken: string) =>
+  onStepUpSelfieVerification: (
+    resolver: SdkResolver,
+    stepUpData: StepUpAdditionalData,
+    customerId: string,
+    idToken: string,
+  ) =>
     config.enableKeycloak
       ? KeycloakService.onStepUpSelfieVerification(resolver)
       : FRService.onStepUpSelfieVerification(resolver, stepUpData, customerId, idToken),

@@ -31,7 +31,12 @@ export const OAuthCommon = {
   },
 
   /** Leaves the listener installed: the caller releases it when its whole operation has ended. */
-  async resolveADoSRegistrationChallenge(name: AuthenticatorName, challenge: string, listener: AdosListener, passcode = '') {
+  async resolveADoSRegistrationChallenge(
+    name: AuthenticatorName,
+    challenge: string,
+    listener: AdosListener,
+    passcode = '',
+  ) {
     const aaid = requireAuthenticatorId(name);
     daonEventEmitter.resetEventListener(listener);
     const result = await RNDaon.registerAuthenticator(challenge, aaid, passcode);
@@ -72,7 +77,9 @@ export const OAuthCommon = {
 export async function resolveFidoDaonChallenge(challenge: string): Promise<string> {
   const biometric = await DaonService.getPrimaryBiometricDevice();
   if (!biometric) {
-    throw new AppError(AuthAppErrorCodes.noBiometricAvailable, { debugMessage: 'No primary biometric device available.' });
+    throw new AppError(AuthAppErrorCodes.noBiometricAvailable, {
+      debugMessage: 'No primary biometric device available.',
+    });
   }
   const authenticator = biometric === BiometricType.FaceID ? AuthenticatorName.FACE_ID : AuthenticatorName.TOUCH_ID;
   Logger.addBreadcrumb({

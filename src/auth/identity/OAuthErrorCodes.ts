@@ -4,6 +4,7 @@ const ServerErrorCodes = {
   /** This phone is no longer the customer's. */
   AuthenticatorBlocked: 'ERR_IAM_101_002',
   NoAvailableAuthenticators: 'ERR_IAM_101_003',
+  BoundToAnotherDevice: 'ERR_IAM_101_004',
   MaximumOtpRequestsReached: 'ERR_IAM_117_005',
   ResendOtpRequestsRateReached: 'ERR_IAM_117_006',
   IncorrectPhoneOtp: 'ERR_IAM_118_004',

@@ -1,5 +1,6 @@
 import { config } from '#/core/config/config';
 import { AvailableAuthenticatorChoice } from '#/core/identity/AvailableAuthenticatorChoice';
+import { AuthLevel } from '#/core/state/AuthLevel';
 import { SDK_SUCCESS_CODE } from '#/platform/authenticator/sdkConstants';
 
 export const LoginMethod = { FACE: 'FACE', TOUCH: 'TOUCH', PASSCODE: 'PASSCODE' } as const;
@@ -36,7 +37,8 @@ export type AcrTreeName = (typeof AcrTreeName)[keyof typeof AcrTreeName];
 export const noSessionAcrTrees: readonly AcrTreeName[] = [AcrTreeName.resetPassword, AcrTreeName.ForgotPasswordV2];
 
 /** The level that a Keycloak journey asks for is the level that its id token will name. */
-export { AuthLevel as AcrValues } from '#/core/state/AuthLevel';
+export const AcrValues = AuthLevel;
+export type AcrValues = AuthLevel;
 
 export const AuthJourney = {
   SilentEnrollment: 'SilentEnrollment',

@@ -27,5 +27,7 @@ export async function enrollFidoWithCis(): Promise<BiometricLoginMethod> {
     fidoRegistrationResponse: verdict.fidoRegistrationResponse,
     fidoRegistrationResponseCode: verdict.fidoResponseCode,
   });
-  return (await DaonService.getPrimaryBiometricDevice()) === BiometricType.FaceID ? LoginMethod.FACE : LoginMethod.TOUCH;
+  return (await DaonService.getPrimaryBiometricDevice()) === BiometricType.FaceID
+    ? LoginMethod.FACE
+    : LoginMethod.TOUCH;
 }

@@ -31,7 +31,13 @@ type AdosChallenge<Reply> = {
 };
 
 /** Runs the SDK for a passcode or a selfie, which the server verifies while the SDK waits. */
-export async function resolveAdosChallenge<Reply>({ resolver, oAuthData, params, verify, missingMessage }: AdosChallenge<Reply>) {
+export async function resolveAdosChallenge<Reply>({
+  resolver,
+  oAuthData,
+  params,
+  verify,
+  missingMessage,
+}: AdosChallenge<Reply>) {
   const kept: { verification?: AdosVerification<Reply> } = {};
   const result = await resolver({
     oAuthData,
@@ -57,6 +63,10 @@ export async function resolveRegistrationChallenge(
   oAuthData: JourneyData,
   challengeMessage: string,
 ): Promise<string> {
-  const result = await resolver({ callback() {}, oAuthData, params: { authenticator, challengeMessage, isRegister: true } });
+  const result = await resolver({
+    callback() {},
+    oAuthData,
+    params: { authenticator, challengeMessage, isRegister: true },
+  });
   return requireSdkResponse(result, `resolvedSdkChallenge cannot be null in ${authenticator} registration`);
 }

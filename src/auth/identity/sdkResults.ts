@@ -16,7 +16,9 @@ export function assertAuthenticatorResult(
   kind: 'FIDO' | 'ADoS' | 'SILENT',
 ): SdkResult {
   if (!result) {
-    throw new AppError(DaonErrorCodes.Generic, { debugMessage: `No daon result for ${kind}, please perform ${operation}` });
+    throw new AppError(DaonErrorCodes.Generic, {
+      debugMessage: `No daon result for ${kind}, please perform ${operation}`,
+    });
   }
   if (result.error) throw toAppError(result.error, `Failed ${kind} ${operation} `);
   return result;

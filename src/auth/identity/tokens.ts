@@ -14,7 +14,8 @@ function millisecondsLeft(token: string): number {
 export const isTokenExpired = (token: string): boolean => millisecondsLeft(token) <= 0;
 
 /** Also true once it has expired. */
-export const isTokenAboutToExpire = (token: string, marginMs = EXPIRY_MARGIN_MS): boolean => millisecondsLeft(token) <= marginMs;
+export const isTokenAboutToExpire = (token: string, marginMs = EXPIRY_MARGIN_MS): boolean =>
+  millisecondsLeft(token) <= marginMs;
 
 export const parseAcrFromIdToken = (idToken: string): string | undefined => asText(decodeJwt(idToken)?.acr);
 

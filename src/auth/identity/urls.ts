@@ -1,13 +1,25 @@
 import { config } from '#/core/config/config';
 import { AppError } from '#/core/errors/AppError';
-import { AcrTreeName, type AcrValues, type AuthJourney, CLIENT_ID, CLIENT_ID_KEYCLOAK, noSessionAcrTrees, type ServiceName } from './constants';
+import {
+  AcrTreeName,
+  type AcrValues,
+  type AuthJourney,
+  CLIENT_ID,
+  CLIENT_ID_KEYCLOAK,
+  noSessionAcrTrees,
+  type ServiceName,
+} from './constants';
 import { KorvelAuthJourneyHeader } from './headers';
 import { deriveCodeChallenge } from './pkce';
 import { encodeQueryParams } from './requests';
 
 export const FRConfig = {
-  authUrl: `${config.authUrls.authenticateUrl}/authenticate`,
-  authorizePath: `${config.authUrls.authorizeUrl}/authorize`,
+  get authUrl() {
+    return `${config.authUrls.authenticateUrl}/authenticate`;
+  },
+  get authorizePath() {
+    return `${config.authUrls.authorizeUrl}/authorize`;
+  },
 };
 
 const TREE_OF_SERVICE = new Map<string, AcrTreeName>(
@@ -62,7 +74,12 @@ export const getAuthenticateUrl = (serviceName: string | undefined, fallbackTree
 export const getAuthorizeUrl = (serviceName: ServiceName, codeChallenge: string): string =>
   getAuthorizeUrlByTree(requireTree(serviceName), codeChallenge);
 
-export const getKeycloakAuthUrl = (startUrl: string, codeVerifier = '', acrValue?: AcrValues, journey?: AuthJourney): string =>
+export const getKeycloakAuthUrl = (
+  startUrl: string,
+  codeVerifier = '',
+  acrValue?: AcrValues,
+  journey?: AuthJourney,
+): string =>
   `${startUrl}?${encodeQueryParams({
     ...clientParams(CLIENT_ID_KEYCLOAK, config.keycloakAuthUrls.redirectUri),
     acr_values: acrValue,

@@ -1,3 +1,4 @@
+import '../authenticator/texts';
 import './texts';
 import { AuthenticatorName, getAuthenticatorIdByName } from '#/auth/authenticator/constants';
 import { DaonService } from '#/auth/authenticator/DaonService';
@@ -8,7 +9,7 @@ import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem, removeItem, setItem } from '#/core/storage/storage';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import { showSystemAlert } from '#/platform/systemAlert/showSystemAlert';
+import { showSystemAlert } from '#/platform/systemDialog/showSystemAlert';
 
 export type BioLoginMethod = typeof LoginMethod.FACE | typeof LoginMethod.TOUCH;
 
@@ -47,11 +48,14 @@ export const deregisterBiometricAuthenticator = (): AppThunk<Promise<void>> => a
 /** Offers the system's settings, where biometrics have been switched off for the app. */
 export async function showBiometricSetupAlert(t: TranslationFunction): Promise<void> {
   const biometric = await DaonService.getPrimaryBiometricDevice();
-  const biometricDeviceName = (biometric && DaonService.getBiometricDeviceName(t, biometric)) ?? t('iam.biometric.type.generic');
+  const biometricDeviceName =
+    (biometric && DaonService.getBiometricDeviceName(t, biometric)) ?? t('iam.biometric.type.generic');
 
-  showSystemAlert({
+  const wantsSettings = await showSystemAlert({
     title: t('iam.biometric.permission.missing.title', { biometricDeviceName }),
     message: t('iam.biometric.permission.missing.description'),
-    buttons: [{ text: t('common.no') }, { text: t('common.yes'), onPress: DaonService.openBiometricSetting }],
+    confirmLabel: t('common.yes'),
+    cancelLabel: t('common.no'),
   });
+  if (wantsSettings) await DaonService.openBiometricSetting();
 }

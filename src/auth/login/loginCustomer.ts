@@ -1,4 +1,4 @@
-import { DaonErrorCodes, getRetriesRemaining } from '#/auth/authenticator/DaonErrorCodes';
+import { DaonErrorCodes } from '#/auth/authenticator/DaonErrorCodes';
 import { DaonService } from '#/auth/authenticator/DaonService';
 import { LoginMethod } from '#/auth/identity/constants';
 import { IAMService } from '#/auth/identity/IAMService';
@@ -13,25 +13,32 @@ import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { AppError } from '#/core/errors/AppError';
 import { AuthAppErrorCodes } from '#/core/errors/codes/AuthAppErrors';
 import { ErrorService } from '#/core/errors/ErrorService';
-import { setIsForgotPasswordPopupAlertVisible, setLastLoginThrottleErrorTime, setPasscodeRetriesRemaining } from '#/core/state/authSlice';
+import { setIsLoadingApi } from '#/core/state/authSlice';
 import type { AppThunk } from '#/core/state/types';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { uuid } from '#/platform/crypto/random';
 import { type BioLoginMethod, deregisterBiometricAuthenticator, showBiometricSetupAlert } from './biometrics';
 import { completeLogin } from './completeLogin';
 import { Login } from './Login';
+import { checkingPasscode } from './wrongPasscode';
 
 /** Starts the session with the journey's tokens. A login that fails half-way leaves no session behind. */
 export const loginWith =
   (journey: () => Promise<SessionTokens>): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { logoutCount } = getState().auth;
-    dispatch(updateAuthStateAfterAuthentication(await dispatch(unlessLoggedOut(journey, (tokens) => tokens))));
+    const { isLoadingApi, logoutCount } = getState().auth;
+    // The authenticator serves one journey at a time.
+    if (isLoadingApi) return;
+
+    dispatch(setIsLoadingApi(true));
     try {
-      await dispatch(completeLogin());
-    } catch (error) {
-      if (getState().auth.logoutCount === logoutCount) await dispatch(logoutCustomer());
-      throw error;
+      dispatch(updateAuthStateAfterAuthentication(await dispatch(unlessLoggedOut(journey, (tokens) => tokens))));
+      await dispatch(completeLogin()).catch(async (error: unknown) => {
+        if (getState().auth.logoutCount === logoutCount) await dispatch(logoutCustomer());
+        throw error;
+      });
+    } finally {
+      dispatch(setIsLoadingApi(false));
     }
   };
 
@@ -42,8 +49,12 @@ const loginCustomer =
     if (!customerId) throw new AppError(AuthAppErrorCodes.noCustomerIdOnLogin);
 
     async function journey(boundCustomerId: string) {
-      const [daonSilentResponse] = await Promise.all([Login.resolveLocalSilentChallenge(), dispatch(performTmxProfiling())]);
-      const daonFidoResponse = method === LoginMethod.PASSCODE ? undefined : await Login.resolveLocalFidoChallenge(method);
+      const [daonSilentResponse] = await Promise.all([
+        Login.resolveLocalSilentChallenge(),
+        dispatch(performTmxProfiling()),
+      ]);
+      const daonFidoResponse =
+        method === LoginMethod.PASSCODE ? undefined : await Login.resolveLocalFidoChallenge(method);
       const { authResponseWithToken, tokenId } = await IAMService.onLogin(
         method,
         { daonSilentResponse, daonFidoResponse },
@@ -57,12 +68,7 @@ const loginCustomer =
     try {
       await dispatch(loginWith(() => journey(customerId)));
     } catch (error) {
-      await ErrorService.handleErrors<unknown>(error, {
-        [DaonErrorCodes.PasscodeLocked]: () => {
-          dispatch(setPasscodeRetriesRemaining(0));
-          dispatch(setIsForgotPasswordPopupAlertVisible(true));
-        },
-        [OAuthErrorCodes.TooManyLoginAttempts]: () => dispatch(setLastLoginThrottleErrorTime(new Date())),
+      await ErrorService.handleErrors(error, {
         // The bank no longer knows this phone, as after the customer has moved to another.
         [OAuthErrorCodes.AuthenticatorBlocked]: async ({ debugMessage }) => {
           await dispatch(wipeCustomer());
@@ -72,22 +78,12 @@ const loginCustomer =
     }
   };
 
-export const loginWithPasscode =
-  (passcode: string): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    dispatch(setPasscodeRetriesRemaining(null));
-    try {
-      await dispatch(loginCustomer(LoginMethod.PASSCODE, passcode));
-    } catch (error) {
-      const retries = getRetriesRemaining(error);
-      if (retries === null || ErrorService.getErrorCode(error) !== DaonErrorCodes.IncorrectPasscode) throw error;
-      dispatch(setPasscodeRetriesRemaining(retries));
-    }
-  };
+export const loginWithPasscode = (passcode: string) => checkingPasscode(loginCustomer(LoginMethod.PASSCODE, passcode));
 
 export const loginWithBiometrics =
   (method: BioLoginMethod, t: TranslationFunction): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    DaonService.loadTranslations(t);
     try {
       await dispatch(loginCustomer(method));
     } catch (error) {

@@ -16,7 +16,8 @@ const forgetAttempt = () => removeItem(AsyncStorageKeys.SELFIE_AUTHENTICATION);
 
 /** Keeps a note of the selfie under way, so that one which the customer gave up shows in the log, also after a restart. */
 export const SelfieAuthenticationManager = {
-  saveSelfieLogDetailsToAsyncStorage: (details: SelfieAttempt) => setItem(AsyncStorageKeys.SELFIE_AUTHENTICATION, details),
+  saveSelfieLogDetailsToAsyncStorage: (details: SelfieAttempt) =>
+    setItem(AsyncStorageKeys.SELFIE_AUTHENTICATION, details),
 
   forgetAttempt,
 

@@ -50,6 +50,9 @@ export const logoutCustomer =
       emptyGraphqlClient().catch(logFailure),
       dispatch(runFeatureHooks('onLogout')).catch(logFailure),
       revokeStepUpTokens(auth),
-      revokeSession({ accessToken: auth.token, refreshToken: auth.refreshToken, tokenId: auth.tokenId }, 'Failed to revoke tokens on logout'),
+      revokeSession(
+        { accessToken: auth.token, refreshToken: auth.refreshToken, tokenId: auth.tokenId },
+        'Failed to revoke tokens on logout',
+      ),
     ]);
   };

@@ -2,10 +2,19 @@ import { formatDistrictData, parseStreetOrVillage, parseStructuredAddress } from
 
 test.each([
   [
-    { block: '2', estatePhase: 'II', estateName: 'Harbour Garden', streetNumber: '18', streetOrVillageName: 'Hoi Fai Road' },
+    {
+      block: '2',
+      estatePhase: 'II',
+      estateName: 'Harbour Garden',
+      streetNumber: '18',
+      streetOrVillageName: 'Hoi Fai Road',
+    },
     'Block 2, Phase II, Harbour Garden, 18 Hoi Fai Road',
   ],
-  [{ block: 'Tower 1', buildingName: 'Jade Court', estateName: 'Jade Court', streetNumber: null }, 'Tower 1, Jade Court'],
+  [
+    { block: 'Tower 1', buildingName: 'Jade Court', estateName: 'Jade Court', streetNumber: null },
+    'Tower 1, Jade Court',
+  ],
   [{ block: ' ', streetOrVillageName: 'Tai Om Village' }, 'Tai Om Village'],
 ])('an address reads as one line', (address, line) => {
   expect(parseStructuredAddress(address)).toBe(line);
@@ -13,5 +22,7 @@ test.each([
 
 test('missing and repeated parts leave no trace', () => {
   expect(parseStreetOrVillage({})).toBe('');
-  expect(formatDistrictData({ region: 'Hong Kong', district: 'Wan Chai', subdistrict: 'Wan Chai' })).toBe('Wan Chai, Hong Kong');
+  expect(formatDistrictData({ region: 'Hong Kong', district: 'Wan Chai', subdistrict: 'Wan Chai' })).toBe(
+    'Wan Chai, Hong Kong',
+  );
 });

@@ -29,7 +29,11 @@ export function parseStructuredAddress(address: Building & Street): string {
   return [...new Set(parts)].join(', ');
 }
 
-export function formatDistrictData({ region, district, subdistrict }: Fields<'region' | 'district' | 'subdistrict'>): string {
+export function formatDistrictData({
+  region,
+  district,
+  subdistrict,
+}: Fields<'region' | 'district' | 'subdistrict'>): string {
   // Many districts are named after one of their subdistricts.
   return [...new Set(presentParts(subdistrict, district, region))].join(', ');
 }

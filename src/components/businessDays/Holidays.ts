@@ -15,4 +15,7 @@ const calculated = Object.entries(COMING_FESTIVALS)
   .flatMap(([year, festivals]) => calculateHolidays(Number(year), festivals))
   .map((day) => [day, 'calculated'] as const);
 
-export const Holidays: Readonly<Record<Day, HolidaySource | undefined>> = Object.fromEntries([...gazetted, ...calculated]);
+export const Holidays: Readonly<Record<Day, HolidaySource | undefined>> = Object.fromEntries([
+  ...gazetted,
+  ...calculated,
+]);

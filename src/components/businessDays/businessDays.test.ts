@@ -20,13 +20,19 @@ test.each([
 
 test('counting beyond the table fails', () => {
   const { endYear } = getYearRange();
-  expect(() => addHongKongWorkDays(`${endYear}-12-31`, 1)).toThrow(`Years > ${endYear} and are not supported at the moment!`);
+  expect(() => addHongKongWorkDays(`${endYear}-12-31`, 1)).toThrow(
+    `Years > ${endYear} and are not supported at the moment!`,
+  );
 });
 
 test('a calculated year is marked and reported once', () => {
   const year = Math.max(...Object.keys(GAZETTED_HOLIDAYS).map(Number)) + 1;
   warn.mockClear();
-  expect([`${year - 1}-12-25`, `${year}-12-25`, `${year}-12-30`].map(isHongKongHoliday)).toEqual(['gazetted', 'calculated', undefined]);
+  expect([`${year - 1}-12-25`, `${year}-12-25`, `${year}-12-30`].map(isHongKongHoliday)).toEqual([
+    'gazetted',
+    'calculated',
+    undefined,
+  ]);
   expect(warn).toHaveBeenCalledTimes(1);
 });
 
@@ -36,16 +42,21 @@ test.each([
   [2022, '02-01', '04-05', '04-17', '05-08', '06-03', '09-10', '10-04'],
   [2023, '01-22', '04-05', '04-09', '05-26', '06-22', '09-29', '10-23'],
   [2026, '02-17', '04-05', '04-05', '05-24', '06-19', '09-25', '10-18'],
-])('the calculation agrees with the gazette of %i', (year, lunarNewYear, chingMing, easter, buddha, tuenNg, midAutumn, chungYeung) => {
-  const days = calculateHolidays(year, { lunarNewYear, chingMing, easter, buddha, tuenNg, midAutumn, chungYeung });
-  expect(days.map((day) => day.slice(5)).join(' ')).toBe(GAZETTED_HOLIDAYS[year]);
-});
+])(
+  'the calculation agrees with the gazette of %i',
+  (year, lunarNewYear, chingMing, easter, buddha, tuenNg, midAutumn, chungYeung) => {
+    const days = calculateHolidays(year, { lunarNewYear, chingMing, easter, buddha, tuenNg, midAutumn, chungYeung });
+    expect(days.map((day) => day.slice(5)).join(' ')).toBe(GAZETTED_HOLIDAYS[year]);
+  },
+);
 
 test('the table reaches at least twelve months ahead', () => {
   // A year's list is out by the June before it.
   const dueYear = getHKTNow().add(6, 'month').year();
   if (!(dueYear in GAZETTED_HOLIDAYS)) {
-    process.stderr.write(`\nWARNING: add the government's list of general holidays for ${dueYear} to gazettedHolidays.ts\n\n`);
+    process.stderr.write(
+      `\nWARNING: add the government's list of general holidays for ${dueYear} to gazettedHolidays.ts\n\n`,
+    );
   }
   expect(getYearRange().endYear).toBeGreaterThanOrEqual(getHKTNow().add(12, 'month').year());
 });

@@ -29,7 +29,10 @@ test.each([
 
 test('named formats and long-date tokens follow the language', () => {
   const date = toHongKongTime('2027-02-22T00:30');
-  expect([Dayjsi18n.getLocalisedFormat('day', date), Dayjsi18n.getLocalisedFormat('fullMonthYear')]).toEqual(['22nd', 'March 2027']);
+  expect([Dayjsi18n.getLocalisedFormat('day', date), Dayjsi18n.getLocalisedFormat('fullMonthYear')]).toEqual([
+    '22nd',
+    'March 2027',
+  ]);
   Dayjsi18n.setLocale('zh-Hant');
   expect(Dayjsi18n.getLocalisedFormat('timeDayMonthYear', date)).toBe('2027年2月22日 00:30');
   expect(toHongKongTime(date).format('LT dddd')).toBe('2027年2月22日 星期一');

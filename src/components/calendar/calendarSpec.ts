@@ -15,7 +15,11 @@ export type CalendarBucket = 'sameDay' | 'nextDay' | 'nextWeek' | 'lastDay' | 'l
 /** A pattern for each distance from today. A bucket that is left out takes `sameElse`. */
 export type CalendarSpec = Partial<Record<CalendarBucket, string>> & { sameElse: string };
 
-export function getCalendarSpec(appStrings: AppStrings, locale: SupportedLanguages, kind?: LocalizedCalendarFormat): CalendarSpec {
+export function getCalendarSpec(
+  appStrings: AppStrings,
+  locale: SupportedLanguages,
+  kind?: LocalizedCalendarFormat,
+): CalendarSpec {
   const { dayMonth, dayMonthYear, time, timeDayMonth } = getDatePatterns(locale);
   const word = (name: 'today' | 'tomorrow' | 'yesterday' | 'next' | 'now') =>
     `[${getTranslation(`calendar.relativeUnit.${name}`, locale, appStrings).replace(/[[\]]/g, '')}]`;

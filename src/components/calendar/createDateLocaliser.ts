@@ -40,7 +40,8 @@ export function createDateLocaliser(locale: SupportedLanguages, appStrings: AppS
     formats: getLongDateFormat(locale),
     ...(isChinese && { ordinal: (day) => `${day}日` }),
   };
-  const write = (date: Dayjs, pattern: string) => (date.isValid() ? date.locale(libraryLocale).format(pattern) : UNKNOWN_DATE);
+  const write = (date: Dayjs, pattern: string) =>
+    date.isValid() ? date.locale(libraryLocale).format(pattern) : UNKNOWN_DATE;
 
   return {
     libraryLocale,

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { Image, type ImageRequireSource, type ImageURISource } from 'react-native';
+import { Image, type ImageSourcePropType } from 'react-native';
 import { useAspectRatio } from './useAspectRatio';
 
 export interface AutoHeightImageProps {
   /** One of the app's own pictures, or an address. */
-  source: ImageRequireSource | ImageURISource;
+  source: ImageSourcePropType;
   width: number;
   /** Takes the place of a picture that cannot be loaded. */
   fallback?: ReactNode;

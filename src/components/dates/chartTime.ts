@@ -25,14 +25,21 @@ export function withFallback<Key extends string, Value>(
   fallback: Value,
 ): Record<Key, Value> {
   'worklet';
-  const entries = Object.entries(record).map(([key, value]) => [key, String(value ?? 'NaN') === 'NaN' ? fallback : value]);
+  const entries = Object.entries(record).map(([key, value]) => [
+    key,
+    String(value ?? 'NaN') === 'NaN' ? fallback : value,
+  ]);
   return Object.fromEntries(entries);
 }
 
 /** The month counts from 0. */
 export function getDayMonthYear(timestamp: ChartTimestamp) {
   'worklet';
-  return { day: readDigits(timestamp, 6, 8), month: readDigits(timestamp, 4, 6) - 1, year: readDigits(timestamp, 0, 4) };
+  return {
+    day: readDigits(timestamp, 6, 8),
+    month: readDigits(timestamp, 4, 6) - 1,
+    year: readDigits(timestamp, 0, 4),
+  };
 }
 
 export function getFullDateHKT(timestamp: ChartTimestamp) {

@@ -10,16 +10,19 @@ const HOUR = 3_600_000;
 afterEach(() => jest.useRealTimers());
 
 describe('Hong Kong time', () => {
-  test.each(['2026-03-07T00:00:00Z', '2026-10-31T00:00:00Z'])('is right at every hour around the clock change after %s', (start) => {
-    for (let instant = Date.parse(start); instant < Date.parse(start) + 72 * HOUR; instant += HOUR) {
-      const wallClock = new Date(instant + 8 * HOUR).toISOString();
-      const time = toHongKongTime(instant);
-      expect(time.format()).toBe(`${wallClock.slice(0, 19)}+08:00`);
-      expect(time.add(1, 'day').valueOf()).toBe(instant + 24 * HOUR);
-      expect(time.startOf('day').valueOf()).toBe(Date.parse(`${wallClock.slice(0, 10)}T00:00:00+08:00`));
-      expect(time.diff(dayjs(instant - 48 * HOUR), 'day', true)).toBe(2);
-    }
-  });
+  test.each(['2026-03-07T00:00:00Z', '2026-10-31T00:00:00Z'])(
+    'is right at every hour around the clock change after %s',
+    (start) => {
+      for (let instant = Date.parse(start); instant < Date.parse(start) + 72 * HOUR; instant += HOUR) {
+        const wallClock = new Date(instant + 8 * HOUR).toISOString();
+        const time = toHongKongTime(instant);
+        expect(time.format()).toBe(`${wallClock.slice(0, 19)}+08:00`);
+        expect(time.add(1, 'day').valueOf()).toBe(instant + 24 * HOUR);
+        expect(time.startOf('day').valueOf()).toBe(Date.parse(`${wallClock.slice(0, 10)}T00:00:00+08:00`));
+        expect(time.diff(dayjs(instant - 48 * HOUR), 'day', true)).toBe(2);
+      }
+    },
+  );
 
   test('a day begins at 16:00 UTC of the day before', () => {
     expect(fromHongKongDay('2027-01-01').toISOString()).toBe('2026-12-31T16:00:00.000Z');
@@ -43,7 +46,10 @@ describe('Hong Kong time', () => {
     expect([isFuture('2027-01-01'), isFuture('2027-01-01T01:01')]).toEqual([false, true]);
     expect(isSameYear('2026-12-31T16:00:00Z', '2027-06-01')).toBe(true);
     expect(isWeekend('2027-01-01T16:00:00Z')).toBe(true);
-    expect([getDateDiff('2027-01-01', '2027-01-03T12:00', 'day'), getDateDiff('2027-03-01', '2026-12-01', 'month')]).toEqual([-2, 3]);
+    expect([
+      getDateDiff('2027-01-01', '2027-01-03T12:00', 'day'),
+      getDateDiff('2027-03-01', '2026-12-01', 'month'),
+    ]).toEqual([-2, 3]);
     expect(formatActivityDate('2027-01-01T00:05:00+08:00')).toBe('1 Jan, 00:05');
     expect(formatActivityDate('2026-12-31T23:59:00+08:00')).toBe('31 Dec 2026, 23:59');
   });

@@ -36,10 +36,12 @@ export function HorizontalPillButtons<Item extends PillButton<unknown>>({
     <View style={containerStyle}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} keyboardShouldPersistTaps="handled">
         <View style={headerStyle ?? styles.edge} />
-        <View style={styles.buttons}>
+        <View role="radiogroup" style={styles.buttons}>
           {buttons.map((item) => (
             <Button
               key={item.key}
+              role="radio"
+              aria-checked={item.value === activeValue}
               size="SM"
               type={item.value === activeValue ? 'primary' : 'secondary'}
               label={getTitle(item)}

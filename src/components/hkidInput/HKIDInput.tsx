@@ -7,7 +7,15 @@ import { BottomText } from '#/designKit/inputFrame/BottomText';
 import { FocusArea } from '#/designKit/inputFrame/FocusArea';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { editHKID, type HKIDSection, type HKIDSections, isCompleteHKID, isValidHKID, joinHKID, splitHKID } from './hkid';
+import {
+  editHKID,
+  type HKIDSection,
+  type HKIDSections,
+  isCompleteHKID,
+  isValidHKID,
+  joinHKID,
+  splitHKID,
+} from './hkid';
 import { SectionInput } from './SectionInput';
 import './texts';
 
@@ -26,13 +34,23 @@ export type HKIDInputProps = {
   testID?: string;
 };
 
-export function HKIDInput({ value, onChangeText, label, errorMessage, isDisabled, autoFocus, onSubmit, testID }: HKIDInputProps) {
+export function HKIDInput({
+  value,
+  onChangeText,
+  label,
+  errorMessage,
+  isDisabled,
+  autoFocus,
+  onSubmit,
+  testID,
+}: HKIDInputProps) {
   const t = useTranslation();
   const inputs = useRef<Partial<Record<HKIDSection, TextInputInstance | null>>>({});
   const [focused, setFocused] = useState<HKIDSection>();
   // With a digit taken out of the middle, the value alone no longer says which one is the check character.
   const [typed, setTyped] = useState(() => splitHKID(value));
-  const sections = joinHKID(typed) === joinHKID(splitHKID(value)) || joinHKID(typed) === value ? typed : splitHKID(value);
+  const sections =
+    joinHKID(typed) === joinHKID(splitHKID(value)) || joinHKID(typed) === value ? typed : splitHKID(value);
 
   const title = label ?? t('common.hkid.label');
   const error = errorMessage || (isCompleteHKID(value) && !isValidHKID(value) ? t('common.hkid.invalid') : undefined);
@@ -74,12 +92,17 @@ export function HKIDInput({ value, onChangeText, label, errorMessage, isDisabled
   return (
     <View testID={testID} style={[styles.root, isDisabled && styles.disabled]}>
       <View style={styles.row}>
-        <AnimatedLabel label={title} isExpanded={isExpanded} hasErrorStyling={Boolean(error)} containerStyle={styles.label} />
+        <AnimatedLabel
+          label={title}
+          isExpanded={isExpanded}
+          hasErrorStyling={Boolean(error)}
+          containerStyle={styles.label}
+        />
         <SectionInput {...propsOf('letters')} autoFocus={autoFocus} />
         <SectionInput {...propsOf('digits')} inputMode="numeric" />
-        <RoundBracket bracket="(" />
+        {isExpanded && <RoundBracket bracket="(" />}
         <SectionInput {...propsOf('check')} returnKeyType="done" />
-        <RoundBracket bracket=")" />
+        {isExpanded && <RoundBracket bracket=")" />}
         {!isExpanded && !isDisabled && <FocusArea onPress={() => inputs.current.letters?.focus()} />}
       </View>
       <BottomText text={error} kind="error" />
@@ -98,7 +121,13 @@ export function RoundBracket({ bracket }: { bracket: '(' | ')' }) {
 const styles = StyleSheet.create({
   root: { width: '100%' },
   disabled: { opacity: 0.5 },
-  row: { height: 64, flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'center', paddingHorizontal: Spacings.L },
+  row: {
+    height: 64,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+    paddingHorizontal: Spacings.L,
+  },
   label: { top: Spacings.L + Spacings.XS },
   letters: { width: 64, marginRight: Spacings.M },
   digits: { flex: 1, marginRight: Spacings.XS },

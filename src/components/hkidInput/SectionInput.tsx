@@ -1,5 +1,10 @@
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
-import { getUnderlineColor, inputStyles, PLATFORM_INPUT_PROPS, UNDERLINE_WIDTH } from '#/designKit/inputFrame/inputStyles';
+import {
+  getUnderlineColor,
+  inputStyles,
+  PLATFORM_INPUT_PROPS,
+  UNDERLINE_WIDTH,
+} from '#/designKit/inputFrame/inputStyles';
 import type { InputRef } from '#/designKit/inputFrame/useInputFocus';
 import { useFont } from '#/designKit/typography/useFont';
 import { IS_ANDROID } from '#/platform/device/operatingSystem';
@@ -10,7 +15,10 @@ type Props = TextInputProps & { isFocused: boolean; ref?: InputRef };
 
 export function SectionInput({ isFocused, style, ...props }: Props) {
   const { lineHeight, ...font } = useFont('H3LightBlack');
-  const frame = { height: lineHeight + TEXT_BOTTOM_INSET + UNDERLINE_WIDTH, borderBottomColor: getUnderlineColor(isFocused) };
+  const frame = {
+    height: lineHeight + TEXT_BOTTOM_INSET + UNDERLINE_WIDTH,
+    borderBottomColor: getUnderlineColor(isFocused),
+  };
   return (
     <TextInput
       {...PLATFORM_INPUT_PROPS}

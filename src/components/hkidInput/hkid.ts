@@ -10,11 +10,15 @@ export function isCharacterALetter(text: string): boolean {
 }
 
 function toPlainCharacters(text: string): string {
-  return text.normalize('NFKC').toUpperCase().replace(/[^A-Z0-9]/g, '');
+  return text
+    .normalize('NFKC')
+    .toUpperCase()
+    .replace(/[^A-Z0-9]/g, '');
 }
 
 export function splitHKID(text: string): HKIDSections {
-  const [, letters = '', digits = '', check = ''] = toPlainCharacters(text).match(/^([A-Z]{0,2})(\d{0,6})([0-9A]?)/) ?? [];
+  const [, letters = '', digits = '', check = ''] =
+    toPlainCharacters(text).match(/^([A-Z]{0,2})(\d{0,6})([0-9A]?)/) ?? [];
   return { letters, digits, check };
 }
 
@@ -30,7 +34,9 @@ export function isCompleteHKID(text: string): boolean {
 export function isValidHKID(text: string): boolean {
   if (!isCompleteHKID(text)) return false;
   // Letters count 10 to 35 and the blank before a single one 36; the weights fall from 9 to 1.
-  const values = Array.from(toPlainCharacters(text).padStart(9), (character) => (character === ' ' ? 36 : Number.parseInt(character, 36)));
+  const values = Array.from(toPlainCharacters(text).padStart(9), (character) =>
+    character === ' ' ? 36 : Number.parseInt(character, 36),
+  );
   return values.reduce((sum, value, index) => sum + value * (9 - index), 0) % 11 === 0;
 }
 
@@ -42,7 +48,11 @@ export function getFormattedHKIDDisplayValue(idNumber: string): string {
 }
 
 /** The sections after one of them was edited, and the one in which typing goes on. */
-export function editHKID(current: HKIDSections, section: HKIDSection, edited: string): { sections: HKIDSections; next: HKIDSection } {
+export function editHKID(
+  current: HKIDSections,
+  section: HKIDSection,
+  edited: string,
+): { sections: HKIDSections; next: HKIDSection } {
   const text = toPlainCharacters(edited);
   const pasted = [text.replace(current[section], ''), text].find(isCompleteHKID);
   if (pasted) return { sections: splitHKID(pasted), next: 'check' };
@@ -61,7 +71,8 @@ export function editHKID(current: HKIDSections, section: HKIDSection, edited: st
   }
 
   const [, digits, check] = text.match(/^(\d{6})([0-9A])$/) ?? [];
-  if (digits && check && digits.startsWith(current.digits)) return { sections: { ...current, digits, check }, next: 'check' };
+  if (digits && check && digits.startsWith(current.digits))
+    return { sections: { ...current, digits, check }, next: 'check' };
   if (typedDigits.length > DIGIT_COUNT) return { sections: current, next: 'digits' };
   const movesOn = typedDigits.length === DIGIT_COUNT && !current.check;
   return { sections: { ...current, digits: typedDigits }, next: movesOn ? 'check' : 'digits' };

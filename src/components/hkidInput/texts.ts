@@ -5,7 +5,10 @@ const texts = defineTexts({
   'common.hkid.letters': { en: '{label}, letters', zh: '{label}，英文字母' },
   'common.hkid.digits': { en: '{label}, six digits', zh: '{label}，六位數字' },
   'common.hkid.check': { en: '{label}, character in brackets', zh: '{label}，括號內的字元' },
-  'common.hkid.invalid': { en: 'That number isn’t valid. Check it against your card.', zh: '號碼不正確，請核對你的身份證。' },
+  'common.hkid.invalid': {
+    en: 'That number isn’t valid. Check it against your card.',
+    zh: '號碼不正確，請核對你的身份證。',
+  },
 });
 
 declare module '#/core/texts/defineTexts' {

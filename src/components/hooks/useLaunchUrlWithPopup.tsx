@@ -1,12 +1,12 @@
-import { useLaunchUrl } from '#/core/links/useLaunchUrl';
+import { type LinkParameters, useLaunchUrl } from '#/core/device/useLaunchUrl';
 import { ExternalLinkPopup } from '#/designKit/popupAlert/ExternalLinkPopup';
 
 /** A press handler for an address. Render `popupAlert`: it asks before the app is left. */
-export function useLaunchUrlWithPopup(url: string, param?: string) {
+export function useLaunchUrlWithPopup(url: string, parameters?: LinkParameters) {
   const launcher = useLaunchUrl();
 
   return {
-    onPressCta: param === undefined ? launcher.onPressCta(url) : launcher.onPressCtaWithParam(url, param),
+    onPressCta: parameters ? launcher.onPressCtaWithParam(url, parameters) : launcher.onPressCta(url),
     popupAlert: <ExternalLinkPopup launcher={launcher} />,
   };
 }

@@ -56,11 +56,11 @@ const useStyles = createDynamicStyleSheet(({ getResponsiveValue }) => ({
   labelArea: {
     flexDirection: 'row',
     alignItems: 'center',
-    flexGrow: 3,
-    flexShrink: 3,
+    // The label wraps first: an amount must stay in one piece.
+    flex: 3,
     minWidth: getResponsiveValue(70),
     marginRight: Spacings.S,
   },
 
-  valueArea: { alignItems: 'flex-end', flexGrow: 1, flexShrink: 1, maxWidth: '70%' },
+  valueArea: { alignItems: 'flex-end', flexShrink: 1, maxWidth: '70%' },
 }));

@@ -18,6 +18,7 @@ export function InformationDrawer({ modal, title, children }: InformationDrawerP
       title={title}
       onDismiss={modal.hide}
       contentContainerStyle={styles.content}
+      scrollViewProps={{ tabIndex: 0 }}
     >
       {children}
     </ScrollViewDrawer>

@@ -49,15 +49,23 @@ export function ChartScrubber(props: ChartScrubberProps) {
     placePointers(pointers, pathResponse, []);
   }
 
-  const callbacks = {
+  const slide = usePanGesture({
+    activeOffsetX: [-SLOP, SLOP],
+    failOffsetY: [-SLOP, SLOP],
     onTouchesDown: track,
     onTouchesMove: track,
     onTouchesUp: lift,
     onActivate: start,
     onDeactivate: stop,
-  };
-  const slide = usePanGesture({ ...callbacks, activeOffsetX: [-SLOP, SLOP], failOffsetY: [-SLOP, SLOP] });
-  const hold = usePanGesture({ ...callbacks, activateAfterLongPress: HOLD_DURATION });
+  });
+  const hold = usePanGesture({
+    activateAfterLongPress: HOLD_DURATION,
+    onTouchesDown: track,
+    onTouchesMove: track,
+    onTouchesUp: lift,
+    onActivate: start,
+    onDeactivate: stop,
+  });
   const gesture = useCompetingGestures(slide, hold);
 
   return (

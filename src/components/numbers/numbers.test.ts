@@ -38,7 +38,11 @@ test.each([
 });
 
 test('formatDecimal keeps the places of a number unless told otherwise', () => {
-  expect([formatDecimal(12000), formatDecimal(0.00025), formatDecimal(7.8, 4)]).toEqual(['12,000', '0.00025', '7.8000']);
+  expect([formatDecimal(12000), formatDecimal(0.00025), formatDecimal(7.8, 4)]).toEqual([
+    '12,000',
+    '0.00025',
+    '7.8000',
+  ]);
 });
 
 test('percentages carry no floating-point dust', () => {
@@ -50,5 +54,7 @@ test('percentages carry no floating-point dust', () => {
 test('sums and roundings are exact', () => {
   expect([highPrecisionSumValues([0.1, 0.2, '0.3']), highPrecisionSumValues([])]).toEqual([0.6, 0]);
   expect([roundToPrecision(8.345, 2), roundToPrecision(-0.001, 2)]).toEqual([8.35, 0]);
-  expect([roundToStep(52500, 1000), roundToStep(0.26, 0.1, 'up'), roundDownToThousands(12999.99)]).toEqual([53000, 0.3, 12000]);
+  expect([roundToStep(52500, 1000), roundToStep(0.26, 0.1, 'up'), roundDownToThousands(12999.99)]).toEqual([
+    53000, 0.3, 12000,
+  ]);
 });

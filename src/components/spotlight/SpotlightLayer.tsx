@@ -1,3 +1,15 @@
+import { type ComponentRef, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type LayoutRectangle, StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { Colors } from '#/designKit/colors/Colors';
+import type { GradientColors } from '#/designKit/colors/Gradients';
+import type { ModalProgress } from '#/designKit/modal/types';
+import { Theme } from '#/designKit/theme/Theme';
+import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
+import { ARROW_SIZE, BUBBLE_WIDTH, TOOLTIP_DELAY, TOOLTIP_EASE } from './bubble';
+import { type AreaOptions, getHighlightedArea, type PlacementOptions, placeBubble } from './placeBubble';
+import { Veil } from './Veil';
+
 export type Anchor = Pick<ComponentRef<typeof View>, 'measureInWindow'>;
 
 interface SpotlightLayerProps extends AreaOptions, PlacementOptions {
@@ -16,7 +28,19 @@ interface SpotlightLayerProps extends AreaOptions, PlacementOptions {
 const fadeIn = { from: { opacity: 0 }, to: { opacity: 1 } };
 
 /** Dims the screen except for one view, and sets a bubble beside that view. */
-export function SpotlightLayer({ progress, getAnchor, step, fixedSize, padding, prefersBelow, offsetX, borderRadius = Theme.borderRadius.xl, backgroundColor = Colors.Primary.white, gradient, children }: SpotlightLayerProps) {
+export function SpotlightLayer({
+  progress,
+  getAnchor,
+  step,
+  fixedSize,
+  padding,
+  prefersBelow,
+  offsetX,
+  borderRadius = Theme.borderRadius.xxl,
+  backgroundColor = Colors.Primary.white,
+  gradient,
+  children,
+}: SpotlightLayerProps) {
   const layer = useRef<ComponentRef<typeof View>>(null);
   const { width, height, onLayout } = useComponentLayout();
   const { height: bubbleHeight, onLayout: onBubbleLayout } = useComponentLayout();
@@ -28,7 +52,9 @@ export function SpotlightLayer({ progress, getAnchor, step, fixedSize, padding, 
     if (!anchor) return setFound({ step, anchor: null });
     // In a desktop browser the layer does not start at the window's corner.
     layer.current?.measureInWindow((layerX, layerY) =>
-      anchor.measureInWindow((x, y, anchorWidth, anchorHeight) => setFound({ step, anchor: { x: x - layerX, y: y - layerY, width: anchorWidth, height: anchorHeight } })),
+      anchor.measureInWindow((x, y, anchorWidth, anchorHeight) =>
+        setFound({ step, anchor: { x: x - layerX, y: y - layerY, width: anchorWidth, height: anchorHeight } }),
+      ),
     );
   });
   useEffect(() => {
@@ -44,8 +70,21 @@ export function SpotlightLayer({ progress, getAnchor, step, fixedSize, padding, 
   return (
     <View ref={layer} collapsable={false} style={styles.layer} onLayout={onLayout}>
       <Animated.View style={[styles.layer, fade]}>
-        <View style={styles.veil}>{found && <Veil screen={screen} area={area} borderRadius={borderRadius} gradient={gradient} />}</View>
-        <Animated.View aria-live="polite" onLayout={onBubbleLayout} style={[styles.bubble, position, { backgroundColor }, isPlaced ? { animationName: fadeIn, animationDuration: Theme.duration.calm, animationTimingFunction: TOOLTIP_EASE } : styles.unplaced]}>
+        <View style={styles.veil}>
+          {found && <Veil screen={screen} area={area} borderRadius={borderRadius} gradient={gradient} />}
+        </View>
+        <Animated.View
+          aria-live="polite"
+          onLayout={onBubbleLayout}
+          style={[
+            styles.bubble,
+            position,
+            { backgroundColor },
+            isPlaced
+              ? { animationName: fadeIn, animationDuration: Theme.duration.calm, animationTimingFunction: TOOLTIP_EASE }
+              : styles.unplaced,
+          ]}
+        >
           {arrow && <View style={[styles.arrow, arrow, { backgroundColor }]} />}
           {children}
         </Animated.View>
@@ -59,5 +98,11 @@ const styles = StyleSheet.create({
   veil: { position: 'absolute', inset: 0, pointerEvents: 'none' },
   bubble: { position: 'absolute', width: BUBBLE_WIDTH, borderRadius: Theme.borderRadius.l },
   unplaced: { opacity: 0, pointerEvents: 'none' },
-  arrow: { position: 'absolute', width: ARROW_SIZE, height: ARROW_SIZE, borderRadius: 2, transform: [{ rotate: '45deg' }] },
+  arrow: {
+    position: 'absolute',
+    width: ARROW_SIZE,
+    height: ARROW_SIZE,
+    borderRadius: 2,
+    transform: [{ rotate: '45deg' }],
+  },
 });

@@ -1,4 +1,12 @@
-export interface TooltipProps extends Pick<BubbleContentProps, 'title' | 'description' | 'primaryButton' | 'tertiaryButton'> {
+import { type ComponentRef, type ReactNode, useRef } from 'react';
+import { View } from 'react-native';
+import { KRVModal } from '#/designKit/modal/KRVModal';
+import { BubbleContent, type BubbleContentProps } from './BubbleContent';
+import type { Size } from './placeBubble';
+import { SpotlightLayer } from './SpotlightLayer';
+
+export interface TooltipProps
+  extends Pick<BubbleContentProps, 'title' | 'description' | 'primaryButton' | 'tertiaryButton'> {
   isVisible: boolean;
   /** Of the bubble. */
   backgroundColor?: string;
@@ -14,16 +22,43 @@ export interface TooltipProps extends Pick<BubbleContentProps, 'title' | 'descri
 }
 
 /** Lights up its children and explains them. Back, or a tap beside the bubble, is as the tertiary button. */
-export function Tooltip({ isVisible, backgroundColor, borderRadius, highlightedAreaFixedSize, highlightAreaOffset, modalOffsetX, bottomModal, children, ...content }: TooltipProps) {
+export function Tooltip({
+  isVisible,
+  backgroundColor,
+  borderRadius,
+  highlightedAreaFixedSize,
+  highlightAreaOffset,
+  modalOffsetX,
+  bottomModal,
+  children,
+  ...content
+}: TooltipProps) {
   const anchor = useRef<ComponentRef<typeof View>>(null);
   const dismiss = content.tertiaryButton?.onPress;
 
   return (
     <>
-      <View ref={anchor} collapsable={false}>{children}</View>
-      <KRVModal isVisible={isVisible} isBackdropClear aria-label={content.title} onBackButtonPress={dismiss} onBackgroundPress={dismiss}>
+      <View ref={anchor} collapsable={false}>
+        {children}
+      </View>
+      <KRVModal
+        isVisible={isVisible}
+        isBackdropClear
+        aria-label={content.title}
+        onBackButtonPress={dismiss}
+        onBackgroundPress={dismiss}
+      >
         {(progress) => (
-          <SpotlightLayer progress={progress} getAnchor={() => anchor.current} fixedSize={highlightedAreaFixedSize} padding={highlightAreaOffset} prefersBelow={bottomModal} offsetX={modalOffsetX} borderRadius={borderRadius} backgroundColor={backgroundColor}>
+          <SpotlightLayer
+            progress={progress}
+            getAnchor={() => anchor.current}
+            fixedSize={highlightedAreaFixedSize}
+            padding={highlightAreaOffset}
+            prefersBelow={bottomModal}
+            offsetX={modalOffsetX}
+            borderRadius={borderRadius}
+            backgroundColor={backgroundColor}
+          >
             <BubbleContent {...content} />
           </SpotlightLayer>
         )}

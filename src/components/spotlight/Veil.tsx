@@ -1,3 +1,12 @@
+import { useId } from 'react';
+import type { LayoutRectangle } from 'react-native';
+import { Path, Svg } from 'react-native-svg';
+import { Colors } from '#/designKit/colors/Colors';
+import type { GradientColors } from '#/designKit/colors/Gradients';
+import { GradientDefinition } from '#/designKit/gradientView/GradientDefinition';
+import { getGradientPoints } from '#/designKit/gradientView/gradientDirections';
+import type { Size } from './placeBubble';
+
 const OPACITY = 0.72;
 const PLAIN: GradientColors = [Colors.Primary.black, Colors.Primary.black];
 
@@ -21,7 +30,12 @@ export function Veil({ screen: { width, height }, area, borderRadius, gradient =
   return (
     <Svg width={width} height={height}>
       <GradientDefinition id={id} colors={gradient} {...getGradientPoints('topToBottom')} />
-      <Path d={`M0 0H${width}V${height}H0Z${area ? drawRoundedBox(area, borderRadius) : ''}`} fill={`url(#${id})`} fillRule="evenodd" fillOpacity={OPACITY} />
+      <Path
+        d={`M0 0H${width}V${height}H0Z${area ? drawRoundedBox(area, borderRadius) : ''}`}
+        fill={`url(#${id})`}
+        fillRule="evenodd"
+        fillOpacity={OPACITY}
+      />
     </Svg>
   );
 }

@@ -1,3 +1,8 @@
+import type { LayoutRectangle } from 'react-native';
+import { clamp } from 'react-native-reanimated';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { ARROW_SIZE, BUBBLE_WIDTH, TOOLTIP_DEFAULT_PADDING, TOOLTIP_MARGIN } from './bubble';
+
 export interface Size {
   width: number;
   height: number;
@@ -13,8 +18,13 @@ export interface AreaOptions {
 }
 
 /** The part of the screen to light up, or null when the anchor is not on it. */
-export function getHighlightedArea(anchor: LayoutRectangle, screen: Size, { fixedSize, padding = TOOLTIP_DEFAULT_PADDING }: AreaOptions = {}): LayoutRectangle | null {
-  const isOnScreen = anchor.x < screen.width && anchor.y < screen.height && anchor.x + anchor.width > 0 && anchor.y + anchor.height > 0;
+export function getHighlightedArea(
+  anchor: LayoutRectangle,
+  screen: Size,
+  { fixedSize, padding = TOOLTIP_DEFAULT_PADDING }: AreaOptions = {},
+): LayoutRectangle | null {
+  const isOnScreen =
+    anchor.x < screen.width && anchor.y < screen.height && anchor.x + anchor.width > 0 && anchor.y + anchor.height > 0;
   if (!isOnScreen || !anchor.width || !anchor.height) return null;
   const { width, height } = fixedSize ?? { width: anchor.width + 2 * padding, height: anchor.height + 2 * padding };
   return { x: anchor.x + (anchor.width - width) / 2, y: anchor.y + (anchor.height - height) / 2, width, height };
@@ -32,7 +42,12 @@ export interface BubblePlacement {
   arrow?: { left: number; top: number };
 }
 
-export function placeBubble(area: LayoutRectangle | null, screen: Size, bubbleHeight: number, { prefersBelow, offsetX = 0 }: PlacementOptions = {}): BubblePlacement {
+export function placeBubble(
+  area: LayoutRectangle | null,
+  screen: Size,
+  bubbleHeight: number,
+  { prefersBelow, offsetX = 0 }: PlacementOptions = {},
+): BubblePlacement {
   const centred = { left: (screen.width - BUBBLE_WIDTH) / 2, top: (screen.height - bubbleHeight) / 2 };
   if (!area) return centred;
 

@@ -4,6 +4,7 @@ import type { GradientColors } from '#/designKit/colors/Gradients';
 import { NonScrollableList } from '#/designKit/moduleContainer/NonScrollableList';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { NumberedIcon, type NumberedIconProps } from './NumberedIcon';
+import { Step, type StepProps } from './Step';
 import { StepsTitle } from './StepsTitle';
 
 export type StepItem = Pick<StepProps, 'icon' | 'title' | 'content' | 'children'>;

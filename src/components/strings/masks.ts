@@ -1,7 +1,9 @@
 /** Keeps the first characters and all white space; everything else becomes "*". */
 export function maskString(text: string, visibleCount: number): string {
   // By code point: some Hong Kong names have characters that take two UTF-16 units.
-  return Array.from(text, (character, index) => (index < visibleCount || /\s/.test(character) ? character : '*')).join('');
+  return Array.from(text, (character, index) => (index < visibleCount || /\s/.test(character) ? character : '*')).join(
+    '',
+  );
 }
 
 export function maskName(lastName: string, givenNames: string): string {

@@ -56,7 +56,13 @@ export function SuccessScreen({
           </Text>
         ) : null}
       </ScrollView>
-      <CtaFooter topContent={footer} primaryBtn={primaryBtn} secondaryBtn={secondaryBtn} footerStyle={styles.footer} />
+      <CtaFooter
+        isBlurred={false}
+        topContent={footer}
+        primaryBtn={primaryBtn}
+        secondaryBtn={secondaryBtn}
+        footerStyle={styles.footer}
+      />
     </View>
   );
 }

@@ -1,3 +1,7 @@
+import { Fragment, type ReactNode } from 'react';
+import { Spacer } from '#/designKit/divider/Spacer';
+import { Spacings } from '#/designKit/theme/Spacings';
+
 export interface TooltipConfig {
   isVisible: boolean;
   /** Drawn also when not visible: it hides itself. */

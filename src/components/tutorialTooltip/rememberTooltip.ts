@@ -1,3 +1,11 @@
+import { Logger } from '#/core/log/Logger';
+import { Journey, Squad } from '#/core/log/logTags';
+import { getAlreadyShownTooltips } from '#/core/state/appActions';
+import { TooltipKey } from '#/core/state/TooltipKey';
+import type { AppThunk } from '#/core/state/types';
+import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
+import { getItem, setItem } from '#/core/storage/storage';
+
 const KNOWN_KEYS: readonly string[] = Object.values(TooltipKey);
 
 // Each write builds on the stored list, so it waits for the one before.

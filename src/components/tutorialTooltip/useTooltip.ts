@@ -1,3 +1,10 @@
+import { useEffect, useRef, useState } from 'react';
+import { useConditionalNavigation } from '#/components/hooks/useConditionalNavigation';
+import { deregisterTooltip, registerTooltip } from '#/core/state/appSlice';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import type { TooltipKey } from '#/core/state/TooltipKey';
+import { rememberTooltip } from './rememberTooltip';
+
 export interface TooltipOptions {
   tooltipType: TooltipKey;
   /** Each holds this tooltip back while it is registered and not yet shown. */
@@ -21,7 +28,11 @@ export function useTooltip({ tooltipType, dependentTooltips = [], shouldRegister
     if (alreadyShownTooltips && !wasShown(tooltipType)) await dispatch(rememberTooltip(tooltipType));
   }
 
-  return { alreadyShownTooltips, showTooltip: !wasShown(tooltipType) && !isHeldBack && isFocused && !isDismissed, setTooltipWasShown };
+  return {
+    alreadyShownTooltips,
+    showTooltip: !wasShown(tooltipType) && !isHeldBack && isFocused && !isDismissed,
+    setTooltipWasShown,
+  };
 }
 
 /** A caller takes back only what it asked for itself: two callers of one key would undo each other for ever. */

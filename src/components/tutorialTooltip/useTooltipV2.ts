@@ -1,3 +1,10 @@
+import { type RefObject, useRef, useState } from 'react';
+import type { Anchor } from '#/components/spotlight/SpotlightLayer';
+import type { TooltipKey } from '#/core/state/TooltipKey';
+import { ColorsHex } from '#/designKit/colors/ColorsHex';
+import type { GradientColors } from '#/designKit/colors/Gradients';
+import { type TooltipOptions, useTooltip } from './useTooltip';
+
 /** The view that each step of a tour points at, the first step's first. */
 export type TourAnchors = RefObject<(Anchor | null | undefined)[]>;
 

@@ -36,4 +36,10 @@ export const LendingEvents = {
 } as const;
 
 /** The event names of all domains. Of two members with one name the later holds. */
-export const AnalyticsEvent = { ...VoiceCallEvents, ...CsOpsEvents, ...SharedEvents, ...ForeignExchangeEvents, ...LendingEvents };
+export const AnalyticsEvent = {
+  ...VoiceCallEvents,
+  ...CsOpsEvents,
+  ...SharedEvents,
+  ...ForeignExchangeEvents,
+  ...LendingEvents,
+};

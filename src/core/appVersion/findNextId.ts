@@ -19,7 +19,8 @@ export function findNextId(spec: readonly RotationItem[], history: readonly stri
     const shown = { id, maxDisplayTimes: item.maxDisplayTimes - 1, timesBeforeRotate: item.timesBeforeRotate - 1 };
     const others = queue.filter((queued) => queued !== item);
     if (shown.maxDisplayTimes <= 0) queue = others;
-    else if (shown.timesBeforeRotate <= 0) queue = [...others, { ...shown, timesBeforeRotate: original.timesBeforeRotate }];
+    else if (shown.timesBeforeRotate <= 0)
+      queue = [...others, { ...shown, timesBeforeRotate: original.timesBeforeRotate }];
     else queue = queue.map((queued) => (queued === item ? shown : queued));
 
     if (queue.length === 0) return { id: spec[0]?.id, resetHistory: true };

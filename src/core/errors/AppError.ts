@@ -23,9 +23,9 @@ export class AppError extends Error {
   readonly errorCode: string;
   readonly debugMessage?: string;
   readonly additionalData?: ErrorData;
-  declare readonly internalData?: ErrorData;
+  readonly internalData?: ErrorData;
   /** Set by `ErrorService.handleErrors` as the error passes through. */
-  declare defaultHandler?: DefaultErrorHandler;
+  defaultHandler?: DefaultErrorHandler;
 
   constructor(errorCode: string, { debugMessage, additionalData, internalData }: AppErrorDetails = {}) {
     super(debugMessage ? `${errorCode}: ${debugMessage}` : errorCode);
@@ -33,6 +33,6 @@ export class AppError extends Error {
     this.debugMessage = debugMessage;
     this.additionalData = additionalData;
     // Not enumerable, so that it stays behind when the error is copied or written out.
-    Object.defineProperty(this, 'internalData', { value: internalData });
+    Object.defineProperty(this, 'internalData', { value: internalData, enumerable: false });
   }
 }

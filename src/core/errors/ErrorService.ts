@@ -1,3 +1,4 @@
+import './texts';
 import { toAppError } from '#/core/graphql/apolloErrorHandler';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { type RouteName, Routes } from '#/core/navigation/routes';

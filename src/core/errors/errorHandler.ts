@@ -1,8 +1,8 @@
 import type { TextKey } from '#/core/texts/defineTexts';
 import { DefaultErrorHandler, FrontendErrorCodes } from './AppError';
+import { AuthAppErrorCodes } from './codes/AuthAppErrors';
 import { PaymentsErrorCodes, PaymentsErrors } from './codes/PaymentsErrors';
 import { ErrorService } from './ErrorService';
-import { STEP_UP_CANCELLED } from './stepUpCancelled';
 
 export const UNKNOWN_ERROR_CODE = 'UNKNOWN_ERROR_CODE';
 
@@ -20,7 +20,8 @@ type CodedError = { errorCode?: string; defaultHandler?: DefaultErrorHandler };
 
 /** The customer ended the operation, by closing its step-up or by logging out, and knows it. */
 export const isCancellation = (errorCode?: string): boolean =>
-  errorCode === STEP_UP_CANCELLED || errorCode === FrontendErrorCodes.GqlOperationCanceled;
+  errorCode === AuthAppErrorCodes.stepUpAuthenticationCancelled ||
+  errorCode === FrontendErrorCodes.GqlOperationCanceled;
 
 export function handleUnknownPaymentsError({ errorCode = UNKNOWN_ERROR_CODE }: CodedError): AlertProperties {
   const { titleTransKey, descriptionTransKey } = PaymentsErrors[PaymentsErrorCodes.InternalError];

@@ -1,9 +1,11 @@
 import { getFeatures } from '#/core/features/registry';
 import { AppErrors } from './codes/AppErrors';
+import { AuthAppErrors } from './codes/AuthAppErrors';
 import { DocumentUploadErrors } from './codes/DocumentUploadErrors';
 import { FileUploadErrors } from './codes/FileUploadErrors';
 import { ForeignExchangeErrors } from './codes/ForeignExchangeErrors';
 import { FrontendErrors } from './codes/FrontendErrors';
+import { IADSErrors } from './codes/IADSErrors';
 import { JumioErrors } from './codes/JumioErrors';
 import { LendingErrors } from './codes/LendingErrors';
 import { OffboardingAppErrors } from './codes/OffboardingAppErrors';
@@ -22,10 +24,12 @@ declare module '#/core/features/feature' {
 
 const coreErrors = {
   ...AppErrors,
+  ...AuthAppErrors,
   ...DocumentUploadErrors,
   ...FileUploadErrors,
   ...ForeignExchangeErrors,
   ...FrontendErrors,
+  ...IADSErrors,
   ...JumioErrors,
   ...LendingErrors,
   ...OffboardingAppErrors,

@@ -1,3 +1,4 @@
+import './texts';
 import { use, useState } from 'react';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { type AlertButton, CoreViewsContext } from '#/core/views/CoreViewsContext';

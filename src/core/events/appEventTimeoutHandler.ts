@@ -17,7 +17,11 @@ type Wait<Type extends Event, Result> = {
  * Dispatch it before sending the request: the event can arrive ahead of the answer.
  */
 export const appEventTimeoutHandler =
-  <Type extends Event, Result>({ eventType, handler, threshold }: Wait<Type, Result>): AppThunk<Promise<Result | undefined>> =>
+  <Type extends Event, Result>({
+    eventType,
+    handler,
+    threshold,
+  }: Wait<Type, Result>): AppThunk<Promise<Result | undefined>> =>
   (dispatch) => {
     let stopWaiting: () => void;
 

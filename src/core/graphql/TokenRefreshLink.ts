@@ -51,7 +51,9 @@ export class TokenRefreshLink extends ApolloLink {
     const sendAndRepeatIfRefused = (token: string) =>
       send(token).pipe(
         takeWhile((result) => !isRefused(result), true),
-        switchMap((result) => (isRefused(result) ? defer(() => this.getToken(token)).pipe(switchMap(send)) : of(result))),
+        switchMap((result) =>
+          isRefused(result) ? defer(() => this.getToken(token)).pipe(switchMap(send)) : of(result),
+        ),
       );
 
     return defer(() => this.getToken()).pipe(switchMap(sendAndRepeatIfRefused), cancelAtLogout(this.session.store));

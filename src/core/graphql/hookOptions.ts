@@ -6,5 +6,8 @@ type WholeData = { returnPartialData?: false };
 
 export type Query<Data, Variables extends OperationVariables> = useQuery.Options<Data, Variables> & WholeData;
 export type LazyQuery<Data, Variables extends OperationVariables> = useLazyQuery.Options<Data, Variables> & WholeData;
-export type Mutation<Data, Variables extends OperationVariables> = Omit<useMutation.Options<Data, Variables>, 'variables'>;
+export type Mutation<Data, Variables extends OperationVariables> = Omit<
+  useMutation.Options<Data, Variables>,
+  'variables'
+>;
 export type Subscription<Data, Variables extends OperationVariables> = useSubscription.Options<Data, Variables>;

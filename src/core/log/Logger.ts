@@ -4,6 +4,7 @@ import type { Breadcrumb, LogBackEnd, LogData, LogLevel, LogUser } from './LogBa
 import type { LoggerTypes } from './LoggerTypes';
 import type { LogTag } from './logTags';
 
+// biome-ignore lint/performance/noBarrelFile: every log call needs its tags
 export { Journey, Squad } from './logTags';
 
 const backEnds: readonly LogBackEnd[] = [datadogInstance, new ConsoleLogger()];

@@ -21,7 +21,9 @@ const headersByType: Record<PropagatorType, (trace: string, span: string) => Rec
 /** What lets the bank's log follow a request. Hosts other than the bank's own get nothing. */
 export function getTraceHeaders(url: string): Record<string, string> {
   const { hostname } = new URL(url);
-  const host = getFirstPartyHosts().find(({ match }) => match && (hostname === match || hostname.endsWith(`.${match}`)));
+  const host = getFirstPartyHosts().find(
+    ({ match }) => match && (hostname === match || hostname.endsWith(`.${match}`)),
+  );
   const [trace, span] = [randomId(), randomId()];
   return Object.assign({}, ...(host?.propagatorTypes ?? []).map((type) => headersByType[type](trace, span)));
 }

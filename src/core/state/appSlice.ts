@@ -164,19 +164,37 @@ export const setIsAppsFlyerInitialized = setter('SET_IS_APPS_FLYER_INITIALIZED',
 export const setIsBottomTabBarVisible = setter('SET_IS_BOTTOM_TAB_BAR_VISIBLE', 'isBottomTabBarVisible');
 export const setIsInsuranceEnabled = setter('SET_IS_INSURANCE_ENABLED', 'isInsuranceEnabled');
 export const setIsMoengageInitialized = setter('SET_IS_MOENGAGE_INITIALIZED', 'isMoengageInitialized');
-export const setIsMyWalletTransitionEnabled = setter('SET_IS_MY_WALLET_TRANSITION_ENABLED', 'isMyWalletTransitionEnabled');
+export const setIsMyWalletTransitionEnabled = setter(
+  'SET_IS_MY_WALLET_TRANSITION_ENABLED',
+  'isMyWalletTransitionEnabled',
+);
 export const setIsOnline = setter('SET_IS_ONLINE', 'isOnline');
 export const setIsSplashScreenVisible = setter('SET_IS_SPLASH_SCREEN_VISIBLE', 'isSplashScreenVisible');
 export const setLastAccessCheckTime = setter('SET_LAST_ACCESS_CHECK_TIME', 'lastAccessCheckTime');
-export const setLoanOnboardingEstimatedCalculatorValues = setter('SET_LOAN_ONBOARDING_ESTIMATED_CALCULATOR_VALUES', 'loanOnboardingEstimatedCalculatorValues');
+export const setLoanOnboardingEstimatedCalculatorValues = setter(
+  'SET_LOAN_ONBOARDING_ESTIMATED_CALCULATOR_VALUES',
+  'loanOnboardingEstimatedCalculatorValues',
+);
 export const setMaintenanceScreenProps = setter('SET_MAINTENANCE_SCREEN_PROPS', 'maintenanceScreenProps');
 export const setMaliciousApps = setter('SET_MALICIOUS_APPS', 'maliciousApps');
 export const setOtpSentAt = setter('SET_OTP_SENT_AT', 'otpSentAt');
 export const setPhoneNumberUpdatedDate = setter('SET_PHONE_NUMBER_UPDATED_DATE', 'phoneNumberUpdatedDate');
-export const setPostLoginMandatoryTaskChecked = setter('SET_POST_LOGIN_MANDATORY_TASK_CHECKED', 'postLoginMandatoryTaskChecked');
-export const setPreLoginMarketingScreenData = setter('SET_PRE_LOGIN_MARKETING_SCREEN_DATA', 'preLoginMarketingScreenData');
-export const setShowOnboardingSuccessScreen = setter('SET_SHOW_ONBOARDING_SUCCESS_SCREEN', 'showOnboardingSuccessScreen');
-export const setShowPreLoginMarketingScreen = setter('SET_SHOW_PRE_LOGIN_MARKETING_SCREEN', 'showPreLoginMarketingScreen');
+export const setPostLoginMandatoryTaskChecked = setter(
+  'SET_POST_LOGIN_MANDATORY_TASK_CHECKED',
+  'postLoginMandatoryTaskChecked',
+);
+export const setPreLoginMarketingScreenData = setter(
+  'SET_PRE_LOGIN_MARKETING_SCREEN_DATA',
+  'preLoginMarketingScreenData',
+);
+export const setShowOnboardingSuccessScreen = setter(
+  'SET_SHOW_ONBOARDING_SUCCESS_SCREEN',
+  'showOnboardingSuccessScreen',
+);
+export const setShowPreLoginMarketingScreen = setter(
+  'SET_SHOW_PRE_LOGIN_MARKETING_SCREEN',
+  'showPreLoginMarketingScreen',
+);
 export const setShowScreenProtector = setter('SET_SHOW_SCREEN_PROTECTOR', 'showScreenProtector');
 export const setShowTranslationKeys = setter('SET_SHOW_TRANSLATION_KEYS', 'showTranslationKeys');
 export const setSnackbarProps = setter('SET_SNACKBAR_PROPS', 'snackbarProps');

@@ -123,13 +123,19 @@ export const setExtendedStatus = setter('SET_EXTENDED_STATUS', 'extendedStatus')
 export const setForgotPasscodeOAuthData = setter('SET_FORGOT_PASSCODE_OAUTH_DATA', 'forgotPasscodeOAuthData');
 export const setHandlerAfterLoggedIn = setter('SET_HANDLER_AFTER_LOGGED_IN', 'handlerAfterLoggedIn');
 export const setIdxDeviceId = setter('SET_IDX_DEVICE_ID', 'idxDeviceId');
-export const setIsForgotPasswordPopupAlertVisible = setter('SET_IS_FORGOT_PASSWORD_POPUP_ALERT_VISIBLE', 'isForgotPasswordPopupAlertVisible');
+export const setIsForgotPasswordPopupAlertVisible = setter(
+  'SET_IS_FORGOT_PASSWORD_POPUP_ALERT_VISIBLE',
+  'isForgotPasswordPopupAlertVisible',
+);
 export const setIsLoadingApi = setter('SET_IS_LOADING_API', 'isLoadingApi');
 export const setLastLoginThrottleErrorTime = setter('SET_LAST_LOGIN_THROTTLE_ERROR_TIME', 'lastLoginThrottleErrorTime');
 export const setPasscodeRetriesRemaining = setter('SET_PASSCODE_RETRIES_REMAINING', 'passcodeRetriesRemaining');
 export const setSecondFactorOAuthData = setter('SET_SECOND_FACTOR_OAUTH_DATA', 'secondFactorOAuthData');
 export const setShouldAnimateToEnd = setter('SET_SHOULD_ANIMATE_TO_END', 'shouldAnimateToEnd');
-export const setShowMcvOnboardWaitingScreen = setter('SET_SHOW_MCV_ONBOARD_WAITING_SCREEN', 'showMcvOnboardWaitingScreen');
+export const setShowMcvOnboardWaitingScreen = setter(
+  'SET_SHOW_MCV_ONBOARD_WAITING_SCREEN',
+  'showMcvOnboardWaitingScreen',
+);
 export const setTmxSessionId = setter('SET_TMX_SESSION_ID', 'tmxSessionId');
 export const setWebSessionCount = setter('SET_WEB_SESSION_COUNT', 'webSessionCount');
 

@@ -27,4 +27,7 @@ export type CoreViews = {
 };
 
 /** What this layer's hooks show. The root hands it in, since the kit lies above. */
-export const CoreViewsContext = createContext<CoreViews>({ ErrorPopup: () => null, PermissionRequestModal: () => null });
+export const CoreViewsContext = createContext<CoreViews>({
+  ErrorPopup: () => null,
+  PermissionRequestModal: () => null,
+});

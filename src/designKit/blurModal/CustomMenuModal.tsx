@@ -119,5 +119,5 @@ function Menu({
 
 const styles = StyleSheet.create({
   body: { flexGrow: 0 },
-  footer: { paddingTop: Spacings.M, paddingHorizontal: Spacings.L, paddingBottom: CONTENT_PADDING_BOTTOM },
+  footer: { paddingTop: Spacings.L, paddingHorizontal: Spacings.L, paddingBottom: CONTENT_PADDING_BOTTOM },
 });

@@ -30,8 +30,8 @@ const { black, brand, transparent, white } = Colors.Primary;
 
 export const LOOKS_ON_LIGHT: ButtonLooks = {
   primary: { ground: brand, pressedGround: ColorsHex.BRAND_PRESSED, content: white },
-  secondary: { ground: colorOfOpacity(brand, 0.1), pressedGround: colorOfOpacity(brand, 0.2), content: brand },
-  tertiary: { ground: transparent, pressedGround: colorOfOpacity(brand, 0.1), content: brand },
+  secondary: { ground: ColorsHex.BRAND_TINT, pressedGround: ColorsHex.BRAND_TINT_PRESSED, content: brand },
+  tertiary: { ground: transparent, pressedGround: ColorsHex.BRAND_TINT, content: brand },
   disabled: {
     ground: Colors.Supporting.grey200,
     pressedGround: Colors.Supporting.grey200,

@@ -23,7 +23,7 @@ export function CardHeader({ label, icon, children }: CardHeaderProps) {
         </Text>
         {icon && <Icon name={icon} size={16} color={Colors.Supporting.grey700} />}
       </View>
-      {children}
+      {children ? <View>{children}</View> : null}
     </View>
   );
 }

@@ -6,6 +6,8 @@ export const ColorsHex = {
   BACKGROUND: '#F5F7F6',
   BRAND: '#00756B',
   BRAND_PRESSED: '#005E56',
+  BRAND_TINT: '#D8F1EA',
+  BRAND_TINT_PRESSED: '#C3E8DE',
   HIGHLIGHT: '#35D6AE',
   SELECTION: '#E3F5F0',
   BLUE: '#2457D6',
@@ -51,7 +53,7 @@ export const ColorsHex = {
   SHOPPING: '#A93BB5',
   TAX: '#86603A',
   TIME_DEPOSIT: '#0A7C86',
-  TRANSPORT: '#B0640A',
+  TRANSPORT: '#A85E08',
   TRAVEL: '#087EA4',
   ZEPHYR: '#1D5F8F',
 

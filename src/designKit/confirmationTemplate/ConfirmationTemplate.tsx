@@ -51,7 +51,7 @@ export function ConfirmationTemplate({
   headerDisplay,
   primaryBtn,
   secondaryBtn,
-  isFooterBlurred,
+  isFooterBlurred = false,
   extraTopPadding = 0,
   scrollEnabled = true,
   childrenStyle,

@@ -23,6 +23,7 @@ export type ResultsListDrawerProps<Item> = Omit<KRVDrawerProps, 'children'> & {
   searchText: string;
   onChangeSearchText: (text: string) => void;
   searchPlaceholder?: string;
+  shouldAutoFocus?: boolean;
   isLoading?: boolean;
   /** Replaces "No results", for example by an error with a retry. */
   emptyComponent?: ReactElement;
@@ -36,6 +37,7 @@ export function ResultsListDrawer<Item>({
   searchText,
   onChangeSearchText,
   searchPlaceholder,
+  shouldAutoFocus,
   isLoading,
   emptyComponent,
   ...drawer
@@ -58,6 +60,7 @@ export function ResultsListDrawer<Item>({
         <SearchRow
           value={searchText}
           placeholder={searchPlaceholder ?? t('common.search')}
+          autoFocus={shouldAutoFocus}
           onChangeText={onChangeSearchText}
         />
         {isLoading ? (

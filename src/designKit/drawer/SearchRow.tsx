@@ -7,9 +7,9 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { MIN_TOUCH_TARGET } from '#/designKit/theme/Theme';
 import { useFont } from '#/designKit/typography/useFont';
 
-type Props = { value: string; placeholder: string; onChangeText: (text: string) => void };
+type Props = { value: string; placeholder: string; autoFocus?: boolean; onChangeText: (text: string) => void };
 
-export function SearchRow({ value, placeholder, onChangeText }: Props) {
+export function SearchRow({ value, placeholder, autoFocus, onChangeText }: Props) {
   const { lineHeight: _, ...font } = useFont('Label1LightBlack');
   const input = useRef<ComponentRef<typeof TextInput>>(null);
   const [hasFocus, setHasFocus] = useState(false);
@@ -33,6 +33,7 @@ export function SearchRow({ value, placeholder, onChangeText }: Props) {
         onFocus={() => setHasFocus(true)}
         onBlur={() => setHasFocus(false)}
         allowFontScaling={false}
+        autoFocus={autoFocus}
         autoCapitalize="none"
         autoCorrect={false}
         enterKeyHint="search"

@@ -3,8 +3,8 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'designKit.error.title': { en: 'We couldn’t load this', zh: '暫時未能載入' },
   'designKit.error.description': {
-    en: 'Something went wrong on our side. Please try again in a moment.',
-    zh: '系統出現了一點問題，請稍後再試。',
+    en: 'Please try again in a moment.',
+    zh: '請稍後再試。',
   },
   'designKit.error.offline.title': { en: 'You’re offline', zh: '你目前處於離線狀態' },
   'designKit.error.offline.description': {

@@ -21,7 +21,15 @@ export type AnimatedLabelProps = LabelProps & {
 };
 
 /** Lies in a field's text line as its placeholder, and rises above it. */
-export function AnimatedLabel({ label, isExpanded, isNoneScale, textAlign = 'center', containerStyle, testID, ...state }: AnimatedLabelProps) {
+export function AnimatedLabel({
+  label,
+  isExpanded,
+  isNoneScale,
+  textAlign = 'center',
+  containerStyle,
+  testID,
+  ...state
+}: AnimatedLabelProps) {
   const type = getLabelFont({ ...state, isExpanded: false });
   const { fontSize, lineHeight } = useFont(type);
   const { height, onLayout } = useComponentLayout();
@@ -40,9 +48,20 @@ export function AnimatedLabel({ label, isExpanded, isNoneScale, textAlign = 'cen
     <Animated.View
       aria-hidden
       onLayout={onLayout}
-      style={[styles.container, hasTwoLines && styles.twoLines, textAlign === 'left' && styles.left, containerStyle, position]}
+      style={[
+        styles.container,
+        hasTwoLines && styles.twoLines,
+        textAlign === 'left' && styles.left,
+        containerStyle,
+        position,
+      ]}
     >
-      <Typography type={type} numberOfLines={2} testID={testID} style={[{ textAlign }, hasTwoLines && { lineHeight: fontSize * 1.2 }]}>
+      <Typography
+        type={type}
+        numberOfLines={2}
+        testID={testID}
+        style={[{ textAlign }, hasTwoLines && { lineHeight: fontSize * 1.2 }]}
+      >
         {label}
       </Typography>
     </Animated.View>
@@ -50,7 +69,13 @@ export function AnimatedLabel({ label, isExpanded, isNoneScale, textAlign = 'cen
 }
 
 const styles = StyleSheet.create({
-  container: { position: 'absolute', top: CONTENT_TOP_MARGIN, left: Spacings.L, right: Spacings.L, pointerEvents: 'none' },
+  container: {
+    position: 'absolute',
+    top: CONTENT_TOP_MARGIN,
+    left: Spacings.L,
+    right: Spacings.L,
+    pointerEvents: 'none',
+  },
   twoLines: { top: Spacings.M },
   left: { transformOrigin: 'left' },
 });

@@ -14,7 +14,15 @@ export function BottomText({ text, kind }: { text?: string; kind: BottomTextKind
   if (!text) return null;
   const isError = kind === 'error' || kind === 'errorOnDark';
   return (
-    <Text key={kind} type={FONTS[kind]} role={isError ? 'alert' : undefined} aria-live="polite" textAlign="center" mt="S" mx="L">
+    <Text
+      key={kind}
+      type={FONTS[kind]}
+      role={isError ? 'alert' : undefined}
+      aria-live="polite"
+      textAlign="center"
+      mt="S"
+      mx="L"
+    >
       {text}
     </Text>
   );

@@ -11,7 +11,11 @@ const REMOVE_ICON_SIZE = 10;
 export function ClearButton({ fieldLabel = '', onPress }: { fieldLabel?: string; onPress: () => void }) {
   const t = useTranslation();
   return (
-    <PressableOpacity aria-label={t('designKit.input.clear', { field: fieldLabel }).trim()} onPress={() => onPress()} viewStyle={styles.disc}>
+    <PressableOpacity
+      aria-label={t('designKit.input.clear', { field: fieldLabel }).trim()}
+      onPress={() => onPress()}
+      viewStyle={styles.disc}
+    >
       <Icon name="close" size={REMOVE_ICON_SIZE} color={Colors.Primary.white} />
     </PressableOpacity>
   );

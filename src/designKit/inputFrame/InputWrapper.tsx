@@ -7,7 +7,13 @@ import { AnimatedLabel } from './AnimatedLabel';
 import { BottomText } from './BottomText';
 import { InputDash } from './InputDash';
 import { InputStates } from './InputStates';
-import { CONTENT_BOTTOM_MARGIN, CONTENT_TOP_MARGIN, getUnderlineColor, RIGHT_ICON_SIZE, UNDERLINE_WIDTH } from './inputStyles';
+import {
+  CONTENT_BOTTOM_MARGIN,
+  CONTENT_TOP_MARGIN,
+  getUnderlineColor,
+  RIGHT_ICON_SIZE,
+  UNDERLINE_WIDTH,
+} from './inputStyles';
 
 const WHEEL_SIZE = 32;
 const LOADING_OPACITY = 0.3;
@@ -41,12 +47,32 @@ export type InputWrapperProps = {
 
 /** The frame that all fields share: floating label, underline and the message under it. */
 export function InputWrapper({
-  state, label, labelTestID, labelTextAlign, labelContainerStyle, isLabelRaised, hasError, hasSuccess, isDisabled, isLoading,
-  disableBottomBorder, bottomText, leftElement, rightElement, pressArea, footerComponent, wrapperStyle, contentStyle, onLayout, children,
+  state,
+  label,
+  labelTestID,
+  labelTextAlign,
+  labelContainerStyle,
+  isLabelRaised,
+  hasError,
+  hasSuccess,
+  isDisabled,
+  isLoading,
+  disableBottomBorder,
+  bottomText,
+  leftElement,
+  rightElement,
+  pressArea,
+  footerComponent,
+  wrapperStyle,
+  contentStyle,
+  onLayout,
+  children,
 }: InputWrapperProps) {
   // Both sides give way to an icon, so that the text stays centred.
   const inset = Spacings.L + (leftElement || rightElement ? RIGHT_ICON_SIZE : 0);
-  const underlineColor = isDisabled ? Colors.Primary.transparent : getUnderlineColor(state === InputStates.TYPING, hasError);
+  const underlineColor = isDisabled
+    ? Colors.Primary.transparent
+    : getUnderlineColor(state === InputStates.TYPING, hasError);
   const calmKind = hasSuccess ? 'success' : 'helper';
 
   return (
@@ -65,7 +91,11 @@ export function InputWrapper({
               testID={labelTestID}
             />
           ) : null}
-          <View style={[styles.content, { marginHorizontal: inset }, disableBottomBorder && styles.flush, contentStyle]}>{children}</View>
+          <View
+            style={[styles.content, { marginHorizontal: inset }, disableBottomBorder && styles.flush, contentStyle]}
+          >
+            {children}
+          </View>
           {leftElement ? <View style={[styles.side, styles.left]}>{leftElement}</View> : null}
           {rightElement ? <View style={[styles.side, styles.right]}>{rightElement}</View> : null}
         </View>

@@ -25,5 +25,12 @@ export const inputStyles = StyleSheet.create({
   // A field shows its focus with its underline and cursor, so the browser's ring is left out.
   bare: { padding: 0, minWidth: 0, outlineStyle: 'solid', outlineWidth: 0 },
   // Not 0, or iOS would let no touch reach it. Phone browsers zoom in on a smaller font.
-  invisible: { position: 'absolute', width: '100%', height: '100%', opacity: 0.011, color: Colors.Primary.transparent, fontSize: 16 },
+  invisible: {
+    position: 'absolute',
+    width: '100%',
+    height: '100%',
+    opacity: 0.011,
+    color: Colors.Primary.transparent,
+    fontSize: 16,
+  },
 });

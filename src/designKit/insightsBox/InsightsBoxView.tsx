@@ -20,7 +20,7 @@ const BOX_COLORS = {
 export type InsightsBoxType = keyof typeof BOX_COLORS;
 
 export type InsightsBoxViewProps = {
-  isVisible?: boolean;
+  isVisible: boolean | undefined;
   hasPointer?: boolean;
   /** From the box's left edge to the pointer's. Without it the pointer is centred. */
   pointerPositionX?: number;
@@ -36,7 +36,7 @@ export type InsightsBoxViewProps = {
 
 /** The frame of a call-out: colour, corners and pointer. */
 export function InsightsBoxView({
-  isVisible = true,
+  isVisible,
   hasPointer = true,
   pointerPositionX,
   borderRadius,

@@ -13,7 +13,7 @@ const ARROW_SIZE = 13;
 const ARROW_OVERLAP = 6;
 
 export type InsightsBubbleProps = {
-  isVisible?: boolean;
+  isVisible: boolean | undefined;
   /** A text, which may hold inline links. */
   title?: ReactNode;
   isFullWidth?: boolean;
@@ -30,7 +30,7 @@ export type InsightsBubbleProps = {
 
 /** A speech bubble just above a footer's buttons, or just below the element that it explains. */
 export function InsightsBubble({
-  isVisible = true,
+  isVisible,
   title,
   isFullWidth,
   hasPointer = true,

@@ -64,7 +64,7 @@ export function KRVProgressButton({
       testID={testID}
     >
       {face(isDisabled ? 'H4MediumGrey700' : 'H4MediumBlack', 'brand')}
-      <Animated.View aria-hidden style={[styles.fill, isDisabled && styles.disabledFill, fill]}>
+      <Animated.View aria-hidden style={[styles.fill, fill]}>
         {face('H4MediumWhite', 'grey')}
       </Animated.View>
     </Pressable>
@@ -75,7 +75,6 @@ const styles = StyleSheet.create({
   track: { overflow: 'hidden', backgroundColor: Colors.Supporting.grey200 },
   pressed: { opacity: 0.85 },
   fill: { position: 'absolute', height: '100%', overflow: 'hidden', backgroundColor: Colors.Primary.brand },
-  disabledFill: { backgroundColor: Colors.Supporting.grey700 },
   face: { position: 'absolute', justifyContent: 'center', paddingHorizontal: Spacings.L },
   label: { textAlign: 'center', userSelect: 'none' },
 });

@@ -1,5 +1,5 @@
 import { Fragment, type ReactNode } from 'react';
-import { useLaunchUrl } from '#/core/links/useLaunchUrl';
+import { useLaunchUrl } from '#/core/device/useLaunchUrl';
 import { ExternalLinkPopup } from '#/designKit/popupAlert/ExternalLinkPopup';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { defaultRules } from './defaultRules';

@@ -35,16 +35,17 @@ const LIST_ITEM = /^( *)([-*+]|\d{1,9}[.)]) +(.*)$/;
 const TABLE_DIVIDER = /^[\s|:-]+$/;
 
 // Unlike the standard, a mark may touch punctuation: Chinese has no blank to put after "**注意：**".
+// Four stars or more are the mask of a number, and no mark.
 const INLINE = new RegExp(
   [
     /\\([!-/:-@[-`{-~])/,
     /`([^`]+)`/,
     /(!?)\[([^[\]]*)\]\(\s*((?:[^\s()]|\([^\s()]*\))*)(?:\s+"[^"]*")?\s*\)/,
     /<((?:https?|mailto|tel):[^\s<>]+)>/,
-    /\*\*(\S[\s\S]*?)\*\*(?!\*)/,
+    /(?<!\*)\*\*(?!\*\*)(\S[\s\S]*?)\*\*(?!\*)/,
     /\b__(\S[\s\S]*?)__\b/,
     /~~(\S[\s\S]*?)~~/,
-    /\*([^\s*](?:[^*]|\*\*[^*]+\*\*)*?)\*(?!\*)/,
+    /(?<!\*)\*([^\s*](?:[^*]|\*\*[^*]+\*\*)*?)(?<!\s)\*(?!\*)/,
     /\b_([^\s_][^_]*)_\b/,
     /<br ?\/?>/,
   ]

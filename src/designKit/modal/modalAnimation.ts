@@ -2,7 +2,7 @@ import { interpolate, useAnimatedStyle, useReducedMotion } from 'react-native-re
 import { Theme } from '#/designKit/theme/Theme';
 import type { ModalProgress } from './types';
 
-export const ANIMATION_DURATION = Theme.duration.calm;
+export const ANIMATION_DURATION: number = Theme.duration.calm;
 export const KRV_MODAL_ANIMATED_VALUE_INPUT_RANGE = [0, 1];
 
 /** Slides a view up from the bottom edge by its own height. With reduced motion it fades in place. */

@@ -39,10 +39,18 @@ export function CharInput({ value, masked, isForceVisible = false, editing, isAc
     return () => clearTimeout(timer);
   }, [masked, value]);
 
-  const character = isMasked && !isForceVisible ? <View style={styles.dot} /> : <Text type={INPUT_FONT_TYPE}>{value}</Text>;
+  const character =
+    isMasked && !isForceVisible ? <View style={styles.dot} /> : <Text type={INPUT_FONT_TYPE}>{value}</Text>;
 
   return (
-    <View testID={TEST_ID} style={[styles.cell, editing && styles.editing, { borderBottomColor: getUnderlineColor(isActive, hasError) }]}>
+    <View
+      testID={TEST_ID}
+      style={[
+        styles.cell,
+        editing && styles.editing,
+        (isActive || hasError) && { borderBottomColor: getUnderlineColor(isActive, hasError) },
+      ]}
+    >
       {value ? character : null}
       {isActive && <FakeCursor />}
     </View>
@@ -61,7 +69,13 @@ const useStyles = createDynamicStyleSheet(({ getResponsiveFontValue }) => {
       maxWidth: 1.5 * fontSize,
       paddingBottom: fontSize / 5,
     },
-    editing: { borderBottomWidth: 1.5, marginHorizontal: Spacings.XS, maxWidth: 3 * fontSize },
+    // Darker than other underlines: it is all that shows of an empty cell.
+    editing: {
+      borderBottomWidth: 1.5,
+      borderBottomColor: Colors.Supporting.grey400,
+      marginHorizontal: Spacings.XS,
+      maxWidth: 3 * fontSize,
+    },
     dot: { width: DOT_SIZE, height: DOT_SIZE, borderRadius: DOT_SIZE / 2, backgroundColor: Colors.Primary.black },
   };
 });

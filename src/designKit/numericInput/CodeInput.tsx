@@ -6,7 +6,11 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { CharInput } from './CharInput';
 import { type CodeFieldProps, useCodeField } from './useCodeField';
 
-export type CodeInputProps = CodeFieldProps & { helperText?: string; isLabelHidden?: boolean; isForceVisible?: boolean };
+export type CodeInputProps = CodeFieldProps & {
+  helperText?: string;
+  isLabelHidden?: boolean;
+  isForceVisible?: boolean;
+};
 
 /** A code as a row of cells: a one-time password or, masked, a PIN. */
 export function CodeInput({ helperText, isLabelHidden, isForceVisible, ...props }: CodeInputProps) {
@@ -40,6 +44,11 @@ export function CodeInput({ helperText, isLabelHidden, isForceVisible, ...props 
 
 const styles = StyleSheet.create({
   root: { alignSelf: 'stretch' },
-  cells: { flexDirection: 'row', justifyContent: 'center', marginTop: CONTENT_BOTTOM_MARGIN, paddingHorizontal: Spacings.ML },
+  cells: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    marginTop: CONTENT_BOTTOM_MARGIN,
+    paddingHorizontal: Spacings.ML,
+  },
   disabled: { opacity: 0.5 },
 });

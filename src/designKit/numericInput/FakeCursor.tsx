@@ -19,4 +19,6 @@ export function FakeCursor() {
   return <Animated.View style={[styles.cursor, !isStill && blink]} />;
 }
 
-const styles = StyleSheet.create({ cursor: { width: 2, height: '100%', borderRadius: 1, backgroundColor: Colors.Primary.brand } });
+const styles = StyleSheet.create({
+  cursor: { width: 2, height: '100%', borderRadius: 1, backgroundColor: Colors.Primary.brand },
+});

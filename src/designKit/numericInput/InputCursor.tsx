@@ -20,5 +20,13 @@ export function InputCursor() {
 
 const styles = StyleSheet.create({
   column: { alignSelf: 'stretch' },
-  cursor: { position: 'absolute', top: '10%', left: -1, width: 2, height: '80%', borderRadius: 1, backgroundColor: Colors.Primary.brand },
+  cursor: {
+    position: 'absolute',
+    top: '10%',
+    left: -1,
+    width: 2,
+    height: '80%',
+    borderRadius: 1,
+    backgroundColor: Colors.Primary.brand,
+  },
 });

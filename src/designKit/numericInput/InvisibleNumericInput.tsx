@@ -52,8 +52,21 @@ export function useNumericField(): NumericField {
  * its text and its cursor stays where the customer put it.
  */
 export function InvisibleNumericInput({
-  placeholder, value, onChangeValue, minValue, maxValue, decimalPlace = 2, returnKeyType, onFocus, onBlur, onSubmit, isDisabled,
-  focus, inputRef, testID, children,
+  placeholder,
+  value,
+  onChangeValue,
+  minValue,
+  maxValue,
+  decimalPlace = 2,
+  returnKeyType,
+  onFocus,
+  onBlur,
+  onSubmit,
+  isDisabled,
+  focus,
+  inputRef,
+  testID,
+  children,
 }: InvisibleNumericInputProps & { children: ReactNode }) {
   const [draft, setDraft] = useState<string>();
   const [movedSelection, setMovedSelection] = useState<Selection>();
@@ -61,8 +74,10 @@ export function InvisibleNumericInput({
 
   // "12." and "0.0" are no numbers yet: the typed text stands for as long as it means the value.
   // Callers hand back nothing for 0, and 0 for nothing.
-  const text = draft !== undefined && (readNumber(draft) ?? 0) === (value ?? 0) ? draft : writeNumber(value, decimalPlace);
-  const selection = movedSelection && movedSelection.end <= text.length ? movedSelection : { start: text.length, end: text.length };
+  const text =
+    draft !== undefined && (readNumber(draft) ?? 0) === (value ?? 0) ? draft : writeNumber(value, decimalPlace);
+  const selection =
+    movedSelection && movedSelection.end <= text.length ? movedSelection : { start: text.length, end: text.length };
 
   const { input, isFocused, inputProps } = useInputFocus({
     ref: inputRef,
@@ -79,7 +94,11 @@ export function InvisibleNumericInput({
   }, [focus, isDisabled, input]);
 
   const change = (edited: string) => {
-    const next = editNumberText(text, edited, selection, { decimalPlace, maxValue, hasDecimalComma: HAS_DECIMAL_COMMA });
+    const next = editNumberText(text, edited, selection, {
+      decimalPlace,
+      maxValue,
+      hasDecimalComma: HAS_DECIMAL_COMMA,
+    });
     const cursor = { start: next.cursor, end: next.cursor };
     setDraft(next.text);
     setMovedSelection(cursor);

@@ -2,7 +2,9 @@ import { InvisibleNumericInput, type InvisibleNumericInputProps } from './Invisi
 import { NumericInputValue, type NumericInputValueProps } from './NumericInputValue';
 import { NumericInputWrapper, type NumericInputWrapperProps } from './NumericInputWrapper';
 
-export type NumericInputProps = InvisibleNumericInputProps & NumericInputValueProps & Omit<NumericInputWrapperProps, 'children'>;
+export type NumericInputProps = InvisibleNumericInputProps &
+  NumericInputValueProps &
+  Omit<NumericInputWrapperProps, 'children'>;
 
 export function NumericInput({ leftElement, ...props }: NumericInputProps) {
   return (

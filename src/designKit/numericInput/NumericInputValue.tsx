@@ -27,7 +27,14 @@ export type NumericInputValueProps = {
   errorMessage?: string;
 };
 
-export function NumericInputValue({ leftElement, unit, unitStyle, isRightAligned, isDisabled, errorMessage }: NumericInputValueProps) {
+export function NumericInputValue({
+  leftElement,
+  unit,
+  unitStyle,
+  isRightAligned,
+  isDisabled,
+  errorMessage,
+}: NumericInputValueProps) {
   const { text, selection, isFocused, inputProps } = useNumericField();
   const type = isDisabled ? DEFAULT_DISABLED_FONT : DEFAULT_FONT;
   const { lineHeight, color, ...font } = useFont(type);
@@ -46,23 +53,40 @@ export function NumericInputValue({ leftElement, unit, unitStyle, isRightAligned
       <View
         aria-hidden
         testID={NUMERIC_INPUT_VALUE_CONTAINER_TEST_ID}
-        style={[styles.line, isRightAligned && styles.rightAligned, !text && !isFocused && styles.hidden, { transform: [{ scale }] }]}
+        style={[
+          styles.line,
+          isRightAligned && styles.rightAligned,
+          !text && !isFocused && styles.hidden,
+          { transform: [{ scale }] },
+        ]}
       >
-        <View onLayout={left.onLayout} testID={NUMERIC_INPUT_LEFT_ELEMENT_CONTAINER_TEST_ID} style={[styles.run, Boolean(leftElement) && styles.left]}>
+        <View
+          onLayout={left.onLayout}
+          testID={NUMERIC_INPUT_LEFT_ELEMENT_CONTAINER_TEST_ID}
+          style={[styles.run, Boolean(leftElement) && styles.left]}
+        >
           {leftElement}
         </View>
         <View onLayout={digits.onLayout} style={styles.run}>
-          <Typography type={type} style={styles.digits}>{before}</Typography>
+          <Typography type={type} style={styles.digits}>
+            {before}
+          </Typography>
           {/* Keyed, so that its blink starts again after every key. */}
           {isFocused && !selected && <InputCursor key={before} />}
-          <Typography type={type} style={[styles.digits, styles.selected]}>{selected}</Typography>
-          <Typography type={type} style={styles.digits}>{after}</Typography>
+          <Typography type={type} style={[styles.digits, styles.selected]}>
+            {selected}
+          </Typography>
+          <Typography type={type} style={styles.digits}>
+            {after}
+          </Typography>
         </View>
         <View onLayout={right.onLayout} style={styles.run}>
           {unit === 'ZEPHYR' ? (
             <Icon name="Zephyr" size={DENOMINATION_ZEPHYR_ICON_SIZE} color={color} ml="XS" />
           ) : (
-            <Typography type={type} style={[Boolean(unit) && styles.unit, unitStyle]}>{unit}</Typography>
+            <Typography type={type} style={[Boolean(unit) && styles.unit, unitStyle]}>
+              {unit}
+            </Typography>
           )}
         </View>
       </View>

@@ -11,7 +11,15 @@ export type NumericInputWrapperProps = Pick<InvisibleNumericInputProps, 'placeho
     focusOnWrapperPress?: boolean;
   };
 
-export function NumericInputWrapper({ placeholder, value, errorMessage, helperText, isShownAsError = false, focusOnWrapperPress, ...frame }: NumericInputWrapperProps) {
+export function NumericInputWrapper({
+  placeholder,
+  value,
+  errorMessage,
+  helperText,
+  isShownAsError = false,
+  focusOnWrapperPress,
+  ...frame
+}: NumericInputWrapperProps) {
   const { isFocused, inputRef } = useNumericField();
   return (
     <InputWrapper

@@ -38,7 +38,12 @@ export function PasscodeInput({ theme = 'light', ...props }: PasscodeInputProps)
             return (
               <View
                 key={position}
-                style={[styles.dot, { borderColor: color }, isFilled && { backgroundColor: color }, !isFilled && !isNext && styles.faint]}
+                style={[
+                  styles.dot,
+                  { borderColor: color },
+                  isFilled && { backgroundColor: color },
+                  !isFilled && !isNext && styles.faint,
+                ]}
               />
             );
           })}
@@ -52,7 +57,13 @@ export function PasscodeInput({ theme = 'light', ...props }: PasscodeInputProps)
 
 const styles = StyleSheet.create({
   root: { alignSelf: 'stretch' },
-  dots: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Spacings.ML, height: MIN_TOUCH_TARGET },
+  dots: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacings.ML,
+    height: MIN_TOUCH_TARGET,
+  },
   dot: { width: DOT_SIZE, height: DOT_SIZE, borderRadius: DOT_SIZE / 2, borderWidth: 2 },
   faint: { opacity: 0.5 },
 });

@@ -29,7 +29,8 @@ export function writeNumber(value: number | undefined, decimalPlace: number): st
 function findEdit(previous: string, edited: string, selection: { start: number; end: number }) {
   const before = previous.slice(0, selection.start);
   const after = previous.slice(selection.end);
-  const isAtSelection = edited.length >= before.length + after.length && edited.startsWith(before) && edited.endsWith(after);
+  const isAtSelection =
+    edited.length >= before.length + after.length && edited.startsWith(before) && edited.endsWith(after);
   if (isAtSelection) return { before, added: edited.slice(before.length, edited.length - after.length), after };
   if (/^[\d.]*$/.test(edited) && edited.length < previous.length) return { before: edited, added: '', after: '' };
   return { before: '', added: edited, after: '' };
@@ -48,7 +49,8 @@ function readAddition(added: string, { decimalPlace, hasDecimalComma }: NumberRu
 
 function isWithinRules(text: string, { decimalPlace, maxValue = Number.POSITIVE_INFINITY }: NumberRules): boolean {
   const [whole = '', fraction, ...more] = text.split('.');
-  if (more.length > 0 || (fraction !== undefined && (decimalPlace === 0 || fraction.length > decimalPlace))) return false;
+  if (more.length > 0 || (fraction !== undefined && (decimalPlace === 0 || fraction.length > decimalPlace)))
+    return false;
   if (whole.length > MAX_WHOLE_DIGITS || whole.length + (fraction?.length ?? 0) > MAX_DIGITS) return false;
   return (readNumber(text) ?? 0) <= maxValue;
 }
@@ -80,7 +82,10 @@ export function editNumberText(
 }
 
 /** The text in thousands, cut at the ends of the selection: what is before it, in it and after it. */
-export function groupAroundSelection(text: string, { start, end }: { start: number; end: number }): [string, string, string] {
+export function groupAroundSelection(
+  text: string,
+  { start, end }: { start: number; end: number },
+): [string, string, string] {
   const wholeLength = text.search(/\.|$/);
   const characters = Array.from(text, (character, index) => {
     const digitsLeft = wholeLength - index - 1;

@@ -2,7 +2,8 @@
 export function readCode(previous: string, edited: string, length: number): string {
   const text = edited.normalize('NFKC');
   const added = text.startsWith(previous) ? text.slice(previous.length) : text;
-  const findCode = (runs: string[] | null) => runs?.map((run) => run.replace(/\D/g, '')).find((run) => run.length === length);
+  const findCode = (runs: string[] | null) =>
+    runs?.map((run) => run.replace(/\D/g, '')).find((run) => run.length === length);
   const wholeCode = findCode(added.match(/\d+/g)) ?? findCode(added.match(/\d+([ -]\d+)*/g));
   return wholeCode ?? text.replace(/\D/g, '').slice(0, length);
 }

@@ -28,8 +28,19 @@ export type CodeFieldProps = {
 
 /** The one invisible input that takes a code's keys, pastes and fills. `field` goes over the drawn cells. */
 export function useCodeField({
-  value, onChangeText, onComplete, onSubmit, label, length = DEFAULT_CODE_LENGTH, masked, errorMessage, isDisabled, autoFocus,
-  keyboardType = 'number-pad', ref, testID,
+  value,
+  onChangeText,
+  onComplete,
+  onSubmit,
+  label,
+  length = DEFAULT_CODE_LENGTH,
+  masked,
+  errorMessage,
+  isDisabled,
+  autoFocus,
+  keyboardType = 'number-pad',
+  ref,
+  testID,
 }: CodeFieldProps) {
   const { input, isFocused, inputProps } = useInputFocus({ ref });
   const [forcedSelection, setForcedSelection] = useState<TextInputProps['selection']>();

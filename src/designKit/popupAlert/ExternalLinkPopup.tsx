@@ -1,4 +1,4 @@
-import type { useLaunchUrl } from '#/core/links/useLaunchUrl';
+import type { useLaunchUrl } from '#/core/device/useLaunchUrl';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PopupAlert } from './PopupAlert';
 

@@ -5,7 +5,7 @@ type Props = { title: string; infoText: string; isVisible: boolean; onDismiss: (
 
 export function MoreInfoDrawer({ infoText, ...drawer }: Props) {
   return (
-    <ScrollViewDrawer {...drawer}>
+    <ScrollViewDrawer {...drawer} scrollViewProps={{ tabIndex: 0 }}>
       <Text type="BodyLightBlack" mx="L">
         {infoText}
       </Text>

@@ -53,6 +53,7 @@ export function ScrollToAgreeDrawer({
         testID: agreeButtonTestID,
       }}
       scrollViewProps={{
+        tabIndex: 0,
         onLayout: ({ nativeEvent }) => measure({ viewHeight: nativeEvent.layout.height }),
         onContentSizeChange: (_, contentHeight) => measure({ contentHeight }),
         onScroll: ({ nativeEvent }) => measure({ offset: nativeEvent.contentOffset.y }),

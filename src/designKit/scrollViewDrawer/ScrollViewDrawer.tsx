@@ -20,7 +20,8 @@ export type ScrollViewDrawerProps = KRVDrawerProps & {
   contentContainerStyle?: StyleProp<ViewStyle>;
   primaryBtn?: ButtonRecord;
   secondaryBtn?: ButtonRecord;
-  scrollViewProps?: Pick<ScrollViewProps, 'onScroll' | 'onLayout' | 'onContentSizeChange'>;
+  /** A body with nothing to press takes `tabIndex` 0, so that a keyboard can scroll it. */
+  scrollViewProps?: Pick<ScrollViewProps, 'onScroll' | 'onLayout' | 'onContentSizeChange' | 'tabIndex'>;
 };
 
 /** A drawer whose body scrolls when it is too tall, above buttons that stay in view. */

@@ -2,7 +2,7 @@
 export const ANIMATION_DURATION = 1400;
 
 /** The highlight lightens a shape; at full strength it would cut a hole into it on a white card. */
-export const HIGHLIGHT_OPACITY = 0.6;
+export const HIGHLIGHT_OPACITY = 0.45;
 
 export interface ShimmerProps {
   duration?: number;

@@ -9,10 +9,13 @@ import { CoverLayer } from '#/designKit/modal/CoverLayer';
 import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicStyleSheet';
 import { Text } from '#/designKit/text/Text';
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
+import { DESIGN_SCREEN } from '#/designKit/theme/screenDimensions';
 import { Theme } from '#/designKit/theme/Theme';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
 
 const BADGE_SIZE = 40;
+/** The texts start at the same share of the height on every screen. */
+const PICTURE_SHARE = 314 / DESIGN_SCREEN.height;
 
 export type SorryScreenProps = {
   title: string;
@@ -60,7 +63,7 @@ export function SorryScreen({
           </View>
         ) : null}
       </ScrollView>
-      <CtaFooter primaryBtn={primaryBtn} tertiaryBtn={tertiaryBtn} footerStyle={styles.footer} />
+      <CtaFooter isBlurred={false} primaryBtn={primaryBtn} tertiaryBtn={tertiaryBtn} footerStyle={styles.footer} />
     </View>
   );
 }
@@ -74,13 +77,13 @@ export function SorryScreenModal({ isVisible, ...page }: SorryScreenProps & { is
   );
 }
 
-const useStyles = createDynamicStyleSheet(({ getResponsiveValue }) => ({
+const useStyles = createDynamicStyleSheet(({ height }) => ({
   page: { flex: 1, backgroundColor: Colors.Supporting.background },
   content: { paddingHorizontal: Theme.spacing.l },
   animation: {
     alignItems: 'center',
     justifyContent: 'flex-end',
-    height: getResponsiveValue(314, 'height'),
+    height: height * PICTURE_SHARE,
     paddingBottom: Theme.spacing.m,
   },
   box: {

@@ -1,5 +1,12 @@
 import type { ReactNode } from 'react';
-import { TextInput as PlatformInput, type TextInputProps as PlatformInputProps, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  TextInput as PlatformInput,
+  type TextInputProps as PlatformInputProps,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { Icon } from '#/designKit/icon/Icon';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { IconButton } from '#/designKit/iconButton/IconButton';
@@ -35,9 +42,29 @@ export type TextInputProps = Omit<PlatformInputProps, 'style' | 'editable' | 'ch
 };
 
 export function TextInput({
-  title, value, errorMessage, helperText, successMessage, addsErrorStyling, shouldExpandOnError, isLoading, isDisabled, isEditable = true,
-  inputRef, rightIcon, rightIconLabel, onPressRightIcon, onSubmit, onEndOfEditing, onFocus, onBlur, containerStyle, textInputStyle,
-  placeholder, children, ...platformProps
+  title,
+  value,
+  errorMessage,
+  helperText,
+  successMessage,
+  addsErrorStyling,
+  shouldExpandOnError,
+  isLoading,
+  isDisabled,
+  isEditable = true,
+  inputRef,
+  rightIcon,
+  rightIconLabel,
+  onPressRightIcon,
+  onSubmit,
+  onEndOfEditing,
+  onFocus,
+  onBlur,
+  containerStyle,
+  textInputStyle,
+  placeholder,
+  children,
+  ...platformProps
 }: TextInputProps) {
   const { input, isFocused, inputProps, focus } = useInputFocus({
     ref: inputRef,
@@ -56,7 +83,13 @@ export function TextInput({
   const icon =
     rightIcon &&
     (onPressRightIcon ? (
-      <IconButton icon={rightIcon} size={RIGHT_ICON_SIZE} aria-label={rightIconLabel} disabled={isDisabled} onPress={onPressRightIcon} />
+      <IconButton
+        icon={rightIcon}
+        size={RIGHT_ICON_SIZE}
+        aria-label={rightIconLabel}
+        disabled={isDisabled}
+        onPress={onPressRightIcon}
+      />
     ) : (
       <Icon name={rightIcon} size={RIGHT_ICON_SIZE} />
     ));
@@ -86,7 +119,13 @@ export function TextInput({
         value={value}
         placeholder={isFocused || !title ? placeholder : undefined}
         readOnly={isDisabled || !isEditable || platformProps.readOnly}
-        style={[inputStyles.bare, styles.text, font, platformProps.multiline ? { lineHeight } : { height: lineHeight }, textInputStyle]}
+        style={[
+          inputStyles.bare,
+          styles.text,
+          font,
+          platformProps.multiline ? { lineHeight } : { height: lineHeight },
+          textInputStyle,
+        ]}
       />
       {children}
     </InputWrapper>

@@ -1,6 +1,7 @@
 import { type ComponentRef, useRef } from 'react';
-import { type ScrollView, type ScrollViewProps, TextInput, type View } from 'react-native';
+import type { ScrollView, ScrollViewProps, View } from 'react-native';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { measureFocusedInput } from '#/platform/keyboard/measureFocusedInput';
 
 /** Scrolls the focused input above the footer, when it takes focus and when the keyboard shrinks the page. */
 export function useFocusedInputInView(footerHeight: number) {
@@ -11,8 +12,8 @@ export function useFocusedInputInView(footerHeight: number) {
   const reveal = () =>
     viewportRef.current?.measureInWindow((_x, top, _width, height) => {
       const visibleBottom = top + height - footerHeight - Spacings.XL;
-      TextInput.State.currentlyFocusedInput()?.measureInWindow((_inputX, inputTop, _inputWidth, inputHeight) => {
-        const covered = inputTop + inputHeight - visibleBottom;
+      measureFocusedInput((inputBottom) => {
+        const covered = inputBottom - visibleBottom;
         if (covered > 0) scrollRef.current?.scrollTo({ y: offset.current + covered });
       });
     });

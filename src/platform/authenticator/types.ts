@@ -6,7 +6,9 @@ export type SdkResult = { readonly response: string; readonly error?: SdkError }
 export type SupportedAuthenticator = { readonly aaid: string; readonly isRegistered: boolean };
 
 /** The words on the SDK's own screens. */
-export type SdkTexts = Readonly<Record<'biometricPrompt' | 'captureTitle' | 'captureHint' | 'cancel' | 'otherMethod', string>>;
+export type SdkTexts = Readonly<
+  Record<'biometricPrompt' | 'captureTitle' | 'captureHint' | 'cancel' | 'otherMethod', string>
+>;
 
 export interface AuthenticatorBridge {
   init(params: Readonly<Record<string, string>>): Promise<boolean>;

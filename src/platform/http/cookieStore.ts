@@ -22,7 +22,9 @@ function expiryOf(attributes: ReadonlyMap<string, string>): number {
 
 function set(url: string, cookie: Cookie, expiresAt = Number.POSITIVE_INFINITY): void {
   const { origin } = new URL(url);
-  const others = stored.filter((held) => held.origin !== origin || held.name !== cookie.name || held.path !== cookie.path);
+  const others = stored.filter(
+    (held) => held.origin !== origin || held.name !== cookie.name || held.path !== cookie.path,
+  );
   stored = [...others, { ...cookie, origin, expiresAt }];
 }
 

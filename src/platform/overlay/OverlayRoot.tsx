@@ -1,12 +1,6 @@
-import { StyleSheet, View } from 'react-native';
 import type { OverlayRootProps } from './types';
 
-export function OverlayRoot({ isCovered, children }: OverlayRootProps) {
-  return (
-    <View style={styles.root} aria-hidden={isCovered} collapsable={false}>
-      {children}
-    </View>
-  );
+/** A phone's own windows hide what lies beneath them, so there is nothing to add. */
+export function OverlayRoot({ children }: OverlayRootProps) {
+  return children;
 }
-
-const styles = StyleSheet.create({ root: { flex: 1 } });

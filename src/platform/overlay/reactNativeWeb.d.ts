@@ -1,6 +1,5 @@
 declare module 'react-native-web/dist/exports/Text/TextAncestorContext' {
   const TextAncestorContext: import('react').Context<boolean>;
-  // biome-ignore lint/style/noDefaultExport: the library's own form
   export default TextAncestorContext;
 }
 

@@ -10,6 +10,8 @@ declare global {
   var kivOutbox: readonly OutboxEntry[] | undefined;
 }
 
+globalThis.kivOutbox = outbox;
+
 export const outboxOf =
   (service: string) =>
   (action: string, data?: unknown): void => {

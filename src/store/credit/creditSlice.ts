@@ -16,6 +16,9 @@ const initialState: CreditState = { isCreditPendingWithLoanOnboarding: false };
 
 const { setter, applySetter } = defineSetters<CreditState>('CREDIT');
 
-export const setIsCreditPendingWithLoanOnboarding = setter('SET_IS_CREDIT_PENDING_WITH_LOAN_ONBOARDING', 'isCreditPendingWithLoanOnboarding');
+export const setIsCreditPendingWithLoanOnboarding = setter(
+  'SET_IS_CREDIT_PENDING_WITH_LOAN_ONBOARDING',
+  'isCreditPendingWithLoanOnboarding',
+);
 
 export const creditReducer = createReducer(initialState, (builder) => builder.addDefaultCase(applySetter));

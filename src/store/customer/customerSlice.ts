@@ -88,14 +88,32 @@ export const setTaxForceUpdateCountryId = setter('SET_TAX_FORCE_UPDATE_COUNTRY_I
 export const setCurrentStagingProfile = setter('SET_CURRENT_STAGING_PROFILE', 'currentStagingProfile');
 export const setInitialRouteStagingProfile = setter('SET_INITIAL_ROUTE_STAGING_PROFILE', 'initialRouteStagingProfile');
 export const setForcePhoneNumberUpdate = setter('SET_FORCE_PHONE_NUMBER_UPDATE', 'forcePhoneNumberUpdate');
-export const setForcePhoneNumberVerification = setter('SET_FORCE_PHONE_NUMBER_VERIFICATION', 'forcePhoneNumberVerification');
+export const setForcePhoneNumberVerification = setter(
+  'SET_FORCE_PHONE_NUMBER_VERIFICATION',
+  'forcePhoneNumberVerification',
+);
 export const setForceEmailUpdate = setter('SET_FORCE_EMAIL_UPDATE', 'forceEmailUpdate');
 export const setForceEmailVerification = setter('SET_FORCE_EMAIL_VERIFICATION', 'forceEmailVerification');
-export const setEmailVerificationRequirements = setter('SET_EMAIL_VERIFICATION_REQUIREMENTS', 'emailVerificationRequirements');
-export const setPersonalDetailsConfirmationDormancyAccount = setter('SET_PERSONAL_DETAILS_CONFIRMATION_DORMANCY_ACCOUNT', 'personalDetailsConfirmationDormancyAccount');
-export const setPersonalDetailsConfirmationRetakeApplication = setter('SET_PERSONAL_DETAILS_CONFIRMATION_RETAKE_APPLICATION', 'personalDetailsConfirmationRetakeApplication');
-export const setPersonalDetailsConfirmationAddressCleansing = setter('SET_PERSONAL_DETAILS_CONFIRMATION_ADDRESS_CLEANSING', 'personalDetailsConfirmationAddressCleansing');
-export const setPersonalDetailsNotificationSent = setter('SET_PERSONAL_DETAILS_NOTIFICATION_SENT', 'personalDetailsNotificationSent');
+export const setEmailVerificationRequirements = setter(
+  'SET_EMAIL_VERIFICATION_REQUIREMENTS',
+  'emailVerificationRequirements',
+);
+export const setPersonalDetailsConfirmationDormancyAccount = setter(
+  'SET_PERSONAL_DETAILS_CONFIRMATION_DORMANCY_ACCOUNT',
+  'personalDetailsConfirmationDormancyAccount',
+);
+export const setPersonalDetailsConfirmationRetakeApplication = setter(
+  'SET_PERSONAL_DETAILS_CONFIRMATION_RETAKE_APPLICATION',
+  'personalDetailsConfirmationRetakeApplication',
+);
+export const setPersonalDetailsConfirmationAddressCleansing = setter(
+  'SET_PERSONAL_DETAILS_CONFIRMATION_ADDRESS_CLEANSING',
+  'personalDetailsConfirmationAddressCleansing',
+);
+export const setPersonalDetailsNotificationSent = setter(
+  'SET_PERSONAL_DETAILS_NOTIFICATION_SENT',
+  'personalDetailsNotificationSent',
+);
 export const setIsPCLOEnrolled = setter('SET_IS_PCLO_ENROLLED', 'isPCLOEnrolled');
 
 export const clearCustomerStagingState = createAction('CUSTOMER/CLEAR_CUSTOMER_STAGING_STATE');

@@ -29,7 +29,9 @@ export type CustomerAtLogin = {
 
 /** One task per login, the most urgent; the next one appears at the next login. */
 function raiseFirstMandatoryTask(customer: CustomerAtLogin): UnknownAction[] {
-  const { dormancy, retake, addressCleansing } = checkPersonalDetailsConfirmation(customer.personalDetailsConfirmations);
+  const { dormancy, retake, addressCleansing } = checkPersonalDetailsConfirmation(
+    customer.personalDetailsConfirmations,
+  );
 
   if (dormancy) return [setPersonalDetailsConfirmationDormancyAccount(dormancy)];
   if (retake) return [setPersonalDetailsConfirmationRetakeApplication(retake)];

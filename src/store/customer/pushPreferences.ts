@@ -1,5 +1,5 @@
-import { AppsFlyerClass } from '#/core/analytics/AppsFlyerClass';
-import { MoEngageClass } from '#/core/analytics/MoEngageClass';
+import { AppsFlyerClass } from '#/core/analytics/vendors/AppsFlyerClass';
+import { MoEngageClass } from '#/core/analytics/vendors/MoEngageClass';
 import { isPushNotificationEnabled } from '#/core/device/permissions';
 import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
@@ -14,14 +14,15 @@ export const PushNotificationSettingsUpdate = {
   /** Follows the system in switching push off, and never switches it on. */
   AUTO_ADJUST: 'AUTO_ADJUST',
 } as const;
-export type PushNotificationSettingsUpdate = (typeof PushNotificationSettingsUpdate)[keyof typeof PushNotificationSettingsUpdate];
+export type PushNotificationSettingsUpdate =
+  (typeof PushNotificationSettingsUpdate)[keyof typeof PushNotificationSettingsUpdate];
 
 const LOG_TAG = { squad: Squad.CUSTOMER, journey: Journey.UPDATE_CUSTOMER_METADATA };
 
 export async function getPushNotificationInput(): Promise<{ token: string; channel: string } | undefined> {
   try {
     const token = await getDeviceToken();
-    return token && PUSH_CHANNEL ? { token, channel: PUSH_CHANNEL } : undefined;
+    return token ? { token, channel: PUSH_CHANNEL } : undefined;
   } catch (error) {
     Logger.error(error, { debugMessage: 'Failed to getDeviceToken.' }, LOG_TAG);
     return undefined;
@@ -63,7 +64,9 @@ export const adjustLocaleAndPushNotificationPreference =
   async (dispatch, getState) => {
     await dispatch(performTmxProfiling());
     const { locale } = getState().app;
-    const pushEnabled = skipUpdatePushEnabled ? undefined : await getPushEnabledInput(PushNotificationSettingsUpdate.AUTO_ADJUST);
+    const pushEnabled = skipUpdatePushEnabled
+      ? undefined
+      : await getPushEnabledInput(PushNotificationSettingsUpdate.AUTO_ADJUST);
     await savePreferences({
       metadata: { pushNotification: await getPushNotificationInput() },
       preferences: { locale, pushEnabled },

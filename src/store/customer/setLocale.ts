@@ -22,10 +22,16 @@ export const setLocale =
     try {
       await savePreferences({ preferences: { locale } });
     } catch (error) {
-      Logger.error(error, { debugMessage: 'Changing locale failed.' }, { squad: Squad.CUSTOMER, journey: Journey.CHANGE_LOCALE });
+      Logger.error(
+        error,
+        { debugMessage: 'Changing locale failed.' },
+        { squad: Squad.CUSTOMER, journey: Journey.CHANGE_LOCALE },
+      );
     }
   };
 
 /** Switches to the other language. */
 export const changeLocale = (): AppThunk<Promise<void>> => (dispatch, getState) =>
-  dispatch(setLocale(getState().app.locale === SupportedLanguages.En ? SupportedLanguages.ZhHant : SupportedLanguages.En));
+  dispatch(
+    setLocale(getState().app.locale === SupportedLanguages.En ? SupportedLanguages.ZhHant : SupportedLanguages.En),
+  );

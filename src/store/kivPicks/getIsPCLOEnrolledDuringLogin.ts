@@ -7,7 +7,10 @@ import { GetPcloEnrollmentStatusDuringLoginDocument } from './kivPicks.generated
 export async function getIsPCLOEnrolledDuringLogin(customerFeatureFlags: FeatureFlags | null): Promise<boolean> {
   if (!customerFeatureFlags?.reward_hub_v2?.enabled) return false;
   try {
-    const { data } = await apolloClient.query({ query: GetPcloEnrollmentStatusDuringLoginDocument });
+    const { data } = await apolloClient.query({
+      query: GetPcloEnrollmentStatusDuringLoginDocument,
+      errorPolicy: 'none',
+    });
     return data.customer.isPCLOEnrolled ?? false;
   } catch (error) {
     Logger.error(

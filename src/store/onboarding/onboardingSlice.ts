@@ -25,6 +25,7 @@ export type OnboardingPosition = {
 
 export type OnboardingState = OnboardingPosition & {
   idvRetry: IdvRetry | null;
+  isMcvEnabledViaDeeplink: boolean;
   submittedAt: string | null;
   wasFinishPostOnboardingAlreadyCalled: boolean;
 };
@@ -42,6 +43,7 @@ const initialState: OnboardingState = {
   idDocumentType: IdDocumentType.Hkid,
   isInConfirmation: false,
   idvRetry: null,
+  isMcvEnabledViaDeeplink: false,
   submittedAt: null,
   wasFinishPostOnboardingAlreadyCalled: false,
 };
@@ -49,8 +51,12 @@ const initialState: OnboardingState = {
 const { setter, applySetter } = defineSetters<OnboardingState>('ONBOARDING');
 
 export const setSubmittedAt = setter('SET_SUBMITTED_AT', 'submittedAt');
+export const setIsMcvEnabledViaDeeplink = setter('SET_IS_MCV_ENABLED_VIA_DEEPLINK', 'isMcvEnabledViaDeeplink');
 export const setIdvRetry = setter('SET_IDV_RETRY', 'idvRetry');
-export const setWasFinishPostOnboardingCalled = setter('SET_WAS_FINISH_POST_ONBOARDING_CALLED', 'wasFinishPostOnboardingAlreadyCalled');
+export const setWasFinishPostOnboardingCalled = setter(
+  'SET_WAS_FINISH_POST_ONBOARDING_CALLED',
+  'wasFinishPostOnboardingAlreadyCalled',
+);
 
 export const setOnboardingState = createAction(
   'ONBOARDING/SET_ONBOARDING_STATE',

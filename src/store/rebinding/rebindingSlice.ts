@@ -1,13 +1,11 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { AvailableAuthenticatorChoice } from '#/core/identity/AvailableAuthenticatorChoice';
+import type { JourneyData } from '#/core/identity/JourneyData';
 import { withPayload } from '#/core/state/actionHelpers';
 import { TIME_TO_RESEND_VERIFICATION_CODE } from '#/core/state/appActions';
 import { defineSetters } from '#/core/state/defineSetters';
 import type { TextKey } from '#/core/texts/defineTexts';
 import { RebindingStep } from './RebindingStep';
-
-/** A reply of the identity provider, kept unread until the next step hands it back. */
-type JourneyData = Readonly<Record<string, unknown>>;
-type Factor = 'ADoS' | 'ADoSFace' | 'SmsOtp' | 'CsVideo';
 
 export type RebindingState = {
   currentStep: RebindingStep;
@@ -15,7 +13,7 @@ export type RebindingState = {
   isSuccessModalVisible: boolean;
   isSessionExpiredVisible: boolean;
   idNumber: string | null;
-  availableSecondAuthenticators: Factor[];
+  availableSecondAuthenticators: AvailableAuthenticatorChoice[];
   authRequestIdPrefix: string;
   /** Read it through `resendWaitSelector`: the start value is not in seconds. */
   otpResendRateInSeconds: number;
@@ -61,12 +59,21 @@ export const setIsSuccessModalVisible = setter('SET_IS_SUCCESS_MODAL_VISIBLE', '
 export const setIsSessionExpiredVisible = setter('SET_IS_SESSION_EXPIRED_VISIBLE', 'isSessionExpiredVisible');
 export const setIdNumber = setter('SET_ID_NUMBER', 'idNumber');
 export const setOAuthData = setter('SET_OAUTH_DATA', 'oAuthData');
-export const setSecondAuthenticatorChoicesOAuthData = setter('SET_SECOND_AUTHENTICATOR_CHOICES_OAUTH_DATA', 'secondAuthenticatorChoicesOAuthData');
-export const setAvailableSecondAuthenticators = setter('SET_AVAILABLE_SECOND_AUTHENTICATORS', 'availableSecondAuthenticators');
+export const setSecondAuthenticatorChoicesOAuthData = setter(
+  'SET_SECOND_AUTHENTICATOR_CHOICES_OAUTH_DATA',
+  'secondAuthenticatorChoicesOAuthData',
+);
+export const setAvailableSecondAuthenticators = setter(
+  'SET_AVAILABLE_SECOND_AUTHENTICATORS',
+  'availableSecondAuthenticators',
+);
 export const setAuthRequestIdPrefix = setter('SET_AUTH_REQUEST_ID_PREFIX', 'authRequestIdPrefix');
 export const setOtpResendRateInSeconds = setter('SET_OTP_RESEND_RATE_IN_SECONDS', 'otpResendRateInSeconds');
 export const setOtpTooltipMessageKey = setter('SET_OTP_TOOLTIP_MESSAGE_KEY', 'otpTooltipMessageKey');
-export const setIsElderlyDormantCSVideoRebindingRequired = setter('SET_IS_ELDERLY_DORMANT_CS_VIDEO_REBINDING_REQUIRED', 'isCSVideoRequiredForElderlyDormantAccount');
+export const setIsElderlyDormantCSVideoRebindingRequired = setter(
+  'SET_IS_ELDERLY_DORMANT_CS_VIDEO_REBINDING_REQUIRED',
+  'isCSVideoRequiredForElderlyDormantAccount',
+);
 
 export const resetRebindingOAuthData = createAction('REBINDING/RESET_REBINDING_OAUTH_DATA');
 export const goToPasscodeScreen = createAction('REBINDING/GO_TO_PASSCODE_SCREEN', withPayload<string>);
@@ -91,6 +98,9 @@ export const rebindingReducer = createReducer(initialState, (builder) =>
       ...payload,
       currentStep: RebindingStep.STEP_3_ELDERLY_CS_VIDEO,
     }))
-    .addCase(resetRebinding, (_, { payload }) => ({ ...initialState, currentStep: payload ?? initialState.currentStep }))
+    .addCase(resetRebinding, (_, { payload }) => ({
+      ...initialState,
+      currentStep: payload ?? initialState.currentStep,
+    }))
     .addDefaultCase(applySetter),
 );

@@ -19,17 +19,21 @@ import {
 } from './treeReply';
 import { authenticationRequestOAuthData, oAuthAuthenticate } from './treeRequests';
 
-const url = getAuthenticateUrl(undefined, AcrTreeName.ForgotPasswordV2);
+const treeUrl = () => getAuthenticateUrl(undefined, AcrTreeName.ForgotPasswordV2);
 
 const newVerificationId = () => `${uuid()}-forgot-password`;
 
 const choose = (step: TreeReply, factor: AuthenticatorChoice) =>
-  authenticationRequestOAuthData(url, insertValueForSingleCallbackData(step, String(indexOfChoice(step, factor))), { requestId: '' });
+  authenticationRequestOAuthData(
+    treeUrl(),
+    insertValueForSingleCallbackData(step, String(indexOfChoice(step, factor))),
+    { requestId: '' },
+  );
 
 export async function onFetchForgotPasscodeAvailableAuthenticators(answers: JsonRecord) {
-  const first = await authenticationRequestOAuthData(url);
+  const first = await authenticationRequestOAuthData(treeUrl());
   const answer = setValuesForFields(first, { ...answers, skipTree: 'false', appVersion: config.appVersion });
-  const authChoicesCallback = await authenticationRequestOAuthData(url, answer);
+  const authChoicesCallback = await authenticationRequestOAuthData(treeUrl(), answer);
   return { authChoicesCallback, firstFactorChoicesList: getOfferedFactors(authChoicesCallback) };
 }
 
@@ -39,21 +43,25 @@ export async function onForgotPasscodeSelfieVerification(
   resolver: SdkResolver,
   customerData: CustomerData,
 ): Promise<JourneyData> {
-  const { authChoicesCallback, firstFactorChoicesList } = await onFetchForgotPasscodeAvailableAuthenticators(customerData);
+  const { authChoicesCallback, firstFactorChoicesList } =
+    await onFetchForgotPasscodeAvailableAuthenticators(customerData);
   const modeStep = await choose(authChoicesCallback, AuthenticatorChoice.ADoSFace);
   setHasAlternatives(firstFactorChoicesList.some((factor) => forgotPasswordPresentableAuthenticators.includes(factor)));
-  const step = await authenticationRequestOAuthData(url, insertValueForSingleCallbackData(modeStep, indexOfChoice(modeStep, mode)));
+  const step = await authenticationRequestOAuthData(
+    treeUrl(),
+    insertValueForSingleCallbackData(modeStep, indexOfChoice(modeStep, mode)),
+  );
 
   const isRegister = mode === AuthMode.registration;
   const answer = await answerAdosStep({
-    url,
+    url: treeUrl(),
     step,
     resolver,
     params: { authenticator: AuthenticatorName.ADOS_FACE, isRegister },
     verificationId: newVerificationId(),
     missingMessage: 'resolvedSdkChallenge or authResponse cannot be null in forgot passcode selfie',
   });
-  const next = await authenticationRequestOAuthData(url, answer);
+  const next = await authenticationRequestOAuthData(treeUrl(), answer);
   try {
     if (isRegister) await OAuthCommon.notifySDKResult(extractDaonResponse(answer));
   } catch {
@@ -62,20 +70,30 @@ export async function onForgotPasscodeSelfieVerification(
   return next;
 }
 
-export async function onForgotPasscodeCSVideoVerification(otpCode: string, options: ForgotPasscodeVideoOptions): Promise<JourneyData> {
+export async function onForgotPasscodeCSVideoVerification(
+  otpCode: string,
+  options: ForgotPasscodeVideoOptions,
+): Promise<JourneyData> {
   const { authChoicesCallback } = await onFetchForgotPasscodeAvailableAuthenticators(options);
   const step = await choose(authChoicesCallback, AuthenticatorChoice.CsVideo);
-  return authenticationRequestOAuthData(url, setValuesForFields(step, { otpCode, otpResourceId: options.daonDeviceId }));
+  return authenticationRequestOAuthData(
+    treeUrl(),
+    setValuesForFields(step, { otpCode, otpResourceId: options.daonDeviceId }),
+  );
 }
 
-export async function onForgotPasscodeSetNewPasscode(passcode: string, passcodeStep: JourneyData, resolver: SdkResolver): Promise<JourneyData> {
+export async function onForgotPasscodeSetNewPasscode(
+  passcode: string,
+  passcodeStep: JourneyData,
+  resolver: SdkResolver,
+): Promise<JourneyData> {
   const answer = await answerAdosStep({
-    url,
+    url: treeUrl(),
     step: requireTreeReply(passcodeStep),
     resolver,
     params: { authenticator: AuthenticatorName.PASSCODE_SRP, passcode },
     verificationId: newVerificationId(),
     missingMessage: MISSING_NEW_PASSCODE_RESULT,
   });
-  return oAuthAuthenticate(url, answer);
+  return oAuthAuthenticate(treeUrl(), answer);
 }

@@ -7,7 +7,15 @@ import { asText } from '../json';
 import { OAuthErrorCodes } from '../OAuthErrorCodes';
 import { resolveAdosChallenge, resolveRegistrationChallenge } from '../resolveChallenge';
 import { assertAuthenticatorResult } from '../sdkResults';
-import type { EnrolmentInput, LoginOptions, LoginResult, SdkLoginResults, SdkResolver, SessionTokens, TokenRecord } from '../types';
+import type {
+  EnrolmentInput,
+  LoginOptions,
+  LoginResult,
+  SdkLoginResults,
+  SdkResolver,
+  SessionTokens,
+  TokenRecord,
+} from '../types';
 import { getAuthenticateUrl } from '../urls';
 import { MISSING_ADOS_RESULT, submitRegistration } from './steps';
 import { endSession, exchangeAccessToken } from './tokenRequests';
@@ -43,7 +51,10 @@ export async function onLogin(
   return result;
 }
 
-async function onLoginSilentAuthentication({ customerId, daonDeviceId, authRequestIdPrefix }: LoginOptions, silentResult: SdkResult) {
+async function onLoginSilentAuthentication(
+  { customerId, daonDeviceId, authRequestIdPrefix }: LoginOptions,
+  silentResult: SdkResult,
+) {
   const url = getAuthenticateUrl(ServiceName.SilentAuthenticationV4);
   const headers = (suffix: string) =>
     getCustomHeader(ServiceName.SilentAuthenticationV4, {
@@ -64,7 +75,11 @@ async function getLoginBiometricAccessToken(options: CustomerStepOptions, fidoRe
   const webSessionId = fields.webSessionId ?? '';
   const url = getAuthenticateUrl(ServiceName.FIDOAuthenticationV4);
   const headers = (suffix: string) =>
-    getCustomHeader(ServiceName.FIDOAuthenticationV4, { ...fields, webSessionId, requestId: authRequestIdPrefix + suffix });
+    getCustomHeader(ServiceName.FIDOAuthenticationV4, {
+      ...fields,
+      webSessionId,
+      requestId: authRequestIdPrefix + suffix,
+    });
 
   const step = await authenticationRequestOAuthData(url, undefined, headers('-auth-step-2a'));
   const answer = setValuesForFields(step, { singleShotFidoResponse: response, webSessionId, tmxSessionId, ipAddress });
@@ -72,9 +87,15 @@ async function getLoginBiometricAccessToken(options: CustomerStepOptions, fidoRe
   return finishLogin(tokenId, options);
 }
 
-async function getLoginPasscodeAccessToken(passcode: string | undefined, resolver: SdkResolver, options: CustomerStepOptions) {
+async function getLoginPasscodeAccessToken(
+  passcode: string | undefined,
+  resolver: SdkResolver,
+  options: CustomerStepOptions,
+) {
   if (!passcode) {
-    throw new AppError(OAuthErrorCodes.Generic, { debugMessage: 'Should not call getAcrOneResultWithPasscodeV3 without a passcode' });
+    throw new AppError(OAuthErrorCodes.Generic, {
+      debugMessage: 'Should not call getAcrOneResultWithPasscodeV3 without a passcode',
+    });
   }
   if (!options.webSessionId) {
     throw new AppError(OAuthErrorCodes.Generic, { debugMessage: 'WebSessionId cannot be null in SSO V3' });
@@ -83,7 +104,10 @@ async function getLoginPasscodeAccessToken(passcode: string | undefined, resolve
   const url = getAuthenticateUrl(ServiceName.SSOADoSAuthenticationV3);
   const headers = getCustomHeader(ServiceName.SSOADoSAuthenticationV3, options);
 
-  const step = await authenticationRequestOAuthData(url, undefined, { ...headers, requestId: `${prefix}-auth-step-2a` });
+  const step = await authenticationRequestOAuthData(url, undefined, {
+    ...headers,
+    requestId: `${prefix}-auth-step-2a`,
+  });
   const { sdkResponse, verifiedReply } = await resolveAdosChallenge({
     resolver,
     oAuthData: step,
@@ -106,8 +130,10 @@ async function finishLogin(tokenId: string, { authRequestIdPrefix, customerId }:
 }
 
 /** A failure fails the login: the silent session must not stay open beside the customer's. */
-const revokeSilentAuthenticationToken = (tokenId: string | undefined, { customerId, authRequestIdPrefix }: LoginOptions) =>
-  endSession(tokenId ?? '', { customerId: customerId ?? '', requestId: `${authRequestIdPrefix}-auth-step-4` });
+const revokeSilentAuthenticationToken = (
+  tokenId: string | undefined,
+  { customerId, authRequestIdPrefix }: LoginOptions,
+) => endSession(tokenId ?? '', { customerId: customerId ?? '', requestId: `${authRequestIdPrefix}-auth-step-4` });
 
 export async function onPreregistration(tmxSessionId: string): Promise<TokenRecord> {
   const url = getAuthenticateUrl(ServiceName.Preregistration);

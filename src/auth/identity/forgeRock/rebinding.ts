@@ -28,9 +28,9 @@ import {
 } from './treeReply';
 import { authenticationRequestOAuthData, authenticationRequestVerifiedOAuth, oAuthAuthenticate } from './treeRequests';
 
-const url = getAuthenticateUrl(ServiceName.DeviceRebindingV7);
+const treeUrl = () => getAuthenticateUrl(ServiceName.DeviceRebindingV7);
 
-const post = (answer: TreeReply, requestId: string) => authenticationRequestOAuthData(url, answer, { requestId });
+const post = (answer: TreeReply, requestId: string) => authenticationRequestOAuthData(treeUrl(), answer, { requestId });
 
 function chooseRebindingAuthenticator(choiceStep: JourneyData, factor: AuthenticatorChoice, requestId: string) {
   const step = requireTreeReply(choiceStep);
@@ -40,8 +40,12 @@ function chooseRebindingAuthenticator(choiceStep: JourneyData, factor: Authentic
 export async function onRebindingFetchFirstFactor(idCardNumber: string, options: RebindingOptions) {
   const { authRequestIdPrefix, appVersion, daonDeviceId, webSessionId, tmxSessionId, ipAddress } = options;
   const requestId = `${authRequestIdPrefix}-first-factor-check`;
-  const headers = getCustomHeader(ServiceName.DeviceRebindingV7, { requestId: `${requestId}-1`, appVersion, daonDeviceId });
-  const first = await authenticationRequestOAuthData(url, undefined, headers);
+  const headers = getCustomHeader(ServiceName.DeviceRebindingV7, {
+    requestId: `${requestId}-1`,
+    appVersion,
+    daonDeviceId,
+  });
+  const first = await authenticationRequestOAuthData(treeUrl(), undefined, headers);
 
   const answer = setValuesForFields(first, { idCardNumber, webSessionId, tmxSessionId, ipAddress });
   const authChoicesCallback = await post(answer, `${requestId}-2`);
@@ -53,7 +57,12 @@ export async function onRebindingFetchFirstFactor(idCardNumber: string, options:
 }
 
 /** Every first factor starts the tree anew. */
-async function chooseFirstFactor(idNumber: string, options: RebindingOptions, factor: AuthenticatorChoice, requestId: string) {
+async function chooseFirstFactor(
+  idNumber: string,
+  options: RebindingOptions,
+  factor: AuthenticatorChoice,
+  requestId: string,
+) {
   const { authChoicesCallback } = await onRebindingFetchFirstFactor(idNumber, options);
   return chooseRebindingAuthenticator(authChoicesCallback, factor, requestId);
 }
@@ -67,24 +76,38 @@ export async function onRebindingValidateHKIDAndPasscode(
   const base = `${options.authRequestIdPrefix}-id-number-pwd`;
   const step = await chooseFirstFactor(idNumber, options, AuthenticatorChoice.ADoS, `${base}-1`);
   const params = { authenticator: AuthenticatorName.PASSCODE_SRP, isRegister: true, passcode };
-  const answer = await answerAdosStep({ url, step, resolver, params, verificationId: `${base}-2` });
-  return post(await submitRegistration(url, answer, { requestId: `${base}-3` }), `${base}-4`);
+  const answer = await answerAdosStep({ url: treeUrl(), step, resolver, params, verificationId: `${base}-2` });
+  return post(await submitRegistration(treeUrl(), answer, { requestId: `${base}-3` }), `${base}-4`);
 }
 
 async function verifySelfie(step: TreeReply, base: string, resolver: SdkResolver): Promise<TreeReply> {
   const params = { authenticator: AuthenticatorName.ADOS_FACE, isRegister: true };
-  const answer = await answerAdosStep({ url, step, resolver, params, verificationId: `${base}-a` });
-  return post(await submitRegistration(url, answer, { requestId: `${base}-b` }), `${base}-c`);
+  const answer = await answerAdosStep({ url: treeUrl(), step, resolver, params, verificationId: `${base}-a` });
+  return post(await submitRegistration(treeUrl(), answer, { requestId: `${base}-b` }), `${base}-c`);
 }
 
-export async function onRebindingSelfieFirstFactor(idNumber: string, resolver: SdkResolver, options: RebindingOptions): Promise<JourneyData> {
+export async function onRebindingSelfieFirstFactor(
+  idNumber: string,
+  resolver: SdkResolver,
+  options: RebindingOptions,
+): Promise<JourneyData> {
   const base = `${options.authRequestIdPrefix}-selfie`;
   const step = await chooseFirstFactor(idNumber, options, AuthenticatorChoice.ADoSFace, `${base}-1`);
   return verifySelfie(step, `${base}-2`, resolver);
 }
 
-export async function onRebindingCSVideoVerification(idNumber: string, otpCode: string, resolver: SdkResolver, options: RebindingOptions) {
-  const step = await chooseFirstFactor(idNumber, options, AuthenticatorChoice.CsVideo, `${options.authRequestIdPrefix}-video-1`);
+export async function onRebindingCSVideoVerification(
+  idNumber: string,
+  otpCode: string,
+  resolver: SdkResolver,
+  options: RebindingOptions,
+) {
+  const step = await chooseFirstFactor(
+    idNumber,
+    options,
+    AuthenticatorChoice.CsVideo,
+    `${options.authRequestIdPrefix}-video-1`,
+  );
   return answerVideoStep(step, otpCode, resolver, options);
 }
 
@@ -107,7 +130,11 @@ export async function onRebindingSelfieVerificationWithoutSilentAuth(
 }
 
 export async function onRebindingSelfieVerification(choiceStep: JourneyData, prefix: string, resolver: SdkResolver) {
-  const { fidoResponse, authRequestId } = await onRebindingSelfieVerificationWithoutSilentAuth(choiceStep, prefix, resolver);
+  const { fidoResponse, authRequestId } = await onRebindingSelfieVerificationWithoutSilentAuth(
+    choiceStep,
+    prefix,
+    resolver,
+  );
   return registerSilentAuthenticator(fidoResponse, authRequestId, resolver);
 }
 
@@ -115,7 +142,8 @@ export async function onRebindingSmsOtpRequest(choiceStep: JourneyData, requestI
   return toOtpStepResult(await chooseRebindingAuthenticator(choiceStep, AuthenticatorChoice.SmsOtp, requestId));
 }
 
-export const onRebindingSmsOtpResend = (otpStep: JourneyData, prefix: string) => resendOtp(url, otpStep, { requestId: `${prefix}-sms` });
+export const onRebindingSmsOtpResend = (otpStep: JourneyData, prefix: string) =>
+  resendOtp(treeUrl(), otpStep, { requestId: `${prefix}-sms` });
 
 export async function onRebindingSmsOtpVerificationWithoutSilentAuth(
   otpStep: JourneyData,
@@ -127,17 +155,31 @@ export async function onRebindingSmsOtpVerificationWithoutSilentAuth(
   return { fidoResponse: await post(answer, `${authRequestId}-1`), authRequestId };
 }
 
-export async function onRebindingSmsOtpVerification(otpStep: JourneyData, otp: string, prefix: string, resolver: SdkResolver) {
+export async function onRebindingSmsOtpVerification(
+  otpStep: JourneyData,
+  otp: string,
+  prefix: string,
+  resolver: SdkResolver,
+) {
   const { fidoResponse, authRequestId } = await onRebindingSmsOtpVerificationWithoutSilentAuth(otpStep, otp, prefix);
   return registerSilentAuthenticator(fidoResponse, authRequestId, resolver);
 }
 
-async function registerSilentAuthenticator(reply: JourneyData, base: string, resolver: SdkResolver): Promise<SilentRegistrationResult> {
+async function registerSilentAuthenticator(
+  reply: JourneyData,
+  base: string,
+  resolver: SdkResolver,
+): Promise<SilentRegistrationResult> {
   const step = requireTreeReply(reply);
-  const response = await resolveRegistrationChallenge(resolver, AuthenticatorName.SILENT, step, getChallengeRequestData(step));
+  const response = await resolveRegistrationChallenge(
+    resolver,
+    AuthenticatorName.SILENT,
+    step,
+    getChallengeRequestData(step),
+  );
   const answer = insertValueForSingleCallbackData(step, response);
-  const confirmation = await submitRegistration(url, answer, { requestId: `${base}-silent-reg-1` });
-  const next = await oAuthAuthenticate(url, confirmation, { requestId: `${base}-silent-reg-2` });
+  const confirmation = await submitRegistration(treeUrl(), answer, { requestId: `${base}-silent-reg-1` });
+  const next = await oAuthAuthenticate(treeUrl(), confirmation, { requestId: `${base}-silent-reg-2` });
 
   const tokenId = asText(next.tokenId);
   if (!tokenId) return { token: null, oAuthData: requireTreeReply(next), secondAuthenticatorChoicesOAuthData: null };
@@ -153,15 +195,15 @@ export async function onRebindingSetNewPasscode(
 ): Promise<SessionTokens> {
   const base = `${authRequestIdPrefix}-step`;
   const answer = await answerAdosStep({
-    url,
+    url: treeUrl(),
     step: requireTreeReply(passcodeStep),
     resolver,
     params: { authenticator: AuthenticatorName.PASSCODE_SRP, isRegister: true, passcode },
     verificationId: `${base}-1`,
     missingMessage: MISSING_NEW_PASSCODE_RESULT,
   });
-  const confirmation = await submitRegistration(url, answer, { requestId: `${base}-2` });
-  const { tokenId } = await authenticationRequestVerifiedOAuth(url, confirmation, { requestId: `${base}-3` });
+  const confirmation = await submitRegistration(treeUrl(), answer, { requestId: `${base}-2` });
+  const { tokenId } = await authenticationRequestVerifiedOAuth(treeUrl(), confirmation, { requestId: `${base}-3` });
   const tokens = await exchangeAccessToken(tokenId, ServiceName.DeviceRebindingV7, {
     requestIdA: `${base}-4a`,
     requestIdB: `${base}-4b`,

@@ -8,7 +8,9 @@ const SESSION_TIMED_OUT = '110';
 const isSessionTimeout = ({ detail }: JsonRecord) => asRecord(detail).errorCode === SESSION_TIMED_OUT;
 
 const callFailed = (status: number) =>
-  new AppError(FrErrorCodes.AuthenticationCallFailed, { debugMessage: `Auth call failed with request code: ${status}` });
+  new AppError(FrErrorCodes.AuthenticationCallFailed, {
+    debugMessage: `Auth call failed with request code: ${status}`,
+  });
 
 /** The body of a step that went through. A refusal raises its code, with the server's FIDO answer if it has one. */
 export function handleFRResponse(body: JsonRecord, status: number): JsonRecord {

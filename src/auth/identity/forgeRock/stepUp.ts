@@ -11,29 +11,44 @@ import type { OtpStepResult, SdkResolver, TokenRecord } from '../types';
 import { getAuthenticateUrl } from '../urls';
 import { answerAdosStep, resendOtp, toOtpStepResult } from './steps';
 import { exchangeAccessToken } from './tokenRequests';
-import { indexOfChoice, insertValueForSingleCallbackData, requireTreeReply, setValuesForFields, type TreeReply } from './treeReply';
+import {
+  indexOfChoice,
+  insertValueForSingleCallbackData,
+  requireTreeReply,
+  setValuesForFields,
+  type TreeReply,
+} from './treeReply';
 import { authenticationRequestOAuthData, authenticationRequestVerifiedOAuth, oAuthAuthenticate } from './treeRequests';
 
-type StepUp = { readonly customerId: string; readonly idToken: string; readonly stepUpAdditionalData: StepUpAdditionalData };
+type StepUp = {
+  readonly customerId: string;
+  readonly idToken: string;
+  readonly stepUpAdditionalData: StepUpAdditionalData;
+};
 
-const url = getAuthenticateUrl(ServiceName.Acr2Authentication);
+const treeUrl = () => getAuthenticateUrl(ServiceName.Acr2Authentication);
 
-const headersFor = ({ userAction }: StepUpAdditionalData) => getCustomHeader(ServiceName.Acr2Authentication, { originalJourney: userAction });
+const headersFor = ({ userAction }: StepUpAdditionalData) =>
+  getCustomHeader(ServiceName.Acr2Authentication, { originalJourney: userAction });
 
 async function start(stepUp: StepUp, headers?: HeaderRecord): Promise<TreeReply> {
-  const first = await authenticationRequestOAuthData(url, undefined, headers);
-  return authenticationRequestOAuthData(url, setValuesForFields(first, stepUp), headers);
+  const first = await authenticationRequestOAuthData(treeUrl(), undefined, headers);
+  return authenticationRequestOAuthData(treeUrl(), setValuesForFields(first, stepUp), headers);
 }
 
 /** Every factor starts the tree anew. */
 async function startWith(factor: AuthenticatorChoice, stepUp: StepUp): Promise<TreeReply> {
   const headers = headersFor(stepUp.stepUpAdditionalData);
   const step = await start(stepUp, headers);
-  return authenticationRequestOAuthData(url, insertValueForSingleCallbackData(step, indexOfChoice(step, factor)), headers);
+  return authenticationRequestOAuthData(
+    treeUrl(),
+    insertValueForSingleCallbackData(step, indexOfChoice(step, factor)),
+    headers,
+  );
 }
 
 async function finish(answer: TreeReply, stepUpAdditionalData: StepUpAdditionalData): Promise<TokenRecord> {
-  const { tokenId } = await authenticationRequestVerifiedOAuth(url, answer, headersFor(stepUpAdditionalData));
+  const { tokenId } = await authenticationRequestVerifiedOAuth(treeUrl(), answer, headersFor(stepUpAdditionalData));
   return exchangeAccessToken(tokenId, ServiceName.Acr2Authentication);
 }
 
@@ -42,17 +57,23 @@ export async function onStepUpFetchAvailableFactor(customerId: string, idToken: 
   return { chooseAuthenticationFactor: getOfferedFactors(await start({ customerId, idToken, stepUpAdditionalData })) };
 }
 
-export async function onStepUpSmsOtpRequest(customerId: string, idToken: string, stepUpAdditionalData: StepUpAdditionalData): Promise<OtpStepResult> {
+export async function onStepUpSmsOtpRequest(
+  customerId: string,
+  idToken: string,
+  stepUpAdditionalData: StepUpAdditionalData,
+): Promise<OtpStepResult> {
   return toOtpStepResult(await startWith(AuthenticatorChoice.SmsOtp, { customerId, idToken, stepUpAdditionalData }));
 }
 
-export const onStepUpSmsOtpResend = (otpStep: JourneyData) => resendOtp(url, otpStep);
+export const onStepUpSmsOtpResend = (otpStep: JourneyData) => resendOtp(treeUrl(), otpStep);
 
 export async function onStepUpSmsOtpVerification(otpCode: string, otpStep: JourneyData): Promise<TokenRecord> {
   const answer = setValuesForFields(requireTreeReply(otpStep), { otpCode, action: OtpAction.answer });
-  const tokenId = asText((await oAuthAuthenticate(url, answer)).tokenId);
+  const tokenId = asText((await oAuthAuthenticate(treeUrl(), answer)).tokenId);
   if (!tokenId) {
-    throw new AppError(OAuthErrorCodes.IncorrectPhoneOtp, { debugMessage: 'No tokenId during OTP Step up because of incorrect OTP' });
+    throw new AppError(OAuthErrorCodes.IncorrectPhoneOtp, {
+      debugMessage: 'No tokenId during OTP Step up because of incorrect OTP',
+    });
   }
   return exchangeAccessToken(tokenId, ServiceName.Acr2Authentication);
 }
@@ -75,6 +96,11 @@ export async function onStepUpSelfieVerification(
   idToken: string,
 ): Promise<TokenRecord> {
   const step = await startWith(AuthenticatorChoice.ADoSFace, { customerId, idToken, stepUpAdditionalData });
-  const answer = await answerAdosStep({ url, step, resolver, params: { authenticator: AuthenticatorName.ADOS_FACE } });
+  const answer = await answerAdosStep({
+    url: treeUrl(),
+    step,
+    resolver,
+    params: { authenticator: AuthenticatorName.ADOS_FACE },
+  });
   return finish(answer, stepUpAdditionalData);
 }

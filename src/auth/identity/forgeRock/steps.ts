@@ -30,7 +30,14 @@ type AdosStep = {
 };
 
 /** Runs the SDK for a passcode or selfie step. Gives the server's reply to the capture, answered and ready to post. */
-export async function answerAdosStep({ url, step, resolver, params, verificationId, missingMessage }: AdosStep): Promise<TreeReply> {
+export async function answerAdosStep({
+  url,
+  step,
+  resolver,
+  params,
+  verificationId,
+  missingMessage,
+}: AdosStep): Promise<TreeReply> {
   const { sdkResponse, verifiedReply } = await resolveAdosChallenge({
     resolver,
     oAuthData: step,

@@ -17,7 +17,11 @@ type ExchangeOptions = {
   readonly customerId?: string | null;
 };
 
-export async function exchangeTokenIdForAuthorizationCode(authorizeUrl: string, tokenId: string, headers: HeaderRecord = {}) {
+export async function exchangeTokenIdForAuthorizationCode(
+  authorizeUrl: string,
+  tokenId: string,
+  headers: HeaderRecord = {},
+) {
   const { requestId } = headers;
   Logger.addBreadcrumb({ category: 'AUTH', message: 'Exchanging TokenId for authorization code', data: { requestId } });
   const { url } = await getAPIResponse(authorizeUrl, { ...headers, tokenId });
@@ -38,9 +42,17 @@ export async function exchangeTokenIdForAuthorizationCode(authorizeUrl: string, 
   return code;
 }
 
-export async function exchangeAuthorizationCodeForAccessToken(code: string, codeVerifier: string, headers: HeaderRecord = {}) {
+export async function exchangeAuthorizationCodeForAccessToken(
+  code: string,
+  codeVerifier: string,
+  headers: HeaderRecord = {},
+) {
   const { requestId } = headers;
-  Logger.addBreadcrumb({ category: 'AUTH', message: 'Exchanging authorization code for access token', data: { requestId } });
+  Logger.addBreadcrumb({
+    category: 'AUTH',
+    message: 'Exchanging authorization code for access token',
+    data: { requestId },
+  });
   const form = encodeQueryParams({
     client_id: CLIENT_ID,
     grant_type: AUTHORIZATION_CODE_GRANT_TYPE,

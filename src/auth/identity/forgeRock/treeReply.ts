@@ -53,7 +53,10 @@ export function setValuesForFields(reply: TreeReply, values: JsonRecord): TreeRe
 export function insertValueForSingleCallbackData(reply: TreeReply, value: string | number): TreeReply {
   const [first, ...others] = reply.callbacks;
   if (!first?.input?.[0]) {
-    throw new AppError(OAuthErrorCodes.Generic, { debugMessage: 'No callback found for OAuthData', internalData: reply });
+    throw new AppError(OAuthErrorCodes.Generic, {
+      debugMessage: 'No callback found for OAuthData',
+      internalData: reply,
+    });
   }
   return { ...reply, callbacks: [answered(first, value), ...others] };
 }
@@ -76,15 +79,19 @@ export function insertAuthResponseToChallengeData(reply: TreeReply, fidoAuthenti
 export function getChallengeRequestData(reply: TreeReply): string {
   const record = readChallengeData(reply, 'getChallengeRequestData');
   const request = asText(record.fidoRegistrationRequest) ?? asText(record.fidoAuthenticationRequest);
-  if (!request) throw missingData("Challenge response doesn't contain fidoRegistrationRequest or fidoAuthenticationRequest");
+  if (!request)
+    throw missingData("Challenge response doesn't contain fidoRegistrationRequest or fidoAuthenticationRequest");
   return request;
 }
 
 export function getChallengeResponseData(reply: TreeReply): string {
   const record = readChallengeData(reply, 'getChallengeResponseData');
   const response =
-    asText(record.fidoRegistrationResponse) ?? asText(record.fidoAuthenticationResponse) ?? asText(record.fidoRegistrationRequest);
-  if (!response) throw missingData("Challenge response doesn't contain fidoRegistrationResponse or fidoAuthenticationResponse");
+    asText(record.fidoRegistrationResponse) ??
+    asText(record.fidoAuthenticationResponse) ??
+    asText(record.fidoRegistrationRequest);
+  if (!response)
+    throw missingData("Challenge response doesn't contain fidoRegistrationResponse or fidoAuthenticationResponse");
   return response;
 }
 
@@ -127,7 +134,10 @@ export function getCallbackOutputChoiceValue(reply: TreeReply): readonly unknown
 }
 
 /** -1 for a label that is not offered, which the tree refuses. */
-export const indexOfChoice = (reply: TreeReply, label: string): number => getCallbackOutputChoiceValue(reply).indexOf(label);
+export const indexOfChoice = (reply: TreeReply, label: string): number =>
+  getCallbackOutputChoiceValue(reply).indexOf(label);
 
 export const checkIsCSVideoRequiredForElderlyDormantAccount = (callbacks: TreeReply['callbacks']): boolean =>
-  callbacks.some(({ output }) => parseRecord(String(output?.[0]?.value))?.[ResponseParamKey.requiredAdditionalCsVideo] === true);
+  callbacks.some(
+    ({ output }) => parseRecord(String(output?.[0]?.value))?.[ResponseParamKey.requiredAdditionalCsVideo] === true,
+  );

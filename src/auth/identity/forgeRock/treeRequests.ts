@@ -1,6 +1,6 @@
 import { AppError } from '#/core/errors/AppError';
-import { getCustomHeader, type HeaderRecord, jsonHeader } from '../headers';
 import { ServiceName } from '../constants';
+import { getCustomHeader, type HeaderRecord, jsonHeader } from '../headers';
 import { asText, type JsonRecord } from '../json';
 import { OAuthErrorCodes } from '../OAuthErrorCodes';
 import { postAPIResponse } from '../requests';
@@ -18,12 +18,22 @@ import {
 const callFailed = (debugMessage: string) => new AppError(OAuthErrorCodes.AuthenticationCallFailed, { debugMessage });
 
 /** Starts a tree, or answers its step, where either another step or the end may follow. */
-export async function oAuthAuthenticate(url: string, answer?: TreeReply, headers: HeaderRecord = {}): Promise<JsonRecord> {
-  return formatAuthResponseHandler(await postAPIResponse(url, answer && JSON.stringify(answer), { ...jsonHeader, ...headers }));
+export async function oAuthAuthenticate(
+  url: string,
+  answer?: TreeReply,
+  headers: HeaderRecord = {},
+): Promise<JsonRecord> {
+  return formatAuthResponseHandler(
+    await postAPIResponse(url, answer && JSON.stringify(answer), { ...jsonHeader, ...headers }),
+  );
 }
 
 /** The same, where another step must follow. */
-export async function authenticationRequestOAuthData(url: string, answer?: TreeReply, headers?: HeaderRecord): Promise<TreeReply> {
+export async function authenticationRequestOAuthData(
+  url: string,
+  answer?: TreeReply,
+  headers?: HeaderRecord,
+): Promise<TreeReply> {
   const reply = await oAuthAuthenticate(url, answer, headers);
   if (reply.tokenId) throw callFailed('We are receiving SuccessfullyVerifiedData instead of OAuth data.');
   if (!isOAuthData(reply)) throw callFailed('Error making authenticationRequestOAuthData.');
@@ -61,5 +71,12 @@ export const verifyAdosAuthentication = (adosData: string, step: TreeReply, requ
   );
 
 /** The same for every other tree. */
-export const verifyAdosDeviceRebinding = (adosData: string, step: TreeReply, requestId: string | undefined, url: string) =>
-  verifyInFlight(() => authenticationRequestOAuthData(url, insertValueForSingleCallbackData(step, adosData), { requestId }));
+export const verifyAdosDeviceRebinding = (
+  adosData: string,
+  step: TreeReply,
+  requestId: string | undefined,
+  url: string,
+) =>
+  verifyInFlight(() =>
+    authenticationRequestOAuthData(url, insertValueForSingleCallbackData(step, adosData), { requestId }),
+  );

@@ -11,7 +11,10 @@ import { Keycloak } from './Keycloak';
 import { formatResponseForErrorHandling, readStepReply } from './replyRules';
 import { actionUrl, breadcrumb, newJourneyUrl, postOtp, postSilentResponse, resolveAdosStep } from './steps';
 
-export async function onForgotPasscodeInit({ customerId, ...context }: CustomerData, silentResult: SdkResult): Promise<JourneyData> {
+export async function onForgotPasscodeInit(
+  { customerId, ...context }: CustomerData,
+  silentResult: SdkResult,
+): Promise<JourneyData> {
   breadcrumb('FORGOT_PASSCODE', 'Forgot Passcode Init');
   const headers = getKeycloakHeader(AuthJourney.ForgotPasscode, { ...context, username: customerId });
   readStepReply(await getAPIResponse(newJourneyUrl(config.keycloakAuthUrls.forgotPasscodeUrl), headers));
@@ -19,19 +22,31 @@ export async function onForgotPasscodeInit({ customerId, ...context }: CustomerD
   // The video call needs a pre-registration token, and the journey that gets one replaces the cookies.
   Keycloak.suspend();
   // This client has no selfie step for a forgotten passcode.
-  const chooseAuthenticationFactor = getOfferedFactors(step).filter((factor) => factor !== AuthenticatorChoice.ADoSFace);
+  const chooseAuthenticationFactor = getOfferedFactors(step).filter(
+    (factor) => factor !== AuthenticatorChoice.ADoSFace,
+  );
   return { ...step, chooseAuthenticationFactor };
 }
 
-export async function onForgotPasscodeCSVideoVerification(otp: string, options: ForgotPasscodeVideoOptions): Promise<JourneyData> {
+export async function onForgotPasscodeCSVideoVerification(
+  otp: string,
+  options: ForgotPasscodeVideoOptions,
+): Promise<JourneyData> {
   breadcrumb('FORGOT_PASSCODE', 'Forgot Passcode CSVideo Init');
   Keycloak.resume();
-  const headers = getKeycloakHeader(AuthJourney.ForgotPasscode, { ...options, chooseAuthenticationFactor: AuthenticatorChoice.CsVideo });
+  const headers = getKeycloakHeader(AuthJourney.ForgotPasscode, {
+    ...options,
+    chooseAuthenticationFactor: AuthenticatorChoice.CsVideo,
+  });
   readStepReply(await getAPIResponse(actionUrl(), headers));
   return readStepReply(await postOtp(otp, options.daonDeviceId));
 }
 
-export async function onForgotPasscodeSetNewPasscode(passcode: string, step: JourneyData, resolver: SdkResolver): Promise<void> {
+export async function onForgotPasscodeSetNewPasscode(
+  passcode: string,
+  step: JourneyData,
+  resolver: SdkResolver,
+): Promise<void> {
   breadcrumb('FORGOT_PASSCODE', 'Forgot Passcode Start Set New Passcode');
   const { submit } = await resolveAdosStep(step, resolver, { authenticator: AuthenticatorName.PASSCODE_SRP, passcode });
   formatResponseForErrorHandling(await submit(getKeycloakHeader(AuthJourney.ForgotPasscode)));

@@ -18,7 +18,16 @@ import { OAuthErrorCodes } from '../OAuthErrorCodes';
 import { getAPIResponse } from '../requests';
 import { resolveRegistrationChallenge } from '../resolveChallenge';
 import { assertAuthenticatorResult } from '../sdkResults';
-import type { DeviceContext, EnrolmentInput, LoginOptions, LoginResult, SdkLoginResults, SdkResolver, SessionTokens, TokenRecord } from '../types';
+import type {
+  DeviceContext,
+  EnrolmentInput,
+  LoginOptions,
+  LoginResult,
+  SdkLoginResults,
+  SdkResolver,
+  SessionTokens,
+  TokenRecord,
+} from '../types';
 import { readStepReply } from './replyRules';
 import {
   breadcrumb,
@@ -37,10 +46,15 @@ export async function onPreregistration(tmxSessionId: string, customerId?: strin
   breadcrumb('AUTH', 'Pre-registration init');
   cookieStore.clearAll();
   const url = newJourneyUrl(config.keycloakAuthUrls.authenticateUrl, AcrValues.PreAcr0);
-  return getAccessToken(await getAPIResponse(url, { username: customerId || PRE_REGISTRATION_CID, [TmxSessionIdHeader]: tmxSessionId }));
+  return getAccessToken(
+    await getAPIResponse(url, { username: customerId || PRE_REGISTRATION_CID, [TmxSessionIdHeader]: tmxSessionId }),
+  );
 }
 
-export async function onSilentEnrollment({ customerId, ...context }: EnrolmentInput, resolver: SdkResolver): Promise<SessionTokens> {
+export async function onSilentEnrollment(
+  { customerId, ...context }: EnrolmentInput,
+  resolver: SdkResolver,
+): Promise<SessionTokens> {
   if (!customerId) throw new AppError('Error: Silent Enrollment missing cid');
   breadcrumb('AUTH', 'Silent Enrollment init');
   const fields = { ...context, username: customerId };
@@ -48,8 +62,11 @@ export async function onSilentEnrollment({ customerId, ...context }: EnrolmentIn
   const step = readStepReply(await startFreshJourney(AcrValues.Acr0, AuthJourney.SilentEnrollment, fields));
 
   const response = await resolveRegistrationChallenge(resolver, AuthenticatorName.SILENT, step, requireChallenge(step));
-  const result = readStepReply(await postFields({ ...headers, [ResponseParamKey.deviceRegistrationResponse]: response }));
-  if (!result.actionUri) throw new AppError(OAuthErrorCodes.MissingData, { debugMessage: 'No step follows the silent enrollment' });
+  const result = readStepReply(
+    await postFields({ ...headers, [ResponseParamKey.deviceRegistrationResponse]: response }),
+  );
+  if (!result.actionUri)
+    throw new AppError(OAuthErrorCodes.MissingData, { debugMessage: 'No step follows the silent enrollment' });
   await notifyDaonSDKResult(asText(result.fidoRegistrationResponse) ?? '', 'Silent enrollment');
   return getAccessToken(await postFields({ ...headers, confirmation: AUTH_TREE_CONFIRM_RESULT.toLowerCase() }));
 }
@@ -78,12 +95,19 @@ export async function onLogin(
 }
 
 /** Gives the step in which the customer, after the phone, has to prove who they are. */
-async function proveDevice(journey: AuthJourney, silentResult: SdkResult, { customerId, authRequestIdPrefix: _, ...context }: LoginOptions) {
+async function proveDevice(
+  journey: AuthJourney,
+  silentResult: SdkResult,
+  { customerId, authRequestIdPrefix: _, ...context }: LoginOptions,
+) {
   readStepReply(await startFreshJourney(AcrValues.Acr1, journey, { ...context, username: customerId }));
   return readStepReply(await postSilentResponse(silentResult));
 }
 
-async function getLoginBiometricAccessToken({ daonSilentResponse, daonFidoResponse }: SdkLoginResults, options: LoginOptions) {
+async function getLoginBiometricAccessToken(
+  { daonSilentResponse, daonFidoResponse }: SdkLoginResults,
+  options: LoginOptions,
+) {
   const { response } = assertAuthenticatorResult(daonFidoResponse, 'Authentication', 'FIDO');
   breadcrumb('AUTH', 'Biometric login init');
   await proveDevice(AuthJourney.FIDOAuthentication, daonSilentResponse, options);
@@ -97,7 +121,9 @@ async function getLoginPasscodeAccessToken(
   resolver: SdkResolver,
 ) {
   if (!passcode) {
-    throw new AppError(OAuthErrorCodes.Generic, { debugMessage: 'Should not call getLoginPasscodeAccessToken without a passcode' });
+    throw new AppError(OAuthErrorCodes.Generic, {
+      debugMessage: 'Should not call getLoginPasscodeAccessToken without a passcode',
+    });
   }
   breadcrumb('AUTH', 'Passcode login init');
   const step = await proveDevice(AuthJourney.PasscodeAuthentication, daonSilentResponse, options);

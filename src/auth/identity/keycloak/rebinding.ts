@@ -62,7 +62,11 @@ export async function onRebindingSelfieFirstFactor(resolver: SdkResolver): Promi
 }
 
 async function verifySelfie(resolver: SdkResolver): Promise<JourneyData> {
-  const { sdkResponse, submit } = await resolveAdosStep(await chooseFactor(AuthenticatorChoice.ADoSFace), resolver, SELFIE);
+  const { sdkResponse, submit } = await resolveAdosStep(
+    await chooseFactor(AuthenticatorChoice.ADoSFace),
+    resolver,
+    SELFIE,
+  );
   const next = readStepReply(await submit());
   await notifyDaonSDKResult(sdkResponse, 'Rebinding selfie');
   return next;
@@ -88,12 +92,19 @@ export function onRebindingSmsOtpResend() {
   return requestSmsOtp(OtpAction.resend);
 }
 
-export async function onRebindingSmsOtpVerification(otp: string, otpResourceId: string | null | undefined, resolver: SdkResolver) {
+export async function onRebindingSmsOtpVerification(
+  otp: string,
+  otpResourceId: string | null | undefined,
+  resolver: SdkResolver,
+) {
   breadcrumb('REBINDING', 'Rebinding SmsOtp Verification');
   return registerSilentAuthenticatorAndGetAccessToken(readStepReply(await postOtp(otp, otpResourceId)), resolver);
 }
 
-export async function onRebindingSmsOtpVerificationWithoutSilentAuth(otp: string, otpResourceId: string | null | undefined) {
+export async function onRebindingSmsOtpVerificationWithoutSilentAuth(
+  otp: string,
+  otpResourceId: string | null | undefined,
+) {
   breadcrumb('REBINDING', 'Rebinding SmsOtp Verification skip silent auth');
   return keepForVideoCall(readStepReply(await postOtp(otp, otpResourceId)));
 }
@@ -104,7 +115,11 @@ function keepForVideoCall(fidoResponse: JourneyData): KeptSecondFactor {
   return { fidoResponse, authRequestId: '' };
 }
 
-export async function onRebindingCSVideoVerification(otp: string, resolver: SdkResolver, { daonDeviceId }: DeviceContext) {
+export async function onRebindingCSVideoVerification(
+  otp: string,
+  resolver: SdkResolver,
+  { daonDeviceId }: DeviceContext,
+) {
   breadcrumb('REBINDING', 'Rebinding CS video Verification');
   await chooseFactor(AuthenticatorChoice.CsVideo);
   return registerSilentAuthenticatorAndGetAccessToken(readStepReply(await postOtp(otp, daonDeviceId)), resolver);
@@ -120,16 +135,32 @@ export async function onRebindingCSVideoVerificationForElderlyDormantAccount(
   return registerSilentAuthenticatorAndGetAccessToken(readStepReply(await postOtp(otp, daonDeviceId)), resolver);
 }
 
-async function registerSilentAuthenticatorAndGetAccessToken(step: JourneyData, resolver: SdkResolver): Promise<SilentRegistrationResult> {
+async function registerSilentAuthenticatorAndGetAccessToken(
+  step: JourneyData,
+  resolver: SdkResolver,
+): Promise<SilentRegistrationResult> {
   breadcrumb('REBINDING', 'Register silent authenticator and get access token');
-  const sdkResponse = await resolveRegistrationChallenge(resolver, AuthenticatorName.SILENT, step, requireChallenge(step));
+  const sdkResponse = await resolveRegistrationChallenge(
+    resolver,
+    AuthenticatorName.SILENT,
+    step,
+    requireChallenge(step),
+  );
   const response = await postFormPart(ResponseParamKey.registrationResponse, sdkResponse);
   const oAuthData = formatResponseForErrorHandling(response);
   await notifyDaonSDKResult(sdkResponse, 'Silent authentication rebinding');
-  return { token: oAuthData ? null : await getAccessToken(response), oAuthData, secondAuthenticatorChoicesOAuthData: null };
+  return {
+    token: oAuthData ? null : await getAccessToken(response),
+    oAuthData,
+    secondAuthenticatorChoicesOAuthData: null,
+  };
 }
 
-export async function onRebindingSetNewPasscode(passcode: string, step: JourneyData, resolver: SdkResolver): Promise<SessionTokens> {
+export async function onRebindingSetNewPasscode(
+  passcode: string,
+  step: JourneyData,
+  resolver: SdkResolver,
+): Promise<SessionTokens> {
   breadcrumb('REBINDING', 'Rebinding set new passcode');
   const { sdkResponse, submit } = await resolveAdosStep(step, resolver, { ...PASSCODE, passcode });
   const response = await submit();

@@ -41,7 +41,9 @@ export function handleReponse(body: JsonRecord): StepReply {
 export function formatAuthResponseAsJson({ status, text }: HttpResponse): StepReply {
   const body = parseRecord(text);
   if (!body || (status >= 400 && !body.errorCode)) {
-    throw new AppError(OAuthErrorCodes.AuthenticationCallFailed, { debugMessage: `Auth call failed with request code: ${status}` });
+    throw new AppError(OAuthErrorCodes.AuthenticationCallFailed, {
+      debugMessage: `Auth call failed with request code: ${status}`,
+    });
   }
   return handleReponse(body);
 }

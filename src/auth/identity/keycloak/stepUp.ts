@@ -8,16 +8,28 @@ import { getAPIResponse } from '../requests';
 import { assertAuthenticatorResult } from '../sdkResults';
 import type { SdkResolver, TokenRecord } from '../types';
 import { readStepReply } from './replyRules';
-import { breadcrumb, chooseFactor, newJourneyUrl, postOtp, postSilentResponse, requestSmsOtp, resolveAdosStep } from './steps';
+import {
+  breadcrumb,
+  chooseFactor,
+  newJourneyUrl,
+  postOtp,
+  postSilentResponse,
+  requestSmsOtp,
+  resolveAdosStep,
+} from './steps';
 import { getAccessToken } from './tokenRequests';
 
 /** The phone has to prove itself only when the login's cookie is gone. */
 export async function onStepUpInit(fields: HeaderRecord, daonSilentResponse?: SdkResult): Promise<JourneyData> {
   breadcrumb('STEP_UP', 'Stepup Init');
   const url = newJourneyUrl(config.keycloakAuthUrls.authenticateUrl, AcrValues.Acr2, AuthJourney.StepUp);
-  const step = readStepReply(await getAPIResponse(url, getKeycloakHeader(AuthJourney.StepUp, { ...fields, prompt: 'login' })));
+  const step = readStepReply(
+    await getAPIResponse(url, getKeycloakHeader(AuthJourney.StepUp, { ...fields, prompt: 'login' })),
+  );
   if (String(step.requesting).includes('chooseAuthenticationFactor')) return step;
-  return readStepReply(await postSilentResponse(assertAuthenticatorResult(daonSilentResponse, 'Authentication', 'SILENT')));
+  return readStepReply(
+    await postSilentResponse(assertAuthenticatorResult(daonSilentResponse, 'Authentication', 'SILENT')),
+  );
 }
 
 export function onStepUpSmsOtpRequest() {

@@ -8,7 +8,14 @@ import { RNDaon } from '#/platform/authenticator/RNDaon';
 import type { SdkResult } from '#/platform/authenticator/types';
 import { cookieStore } from '#/platform/http/cookieStore';
 import type { HttpResponse } from '#/platform/http/types';
-import { type AcrValues, AuthenticatorChoice, type AuthJourney, DAON_SUCCESS_RESPONSE_CODE, type OtpAction, ResponseParamKey } from '../constants';
+import {
+  type AcrValues,
+  AuthenticatorChoice,
+  type AuthJourney,
+  DAON_SUCCESS_RESPONSE_CODE,
+  type OtpAction,
+  ResponseParamKey,
+} from '../constants';
 import { getKeycloakHeader, type HeaderRecord, multipartHeader } from '../headers';
 import { asInteger, asText } from '../json';
 import { OAuthErrorCodes } from '../OAuthErrorCodes';
@@ -19,7 +26,8 @@ import { getKeycloakAuthUrl } from '../urls';
 import { Keycloak } from './Keycloak';
 import { formatAuthResponseAsJson, getAuthStatusCodeFromResponse, readStepReply, type StepReply } from './replyRules';
 
-export const breadcrumb = (category: BreadcrumbCategory, message: string) => Logger.addBreadcrumb({ category, message: `[Keycloak] ${message}` });
+export const breadcrumb = (category: BreadcrumbCategory, message: string) =>
+  Logger.addBreadcrumb({ category, message: `[Keycloak] ${message}` });
 
 /** A start address under a new verifier, which discards the journey that was under way. */
 export function newJourneyUrl(startUrl: string, acrValue?: AcrValues, journey?: AuthJourney): string {
@@ -28,7 +36,11 @@ export function newJourneyUrl(startUrl: string, acrValue?: AcrValues, journey?: 
 }
 
 /** Starts a journey that must know nothing of an earlier session. */
-export function startFreshJourney(acrValue: AcrValues, journey: AuthJourney, fields: HeaderRecord): Promise<HttpResponse> {
+export function startFreshJourney(
+  acrValue: AcrValues,
+  journey: AuthJourney,
+  fields: HeaderRecord,
+): Promise<HttpResponse> {
   cookieStore.clearAll();
   const url = newJourneyUrl(config.keycloakAuthUrls.authenticateUrl, acrValue, journey);
   return getAPIResponse(url, getKeycloakHeader(journey, fields));
@@ -44,9 +56,11 @@ export const postFormPart = (key: string, value: string, headers: HeaderRecord =
 
 export const postSilentResponse = ({ response }: SdkResult) => postFormPart('device-authentication-response', response);
 
-export const postOtp = (otpCode: string, otpResourceId: string | null | undefined) => postFields({ otpCode, otpResourceId: otpResourceId ?? '' });
+export const postOtp = (otpCode: string, otpResourceId: string | null | undefined) =>
+  postFields({ otpCode, otpResourceId: otpResourceId ?? '' });
 
-export const chooseFactor = async (factor: AuthenticatorChoice) => readStepReply(await postFields({ chooseAuthenticationFactor: factor }));
+export const chooseFactor = async (factor: AuthenticatorChoice) =>
+  readStepReply(await postFields({ chooseAuthenticationFactor: factor }));
 
 export async function requestSmsOtp(action?: typeof OtpAction.resend): Promise<OtpStepResult> {
   const response = readStepReply(await postFields({ chooseAuthenticationFactor: AuthenticatorChoice.SmsOtp, action }));
@@ -64,8 +78,14 @@ const verdictCodeOf = ({ fidoResponseCode, fidoResponseData }: StepReply) =>
   fidoResponseCode || (fidoResponseData ? (getAuthStatusCodeFromResponse(JSON.parse(fidoResponseData)) ?? 0) : 0);
 
 /** Runs the SDK for a passcode or selfie step. `submit` then posts the SDK's closing message. */
-export async function resolveAdosStep(step: JourneyData, resolver: SdkResolver, params: Omit<SdkParams, 'challengeMessage'>) {
-  const formKey = params.isRegister ? ResponseParamKey.registrationResponse : ResponseParamKey.passcodeAuthenticationResponse;
+export async function resolveAdosStep(
+  step: JourneyData,
+  resolver: SdkResolver,
+  params: Omit<SdkParams, 'challengeMessage'>,
+) {
+  const formKey = params.isRegister
+    ? ResponseParamKey.registrationResponse
+    : ResponseParamKey.passcodeAuthenticationResponse;
   const { sdkResponse, verdict } = await resolveAdosChallenge<StepReply>({
     resolver,
     oAuthData: step,
@@ -73,7 +93,11 @@ export async function resolveAdosStep(step: JourneyData, resolver: SdkResolver, 
     async verify(adosData) {
       try {
         const reply = formatAuthResponseAsJson(await postFormPart(formKey, adosData));
-        return { challengeResponseData: reply.fidoResponseData, challengeResponseCode: verdictCodeOf(reply), authResponse: reply };
+        return {
+          challengeResponseData: reply.fidoResponseData,
+          challengeResponseCode: verdictCodeOf(reply),
+          authResponse: reply,
+        };
       } catch (failure) {
         return failedVerification(failure);
       }

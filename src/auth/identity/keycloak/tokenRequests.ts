@@ -12,8 +12,6 @@ import type { RefreshedTokens, SessionTokens } from '../types';
 import { Keycloak } from './Keycloak';
 import { formatResponseForErrorHandling } from './replyRules';
 
-const { accessTokenUrl, logoutUrl, redirectUri } = config.keycloakAuthUrls;
-
 const postForm = (url: string, fields: Readonly<Record<string, string>>) =>
   postAPIResponse(url, encodeQueryParams({ ...fields, client_id: CLIENT_ID_KEYCLOAK }), urlEncodeHeader);
 
@@ -21,8 +19,10 @@ const postForm = (url: string, fields: Readonly<Record<string, string>>) =>
 export async function getAccessToken(lastResponse: HttpResponse): Promise<SessionTokens> {
   formatResponseForErrorHandling(lastResponse);
   const code = new URL(lastResponse.url).searchParams.get('code');
-  if (!code) throw new AppError(OAuthErrorCodes.NoAuthCode, { debugMessage: 'KC No Authorization code in the redirect uri' });
+  if (!code)
+    throw new AppError(OAuthErrorCodes.NoAuthCode, { debugMessage: 'KC No Authorization code in the redirect uri' });
 
+  const { accessTokenUrl, redirectUri } = config.keycloakAuthUrls;
   const response = await postForm(accessTokenUrl, {
     grant_type: AUTHORIZATION_CODE_GRANT_TYPE,
     code,
@@ -35,15 +35,23 @@ export async function getAccessToken(lastResponse: HttpResponse): Promise<Sessio
 }
 
 export async function onRefreshToken(refreshToken: string): Promise<RefreshedTokens> {
+  const { accessTokenUrl, redirectUri } = config.keycloakAuthUrls;
   return readTokenResponse(
-    await postForm(accessTokenUrl, { grant_type: 'refresh_token', refresh_token: refreshToken, redirect_uri: redirectUri }),
+    await postForm(accessTokenUrl, {
+      grant_type: 'refresh_token',
+      refresh_token: refreshToken,
+      redirect_uri: redirectUri,
+    }),
   );
 }
 
 export async function onRevokeToken(token: string, kind: 'accessToken' | 'refreshToken'): Promise<void> {
   Logger.addBreadcrumb({ category: 'AUTH', message: `[Keycloak] Logout - Revoke Token (${kind})` });
-  const response = await postForm(logoutUrl, { token });
+  const response = await postForm(config.keycloakAuthUrls.logoutUrl, { token });
   if (response.status !== 200) {
-    throw new AppError(DaonErrorCodes.Generic, { debugMessage: `Keycloak revoke ${kind} failed`, additionalData: { response } });
+    throw new AppError(DaonErrorCodes.Generic, {
+      debugMessage: `Keycloak revoke ${kind} failed`,
+      additionalData: { response },
+    });
   }
 }

@@ -5,7 +5,12 @@ import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem, removeItem } from '#/core/storage/storage';
 import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
 import { GetFullOnboardingCustomerDocument, GetIdvRetriesDocument } from '#/store/onboarding/onboarding.generated';
-import { type OnboardingPosition, setIdvRetry, setStateFromAsyncStorage, setSubmittedAt } from '#/store/onboarding/onboardingSlice';
+import {
+  type OnboardingPosition,
+  setIdvRetry,
+  setStateFromAsyncStorage,
+  setSubmittedAt,
+} from '#/store/onboarding/onboardingSlice';
 import { setNextStateAfterSubmitPassword } from '#/store/onboarding/storedPosition';
 import { followApplication } from './applicationEvents';
 import { isLoanOnboardingSelector, loadLoanOnboardingApplication } from './loanOnboarding';
@@ -29,8 +34,8 @@ export const initializeCreatedCustomer = (): AppThunk<Promise<void>> => async (d
 /** An applicant who waits for the bank's decision. */
 export const initializeSubmittedCustomer = (): AppThunk<Promise<void>> => async (dispatch) => {
   const [application, retries] = await Promise.all([
-    apolloClient.query({ query: GetFullOnboardingCustomerDocument }),
-    apolloClient.query({ query: GetIdvRetriesDocument }),
+    apolloClient.query({ query: GetFullOnboardingCustomerDocument, errorPolicy: 'none' }),
+    apolloClient.query({ query: GetIdvRetriesDocument, errorPolicy: 'none' }),
   ]);
   dispatch(setSubmittedAt(application.data.customer.submittedAt ?? null));
   dispatch(setIdvRetry(retries.data.getIdvRetries.at(-1) ?? null));

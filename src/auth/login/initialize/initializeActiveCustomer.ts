@@ -7,7 +7,10 @@ import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem } from '#/core/storage/storage';
 import { GetCreditAccountMetadataDocument } from '#/store/credit/credit.generated';
-import { adjustLocaleAndPushNotificationPreference, checkIfLocaleOrPushNotificationChanged } from '#/store/customer/pushPreferences';
+import {
+  adjustLocaleAndPushNotificationPreference,
+  checkIfLocaleOrPushNotificationChanged,
+} from '#/store/customer/pushPreferences';
 import { setMainAccountCreated } from '#/store/deposits/depositsSlice';
 import { loadDepositPreferences } from '#/store/deposits/storedPreferences';
 import { setCurrentOffboarding } from '#/store/offboarding/offboardingSlice';
@@ -20,7 +23,11 @@ const logFailure = (debugMessage: string, squad: Squad) => (error: unknown) =>
   Logger.error(error, { debugMessage }, { squad, journey: Journey.LOGIN });
 
 const loadInitDataFromAsyncStorage = (): AppThunk<Promise<unknown>> => (dispatch) =>
-  Promise.all([dispatch(loadDepositPreferences()), dispatch(loadBioLoginMethod()), dispatch(getAlreadyShownTooltips())]);
+  Promise.all([
+    dispatch(loadDepositPreferences()),
+    dispatch(loadBioLoginMethod()),
+    dispatch(getAlreadyShownTooltips()),
+  ]);
 
 function warmUpCreditMetadataCache() {
   apolloClient
@@ -52,7 +59,9 @@ export const initializeActiveCustomer = (): AppThunk<Promise<void>> => async (di
   warmUpCreditMetadataCache();
 
   const customer = await dispatch(loadActiveCustomer());
-  dispatch(syncPreferences(customer)).catch(logFailure('Failed to update the preferences during login', Squad.CUSTOMER));
+  dispatch(syncPreferences(customer)).catch(
+    logFailure('Failed to update the preferences during login', Squad.CUSTOMER),
+  );
 
   const [offboarding] = customer.offboardings;
   if (offboarding) dispatch(setCurrentOffboarding(offboarding));

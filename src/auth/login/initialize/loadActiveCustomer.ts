@@ -4,7 +4,10 @@ import { operationCanceled } from '#/core/graphql/links/operationControl';
 import { OffboardingStatus, OffboardingType } from '#/core/graphql/schema.generated';
 import { setCustomerFeatureFlags } from '#/core/state/appSlice';
 import type { AppThunk } from '#/core/state/types';
-import { GetActiveCustomerDuringLoginDocument, type GetActiveCustomerDuringLoginQuery } from '#/store/customer/customer.generated';
+import {
+  GetActiveCustomerDuringLoginDocument,
+  type GetActiveCustomerDuringLoginQuery,
+} from '#/store/customer/customer.generated';
 import { initializeCustomer } from '#/store/customer/initializeCustomer';
 import { STATUSES_FOR_LISTING } from '#/store/deposits/accountRules';
 import { getIsPCLOEnrolledDuringLogin } from '#/store/kivPicks/getIsPCLOEnrolledDuringLogin';
@@ -16,6 +19,7 @@ export const loadActiveCustomer = (): AppThunk<Promise<ActiveCustomer>> => async
   const { logoutCount } = getState().auth;
   const { data } = await apolloClient.query({
     query: GetActiveCustomerDuringLoginDocument,
+    errorPolicy: 'none',
     variables: {
       offboardingFilter: {
         statuses: [OffboardingStatus.Created, OffboardingStatus.Creating],

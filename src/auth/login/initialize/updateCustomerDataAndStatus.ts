@@ -7,7 +7,11 @@ import { GetCustomerStatusDocument } from './customerStatus.generated';
 import { initializeActiveCustomer } from './initializeActiveCustomer';
 
 export const updateCustomerDataAndStatus = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const { data } = await apolloClient.query({ query: GetCustomerStatusDocument, fetchPolicy: 'network-only' });
+  const { data } = await apolloClient.query({
+    query: GetCustomerStatusDocument,
+    errorPolicy: 'none',
+    fetchPolicy: 'network-only',
+  });
   const status = data.customer.extendedStatus;
   dispatch(setExtendedStatus(status));
 

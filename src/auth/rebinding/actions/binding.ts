@@ -21,7 +21,8 @@ export const keepJourneyData =
   ({ oAuthData, secondAuthenticatorChoicesOAuthData }: SilentRegistrationResult): AppThunk =>
   (dispatch) => {
     if (oAuthData) dispatch(setOAuthData(oAuthData));
-    if (secondAuthenticatorChoicesOAuthData) dispatch(setSecondAuthenticatorChoicesOAuthData(secondAuthenticatorChoicesOAuthData));
+    if (secondAuthenticatorChoicesOAuthData)
+      dispatch(setSecondAuthenticatorChoicesOAuthData(secondAuthenticatorChoicesOAuthData));
   };
 
 /** Runs the last factor, which also registers the phone's silent authenticator, and moves on. */
@@ -29,7 +30,10 @@ export const registerThisPhone =
   (lastFactor: (sdk: SdkResolver) => Promise<SilentRegistrationResult>): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const result = await dispatch(
-      unlessLoggedOut(() => lastFactor(DaonService.getAdosServerDataFromListener), ({ token }) => token),
+      unlessLoggedOut(
+        () => lastFactor(DaonService.getAdosServerDataFromListener),
+        ({ token }) => token,
+      ),
     );
     dispatch(keepJourneyData(result));
     await dispatch(goToNewPasscodeIfNeeded(result.token));
@@ -54,25 +58,37 @@ const getCustomerDataAfterSuccessfulRebinding =
     await setItem(AsyncStorageKeys.CUSTOMER_ID, customerId);
 
     try {
-      const { data } = await apolloClient.query({ query: GetCustomerAfterRebindingDocument, fetchPolicy: 'network-only' });
+      const { data } = await apolloClient.query({
+        query: GetCustomerAfterRebindingDocument,
+        errorPolicy: 'none',
+        fetchPolicy: 'network-only',
+      });
       dispatch(setExtendedStatus(data.customer.extendedStatus));
       if (data.customer.nickname) await dispatch(storeNicknameToStateAndAsyncStorage(data.customer.nickname));
     } catch (error) {
       if (getState().auth.token === null) throw error;
       // The phone is bound and the code is spent, so there is no way back. The finish reads all of this again.
-      Logger.error(error, { debugMessage: 'Failed to read the customer after rebinding' }, { squad: Squad.APS, journey: Journey.DEVICE_REBINDING });
+      Logger.error(
+        error,
+        { debugMessage: 'Failed to read the customer after rebinding' },
+        { squad: Squad.APS, journey: Journey.DEVICE_REBINDING },
+      );
     }
   };
 
 export const setNewPasscode = (passcode: string) =>
   withLoadingApi(async (dispatch, getState) => {
     const { authRequestIdPrefix, oAuthData } = getState().rebinding;
-    const options = { authRequestIdPrefix: `${authRequestIdPrefix}-new-passcode`, customerId: getState().auth.customerId ?? '' };
+    const options = {
+      authRequestIdPrefix: `${authRequestIdPrefix}-new-passcode`,
+      customerId: getState().auth.customerId ?? '',
+    };
     breadcrumb('Start setting new passcode');
 
     try {
       const step = requireJourneyData(oAuthData, 'No oAuthData in device rebinding, setting new passcode.');
-      const register = () => IAMService.onRebindingSetNewPasscode(passcode, step, DaonService.getAdosServerDataFromListener, options);
+      const register = () =>
+        IAMService.onRebindingSetNewPasscode(passcode, step, DaonService.getAdosServerDataFromListener, options);
       const tokens = await dispatch(unlessLoggedOut(register, (issued) => issued));
       await dispatch(goToNewPasscodeIfNeeded(tokens));
     } catch (error) {

@@ -12,7 +12,10 @@ import { LocalNotificationId, LocalNotificationService } from '#/core/localNotif
 import { setAutomaticBioLogin } from '#/core/state/authSlice';
 import type { AppThunk } from '#/core/state/types';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import { PushNotificationSettingsUpdate, updateCustomerPushNotificationsPreference } from '#/store/customer/pushPreferences';
+import {
+  PushNotificationSettingsUpdate,
+  updateCustomerPushNotificationsPreference,
+} from '#/store/customer/pushPreferences';
 import { RebindingStep } from '#/store/rebinding/RebindingStep';
 import { resetRebinding, setCurrentStep, setIsSuccessModalVisible } from '#/store/rebinding/rebindingSlice';
 import { breadcrumb, withFullScreenLoading, withLoadingApi } from './shared';
@@ -44,23 +47,31 @@ type PushAnswer = {
 
 export const deviceRebindingPushNotificationV2 = ({ shouldShowAppTracking, enablePush, t, onDisabled }: PushAnswer) =>
   withLoadingApi(async (dispatch) => {
-    const { isEnabled, hasOpenedSettings } = enablePush ? await enablePushNotification(t) : { isEnabled: false, hasOpenedSettings: false };
+    const { isEnabled, hasOpenedSettings } = enablePush
+      ? await enablePushNotification(t)
+      : { isEnabled: false, hasOpenedSettings: false };
     // The customer decides in the system's settings, and answers again on their return.
     if (hasOpenedSettings) return;
 
-    if (isEnabled) await dispatch(updateCustomerPushNotificationsPreference(PushNotificationSettingsUpdate.ENABLE_PUSH));
-    if (!enablePush) await dispatch(updateCustomerPushNotificationsPreference(PushNotificationSettingsUpdate.DISABLE_PUSH));
+    if (isEnabled)
+      await dispatch(updateCustomerPushNotificationsPreference(PushNotificationSettingsUpdate.ENABLE_PUSH));
+    if (!enablePush)
+      await dispatch(updateCustomerPushNotificationsPreference(PushNotificationSettingsUpdate.DISABLE_PUSH));
 
     if (!isEnabled && onDisabled) return onDisabled();
-    await dispatch(goToOptionalStep(shouldShowAppTracking ? RebindingStep.STEP_4_IDFA : RebindingStep.STEP_4_BIOMETRIC));
+    await dispatch(
+      goToOptionalStep(shouldShowAppTracking ? RebindingStep.STEP_4_IDFA : RebindingStep.STEP_4_BIOMETRIC),
+    );
   });
 
-export const deviceRebindingIDFAMarketingTracking = () => withLoadingApi(goToOptionalStep(RebindingStep.STEP_4_BIOMETRIC));
+export const deviceRebindingIDFAMarketingTracking = () =>
+  withLoadingApi(goToOptionalStep(RebindingStep.STEP_4_BIOMETRIC));
 
 export const deviceRebindingEnrollBiometry = (t: TranslationFunction) =>
   withLoadingApi(async (dispatch, getState) => {
     if (!getState().auth.idToken) throw new AppError(AuthAppErrorCodes.generic, { debugMessage: 'No idToken found' });
     breadcrumb('Enroll biometry');
+    DaonService.loadTranslations(t);
 
     try {
       await dispatch(storeBioLoginMethod(await enrollFidoWithCis()));

@@ -1,14 +1,14 @@
 import { DaonErrorCodes } from '#/auth/authenticator/DaonErrorCodes';
 import { DaonService } from '#/auth/authenticator/DaonService';
-import { AvailableAuthenticatorChoice } from '#/auth/identity/constants';
 import { IAMService } from '#/auth/identity/IAMService';
 import { OAuthErrorCodes } from '#/auth/identity/OAuthErrorCodes';
 import { getOfferedFactors } from '#/auth/identity/offeredFactors';
-import type { JourneyData } from '#/auth/identity/types';
 import { captureSelfie } from '#/auth/selfie/captureSelfie';
 import { SelfieAuthenticationManager } from '#/auth/selfie/SelfieAuthenticationManager';
 import { AppError } from '#/core/errors/AppError';
 import { ErrorService } from '#/core/errors/ErrorService';
+import { AvailableAuthenticatorChoice } from '#/core/identity/AvailableAuthenticatorChoice';
+import type { JourneyData } from '#/core/identity/JourneyData';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import type { AppThunk } from '#/core/state/types';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
@@ -67,7 +67,12 @@ export const chooseDeviceRebindingWithPasscode = (passcode: string) =>
     breadcrumb('Start device rebinding with passcode');
     try {
       const { idNumber, options } = await dispatch(prepareAndValidateRebindingData());
-      const reply = await IAMService.onRebindingValidateHKIDAndPasscode(idNumber, passcode, DaonService.getAdosServerDataFromListener, options);
+      const reply = await IAMService.onRebindingValidateHKIDAndPasscode(
+        idNumber,
+        passcode,
+        DaonService.getAdosServerDataFromListener,
+        options,
+      );
       await dispatch(continueAfterFirstFactor(reply));
     } catch (error) {
       ErrorService.handleErrors(error, onSessionExpired(dispatch));
@@ -107,7 +112,8 @@ export const chooseDeviceRebindingWithSelfie = (translate: TranslationFunction) 
     } catch (error) {
       await ErrorService.handleErrors(error, {
         ...onSessionExpired(dispatch),
-        [DaonErrorCodes.UserCancelAction]: () => SelfieAuthenticationManager.logAndResetAbandonSelfie(new Date().toISOString()),
+        [DaonErrorCodes.UserCancelAction]: () =>
+          SelfieAuthenticationManager.logAndResetAbandonSelfie(new Date().toISOString()),
         [OAuthErrorCodes.NoAvailableAuthenticators]: () => dispatch(startVideoRebindingFlow()),
       });
       return false;

@@ -1,14 +1,14 @@
 import '../texts';
 import { DaonErrorCodes } from '#/auth/authenticator/DaonErrorCodes';
 import { DaonService } from '#/auth/authenticator/DaonService';
-import { AvailableAuthenticatorChoice } from '#/auth/identity/constants';
 import { IAMService } from '#/auth/identity/IAMService';
 import { OAuthErrorCodes } from '#/auth/identity/OAuthErrorCodes';
-import type { JourneyData } from '#/auth/identity/types';
 import { captureSelfie } from '#/auth/selfie/captureSelfie';
 import { SelfieAuthenticationManager } from '#/auth/selfie/SelfieAuthenticationManager';
 import { AppError } from '#/core/errors/AppError';
 import { ErrorService } from '#/core/errors/ErrorService';
+import { AvailableAuthenticatorChoice } from '#/core/identity/AvailableAuthenticatorChoice';
+import type { JourneyData } from '#/core/identity/JourneyData';
 import { setOtpSentAt } from '#/core/state/appSlice';
 import type { AppThunk } from '#/core/state/types';
 import type { TextKey } from '#/core/texts/defineTexts';
@@ -30,7 +30,9 @@ const RATE_LIMIT_NOTICE = 'iam.deviceRebinding.otpScreen.rateLimitExceeded';
 export const goToRebindingSecondFactor = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const [first, ...others] = getState().rebinding.availableSecondAuthenticators;
   if (!first) {
-    throw new AppError(OAuthErrorCodes.NoAvailableAuthenticators, { debugMessage: 'Empty rebinding second auth factor list' });
+    throw new AppError(OAuthErrorCodes.NoAvailableAuthenticators, {
+      debugMessage: 'Empty rebinding second auth factor list',
+    });
   }
 
   if (others.length > 0) dispatch(setCurrentStep(RebindingStep.STEP_3_ALTERNATIVES));
@@ -60,7 +62,10 @@ export const requestSmsOtp = () =>
     breadcrumb('Start requesting SMS OTP', { requestId });
 
     try {
-      const choices = requireJourneyData(secondAuthenticatorChoicesOAuthData, 'No oAuthData in device rebinding second factor, request SMS OTP.');
+      const choices = requireJourneyData(
+        secondAuthenticatorChoicesOAuthData,
+        'No oAuthData in device rebinding second factor, request SMS OTP.',
+      );
       dispatch(smsSent(await IAMService.onRebindingSmsOtpRequest(choices, requestId)));
       dispatch(setCurrentStep(RebindingStep.STEP_3_SMS_OTP));
     } catch (error) {
@@ -104,11 +109,18 @@ export const submitSmsOtp = (otp: string) =>
     try {
       const smsStep = requireJourneyData(oAuthData, 'No oAuthData in device rebinding submit SMS OTP');
       if (isCSVideoRequiredForElderlyDormantAccount) {
-        const kept = await IAMService.onRebindingSmsOtpVerificationWithoutSilentAuth(smsStep, otp, authRequestIdPrefix, deviceId);
+        const kept = await IAMService.onRebindingSmsOtpVerificationWithoutSilentAuth(
+          smsStep,
+          otp,
+          authRequestIdPrefix,
+          deviceId,
+        );
         dispatch(goToElderlyVideoScreen(kept));
       } else {
         await dispatch(
-          registerThisPhone((sdk) => IAMService.onRebindingSmsOtpVerification(smsStep, otp, authRequestIdPrefix, sdk, deviceId)),
+          registerThisPhone((sdk) =>
+            IAMService.onRebindingSmsOtpVerification(smsStep, otp, authRequestIdPrefix, sdk, deviceId),
+          ),
         );
       }
       dispatch(setOtpSentAt(null));
@@ -124,24 +136,35 @@ export const submitSmsOtp = (otp: string) =>
 
 export const deviceRebindingSelfie = (translate: TranslationFunction, isSecondFactor: boolean) =>
   withFullScreenLoading(async (dispatch, getState) => {
-    const { secondAuthenticatorChoicesOAuthData, authRequestIdPrefix, isCSVideoRequiredForElderlyDormantAccount } = getState().rebinding;
+    const { secondAuthenticatorChoicesOAuthData, authRequestIdPrefix, isCSVideoRequiredForElderlyDormantAccount } =
+      getState().rebinding;
     breadcrumb('Start device rebinding second factor with ADoS face');
 
     try {
-      const choices = requireJourneyData(secondAuthenticatorChoicesOAuthData, 'No oAuthData in device rebinding second factor, selfie.');
+      const choices = requireJourneyData(
+        secondAuthenticatorChoicesOAuthData,
+        'No oAuthData in device rebinding second factor, selfie.',
+      );
       await captureSelfie({ translate, isSecondFactor }, async () => {
         if (isCSVideoRequiredForElderlyDormantAccount) {
-          const kept = await IAMService.onRebindingSelfieVerificationWithoutSilentAuth(choices, authRequestIdPrefix, DaonService.getAdosServerDataFromListener);
+          const kept = await IAMService.onRebindingSelfieVerificationWithoutSilentAuth(
+            choices,
+            authRequestIdPrefix,
+            DaonService.getAdosServerDataFromListener,
+          );
           dispatch(goToElderlyVideoScreen(kept));
         } else {
-          await dispatch(registerThisPhone((sdk) => IAMService.onRebindingSelfieVerification(choices, authRequestIdPrefix, sdk)));
+          await dispatch(
+            registerThisPhone((sdk) => IAMService.onRebindingSelfieVerification(choices, authRequestIdPrefix, sdk)),
+          );
         }
       });
       return true;
     } catch (error) {
       await ErrorService.handleErrors(error, {
         ...onSessionExpired(dispatch),
-        [DaonErrorCodes.UserCancelAction]: () => SelfieAuthenticationManager.logAndResetAbandonSelfie(new Date().toISOString()),
+        [DaonErrorCodes.UserCancelAction]: () =>
+          SelfieAuthenticationManager.logAndResetAbandonSelfie(new Date().toISOString()),
       });
       return false;
     }

@@ -8,7 +8,11 @@ import { Logger } from '#/core/log/Logger';
 import { setIsLoadingApi } from '#/core/state/authSlice';
 import type { AppDispatch, AppThunk } from '#/core/state/types';
 import { uuid } from '#/platform/crypto/random';
-import { setAuthRequestIdPrefix, setIsFullScreenLoading, setIsSessionExpiredVisible } from '#/store/rebinding/rebindingSlice';
+import {
+  setAuthRequestIdPrefix,
+  setIsFullScreenLoading,
+  setIsSessionExpiredVisible,
+} from '#/store/rebinding/rebindingSlice';
 
 export const breadcrumb = (message: string, data?: Record<string, unknown>) =>
   Logger.addBreadcrumb({ category: 'REBINDING', message, data });

@@ -1,5 +1,4 @@
 import { DaonService } from '#/auth/authenticator/DaonService';
-import { AvailableAuthenticatorChoice } from '#/auth/identity/constants';
 import { IAMService } from '#/auth/identity/IAMService';
 import { OAuthErrorCodes } from '#/auth/identity/OAuthErrorCodes';
 import { prepareAndSetPreregistrationToken } from '#/auth/session/prepareAndSetPreregistrationToken';
@@ -7,6 +6,7 @@ import { config } from '#/core/config/config';
 import { getTmxSessionIdByTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { TmxErrorCodes } from '#/core/deviceRisk/TmxErrorCodes';
 import { AppError } from '#/core/errors/AppError';
+import { AvailableAuthenticatorChoice } from '#/core/identity/AvailableAuthenticatorChoice';
 import type { AppThunk, RootState } from '#/core/state/types';
 import { RebindingStep } from '#/store/rebinding/RebindingStep';
 import { resetRebindingOAuthData, setCurrentStep, setOAuthData } from '#/store/rebinding/rebindingSlice';
@@ -15,7 +15,8 @@ import { cancelRebinding } from './leave';
 import { breadcrumb, prepareAndValidateRebindingData, withFullScreenLoading } from './shared';
 
 function requireDeviceId({ auth }: RootState): string {
-  if (auth.idxDeviceId === null) throw new AppError(TmxErrorCodes.Generic, { debugMessage: 'IdentityX deviceId is null' });
+  if (auth.idxDeviceId === null)
+    throw new AppError(TmxErrorCodes.Generic, { debugMessage: 'IdentityX deviceId is null' });
   return auth.idxDeviceId;
 }
 
@@ -67,9 +68,15 @@ export const chooseDeviceRebindingWithVideo =
         const { idNumber, options } = await dispatch(prepareAndValidateRebindingData());
         dispatch(resetRebindingOAuthData());
         // The other back end starts the journey by itself at each first factor.
-        if (config.enableKeycloak) dispatch(setOAuthData(await IAMService.onRebindingFetchFirstFactor(idNumber, options)));
+        if (config.enableKeycloak)
+          dispatch(setOAuthData(await IAMService.onRebindingFetchFirstFactor(idNumber, options)));
 
-        const result = await IAMService.onRebindingCSVideoVerification(idNumber, otpCode, DaonService.getAdosServerDataFromListener, options);
+        const result = await IAMService.onRebindingCSVideoVerification(
+          idNumber,
+          otpCode,
+          DaonService.getAdosServerDataFromListener,
+          options,
+        );
         dispatch(keepJourneyData(result));
         await dispatch(goToNewPasscodeIfNeeded(null));
       }),
@@ -87,7 +94,9 @@ export const csVideoRebindingForElderlyDormantAccount =
     const options = { daonDeviceId, authRequestIdPrefix: authRequestId ?? '' };
     await dispatch(
       cancellingOnFailure(
-        registerThisPhone((sdk) => IAMService.onRebindingCSVideoVerificationForElderlyDormantAccount(fidoResponse, otpCode, sdk, options)),
+        registerThisPhone((sdk) =>
+          IAMService.onRebindingCSVideoVerificationForElderlyDormantAccount(fidoResponse, otpCode, sdk, options),
+        ),
       ),
     );
   };

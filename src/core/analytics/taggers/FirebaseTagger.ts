@@ -16,7 +16,11 @@ export class FirebaseTagger implements TaggerBase {
 
   track({ firebase }: EventDefinition, given: EventParameters): void {
     if (!firebase) return;
-    const parameters = requireDeclared(firebase.parameters, given, () => 'Missing required parameter for Firebase Event');
+    const parameters = requireDeclared(
+      firebase.parameters,
+      given,
+      () => 'Missing required parameter for Firebase Event',
+    );
     firebaseAnalytics.logEvent(firebase.eventName, parameters);
   }
 }

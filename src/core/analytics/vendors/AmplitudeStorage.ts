@@ -8,7 +8,10 @@ async function guarded<Result>(operation: string, key: string | null, run: () =>
     return run();
   } catch (error) {
     const from = `AmplitudeStorage.${operation}`;
-    Logger.error(error, key === null ? { from } : { key, from }, { squad: Squad.MARKETING_TECH, journey: Journey.SHARED });
+    Logger.error(error, key === null ? { from } : { key, from }, {
+      squad: Squad.MARKETING_TECH,
+      journey: Journey.SHARED,
+    });
     return undefined;
   }
 }

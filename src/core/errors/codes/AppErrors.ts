@@ -1,3 +1,4 @@
+import './texts';
 import type { TErrorsMap } from '../ErrorDefinition';
 
 export const AppErrorCodes = {
@@ -6,5 +7,8 @@ export const AppErrorCodes = {
 export type AppErrorCodes = (typeof AppErrorCodes)[keyof typeof AppErrorCodes];
 
 export const AppErrors: TErrorsMap<AppErrorCodes> = {
-  [AppErrorCodes.noInternet]: { titleTransKey: 'errors.ERR_NO_INTERNET.title', descriptionTransKey: 'errors.ERR_NO_INTERNET.description' },
+  [AppErrorCodes.noInternet]: {
+    titleTransKey: 'errors.ERR_NO_INTERNET.title',
+    descriptionTransKey: 'errors.ERR_NO_INTERNET.description',
+  },
 };

@@ -1,3 +1,4 @@
+import './texts';
 import type { TErrorsMap } from '../ErrorDefinition';
 
 export const DocumentUploadErrorCodes = {
@@ -8,7 +9,16 @@ export const DocumentUploadErrorCodes = {
 export type DocumentUploadErrorCodes = (typeof DocumentUploadErrorCodes)[keyof typeof DocumentUploadErrorCodes];
 
 export const DocumentUploadErrors: TErrorsMap<DocumentUploadErrorCodes> = {
-  [DocumentUploadErrorCodes.investmentsTooLargeFileUpload]: { titleTransKey: 'investments.documentUpload.largeSizeError.title', descriptionTransKey: 'investments.documentUpload.largeSizeError' },
-  [DocumentUploadErrorCodes.lendingTooLargeFileUpload]: { titleTransKey: 'lending.credit.documentUpload.largeSizeError.title', descriptionTransKey: 'lending.credit.documentUpload.largeSizeError' },
-  [DocumentUploadErrorCodes.commonTooLargeFileUpload]: { titleTransKey: 'lending.credit.documentUpload.largeSizeError.title', descriptionTransKey: 'lending.credit.documentUpload.largeSizeError' },
+  [DocumentUploadErrorCodes.investmentsTooLargeFileUpload]: {
+    titleTransKey: 'investments.documentUpload.largeSizeError.title',
+    descriptionTransKey: 'investments.documentUpload.largeSizeError',
+  },
+  [DocumentUploadErrorCodes.lendingTooLargeFileUpload]: {
+    titleTransKey: 'lending.credit.documentUpload.largeSizeError.title',
+    descriptionTransKey: 'lending.credit.documentUpload.largeSizeError',
+  },
+  [DocumentUploadErrorCodes.commonTooLargeFileUpload]: {
+    titleTransKey: 'lending.credit.documentUpload.largeSizeError.title',
+    descriptionTransKey: 'lending.credit.documentUpload.largeSizeError',
+  },
 };

@@ -1,3 +1,4 @@
+import './texts';
 import type { TErrorsMap } from '../ErrorDefinition';
 
 export const ForeignExchangeErrorCodes = {
@@ -7,6 +8,14 @@ export const ForeignExchangeErrorCodes = {
 export type ForeignExchangeErrorCodes = (typeof ForeignExchangeErrorCodes)[keyof typeof ForeignExchangeErrorCodes];
 
 export const ForeignExchangeErrors: TErrorsMap<ForeignExchangeErrorCodes> = {
-  [ForeignExchangeErrorCodes.conversionLimitExceeded]: { titleTransKey: 'payment.fx.errors.ERR_FXTRD_004.title', descriptionTransKey: 'payment.fx.errors.ERR_FXTRD_004.description', primaryBtnTransKey: 'payment.fx.error.tryLater' },
-  [ForeignExchangeErrorCodes.generic]: { titleTransKey: 'payment.fx.error.title', descriptionTransKey: 'payment.fx.error.subtitle', primaryBtnTransKey: 'payment.fx.error.tryLater' },
+  [ForeignExchangeErrorCodes.conversionLimitExceeded]: {
+    titleTransKey: 'payment.fx.errors.ERR_FXTRD_004.title',
+    descriptionTransKey: 'payment.fx.errors.ERR_FXTRD_004.description',
+    primaryBtnTransKey: 'payment.fx.error.tryLater',
+  },
+  [ForeignExchangeErrorCodes.generic]: {
+    titleTransKey: 'payment.fx.error.title',
+    descriptionTransKey: 'payment.fx.error.subtitle',
+    primaryBtnTransKey: 'payment.fx.error.tryLater',
+  },
 };

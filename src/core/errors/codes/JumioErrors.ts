@@ -1,3 +1,4 @@
+import './texts';
 import type { TErrorsMap } from '../ErrorDefinition';
 
 export const JumioErrorCodes = {
@@ -7,6 +8,12 @@ export const JumioErrorCodes = {
 export type JumioErrorCodes = (typeof JumioErrorCodes)[keyof typeof JumioErrorCodes];
 
 export const JumioErrors: TErrorsMap<JumioErrorCodes> = {
-  [JumioErrorCodes.UserCancelAction]: { titleTransKey: 'errors.ERR_APP_JUMIO_USER_CANCEL_ACTION.title', descriptionTransKey: 'errors.ERR_APP_JUMIO_USER_CANCEL_ACTION.description' },
-  [JumioErrorCodes.Generic]: { titleTransKey: 'errors.ERR_APP_JUMIO_GENERIC.title', descriptionTransKey: 'errors.ERR_APP_JUMIO_GENERIC.description' },
+  [JumioErrorCodes.UserCancelAction]: {
+    titleTransKey: 'errors.ERR_APP_JUMIO_USER_CANCEL_ACTION.title',
+    descriptionTransKey: 'errors.ERR_APP_JUMIO_USER_CANCEL_ACTION.description',
+  },
+  [JumioErrorCodes.Generic]: {
+    titleTransKey: 'errors.ERR_APP_JUMIO_GENERIC.title',
+    descriptionTransKey: 'errors.ERR_APP_JUMIO_GENERIC.description',
+  },
 };

@@ -1,3 +1,5 @@
+import './texts';
+import '../texts';
 import type { TErrorsMap } from '../ErrorDefinition';
 
 export const LendingErrorCodes = {
@@ -9,8 +11,20 @@ export const LendingErrorCodes = {
 export type LendingErrorCodes = (typeof LendingErrorCodes)[keyof typeof LendingErrorCodes];
 
 export const LendingErrors: TErrorsMap<LendingErrorCodes> = {
-  [LendingErrorCodes.tooManyRecurringPayments]: { titleTransKey: 'lending.errors.ERR_LEND_REP_201_002.title', descriptionTransKey: 'lending.errors.ERR_LEND_REP_201_002.description' },
-  [LendingErrorCodes.tooManyRecurringPaymentsLocal]: { titleTransKey: 'common.general.errorDialog.genericTitle', descriptionTransKey: 'lending.errors.ERR_LEND_REP_201_002.description' },
-  [LendingErrorCodes.couldNotStartCreditIncreaseLimit]: { titleTransKey: 'lending.errors.LOCAL_ERR_LEND_CREDIT_INCREASE_LIMIT_001.title', descriptionTransKey: 'lending.errors.LOCAL_ERR_LEND_CREDIT_INCREASE_LIMIT_001.description' },
-  [LendingErrorCodes.invalidFileFormat]: { titleTransKey: 'lending.errors.INVALID_FILE_FORMAT.title', descriptionTransKey: 'lending.errors.INVALID_FILE_FORMAT.description' },
+  [LendingErrorCodes.tooManyRecurringPayments]: {
+    titleTransKey: 'lending.errors.ERR_LEND_REP_201_002.title',
+    descriptionTransKey: 'lending.errors.ERR_LEND_REP_201_002.description',
+  },
+  [LendingErrorCodes.tooManyRecurringPaymentsLocal]: {
+    titleTransKey: 'common.general.errorDialog.genericTitle',
+    descriptionTransKey: 'lending.errors.ERR_LEND_REP_201_002.description',
+  },
+  [LendingErrorCodes.couldNotStartCreditIncreaseLimit]: {
+    titleTransKey: 'lending.errors.LOCAL_ERR_LEND_CREDIT_INCREASE_LIMIT_001.title',
+    descriptionTransKey: 'lending.errors.LOCAL_ERR_LEND_CREDIT_INCREASE_LIMIT_001.description',
+  },
+  [LendingErrorCodes.invalidFileFormat]: {
+    titleTransKey: 'lending.errors.INVALID_FILE_FORMAT.title',
+    descriptionTransKey: 'lending.errors.INVALID_FILE_FORMAT.description',
+  },
 };

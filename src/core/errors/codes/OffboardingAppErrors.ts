@@ -1,3 +1,4 @@
+import '../texts';
 import type { TErrorsMap } from '../ErrorDefinition';
 
 export const OffboardingAppErrorCodes = {
@@ -8,7 +9,16 @@ export const OffboardingAppErrorCodes = {
 export type OffboardingAppErrorCodes = (typeof OffboardingAppErrorCodes)[keyof typeof OffboardingAppErrorCodes];
 
 export const OffboardingAppErrors: TErrorsMap<OffboardingAppErrorCodes> = {
-  [OffboardingAppErrorCodes.noOffboardingInState]: { titleTransKey: 'common.errors.modularError.title', descriptionTransKey: 'common.errors.modularError.description' },
-  [OffboardingAppErrorCodes.noDataInOffboardingResponse]: { titleTransKey: 'common.errors.modularError.title', descriptionTransKey: 'common.errors.modularError.description' },
-  [OffboardingAppErrorCodes.generic]: { titleTransKey: 'common.errors.modularError.title', descriptionTransKey: 'common.errors.modularError.description' },
+  [OffboardingAppErrorCodes.noOffboardingInState]: {
+    titleTransKey: 'common.errors.modularError.title',
+    descriptionTransKey: 'common.errors.modularError.description',
+  },
+  [OffboardingAppErrorCodes.noDataInOffboardingResponse]: {
+    titleTransKey: 'common.errors.modularError.title',
+    descriptionTransKey: 'common.errors.modularError.description',
+  },
+  [OffboardingAppErrorCodes.generic]: {
+    titleTransKey: 'common.errors.modularError.title',
+    descriptionTransKey: 'common.errors.modularError.description',
+  },
 };

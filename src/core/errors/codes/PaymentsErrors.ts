@@ -1,3 +1,4 @@
+import './texts';
 import type { TErrorsMap } from '../ErrorDefinition';
 
 export const PaymentsErrorCodes = {
@@ -25,24 +26,84 @@ export const PaymentsErrorCodes = {
 export type PaymentsErrorCodes = (typeof PaymentsErrorCodes)[keyof typeof PaymentsErrorCodes];
 
 export const PaymentsErrors: TErrorsMap<PaymentsErrorCodes> = {
-  [PaymentsErrorCodes.InternalError]: { titleTransKey: 'payment.errors.ERR_PAY_001.title', descriptionTransKey: 'payment.errors.ERR_PAY_001.description' },
-  [PaymentsErrorCodes.RequestAlreadyDeclined]: { titleTransKey: 'payment.errors.ERR_PAY_205.title', descriptionTransKey: 'payment.errors.ERR_PAY_205.description' },
-  [PaymentsErrorCodes.RequestAlreadyExpired]: { titleTransKey: 'payment.errors.ERR_PAY_206.title', descriptionTransKey: 'payment.errors.ERR_PAY_206.description' },
-  [PaymentsErrorCodes.RequestAlreadyCancelled]: { titleTransKey: 'payment.errors.ERR_PAY_207.title', descriptionTransKey: 'payment.errors.ERR_PAY_207.description' },
-  [PaymentsErrorCodes.ScheduledPaymentCannotSetPastTransferDate]: { titleTransKey: 'payment.errors.ERR_PAY_301.title', descriptionTransKey: 'payment.errors.ERR_PAY_301.description' },
-  [PaymentsErrorCodes.ScheduledPaymentCannotSetNowTransferDate]: { titleTransKey: 'payment.errors.ERR_PAY_302.title', descriptionTransKey: 'payment.errors.ERR_PAY_302.description' },
-  [PaymentsErrorCodes.RecurringPaymentCannotSetPastStartDate]: { titleTransKey: 'payment.errors.ERR_PAY_303.title', descriptionTransKey: 'payment.errors.ERR_PAY_303.description' },
-  [PaymentsErrorCodes.RecurringPaymentCannotSetEndDateBeforeStartDate]: { titleTransKey: 'payment.errors.ERR_PAY_304.title', descriptionTransKey: 'payment.errors.ERR_PAY_304.description' },
-  [PaymentsErrorCodes.RecurringPaymentCannotSetEndDateBeforeNextTransactionDate]: { titleTransKey: 'payment.errors.ERR_PAY_305.title', descriptionTransKey: 'payment.errors.ERR_PAY_305.description' },
-  [PaymentsErrorCodes.ScheduledPaymentCannotSetStartDateTooFarInTheFuture]: { titleTransKey: 'payment.errors.ERR_PAY_306.title', descriptionTransKey: 'payment.errors.ERR_PAY_306.description' },
-  [PaymentsErrorCodes.RecurringPaymentCannotSetStartDateTooFarInTheFuture]: { titleTransKey: 'payment.errors.ERR_PAY_307.title', descriptionTransKey: 'payment.errors.ERR_PAY_307.description' },
-  [PaymentsErrorCodes.FpsProxyGenericError]: { titleTransKey: 'payment.errors.ERR_PAY_401.title', descriptionTransKey: 'payment.errors.ERR_PAY_401.description' },
-  [PaymentsErrorCodes.FpsProxyValidationError]: { titleTransKey: 'payment.errors.ERR_PAY_402.title', descriptionTransKey: 'payment.errors.ERR_PAY_402.description' },
-  [PaymentsErrorCodes.FpsProxyRecordNotFound]: { titleTransKey: 'payment.errors.ERR_PAY_403.title', descriptionTransKey: 'payment.errors.ERR_PAY_403.description' },
-  [PaymentsErrorCodes.FpsProxyRecordAlreadyExists]: { titleTransKey: 'payment.errors.ERR_PAY_404.title', descriptionTransKey: 'payment.errors.ERR_PAY_404.description' },
-  [PaymentsErrorCodes.BillPaymentInvalidAccountNumberFormat]: { titleTransKey: 'payment.errors.ERR_PAY_501.title', descriptionTransKey: 'payment.errors.ERR_PAY_501.description' },
-  [PaymentsErrorCodes.BillPaymentInvalidAmount]: { titleTransKey: 'payment.errors.ERR_PAY_502.title', descriptionTransKey: 'payment.errors.ERR_PAY_502.description' },
-  [PaymentsErrorCodes.BillPaymentCreditAccountNotAllowed]: { titleTransKey: 'payment.errors.ERR_PAY_503.title', descriptionTransKey: 'payment.errors.ERR_PAY_503.description' },
-  [PaymentsErrorCodes.BillPaymentRequestNetworkError]: { titleTransKey: 'payment.errors.ERR_PAY_504.title', descriptionTransKey: 'payment.errors.ERR_PAY_504.description' },
-  [PaymentsErrorCodes.DuplicateBillPayee]: { titleTransKey: 'payment.errors.ERR_PAY_505.title', descriptionTransKey: 'payment.errors.ERR_PAY_505.description' },
+  [PaymentsErrorCodes.InternalError]: {
+    titleTransKey: 'payment.errors.ERR_PAY_001.title',
+    descriptionTransKey: 'payment.errors.ERR_PAY_001.description',
+  },
+  [PaymentsErrorCodes.RequestAlreadyDeclined]: {
+    titleTransKey: 'payment.errors.ERR_PAY_205.title',
+    descriptionTransKey: 'payment.errors.ERR_PAY_205.description',
+  },
+  [PaymentsErrorCodes.RequestAlreadyExpired]: {
+    titleTransKey: 'payment.errors.ERR_PAY_206.title',
+    descriptionTransKey: 'payment.errors.ERR_PAY_206.description',
+  },
+  [PaymentsErrorCodes.RequestAlreadyCancelled]: {
+    titleTransKey: 'payment.errors.ERR_PAY_207.title',
+    descriptionTransKey: 'payment.errors.ERR_PAY_207.description',
+  },
+  [PaymentsErrorCodes.ScheduledPaymentCannotSetPastTransferDate]: {
+    titleTransKey: 'payment.errors.ERR_PAY_301.title',
+    descriptionTransKey: 'payment.errors.ERR_PAY_301.description',
+  },
+  [PaymentsErrorCodes.ScheduledPaymentCannotSetNowTransferDate]: {
+    titleTransKey: 'payment.errors.ERR_PAY_302.title',
+    descriptionTransKey: 'payment.errors.ERR_PAY_302.description',
+  },
+  [PaymentsErrorCodes.RecurringPaymentCannotSetPastStartDate]: {
+    titleTransKey: 'payment.errors.ERR_PAY_303.title',
+    descriptionTransKey: 'payment.errors.ERR_PAY_303.description',
+  },
+  [PaymentsErrorCodes.RecurringPaymentCannotSetEndDateBeforeStartDate]: {
+    titleTransKey: 'payment.errors.ERR_PAY_304.title',
+    descriptionTransKey: 'payment.errors.ERR_PAY_304.description',
+  },
+  [PaymentsErrorCodes.RecurringPaymentCannotSetEndDateBeforeNextTransactionDate]: {
+    titleTransKey: 'payment.errors.ERR_PAY_305.title',
+    descriptionTransKey: 'payment.errors.ERR_PAY_305.description',
+  },
+  [PaymentsErrorCodes.ScheduledPaymentCannotSetStartDateTooFarInTheFuture]: {
+    titleTransKey: 'payment.errors.ERR_PAY_306.title',
+    descriptionTransKey: 'payment.errors.ERR_PAY_306.description',
+  },
+  [PaymentsErrorCodes.RecurringPaymentCannotSetStartDateTooFarInTheFuture]: {
+    titleTransKey: 'payment.errors.ERR_PAY_307.title',
+    descriptionTransKey: 'payment.errors.ERR_PAY_307.description',
+  },
+  [PaymentsErrorCodes.FpsProxyGenericError]: {
+    titleTransKey: 'payment.errors.ERR_PAY_401.title',
+    descriptionTransKey: 'payment.errors.ERR_PAY_401.description',
+  },
+  [PaymentsErrorCodes.FpsProxyValidationError]: {
+    titleTransKey: 'payment.errors.ERR_PAY_402.title',
+    descriptionTransKey: 'payment.errors.ERR_PAY_402.description',
+  },
+  [PaymentsErrorCodes.FpsProxyRecordNotFound]: {
+    titleTransKey: 'payment.errors.ERR_PAY_403.title',
+    descriptionTransKey: 'payment.errors.ERR_PAY_403.description',
+  },
+  [PaymentsErrorCodes.FpsProxyRecordAlreadyExists]: {
+    titleTransKey: 'payment.errors.ERR_PAY_404.title',
+    descriptionTransKey: 'payment.errors.ERR_PAY_404.description',
+  },
+  [PaymentsErrorCodes.BillPaymentInvalidAccountNumberFormat]: {
+    titleTransKey: 'payment.errors.ERR_PAY_501.title',
+    descriptionTransKey: 'payment.errors.ERR_PAY_501.description',
+  },
+  [PaymentsErrorCodes.BillPaymentInvalidAmount]: {
+    titleTransKey: 'payment.errors.ERR_PAY_502.title',
+    descriptionTransKey: 'payment.errors.ERR_PAY_502.description',
+  },
+  [PaymentsErrorCodes.BillPaymentCreditAccountNotAllowed]: {
+    titleTransKey: 'payment.errors.ERR_PAY_503.title',
+    descriptionTransKey: 'payment.errors.ERR_PAY_503.description',
+  },
+  [PaymentsErrorCodes.BillPaymentRequestNetworkError]: {
+    titleTransKey: 'payment.errors.ERR_PAY_504.title',
+    descriptionTransKey: 'payment.errors.ERR_PAY_504.description',
+  },
+  [PaymentsErrorCodes.DuplicateBillPayee]: {
+    titleTransKey: 'payment.errors.ERR_PAY_505.title',
+    descriptionTransKey: 'payment.errors.ERR_PAY_505.description',
+  },
 };

@@ -1,3 +1,4 @@
+import './texts';
 import type { TErrorsMap } from '../ErrorDefinition';
 
 export const RebindingAppErrorCodes = {
@@ -6,5 +7,8 @@ export const RebindingAppErrorCodes = {
 export type RebindingAppErrorCodes = (typeof RebindingAppErrorCodes)[keyof typeof RebindingAppErrorCodes];
 
 export const RebindingAppErrors: TErrorsMap<RebindingAppErrorCodes> = {
-  [RebindingAppErrorCodes.Generic]: { titleTransKey: 'errors.ERR_APP_REBINDING_GENERIC.title', descriptionTransKey: 'errors.ERR_APP_REBINDING_GENERIC.description' },
+  [RebindingAppErrorCodes.Generic]: {
+    titleTransKey: 'errors.ERR_APP_REBINDING_GENERIC.title',
+    descriptionTransKey: 'errors.ERR_APP_REBINDING_GENERIC.description',
+  },
 };

@@ -1,10 +1,15 @@
+import './texts';
 import type { TErrorsMap } from '../ErrorDefinition';
 
 export const TransactionReviewAppErrorCodes = {
   updateFrdTransactionFailed: 'ERR_UPDATE_FRD_TRANSACTION_FAILED',
 } as const;
-export type TransactionReviewAppErrorCodes = (typeof TransactionReviewAppErrorCodes)[keyof typeof TransactionReviewAppErrorCodes];
+export type TransactionReviewAppErrorCodes =
+  (typeof TransactionReviewAppErrorCodes)[keyof typeof TransactionReviewAppErrorCodes];
 
 export const TransactionReviewErrors: TErrorsMap<TransactionReviewAppErrorCodes> = {
-  [TransactionReviewAppErrorCodes.updateFrdTransactionFailed]: { titleTransKey: 'errors.ERR_UPDATE_FRD_TRANSACTION_FAILED.title', descriptionTransKey: 'errors.ERR_UPDATE_FRD_TRANSACTION_FAILED.description' },
+  [TransactionReviewAppErrorCodes.updateFrdTransactionFailed]: {
+    titleTransKey: 'errors.ERR_UPDATE_FRD_TRANSACTION_FAILED.title',
+    descriptionTransKey: 'errors.ERR_UPDATE_FRD_TRANSACTION_FAILED.description',
+  },
 };

@@ -1,3 +1,4 @@
+import './texts';
 import type { TErrorsMap } from '../ErrorDefinition';
 
 export const VoiceCallErrorCodes = {
@@ -8,7 +9,16 @@ export const VoiceCallErrorCodes = {
 export type VoiceCallErrorCodes = (typeof VoiceCallErrorCodes)[keyof typeof VoiceCallErrorCodes];
 
 export const VoiceCallAppErrors: TErrorsMap<VoiceCallErrorCodes> = {
-  [VoiceCallErrorCodes.NoMicrophonePermission]: { titleTransKey: 'contactService.voicecall.errors.NO_MICROPHONE_PERMISSION.title', descriptionTransKey: 'contactService.voicecall.errors.NO_MICROPHONE_PERMISSION.description' },
-  [VoiceCallErrorCodes.FailToInitTwilioVoice]: { titleTransKey: 'contactService.voicecall.errors.GENERIC_ERROR.title', descriptionTransKey: 'contactService.voicecall.errors.GENERIC_ERROR.description' },
-  [VoiceCallErrorCodes.FailToConnectTwilioVoice]: { titleTransKey: 'contactService.voicecall.errors.GENERIC_ERROR.title', descriptionTransKey: 'contactService.voicecall.errors.GENERIC_ERROR.description' },
+  [VoiceCallErrorCodes.NoMicrophonePermission]: {
+    titleTransKey: 'contactService.voicecall.errors.NO_MICROPHONE_PERMISSION.title',
+    descriptionTransKey: 'contactService.voicecall.errors.NO_MICROPHONE_PERMISSION.description',
+  },
+  [VoiceCallErrorCodes.FailToInitTwilioVoice]: {
+    titleTransKey: 'contactService.voicecall.errors.GENERIC_ERROR.title',
+    descriptionTransKey: 'contactService.voicecall.errors.GENERIC_ERROR.description',
+  },
+  [VoiceCallErrorCodes.FailToConnectTwilioVoice]: {
+    titleTransKey: 'contactService.voicecall.errors.GENERIC_ERROR.title',
+    descriptionTransKey: 'contactService.voicecall.errors.GENERIC_ERROR.description',
+  },
 };

@@ -31,7 +31,9 @@ export function createHttpLink(): ApolloLink {
       tap((result) => {
         // Left alone, such an answer would look to a screen like a query that found nothing.
         if (operationType === 'query' && !('data' in result && result.data) && !('errors' in result && result.errors)) {
-          throw new GQLError(GqlErrorCodes.UnknownError, { debugMessage: `${operationName} was answered without data` });
+          throw new GQLError(GqlErrorCodes.UnknownError, {
+            debugMessage: `${operationName} was answered without data`,
+          });
         }
       }),
     );

@@ -1,8 +1,8 @@
 import { ApolloLink } from '@apollo/client/link';
 import { concatMap, finalize, first, Observable, of, switchMap } from 'rxjs';
 import type { ErrorData } from '#/core/errors/AppError';
+import { AuthAppErrorCodes } from '#/core/errors/codes/AuthAppErrors';
 import { GQLError } from '#/core/errors/GQLError';
-import { STEP_UP_CANCELLED } from '#/core/errors/stepUpCancelled';
 import { selectIsStepUpVisible } from '#/core/state/authSelectors';
 import { closeStepUp, openStepUp, type StepUpAdditionalData } from '#/core/state/authSlice';
 import { observeState } from '#/core/state/observeState';
@@ -10,7 +10,11 @@ import type { AppStore, AppThunk } from '#/core/state/types';
 import { GqlErrorCodes } from '../schema.generated';
 import { cancelAtLogout, findRefusal } from './operationControl';
 
-function readStepUpData({ userActionReferenceId, userAction, allowedAuthFactors }: ErrorData = {}): StepUpAdditionalData {
+function readStepUpData({
+  userActionReferenceId,
+  userAction,
+  allowedAuthFactors,
+}: ErrorData = {}): StepUpAdditionalData {
   return {
     userActionReferenceId: String(userActionReferenceId ?? ''),
     userAction: String(userAction ?? ''),
@@ -55,7 +59,10 @@ export function createStepUpLink({ store, revokeAndClearStepUpTokens }: StepUpOp
       }),
       switchMap(() => {
         const stepUpToken = store.getState().auth.stepUpAccessToken;
-        if (!stepUpToken) throw new GQLError(STEP_UP_CANCELLED, { debugMessage: 'The customer closed the step-up' });
+        if (!stepUpToken)
+          throw new GQLError(AuthAppErrorCodes.stepUpAuthenticationCancelled, {
+            debugMessage: 'The customer closed the step-up',
+          });
         operation.setContext({ stepUpToken });
         return forward(operation).pipe(finalize(() => operation.setContext({ stepUpToken: undefined })));
       }),

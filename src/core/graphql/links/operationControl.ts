@@ -1,5 +1,5 @@
 import type { ApolloLink } from '@apollo/client/link';
-import { map, type MonoTypeOperatorFunction, skip, takeUntil } from 'rxjs';
+import { type MonoTypeOperatorFunction, map, skip, takeUntil } from 'rxjs';
 import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
 import { observeState } from '#/core/state/observeState';
 import type { AppStore } from '#/core/state/types';

@@ -9,7 +9,9 @@ import { GqlErrorCodes } from '../schema.generated';
 const PING_INTERVAL = 15_000;
 const ANSWER_TIMEOUT = 10_000;
 
-const TOKEN_REFUSED = { errors: [{ message: 'The token was refused.', extensions: { errorCode: GqlErrorCodes.Unauthenticated } }] };
+const TOKEN_REFUSED = {
+  errors: [{ message: 'The token was refused.', extensions: { errorCode: GqlErrorCodes.Unauthenticated } }],
+};
 
 /**
  * The bank reads the token when a socket opens. So each subscription has a socket of its own, and

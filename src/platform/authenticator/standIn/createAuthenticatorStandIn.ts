@@ -110,7 +110,10 @@ export function createAuthenticatorStandIn(): AuthenticatorBridge {
     if (isBiometric(claims.aaid)) await requireBiometric(texts);
     if (isServerVerified(claims.aaid)) {
       const captured = await capture(claims.aaid, request, passcodes);
-      await requireServerApproval(await signMessage(secretKey, { ...claims, ...captured, stage: 'capture' }, request), request);
+      await requireServerApproval(
+        await signMessage(secretKey, { ...claims, ...captured, stage: 'capture' }, request),
+        request,
+      );
     }
     return signMessage(secretKey, { ...claims, stage: 'final' }, request);
   }
@@ -150,7 +153,9 @@ export function createAuthenticatorStandIn(): AuthenticatorBridge {
       }),
 
     authenticate: (challenge, aaid, passcode, newPasscode) =>
-      run(aaid, async () => answer(readRequest(challenge, 'Auth'), await requireKey(aaid), { aaid }, { passcode, newPasscode })),
+      run(aaid, async () =>
+        answer(readRequest(challenge, 'Auth'), await requireKey(aaid), { aaid }, { passcode, newPasscode }),
+      ),
 
     singleShotAuthenticate: ([aaid = '']) =>
       run(aaid, async () => {
@@ -171,7 +176,10 @@ export function createAuthenticatorStandIn(): AuthenticatorBridge {
         throw new Error('No registration waits for this result.');
       }
       lastRegistration = undefined;
-      await deviceKeys.setKey(registration.aaid, responseCode === SDK_SUCCESS_CODE ? registration.secretKey : undefined);
+      await deviceKeys.setKey(
+        registration.aaid,
+        responseCode === SDK_SUCCESS_CODE ? registration.secretKey : undefined,
+      );
     },
 
     loadTranslations(translated) {

@@ -25,7 +25,11 @@ export const customerStatusChanged =
   async (dispatch, getState) => {
     const known = getState().auth.extendedStatus;
     if (status === known) return;
-    Logger.info(`Customer extendedStatus changed from ${known} to ${status}`, {}, { squad: Squad.CUSTOMER, journey: Journey.POST_ONBOARDING });
+    Logger.info(
+      `Customer extendedStatus changed from ${known} to ${status}`,
+      {},
+      { squad: Squad.CUSTOMER, journey: Journey.POST_ONBOARDING },
+    );
     if (status !== Active && status !== Denied) return;
 
     // The applicant moves on before anything that can fail, or they would wait for good.

@@ -1,0 +1,48 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { getCountries, getCountryCallingCode } from 'libphonenumber-js';
+import { startTestBank } from '../../testing/startTestBank.ts';
+import { COUNTRIES } from './countries.ts';
+import { HONG_KONG_DISTRICTS } from './districts.ts';
+
+test('every country with a phone network is there with its dial code', () => {
+  const dialCodes = new Map(COUNTRIES.map((country) => [country.isoAlpha2Code, country.dialCode]));
+  const wrong = getCountries().filter((code) => dialCodes.get(code) !== `+${getCountryCallingCode(code)}`);
+  // Ascension and Tristan da Cunha count as part of Saint Helena.
+  assert.deepEqual(wrong, ['AC', 'TA']);
+});
+
+test('all eighteen districts, their areas and subdistricts have a Chinese name', async (t) => {
+  const { withToken } = await startTestBank(t);
+  const { appStrings } = await withToken(null, '/content/graphql').read('{ appStrings { identifier zhHant } }');
+  const names = new Map<string, string>();
+  for (const { identifier, zhHant } of appStrings) names.set(identifier, zhHant);
+
+  assert.equal(HONG_KONG_DISTRICTS.length, 18);
+  for (const { area, districtKey, subdistrictKeys } of HONG_KONG_DISTRICTS) {
+    const keys = [
+      `areaName.${area.toLowerCase()}`,
+      `districtName.${districtKey.toLowerCase()}`,
+      ...subdistrictKeys.map((key) => `subdistrictName.${key.toLowerCase()}`),
+    ];
+    for (const key of keys) assert.match(names.get(`district.${key}`) ?? '', /^\p{Script=Han}+$/u, key);
+  }
+});
+
+test('addresses and places are found by their words in any order', async (t) => {
+  const { as } = await startTestBank(t);
+  const found = await as('ada').read(`{
+    estate: autocompleteAddressV2(input: "north point HARBOUR") { block district }
+    office: autocompleteAddressV2(input: "harbour", filters: [COMMERCIAL]) { block }
+    blank: autocompleteAddress(input: " ") { infoText }
+    line: autocompleteAddress(input: "lotus", stripDistrict: true) { infoText }
+    city: autocompleteRegionCountry(input: "深圳", options: { restrictSearchForCountry: "CN" }) { infoText }
+  }`);
+  assert.deepEqual(found, {
+    estate: ['1', '2', '3'].map((block) => ({ block, district: 'EASTERN' })),
+    office: [],
+    blank: [],
+    line: [{ infoText: 'Lotus Building, 86 Argyle Street' }],
+    city: [{ infoText: 'Shenzhen, Guangdong, China' }],
+  });
+});

@@ -1,0 +1,126 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { issueTokens } from '../identity/tokens.ts';
+import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
+import { CAST, type CastName } from './cast.ts';
+
+const SEND = 'mutation ($input: SendContactOtpInput!) { sendContactOtp(input: $input) { otpResendRateInSeconds } }';
+const VERIFY = 'mutation ($code: String!) { verifyContactOtp(input: { code: $code }) { id email } }';
+const PROFILE =
+  'email emailVerificationRequirements { isRequired } phoneNumber { number } phoneNumberInvalid isUsCitizen';
+const COMMIT = `mutation ($id: ID!) { customer: commitCustomerStagingProfile(input: { stagingProfileId: $id }) { ${PROFILE} } }`;
+
+const phone = (number: string) => ({ phoneNumber: { countryCode: '+852', number } });
+
+async function stage({ as, practice }: TestBank, name: CastName, input: object): Promise<{ id: string }> {
+  await as(name).read(SEND, { input });
+  const { verifyContactOtp } = await as(name).read(VERIFY, { code: await practice.latestCode() });
+  return { id: verifyContactOtp.id };
+}
+
+async function commitWithStepUp({ as, bank, withToken }: TestBank, name: CastName, staged: object) {
+  const { error } = await as(name).send(COMMIT, staged);
+  assert.equal(error?.errorCode, 'STEP_UP_REQUIRED');
+  const stepUpRequestId = error.additionalData.userActionReferenceId;
+  const token = issueTokens(bank, { customerId: CAST[name].id, level: 'acr2', stepUpRequestId }).access_token;
+  return (await withToken(token).read(COMMIT, staged)).customer;
+}
+
+test('a new phone number needs its code and a step-up, and ends the task', async (t) => {
+  const world = await startTestBank(t);
+  await world.practice.scenario('ada', 'bad-phone');
+
+  const staged = await stage(world, 'ada', phone('61234567'));
+  assert.equal((await world.practice.inbox())[0]?.to, '+852 61234567');
+  assert.equal((await world.practice.customer('ada')).phoneNumber, '+852 55500101');
+  assert.equal(await world.as('ben').errorCode(COMMIT, staged), 'FORBIDDEN');
+
+  const customer = await commitWithStepUp(world, 'ada', staged);
+  assert.partialDeepStrictEqual(customer, { phoneNumber: { number: '61234567' }, phoneNumberInvalid: false });
+});
+
+test('the address on record is verified without a step-up, and a repeat undoes nothing', async (t) => {
+  const world = await startTestBank(t);
+  await world.practice.scenario('ben', 'unverified-email');
+
+  const verification = await stage(world, 'ben', { email: 'ben.wong@example.com' });
+  const { customer } = await world.as('ben').read(COMMIT, verification);
+  assert.equal(customer.emailVerificationRequirements.isRequired, false);
+
+  await commitWithStepUp(world, 'ben', await stage(world, 'ben', { email: 'ben@example.org' }));
+  assert.equal((await world.as('ben').read(COMMIT, verification)).customer.email, 'ben@example.org');
+});
+
+test('a code counts once, in time, and only for the contact that it went to', async (t) => {
+  const { as, practice } = await startTestBank(t);
+  const ada = as('ada');
+  assert.equal(await ada.errorCode(VERIFY, { code: '123456' }), 'ERR_VER_101');
+
+  await ada.read(SEND, { input: { email: 'mine@example.org' } });
+  const code = await practice.latestCode();
+  assert.equal(await ada.errorCode(SEND, { input: { email: 'theirs@example.org' } }), 'ERR_IAM_117_006');
+  assert.equal(await ada.errorCode(VERIFY, { code: 'wrong' }), 'ERR_VER_101');
+  assert.equal((await ada.read(VERIFY, { code })).verifyContactOtp.email, 'mine@example.org');
+  assert.equal(await ada.errorCode(VERIFY, { code }), 'ERR_VER_101');
+
+  await ada.read(SEND, { input: phone('61234567') });
+  await practice.advanceClock({ minutes: 11 });
+  assert.equal(await ada.errorCode(VERIFY, { code: await practice.latestCode() }), 'ERR_VER_102');
+});
+
+test('no code goes to something that is not one contact', async (t) => {
+  const { as, practice } = await startTestBank(t);
+  const inputs = [{}, { email: 'ada@' }, phone('123'), phone('6123 4567x'), { email: 'a@b.hk', ...phone('61234567') }];
+  for (const input of inputs) assert.equal(await as('ada').errorCode(SEND, { input }), 'UNKNOWN_ERROR');
+  assert.deepEqual(await practice.inbox(), []);
+});
+
+test('a commit asks for a missing tax record and for the answer to the US question', async (t) => {
+  const world = await startTestBank(t);
+  await world.practice.scenario('ben', 'lives-abroad');
+  const { error } = await world.as('ben').send(COMMIT, await stage(world, 'ben', phone('55500102')));
+  assert.partialDeepStrictEqual(error, {
+    errorCode: 'ERR_CUST_050',
+    additionalData: { validationErrors: [{ countryId: 'SG' }] },
+  });
+
+  await world.practice.scenario('ada', 'us-national');
+  const staged = await stage(world, 'ada', phone('55500101'));
+  assert.equal(await world.as('ada').errorCode(COMMIT, staged), 'ERR_CUST_051');
+  await world
+    .as('ada')
+    .read(
+      'mutation ($id: ID) { updateCustomerGreenCardStatus(input: { stagingProfileId: $id, usCitizenOrGreenCardHolder: true }) { id } }',
+      staged,
+    );
+  assert.equal((await world.as('ada').read(COMMIT, staged)).customer.isUsCitizen, true);
+});
+
+test('a phone gets the pushes of whoever registered it last, and the rest stays as it was', async (t) => {
+  const { as, practice } = await startTestBank(t);
+  const register = `mutation { customer: updateCustomerMetadataPreferences(
+    input: { metadata: { pushNotification: { token: "phone", channel: "web" } } }
+  ) { preferences { locale pushEnabled } } }`;
+  const push = { messageCode: 'TD_ACCOUNT_OPEN', text: 'Open' };
+
+  await as('ada').read(register);
+  const { customer } = await as('carmen').read(register);
+
+  assert.deepEqual(customer.preferences, { locale: 'en-US', pushEnabled: true });
+  await practice.sendPush('carmen', push);
+  await assert.rejects(practice.sendPush('ada', push), /no phone/);
+});
+
+test('only the customer who was asked can confirm their details', async (t) => {
+  const { as, practice } = await startTestBank(t);
+  await practice.scenario('ada', 'dormant');
+  const { customer } = await as('ada').read('{ customer { personalDetailsConfirmations { id } } }');
+  const confirm = `mutation ($id: ID!) {
+    confirmPersonalDetails(input: { personalDetailsConfirmationId: $id }) { personalDetailsConfirmations { confirmedAt } }
+  }`;
+  const [entry] = customer.personalDetailsConfirmations;
+
+  assert.equal(await as('ben').errorCode(confirm, entry), 'FORBIDDEN');
+  const { confirmPersonalDetails } = await as('ada').read(confirm, entry);
+  assert.ok(confirmPersonalDetails.personalDetailsConfirmations[0].confirmedAt);
+});

@@ -1,0 +1,110 @@
+import { isPossiblePhoneNumber } from 'libphonenumber-js';
+import { BankError, invalidInput } from '../frame/BankError.ts';
+import type { Context } from '../frame/domain.ts';
+import { checkCode, RESEND_RATE_IN_SECONDS, sendCode } from '../identity/oneTimeCodes.ts';
+import { RefusalCode } from '../identity/Refusal.ts';
+import { requireStepUp } from '../identity/stepUp.ts';
+import { type Customer, currentCustomer, formatPhoneNumber, type PhoneNumber } from './customer.ts';
+import { type Contact, checkTaxRules, ownStagingProfile, preview, stageChange } from './stagingProfiles.ts';
+
+export interface ContactInput {
+  phoneNumber?: PhoneNumber | null;
+  email?: string | null;
+}
+
+export interface GreenCardInput {
+  stagingProfileId?: string | null;
+  usCitizenOrGreenCardHolder: boolean;
+}
+
+const MAX_EMAIL_LENGTH = 254;
+
+/** Contact codes are refused in the words of the verification service. */
+const VERIFICATION_CODES: Record<string, string> = {
+  [RefusalCode.wrongCode]: 'ERR_VER_101',
+  [RefusalCode.expiredCode]: 'ERR_VER_102',
+};
+
+const codeKey = (customer: Customer) => `contact:${customer.id}`;
+
+const isEmail = (text: string) => text.length <= MAX_EMAIL_LENGTH && /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(text);
+
+function isPhoneNumber(phoneNumber: PhoneNumber): boolean {
+  const text = formatPhoneNumber(phoneNumber);
+  return /^\+\d{1,3} \d+$/.test(text) && isPossiblePhoneNumber(text);
+}
+
+function parseContact({ phoneNumber, email }: ContactInput): Contact {
+  if (phoneNumber && !email && isPhoneNumber(phoneNumber)) return { phoneNumber: { ...phoneNumber } };
+  if (email && !phoneNumber && isEmail(email)) return { email };
+  throw invalidInput('Give either a valid phone number or a valid e-mail address.');
+}
+
+export function sendContactOtp(context: Context, input: ContactInput) {
+  const { bank } = context;
+  const customer = currentCustomer(context);
+  const contact = parseContact(input);
+  const receiver =
+    'email' in contact
+      ? ({ channel: 'email', to: contact.email } as const)
+      : ({ channel: 'sms', to: formatPhoneNumber(contact.phoneNumber) } as const);
+
+  sendCode(bank, { ...receiver, key: codeKey(customer), customer });
+  // Only now: after a refusal, the earlier code must not vouch for this contact.
+  bank.state.profileEdits.contacts[customer.id] = contact;
+  return { otpResendRateInSeconds: RESEND_RATE_IN_SECONDS };
+}
+
+export function verifyContactOtp(context: Context, code: string) {
+  const { bank } = context;
+  const customer = currentCustomer(context);
+  const contact = bank.state.profileEdits.contacts[customer.id];
+  if (!contact) throw new BankError('ERR_VER_101', 'No code was sent.');
+  try {
+    checkCode(bank, codeKey(customer), code);
+  } catch (error) {
+    if (!(error instanceof BankError)) throw error;
+    throw new BankError(VERIFICATION_CODES[error.errorCode] ?? error.errorCode, error.message);
+  }
+
+  const verified =
+    'email' in contact
+      ? { emailVerified: true, emailInvalid: false, emailVerificationRequirements: { isRequired: false } }
+      : { phoneNumberInvalid: false };
+  return preview(customer, stageChange(bank, customer, { ...contact, ...verified }));
+}
+
+export function updateGreenCardStatus(
+  context: Context,
+  { stagingProfileId, usCitizenOrGreenCardHolder }: GreenCardInput,
+) {
+  const { bank } = context;
+  const customer = currentCustomer(context);
+  const profile = stagingProfileId
+    ? ownStagingProfile(bank, customer, stagingProfileId)
+    : stageChange(bank, customer, {});
+  if (profile.isCommitted) throw invalidInput('This staging profile has been committed.');
+  profile.change.usCitizenOrGreenCardHolder = usCitizenOrGreenCardHolder;
+  return preview(customer, profile);
+}
+
+/** Verifying the contact that is on record changes nothing, and so needs no step-up. */
+function guardedAction(customer: Customer, { phoneNumber, email }: Partial<Customer>) {
+  const heldNumber = customer.phoneNumber && formatPhoneNumber(customer.phoneNumber);
+  if (phoneNumber && formatPhoneNumber(phoneNumber) !== heldNumber) return 'update_phone_number';
+  if (email && email.toLowerCase() !== customer.email.toLowerCase()) return 'update_email_address';
+  return null;
+}
+
+export function commitStagingProfile(context: Context, stagingProfileId: string): Customer {
+  const customer = currentCustomer(context);
+  const profile = ownStagingProfile(context.bank, customer, stagingProfileId);
+  // A repeat after a lost answer succeeds, but must not undo a later change.
+  if (profile.isCommitted) return customer;
+
+  checkTaxRules({ ...customer, ...profile.change });
+  const action = guardedAction(customer, profile.change);
+  if (action) requireStepUp(context, action);
+  profile.isCommitted = true;
+  return Object.assign(customer, structuredClone(profile.change));
+}

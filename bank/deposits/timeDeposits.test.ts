@@ -1,0 +1,226 @@
+import assert from 'node:assert/strict';
+import { randomUUID } from 'node:crypto';
+import { type TestContext, test } from 'node:test';
+import { accountsOf, mainAccountOf } from '../accounts/accounts.ts';
+import { CAST, type CastName } from '../customer/cast.ts';
+import { startTestBank, type TestBank, temporaryStateFile, until } from '../testing/startTestBank.ts';
+import { interestOn } from './products.ts';
+
+const FIELDS = 'id status principalAmount interestRate interestAmount zephyrReward startDate maturityDate';
+const OPEN = `mutation OpenTimeDeposit($input: OpenTimeDepositInput!) { openTimeDeposit(input: $input) { ${FIELDS} } }`;
+
+/** Half past midnight on 31 January in Hong Kong, while it is still the 30th elsewhere. */
+function startInJanuary(t: TestContext) {
+  t.mock.timers.enable({ apis: ['Date'], now: new Date('2027-01-30T16:30:00Z') });
+  return startTestBank(t);
+}
+
+async function open({ as, bank }: TestBank, name: CastName, input: object = {}) {
+  const { data, error } = await as(name).send(OPEN, {
+    input: {
+      requestId: randomUUID(),
+      productId: 'HKD-3-MONTH',
+      fromAccountId: mainAccountOf(bank, CAST[name].id).id,
+      amount: 10000,
+      rewardType: 'CASH',
+      ...input,
+    },
+  });
+  return { deposit: data?.openTimeDeposit, error };
+}
+
+const depositsOf = async ({ as }: TestBank, name: CastName) =>
+  (await as(name).read(`{ customer { timeDepositAccountsV5 { ${FIELDS} } } }`)).customer.timeDepositAccountsV5;
+
+const mainBalance = async ({ practice }: TestBank, name: CastName) => (await practice.balances(name)).main.HKD;
+
+test('interest is rounded up by the day and down in the end', () => {
+  const cases = [
+    ['10000', '0.035', 91, 365, '87.26'],
+    ['10000', '0.035', 91, 360, '88.47'],
+    ['12345.67', '0.04', 30, 365, '40.58'],
+    ['1', '0.035', 7, 365, '0'],
+  ] as const;
+  for (const [amount, rate, days, year, expected] of cases) {
+    assert.equal(interestOn(amount, rate, days, year).toFixed(), expected);
+  }
+});
+
+test('opening moves the money, and the events follow the answer', async (t) => {
+  const world = await startInJanuary(t);
+  const events = await world.subscribe('ben');
+
+  const { deposit } = await open(world, 'ben', { productId: 'HKD-1-MONTH', amount: 10000.01 });
+
+  assert.equal(events.length, 0);
+  assert.partialDeepStrictEqual(deposit, {
+    status: 'OPENED',
+    interestRate: 0.022,
+    interestAmount: 16.87,
+    startDate: '2027-01-30T16:00:00.000Z',
+    maturityDate: '2027-02-27T16:00:00.000Z',
+  });
+  assert.partialDeepStrictEqual(await world.practice.balances('ben'), {
+    main: { HKD: '14999.99' },
+    totalInHkd: '25000.00',
+  });
+  await until(() => events.length === 2, 'the events');
+  assert.partialDeepStrictEqual(events, [
+    { payloadType: 'ActivityUpdatedEvent', payload: { activitiesInfo: [{ originalId: deposit.id }] } },
+    { payloadType: 'TimeDepositAccountUpdatedEvent', payload: { id: deposit.id } },
+  ]);
+});
+
+test('the better rates need new funds for the whole amount, and new funds count once', async (t) => {
+  const world = await startInJanuary(t);
+  const rateFor = async (amount: number) => (await open(world, 'ben', { amount })).deposit.interestRate;
+  await world.practice.advanceClock({ days: 31 });
+  assert.equal(await rateFor(1000), 0.024);
+
+  await world.practice.scenario('ben', 'top-up');
+  assert.equal(await rateFor(400000), 0.033);
+  assert.equal(await rateFor(99000), 0.03);
+  assert.equal(await rateFor(1000.01), 0.024);
+  assert.equal(await rateFor(1000), 0.03);
+});
+
+test('both catalogues offer the rate that is booked, the KivPlus bonus included', async (t) => {
+  const world = await startInJanuary(t);
+  await world.practice.scenario('ben', 'kivplus-trial');
+  const offers = await world.as('ben').read(`{
+    timeDepositProducts { newFundBalance products { interestRateTiers { baseRate bonusRate newFundBonusRateTiers { rate } } } }
+    timeDepositProductsV5 { products { id cashReward { newFunds { effectiveRate } } } }
+  }`);
+
+  assert.equal(offers.timeDepositProducts.newFundBalance, 25000);
+  assert.deepEqual(offers.timeDepositProducts.products[1].interestRateTiers, [
+    { baseRate: 0.024, bonusRate: 0.001, newFundBonusRateTiers: [{ rate: 0.006 }, { rate: 0.009 }] },
+  ]);
+  const { id, cashReward } = offers.timeDepositProductsV5.products[1];
+  assert.equal(cashReward.newFunds.effectiveRate, 0.031);
+  assert.equal((await open(world, 'ben', { productId: id })).deposit.interestRate, 0.031);
+});
+
+test('a refusal says why and moves nothing', async (t) => {
+  const world = await startTestBank(t);
+  const [locked] = accountsOf(world.bank, CAST.ada.id, 'locked');
+  const closingGoal = accountsOf(world.bank, CAST.ada.id, 'goal')[3];
+  const cases: [CastName, object, string][] = [
+    ['ben', { amount: 999.99 }, 'BELOW_MINIMUM'],
+    ['ben', { amount: -5000 }, 'BELOW_MINIMUM'],
+    ['ben', { amount: 1000.001 }, 'INVALID_AMOUNT'],
+    ['ben', { amount: 25000.01 }, 'INSUFFICIENT_BALANCE'],
+    ['ada', { amount: 186420.51 }, 'INSUFFICIENT_BALANCE'],
+    ['ben', { productId: 'USD-3-MONTH' }, 'CURRENCY_NOT_ENABLED'],
+    ['ben', { productId: 'HKD-2-MONTH' }, 'UNKNOWN_PRODUCT'],
+    ['ben', { productId: 'HKD-1-MONTH', rewardType: 'ZEPHYR' }, 'REWARD_NOT_OFFERED'],
+    ['ada', { fromAccountId: locked?.id }, 'ACCOUNT_NOT_USABLE'],
+    ['ada', { fromAccountId: closingGoal?.id, amount: 1000 }, 'ACCOUNT_NOT_USABLE'],
+    ['carmen', {}, 'TOO_MANY_DEPOSITS'],
+    ['ben', { fromAccountId: mainAccountOf(world.bank, CAST.ada.id).id }, 'FORBIDDEN'],
+    ['ben', { amount: 5555 }, 'DECLINED'],
+    ['ben', { amount: 6666 }, 'ERR_DEP_TIME_999'],
+  ];
+  const postings = world.bank.state.ledger.postings.length;
+
+  for (const [name, input, expected] of cases) {
+    const { error } = await open(world, name, input);
+    assert.equal(error.additionalData?.reason ?? error.errorCode, expected, JSON.stringify(input));
+  }
+  assert.equal(world.bank.state.ledger.postings.length, postings);
+});
+
+test('a request is executed once: after a lost answer, side by side, and after a restart', async (t) => {
+  const stateFile = temporaryStateFile(t);
+  const request = { requestId: 'once', amount: 20000 };
+  const before = await startTestBank(t, { stateFile });
+  await before.practice.addFault({ kind: 'lost', operation: 'OpenTimeDeposit' });
+  await assert.rejects(open(before, 'ben', request));
+  await before.close();
+
+  const after = await startTestBank(t, { stateFile });
+  const repeats = await Promise.all([1, 2, 3].map(() => open(after, 'ben', request)));
+
+  const deposits = await depositsOf(after, 'ben');
+  assert.equal(deposits.length, 1);
+  for (const { deposit } of repeats) assert.deepEqual(deposit, deposits[0]);
+  assert.equal(await mainBalance(after, 'ben'), '5000.00');
+
+  const [first, second] = await Promise.all([1, 2].map(() => open(after, 'ada', request)));
+  assert.equal(first?.deposit.id, second?.deposit.id);
+  assert.notEqual(first?.deposit.id, deposits[0].id);
+});
+
+const HARD_CASES = [
+  { amount: 1111, answer: 'PENDING_OPENING', soon: 'PENDING_OPENING', end: 'REJECTED', left: '25000.00' },
+  { amount: 2222, answer: 'MUTATION_NOTIFICATION_TIMEOUT', soon: 'OPENED', end: 'OPENED', left: '22778.00' },
+  { amount: 3333, answer: 'MUTATION_NOTIFICATION_TIMEOUT', soon: 'PENDING_OPENING', end: 'OPENED', left: '21667.00' },
+  { amount: 4444, answer: 'PENDING_OPENING', soon: 'PENDING_OPENING', end: 'OPENED', left: '20556.00' },
+];
+
+for (const { amount, answer, soon, end, left } of HARD_CASES) {
+  test(`${amount} is answered with ${answer} and ends ${end}`, async (t) => {
+    const world = await startInJanuary(t);
+    const request = { requestId: 'hard', amount };
+
+    const { deposit, error } = await open(world, 'ben', request);
+    assert.equal(deposit?.status ?? error.errorCode, answer);
+    assert.equal((await open(world, 'ben', request)).deposit.status, soon);
+
+    await world.practice.advanceClock({ seconds: 30 });
+    assert.equal((await open(world, 'ben', request)).deposit.status, end);
+    assert.equal(await mainBalance(world, 'ben'), left);
+    const { timeDepositProducts } = await world.as('ben').read('{ timeDepositProducts { newFundBalance } }');
+    assert.equal(timeDepositProducts.newFundBalance, Number(left));
+  });
+}
+
+test('7777 sends its events before the answer, and the fault "silent" sends none', async (t) => {
+  const world = await startTestBank(t);
+  const events = await world.subscribe('ben');
+  await world.practice.addFault({ kind: 'silent', operation: 'OpenTimeDeposit' });
+  await open(world, 'ben');
+
+  const { deposit } = await open(world, 'ben', { amount: 7777 });
+  assert.equal(events.length, 2);
+  assert.equal(events[1]?.payload.id, deposit.id);
+});
+
+const MATURITIES = [
+  { rewardType: 'CASH', renewalStrategy: 'NO_RENEWAL', paid: [73.15, 10000], after: { status: 'CLOSED' } },
+  {
+    rewardType: 'CASH',
+    renewalStrategy: 'RENEW_PRINCIPAL',
+    paid: [73.15],
+    after: { status: 'OPENED', principalAmount: 10000, interestRate: 0.024 },
+  },
+  {
+    rewardType: 'CASH',
+    renewalStrategy: 'RENEW_PRINCIPAL_WITH_INTERESTS',
+    paid: [],
+    after: { principalAmount: 10073.15, maturityDate: '2027-07-29T16:00:00.000Z' },
+  },
+  { rewardType: 'ZEPHYR', renewalStrategy: 'NO_RENEWAL', paid: [10000], after: { status: 'CLOSED' } },
+];
+
+for (const { rewardType, renewalStrategy, paid, after } of MATURITIES) {
+  test(`a ${rewardType} deposit with ${renewalStrategy} matures on its day`, async (t) => {
+    const world = await startInJanuary(t);
+    const { deposit } = await open(world, 'ben', { rewardType, renewalStrategy });
+
+    await world.practice.advanceClock({ days: 88 });
+    assert.deepEqual(await depositsOf(world, 'ben'), [deposit]);
+    await world.practice.advanceClock({ days: 1 });
+
+    assert.partialDeepStrictEqual((await depositsOf(world, 'ben'))[0], after);
+    const mainId = mainAccountOf(world.bank, CAST.ben.id).id;
+    const payouts = world.bank.state.activities.filter(
+      ({ originalId, toAccountId }) => originalId === deposit.id && toAccountId === mainId,
+    );
+    assert.deepEqual(
+      payouts.map(({ amount }) => Number(amount)),
+      paid,
+    );
+    assert.equal((await world.practice.balances('ben')).miles, rewardType === 'ZEPHYR' ? 600 : 0);
+  });
+}

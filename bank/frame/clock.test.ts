@@ -1,0 +1,41 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { createBank } from './bank.ts';
+import type { Domain } from './domain.ts';
+import { addMonths, DAY, dayOf, later } from './time.ts';
+
+test('what falls due runs in order, each at its own time, also work that it brings about', () => {
+  const start = new Date();
+  const log: string[] = [];
+  const queue = new Set([5, 1, 30]);
+  const domain: Domain = {
+    name: 'queue',
+    dueWork: ({ clock }) =>
+      [...queue].map((day) => ({
+        at: later(start, day * DAY),
+        run() {
+          queue.delete(day);
+          if (day === 1) queue.add(3);
+          log.push(clock.now().toISOString());
+        },
+      })),
+  };
+
+  const { clock } = createBank([domain]);
+  clock.advance(10 * DAY);
+
+  assert.deepEqual(
+    log,
+    [1, 3, 5].map((day) => later(start, day * DAY)),
+  );
+  assert.ok(clock.now().toISOString() >= later(start, 10 * DAY));
+});
+
+test('days are Hong Kong days, and a short month ends on its last day', () => {
+  assert.equal(dayOf('2027-03-13T15:59:59.999Z'), '2027-03-13');
+  assert.equal(dayOf('2027-03-13T16:00:00.000Z'), '2027-03-14');
+  assert.deepEqual(
+    [1, 2, 13, -2].map((months) => addMonths('2027-01-31', months)),
+    ['2027-02-28', '2027-03-31', '2028-02-29', '2026-11-30'],
+  );
+});

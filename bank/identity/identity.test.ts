@@ -1,0 +1,270 @@
+import assert from 'node:assert/strict';
+import { createHash, generateKeyPairSync, sign } from 'node:crypto';
+import { describe, type TestContext, test } from 'node:test';
+import { CAST } from '../customer/cast.ts';
+import { currentCustomer } from '../customer/customer.ts';
+import { BankError } from '../frame/BankError.ts';
+import type { Bank } from '../frame/bank.ts';
+import type { Context } from '../frame/domain.ts';
+import { HOUR, MINUTE, SECOND } from '../frame/time.ts';
+import { startTestBank, until } from '../testing/startTestBank.ts';
+import { bindDevice } from './credentials.ts';
+import { Aaid } from './fido.ts';
+import { FORGEROCK_CLIENT_ID } from './forgeRock.ts';
+import { answerCode, answerFido, chooseFactor, finishJourney, type Journey, proveDevice, startJourney, vouchForDevice } from './journeys.ts';
+import { checkCode, issueVideoCode, sendCode } from './oneTimeCodes.ts';
+import { requireStepUp } from './stepUp.ts';
+import { authenticate, issueTokens, openSsoSession, type Proof, revokeToken } from './tokens.ts';
+
+const customerId = CAST.ada.id;
+const deviceId = 'adas-phone';
+const loggedIn: Proof = { customerId, level: 'acr1' };
+
+function createSigner(aaid: string) {
+  const { privateKey, publicKey } = generateKeyPairSync('ed25519');
+  const key = { publicKey: publicKey.export({ format: 'jwk' }).x ?? '', counter: 0 };
+  const signed = (claims: object) => {
+    const assertion = JSON.stringify({ aaid, deviceId, counter: 1, publicKey: key.publicKey, ...claims });
+    return JSON.stringify([{ assertion, signature: sign(null, Buffer.from(assertion), privateKey).toString('base64url') }]);
+  };
+  return { key, signed };
+}
+
+async function startWithPhone(t: TestContext) {
+  const running = await startTestBank(t);
+  const [silent, passcode] = [createSigner(Aaid.silent), createSigner(Aaid.passcode)];
+  bindDevice(running.bank, customerId, { id: deviceId, keys: { [Aaid.silent]: silent.key, [Aaid.passcode]: passcode.key } });
+  return { ...running, silent, passcode };
+}
+
+function refusalOf(run: () => unknown): BankError | undefined {
+  try {
+    run();
+    return undefined;
+  } catch (error) {
+    if (error instanceof BankError) return error;
+    throw error;
+  }
+}
+
+const codeOf = (run: () => unknown) => refusalOf(run)?.errorCode;
+const nonceOf = ({ step }: Journey) => (step.kind === 'challenge' ? step.challenge.nonce : '');
+const latestCode = (bank: Bank) => bank.state.inbox[0]?.code ?? '';
+const contextOf = (bank: Bank, token: string): Context => ({ bank, session: authenticate(bank, token), requestId: null, origin: '' });
+const adaOf = (bank: Bank) => currentCustomer(contextOf(bank, issueTokens(bank, loggedIn).access_token));
+
+describe('signatures', () => {
+  test('only a fresh signature of the bound silent key proves the phone', async (t) => {
+    const { bank, silent, passcode } = await startWithPhone(t);
+    const prove = (message: string) => codeOf(() => proveDevice(bank, startJourney(bank, 'silentLogin', { customerId }), message));
+    const stage = 'singleShot';
+    const genuine = silent.signed({ stage, counter: 5 });
+
+    const cases = [
+      ['another key', createSigner(Aaid.silent).signed({ stage }), 'ERR_IDX'],
+      ['another authenticator of the phone', passcode.signed({ stage }), 'ERR_IDX'],
+      ['a changed message', genuine.replace(':5', ':6'), 'ERR_IDX'],
+      ['an answer to a challenge', silent.signed({ stage: 'final' }), 'ERR_IDX'],
+      ['nonsense', '<>', 'ERR_IDX'],
+      ['another phone', silent.signed({ stage, deviceId: 'other' }), 'ERR_IAM_101_002'],
+      ['the real one', genuine, undefined],
+      ['the real one again', genuine, 'ERR_IDX'],
+      ['an older one', silent.signed({ stage, counter: 4 }), 'ERR_IDX'],
+    ] as const;
+    for (const [name, message, expected] of cases) assert.equal(prove(message), expected, name);
+  });
+
+  test('the phone’s passcode key alone does not log in', async (t) => {
+    const { bank, passcode } = await startWithPhone(t);
+    const journey = startJourney(bank, 'passcodeLogin', { customerId });
+    vouchForDevice(bank, journey);
+    const answer = (stage: string) => codeOf(() => answerFido(bank, journey, passcode.signed({ stage, challenge: nonceOf(journey) })));
+
+    assert.deepEqual([answer('final'), answer('capture'), answer('final')], ['ERR_IDX', 'ERR_IDX', 'ERR_IDX']);
+    assert.ok(codeOf(() => finishJourney(bank, journey)));
+  });
+
+  test('a selfie counts only for its own challenge and for the key that took it', async (t) => {
+    const { bank } = await startTestBank(t);
+    const journey = startJourney(bank, 'rebinding', { idNumber: CAST.ada.idCardNumber, deviceId });
+    chooseFactor(bank, journey, 'ADoSFace');
+    const [owner, thief] = [createSigner(Aaid.selfie), createSigner(Aaid.selfie)];
+    const challenge = nonceOf(journey);
+    const answer = (message: string) => codeOf(() => answerFido(bank, journey, message));
+
+    assert.equal(answer(owner.signed({ stage: 'capture', challenge: 'old', selfieDigest: 'x' })), 'ERR_IDX');
+    assert.equal(answer(owner.signed({ stage: 'capture', challenge, selfieDigest: 'x' })), undefined);
+    assert.equal(answer(thief.signed({ stage: 'final', challenge })), 'ERR_IDX');
+    assert.equal(answer(owner.signed({ stage: 'final', challenge })), undefined);
+    assert.equal(codeOf(() => chooseFactor(bank, journey, 'ADoSFace')), 'ERR_IAM_101_003', 'one factor is not two');
+  });
+});
+
+describe('one-time codes', () => {
+  const send = (bank: Bank) => sendCode(bank, { key: 'k', channel: 'sms', to: 'ada', customer: adaOf(bank), resourceId: 'r' });
+
+  test('a code counts once, and only for what it was sent for', async (t) => {
+    const { bank } = await startTestBank(t);
+    send(bank);
+    const check = (resourceId: string) => codeOf(() => checkCode(bank, 'k', latestCode(bank), resourceId));
+    assert.deepEqual([check('other'), check('r'), check('r')], ['ERR_IAM_118_004', undefined, 'ERR_IAM_118_004']);
+  });
+
+  test('five wrong tries spoil the right code too', async (t) => {
+    const { bank } = await startTestBank(t);
+    send(bank);
+    const codes = [...Array(5).fill('wrong'), latestCode(bank)].map((code) => codeOf(() => checkCode(bank, 'k', code, 'r')));
+    assert.deepEqual(codes, [...Array(4).fill('ERR_IAM_118_004'), 'ERR_IAM_118_006', 'ERR_IAM_118_006']);
+  });
+
+  test('no more than five are sent in an hour', async (t) => {
+    const { bank } = await startTestBank(t);
+    const sendAfter = (ms: number) => {
+      bank.clock.advance(ms);
+      return codeOf(() => send(bank));
+    };
+    assert.deepEqual([...Array(6).fill(90 * SECOND), HOUR].map(sendAfter), [...Array(5).fill(undefined), 'ERR_IAM_117_005', undefined]);
+  });
+
+  test('the agent’s code does not bind a phone other than the one that called', async (t) => {
+    const { bank } = await startTestBank(t);
+    issueVideoCode(bank, adaOf(bank), deviceId);
+    const journey = startJourney(bank, 'rebinding', { idNumber: CAST.ada.idCardNumber, deviceId: 'thiefs-phone' });
+    chooseFactor(bank, journey, 'CsVideo');
+    for (const resourceId of [deviceId, 'thiefs-phone']) assert.ok(codeOf(() => answerCode(bank, journey, latestCode(bank), resourceId)));
+  });
+});
+
+describe('tokens', () => {
+  test('an authorization code needs its own verifier, client and address, and counts once', async (t) => {
+    const { bank, url } = await startTestBank(t);
+    const client = { client_id: FORGEROCK_CLIENT_ID, redirect_uri: `${url}/callback` };
+    const verifier = 'v'.repeat(43);
+    const code_challenge = createHash('sha256').update(verifier).digest('base64url');
+
+    async function authorize(change: object = {}, session = openSsoSession(bank, loggedIn).id) {
+      const query = new URLSearchParams({ ...client, service: 'acr1', response_type: 'code', code_challenge, code_challenge_method: 'S256', ...change });
+      const { headers } = await fetch(`${url}/am/oauth2/authorize?${query}`, { redirect: 'manual', headers: { cookie: `iPlanetDirectoryPro=${session}` } });
+      return new URL(headers.get('location') ?? url).searchParams.get('code') ?? '';
+    }
+    async function redeem(code: string, change: object = {}, path = '/am/oauth2/access_token') {
+      const body = new URLSearchParams({ ...client, grant_type: 'authorization_code', code, code_verifier: verifier, ...change });
+      return (await fetch(url + path, { method: 'POST', body })).status;
+    }
+
+    for (const change of [{ redirect_uri: 'https://evil.example' }, { code_challenge_method: 'plain' }, { service: 'acr2' }]) {
+      assert.equal(await authorize(change), '', JSON.stringify(change));
+    }
+    assert.equal(await authorize({}, 'guessed'), '');
+
+    const [good, spoiled] = [await authorize(), await authorize()];
+    assert.deepEqual([await redeem(good), await redeem(good)], [200, 400]);
+    assert.deepEqual([await redeem(spoiled, { code_verifier: 'other' }), await redeem(spoiled)], [400, 400]);
+    assert.equal(await redeem(await authorize(), { redirect_uri: `${url}/other` }), 400);
+    assert.equal(await redeem(await authorize(), { client_id: 'kiv-mobile' }, '/keycloak/token'), 400);
+  });
+
+  test('only a genuine, live access token of a customer’s own login names the customer', async (t) => {
+    const { bank } = await startTestBank(t);
+    const tokens = issueTokens(bank, loggedIn);
+    const [header, payload = '', signature] = tokens.access_token.split('.');
+    const prolonged = { ...JSON.parse(Buffer.from(payload, 'base64url').toString()), exp: 2 ** 40 };
+    const ownerOf = (token: string) => authenticate(bank, token)?.customerId ?? null;
+
+    const others = {
+      changed: [header, Buffer.from(JSON.stringify(prolonged)).toString('base64url'), signature].join('.'),
+      unsigned: `${header}.${payload}.`,
+      refresh: tokens.refresh_token,
+      id: tokens.id_token,
+      'the phone alone': issueTokens(bank, { customerId, level: 'acr0' }).access_token,
+    };
+    for (const [name, token] of Object.entries(others)) assert.equal(ownerOf(token), null, name);
+    assert.equal(ownerOf(tokens.access_token), customerId);
+    bank.clock.advance(5 * MINUTE);
+    assert.equal(ownerOf(tokens.access_token), null);
+  });
+
+  test('a new phone ends the sessions of the old one and tells it why', async (t) => {
+    const { bank, subscribe, tokenOf } = await startWithPhone(t);
+    const [token, events] = [tokenOf('ada'), await subscribe('ada')];
+    bindDevice(bank, customerId, { id: 'new-phone', keys: {} });
+
+    await until(() => events.length > 0, 'the event');
+    assert.partialDeepStrictEqual(events, [{ payload: { isUnbind: true, unbindReason: 'ERR_IAM_101_004' } }]);
+    assert.equal(authenticate(bank, token), null);
+  });
+});
+
+describe('a step-up', () => {
+  async function startStepUp(t: TestContext, options?: Parameters<typeof requireStepUp>[2]) {
+    const { bank } = await startTestBank(t);
+    const login = issueTokens(bank, loggedIn);
+    const refusal = refusalOf(() => requireStepUp(contextOf(bank, login.access_token), 'payment', options));
+    const { userActionReferenceId: stepUpRequestId } = JSON.parse(JSON.stringify(refusal?.extensions.additionalData));
+    const journey = startJourney(bank, 'stepUp', { customerId, idToken: login.id_token, stepUpRequestId });
+    vouchForDevice(bank, journey);
+    return { bank, login, journey };
+  }
+
+  test('opens no other action, and ends with its login', async (t) => {
+    const { bank, login, journey } = await startStepUp(t);
+    chooseFactor(bank, journey, 'SmsOtp');
+    answerCode(bank, journey, latestCode(bank), '');
+    const { access_token } = issueTokens(bank, finishJourney(bank, journey) ?? loggedIn);
+
+    assert.equal(codeOf(() => requireStepUp(contextOf(bank, access_token), 'update_address')), 'STEP_UP_REQUIRED');
+    revokeToken(bank, login.refresh_token);
+    assert.equal(authenticate(bank, access_token), null);
+    assert.equal(codeOf(() => startJourney(bank, 'stepUp', { customerId, idToken: login.id_token })), 'ERR_IAM_118_007');
+  });
+
+  for (const [options, expected] of [
+    [{ allowedAuthFactors: ['CsVideo'] }, 'ERR_IAM_101_003'],
+    [{ hasScamWarning: true }, 'ERR_PAY_AUTH_003'],
+  ] as const) {
+    test(`with ${JSON.stringify(options)} sends no SMS code`, async (t) => {
+      const { bank, journey } = await startStepUp(t, options);
+      assert.equal(codeOf(() => chooseFactor(bank, journey, 'SmsOtp')), expected);
+    });
+  }
+});
+
+test('the relay reaches the identity provider and nothing else, and a Keycloak step needs its cookie', async (t) => {
+  const { url } = await startTestBank(t);
+  const relay = (address: string, headers: object = {}) =>
+    fetch(`${url}/relay`, { method: 'POST', body: JSON.stringify({ url: address, method: 'GET', headers }) });
+  const read = async (response: Promise<Response>) => JSON.parse(await (await response).text());
+
+  for (const address of [`${url}/practice/api/inbox`, `${url}/am/../practice/api/inbox`, 'http://example.com/keycloak/auth']) {
+    assert.equal((await relay(address)).status, 403, address);
+  }
+
+  const query = new URLSearchParams({
+    client_id: 'kiv-mobile',
+    redirect_uri: `${url}/callback`,
+    response_type: 'code',
+    code_challenge: 'c',
+    code_challenge_method: 'S256',
+    acr_values: 'acr1',
+    'korvel-auth-journey': 'RebindingNewDevice',
+  });
+  const started = await read(relay(`${url}/keycloak/auth?${query}`, { hkid: CAST.ada.idCardNumber, daon_device_id: deviceId }));
+  const choose = async (cookie: string) =>
+    (await read(relay(`${url}/keycloak${JSON.parse(started.text).actionUri}`, { cookie, chooseAuthenticationFactor: 'ADoS' }))).status;
+  assert.deepEqual([await choose('AUTH_SESSION_ID=other'), await choose(started.setCookies[0].split(';')[0])], [400, 200]);
+});
+
+test('the history is the customer’s own, newest first, and its pages join up under a filter', async (t) => {
+  const { as } = await startTestBank(t);
+  const query = `query ($after: String, $filter: AuthenticationEventFilter) {
+    page: authenticationEvents(first: 4, after: $after, filter: $filter) { items { eventTimestamp status } nextCursor }
+  }`;
+  const filter = { statuses: ['FAILED'] };
+  const first = (await as('ada').read(query, { filter })).page;
+  const second = (await as('ada').read(query, { filter, after: first.nextCursor })).page;
+  const times = [...first.items, ...second.items].map(({ eventTimestamp }) => eventTimestamp);
+
+  assert.deepEqual([new Set(times).size, second.nextCursor], [6, null]);
+  assert.deepEqual(times, times.toSorted().toReversed());
+  assert.deepEqual((await as('ben').read(query)).page.items, []);
+});

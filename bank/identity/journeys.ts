@@ -1,0 +1,340 @@
+import { type Customer, findCustomerByIdNumber, findCustomerByName, formatPhoneNumber } from '../customer/customer.ts';
+import type { Bank } from '../frame/bank.ts';
+import { addMonths, MINUTE } from '../frame/time.ts';
+import { answerChallenge, type Challenge, checkSingleShot, newChallenge } from './challenges.ts';
+import { bindDevice, credentialsOf, findDeviceOwner, type Key, MAX_TRIES, setPasscode } from './credentials.ts';
+import { Aaid, BIOMETRIC_AAIDS } from './fido.ts';
+import { type AuthenticationEvent, recordEvent } from './history.ts';
+import type { AuthorizationRequest } from './oauth.ts';
+import { checkCode, sendCode, videoCodeKey } from './oneTimeCodes.ts';
+import { badRequest, Refusal, RefusalCode } from './Refusal.ts';
+import { type Expiring, findLive, isLive, keep, newRecord, removeWhere } from './records.ts';
+import { STEP_UP_FACTORS, type StepUpRequest } from './stepUp.ts';
+import { endSessions, type Level, loginOfIdToken, type Proof } from './tokens.ts';
+
+/** The passcode, a selfie, a code by SMS, a code from a video call. */
+export type Factor = 'ADoS' | 'ADoSFace' | 'SmsOtp' | 'CsVideo';
+type Check = Factor | 'device' | 'biometric';
+
+export type Purpose =
+  'enrolment' | 'silentLogin' | 'biometricLogin' | 'passcodeLogin' | 'rebinding' | 'forgotPasscode' | 'stepUp';
+
+export type Step =
+  | { readonly kind: 'device' | 'biometric' | 'choice' | 'done' }
+  | { readonly kind: 'code'; readonly factor: 'SmsOtp' | 'CsVideo' }
+  | { readonly kind: 'challenge'; readonly challenge: Challenge };
+
+/** The rules of every journey stand in this file. The two back ends only translate. */
+export interface Journey extends Expiring {
+  readonly purpose: Purpose;
+  readonly customerId: string;
+  readonly deviceId: string | null;
+  readonly ipAddress: string | null;
+  readonly stepUp?: { readonly loginId: string; readonly request?: StepUpRequest };
+  step: Step;
+  /** Open to choice, also while one of them is under way. */
+  offered: Factor[];
+  readonly passed: Check[];
+  /** These take effect only when the journey is finished. */
+  readonly keys: Record<string, Key>;
+  newPasscodeHash?: string;
+  /** Keycloak takes the authorization request at the start of a journey, ForgeRock after its end. */
+  keycloak?: { readonly request: AuthorizationRequest; readonly cookie: string };
+}
+
+/** What the app says about itself and its customer. */
+export interface Claimant {
+  readonly customerId?: string | null;
+  readonly deviceId?: string | null;
+  readonly ipAddress?: string | null;
+  readonly idNumber?: string | null;
+  readonly idToken?: string | null;
+  readonly stepUpRequestId?: string | null;
+}
+
+const LIFETIME = 30 * MINUTE;
+const ELDERLY_AGE = 65;
+
+const OUTCOME: Record<Purpose, { level: Level | null; eventType?: AuthenticationEvent['eventType'] }> = {
+  enrolment: { level: 'acr0', eventType: 'DEVICE_BINDING' },
+  silentLogin: { level: 'acr0' },
+  biometricLogin: { level: 'acr1', eventType: 'LOGIN' },
+  passcodeLogin: { level: 'acr1', eventType: 'LOGIN' },
+  rebinding: { level: 'acr1', eventType: 'DEVICE_BINDING' },
+  forgotPasscode: { level: null, eventType: 'PASSCODE_RESET' },
+  stepUp: { level: 'acr2', eventType: 'STEP_UP' },
+};
+
+const METHOD = {
+  ADoS: 'PASSCODE',
+  ADoSFace: 'SELFIE',
+  SmsOtp: 'SMS',
+  CsVideo: 'VIDEO_CALL',
+  biometric: 'BIOMETRICS',
+} as const;
+
+const notBound = () => new Refusal(RefusalCode.authenticatorBlocked, 'This phone is not bound to the customer.');
+const outOfTurn = () => badRequest('The journey does not ask for this now.');
+
+const findCustomer = (bank: Bank, id: unknown) =>
+  Object.values(bank.state.customers).find((customer) => customer.id === id && customer.extendedStatus !== 'CLOSED');
+
+function customerOf(bank: Bank, { customerId }: Journey): Customer {
+  const customer = findCustomer(bank, customerId);
+  if (!customer) throw notBound();
+  return customer;
+}
+
+/** Such a customer must be seen by an agent before a new phone is bound. */
+export function needsExtraVideoCall(bank: Bank, journey: Journey): boolean {
+  const { dateOfBirth, personalDetailsConfirmations } = customerOf(bank, journey);
+  const isElderly = addMonths(dateOfBirth, 12 * ELDERLY_AGE) <= bank.clock.today();
+  const isDormant = personalDetailsConfirmations.some(
+    ({ source, confirmedAt }) => source === 'DORMANCY' && !confirmedAt,
+  );
+  return journey.purpose === 'rebinding' && isElderly && isDormant;
+}
+
+function canUse(bank: Bank, journey: Journey, factor: Factor): boolean {
+  const { passcodeHash, wrongSelfies, device } = credentialsOf(bank, journey.customerId);
+  switch (factor) {
+    case 'ADoS':
+      return passcodeHash !== null;
+    case 'ADoSFace':
+      // A step-up takes the selfie only from a phone on which it has been set up.
+      return wrongSelfies < MAX_TRIES && (journey.purpose !== 'stepUp' || Boolean(device?.keys[Aaid.selfie]));
+    case 'SmsOtp':
+      return customerOf(bank, journey).phoneNumber !== null;
+    case 'CsVideo':
+      return true;
+  }
+}
+
+/** A step, or the factors to choose from. */
+function whatFollows(bank: Bank, journey: Journey): Step | readonly Factor[] {
+  const { purpose, passed, keys, newPasscodeHash } = journey;
+  const factors = passed.filter((check) => check !== 'device');
+  const challenge = (...args: Parameters<typeof newChallenge>): Step => ({
+    kind: 'challenge',
+    challenge: newChallenge(...args),
+  });
+  const done: Step = { kind: 'done' };
+
+  if (purpose === 'enrolment') return keys[Aaid.silent] ? done : challenge('Reg', 'deviceKey');
+  if (purpose === 'rebinding') {
+    if (factors.length === 0) {
+      return credentialsOf(bank, journey.customerId).passcodeHash ? ['ADoS', 'ADoSFace', 'CsVideo'] : ['CsVideo'];
+    }
+    if (!passed.includes('CsVideo')) {
+      if (factors.length === 1) return passed.includes('ADoSFace') ? ['SmsOtp'] : ['SmsOtp', 'ADoSFace'];
+      if (needsExtraVideoCall(bank, journey)) return { kind: 'code', factor: 'CsVideo' };
+    }
+    if (!keys[Aaid.silent]) return challenge('Reg', 'deviceKey');
+    return keys[Aaid.passcode] ? done : challenge('Reg', 'newPasscode');
+  }
+
+  if (!passed.includes('device')) return { kind: 'device' };
+  if (purpose === 'silentLogin') return done;
+  if (purpose === 'forgotPasscode') {
+    if (factors.length === 0) return ['ADoSFace', 'CsVideo'];
+    return newPasscodeHash ? done : challenge('Auth', 'newPasscode');
+  }
+  if (factors.length > 0) return done;
+  if (purpose === 'stepUp') return journey.stepUp?.request?.allowedAuthFactors ?? STEP_UP_FACTORS;
+  return purpose === 'biometricLogin' ? { kind: 'biometric' } : challenge('Auth', 'passcode');
+}
+
+function advance(bank: Bank, journey: Journey, passed?: Check): void {
+  if (passed) journey.passed.push(passed);
+  const next = whatFollows(bank, journey);
+  journey.offered = 'kind' in next ? [] : next.filter((factor) => canUse(bank, journey, factor));
+  journey.step = 'kind' in next ? next : { kind: 'choice' };
+}
+
+function record(bank: Bank, journey: Journey, status: AuthenticationEvent['status'], checks: readonly Check[]): void {
+  const { eventType } = OUTCOME[journey.purpose];
+  const methods = checks.filter((check) => check !== 'device').map((check) => METHOD[check]);
+  if (eventType)
+    recordEvent(bank, { customerId: journey.customerId, ipAddress: journey.ipAddress, eventType, status, methods });
+}
+
+/** A check that is refused goes into the customer's history. */
+function attempt<T>(bank: Bank, journey: Journey, check: Check | undefined, run: () => T): T {
+  try {
+    return run();
+  } catch (error) {
+    if (check) record(bank, journey, 'FAILED', [check]);
+    throw error;
+  }
+}
+
+function identify(
+  bank: Bank,
+  purpose: Purpose,
+  claimant: Claimant,
+): Pick<Journey, 'customerId' | 'deviceId' | 'stepUp'> {
+  const deviceId = claimant.deviceId || null;
+  if (purpose === 'stepUp') {
+    const login = loginOfIdToken(bank, claimant.idToken ?? '');
+    const customerId = login?.proof.customerId;
+    if (login?.proof.level !== 'acr1' || !customerId || customerId !== claimant.customerId) {
+      throw new Refusal(RefusalCode.stepUpExpired, 'A step-up needs the customer’s login.');
+    }
+    // Without a request the factors can still be listed, but the tokens will open nothing.
+    const found = findLive(bank, bank.state.identity.stepUpRequests, claimant.stepUpRequestId);
+    const request = found?.customerId === customerId ? found : undefined;
+    return { customerId, deviceId: login.proof.deviceId ?? null, stepUp: { loginId: login.id, request } };
+  }
+
+  if (purpose === 'rebinding' || purpose === 'enrolment') {
+    if (!deviceId) throw badRequest('The device id is missing.');
+    const id =
+      purpose === 'rebinding' ? findCustomerByIdNumber(bank, claimant.idNumber || '-')?.id : claimant.customerId;
+    const customer = findCustomer(bank, id);
+    const isNewcomer = customer?.extendedStatus === 'CREATED' && !credentialsOf(bank, customer.id).device;
+    if (!customer || (purpose === 'enrolment' && !isNewcomer))
+      throw new Refusal(RefusalCode.noFactor, 'No factor is available.');
+    return { customerId: customer.id, deviceId };
+  }
+
+  const customer = findCustomer(bank, claimant.customerId || findDeviceOwner(bank, deviceId));
+  const device = customer && credentialsOf(bank, customer.id).device;
+  if (!customer || !device || (deviceId && deviceId !== device.id)) throw notBound();
+  return { customerId: customer.id, deviceId: device.id };
+}
+
+export function startJourney(bank: Bank, purpose: Purpose, claimant: Claimant): Journey {
+  const journey: Journey = {
+    ...newRecord(bank, LIFETIME),
+    ...identify(bank, purpose, claimant),
+    purpose,
+    ipAddress: claimant.ipAddress || null,
+    step: { kind: 'device' },
+    offered: [],
+    passed: [],
+    keys: {},
+  };
+  advance(bank, journey);
+  return keep(bank, bank.state.identity.journeys, journey);
+}
+
+export function resumeJourney(bank: Bank, id: unknown): Journey {
+  const journey = bank.state.identity.journeys.find((candidate) => candidate.id === id);
+  if (!journey || !isLive(bank, journey)) {
+    throw new Refusal(
+      journey?.purpose === 'stepUp' ? RefusalCode.stepUpExpired : RefusalCode.journeyGone,
+      'The journey has expired.',
+    );
+  }
+  const startedBound = journey.purpose !== 'rebinding' && journey.purpose !== 'enrolment' && journey.deviceId;
+  if (startedBound && findDeviceOwner(bank, journey.deviceId) !== journey.customerId) throw notBound();
+  return journey;
+}
+
+export function proveDevice(bank: Bank, journey: Journey, message: string): void {
+  if (journey.step.kind !== 'device') throw outOfTurn();
+  checkSingleShot(credentialsOf(bank, journey.customerId), [Aaid.silent], message);
+  advance(bank, journey, 'device');
+}
+
+/** For a back end that has its own evidence of the phone, such as the session of an earlier journey. */
+export const vouchForDevice = (bank: Bank, journey: Journey) => advance(bank, journey, 'device');
+
+export function proveBiometric(bank: Bank, journey: Journey, message: string): void {
+  if (journey.step.kind !== 'biometric') throw outOfTurn();
+  attempt(bank, journey, 'biometric', () =>
+    checkSingleShot(credentialsOf(bank, journey.customerId), BIOMETRIC_AAIDS, message),
+  );
+  advance(bank, journey, 'biometric');
+}
+
+const smsCodeKey = ({ purpose, customerId }: Journey) => `${purpose}:${customerId}`;
+
+function sendSmsCode(bank: Bank, journey: Journey): void {
+  if (journey.stepUp?.request?.hasScamWarning)
+    throw new Refusal(RefusalCode.scamWarning, 'The payee is under a scam warning.');
+  const customer = customerOf(bank, journey);
+  if (!customer.phoneNumber) throw new Refusal(RefusalCode.noFactor, 'No phone number is on record.');
+  const to = formatPhoneNumber(customer.phoneNumber);
+  sendCode(bank, { key: smsCodeKey(journey), channel: 'sms', to, customer, resourceId: journey.id });
+}
+
+/** Choosing the SMS code again sends another. A phone that is being bound registers its keys as it goes. */
+export function chooseFactor(
+  bank: Bank,
+  journey: Journey,
+  choice: unknown,
+  op: Challenge['op'] = journey.purpose === 'rebinding' ? 'Reg' : 'Auth',
+): void {
+  const factor = journey.offered.find((offered) => offered === choice);
+  if (!factor) throw new Refusal(RefusalCode.noFactor, 'This factor is not on offer.');
+  if (factor === 'SmsOtp') sendSmsCode(bank, journey);
+  journey.step =
+    factor === 'SmsOtp' || factor === 'CsVideo'
+      ? { kind: 'code', factor }
+      : { kind: 'challenge', challenge: newChallenge(op, factor === 'ADoS' ? 'passcode' : 'selfie') };
+}
+
+export function answerCode(bank: Bank, journey: Journey, code: string, resourceId: string): void {
+  if (journey.step.kind !== 'code') throw outOfTurn();
+  const { factor } = journey.step;
+  attempt(bank, journey, factor, () => {
+    if (factor === 'SmsOtp') return checkCode(bank, smsCodeKey(journey), code, journey.id);
+    const ownResourceId = journey.purpose === 'stepUp' ? (journey.stepUp?.request?.id ?? '') : journey.deviceId;
+    if (resourceId !== ownResourceId) throw badRequest('The code is given for something else than this journey.');
+    return checkCode(bank, videoCodeKey(journey.customerId), code, resourceId);
+  });
+  advance(bank, journey, factor);
+}
+
+export function answerFido(bank: Bank, journey: Journey, message: string) {
+  if (journey.step.kind !== 'challenge') throw outOfTurn();
+  const { challenge } = journey.step;
+  const credentials = credentialsOf(bank, journey.customerId);
+  const factor = challenge.task === 'passcode' ? 'ADoS' : challenge.task === 'selfie' ? 'ADoSFace' : undefined;
+  const answer = attempt(bank, journey, factor, () =>
+    answerChallenge(credentials, journey.deviceId, challenge, message),
+  );
+  if (!answer.isComplete) return answer;
+
+  if (challenge.op === 'Reg') {
+    // A bound phone holds its new selfie key from now on, whether or not the journey is finished.
+    const keys = journey.purpose === 'forgotPasscode' ? credentials.device?.keys : journey.keys;
+    if (keys) keys[answer.aaid] = answer.key;
+  }
+  journey.newPasscodeHash = challenge.capture?.newPasscodeHash ?? journey.newPasscodeHash;
+  advance(bank, journey, factor);
+  return answer;
+}
+
+/** Carries out what the journey has earned, once. Null for a journey that logs nobody in. */
+export function finishJourney(bank: Bank, journey: Journey): Proof | null {
+  const { purpose, customerId, deviceId, keys, newPasscodeHash, stepUp } = journey;
+  if (journey.step.kind !== 'done') throw outOfTurn();
+  removeWhere(bank.state.identity.journeys, (other) => other === journey);
+
+  if (purpose === 'enrolment') identify(bank, purpose, journey);
+  if (deviceId && keys[Aaid.silent]) bindDevice(bank, customerId, { id: deviceId, keys });
+  if (newPasscodeHash) setPasscode(credentialsOf(bank, customerId), newPasscodeHash);
+  if (purpose === 'forgotPasscode') endSessions(bank, customerId);
+  record(bank, journey, 'SUCCESS', journey.passed);
+
+  const { level } = OUTCOME[purpose];
+  return level && { customerId, level, deviceId, stepUpRequestId: stepUp?.request?.id, parentLoginId: stepUp?.loginId };
+}
+
+export function preregister(riskSessionId: unknown): Proof {
+  if (!riskSessionId) throw badRequest('The device has not been profiled.');
+  return { customerId: null, level: 'preAcr0' };
+}
+
+/** Only the local bank has this door: a customer's short name or id is enough. */
+export function logInAsDeveloper(bank: Bank, name: string, deviceId: string | null): Proof {
+  const customer = findCustomerByName(bank, name.trim().toLowerCase()) ?? findCustomer(bank, name);
+  if (!customer) throw new Refusal(RefusalCode.noFactor, 'Nobody has this name.');
+  return {
+    customerId: customer.id,
+    level: 'acr1',
+    deviceId: findDeviceOwner(bank, deviceId) === customer.id ? deviceId : null,
+  };
+}

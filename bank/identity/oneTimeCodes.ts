@@ -1,0 +1,91 @@
+import { randomInt } from 'node:crypto';
+import type { Customer } from '../customer/customer.ts';
+import type { Bank } from '../frame/bank.ts';
+import { type Message, sendMessage } from '../frame/inbox.ts';
+import { HOUR, later, MINUTE, SECOND } from '../frame/time.ts';
+import { MAX_TRIES } from './credentials.ts';
+import { Refusal, RefusalCode } from './Refusal.ts';
+import { type Expiring, isLive, keep, removeWhere } from './records.ts';
+
+export const RESEND_RATE_IN_SECONDS = 90;
+const LIFETIME = 10 * MINUTE;
+const MAX_CODES_AN_HOUR = 5;
+
+/** The id is the key under which it was sent. */
+export interface OneTimeCode extends Expiring {
+  readonly code: string;
+  readonly resourceId: string | null;
+  /** When this code and those that it replaces were sent, within the last hour. */
+  readonly sentAt: string[];
+  wrongTries: number;
+}
+
+interface Delivery {
+  /** Whose code it is and what for, such as `contact:<customer id>`. A key has one code at a time. */
+  readonly key: string;
+  readonly channel: Exclude<Message['channel'], 'push'>;
+  readonly to: string;
+  readonly customer: Customer;
+  /** The code is then good for this only. */
+  readonly resourceId?: string;
+}
+
+const findCode = (bank: Bank, key: string) => bank.state.identity.oneTimeCodes.find(({ id }) => id === key);
+
+const discard = (bank: Bank, key: string) => removeWhere(bank.state.identity.oneTimeCodes, ({ id }) => id === key);
+
+function deliver(bank: Bank, { key, channel, to, customer, resourceId }: Delivery, sentBefore: string[]): void {
+  const now = bank.clock.now();
+  const code = String(randomInt(1_000_000)).padStart(6, '0');
+  discard(bank, key);
+  keep(bank, bank.state.identity.oneTimeCodes, {
+    id: key,
+    expiresAt: later(now, LIFETIME),
+    code,
+    resourceId: resourceId ?? null,
+    sentAt: [...sentBefore, now.toISOString()],
+    wrongTries: 0,
+  });
+  const text =
+    customer.preferences.locale === 'zh-Hant'
+      ? `你的 Kiv Bank 驗證碼是 ${code}，10 分鐘內有效。切勿向任何人透露。`
+      : `${code} is your Kiv Bank code. It is good for 10 minutes. Never share it.`;
+  sendMessage(bank, { channel, to, customerId: customer.id, text, code });
+}
+
+export function sendCode(bank: Bank, delivery: Delivery): void {
+  const now = bank.clock.now();
+  const sentBefore = findCode(bank, delivery.key)?.sentAt.filter((sentAt) => sentAt > later(now, -HOUR)) ?? [];
+  if (sentBefore.length >= MAX_CODES_AN_HOUR) throw new Refusal(RefusalCode.tooManyCodes, 'Too many codes were sent.');
+
+  const secondsSinceLast = (now.getTime() - new Date(sentBefore.at(-1) ?? 0).getTime()) / SECOND;
+  if (secondsSinceLast < RESEND_RATE_IN_SECONDS) {
+    const otpResendRateInSeconds = Math.ceil(RESEND_RATE_IN_SECONDS - secondsSinceLast);
+    throw new Refusal(RefusalCode.codeAskedTooSoon, 'A code was sent a moment ago.', { otpResendRateInSeconds });
+  }
+  deliver(bank, delivery, sentBefore);
+}
+
+/** Uses the code up, or throws the reason why it does not count. */
+export function checkCode(bank: Bank, key: string, answer: string, resourceId?: string): void {
+  const sent = findCode(bank, key);
+  if (!sent) throw new Refusal(RefusalCode.wrongCode, 'The code is wrong.');
+  if (!isLive(bank, sent)) throw new Refusal(RefusalCode.expiredCode, 'The code has expired.');
+
+  if (sent.wrongTries < MAX_TRIES) {
+    if (sent.code === answer && (sent.resourceId === null || sent.resourceId === resourceId)) {
+      discard(bank, key);
+      return;
+    }
+    sent.wrongTries += 1;
+  }
+  if (sent.wrongTries < MAX_TRIES) throw new Refusal(RefusalCode.wrongCode, 'The code is wrong.');
+  throw new Refusal(RefusalCode.tooManyWrongCodes, 'The code was wrong too often.');
+}
+
+export const videoCodeKey = (customerId: string) => `video:${customerId}`;
+
+/** The code that an agent gives once the customer is recognised. `resourceId` is the phone's or the step-up's id. */
+export function issueVideoCode(bank: Bank, customer: Customer, resourceId?: string): void {
+  deliver(bank, { key: videoCodeKey(customer.id), channel: 'call', to: customer.shortName, customer, resourceId }, []);
+}

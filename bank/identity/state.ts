@@ -1,0 +1,29 @@
+import type { Credentials } from './credentials.ts';
+import type { AuthenticationEvent } from './history.ts';
+import type { Journey } from './journeys.ts';
+import type { AuthorizationCode } from './oauth.ts';
+import type { OneTimeCode } from './oneTimeCodes.ts';
+import type { Registration } from './registrations.ts';
+import type { StepUpRequest } from './stepUp.ts';
+import type { Login, SsoSession } from './tokens.ts';
+
+export interface IdentityState {
+  readonly tokenSecret: string;
+  /** By customer id. */
+  readonly credentials: Record<string, Credentials>;
+  readonly journeys: Journey[];
+  readonly ssoSessions: SsoSession[];
+  readonly authorizationCodes: AuthorizationCode[];
+  readonly logins: Login[];
+  readonly oneTimeCodes: OneTimeCode[];
+  readonly stepUpRequests: StepUpRequest[];
+  readonly registrations: Registration[];
+  /** Newest first. */
+  readonly history: AuthenticationEvent[];
+}
+
+declare module '../frame/domain.ts' {
+  interface BankState {
+    identity: IdentityState;
+  }
+}

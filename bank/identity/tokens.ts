@@ -1,0 +1,141 @@
+import { createHmac, timingSafeEqual } from 'node:crypto';
+import type { Bank } from '../frame/bank.ts';
+import type { Session } from '../frame/domain.ts';
+import { later, MINUTE, SECOND } from '../frame/time.ts';
+import { asText, parseFields } from './json.ts';
+import { type Expiring, findLive, keep, newRecord, randomId, removeWhere } from './records.ts';
+
+/** Nobody yet; the phone; the customer; the customer once more, for one action. */
+export type Level = 'preAcr0' | 'acr0' | 'acr1' | 'acr2';
+
+/** What a journey has established. */
+export interface Proof {
+  readonly customerId: string | null;
+  readonly level: Level;
+  readonly deviceId?: string | null;
+  /** Of a step-up: the request that it answers, and the login without which it counts for nothing. */
+  readonly stepUpRequestId?: string;
+  readonly parentLoginId?: string;
+}
+
+/** A finished journey, as its cookie remembers it. */
+export interface SsoSession extends Expiring {
+  readonly proof: Proof;
+}
+
+/** A line of tokens, from the first to the last refresh. */
+export interface Login extends Expiring {
+  readonly proof: Proof;
+  readonly clientId: string;
+  refreshTokenId: string;
+  readonly revokedAccessTokenIds: string[];
+}
+
+declare module '../frame/domain.ts' {
+  interface Session extends Partial<Omit<Proof, 'customerId'>> {}
+}
+
+type TokenType = 'Bearer' | 'Refresh' | 'ID';
+
+const ACCESS_LIFETIME = 5 * MINUTE;
+const SESSION_LIFETIME = 30 * MINUTE;
+
+const encode = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
+
+const signatureOf = (bank: Bank, content: string) =>
+  createHmac('sha256', bank.state.identity.tokenSecret).update(content).digest('base64url');
+
+function signToken(
+  bank: Bank,
+  { id, clientId, proof }: Login,
+  typ: TokenType,
+  lifetime: number,
+  jti = randomId(),
+): string {
+  const iat = Math.floor(bank.clock.now().getTime() / SECOND);
+  const sub = proof.customerId ?? 'pre-registration';
+  const claims = { typ, jti, sid: id, aud: clientId, sub, acr: proof.level, iat, exp: iat + lifetime / SECOND };
+  const content = `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode(claims)}`;
+  return `${content}.${signatureOf(bank, content)}`;
+}
+
+/** Null unless the bank signed the token and both it and its login are still good. */
+function readToken(bank: Bank, token: string) {
+  const [header, payload = ''] = token.split('.');
+  const given = Buffer.from(token);
+  const genuine = Buffer.from(`${header}.${payload}.${signatureOf(bank, `${header}.${payload}`)}`);
+  if (given.length !== genuine.length || !timingSafeEqual(given, genuine)) return null;
+
+  const { typ, jti, sid, exp } = parseFields(Buffer.from(payload, 'base64url').toString());
+  const { logins } = bank.state.identity;
+  const login = findLive(bank, logins, sid);
+  if (!login || Number(exp) * SECOND <= bank.clock.now().getTime()) return null;
+  if (login.proof.parentLoginId && !findLive(bank, logins, login.proof.parentLoginId)) return null;
+  return { login, type: typ, id: asText(jti) };
+}
+
+function tokensOf(bank: Bank, login: Login) {
+  return {
+    access_token: signToken(bank, login, 'Bearer', ACCESS_LIFETIME),
+    refresh_token: signToken(bank, login, 'Refresh', SESSION_LIFETIME, login.refreshTokenId),
+    id_token: signToken(bank, login, 'ID', SESSION_LIFETIME),
+    token_type: 'Bearer',
+    expires_in: ACCESS_LIFETIME / SECOND,
+  };
+}
+
+/** Tests may call this in place of a journey. */
+export function issueTokens(bank: Bank, proof: Proof, clientId = 'test') {
+  const login = {
+    ...newRecord(bank, SESSION_LIFETIME),
+    proof,
+    clientId,
+    refreshTokenId: randomId(),
+    revokedAccessTokenIds: [],
+  };
+  return tokensOf(bank, keep(bank, bank.state.identity.logins, login));
+}
+
+/** A refresh token counts once. */
+export function refreshTokens(bank: Bank, refreshToken: string, clientId: string) {
+  const token = readToken(bank, refreshToken);
+  if (token?.type !== 'Refresh' || token.id !== token.login.refreshTokenId || token.login.clientId !== clientId)
+    return null;
+  token.login.refreshTokenId = randomId();
+  token.login.expiresAt = later(bank.clock.now(), SESSION_LIFETIME);
+  return tokensOf(bank, token.login);
+}
+
+/** A refresh token takes its whole login with it. */
+export function revokeToken(bank: Bank, text: string): void {
+  const token = readToken(bank, text);
+  if (token?.type === 'Bearer') token.login.revokedAccessTokenIds.push(token.id);
+  if (token?.type === 'Refresh') removeWhere(bank.state.identity.logins, (login) => login === token.login);
+}
+
+export function loginOfIdToken(bank: Bank, idToken: string): Login | undefined {
+  const token = readToken(bank, idToken);
+  return token?.type === 'ID' ? token.login : undefined;
+}
+
+export function authenticate(bank: Bank, accessToken: string): Session | null {
+  const token = readToken(bank, accessToken);
+  if (token?.type !== 'Bearer' || token.login.revokedAccessTokenIds.includes(token.id)) return null;
+  const { proof } = token.login;
+  // The phone alone is enough to fill in an application, but never to reach an account.
+  const hasAccount = bank.state.customers[proof.customerId ?? '']?.onboardedAt;
+  return proof.level === 'acr0' && hasAccount ? { ...proof, customerId: null } : proof;
+}
+
+export const openSsoSession = (bank: Bank, proof: Proof): SsoSession =>
+  keep(bank, bank.state.identity.ssoSessions, { ...newRecord(bank, SESSION_LIFETIME), proof });
+
+export const findSsoSession = (bank: Bank, id: unknown) => findLive(bank, bank.state.identity.ssoSessions, id);
+
+/** Everything that could still be turned into a token goes too. */
+export function endSessions(bank: Bank, customerId: string): void {
+  const { logins, ssoSessions, authorizationCodes } = bank.state.identity;
+  for (const records of [logins, ssoSessions, authorizationCodes]) {
+    removeWhere<{ proof: Proof }>(records, ({ proof }) => proof.customerId === customerId);
+  }
+}

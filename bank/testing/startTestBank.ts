@@ -1,0 +1,90 @@
+import assert from 'node:assert/strict';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import type { TestContext } from 'node:test';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { createClient } from 'graphql-ws';
+import { WebSocket } from 'ws';
+import { CAST, type CastName } from '../customer/cast.ts';
+import { issueTokens } from '../identity/tokens.ts';
+import { createPracticeClient } from '../practice/client.ts';
+import { type BankOptions, startBank } from '../server.ts';
+
+export async function until(condition: () => boolean, what: string): Promise<void> {
+  for (let waited = 0; !condition(); waited += 20) {
+    assert.ok(waited < 10_000, `Waited in vain for ${what}.`);
+    await sleep(20);
+  }
+}
+
+export function temporaryStateFile(t: TestContext): string {
+  const folder = mkdtempSync(join(tmpdir(), 'kiv-bank-'));
+  t.after(() => rmSync(folder, { recursive: true }));
+  t.mock.method(console, 'log', () => {});
+  return join(folder, 'state.json');
+}
+
+/** Sends operations as the app does. */
+function createApi(endpoint: string, getToken: () => string | null) {
+  async function send(query: string, variables?: object) {
+    const token = getToken();
+    const response = await fetch(endpoint, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json', ...(token && { authorization: `Bearer ${token}` }) },
+      body: JSON.stringify({ query, variables }),
+    });
+    const { data, errors } = JSON.parse(await response.text());
+    return { status: response.status, data, error: errors?.[0].extensions };
+  }
+
+  return {
+    send,
+    /** The data of an operation that must succeed. */
+    async read(query: string, variables?: object) {
+      const { data, error } = await send(query, variables);
+      assert.equal(error, undefined);
+      return data;
+    },
+    errorCode: async (query: string, variables?: object) => (await send(query, variables)).error?.errorCode,
+  };
+}
+
+/** A real bank on a free port, which closes with the test. */
+export async function startTestBank(t: TestContext, options: Partial<BankOptions> = {}) {
+  const { bank, url, close } = await startBank({ port: 0, ...options });
+  t.after(close);
+  const tokenOf = (name: CastName) => issueTokens(bank, { customerId: CAST[name].id, level: 'acr1' }).access_token;
+
+  /** Gives the list that the events will arrive in. */
+  async function subscribe(name: CastName) {
+    const events: { payloadType: string; payload: Record<string, unknown> }[] = [];
+    const client = createClient({
+      url: `${url.replace('http', 'ws')}/graphql`,
+      webSocketImpl: WebSocket,
+      connectionParams: { authorization: `Bearer ${tokenOf(name)}` },
+      retryAttempts: 0,
+    });
+    const listeners = bank.events.listenerCount(CAST[name].id);
+    client.subscribe<{ event: (typeof events)[number] }>(
+      { query: 'subscription { event { payloadType payload } }' },
+      { next: ({ data }) => data && events.push(data.event), error() {}, complete() {} },
+    );
+    await until(() => bank.events.listenerCount(CAST[name].id) > listeners, 'the subscription');
+    return events;
+  }
+
+  return {
+    bank,
+    url,
+    close,
+    subscribe,
+    tokenOf,
+    practice: createPracticeClient(url),
+    /** Each call has a fresh token, so that moving the clock logs nobody out. */
+    as: (name: CastName) => createApi(`${url}/graphql`, () => tokenOf(name)),
+    withToken: (token: string | null, path = '/graphql') => createApi(url + path, () => token),
+  };
+}
+
+export type TestBank = Awaited<ReturnType<typeof startTestBank>>;

@@ -1,0 +1,18 @@
+import type { Page } from 'playwright-core';
+import type { Config } from '../../src/core/config/types.ts';
+import type {} from '../../src/platform/standIns/outbox.ts';
+
+export const BACK_ENDS: [name: string, config: Partial<Config>][] = [
+  ['ForgeRock', { enableKeycloak: false }],
+  ['Keycloak', { enableKeycloak: true }],
+];
+
+/** Waits for the logged-in stack by the app's own report of it, so that it holds whatever the home looks like. */
+export async function waitForHome(page: Page) {
+  await page.waitForFunction(() => {
+    const switches = globalThis.kivOutbox
+      ?.map((entry) => JSON.stringify(entry))
+      .filter((entry) => entry.includes('app_switch_stack'));
+    return switches?.at(-1)?.includes('LoggedInStack');
+  });
+}

@@ -1,0 +1,65 @@
+import type { Page } from 'playwright-core';
+import { CAST, CAST_PASSCODE, type CastName } from '../../bank/customer/cast.ts';
+import { createPracticeClient } from '../../bank/practice/client.ts';
+import type { Phone } from './phone.ts';
+
+// These steps work in both languages and on both identity-provider back ends.
+
+type AppOnPhone = Pick<Phone, 'page' | 'url'>;
+
+const press = (page: Page, name: RegExp) => page.getByRole('button', { name }).click();
+
+/** The passcode field of the login screen, and of the first factor on a new phone. */
+export const passcodeField = (page: Page) => page.getByLabel(/^(Passcode|密碼)$/);
+export const smsCodeField = (page: Page) => page.getByRole('textbox', { name: /^(SMS code|短訊驗證碼)$/ });
+
+/** From the welcome screen to the first factor. */
+export async function enterIdNumber(page: Page, name: CastName) {
+  const { idCardNumber } = CAST[name];
+  const isHongKongCard = idCardNumber.includes('(');
+  await press(page, /already a customer|我已是客戶/);
+  await press(page, isHongKongCard ? /Continue with Hong Kong ID|以香港身份證繼續/ : /Use another ID|使用其他證件/);
+  await page.getByRole('textbox').first().pressSequentially(idCardNumber.replace(/[()]/g, ''));
+  await press(page, /^(Next|下一步)$/);
+}
+
+/** From the choice of second factors to the page that waits for the code. */
+export async function askForSmsCode(page: Page) {
+  await press(page, /^(SMS code|短訊驗證碼)/);
+  await smsCodeField(page).waitFor();
+}
+
+/** From the notification question to the customer's first screen. */
+export async function finishBinding(page: Page, { biometrics = false } = {}) {
+  await press(page, /^(Not now|稍後再說)$/);
+
+  // The system asks about tracking once per phone.
+  const tracking = page.getByRole('button', { name: /^(Continue|繼續)$/ });
+  await tracking.or(page.getByRole('button', { name: /^(Skip|略過)$/ })).waitFor();
+  if (await tracking.isVisible()) {
+    await tracking.click();
+    await page.getByRole('alertdialog').getByRole('button').first().click();
+  }
+
+  await press(page, biometrics ? /Turn on biometric login|開啟生物認證登入/ : /^(Skip|略過)$/);
+  if (biometrics) await confirmBiometrics(page);
+  await press(page, /Start banking|開始使用/);
+  await page.getByText(/You’re all set|設定完成/).waitFor({ state: 'detached' });
+}
+
+export const confirmBiometrics = (page: Page) => press(page, /^(Use fingerprint|使用指紋)$/);
+
+/** Binds a new phone that shows the welcome screen, and resolves when the customer is logged in. */
+export async function bindAs({ page, url }: AppOnPhone, name: CastName, options?: { biometrics?: boolean }) {
+  await enterIdNumber(page, name);
+  await passcodeField(page).fill(CAST_PASSCODE);
+  await askForSmsCode(page);
+  await smsCodeField(page).fill(await createPracticeClient(url).latestCode());
+  await finishBinding(page, options);
+}
+
+/** Logs in on a bound phone that shows the login screen, as after a reload or a logout. */
+export async function logIn({ page }: AppOnPhone, passcode = CAST_PASSCODE) {
+  await passcodeField(page).fill(passcode);
+  await passcodeField(page).waitFor({ state: 'detached' });
+}

@@ -1,0 +1,16 @@
+import { type AlertProperties, errorHandler } from '#/core/errors/errorHandler';
+import { loadFeatureErrors } from '#/core/errors/errorsMap';
+import { isRecord } from '#/core/errors/isRecord';
+import { toAppError } from '#/core/graphql/apolloErrorHandler';
+import { Journey, Logger, Squad } from '#/core/log/Logger';
+
+/** Logs a failure that nobody handled, and says what the customer is to see of it. */
+export async function alertForUnhandled(reason: unknown): Promise<AlertProperties> {
+  // This is how a query ends whose screen was closed.
+  if (isRecord(reason) && reason.name === 'AbortError') return { isVisible: false };
+
+  await loadFeatureErrors();
+  const alert = errorHandler(toAppError(reason));
+  Logger[alert.isVisible ? 'error' : 'info'](reason, {}, { squad: Squad.FEAS, journey: Journey.SHARED });
+  return alert;
+}

@@ -1,0 +1,68 @@
+import './texts';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppState } from 'react-native';
+import { logoutCustomer } from '#/auth/session/logoutCustomer';
+import { Journey, Logger, Squad } from '#/core/log/Logger';
+import { showSnackbar } from '#/core/state/appActions';
+import { isLoggedInSelector } from '#/core/state/authSelectors';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { onUserActivity } from '#/platform/userActivity/userActivity';
+import { SplashScreen } from '../startUp/screens/SplashScreen';
+import { hasNotificationDeeplink } from './hasNotificationDeeplink';
+import { type IdleTimer, startIdleTimer } from './idleTimer';
+import { SessionTimeoutAlert } from './SessionTimeoutAlert';
+
+/** Logs out a customer who has stopped using the app, after a count-down. */
+export function UserInactiveListener() {
+  return useTypedSelector(isLoggedInSelector) ? <IdleGuard /> : null;
+}
+
+function IdleGuard() {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const isLinkWaiting = useTypedSelector(hasNotificationDeeplink);
+  const idleTimer = useRef<IdleTimer>(undefined);
+  const [remaining, setRemaining] = useState<number | null>(null);
+  const [isCovered, setIsCovered] = useState(false);
+
+  const logOutForIdleness = useEffectEvent(() => {
+    Logger.info('[LOGOUT] The customer was idle for too long', {}, { squad: Squad.FEAS, journey: Journey.LOGOUT });
+    void dispatch(logoutCustomer());
+    dispatch(showSnackbar({ message: t('common.sessionTimeout.loggedOut') }));
+  });
+
+  useEffect(() => {
+    const timer = startIdleTimer({ onCountdown: setRemaining, onExpired: () => logOutForIdleness() });
+    idleTimer.current = timer;
+    const stopListening = onUserActivity(timer.noteActivity);
+    // The cover goes up on leaving, so that nothing of the customer shows on return before the clock is read.
+    const appState = AppState.addEventListener('change', (state) => {
+      if (state === 'background') setIsCovered(true);
+      if (state === 'active' && timer.check()) setIsCovered(false);
+    });
+
+    return () => {
+      timer.stop();
+      stopListening();
+      appState.remove();
+    };
+  }, []);
+
+  // Opening a link or a notification is using the app.
+  useEffect(() => {
+    if (isLinkWaiting) idleTimer.current?.stay();
+  }, [isLinkWaiting]);
+
+  return (
+    <>
+      {isCovered && <SplashScreen />}
+      <SessionTimeoutAlert
+        isVisible={remaining !== null}
+        seconds={remaining ?? 0}
+        onPressStay={() => idleTimer.current?.stay()}
+        onPressLogout={() => dispatch(logoutCustomer())}
+      />
+    </>
+  );
+}

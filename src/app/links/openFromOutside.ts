@@ -1,0 +1,25 @@
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { type RouteArguments, type RouteName, Routes } from '#/core/navigation/routes';
+import type { AppThunk } from '#/core/state/types';
+import { isAppUseRestrictedSelector } from '#/store/customer/selectors';
+
+/** The screens on which a customer carries out a mandatory task. */
+const TASK_ROUTES: readonly string[] = [
+  'DormancyAccountStack',
+  'EditEmailStack',
+  'EditPhoneNumberStack',
+  'RetakeApplicationStack',
+];
+
+/** The one way in for links and push messages. While a mandatory task is open, only its screens open. */
+export const openFromOutside =
+  <Name extends RouteName>(...target: RouteArguments<Name>): AppThunk =>
+  (_dispatch, getState) => {
+    if (isAppUseRestrictedSelector(getState()) && !TASK_ROUTES.includes(target[0])) return;
+    NavigationService.navigateWithParams<Name>(...target);
+  };
+
+/** Closes whatever is open above the dashboard, unless that is a mandatory task. */
+export const navigateToDashboard = (): AppThunk => (_dispatch, getState) => {
+  if (!isAppUseRestrictedSelector(getState())) NavigationService.popTo(Routes.Dashboard);
+};

@@ -1,0 +1,67 @@
+import { useEffect } from 'react';
+import { useStore } from 'react-redux';
+import { AuthenticatorPrompts } from '#/auth/authenticator/prompts/AuthenticatorPrompts';
+import { subscribeForceLogoutEvent } from '#/auth/session/subscribeForceLogoutEvent';
+import { setCalendarLocale } from '#/components/calendar/setCalendarLocale';
+import { useActiveAppStateEffect } from '#/components/hooks/useActiveAppStateEffect';
+import { useAmplitude } from '#/core/analytics/useAmplitude';
+import { cleanupAllCachedPdfs } from '#/core/device/cachedPdfFiles';
+import { loadFeatureErrors } from '#/core/errors/errorsMap';
+import { startEventDelivery } from '#/core/events/startEventDelivery';
+import { setConnectionType, setIsOnline } from '#/core/state/appSlice';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { observeState } from '#/core/state/observeState';
+import type { RootState } from '#/core/state/types';
+import { watchNetwork } from '#/platform/network/watchNetwork';
+import { GlobalErrorAlert } from '../alerts/GlobalErrorAlert';
+import { UserInactiveListener } from '../idle/UserInactiveListener';
+import { DeepLinkListener } from '../links/DeepLinkListener';
+import { logStartUpFailure } from './logStartUpFailure';
+import { backToActiveState } from './resume';
+import { ScreenProtector } from './screens/ScreenProtector';
+import { useLoggerUpdate } from './useLoggerUpdate';
+import { useMalwareSafety } from './useMalwareSafety';
+
+/** What runs beside the screens for the life of the app. It is loaded after the first of them. */
+export function AppServices() {
+  const store = useStore<RootState>();
+  const dispatch = useTypedDispatch();
+
+  useLoggerUpdate();
+  useAmplitude();
+  useMalwareSafety();
+  useActiveAppStateEffect(() => dispatch(backToActiveState()).catch(logStartUpFailure));
+
+  useEffect(() => {
+    dispatch(subscribeForceLogoutEvent());
+    loadFeatureErrors().catch(logStartUpFailure);
+    cleanupAllCachedPdfs().catch(logStartUpFailure);
+    return startEventDelivery(store);
+  }, [store, dispatch]);
+
+  useEffect(() => {
+    // Month and day names are content strings, which may be renewed at any time.
+    const strings = observeState(store, (state) => state.app.appStrings);
+    const watching = strings.subscribe(() => dispatch(setCalendarLocale(store.getState().app.locale)));
+    return () => watching.unsubscribe();
+  }, [store, dispatch]);
+
+  useEffect(
+    () =>
+      watchNetwork(({ isOnline, connectionType }) => {
+        dispatch(setIsOnline(isOnline));
+        dispatch(setConnectionType(connectionType));
+      }),
+    [dispatch],
+  );
+
+  return (
+    <>
+      <AuthenticatorPrompts />
+      <DeepLinkListener />
+      <UserInactiveListener />
+      <GlobalErrorAlert />
+      <ScreenProtector />
+    </>
+  );
+}

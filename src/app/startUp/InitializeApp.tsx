@@ -1,0 +1,47 @@
+import { type ReactNode, useEffect } from 'react';
+import { CustomerExtendedStatus } from '#/core/graphql/schema.generated';
+import { SwitchRoutes } from '#/core/navigation/routes';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { UserActivitySurface } from '#/platform/userActivity/userActivity';
+import { LateAppServices } from './LateAppServices';
+import { DenyOnboardingScreen } from './screens/DenyOnboardingScreen';
+import { InitialisationFailScreen } from './screens/InitialisationFailScreen';
+import { MalwareDetectionSafetyScreen } from './screens/MalwareDetectionSafetyScreen';
+import { SplashScreen } from './screens/SplashScreen';
+import { UpdateNoticeScreen } from './screens/UpdateNoticeScreen';
+import { startUp } from './startUp';
+
+/** Runs the start-up, and shows `children` while nothing bars the way to them. */
+export function InitializeApp({ children }: { children: ReactNode }) {
+  const dispatch = useTypedDispatch();
+  const isAppInitialized = useTypedSelector((state) => state.app.isAppInitialized);
+
+  useEffect(() => void dispatch(startUp()), [dispatch]);
+
+  return (
+    <UserActivitySurface>
+      <Gate>{children}</Gate>
+      {isAppInitialized && <LateAppServices />}
+    </UserActivitySurface>
+  );
+}
+
+/** These screens take the place of all stacks, so no back button, link or change of stack gets past them. */
+function Gate({ children }: { children: ReactNode }) {
+  const isStarting = useTypedSelector((state) => state.app.isSplashScreenVisible);
+  const hasMaliciousApps = useTypedSelector((state) => state.app.maliciousApps.length > 0);
+  const failReason = useTypedSelector((state) => state.app.initialisationFailReason);
+  const isAppIncompatible = useTypedSelector((state) => state.app.isAppIncompatible);
+  const isDenied = useTypedSelector(
+    (state) =>
+      state.auth.extendedStatus === CustomerExtendedStatus.Denied &&
+      state.app.currentSwitchRoute === SwitchRoutes.OnboardingIneligibleEnd,
+  );
+
+  if (isStarting) return <SplashScreen />;
+  if (hasMaliciousApps) return <MalwareDetectionSafetyScreen />;
+  if (failReason) return <InitialisationFailScreen reason={failReason} />;
+  if (isAppIncompatible) return <UpdateNoticeScreen />;
+  if (isDenied) return <DenyOnboardingScreen />;
+  return children;
+}

@@ -1,0 +1,42 @@
+import { AuthenticatorName } from '#/auth/authenticator/constants';
+import { DaonService } from '#/auth/authenticator/DaonService';
+import { bumpWebSessionCount } from '#/auth/session/bumpWebSessionCount';
+import { wipeCustomer } from '#/auth/session/wipeCustomer';
+import { AppError } from '#/core/errors/AppError';
+import { AuthAppErrorCodes } from '#/core/errors/codes/AuthAppErrors';
+import { isRecord } from '#/core/errors/isRecord';
+import { setCustomerId, setIdxDeviceId, setWebSessionCount } from '#/core/state/authSlice';
+import type { AppThunk } from '#/core/state/types';
+import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
+import { getItem } from '#/core/storage/storage';
+
+async function startAuthenticatorSdk(): Promise<void> {
+  try {
+    await DaonService.init();
+  } catch (error) {
+    const { daonSdkErrorCode, daonSdkErrorMsg } = isRecord(error) && isRecord(error.userInfo) ? error.userInfo : {};
+    throw new AppError(AuthAppErrorCodes.daonSdkInitFailed, {
+      additionalData: { error, daonSdkErrorCode, daonSdkErrorMsg },
+    });
+  }
+  // To an SDK that has not started every authenticator looks unregistered, and the customer would be wiped.
+  if (!DaonService.isInitialized) throw new AppError(AuthAppErrorCodes.daonSdkInitFailed);
+}
+
+/** Starts the authenticator SDK, counts the session, and decides whether this phone still has a customer. */
+export const initializeAuth = (): AppThunk<Promise<void>> => async (dispatch) => {
+  await startAuthenticatorSdk();
+  dispatch(setIdxDeviceId((await DaonService.getDeviceStatus()).deviceId));
+
+  const storedCount = await getItem(AsyncStorageKeys.WEB_SESSION_COUNT);
+  dispatch(setWebSessionCount(typeof storedCount === 'number' ? storedCount : 0));
+  await dispatch(bumpWebSessionCount());
+
+  const customerId = await getItem<string>(AsyncStorageKeys.CUSTOMER_ID);
+  if (!customerId) return DaonService.deregisterAllAuthenticators();
+
+  const silent = await DaonService.getSupportedAuthenticator(AuthenticatorName.SILENT);
+  const passcode = await DaonService.getSupportedAuthenticator(AuthenticatorName.PASSCODE_SRP);
+  if (silent?.isRegistered && passcode?.isRegistered) dispatch(setCustomerId(customerId));
+  else await dispatch(wipeCustomer());
+};

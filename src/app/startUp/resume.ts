@@ -1,0 +1,25 @@
+import { checkAuthRoutes } from '#/auth/session/checkAuthRoutes';
+import { checkMaintenanceAppVersions } from '#/core/appVersion/checkMaintenanceAppVersions';
+import { config } from '#/core/config/config';
+import { setTheme } from '#/core/state/appActions';
+import { setInitialisationFailReason } from '#/core/state/appSlice';
+import { InitialisationFailReasons } from '#/core/state/InitialisationFailReasons';
+import type { AppThunk } from '#/core/state/types';
+
+export const continueToApp = (): AppThunk => (dispatch) => {
+  dispatch(setInitialisationFailReason(null));
+  dispatch(checkAuthRoutes());
+};
+
+export const initializeAppTheme = (): AppThunk => (dispatch) => {
+  if (config.enableDynamicTheme) dispatch(setTheme('system'));
+};
+
+/** Also runs after a biometric or permission prompt, in the middle of a login, and must be harmless then. */
+export const backToActiveState = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (getState().app.initialisationFailReason === InitialisationFailReasons.Maintenance) {
+    const { showMaintenanceScreen } = await dispatch(checkMaintenanceAppVersions());
+    if (!showMaintenanceScreen) dispatch(continueToApp());
+  }
+  dispatch(initializeAppTheme());
+};

@@ -1,0 +1,58 @@
+import './texts';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { InitialisationFailReasons } from '#/core/state/InitialisationFailReasons';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { restart } from '#/platform/restart/restart';
+import { NoticePage } from '../../alerts/NoticePage';
+import { backToActiveState, continueToApp } from '../resume';
+import { startUp } from '../startUp';
+import { useRecheck } from './useRecheck';
+
+type Failure = Exclude<InitialisationFailReasons, typeof InitialisationFailReasons.Maintenance>;
+
+export function InitialisationFailScreen({ reason }: { reason: InitialisationFailReasons }) {
+  return reason === InitialisationFailReasons.Maintenance ? <MaintenancePage /> : <FailurePage reason={reason} />;
+}
+
+function FailurePage({ reason }: { reason: Failure }) {
+  const t = useTranslation();
+  const retry = useRecheck({
+    run: startUp,
+    isStillBarred: (state) => !state.app.isAppInitialized,
+    message: t('startUp.failure.stillFailing'),
+  });
+
+  return (
+    <NoticePage
+      image={reason === InitialisationFailReasons.Generic ? 'error' : 'offline'}
+      title={t(`startUp.failure.${reason}.title`)}
+      description={t(`startUp.failure.${reason}.description`)}
+      primaryButton={{ label: t('common.tryAgain'), ...retry }}
+      secondaryButton={{ label: t('startUp.failure.restart'), onPress: restart }}
+    />
+  );
+}
+
+function MaintenancePage() {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const { title, description, canContinueToApp } = useTypedSelector((state) => state.app.maintenanceScreenProps);
+  const recheck = useRecheck({
+    run: backToActiveState,
+    isStillBarred: (state) => state.app.initialisationFailReason !== null,
+    message: t('startUp.maintenance.notOver'),
+  });
+
+  const checkButton = { label: t('startUp.checkAgain'), ...recheck };
+  const continueButton = { label: t('common.continue'), onPress: () => dispatch(continueToApp()) };
+
+  return (
+    <NoticePage
+      image="maintenance"
+      title={title || t('startUp.maintenance.title')}
+      description={description || t('startUp.maintenance.description')}
+      primaryButton={canContinueToApp ? continueButton : checkButton}
+      secondaryButton={canContinueToApp ? checkButton : undefined}
+    />
+  );
+}

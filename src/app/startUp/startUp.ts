@@ -1,0 +1,139 @@
+import { checkAuthRoutes } from '#/auth/session/checkAuthRoutes';
+import { initMoengage, startAnalytics } from '#/core/analytics/startAnalytics';
+import { checkMaintenanceAppVersions } from '#/core/appVersion/checkMaintenanceAppVersions';
+import { getDeviceIpAddress } from '#/core/appVersion/getDeviceIpAddress';
+import { config } from '#/core/config/config';
+import { fetchAndCacheEntries, initializeEntries } from '#/core/content/fetchAndCacheEntries';
+import { GQLNetworkError } from '#/core/errors/GQLError';
+import { getFeatures } from '#/core/features/registry';
+import { updateGlobalFeatureFlags } from '#/core/flags/updateGlobalFeatureFlags';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { SwitchRoutes } from '#/core/navigation/routes';
+import { preloadScreens } from '#/core/navigation/routeTable';
+import { getAlreadyShownTooltips } from '#/core/state/appActions';
+import {
+  setAdditionalDeviceInfo,
+  setAppLocale,
+  setInitialisationFailReason,
+  setIpAddress,
+  setIsAppInitialized,
+  setIsSplashScreenVisible,
+} from '#/core/state/appSlice';
+import { InitialisationFailReasons } from '#/core/state/InitialisationFailReasons';
+import type { AppDispatch, AppThunk } from '#/core/state/types';
+import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
+import { getItem } from '#/core/storage/storage';
+import { isSupportedLanguage, SupportedLanguages } from '#/core/texts/languages';
+import { getDeviceFacts } from '#/platform/device/getDeviceFacts';
+import { KorvelSharedLibrary } from '#/platform/sharedLibrary/KorvelSharedLibrary';
+import { initAntiMalwareScan } from './initAntiMalwareScan';
+import { initializeAuth } from './initializeAuth';
+import { logStartUpFailure } from './logStartUpFailure';
+import { initializeAppTheme } from './resume';
+import { initScreenMirroringDetection, ScreenProtectorService } from './screenProtection';
+
+declare module '#/core/features/feature' {
+  interface Feature {
+    /** Reads what the feature shows on the first screen. It runs when the phone's customer is known. */
+    onStartUp?: () => Promise<AppThunk<unknown>>;
+  }
+}
+
+const START_UP_TIMEOUT = 20_000;
+
+/** How much longer the first screen waits for what it is better with, but can do without. */
+const GRACE_TIME = 1500;
+
+/** Resolves with nothing when the time runs out first. */
+function within<Result>(milliseconds: number, work: Promise<Result>): Promise<Result | undefined> {
+  return new Promise((resolve, reject) => {
+    const timer = setTimeout(() => resolve(undefined), milliseconds);
+    work.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
+}
+
+/** Runs a step whose failure must not keep the customer out. */
+async function attempt(dispatch: AppDispatch, step: AppThunk<unknown> | Promise<AppThunk<unknown>>): Promise<void> {
+  try {
+    await dispatch(await step);
+  } catch (error) {
+    logStartUpFailure(error);
+  }
+}
+
+function reasonFor(error: unknown): InitialisationFailReasons {
+  if (!(error instanceof GQLNetworkError)) return InitialisationFailReasons.Generic;
+  if (error.isTimeout) return InitialisationFailReasons.Timeout;
+  // With a status the bank was reached, and the customer's connection is not to blame.
+  return error.statusCode ? InitialisationFailReasons.Generic : InitialisationFailReasons.ConnectionError;
+}
+
+/** Until the customer has chosen a language, the app speaks the phone's. */
+const initializeLocaleAndDevice = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const facts = getDeviceFacts();
+  const stored = await getItem(AsyncStorageKeys.USER_LOCALE);
+  const phoneLanguage = facts.deviceLocalization.startsWith('zh') ? SupportedLanguages.ZhHant : SupportedLanguages.En;
+  const locale = isSupportedLanguage(stored) ? stored : phoneLanguage;
+
+  dispatch(setAppLocale(locale));
+  dispatch(setAdditionalDeviceInfo({ ...facts, appVersion: config.appVersion, locale }));
+  KorvelSharedLibrary.setLocale(locale);
+};
+
+async function preloadFirstStack(): Promise<void> {
+  const customerId = await getItem(AsyncStorageKeys.CUSTOMER_ID);
+  await preloadScreens(customerId ? SwitchRoutes.LoginStack : SwitchRoutes.Welcome);
+}
+
+const readIpAddress = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(setIpAddress(await getDeviceIpAddress()));
+};
+
+/** Resolves with whether the maintenance screen is due. */
+const prepareFirstScreen = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  await dispatch(initializeLocaleAndDevice());
+  dispatch(initializeAppTheme());
+  const hasCachedStrings = dispatch(initializeEntries());
+
+  // None of these needs another, so they all set out together.
+  const access = dispatch(checkMaintenanceAppVersions());
+  const flags = dispatch(updateGlobalFeatureFlags(apolloClient));
+  const strings = dispatch(fetchAndCacheEntries());
+  const firstStack = preloadFirstStack();
+  const auth = dispatch(initializeAuth());
+  const features = auth.then(
+    () => Promise.all(getFeatures().map(({ onStartUp }) => onStartUp && attempt(dispatch, onStartUp()))),
+    () => {},
+  );
+
+  const [{ showMaintenanceScreen }] = await Promise.all([access, auth, firstStack]);
+  const usableStrings = hasCachedStrings ? Promise.resolve() : strings;
+  await within(GRACE_TIME, Promise.all([flags, usableStrings, features]));
+
+  if (!getState().app.isAdjustInitialized) void attempt(dispatch, startAnalytics());
+  void attempt(dispatch, ScreenProtectorService.initScreenProtector());
+  void attempt(dispatch, getAlreadyShownTooltips());
+  void attempt(dispatch, readIpAddress());
+  void usableStrings.then(() => attempt(dispatch, initAntiMalwareScan()));
+  void flags.then(() => [initMoengage(), initScreenMirroringDetection()].map((step) => attempt(dispatch, step)));
+  return showMaintenanceScreen;
+};
+
+/** Brings the app to its first screen, or to the page that says why not. Never fails, and may be run again. */
+export const startUp = (): AppThunk<Promise<void>> => async (dispatch) => {
+  try {
+    const isUnderMaintenance = await within(START_UP_TIMEOUT, dispatch(prepareFirstScreen()));
+    if (isUnderMaintenance === undefined) {
+      logStartUpFailure('Start-up did not finish in time');
+      dispatch(setInitialisationFailReason(InitialisationFailReasons.Timeout));
+    } else {
+      dispatch(checkAuthRoutes());
+      dispatch(setInitialisationFailReason(isUnderMaintenance ? InitialisationFailReasons.Maintenance : null));
+      dispatch(setIsAppInitialized(true));
+    }
+  } catch (error) {
+    logStartUpFailure(error);
+    dispatch(setInitialisationFailReason(reasonFor(error)));
+  }
+  dispatch(setIsSplashScreenVisible(false));
+};

@@ -1,0 +1,6 @@
+import type { Feature } from '#/core/features/feature';
+
+export const identityFeature: Feature = {
+  name: 'identity',
+  errors: async () => (await import('./alerts/identityErrors')).identityErrors,
+};

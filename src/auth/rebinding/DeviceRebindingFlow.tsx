@@ -1,0 +1,100 @@
+import './texts';
+import { type ComponentType, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SwitchRoutes } from '#/core/navigation/routes';
+import { preloadScreens } from '#/core/navigation/routeTable';
+import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenLoadingOverlay';
+import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { RebindingStep } from '#/store/rebinding/RebindingStep';
+import { cancelRebinding, retryRebindingFlow } from './actions/leave';
+import { HKIDInputScreen } from './pages/HKIDInputScreen';
+import { IntroductionScreen } from './pages/IntroductionScreen';
+import { NonHKIDInputScreen } from './pages/NonHKIDInputScreen';
+import { AppTrackingScreen, BiometricEnrolmentScreen, PushNotificationScreen } from './pages/optionalSteps';
+import { RebindingNewPasscodeScreen } from './pages/RebindingNewPasscodeScreen';
+import { RebindingPasscodeScreen } from './pages/RebindingPasscodeScreen';
+import { RebindingSmsCodeScreen } from './pages/RebindingSmsCodeScreen';
+import { SecondAvailableAuthenticatorsScreen } from './pages/SecondAvailableAuthenticatorsScreen';
+import { FirstFactorSelfieScreen, SecondFactorSelfieScreen } from './pages/selfieSteps';
+import { VideoRebindingRequestScreen } from './pages/VideoRebindingRequestScreen';
+import { useRebindingSuccessful } from './useRebindingSuccessful';
+
+const STEPS: Record<RebindingStep, { Page: ComponentType; progress: number }> = {
+  INTRODUCTION: { Page: IntroductionScreen, progress: 0 },
+  STEP_1_HKID_INPUT: { Page: HKIDInputScreen, progress: 0.15 },
+  STEP_1_ID_INPUT: { Page: NonHKIDInputScreen, progress: 0.15 },
+  STEP_2_PASSCODE: { Page: RebindingPasscodeScreen, progress: 0.35 },
+  STEP_2_SELFIE: { Page: FirstFactorSelfieScreen, progress: 0.35 },
+  STEP_REQUEST_VIDEO_CALL: { Page: VideoRebindingRequestScreen, progress: 0.5 },
+  STEP_3_ALTERNATIVES: { Page: SecondAvailableAuthenticatorsScreen, progress: 0.5 },
+  STEP_3_SMS_OTP: { Page: RebindingSmsCodeScreen, progress: 0.6 },
+  STEP_3_SELFIE: { Page: SecondFactorSelfieScreen, progress: 0.6 },
+  STEP_3_ELDERLY_CS_VIDEO: { Page: VideoRebindingRequestScreen, progress: 0.7 },
+  STEP_SET_NEW_PASSCODE: { Page: RebindingNewPasscodeScreen, progress: 0.75 },
+  STEP_4_PUSH_NOTIFICATION: { Page: PushNotificationScreen, progress: 0.85 },
+  STEP_4_IDFA: { Page: AppTrackingScreen, progress: 0.9 },
+  STEP_4_BIOMETRIC: { Page: BiometricEnrolmentScreen, progress: 0.95 },
+};
+
+/** A stray back press may end the flow only while it costs the customer nothing. */
+const LEFT_BY_BACK_BUTTON: readonly RebindingStep[] = [
+  RebindingStep.INTRODUCTION,
+  RebindingStep.STEP_1_HKID_INPUT,
+  RebindingStep.STEP_1_ID_INPUT,
+];
+
+export function DeviceRebindingFlow() {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const step = useTypedSelector((state) => state.rebinding.currentStep);
+  const isFullScreenLoading = useTypedSelector((state) => state.rebinding.isFullScreenLoading);
+  const isSessionExpiredVisible = useTypedSelector((state) => state.rebinding.isSessionExpiredVisible);
+  const isLoadingApi = useTypedSelector((state) => state.auth.isLoadingApi);
+  const isBound = useTypedSelector((state) => state.auth.customerId !== null);
+  const { rebindingSuccessModal } = useRebindingSuccessful();
+
+  const cancel = () => void dispatch(cancelRebinding());
+  useBackHandler({ backHandler: LEFT_BY_BACK_BUTTON.includes(step) ? cancel : undefined });
+
+  useEffect(() => {
+    if (isBound) void preloadScreens(SwitchRoutes.LoggedInStack);
+  }, [isBound]);
+
+  const { Page, progress } = STEPS[step];
+
+  return (
+    <View style={styles.screen}>
+      <TopNavBar
+        leftComponent={{ icon: 'close', isHidden: isBound, isDisabled: isLoadingApi, onPress: cancel }}
+        centerComponent={t('iam.deviceRebinding.title')}
+        progress={progress}
+      />
+      <View style={styles.page}>
+        <Page key={step} />
+      </View>
+      {rebindingSuccessModal}
+      <PopupAlert
+        isVisible={isSessionExpiredVisible}
+        title={t('iam.deviceRebinding.sessionExpired.title')}
+        description={t('iam.deviceRebinding.sessionExpired.description')}
+        primaryButton={{
+          label: t('iam.deviceRebinding.sessionExpired.retry'),
+          onPress: () => void dispatch(retryRebindingFlow()),
+        }}
+        secondaryButton={{ label: t('common.cancel'), onPress: cancel }}
+      />
+      <FullScreenLoadingOverlay isVisible={isFullScreenLoading} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.Primary.white },
+  page: { flex: 1, paddingTop: Spacings.M },
+});

@@ -1,0 +1,28 @@
+import type { Feature } from '#/core/features/feature';
+import { rebindingReducer } from '#/store/rebinding/rebindingSlice';
+
+declare module '#/core/navigation/routes' {
+  interface RouteParams {
+    DeviceRebindingFlow: undefined;
+  }
+}
+
+export const rebindingFeature: Feature = {
+  name: 'rebinding',
+  reducers: { rebinding: rebindingReducer },
+  stacks: { DeviceRebindingStack: async () => (await import('./DeviceRebindingStack')).DeviceRebindingStack },
+  routes: {
+    DeviceRebindingFlow: {
+      load: async () => (await import('./DeviceRebindingFlow')).DeviceRebindingFlow,
+      stacks: ['DeviceRebindingStack'],
+      options: { gestureEnabled: false },
+    },
+  },
+  selfieJourneys: {
+    REBINDING_FIRST_FACTOR: async () => (await import('./actions/firstFactor')).chooseDeviceRebindingWithSelfie,
+    REBINDING_SECOND_FACTOR: async () => {
+      const { deviceRebindingSelfie } = await import('./actions/secondFactor');
+      return (translate) => deviceRebindingSelfie(translate, false);
+    },
+  },
+};

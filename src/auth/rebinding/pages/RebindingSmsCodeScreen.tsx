@@ -1,0 +1,24 @@
+import { ResendVerificationCode } from '#/auth/factorPages/ResendVerificationCode';
+import { SmsCodeScreen } from '#/auth/factorPages/SmsCodeScreen';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { isSmsStepOpenSelector, resendWaitSelector } from '#/store/rebinding/selectors';
+import { resendSmsOtp, submitSmsOtp } from '../actions/secondFactor';
+
+export function RebindingSmsCodeScreen() {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const notice = useTypedSelector((state) => state.rebinding.otpTooltipMessageKey);
+  const isSmsStepOpen = useTypedSelector(isSmsStepOpenSelector);
+  const sentAt = useTypedSelector((state) => state.app.otpSentAt);
+  const wait = useTypedSelector(resendWaitSelector);
+
+  return (
+    <SmsCodeScreen
+      onSubmit={(code) => dispatch(submitSmsOtp(code))}
+      errorMessage={notice ? t(notice) : undefined}
+      isDisabled={!isSmsStepOpen}
+      resend={<ResendVerificationCode sentAt={sentAt} wait={wait} onResend={() => dispatch(resendSmsOtp())} />}
+    />
+  );
+}

@@ -1,0 +1,52 @@
+import '../texts';
+import { ExplanationPage } from '#/auth/factorPages/ExplanationPage';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { RebindingStep } from '#/store/rebinding/RebindingStep';
+import { cancelRebinding } from '../actions/leave';
+import {
+  chooseDeviceRebindingWithVideo,
+  csVideoRebindingForElderlyDormantAccount,
+  prepareRebindingVideoCall,
+} from '../actions/videoCall';
+import { useVideoRebindingCall } from './VideoRebindingScreen';
+
+export function VideoRebindingRequestScreen() {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const idCardNumber = useTypedSelector((state) => state.rebinding.idNumber) ?? '';
+  const isExtraCheck = useTypedSelector(
+    (state) => state.rebinding.currentStep === RebindingStep.STEP_3_ELDERLY_CS_VIDEO,
+  );
+
+  const { videoRebindingCallModal, showVideoRebindingCall } = useVideoRebindingCall({
+    idCardNumber,
+    onSubmitCode: (code) =>
+      dispatch(isExtraCheck ? csVideoRebindingForElderlyDormantAccount(code) : chooseDeviceRebindingWithVideo(code)),
+    onLeave: () => void dispatch(cancelRebinding()),
+  });
+
+  async function call() {
+    await dispatch(prepareRebindingVideoCall());
+    showVideoRebindingCall();
+  }
+
+  return (
+    <>
+      <ExplanationPage
+        picture="videoCall"
+        title={t('iam.deviceRebinding.video.title')}
+        description={t(
+          isExtraCheck ? 'iam.deviceRebinding.video.extraCheck.description' : 'iam.deviceRebinding.video.description',
+        )}
+        tips={[
+          { icon: 'idCard', text: t('iam.deviceRebinding.video.tip.idCard') },
+          { icon: 'camera', text: t('iam.deviceRebinding.video.tip.place') },
+          { icon: 'lockOn', text: t('iam.deviceRebinding.video.tip.code') },
+        ]}
+        primaryBtn={{ label: t('iam.deviceRebinding.video.cta'), onPress: call }}
+      />
+      {videoRebindingCallModal}
+    </>
+  );
+}

@@ -1,0 +1,175 @@
+import { waitFor } from '@testing-library/react-native';
+import { DaonService } from '#/auth/authenticator/DaonService';
+import { IAMService } from '#/auth/identity/IAMService';
+import { loginWithPasscode } from '#/auth/login/loginCustomer';
+import { config } from '#/core/config/config';
+import { FrontendErrorCodes } from '#/core/errors/AppError';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { setLastAccessCheckTime, setPostLoginMandatoryTaskChecked } from '#/core/state/appSlice';
+import { setWebSessionCount } from '#/core/state/authSlice';
+import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
+import { getItem } from '#/core/storage/storage';
+import { keyValueStore } from '#/platform/storage/keyValueStore';
+import { GetCustomerDocument } from '#/store/customer/customer.generated';
+import { bindAs } from '#testing/bindAs';
+import { createTestStore } from '#testing/createTestStore';
+import { setConfig, withLocalBank } from '#testing/localBank';
+import { CAST, CAST_PASSCODE } from '../../../bank/customer/cast.ts';
+import { createPracticeClient } from '../../../bank/practice/client.ts';
+import { bumpWebSessionCount } from './bumpWebSessionCount';
+import { logoutCustomer } from './logoutCustomer';
+import { wipeCustomer } from './wipeCustomer';
+
+const bank = withLocalBank();
+const practice = () => createPracticeClient(bank.url);
+
+const readCustomer = () =>
+  apolloClient.query({ query: GetCustomerDocument, fetchPolicy: 'no-cache', context: { queryDeduplication: false } });
+
+async function isAcceptedByBank(token: string | null | undefined) {
+  expect(token).toEqual(expect.any(String));
+  const response = await fetch(config.gqlUrls.apiHost, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json', authorization: `Bearer ${token}` },
+    body: JSON.stringify({ query: '{ customer { id } }' }),
+  });
+  return response.ok;
+}
+
+/** Lets a real call reach the bank, then runs `meanwhile` before the app hears the answer. */
+function interrupt<Args extends unknown[], Answer>(
+  call: (...args: Args) => Promise<Answer>,
+  meanwhile: () => Promise<unknown>,
+) {
+  const answers: Answer[] = [];
+  async function interrupted(...args: Args) {
+    const answer = await call(...args);
+    answers.push(answer);
+    await meanwhile();
+    return answer;
+  }
+  return { interrupted, answers };
+}
+
+describe.each([
+  ['ForgeRock', false],
+  ['Keycloak', true],
+])('on %s', (_, enableKeycloak) => {
+  let store: Awaited<ReturnType<typeof bindAs>>;
+
+  beforeEach(async () => {
+    setConfig({ enableKeycloak });
+    await practice().reset();
+    store = await bindAs(bank, 'ada');
+    expect(store.getState().app.currentSwitchRoute).toBe('LoggedInStack');
+  });
+  afterEach(() => jest.restoreAllMocks());
+
+  test('ten operations with an expired token share one refresh, and none is lost', async () => {
+    await practice().advanceClock({ minutes: 6 });
+    const refresh = jest.spyOn(IAMService, 'onRefreshToken');
+
+    const answers = await Promise.all(Array.from({ length: 10 }, readCustomer));
+    expect(answers.map(({ data }) => data?.customer.id)).toEqual(Array(10).fill(CAST.ada.id));
+    expect(refresh).toHaveBeenCalledTimes(1);
+
+    await practice().advanceClock({ minutes: 6 });
+    await expect(readCustomer()).resolves.toBeDefined();
+  });
+
+  test('a logout during a refresh stays a logout', async () => {
+    await practice().advanceClock({ minutes: 6 });
+    const { interrupted, answers } = interrupt(IAMService.onRefreshToken, () => store.dispatch(logoutCustomer()));
+    const refresh = jest.spyOn(IAMService, 'onRefreshToken').mockImplementation(interrupted);
+
+    await expect(readCustomer()).rejects.toMatchObject({ errorCode: FrontendErrorCodes.GqlOperationCanceled });
+    await refresh.mock.results[0]?.value;
+    await waitFor(async () => expect(await isAcceptedByBank(answers[0]?.accessToken)).toBe(false));
+    expect(store.getState().auth).toMatchObject({ token: null, refreshToken: null, logoutCount: 1 });
+    expect(store.getState().app.currentSwitchRoute).toBe('LoginStack');
+  });
+
+  test('a logout during a login stays a logout', async () => {
+    await store.dispatch(logoutCustomer());
+    const { interrupted, answers } = interrupt(IAMService.onLogin, () => store.dispatch(logoutCustomer()));
+    jest.spyOn(IAMService, 'onLogin').mockImplementation(interrupted);
+
+    await expect(store.dispatch(loginWithPasscode(CAST_PASSCODE))).rejects.toMatchObject({
+      errorCode: FrontendErrorCodes.GqlOperationCanceled,
+    });
+    expect(store.getState().auth.token).toBeNull();
+    expect(await isAcceptedByBank(answers[0]?.authResponseWithToken.accessToken)).toBe(false);
+  });
+
+  test('a logout revokes the tokens and empties the cache even when storage fails, and the next login checks its tasks anew', async () => {
+    const { token } = store.getState().auth;
+    store.dispatch(setPostLoginMandatoryTaskChecked(true));
+    jest.spyOn(keyValueStore, 'get').mockRejectedValueOnce(new Error('Storage failed'));
+    await store.dispatch(logoutCustomer());
+
+    expect(await isAcceptedByBank(token)).toBe(false);
+    expect(JSON.stringify(apolloClient.extract())).not.toContain(CAST.ada.id);
+    expect(store.getState().auth).toMatchObject({ token: null, customerId: CAST.ada.id, automaticBioLogin: false });
+
+    await practice().scenario('ada', 'bad-email');
+    await store.dispatch(loginWithPasscode(CAST_PASSCODE));
+    expect(store.getState()).toMatchObject({
+      app: { currentSwitchRoute: 'LoggedInStack', postLoginMandatoryTaskChecked: false },
+      customer: { forceEmailUpdate: true },
+    });
+  });
+
+  test('a failed wipe still forgets the customer and logs out', async () => {
+    const { token } = store.getState().auth;
+    jest.spyOn(DaonService, 'deregisterAllAuthenticators').mockRejectedValue(new Error('The SDK failed'));
+
+    await expect(store.dispatch(wipeCustomer())).rejects.toThrow('The SDK failed');
+    expect(await isAcceptedByBank(token)).toBe(false);
+    expect(await getItem(AsyncStorageKeys.CUSTOMER_ID)).toBeNull();
+    expect(store.getState()).toMatchObject({
+      app: { currentSwitchRoute: 'Welcome' },
+      auth: { token: null, customerId: null, webSessionCount: null },
+      customer: { nickname: null },
+    });
+  });
+
+  test('a login that cannot read the customer leaves no session', async () => {
+    await store.dispatch(logoutCustomer());
+    await practice().addFault({ kind: 'drop', operation: 'GetActiveCustomerDuringLogin' });
+
+    await expect(store.dispatch(loginWithPasscode(CAST_PASSCODE))).rejects.toMatchObject({
+      errorCode: FrontendErrorCodes.RequestNetworkError,
+    });
+    expect(store.getState()).toMatchObject({
+      app: { currentSwitchRoute: 'LoginStack' },
+      auth: { token: null, isLoadingApi: false },
+    });
+  });
+
+  test('a login that meets maintenance leaves no session behind the notice', async () => {
+    await store.dispatch(logoutCustomer());
+    await practice().setRelease({ showMaintenanceScreen: true, canContinueToApp: false });
+    store.dispatch(setLastAccessCheckTime(new Date(Date.now() - 120_000)));
+
+    await store.dispatch(loginWithPasscode(CAST_PASSCODE));
+    expect(store.getState()).toMatchObject({
+      app: { initialisationFailReason: 'MAINTENANCE', currentSwitchRoute: 'LoginStack' },
+      auth: { token: null },
+    });
+  });
+});
+
+test.each([
+  [null, 1],
+  [41, 42],
+  [999_998, 999_999],
+  [999_999, 1],
+])('web session %s is followed by %s', async (count, next) => {
+  const store = createTestStore();
+  store.dispatch(setWebSessionCount(count));
+  await store.dispatch(bumpWebSessionCount());
+  expect([store.getState().auth.webSessionCount, await getItem(AsyncStorageKeys.WEB_SESSION_COUNT)]).toEqual([
+    next,
+    next,
+  ]);
+});

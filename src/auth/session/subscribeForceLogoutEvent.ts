@@ -1,0 +1,41 @@
+import { AppError } from '#/core/errors/AppError';
+import { UNKNOWN_ERROR_CODE } from '#/core/errors/errorHandler';
+import type { ServerEventHandler } from '#/core/events/ServerEvent';
+import { Event } from '#/core/graphql/schema.generated';
+import { Journey, Logger, Squad } from '#/core/log/Logger';
+import { subscribeNotification, unsubscribeNotification } from '#/core/state/appSlice';
+import type { AppThunk } from '#/core/state/types';
+import { logoutCustomer } from './logoutCustomer';
+import { wipeCustomer } from './wipeCustomer';
+
+declare module '#/core/events/ServerEvent' {
+  interface EventPayloads {
+    ForcedCustomerLogoutEvent: { isUnbind?: boolean; unbindReason?: string | null };
+  }
+}
+
+const LOG_TAG = { squad: Squad.FEAS, journey: Journey.LOGOUT };
+
+const forceLogoutHandler: ServerEventHandler<typeof Event.ForcedCustomerLogoutEvent> =
+  ({ payload }) =>
+  (dispatch) => {
+    Logger.addBreadcrumb({ category: 'AUTH', message: 'Force Logout Blocked User' });
+    if (!payload?.isUnbind) {
+      Logger.info('User is forced logout', {}, LOG_TAG);
+      return dispatch(logoutCustomer());
+    }
+
+    Logger.info('User is forced unbinded', {}, LOG_TAG);
+    const wipe = dispatch(wipeCustomer());
+    // Nobody handles this on purpose: the global alert tells the customer the reason.
+    void Promise.reject(new AppError(payload.unbindReason ?? UNKNOWN_ERROR_CODE));
+    return wipe;
+  };
+
+export const subscribeForceLogoutEvent = (): AppThunk => (dispatch) => {
+  dispatch(subscribeNotification(Event.ForcedCustomerLogoutEvent, forceLogoutHandler));
+};
+
+export const unsubscribeForceLogoutEvent = (): AppThunk => (dispatch) => {
+  dispatch(unsubscribeNotification(Event.ForcedCustomerLogoutEvent, forceLogoutHandler));
+};

@@ -1,0 +1,26 @@
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Amount, type AmountProps } from './Amount';
+import './texts';
+
+const REWARD_UNITS = {
+  ZEPHYR: 'common.amount.unit.miles',
+  LUMEN_POINTS: 'common.amount.unit.points',
+} as const;
+
+type Props = Omit<AmountProps, 'currencyLabel'> & {
+  /** A currency code, "ZEPHYR" for airline miles or "LUMEN_POINTS" for club points. */
+  denomination: string;
+};
+
+export function AmountWithDenomination({ denomination, ...props }: Props) {
+  const t = useTranslation();
+  if (denomination !== 'ZEPHYR' && denomination !== 'LUMEN_POINTS')
+    return <Amount {...props} currencyLabel={denomination} />;
+  return (
+    <Amount
+      {...props}
+      currencyLabel={t(REWARD_UNITS[denomination])}
+      forcedDecimalPlaces={props.forcedDecimalPlaces ?? 0}
+    />
+  );
+}

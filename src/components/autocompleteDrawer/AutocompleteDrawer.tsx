@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { OptionRow } from '#/components/drawerOptionsInput/OptionRow';
+import { StaticInput } from '#/components/staticInput/StaticInput';
+import { searchByText } from '#/components/strings/searchByText';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { ResultsListDrawer } from '#/designKit/drawer/ResultsListDrawer';
+import { Text } from '#/designKit/text/Text';
+import './texts';
+
+export type AutocompleteOption<Data = unknown> = {
+  key: string;
+  infoText: string;
+  additionalText?: string;
+  data?: Data;
+};
+
+export type AutocompleteDrawerProps<Option extends AutocompleteOption> = {
+  options: readonly Option[];
+  onSelectOption: (option: Option) => void;
+  /** The owner searches and passes the matches as `options`. Without it the drawer filters them itself. */
+  onSearchInputChange?: (text: string) => void;
+  placeholder: string;
+  selectedOptionText?: string;
+  selectedKey?: string;
+  isSelected?: boolean;
+  isInputCentered?: boolean;
+  /** Puts the cursor into the search field when the drawer opens. */
+  shouldAutoFocus?: boolean;
+  isLoading?: boolean;
+  isDisabled?: boolean;
+  errorMessage?: string;
+  testID?: string;
+};
+
+/** A field that opens a searchable list. */
+export function AutocompleteDrawer<Option extends AutocompleteOption>({
+  options,
+  onSelectOption,
+  onSearchInputChange,
+  placeholder,
+  selectedOptionText,
+  selectedKey,
+  isSelected = true,
+  isInputCentered,
+  shouldAutoFocus,
+  isLoading,
+  ...field
+}: AutocompleteDrawerProps<Option>) {
+  const t = useTranslation();
+  const [isVisible, setIsVisible] = useState(false);
+  const [searchText, setSearchText] = useState('');
+
+  const search = (text: string) => {
+    setSearchText(text);
+    if (text !== searchText) onSearchInputChange?.(text);
+  };
+
+  const open = () => {
+    search('');
+    setIsVisible(true);
+  };
+
+  const pick = (option: Option) => {
+    setIsVisible(false);
+    onSelectOption(option);
+  };
+
+  const invitation = (
+    <Text type="Label1LightGrey700" textAlign="center" mx="L">
+      {t('common.autocomplete.startTyping')}
+    </Text>
+  );
+
+  return (
+    <>
+      <StaticInput
+        {...field}
+        placeholder={placeholder}
+        value={isSelected ? selectedOptionText : undefined}
+        isCentered={isInputCentered}
+        onPress={open}
+      />
+      <ResultsListDrawer
+        isVisible={isVisible}
+        title={placeholder}
+        onDismiss={() => setIsVisible(false)}
+        searchText={searchText}
+        onChangeSearchText={search}
+        shouldAutoFocus={shouldAutoFocus}
+        isLoading={isLoading}
+        emptyComponent={searchText.trim() ? undefined : invitation}
+        results={
+          onSearchInputChange
+            ? options
+            : searchByText(options, searchText, ({ infoText, additionalText = '' }) => `${infoText} ${additionalText}`)
+        }
+        keyExtractor={({ key }) => key}
+        renderItem={({ item }) => (
+          <OptionRow
+            title={item.infoText}
+            description={item.additionalText}
+            isSelected={isSelected && item.key === selectedKey}
+            onPress={() => pick(item)}
+          />
+        )}
+      />
+    </>
+  );
+}

@@ -1,0 +1,46 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Divider } from '#/designKit/divider/Divider';
+import { NonScrollableList } from '#/designKit/moduleContainer/NonScrollableList';
+import { MARGIN_HORIZONTAL_KEY, type Option, useRenderOption } from './useRenderOption';
+
+export type CheckboxOptionsProps<Item extends Option> = {
+  options: readonly Item[];
+  selectedOptions: readonly Pick<Option, 'key'>[];
+  onSelect: (option: Item) => void;
+  circular?: boolean;
+  noBackground?: boolean;
+  isDisabled?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  checkboxContainerStyle?: StyleProp<ViewStyle>;
+};
+
+/** For one choice or several: the caller owns the selection. */
+export function CheckboxOptions<Item extends Option>({
+  options,
+  selectedOptions,
+  onSelect,
+  circular,
+  noBackground,
+  isDisabled,
+  containerStyle,
+  checkboxContainerStyle,
+}: CheckboxOptionsProps<Item>) {
+  const renderOption = useRenderOption(
+    onSelect,
+    selectedOptions,
+    circular,
+    noBackground,
+    true,
+    isDisabled,
+    containerStyle,
+    checkboxContainerStyle,
+  );
+  return (
+    <NonScrollableList
+      data={options}
+      keyExtractor={({ item }) => item.key}
+      renderItem={({ item }) => renderOption(item)}
+      rowSeparator={<Divider mx={MARGIN_HORIZONTAL_KEY} />}
+    />
+  );
+}

@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { Module } from '#/designKit/moduleContainer/Module';
+import { Spacings } from '#/designKit/theme/Spacings';
+
+/** Narrow margins, so that a day stays a finger wide on a small phone. */
+export function CalendarCard({ children }: { children: ReactNode }) {
+  return (
+    <Module moduleContainerStyle={styles.card} moduleBodyStyle={styles.body}>
+      {children}
+    </Module>
+  );
+}
+
+const styles = StyleSheet.create({ card: { marginHorizontal: Spacings.SM }, body: { padding: Spacings.S } });

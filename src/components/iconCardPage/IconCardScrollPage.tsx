@@ -1,0 +1,49 @@
+import type { ComponentRef, ReactNode, Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AnimatedTopNavBarAwareScrollView } from '#/designKit/animatedTopNavBar/AnimatedTopNavBarAwareScrollView';
+import { Colors } from '#/designKit/colors/Colors';
+import { PullToRefresh, type PullToRefreshProps } from '#/designKit/pullToRefresh/PullToRefresh';
+import { IconCardScrollableWrapper, type IconCardScrollableWrapperProps } from './IconCardScrollableWrapper';
+
+export interface IconCardScrollPageProps extends Omit<IconCardScrollableWrapperProps, 'children'> {
+  isScrollEnabled?: boolean;
+  /** Holds the whole content, to capture it as a picture. */
+  viewShotRef?: Ref<ComponentRef<typeof View>>;
+  pullToRefreshProps?: Omit<PullToRefreshProps, 'children'>;
+  rawBottomContent?: ReactNode;
+  hideLowerPart?: boolean;
+  children?: ReactNode;
+}
+
+export function IconCardScrollPage({
+  isScrollEnabled,
+  viewShotRef,
+  pullToRefreshProps,
+  rawBottomContent,
+  hideLowerPart,
+  children,
+  ...wrapper
+}: IconCardScrollPageProps) {
+  return (
+    <IconCardScrollableWrapper {...wrapper}>
+      {(upperPart, lowerPart) => {
+        const page = (
+          <AnimatedTopNavBarAwareScrollView scrollEnabled={isScrollEnabled} contentContainerStyle={styles.fill}>
+            <View ref={viewShotRef} collapsable={false} style={styles.fill}>
+              {upperPart}
+              <View style={[styles.content, hideLowerPart && styles.fill]}>{children}</View>
+              {!hideLowerPart && lowerPart}
+              {rawBottomContent}
+            </View>
+          </AnimatedTopNavBarAwareScrollView>
+        );
+        return pullToRefreshProps ? <PullToRefresh {...pullToRefreshProps}>{page}</PullToRefresh> : page;
+      }}
+    </IconCardScrollableWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flexGrow: 1 },
+  content: { backgroundColor: Colors.Primary.white },
+});

@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react';
+import { Journey, Logger, Squad } from '#/core/log/Logger';
+
+type PhoneLibrary = typeof import('libphonenumber-js/min');
+
+const PLAUSIBLE_NUMBER = /^\d{6,14}$/;
+
+/** The numbering plans are large, so they are fetched when a phone field first shows. */
+const loadLibrary = () => import('libphonenumber-js/min');
+
+/**
+ * Whether a number can exist under its dialling code, and its digits without a national prefix such
+ * as the leading 0. Until the plans have arrived only the length is judged; the bank checks again.
+ */
+export function usePhoneNumberCheck(dialCode: string, number: string): { isValid: boolean; nationalNumber: string } {
+  const [library, setLibrary] = useState<PhoneLibrary>();
+  useEffect(() => {
+    loadLibrary().then(setLibrary, (error) =>
+      Logger.warn('Could not load the numbering plans', { error }, { squad: Squad.FEAS, journey: Journey.SHARED }),
+    );
+  }, []);
+
+  if (!library) return { isValid: PLAUSIBLE_NUMBER.test(number), nationalNumber: number };
+  const parsed = library.parsePhoneNumberFromString(`+${dialCode.replace('+', '')}${number}`);
+  return parsed?.isValid()
+    ? { isValid: true, nationalNumber: parsed.nationalNumber }
+    : { isValid: false, nationalNumber: number };
+}

@@ -1,0 +1,93 @@
+import { StyleSheet } from 'react-native';
+import { type DrawerOption, OptionsDrawer } from '#/components/drawerOptionsInput/OptionsDrawer';
+import { useFreshOnOpening } from '#/components/hooks/useFreshOnOpening';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { PressableOpacity } from '#/designKit/button/PressableOpacity';
+import { DropDownIcon } from '#/designKit/inputFrame/DropDownIcon';
+import { getInputState } from '#/designKit/inputFrame/InputStates';
+import { InputWrapper } from '#/designKit/inputFrame/InputWrapper';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { Text } from '#/designKit/text/Text';
+import { useFont } from '#/designKit/typography/useFont';
+import { StepButton } from './StepButton';
+
+export type Props<Option extends DrawerOption> = {
+  /** The field's label and the drawer's title. */
+  title: string;
+  /** In rising order. */
+  options: readonly Option[];
+  selectedOption?: Option;
+  onChange: (option: Option) => void;
+  errorMessage?: string;
+  isDisabled?: boolean;
+};
+
+/** Steps through a list of options, or opens it. */
+export function PlusMinusDropdownInput<Option extends DrawerOption>({
+  title,
+  options,
+  selectedOption,
+  onChange,
+  errorMessage,
+  isDisabled,
+}: Props<Option>) {
+  const t = useTranslation();
+  const { lineHeight } = useFont('H3LightBlack');
+  const drawer = useIsVisible();
+  const [marked, setMarked] = useFreshOnOpening(drawer.isVisible, selectedOption);
+
+  const index = options.findIndex(({ key }) => key === selectedOption?.key);
+  const isAllowed = (option: Option) => !option.disabled;
+  const drawStep = (direction: 'decrease' | 'increase', option: Option | undefined) => (
+    <StepButton
+      direction={direction}
+      fieldLabel={title}
+      isDisabled={isDisabled || !option}
+      onPress={() => option && onChange(option)}
+    />
+  );
+
+  const confirm = () => {
+    if (marked) onChange(marked);
+    drawer.hide();
+  };
+
+  return (
+    <>
+      <InputWrapper
+        state={getInputState(false, selectedOption !== undefined)}
+        label={title}
+        hasError={Boolean(errorMessage)}
+        bottomText={errorMessage}
+        isDisabled={isDisabled}
+        leftElement={drawStep('decrease', options.slice(0, Math.max(index, 0)).findLast(isAllowed))}
+        rightElement={drawStep('increase', options.slice(index + 1).find(isAllowed))}
+      >
+        <PressableOpacity
+          aria-label={selectedOption ? `${title}, ${selectedOption.title}` : title}
+          aria-haspopup="dialog"
+          disabled={isDisabled}
+          onPress={drawer.show}
+          viewStyle={[styles.value, { minHeight: lineHeight }]}
+        >
+          <Text type={isDisabled ? 'H3LightGrey500' : 'H3LightBlack'} textAlign="center">
+            {selectedOption?.title}
+          </Text>
+          {selectedOption && <DropDownIcon />}
+        </PressableOpacity>
+      </InputWrapper>
+      <OptionsDrawer
+        title={title}
+        options={options}
+        selectedOption={marked}
+        onChange={setMarked}
+        isVisible={drawer.isVisible}
+        onDismiss={drawer.hide}
+        isMaxHeight
+        primaryBtn={{ label: t('common.confirm'), isDisabled: !marked, onPress: confirm }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ value: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' } });

@@ -1,0 +1,50 @@
+import { Decimal } from 'decimal.js';
+import { roundToPrecision } from '#/components/numbers/rounding';
+import { InvisibleNumericInput, type InvisibleNumericInputProps } from '#/designKit/numericInput/InvisibleNumericInput';
+import { NumericInputValue } from '#/designKit/numericInput/NumericInputValue';
+import { NumericInputWrapper } from '#/designKit/numericInput/NumericInputWrapper';
+import { StepButton } from './StepButton';
+
+export type Props = Omit<InvisibleNumericInputProps, 'onChangeValue'> & {
+  /** An emptied field reports 0, and 0 shows as an empty field. */
+  onChangeValue: (value: number) => void;
+  interval: number;
+  errorMessage?: string;
+};
+
+export function PlusMinusNumericInput({ value = 0, onChangeValue, interval, errorMessage, ...input }: Props) {
+  const { placeholder, isDisabled, decimalPlace = 2, minValue = 0, maxValue = Number.POSITIVE_INFINITY } = input;
+  const shown = value || undefined;
+  const step = (change: number) =>
+    onChangeValue(roundToPrecision(new Decimal(value).plus(change).clamp(minValue, maxValue), decimalPlace));
+
+  return (
+    <InvisibleNumericInput {...input} value={shown} onChangeValue={(typed) => onChangeValue(typed ?? 0)}>
+      <NumericInputWrapper
+        placeholder={placeholder}
+        value={shown}
+        errorMessage={errorMessage}
+        isDisabled={isDisabled}
+        focusOnWrapperPress
+        leftElement={
+          <StepButton
+            direction="decrease"
+            fieldLabel={placeholder}
+            isDisabled={isDisabled || value <= minValue}
+            onPress={() => step(-interval)}
+          />
+        }
+        rightElement={
+          <StepButton
+            direction="increase"
+            fieldLabel={placeholder}
+            isDisabled={isDisabled || value >= maxValue}
+            onPress={() => step(interval)}
+          />
+        }
+      >
+        <NumericInputValue isDisabled={isDisabled} errorMessage={errorMessage} />
+      </NumericInputWrapper>
+    </InvisibleNumericInput>
+  );
+}

@@ -1,0 +1,89 @@
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { InputWrapper } from '#/components/inputFrame/InputWrapper';
+import type { KivIconName } from '#/designKit/icon/KivIconName';
+import { DropDownIcon } from '#/designKit/inputFrame/DropDownIcon';
+import { getInputState } from '#/designKit/inputFrame/InputStates';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { useFont } from '#/designKit/typography/useFont';
+
+export const DEFAULT_FONT = 'H3LightBlack';
+
+export type StaticInputProps = {
+  placeholder?: string;
+  placeholderTextAlign?: TextStyle['textAlign'];
+  value?: string;
+  onPress?: () => void;
+  /** Shows a clear button. */
+  onRemove?: () => void;
+  isCentered?: boolean;
+  isDisabled?: boolean;
+  errorMessage?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  showDownButton?: boolean;
+  iconName?: KivIconName;
+  testID?: string;
+};
+
+/** Looks like a text field, shows a chosen value and opens a picker. */
+export function StaticInput({
+  placeholder,
+  placeholderTextAlign,
+  value,
+  onPress,
+  onRemove,
+  isCentered = true,
+  isDisabled,
+  errorMessage,
+  containerStyle,
+  showDownButton = true,
+  iconName,
+  testID,
+}: StaticInputProps) {
+  const { lineHeight } = useFont(DEFAULT_FONT);
+  const textAlign = isCentered ? 'center' : 'left';
+  const hasChevron = showDownButton && !isDisabled;
+
+  return (
+    <InputWrapper
+      state={getInputState(false, Boolean(value))}
+      label={placeholder}
+      labelTextAlign={placeholderTextAlign ?? textAlign}
+      hasError={Boolean(errorMessage)}
+      bottomText={errorMessage}
+      isDisabled={isDisabled}
+      rightIcon={iconName}
+      onRemove={onRemove}
+      wrapperStyle={containerStyle}
+      // The clear button lies beside the press area, not in it: a button cannot hold another.
+      pressArea={
+        <Pressable
+          role="button"
+          aria-label={[placeholder, value].filter(Boolean).join(', ')}
+          aria-haspopup="dialog"
+          disabled={isDisabled}
+          onPress={() => onPress?.()}
+          testID={testID}
+          style={StyleSheet.absoluteFill}
+        />
+      }
+    >
+      <View
+        aria-hidden
+        style={[styles.line, { minHeight: lineHeight }, isCentered && styles.centred, !value && styles.empty]}
+      >
+        <Text type={isDisabled ? 'H3LightGrey500' : DEFAULT_FONT} textAlign={textAlign}>
+          {value}
+        </Text>
+        {hasChevron && (value || !iconName) && <DropDownIcon />}
+      </View>
+    </InputWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', pointerEvents: 'none' },
+  centred: { justifyContent: 'center' },
+  // The chevron of an empty field waits in the margin, clear of the placeholder.
+  empty: { justifyContent: 'flex-end', marginRight: -Spacings.ML },
+});

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { DrawerOptionsInput } from '#/components/drawerOptionsInput/DrawerOptionsInput';
+import { useYearMonthOptions, type YearMonth } from './useYearMonthOptions';
+
+type Props = YearMonth & {
+  yearLabel: string;
+  monthLabel: string;
+  setYear: (year: number) => void;
+  setMonth: (month: number) => void;
+};
+
+/** Picks a month of the past. */
+export function YearMonthSelect({ yearLabel, monthLabel, year, month, setYear, setMonth }: Props) {
+  const { yearOptions, monthOptions, selectedYearOption, selectedMonthOption } = useYearMonthOptions({ year, month });
+  return (
+    <View style={styles.row}>
+      <View style={styles.half}>
+        <DrawerOptionsInput
+          title={yearLabel}
+          placeholder={yearLabel}
+          options={yearOptions}
+          selectedOption={selectedYearOption}
+          onChange={({ key }) => setYear(Number(key))}
+          inputContainerStyle={styles.bare}
+        />
+      </View>
+      <View style={styles.half}>
+        <DrawerOptionsInput
+          title={monthLabel}
+          placeholder={monthLabel}
+          options={monthOptions}
+          selectedOption={selectedMonthOption}
+          onChange={({ key }) => setMonth(Number(key))}
+          inputContainerStyle={styles.bare}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row' }, half: { flex: 1 }, bare: { borderBottomWidth: 0 } });

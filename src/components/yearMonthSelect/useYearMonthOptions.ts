@@ -1,0 +1,34 @@
+import { MONTHS } from '#/components/calendar/calendarNames';
+import { getHKTNow } from '#/components/dates/hongKongTime';
+import { SupportedLanguages } from '#/core/texts/languages';
+import { useLocale } from '#/core/texts/useLocale';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { getYearOptions } from './getYearOptions';
+
+const YEARS_BACK = 80;
+
+/** The month counts from 0. */
+export type YearMonth = { year?: number; month?: number };
+
+/** The years and months that, with what is chosen so far, do not lie in the future. */
+export function useYearMonthOptions({ year, month }: YearMonth) {
+  // The clock is an input that the compiler cannot see, and a phone keeps the app alive over New Year.
+  'use no memo';
+  const t = useTranslation();
+  const locale = useLocale();
+  const now = getHKTNow();
+
+  const lastYear = month !== undefined && month > now.month() ? now.year() - 1 : now.year();
+  const yearOptions = getYearOptions(now.year() - YEARS_BACK, lastYear, locale);
+  const monthOptions = MONTHS.slice(0, year === now.year() ? now.month() + 1 : undefined).map((name, index) => ({
+    key: String(index),
+    title: locale === SupportedLanguages.En ? t(name) : `${index + 1}${t('calendar.unit.month')}`,
+  }));
+
+  return {
+    yearOptions,
+    monthOptions,
+    selectedYearOption: yearOptions.find(({ key }) => key === String(year)),
+    selectedMonthOption: monthOptions.find(({ key }) => key === String(month)),
+  };
+}

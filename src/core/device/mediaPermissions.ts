@@ -1,0 +1,30 @@
+import './texts';
+import type { TranslationFunction } from '#/core/texts/useTranslation';
+import { AllowedPermission, PermissionStatus } from '#/platform/permissions/types';
+import { checkAndRequestPermissionIfNeeded, openAppSettings } from './permissions';
+import { shouldOpenSetting } from './shouldOpenSetting';
+
+async function askFor(
+  permission: AllowedPermission,
+  t: TranslationFunction,
+  prompt: { title: string; message: string },
+) {
+  const status = await checkAndRequestPermissionIfNeeded(permission);
+  if (status === PermissionStatus.BLOCKED) {
+    const buttons = { ctaYes: t('common.permission.openSettings'), ctaNo: t('common.cancel') };
+    if (await shouldOpenSetting({ ...prompt, ...buttons })) await openAppSettings();
+  }
+  return status === PermissionStatus.GRANTED;
+}
+
+export const checkCameraPermission = (t: TranslationFunction): Promise<boolean> =>
+  askFor(AllowedPermission.Camera, t, {
+    title: t('common.camera.permission.missing.title'),
+    message: t('common.camera.permission.missing.description'),
+  });
+
+export const checkMicrophonePermission = (t: TranslationFunction): Promise<boolean> =>
+  askFor(AllowedPermission.Microphone, t, {
+    title: t('common.microphone.permission.missing.title'),
+    message: t('common.microphone.permission.missing.description'),
+  });

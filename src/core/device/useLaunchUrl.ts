@@ -1,0 +1,61 @@
+import './texts';
+import { useState } from 'react';
+import { config } from '#/core/config/config';
+import { setInitialDeeplink } from '#/core/state/appSlice';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { isAdjustSchemaLink } from './isAdjustSchemaLink';
+import { openUrlIfPossible } from './urls';
+
+export type LinkParameters = Readonly<Record<string, string>>;
+
+const strings = {
+  title: 'common.externalLink.title',
+  description: 'common.externalLink.description',
+  primaryButtonCta: 'common.externalLink.open',
+  secondaryButtonCta: 'common.cancel',
+} as const;
+
+/** The only kinds of address outside the app that content may lead to. */
+const EXTERNAL_SCHEMES = /^(https|mailto|tel):/i;
+
+/** Content may name a destination in the app by its bare slug. */
+const withScheme = (address: string) => (/^[a-z][a-z\d+.-]*:/i.test(address) ? address : config.appScheme + address);
+
+function withParameters(url: string, parameters: LinkParameters = {}): string {
+  const query = new URLSearchParams(parameters).toString();
+  return query ? url.replace(/#|$/, (end) => `${url.includes('?') ? '&' : '?'}${query}${end}`) : url;
+}
+
+/** Opens links of the app at once, and others after a question, which the caller draws from `strings`. */
+export function useLaunchUrl() {
+  const dispatch = useTypedDispatch();
+  const [externalUrl, setExternalUrl] = useState<string | null>(null);
+
+  /** `parameters` go with a link of the app, and never to another site. */
+  function checkIfExternalUrl(address: string, parameters?: LinkParameters): void {
+    if (!address.trim()) return;
+    const url = withScheme(address.trim());
+    const isInApp = url.startsWith(config.appScheme) || isAdjustSchemaLink(url);
+    if (isInApp) dispatch(setInitialDeeplink(withParameters(url, parameters)));
+    else if (EXTERNAL_SCHEMES.test(url)) setExternalUrl(url);
+  }
+
+  const onPressCta = (address: string, parameters?: LinkParameters) => () => checkIfExternalUrl(address, parameters);
+
+  const onDismissPopup = () => setExternalUrl(null);
+
+  function onPressExternalUrl(): void {
+    if (externalUrl) void openUrlIfPossible(externalUrl);
+    onDismissPopup();
+  }
+
+  return {
+    strings,
+    shouldShowExternalPopup: externalUrl !== null,
+    checkIfExternalUrl,
+    onPressCta,
+    onPressCtaWithParam: onPressCta,
+    onPressExternalUrl,
+    onDismissPopup,
+  };
+}

@@ -1,0 +1,42 @@
+import { use, useState } from 'react';
+import { CoreViewsContext } from '#/core/views/CoreViewsContext';
+import { type AllowedPermission, PermissionStatus } from '#/platform/permissions/types';
+import { checkPermission, openAppSettings, requestPermission } from './permissions';
+
+type Request = { isOpen: boolean; isBlocked: boolean; onGranted: () => unknown; onDenied?: () => unknown };
+
+const isUsable = (status: PermissionStatus) =>
+  status === PermissionStatus.GRANTED || status === PermissionStatus.LIMITED;
+
+/** Says why a permission is needed before the system asks. The screen renders `requestModal`. */
+export function usePermission(permission: AllowedPermission) {
+  const { PermissionRequestModal } = use(CoreViewsContext);
+  const [request, setRequest] = useState<Request>();
+
+  async function requestIfNeeded(onGranted: () => unknown, onDenied?: () => unknown): Promise<void> {
+    const status = await checkPermission(permission);
+    if (isUsable(status)) await onGranted();
+    else if (status === PermissionStatus.UNAVAILABLE) await onDenied?.();
+    else setRequest({ isOpen: true, isBlocked: status === PermissionStatus.BLOCKED, onGranted, onDenied });
+  }
+
+  async function answer(answered: Request, isAllowed: boolean) {
+    if (!answered.isOpen) return;
+    setRequest({ ...answered, isOpen: false });
+    if (isAllowed && answered.isBlocked) await openAppSettings();
+    const isGranted = isAllowed && !answered.isBlocked && isUsable(await requestPermission(permission));
+    await (isGranted ? answered.onGranted() : answered.onDenied?.());
+  }
+
+  const requestModal = request ? (
+    <PermissionRequestModal
+      isVisible={request.isOpen}
+      permission={permission}
+      isBlocked={request.isBlocked}
+      onAllow={() => answer(request, true)}
+      onRefuse={() => answer(request, false)}
+    />
+  ) : null;
+
+  return { requestIfNeeded, requestModal };
+}

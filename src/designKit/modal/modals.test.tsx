@@ -1,0 +1,152 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { showSnackbar } from '#/core/state/appActions';
+import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenLoadingOverlay';
+import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
+import { renderWithApp } from '#testing/renderWithApp';
+import { withBackButton } from '#testing/withBackButton';
+import { KRVModal } from './KRVModal';
+import { ANIMATION_DURATION } from './modalAnimation';
+import type { KRVModalBaseProps } from './types';
+
+const pressBack = withBackButton();
+const wait = (milliseconds = ANIMATION_DURATION) => act(async () => jest.advanceTimersByTime(milliseconds));
+const isMounted = (text: string) => screen.queryByText(text, { includeHiddenElements: true }) !== null;
+
+function Modal({ name = 'content', ...props }: Omit<KRVModalBaseProps, 'children'> & { name?: string }) {
+  return (
+    <KRVModal {...props}>
+      <Text>{name}</Text>
+    </KRVModal>
+  );
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+describe('the modal host', () => {
+  test.each([
+    { when: 'fully open', openFor: ANIMATION_DURATION, opened: 1 },
+    { when: 'half open', openFor: ANIMATION_DURATION / 2, opened: 0 },
+  ])('closed when $when, reports it once, after its content has gone', async ({ openFor, opened }) => {
+    const contentAtDismissal: boolean[] = [];
+    const afterOpen = jest.fn();
+    const modal = (isVisible: boolean) => (
+      <Modal
+        isVisible={isVisible}
+        afterOpen={afterOpen}
+        afterDismiss={() => contentAtDismissal.push(isMounted('content'))}
+      />
+    );
+    await renderWithApp(modal(false));
+    await wait();
+
+    for (const _ of ['first', 'second']) {
+      await screen.rerender(modal(true));
+      await wait(openFor);
+      await screen.rerender(modal(false));
+      await wait();
+      await screen.rerender(modal(false));
+      await wait();
+    }
+
+    expect(contentAtDismissal).toEqual([false, false]);
+    expect(afterOpen).toHaveBeenCalledTimes(2 * opened);
+  });
+
+  test('stays when it is reopened while closing', async () => {
+    const afterDismiss = jest.fn();
+    await renderWithApp(<Modal isVisible afterDismiss={afterDismiss} />);
+    await screen.rerender(<Modal isVisible={false} afterDismiss={afterDismiss} />);
+    await wait(ANIMATION_DURATION / 2);
+    await screen.rerender(<Modal isVisible afterDismiss={afterDismiss} />);
+    await wait();
+
+    expect(screen.getByText('content')).toBeOnTheScreen();
+    expect(afterDismiss).not.toHaveBeenCalled();
+  });
+
+  test('gives the back press and the screen reader to the modal that opened last', async () => {
+    const pressed: string[] = [];
+    const app = (open: string[]) => (
+      <>
+        {['a', 'b'].map((name) => (
+          <Modal key={name} name={name} isVisible={open.includes(name)} onBackButtonPress={() => pressed.push(name)} />
+        ))}
+      </>
+    );
+    const readable = () => ['a', 'b'].filter((text) => screen.queryByText(text));
+
+    await renderWithApp(app(['b']));
+    await screen.rerender(app(['b', 'a']));
+    expect(readable()).toEqual(['a']);
+    await pressBack();
+    await screen.rerender(app(['b']));
+    expect(readable()).toEqual(['b']);
+    await pressBack();
+    expect(pressed).toEqual(['a', 'b']);
+
+    await screen.rerender(<Text>The owners have left</Text>);
+    expect(readable()).toEqual([]);
+    expect(await pressBack()).toBe(false);
+  });
+
+  test.each([
+    ['has no handler', <Modal key="" isVisible />],
+    ['is a loading overlay', <FullScreenLoadingOverlay key="" isVisible />],
+  ])('takes the back press from the screen when it %s', async (_, modal) => {
+    await renderWithApp(modal);
+    expect(await pressBack()).toBe(true);
+  });
+
+  test('shows nothing outside a provider', async () => {
+    await render(<Modal isVisible />);
+    expect(isMounted('content')).toBe(false);
+  });
+});
+
+describe('a popup alert', () => {
+  test('keeps its words while it fades after its owner cleared them', async () => {
+    await renderWithApp(<PopupAlert isVisible description="No connection" />);
+    await screen.rerender(<PopupAlert isVisible={false} description={undefined} />);
+    expect(isMounted('No connection')).toBe(true);
+    await wait();
+    expect(isMounted('No connection')).toBe(false);
+  });
+
+  test.each([
+    { isLoading: false, calls: 4 },
+    { isLoading: true, calls: 0 },
+  ])('with isLoading $isLoading answers $calls of four presses', async ({ isLoading, calls }) => {
+    const onPress = jest.fn();
+    await renderWithApp(
+      <PopupAlert
+        isVisible
+        isLoading={isLoading}
+        primaryButton={{ label: 'Remove', onPress }}
+        secondaryButton={{ label: 'Keep', onPress }}
+        onCancel={onPress}
+      />,
+    );
+
+    await fireEvent.press(screen.getByRole('button', { name: 'Remove' }));
+    await fireEvent.press(screen.getByRole('button', { name: 'Keep' }));
+    await fireEvent.press(screen.getByTestId('KRVModalBackdrop'));
+    await pressBack();
+    expect(onPress).toHaveBeenCalledTimes(calls);
+  });
+});
+
+test('the snackbar shows above a modal, and a second message restarts its time', async () => {
+  const { store } = await renderWithApp(<Modal isVisible />);
+  await act(async () => store.dispatch(showSnackbar({ message: 'first' })));
+  await wait(1000);
+  await act(async () => store.dispatch(showSnackbar({ message: 'second' })));
+  await wait(2900);
+  expect(screen.getByText('second')).toBeOnTheScreen();
+  expect(isMounted('first')).toBe(false);
+
+  await wait(100);
+  await wait();
+  expect(isMounted('second')).toBe(false);
+});

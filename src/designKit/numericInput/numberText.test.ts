@@ -1,0 +1,52 @@
+import { editNumberText, groupAroundSelection, type NumberRules, writeNumber } from './numberText';
+
+/** "|" marks the cursor, two of them a selection. */
+function type(marked: string, keys: string, rules?: Partial<NumberRules>) {
+  const parts = marked.split('|');
+  const [before = '', after = ''] = [parts[0], parts.at(-1)];
+  const text = parts.join('');
+  const edited = keys === '⌫' ? before.slice(0, -1) + after : before + keys + after;
+  const selection = { start: before.length, end: text.length - after.length };
+  return editNumberText(text, edited, selection, { decimalPlace: 2, ...rules }).text;
+}
+
+test.each<[string, string, string, Partial<NumberRules>?]>([
+  ['|', '.', '0.'],
+  ['0|', '5', '5'],
+  ['0.|', '0', '0.0'],
+  ['1.25|', '9', '1.25'],
+  ['1.2|', '.', '1.2'],
+  ['1|234', '.', '1234'],
+  ['12|', '.', '12', { decimalPlace: 0 }],
+  ['1|', ',', '1'],
+  ['1|', ',', '1.', { hasDecimalComma: true }],
+  ['1|', '。', '1.'],
+  ['|', '１２', '12'],
+  ['1|000', '⌫', '000'],
+  ['99|', '9', '99', { maxValue: 500 }],
+  ['99.|99', '⌫', '99.99', { maxValue: 500 }],
+  ['9999|', '⌫', '999', { maxValue: 500 }],
+  ['999999999999|', '9', '999999999999'],
+  ['|50|', 'HKD 1,234.567', '1234.56'],
+  ['|', '1 000 000 元', '1000000'],
+  ['|', '12.50', '12', { decimalPlace: 0 }],
+  ['|7|', '12,5', '7'],
+  ['|7|', '1.234,50', '7'],
+  ['|7|', '-50', '7'],
+  ['|7|', '1e9', '7'],
+])('in %s, %p gives %p', (...[marked, keys, text, rules]) => {
+  expect(type(marked, keys, rules)).toBe(text);
+});
+
+test('a value is written without an exponent, and cents in full', () => {
+  expect([writeNumber(1e-7, 8), writeNumber(12.5, 2), writeNumber(12, 2), writeNumber(Number.NaN, 2)]).toEqual([
+    '0.0000001',
+    '12.50',
+    '12',
+    '',
+  ]);
+});
+
+test('separators do not move the selection', () => {
+  expect(groupAroundSelection('1234567.8912', { start: 2, end: 5 })).toEqual(['1,2', '34,5', '67.8912']);
+});

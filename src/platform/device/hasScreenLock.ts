@@ -1,0 +1,3 @@
+import { getEnrolledLevelAsync, SecurityLevel } from 'expo-local-authentication';
+
+export const hasScreenLock = async (): Promise<boolean> => (await getEnrolledLevelAsync()) !== SecurityLevel.NONE;

@@ -1,0 +1,2 @@
+/** A browser cannot tell, and has no setting to send the customer to. */
+export const hasScreenLock = async (): Promise<boolean> => true;

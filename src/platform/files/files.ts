@@ -1,0 +1,32 @@
+import { Directory, File, Paths } from 'expo-file-system';
+import type { Files } from './types';
+
+declare global {
+  interface FormData {
+    /** On a phone a form takes a file by its address, and reads it while it is sent. */
+    append(name: string, file: { uri: string; name: string; type: string }): void;
+  }
+}
+
+const uriOf = (path: string) => `file://${path.split('/').map(encodeURIComponent).join('/')}`;
+
+export const files: Files = {
+  get cachesFolder() {
+    return decodeURIComponent(Paths.cache.uri).replace(/^file:\/\/|\/$/g, '');
+  },
+  async write(path, bytes) {
+    const file = new File(uriOf(path));
+    file.create({ intermediates: true, overwrite: true });
+    await file.write(bytes);
+    return file.uri;
+  },
+  exists: async (path) => Paths.info(uriOf(path)).exists,
+  async remove(path) {
+    const { exists, isDirectory } = Paths.info(uriOf(path));
+    if (exists) (isDirectory ? new Directory(uriOf(path)) : new File(uriOf(path))).delete();
+  },
+  move: async (from, to) => new File(uriOf(from)).move(new File(uriOf(to))),
+  list: async (folder) =>
+    new Directory(uriOf(folder)).list().map((entry) => ({ name: entry.name, isFile: entry instanceof File })),
+  appendToForm: (form, field, file) => form.append(field, file),
+};

@@ -1,0 +1,3 @@
+import { cancelScheduledNotificationAsync } from 'expo-notifications';
+
+export const cancelScheduled = (id: string): Promise<void> => cancelScheduledNotificationAsync(id);

@@ -1,0 +1,7 @@
+export type Position = {
+  readonly coords: { readonly latitude: number; readonly longitude: number; readonly accuracy: number | null };
+  readonly timestamp: number;
+};
+
+/** Times are milliseconds. */
+export type PositionOptions = { enableHighAccuracy: boolean; timeout: number; maximumAge: number };

@@ -1,0 +1,61 @@
+import { showSystemAlert } from '#/platform/systemDialog/showSystemAlert';
+import { inSystemLanguage } from '#/platform/systemDialog/systemLanguage';
+import { adTrackingStandIn, fixedSource, notificationsStandIn } from './standInSources';
+import { type PermissionSource, PermissionStatus, type SystemPermission } from './types';
+
+const STATUS_BY_STATE = {
+  granted: PermissionStatus.GRANTED,
+  prompt: PermissionStatus.DENIED,
+  denied: PermissionStatus.BLOCKED,
+} as const;
+
+function mediaSource(name: 'camera' | 'microphone', constraints: MediaStreamConstraints): PermissionSource {
+  async function check() {
+    if (!navigator.mediaDevices) return PermissionStatus.UNAVAILABLE;
+    // Some browsers do not tell. They ask when the device is opened.
+    const answer = await navigator.permissions.query({ name }).catch(() => null);
+    return STATUS_BY_STATE[answer?.state ?? 'prompt'];
+  }
+
+  async function request() {
+    try {
+      const stream = await navigator.mediaDevices.getUserMedia(constraints);
+      for (const track of stream.getTracks()) track.stop();
+      return PermissionStatus.GRANTED;
+    } catch (error) {
+      if (!(error instanceof DOMException && error.name === 'NotAllowedError')) return PermissionStatus.UNAVAILABLE;
+      return (await check()) === PermissionStatus.BLOCKED ? PermissionStatus.BLOCKED : PermissionStatus.DENIED;
+    }
+  }
+
+  return { check, request };
+}
+
+export const sources: Record<SystemPermission, PermissionSource> = {
+  Camera: mediaSource('camera', { video: true }),
+  Microphone: mediaSource('microphone', { audio: true }),
+  Notifications: notificationsStandIn,
+  Storage: fixedSource(PermissionStatus.GRANTED),
+  Bluetooth: fixedSource(PermissionStatus.UNAVAILABLE),
+  AdTracking: adTrackingStandIn,
+};
+
+/** A page cannot open the browser's settings. It says where they are, and asks again what it asked itself. */
+export async function openSettings(): Promise<void> {
+  const [camera, microphone, notifications] = await Promise.all(
+    [sources.Camera, sources.Microphone, sources.Notifications].map((source) => source.check()),
+  );
+  if (notifications === PermissionStatus.BLOCKED) await notificationsStandIn.ask();
+  if (camera === PermissionStatus.BLOCKED || microphone === PermissionStatus.BLOCKED) {
+    await showSystemAlert({
+      title: inSystemLanguage('Site settings', '網站設定'),
+      message: inSystemLanguage(
+        'Allow the camera and microphone under the icon at the start of the address bar.',
+        '請按網址列開頭的圖示，允許使用相機及咪高風。',
+      ),
+      confirmLabel: inSystemLanguage('OK', '好'),
+    });
+  }
+  // As on a phone, the app hears that the customer is back from the settings.
+  document.dispatchEvent(new Event('visibilitychange'));
+}

@@ -1,0 +1,25 @@
+import { uuid } from '#/platform/crypto/random';
+import { chooseModule } from '#/platform/standIns/chooseModule';
+import { createFastStore } from '#/platform/storage/fastStore';
+
+export type PushMessaging = {
+  /** The address of this installation at the push service, if it has one. */
+  getToken(): Promise<string | undefined>;
+};
+
+declare module '#/platform/standIns/chooseModule' {
+  interface VendorModules {
+    pushMessaging: PushMessaging;
+  }
+}
+
+export const pushMessaging = chooseModule('pushMessaging', () => {
+  const store = createFastStore('push');
+  return {
+    async getToken() {
+      const token = store.get('token') ?? uuid();
+      store.set('token', token);
+      return token;
+    },
+  };
+});

@@ -1,0 +1,13 @@
+import type { Feature } from '#/core/features/feature';
+import { DeeplinkTypes } from '#/core/links/linkTypes';
+import { kivStoryReducer, setAdtrackingStoryEnabled } from '#/store/kivStory/kivStorySlice';
+
+export const discoverFeature: Feature = {
+  name: 'discover',
+  reducers: { kivStory: kivStoryReducer },
+  setAdtrackingStoryEnabled,
+  links: {
+    promotions: async () => (await import('./links')).handlePromotions,
+    [DeeplinkTypes.Story]: async () => (await import('./links')).handleStoryDeeplink,
+  },
+};

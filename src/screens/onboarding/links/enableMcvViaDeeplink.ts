@@ -1,0 +1,20 @@
+import './texts';
+import type { AppThunk } from '#/core/state/types';
+import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
+import { setItem } from '#/core/storage/storage';
+import { getTranslation } from '#/core/texts/getTranslation';
+import { showSystemAlert } from '#/platform/systemDialog/showSystemAlert';
+import { setIsMcvEnabledViaDeeplink } from '#/store/onboarding/onboardingSlice';
+import { isMcvEnabledSelector } from '#/store/onboarding/selectors';
+
+export const enableMcvViaDeeplink = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (isMcvEnabledSelector(getState())) return;
+  const { locale, appStrings } = getState().app;
+
+  void showSystemAlert({
+    title: getTranslation('onboarding.mcv.deeplink.enabled.description', locale, appStrings),
+    confirmLabel: getTranslation('common.ok', locale, appStrings),
+  });
+  dispatch(setIsMcvEnabledViaDeeplink(true));
+  await setItem(AsyncStorageKeys.IS_MCV_ENABLED_VIA_DEEPLINK, true);
+};

@@ -1,0 +1,66 @@
+import { AppError } from '#/core/errors/AppError';
+import { IADSErrorCodes } from '#/core/errors/codes/IADSErrors';
+import { GQLError } from '#/core/errors/GQLError';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { Locale } from '#/core/graphql/schema.generated';
+import type { FeatureLink } from '#/core/links/FeatureLink';
+import { Journey, Logger, Squad } from '#/core/log/Logger';
+import { Routes } from '#/core/navigation/routes';
+import type { AppThunk } from '#/core/state/types';
+import { SupportedLanguages } from '#/core/texts/languages';
+import { type ConsumerBank, setIsLoadingApi } from '#/store/iads/iadsSlice';
+import { CreateConsentTokenDocument, GetConsumerBanksDocument } from './consentReturn.generated';
+import { answersPendingShare, forgetPendingShare } from './pendingShare';
+
+async function fetchBanks(language: SupportedLanguages): Promise<ConsumerBank[]> {
+  const { data } = await apolloClient
+    .query({
+      query: GetConsumerBanksDocument,
+      variables: { locale: language === SupportedLanguages.En ? Locale.En : Locale.ZhHk },
+    })
+    .catch((error: unknown) => {
+      throw error instanceof GQLError ? new AppError(IADSErrorCodes.AuthenticationCallFailed) : error;
+    });
+
+  return (data?.getConsumerBanks ?? []).map(({ code, bankCode, bankId, bankName }) => ({
+    code,
+    bankCode,
+    bankId,
+    bankName,
+    bankNameTC: bankName,
+    bankNameSC: bankName,
+    hotTerms: [bankCode],
+    supportedCurrencies: [],
+  }));
+}
+
+/** Redeems the code with which another bank has sent the customer back. */
+export const createAccountConsentToken =
+  ({ params, open }: FeatureLink): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { code = '', bank: bankCode, state } = params;
+    if (!(await answersPendingShare(state))) {
+      throw new AppError(IADSErrorCodes.AuthenticationCallFailed, { debugMessage: 'No such share is pending' });
+    }
+
+    dispatch(setIsLoadingApi(true));
+    try {
+      const { iads, app } = getState();
+      const banks = iads.banks.length > 0 ? iads.banks : await fetchBanks(app.locale);
+      const bank = banks.find((listed) => listed.code === bankCode);
+      if (!bank) throw new AppError(IADSErrorCodes.Generic, { debugMessage: 'The link names no known bank' });
+
+      const { data } = await apolloClient.mutate({
+        mutation: CreateConsentTokenDocument,
+        variables: { code, bankId: bank.bankId },
+      });
+      if (!data?.createConsentToken) throw new AppError(IADSErrorCodes.Generic, { debugMessage: 'No consent token' });
+      open(Routes.IADSConsumerSuccessScreen, { code, bank });
+    } finally {
+      dispatch(setIsLoadingApi(false));
+    }
+
+    await forgetPendingShare().catch((error: unknown) =>
+      Logger.error(error, {}, { squad: Squad.PAYMENTS, journey: Journey.DEEP_LINK }),
+    );
+  };

@@ -1,0 +1,13 @@
+import type { FeatureLink } from '#/core/links/FeatureLink';
+import { Routes } from '#/core/navigation/routes';
+
+/** A merchant's app asks for a payment. */
+export function navigateToReadPaymentCode({ params, open, navigateToDashboard }: FeatureLink): void {
+  navigateToDashboard();
+  const { pay_req_obj: payObjUrl, callback } = params;
+  if (!payObjUrl) throw new Error('ERR_PAY_ADDR2');
+
+  // Merchants without a way back write "null" into the address.
+  const callbackUrl = callback?.includes('null') ? undefined : callback;
+  open(Routes.PaymentFlow, { syncStep: 'APP_TO_APP', payObjUrl, callbackUrl, isAppToApp: true });
+}

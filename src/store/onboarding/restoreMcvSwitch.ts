@@ -1,0 +1,9 @@
+import type { AppThunk } from '#/core/state/types';
+import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
+import { getItem } from '#/core/storage/storage';
+import { setIsMcvEnabledViaDeeplink } from './onboardingSlice';
+
+/** What a link has switched on holds for the phone, through restarts and logouts. */
+export const restoreMcvSwitch = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(setIsMcvEnabledViaDeeplink((await getItem(AsyncStorageKeys.IS_MCV_ENABLED_VIA_DEEPLINK)) === true));
+};

@@ -1,0 +1,25 @@
+import { initializeAuth } from '#/app/startUp/initializeAuth';
+import { finishedRebinding } from '#/auth/rebinding/actions/completion';
+import { chooseDeviceRebindingWithPasscode, submitIdNumber } from '#/auth/rebinding/actions/firstFactor';
+import { requestSmsOtp, submitSmsOtp } from '#/auth/rebinding/actions/secondFactor';
+import { initApolloGraphqlService } from '#/auth/session/initApolloGraphqlService';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { clearAsyncStorage } from '#/core/storage/storage';
+import { CAST, CAST_PASSCODE, type CastName } from '../bank/customer/cast.ts';
+import { createPracticeClient } from '../bank/practice/client.ts';
+import { createTestStore } from './createTestStore';
+
+/** Starts the app on a new phone, binds it to a customer of the cast and logs them in. Needs `withLocalBank`. */
+export async function bindAs(bank: { url: string }, name: CastName) {
+  const store = createTestStore();
+  initApolloGraphqlService(store);
+  await Promise.all([clearAsyncStorage(), apolloClient.clearStore()]);
+  await store.dispatch(initializeAuth());
+
+  await store.dispatch(submitIdNumber(CAST[name].idCardNumber));
+  await store.dispatch(chooseDeviceRebindingWithPasscode(CAST_PASSCODE));
+  await store.dispatch(requestSmsOtp());
+  await store.dispatch(submitSmsOtp(await createPracticeClient(bank.url).latestCode()));
+  await store.dispatch(finishedRebinding());
+  return store;
+}
