@@ -2,6 +2,7 @@ import { Repeater } from 'graphql-yoga';
 import { currentCustomer } from '../customer/customer.ts';
 import type { Context, Resolvers } from '../frame/domain.ts';
 import type { BankEvent } from '../frame/events.ts';
+import { mayReceive } from '../identity/tokens.ts';
 import { asFlagRecord, globalFlags } from './flags.ts';
 import { suggestAddresses, suggestAddressLines, suggestPlaces } from './reference/addresses.ts';
 import { BLOCKED_COUNTRIES, COUNTRIES, SANCTION_COUNTRIES } from './reference/countries.ts';
@@ -52,7 +53,7 @@ export const resolvers: Resolvers = {
       subscribe(_, __, context: Context) {
         const { id } = currentCustomer(context);
         return new Repeater<BankEvent>(async (push, stop) => {
-          const stopListening = context.bank.events.listen(id, push);
+          const stopListening = context.bank.events.listen(id, (event) => mayReceive(context, event) && push(event));
           await stop;
           stopListening();
         });

@@ -39,6 +39,8 @@ export const resolvers: Resolvers = {
   Query: {
     timeDepositProducts: catalogue,
     timeDepositProductsV5: catalogue,
+    timeDepositOfRequest: (_, { requestId }: { requestId: string }, context) =>
+      timeDepositsOf(context.bank, currentCustomer(context).id).find((deposit) => deposit.requestId === requestId),
     zephyrFlightsV6: () => FLIGHTS,
     casaNewFundCampaignV6: (_, args: StatusFilter) => withStatus(Object.values(CAMPAIGNS), args),
     casaNewFundCampaignEnrolmentsV6(_, args: StatusFilter, context) {

@@ -78,7 +78,8 @@ export function unbindDevice(bank: Bank, customerId: string, unbindReason: strin
 /** The customer's previous phone, and this phone's previous customer, lose their binding. */
 export function bindDevice(bank: Bank, customerId: string, device: Device): void {
   const credentials = credentialsOf(bank, customerId);
-  if (credentials.device && credentials.device.id !== device.id) unbindDevice(bank, customerId, RefusalCode.boundElsewhere);
+  if (credentials.device && credentials.device.id !== device.id)
+    unbindDevice(bank, customerId, RefusalCode.boundElsewhere);
 
   const previousOwner = findDeviceOwner(bank, device.id);
   if (previousOwner) {

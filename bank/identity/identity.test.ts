@@ -6,12 +6,22 @@ import { currentCustomer } from '../customer/customer.ts';
 import { BankError } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
+import { createEvent } from '../frame/events.ts';
 import { HOUR, MINUTE, SECOND } from '../frame/time.ts';
 import { startTestBank, until } from '../testing/startTestBank.ts';
 import { bindDevice } from './credentials.ts';
 import { Aaid } from './fido.ts';
 import { FORGEROCK_CLIENT_ID } from './forgeRock.ts';
-import { answerCode, answerFido, chooseFactor, finishJourney, type Journey, proveDevice, startJourney, vouchForDevice } from './journeys.ts';
+import {
+  answerCode,
+  answerFido,
+  chooseFactor,
+  finishJourney,
+  type Journey,
+  proveDevice,
+  startJourney,
+  vouchForDevice,
+} from './journeys.ts';
 import { checkCode, issueVideoCode, sendCode } from './oneTimeCodes.ts';
 import { requireStepUp } from './stepUp.ts';
 import { authenticate, issueTokens, openSsoSession, type Proof, revokeToken } from './tokens.ts';
@@ -25,7 +35,9 @@ function createSigner(aaid: string) {
   const key = { publicKey: publicKey.export({ format: 'jwk' }).x ?? '', counter: 0 };
   const signed = (claims: object) => {
     const assertion = JSON.stringify({ aaid, deviceId, counter: 1, publicKey: key.publicKey, ...claims });
-    return JSON.stringify([{ assertion, signature: sign(null, Buffer.from(assertion), privateKey).toString('base64url') }]);
+    return JSON.stringify([
+      { assertion, signature: sign(null, Buffer.from(assertion), privateKey).toString('base64url') },
+    ]);
   };
   return { key, signed };
 }
@@ -33,7 +45,10 @@ function createSigner(aaid: string) {
 async function startWithPhone(t: TestContext) {
   const running = await startTestBank(t);
   const [silent, passcode] = [createSigner(Aaid.silent), createSigner(Aaid.passcode)];
-  bindDevice(running.bank, customerId, { id: deviceId, keys: { [Aaid.silent]: silent.key, [Aaid.passcode]: passcode.key } });
+  bindDevice(running.bank, customerId, {
+    id: deviceId,
+    keys: { [Aaid.silent]: silent.key, [Aaid.passcode]: passcode.key },
+  });
   return { ...running, silent, passcode };
 }
 
@@ -50,13 +65,19 @@ function refusalOf(run: () => unknown): BankError | undefined {
 const codeOf = (run: () => unknown) => refusalOf(run)?.errorCode;
 const nonceOf = ({ step }: Journey) => (step.kind === 'challenge' ? step.challenge.nonce : '');
 const latestCode = (bank: Bank) => bank.state.inbox[0]?.code ?? '';
-const contextOf = (bank: Bank, token: string): Context => ({ bank, session: authenticate(bank, token), requestId: null, origin: '' });
+const contextOf = (bank: Bank, token: string): Context => ({
+  bank,
+  session: authenticate(bank, token),
+  requestId: null,
+  origin: '',
+});
 const adaOf = (bank: Bank) => currentCustomer(contextOf(bank, issueTokens(bank, loggedIn).access_token));
 
 describe('signatures', () => {
   test('only a fresh signature of the bound silent key proves the phone', async (t) => {
     const { bank, silent, passcode } = await startWithPhone(t);
-    const prove = (message: string) => codeOf(() => proveDevice(bank, startJourney(bank, 'silentLogin', { customerId }), message));
+    const prove = (message: string) =>
+      codeOf(() => proveDevice(bank, startJourney(bank, 'silentLogin', { customerId }), message));
     const stage = 'singleShot';
     const genuine = silent.signed({ stage, counter: 5 });
 
@@ -78,7 +99,8 @@ describe('signatures', () => {
     const { bank, passcode } = await startWithPhone(t);
     const journey = startJourney(bank, 'passcodeLogin', { customerId });
     vouchForDevice(bank, journey);
-    const answer = (stage: string) => codeOf(() => answerFido(bank, journey, passcode.signed({ stage, challenge: nonceOf(journey) })));
+    const answer = (stage: string) =>
+      codeOf(() => answerFido(bank, journey, passcode.signed({ stage, challenge: nonceOf(journey) })));
 
     assert.deepEqual([answer('final'), answer('capture'), answer('final')], ['ERR_IDX', 'ERR_IDX', 'ERR_IDX']);
     assert.ok(codeOf(() => finishJourney(bank, journey)));
@@ -96,12 +118,17 @@ describe('signatures', () => {
     assert.equal(answer(owner.signed({ stage: 'capture', challenge, selfieDigest: 'x' })), undefined);
     assert.equal(answer(thief.signed({ stage: 'final', challenge })), 'ERR_IDX');
     assert.equal(answer(owner.signed({ stage: 'final', challenge })), undefined);
-    assert.equal(codeOf(() => chooseFactor(bank, journey, 'ADoSFace')), 'ERR_IAM_101_003', 'one factor is not two');
+    assert.equal(
+      codeOf(() => chooseFactor(bank, journey, 'ADoSFace')),
+      'ERR_IAM_101_003',
+      'one factor is not two',
+    );
   });
 });
 
 describe('one-time codes', () => {
-  const send = (bank: Bank) => sendCode(bank, { key: 'k', channel: 'sms', to: 'ada', customer: adaOf(bank), resourceId: 'r' });
+  const send = (bank: Bank) =>
+    sendCode(bank, { key: 'k', channel: 'sms', to: 'ada', customer: adaOf(bank), resourceId: 'r' });
 
   test('a code counts once, and only for what it was sent for', async (t) => {
     const { bank } = await startTestBank(t);
@@ -113,7 +140,9 @@ describe('one-time codes', () => {
   test('five wrong tries spoil the right code too', async (t) => {
     const { bank } = await startTestBank(t);
     send(bank);
-    const codes = [...Array(5).fill('wrong'), latestCode(bank)].map((code) => codeOf(() => checkCode(bank, 'k', code, 'r')));
+    const codes = [...Array(5).fill('wrong'), latestCode(bank)].map((code) =>
+      codeOf(() => checkCode(bank, 'k', code, 'r')),
+    );
     assert.deepEqual(codes, [...Array(4).fill('ERR_IAM_118_004'), 'ERR_IAM_118_006', 'ERR_IAM_118_006']);
   });
 
@@ -123,7 +152,11 @@ describe('one-time codes', () => {
       bank.clock.advance(ms);
       return codeOf(() => send(bank));
     };
-    assert.deepEqual([...Array(6).fill(90 * SECOND), HOUR].map(sendAfter), [...Array(5).fill(undefined), 'ERR_IAM_117_005', undefined]);
+    assert.deepEqual([...Array(6).fill(90 * SECOND), HOUR].map(sendAfter), [
+      ...Array(5).fill(undefined),
+      'ERR_IAM_117_005',
+      undefined,
+    ]);
   });
 
   test('the agent’s code does not bind a phone other than the one that called', async (t) => {
@@ -131,7 +164,8 @@ describe('one-time codes', () => {
     issueVideoCode(bank, adaOf(bank), deviceId);
     const journey = startJourney(bank, 'rebinding', { idNumber: CAST.ada.idCardNumber, deviceId: 'thiefs-phone' });
     chooseFactor(bank, journey, 'CsVideo');
-    for (const resourceId of [deviceId, 'thiefs-phone']) assert.ok(codeOf(() => answerCode(bank, journey, latestCode(bank), resourceId)));
+    for (const resourceId of [deviceId, 'thiefs-phone'])
+      assert.ok(codeOf(() => answerCode(bank, journey, latestCode(bank), resourceId)));
   });
 });
 
@@ -143,16 +177,36 @@ describe('tokens', () => {
     const code_challenge = createHash('sha256').update(verifier).digest('base64url');
 
     async function authorize(change: object = {}, session = openSsoSession(bank, loggedIn).id) {
-      const query = new URLSearchParams({ ...client, service: 'acr1', response_type: 'code', code_challenge, code_challenge_method: 'S256', ...change });
-      const { headers } = await fetch(`${url}/am/oauth2/authorize?${query}`, { redirect: 'manual', headers: { cookie: `iPlanetDirectoryPro=${session}` } });
+      const query = new URLSearchParams({
+        ...client,
+        service: 'acr1',
+        response_type: 'code',
+        code_challenge,
+        code_challenge_method: 'S256',
+        ...change,
+      });
+      const { headers } = await fetch(`${url}/am/oauth2/authorize?${query}`, {
+        redirect: 'manual',
+        headers: { cookie: `iPlanetDirectoryPro=${session}` },
+      });
       return new URL(headers.get('location') ?? url).searchParams.get('code') ?? '';
     }
     async function redeem(code: string, change: object = {}, path = '/am/oauth2/access_token') {
-      const body = new URLSearchParams({ ...client, grant_type: 'authorization_code', code, code_verifier: verifier, ...change });
+      const body = new URLSearchParams({
+        ...client,
+        grant_type: 'authorization_code',
+        code,
+        code_verifier: verifier,
+        ...change,
+      });
       return (await fetch(url + path, { method: 'POST', body })).status;
     }
 
-    for (const change of [{ redirect_uri: 'https://evil.example' }, { code_challenge_method: 'plain' }, { service: 'acr2' }]) {
+    for (const change of [
+      { redirect_uri: 'https://evil.example' },
+      { code_challenge_method: 'plain' },
+      { service: 'acr2' },
+    ]) {
       assert.equal(await authorize(change), '', JSON.stringify(change));
     }
     assert.equal(await authorize({}, 'guessed'), '');
@@ -184,12 +238,16 @@ describe('tokens', () => {
     assert.equal(ownerOf(tokens.access_token), null);
   });
 
-  test('a new phone ends the sessions of the old one and tells it why', async (t) => {
+  test('a new phone ends the sessions of the old one and tells it why, and nothing after that', async (t) => {
     const { bank, subscribe, tokenOf } = await startWithPhone(t);
     const [token, events] = [tokenOf('ada'), await subscribe('ada')];
     bindDevice(bank, customerId, { id: 'new-phone', keys: {} });
 
-    await until(() => events.length > 0, 'the event');
+    const eventsOfNewPhone = await subscribe('ada');
+    bank.events.send(createEvent(customerId, 'TransactionCompletedEvent', {}));
+
+    await until(() => events.length > 0 && eventsOfNewPhone.length > 0, 'the events');
+    assert.equal(events.length, 1);
     assert.partialDeepStrictEqual(events, [{ payload: { isUnbind: true, unbindReason: 'ERR_IAM_101_004' } }]);
     assert.equal(authenticate(bank, token), null);
   });
@@ -212,10 +270,16 @@ describe('a step-up', () => {
     answerCode(bank, journey, latestCode(bank), '');
     const { access_token } = issueTokens(bank, finishJourney(bank, journey) ?? loggedIn);
 
-    assert.equal(codeOf(() => requireStepUp(contextOf(bank, access_token), 'update_address')), 'STEP_UP_REQUIRED');
+    assert.equal(
+      codeOf(() => requireStepUp(contextOf(bank, access_token), 'update_address')),
+      'STEP_UP_REQUIRED',
+    );
     revokeToken(bank, login.refresh_token);
     assert.equal(authenticate(bank, access_token), null);
-    assert.equal(codeOf(() => startJourney(bank, 'stepUp', { customerId, idToken: login.id_token })), 'ERR_IAM_118_007');
+    assert.equal(
+      codeOf(() => startJourney(bank, 'stepUp', { customerId, idToken: login.id_token })),
+      'ERR_IAM_118_007',
+    );
   });
 
   for (const [options, expected] of [
@@ -224,7 +288,10 @@ describe('a step-up', () => {
   ] as const) {
     test(`with ${JSON.stringify(options)} sends no SMS code`, async (t) => {
       const { bank, journey } = await startStepUp(t, options);
-      assert.equal(codeOf(() => chooseFactor(bank, journey, 'SmsOtp')), expected);
+      assert.equal(
+        codeOf(() => chooseFactor(bank, journey, 'SmsOtp')),
+        expected,
+      );
     });
   }
 });
@@ -235,7 +302,11 @@ test('the relay reaches the identity provider and nothing else, and a Keycloak s
     fetch(`${url}/relay`, { method: 'POST', body: JSON.stringify({ url: address, method: 'GET', headers }) });
   const read = async (response: Promise<Response>) => JSON.parse(await (await response).text());
 
-  for (const address of [`${url}/practice/api/inbox`, `${url}/am/../practice/api/inbox`, 'http://example.com/keycloak/auth']) {
+  for (const address of [
+    `${url}/practice/api/inbox`,
+    `${url}/am/../practice/api/inbox`,
+    'http://example.com/keycloak/auth',
+  ]) {
     assert.equal((await relay(address)).status, 403, address);
   }
 
@@ -248,10 +319,19 @@ test('the relay reaches the identity provider and nothing else, and a Keycloak s
     acr_values: 'acr1',
     'korvel-auth-journey': 'RebindingNewDevice',
   });
-  const started = await read(relay(`${url}/keycloak/auth?${query}`, { hkid: CAST.ada.idCardNumber, daon_device_id: deviceId }));
+  const started = await read(
+    relay(`${url}/keycloak/auth?${query}`, { hkid: CAST.ada.idCardNumber, daon_device_id: deviceId }),
+  );
   const choose = async (cookie: string) =>
-    (await read(relay(`${url}/keycloak${JSON.parse(started.text).actionUri}`, { cookie, chooseAuthenticationFactor: 'ADoS' }))).status;
-  assert.deepEqual([await choose('AUTH_SESSION_ID=other'), await choose(started.setCookies[0].split(';')[0])], [400, 200]);
+    (
+      await read(
+        relay(`${url}/keycloak${JSON.parse(started.text).actionUri}`, { cookie, chooseAuthenticationFactor: 'ADoS' }),
+      )
+    ).status;
+  assert.deepEqual(
+    [await choose('AUTH_SESSION_ID=other'), await choose(started.setCookies[0].split(';')[0])],
+    [400, 200],
+  );
 });
 
 test('the history is the customer’s own, newest first, and its pages join up under a filter', async (t) => {

@@ -27,7 +27,9 @@ export const scenarios: Scenario[] = [
     issueVideoCode(bank, customer),
   ),
   session('force-logout', 'The bank ends the session.', (bank, { id }) => forceLogout(bank, id)),
-  session('unbind', 'The bank unbinds the phone.', (bank, { id }) => unbindDevice(bank, id, RefusalCode.authenticatorBlocked)),
+  session('unbind', 'The bank unbinds the phone.', (bank, { id }) =>
+    unbindDevice(bank, id, RefusalCode.authenticatorBlocked),
+  ),
   change('passcode-locked', 'The passcode was wrong five times.', { wrongPasscodes: MAX_TRIES }),
   session('passcode-restored', `The passcode is ${CAST_PASSCODE} again, and nothing is locked.`, (bank, { id }) =>
     setPasscode(credentialsOf(bank, id), hashPasscode(CAST_PASSCODE)),

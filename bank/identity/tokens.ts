@@ -1,6 +1,7 @@
 import { createHmac, timingSafeEqual } from 'node:crypto';
 import type { Bank } from '../frame/bank.ts';
-import type { Session } from '../frame/domain.ts';
+import type { Context, Session } from '../frame/domain.ts';
+import type { BankEvent } from '../frame/events.ts';
 import { later, MINUTE, SECOND } from '../frame/time.ts';
 import { asText, parseFields } from './json.ts';
 import { type Expiring, findLive, keep, newRecord, randomId, removeWhere } from './records.ts';
@@ -32,7 +33,9 @@ export interface Login extends Expiring {
 }
 
 declare module '../frame/domain.ts' {
-  interface Session extends Partial<Omit<Proof, 'customerId'>> {}
+  interface Session extends Partial<Omit<Proof, 'customerId'>> {
+    readonly loginId: string;
+  }
 }
 
 type TokenType = 'Bearer' | 'Refresh' | 'ID';
@@ -121,11 +124,15 @@ export function loginOfIdToken(bank: Bank, idToken: string): Login | undefined {
 export function authenticate(bank: Bank, accessToken: string): Session | null {
   const token = readToken(bank, accessToken);
   if (token?.type !== 'Bearer' || token.login.revokedAccessTokenIds.includes(token.id)) return null;
-  const { proof } = token.login;
+  const { id: loginId, proof } = token.login;
   // The phone alone is enough to fill in an application, but never to reach an account.
   const hasAccount = bank.state.customers[proof.customerId ?? '']?.onboardedAt;
-  return proof.level === 'acr0' && hasAccount ? { ...proof, customerId: null } : proof;
+  return { ...proof, loginId, customerId: proof.level === 'acr0' && hasAccount ? null : proof.customerId };
 }
+
+/** A socket outlives the access token that opened it, but not its login. The last thing it hears is why. */
+export const mayReceive = ({ bank, session }: Context, { payloadType }: BankEvent): boolean =>
+  payloadType === 'ForcedCustomerLogoutEvent' || Boolean(findLive(bank, bank.state.identity.logins, session?.loginId));
 
 export const openSsoSession = (bank: Bank, proof: Proof): SsoSession =>
   keep(bank, bank.state.identity.ssoSessions, { ...newRecord(bank, SESSION_LIFETIME), proof });

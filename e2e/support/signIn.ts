@@ -47,7 +47,11 @@ export async function finishBinding(page: Page, { biometrics = false } = {}) {
   await page.getByText(/You’re all set|設定完成/).waitFor({ state: 'detached' });
 }
 
-export const confirmBiometrics = (page: Page) => press(page, /^(Use fingerprint|使用指紋)$/);
+export const confirmBiometrics = (page: Page) =>
+  page
+    .getByRole('dialog')
+    .getByRole('button', { name: /^(Use fingerprint|使用指紋)$/ })
+    .click();
 
 /** Binds a new phone that shows the welcome screen, and resolves when the customer is logged in. */
 export async function bindAs({ page, url }: AppOnPhone, name: CastName, options?: { biometrics?: boolean }) {

@@ -4,7 +4,7 @@ const texts = defineTexts({
   'common.sessionTimeout.alert.title': { en: 'Are you still there?', zh: '你還在嗎？' },
   'common.sessionTimeout.alert.description': {
     en: 'To keep your account safe, we’ll log you out in',
-    zh: '為保障賬戶安全，我們將於以下時間後為你登出',
+    zh: '為保障戶口安全，我們將於以下時間後為你登出',
   },
   'common.sessionTimeout.alert.countdown': { en: '{countdown}', zh: '{countdown}' },
   'common.sessionTimeout.alert.primaryButton': { en: 'Stay logged in', zh: '保持登入' },

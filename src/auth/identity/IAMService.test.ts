@@ -6,6 +6,7 @@ import { Login } from '#/auth/login/Login';
 import { config } from '#/core/config/config';
 import { FrontendErrorCodes } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { Logger } from '#/core/log/Logger';
 import { prompts } from '#/platform/authenticator/standIn/prompts';
 import { md5 } from '#/platform/crypto/digests';
 import { toBase64 } from '#/platform/crypto/encoding';
@@ -32,11 +33,23 @@ const { id: customerId, idCardNumber } = CAST.ada;
 const NEW_PASSCODE = '135792';
 const PREFIX = 'attempt';
 const sdk = DaonService.getAdosServerDataFromListener;
-const options = { customerId, authRequestIdPrefix: PREFIX, tmxSessionId: 'risk', webSessionId: '000001', ipAddress: '192.0.2.1', daonDeviceId: '' };
+const options = {
+  customerId,
+  authRequestIdPrefix: PREFIX,
+  tmxSessionId: 'risk',
+  webSessionId: '000001',
+  ipAddress: '192.0.2.1',
+  daonDeviceId: '',
+};
 
 const refusedWith = (errorCode: string) => expect.objectContaining({ errorCode });
-const failureOf = (promise: Promise<unknown>) => promise.then(() => undefined, (error: unknown) => error);
-const isRegistered = async (name: AuthenticatorName) => (await DaonService.getSupportedAuthenticator(name))?.isRegistered;
+const failureOf = (promise: Promise<unknown>) =>
+  promise.then(
+    () => undefined,
+    (error: unknown) => error,
+  );
+const isRegistered = async (name: AuthenticatorName) =>
+  (await DaonService.getSupportedAuthenticator(name))?.isRegistered;
 
 async function graphql(token: string, query: string, variables?: object) {
   const response = await fetch(`${bank.url}/graphql`, {
@@ -70,7 +83,10 @@ async function passFirstFactor(passcode = CAST_PASSCODE) {
 
 async function requestSmsCode() {
   const { response } = await IAMService.onRebindingSmsOtpRequest(await passFirstFactor(), PREFIX);
-  return { step: response, verify: (code: string) => IAMService.onRebindingSmsOtpVerification(response, code, PREFIX, sdk) };
+  return {
+    step: response,
+    verify: (code: string) => IAMService.onRebindingSmsOtpVerification(response, code, PREFIX, sdk),
+  };
 }
 
 async function bindPhone(): Promise<SessionTokens> {
@@ -99,24 +115,34 @@ async function passForgotPasscodeVideoCall() {
 }
 
 async function setUpSelfie(token: string) {
-  const created = await graphql(token, 'mutation { createSelfieRegistration { id: fidoRegistrationChallengeId fidoRegistrationRequest } }');
+  const created = await graphql(
+    token,
+    'mutation { createSelfieRegistration { id: fidoRegistrationChallengeId fidoRegistrationRequest } }',
+  );
   const { id, fidoRegistrationRequest } = created.data.createSelfieRegistration;
 
   async function upload(capture: string) {
-    const fileData = { fileName: 'selfieFile.txt', fileType: 'text/plain', fileSize: capture.length, fileMd5: toBase64(md5(capture)) };
+    const fileData = {
+      fileName: 'selfieFile.txt',
+      fileType: 'text/plain',
+      fileSize: capture.length,
+      fileMd5: toBase64(md5(capture)),
+    };
     const { data } = await graphql(
       token,
       'mutation ($data: CreateSelfieUploadFormInput!) { form: createSelfieUploadForm(data: $data) { uploadId uploadLink formData { key value } } }',
       { data: { fileData, registrationChallengeId: id } },
     );
-    const part = (disposition: string, content: string) => `--x\r\nContent-Disposition: form-data; ${disposition}\r\n\r\n${content}\r\n`;
+    const part = (disposition: string, content: string) =>
+      `--x\r\nContent-Disposition: form-data; ${disposition}\r\n\r\n${content}\r\n`;
     const fields: { key: string; value: string }[] = data.form.formData;
-    await fetch(data.form.uploadLink, {
+    const DBG = await fetch(data.form.uploadLink, {
       method: 'POST',
       headers: { 'content-type': 'multipart/form-data; boundary=x' },
-      body: `${fields.map(({ key, value }) => part(`name="${key}"`, value)).join('')}${part('name="file"; filename="selfieFile.txt"', capture)}--x--`,
+      body: `${fields.map(({ key, value }) => part(`name="${key}"`, value)).join('')}${part('name="file"; filename="selfieFile.txt"', capture)}--x--\r\n`,
     });
 
+    console.log(DBG.status, await DBG.text());
     const poll = () =>
       graphql(
         token,
@@ -127,11 +153,19 @@ async function setUpSelfie(token: string) {
     DaonService.verifyAdosData((await poll()).data.status.fidoResponse);
   }
 
-  const fidoRegistrationResponse = await OAuthCommon.resolveADoSRegistrationChallenge(AuthenticatorName.ADOS_FACE, fidoRegistrationRequest, upload);
+  const fidoRegistrationResponse = await OAuthCommon.resolveADoSRegistrationChallenge(
+    AuthenticatorName.ADOS_FACE,
+    fidoRegistrationRequest,
+    upload,
+  );
   daonEventEmitter.releaseEventListener();
-  await graphql(token, 'mutation ($input: CompleteRegistrationInput!) { completeSelfieRegistration(input: $input) { fidoResponseCode } }', {
-    input: { fidoRegistrationChallengeId: id, fidoRegistrationResponse },
-  });
+  await graphql(
+    token,
+    'mutation ($input: CompleteRegistrationInput!) { completeSelfieRegistration(input: $input) { fidoResponseCode } }',
+    {
+      input: { fidoRegistrationChallengeId: id, fidoRegistrationResponse },
+    },
+  );
 }
 
 let person: 'poses' | 'walksAway';
@@ -162,13 +196,21 @@ describe.each([
   describe('binding a phone', () => {
     it('takes the passcode and an SMS code, after which the passcode logs in', async () => {
       const first = await IAMService.onRebindingFetchFirstFactor(idCardNumber, options);
-      expect(first).toMatchObject({ firstFactorChoicesList: ['ADoS', 'ADoSFace', 'CsVideo'], isCSVideoRequired: false });
+      expect(first).toMatchObject({
+        firstFactorChoicesList: ['ADoS', 'ADoSFace', 'CsVideo'],
+        isCSVideoRequired: false,
+      });
 
       const choices = await IAMService.onRebindingValidateHKIDAndPasscode(idCardNumber, CAST_PASSCODE, sdk, options);
       expect(getOfferedFactors(choices)).toEqual(['SmsOtp', 'ADoSFace']);
       const { response, resendRateInSeconds } = await IAMService.onRebindingSmsOtpRequest(choices, PREFIX);
       expect(resendRateInSeconds).toBe(90);
-      const { token } = await IAMService.onRebindingSmsOtpVerification(response, await practice().latestCode(), PREFIX, sdk);
+      const { token } = await IAMService.onRebindingSmsOtpVerification(
+        response,
+        await practice().latestCode(),
+        PREFIX,
+        sdk,
+      );
 
       expect(parseCustomerIdFromIdToken(token?.idToken ?? '')).toBe(customerId);
       expect([await isRegistered('SILENT'), await isRegistered('PASSCODE_SRP')]).toEqual([true, true]);
@@ -178,7 +220,9 @@ describe.each([
     });
 
     it('refuses an unknown identity number', async () => {
-      await expect(IAMService.onRebindingFetchFirstFactor('Z683365(5)', options)).rejects.toEqual(refusedWith(OAuthErrorCodes.NoAvailableAuthenticators));
+      await expect(IAMService.onRebindingFetchFirstFactor('Z683365(5)', options)).rejects.toEqual(
+        refusedWith(OAuthErrorCodes.NoAvailableAuthenticators),
+      );
     });
 
     it('counts a wrong passcode, keeps no key for it, and lets the customer try again', async () => {
@@ -211,11 +255,18 @@ describe.each([
     it('goes on by SMS when the customer leaves the second-factor selfie', async () => {
       const choices = await passFirstFactor();
       person = 'walksAway';
-      await expect(IAMService.onRebindingSelfieVerification(choices, PREFIX, sdk)).rejects.toEqual(refusedWith(DaonErrorCodes.UserCancelAction));
+      await expect(IAMService.onRebindingSelfieVerification(choices, PREFIX, sdk)).rejects.toEqual(
+        refusedWith(DaonErrorCodes.UserCancelAction),
+      );
       expect(prompts.getCurrent()).toBeNull();
 
       const { response } = await IAMService.onRebindingSmsOtpRequest(choices, PREFIX);
-      const { token } = await IAMService.onRebindingSmsOtpVerification(response, await practice().latestCode(), PREFIX, sdk);
+      const { token } = await IAMService.onRebindingSmsOtpVerification(
+        response,
+        await practice().latestCode(),
+        PREFIX,
+        sdk,
+      );
       expect(token).not.toBeNull();
     });
 
@@ -228,10 +279,16 @@ describe.each([
       const choices = await takeSelfie();
       expect(getOfferedFactors(choices)).toEqual(['SmsOtp']);
       const { response } = await IAMService.onRebindingSmsOtpRequest(choices, PREFIX);
-      const { token, oAuthData } = await IAMService.onRebindingSmsOtpVerification(response, await practice().latestCode(), PREFIX, sdk);
+      const { token, oAuthData } = await IAMService.onRebindingSmsOtpVerification(
+        response,
+        await practice().latestCode(),
+        PREFIX,
+        sdk,
+      );
       expect(token).toBeNull();
 
-      const setPasscode = (passcode: string) => IAMService.onRebindingSetNewPasscode(passcode, oAuthData ?? {}, sdk, options);
+      const setPasscode = (passcode: string) =>
+        IAMService.onRebindingSetNewPasscode(passcode, oAuthData ?? {}, sdk, options);
       await expect(setPasscode('123456')).rejects.toEqual(refusedWith(DaonErrorCodes.PasscodeTooSimple));
       await setPasscode(NEW_PASSCODE);
       await expect(logIn(CAST_PASSCODE)).rejects.toEqual(refusedWith(DaonErrorCodes.IncorrectPasscode));
@@ -240,7 +297,12 @@ describe.each([
 
     it('says that the journey has expired, also when that shows while the SDK waits', async () => {
       await IAMService.onRebindingFetchFirstFactor(idCardNumber, options);
-      const { oAuthData } = await IAMService.onRebindingCSVideoVerification(idCardNumber, await agentsCode(), sdk, options);
+      const { oAuthData } = await IAMService.onRebindingCSVideoVerification(
+        idCardNumber,
+        await agentsCode(),
+        sdk,
+        options,
+      );
       await practice().advanceClock({ minutes: 31 });
       await expect(IAMService.onRebindingSetNewPasscode(NEW_PASSCODE, oAuthData ?? {}, sdk, options)).rejects.toEqual(
         refusedWith(OAuthErrorCodes.AuthenticationSessionExpired),
@@ -250,11 +312,22 @@ describe.each([
     it('waits for the video call of an elderly, dormant customer, across the journey that the call needs', async () => {
       await practice().scenario('ada', 'aged-65');
       await practice().scenario('ada', 'dormant');
-      expect(await IAMService.onRebindingFetchFirstFactor(idCardNumber, options)).toMatchObject({ isCSVideoRequired: true });
-      const kept = await IAMService.onRebindingSelfieVerificationWithoutSilentAuth(await passFirstFactor(), PREFIX, sdk);
+      expect(await IAMService.onRebindingFetchFirstFactor(idCardNumber, options)).toMatchObject({
+        isCSVideoRequired: true,
+      });
+      const kept = await IAMService.onRebindingSelfieVerificationWithoutSilentAuth(
+        await passFirstFactor(),
+        PREFIX,
+        sdk,
+      );
 
       await IAMService.onPreregistration('risk');
-      const { token } = await IAMService.onRebindingCSVideoVerificationForElderlyDormantAccount(kept.fidoResponse, await agentsCode(), sdk, options);
+      const { token } = await IAMService.onRebindingCSVideoVerificationForElderlyDormantAccount(
+        kept.fidoResponse,
+        await agentsCode(),
+        sdk,
+        options,
+      );
       expect(await ownerOf(token?.accessToken ?? '')).toBe(customerId);
     });
 
@@ -266,9 +339,18 @@ describe.each([
 
     it('enrols the phone of a new applicant, once', async () => {
       await practice().scenario('ben', 'new-applicant');
-      const enrol = () => IAMService.onOnboardingSilentAuthentication({ ...options, customerId: CAST.ben.id }, AuthenticatorName.SILENT, sdk);
+      const enrol = () =>
+        IAMService.onOnboardingSilentAuthentication(
+          { ...options, customerId: CAST.ben.id },
+          AuthenticatorName.SILENT,
+          sdk,
+        );
       const { accessToken, idToken } = await enrol();
-      expect([parseAcrFromIdToken(idToken), await ownerOf(accessToken), await isRegistered('SILENT')]).toEqual(['acr0', CAST.ben.id, true]);
+      expect([parseAcrFromIdToken(idToken), await ownerOf(accessToken), await isRegistered('SILENT')]).toEqual([
+        'acr0',
+        CAST.ben.id,
+        true,
+      ]);
       await expect(enrol()).rejects.toEqual(refusedWith(OAuthErrorCodes.NoAvailableAuthenticators));
     });
   });
@@ -281,30 +363,44 @@ describe.each([
 
     it('locks the passcode after five wrong ones, until a video call has reset it', async () => {
       const failures = [];
-      for (const passcode of [...Array(5).fill('111111'), CAST_PASSCODE]) failures.push(await failureOf(logIn(passcode)));
+      for (const passcode of [...Array(5).fill('111111'), CAST_PASSCODE])
+        failures.push(await failureOf(logIn(passcode)));
       expect(failures.map(getRetriesRemaining)).toEqual([4, 3, 2, 1, 0, 0]);
-      expect(failures.slice(3)).toEqual([DaonErrorCodes.IncorrectPasscode, DaonErrorCodes.PasscodeLocked, DaonErrorCodes.PasscodeLocked].map(refusedWith));
+      expect(failures.slice(3)).toEqual(
+        [DaonErrorCodes.IncorrectPasscode, DaonErrorCodes.PasscodeLocked, DaonErrorCodes.PasscodeLocked].map(
+          refusedWith,
+        ),
+      );
 
       await IAMService.onForgotPasscodeSetNewPasscode(NEW_PASSCODE, await passForgotPasscodeVideoCall(), sdk);
       await logIn(NEW_PASSCODE);
     });
 
     it('does not report a new passcode as set when its closing message is refused', async () => {
-      const forging: SdkResolver = async (request) => ({ response: (await sdk(request))?.response.replace('final', 'other') ?? '' });
-      await expect(IAMService.onForgotPasscodeSetNewPasscode(NEW_PASSCODE, await passForgotPasscodeVideoCall(), forging)).rejects.toMatchObject({
+      const forging: SdkResolver = async (request) => ({
+        response: (await sdk(request))?.response.replace('final', 'other') ?? '',
+      });
+      await expect(
+        IAMService.onForgotPasscodeSetNewPasscode(NEW_PASSCODE, await passForgotPasscodeVideoCall(), forging),
+      ).rejects.toMatchObject({
         additionalData: { errorCode: 'ERR_IDX' },
       });
       await logIn(CAST_PASSCODE);
     });
 
     it('offers the selfie for a forgotten passcode only where the client has that step', async () => {
-      const step = await IAMService.onForgotPasscodeFetchAvailableFactor(options, await Login.resolveLocalSilentChallenge());
+      const step = await IAMService.onForgotPasscodeFetchAvailableFactor(
+        options,
+        await Login.resolveLocalSilentChallenge(),
+      );
       expect(getOfferedFactors(step)).toEqual(enableKeycloak ? ['CsVideo'] : ['ADoSFace', 'CsVideo']);
     });
 
     it('logs in by fingerprint once it is enrolled', async () => {
       const { print } = jest.requireActual<typeof import('graphql')>('graphql');
-      jest.spyOn(apolloClient, 'mutate').mockImplementation(({ mutation, variables }) => graphql(session.accessToken, print(mutation), variables));
+      jest
+        .spyOn(apolloClient, 'mutate')
+        .mockImplementation(({ mutation, variables }) => graphql(session.accessToken, print(mutation), variables));
 
       jest.mocked(authenticateAsync).mockResolvedValueOnce({ success: false, error: 'user_cancel' });
       await expect(enrollFidoWithCis()).rejects.toEqual(refusedWith(DaonErrorCodes.UserCancelAction));
@@ -318,10 +414,13 @@ describe.each([
       ['drop', FrontendErrorCodes.RequestNetworkError],
       ['nonsense', OAuthErrorCodes.AuthenticationCallFailed],
       ['empty', enableKeycloak ? DaonErrorCodes.Generic : OAuthErrorCodes.AuthenticationCallFailed],
-    ] as const)('ends a login whose in-flight verification meets the fault "%s", and logs in afterwards', async (kind, errorCode) => {
-      await expect(logIn(CAST_PASSCODE, breakingInFlight(kind))).rejects.toEqual(refusedWith(errorCode));
-      await logIn(CAST_PASSCODE);
-    });
+    ] as const)(
+      'ends a login whose in-flight verification meets the fault "%s", and logs in afterwards',
+      async (kind, errorCode) => {
+        await expect(logIn(CAST_PASSCODE, breakingInFlight(kind))).rejects.toEqual(refusedWith(errorCode));
+        await logIn(CAST_PASSCODE);
+      },
+    );
 
     it('says that the phone is blocked once the bank has unbound it', async () => {
       await practice().scenario('ada', 'unbind');
@@ -334,37 +433,66 @@ describe.each([
       await practice().advanceClock({ minutes: 6 });
       expect(await ownerOf(session.accessToken)).toBeUndefined();
       expect(await ownerOf((await IAMService.onRefreshToken(session.refreshToken)).accessToken)).toBe(customerId);
-      await expect(IAMService.onRefreshToken(session.refreshToken)).rejects.toEqual(refusedWith(OAuthErrorCodes.NoAccessToken));
+      await expect(IAMService.onRefreshToken(session.refreshToken)).rejects.toEqual(
+        refusedWith(OAuthErrorCodes.NoAccessToken),
+      );
     });
 
     it('revokes the tokens', async () => {
       await revokeTokens(session.accessToken, session.refreshToken, 'Failed');
       expect(await ownerOf(session.accessToken)).toBeUndefined();
-      await expect(IAMService.onRefreshToken(session.refreshToken)).rejects.toEqual(refusedWith(OAuthErrorCodes.NoAccessToken));
+      await expect(IAMService.onRefreshToken(session.refreshToken)).rejects.toEqual(
+        refusedWith(OAuthErrorCodes.NoAccessToken),
+      );
     });
 
     it('sends the passcode nowhere in the clear, and logs no secret', async () => {
+      Logger.init();
       const [sent, logged] = [jest.spyOn(globalThis, 'fetch'), jest.spyOn(remoteLog, 'send')];
       const { authResponseWithToken, tokenId } = await logIn(CAST_PASSCODE);
 
       expect(JSON.stringify(sent.mock.calls)).not.toContain(CAST_PASSCODE);
-      for (const secret of [CAST_PASSCODE, authResponseWithToken.accessToken, authResponseWithToken.refreshToken, tokenId].filter(Boolean)) {
+      expect(logged).toHaveBeenCalled();
+      for (const secret of [
+        CAST_PASSCODE,
+        authResponseWithToken.accessToken,
+        authResponseWithToken.refreshToken,
+        tokenId,
+      ].filter(Boolean)) {
         expect(JSON.stringify(logged.mock.calls)).not.toContain(secret);
       }
     });
 
     describe('a step-up', () => {
-      async function guardedChange(token: string) {
-        return graphql(token, GUARDED_OPERATION);
+      let stagingProfileId = '';
+
+      async function stageEmail(email: string) {
+        await graphql(session.accessToken, `mutation { sendContactOtp(input: { email: "${email}" }) { __typename } }`);
+        const code = await practice().latestCode();
+        const { data } = await graphql(
+          session.accessToken,
+          `mutation { verifyContactOtp(input: { code: "${code}" }) { id } }`,
+        );
+        stagingProfileId = data.verifyContactOtp.id;
       }
+
+      const guardedChange = (token: string) =>
+        graphql(
+          token,
+          `mutation { commitCustomerStagingProfile(input: { stagingProfileId: "${stagingProfileId}" }) { id } }`,
+        );
 
       async function start() {
         const stepUpAdditionalData = (await guardedChange(session.accessToken)).error.additionalData;
-        const { chooseAuthenticationFactor } = await IAMService.onStepUpFetchAvailableFactor(customerId, session.idToken, {
-          ...options,
-          stepUpAdditionalData,
-          daonSilentResponse: await Login.resolveLocalSilentChallenge(),
-        });
+        const { chooseAuthenticationFactor } = await IAMService.onStepUpFetchAvailableFactor(
+          customerId,
+          session.idToken,
+          {
+            ...options,
+            stepUpAdditionalData,
+            daonSilentResponse: await Login.resolveLocalSilentChallenge(),
+          },
+        );
         return { stepUp: stepUpAdditionalData, factors: chooseAuthenticationFactor };
       }
 
@@ -372,7 +500,9 @@ describe.each([
         async SmsOtp() {
           const { stepUp } = await start();
           const sent = await IAMService.onStepUpSmsOtpRequest(customerId, session.idToken, stepUp);
-          await expect(IAMService.onStepUpSmsOtpVerification('wrong!', sent.response, '')).rejects.toEqual(refusedWith(OAuthErrorCodes.IncorrectPhoneOtp));
+          await expect(IAMService.onStepUpSmsOtpVerification('wrong!', sent.response, '')).rejects.toEqual(
+            refusedWith(OAuthErrorCodes.IncorrectPhoneOtp),
+          );
           await practice().advanceClock({ seconds: sent.resendRateInSeconds });
           const { response } = await IAMService.onStepUpSmsOtpResend(sent.response);
           return IAMService.onStepUpSmsOtpVerification(await practice().latestCode(), response, options.daonDeviceId);
@@ -393,9 +523,11 @@ describe.each([
       };
 
       it.each(['SmsOtp', 'CsVideo', 'ADoSFace'] as const)('by %s opens the guarded operation once', async (factor) => {
+        await stageEmail('first@mail.example');
         const { accessToken, idToken } = await byFactor[factor]();
         expect(parseAcrFromIdToken(idToken)).toBe('acr2');
         expect((await guardedChange(accessToken)).error).toBeUndefined();
+        await stageEmail('second@mail.example');
         expect((await guardedChange(accessToken)).error).toEqual(refusedWith('STEP_UP_REQUIRED'));
       });
     });
@@ -416,7 +548,12 @@ describe('against ForgeRock alone', () => {
       [AuthMode.registration, NEW_PASSCODE],
       [AuthMode.authentication, '975312'],
     ] as const) {
-      const step = await IAMService.onForgotPasscodeSelfieVerification(DaonService.setHasAlternativeAuthenticators, mode, sdk, options);
+      const step = await IAMService.onForgotPasscodeSelfieVerification(
+        DaonService.setHasAlternativeAuthenticators,
+        mode,
+        sdk,
+        options,
+      );
       await IAMService.onForgotPasscodeSetNewPasscode(passcode, step, sdk);
       await logIn(passcode);
     }
@@ -435,10 +572,16 @@ describe('against ForgeRock alone', () => {
     ]);
 
     const isValid = async (session: string) => {
-      const response = await fetch(`${bank.url}/am/json/sessions?_action=validate`, { method: 'POST', headers: { iPlanetDirectoryPro: session } });
+      const response = await fetch(`${bank.url}/am/json/sessions?_action=validate`, {
+        method: 'POST',
+        headers: { iPlanetDirectoryPro: session },
+      });
       return (await response.json()).valid;
     };
-    expect([await isValid(headers.at(-1)?.get('iPlanetDirectoryPro') ?? ''), await isValid(tokenId)]).toEqual([false, true]);
+    expect([await isValid(headers.at(-1)?.get('iPlanetDirectoryPro') ?? ''), await isValid(tokenId)]).toEqual([
+      false,
+      true,
+    ]);
     await revokeSSOToken(tokenId);
     expect(await isValid(tokenId)).toBe(false);
   });

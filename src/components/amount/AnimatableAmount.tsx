@@ -19,11 +19,13 @@ export function AnimatableAmount({ amount, ...props }: AmountProps) {
     if (isStill || typeof from !== 'number' || typeof amount !== 'number' || from === amount) return show(amount);
 
     const startedAt = Date.now();
-    let frame = requestAnimationFrame(function step() {
+    let frame = 0;
+    const step = () => {
       const remaining = Math.max(0, 1 - (Date.now() - startedAt) / DURATION);
       show(amount - (amount - from) * remaining ** 3);
       if (remaining > 0) frame = requestAnimationFrame(step);
-    });
+    };
+    step();
     return () => cancelAnimationFrame(frame);
   }, [amount, isStill]);
 

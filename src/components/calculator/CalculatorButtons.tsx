@@ -74,5 +74,5 @@ const styles = StyleSheet.create({
   },
   number: { flex: 1 },
   symbol: { width: KEY_SIZE },
-  image: { width: Spacings.XL, height: Spacings.XL },
+  image: { width: Spacings.L, height: Spacings.L },
 });

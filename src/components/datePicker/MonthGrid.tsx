@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { SHORT_DAYS } from '#/components/calendar/calendarNames';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
@@ -44,17 +44,17 @@ export function MonthGrid({ cursor, onMoveCursor, selection, limits, blockedDays
   const tabStop = isOpen(cursor) ? cursor : weeks.flat().filter(isShown).find(isOpen);
 
   const tabStopCell = useRef<ViewInstance>(null);
-  const isMovedByKey = useRef(false);
+  // The focus follows the keys, but stays on an arrow that turns the month.
+  const [keyMoves, setKeyMoves] = useState(0);
   useEffect(() => {
-    if (isMovedByKey.current) tabStopCell.current?.focus();
-    isMovedByKey.current = false;
-  }, [tabStop]);
+    if (keyMoves > 0) tabStopCell.current?.focus();
+  }, [keyMoves]);
 
   const moveByKey = (count: number, unit: 'day' | 'month') => () => {
     let day = clampDay(shiftDay(tabStop ?? cursor, count, unit), limits);
     while (blockedDays.includes(day)) day = shiftDay(day, Math.sign(count), 'day');
     if (!isOpen(day) || day === tabStop) return;
-    isMovedByKey.current = true;
+    setKeyMoves(keyMoves + 1);
     onMoveCursor(day);
   };
 

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
+import { HONG_KONG_DIAL_CODE, LOCAL_NUMBER_LENGTH } from './formatPhoneNumber';
 
 type PhoneLibrary = typeof import('libphonenumber-js/min');
 
@@ -20,8 +21,12 @@ export function usePhoneNumberCheck(dialCode: string, number: string): { isValid
     );
   }, []);
 
+  const code = `+${dialCode.replace('+', '')}`;
+  // The plans also admit Hong Kong's short service numbers, which look like a number with a digit missing.
+  if (code === HONG_KONG_DIAL_CODE && number.length !== LOCAL_NUMBER_LENGTH)
+    return { isValid: false, nationalNumber: number };
   if (!library) return { isValid: PLAUSIBLE_NUMBER.test(number), nationalNumber: number };
-  const parsed = library.parsePhoneNumberFromString(`+${dialCode.replace('+', '')}${number}`);
+  const parsed = library.parsePhoneNumberFromString(code + number);
   return parsed?.isValid()
     ? { isValid: true, nationalNumber: parsed.nationalNumber }
     : { isValid: false, nationalNumber: number };

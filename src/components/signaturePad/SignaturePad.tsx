@@ -13,6 +13,8 @@ import { type Pen, SVGRenderer } from './SVGRenderer';
 import { getSvgSizeByAspectRatio, type Stroke } from './strokes';
 import './texts';
 
+const DEFAULT_ASPECT_RATIO = 16 / 9;
+
 export type SignaturePadRef = { clear: () => void; isEmpty: () => boolean; getStrokes: () => readonly Stroke[] };
 
 type Props = Partial<Pen> & {
@@ -23,7 +25,7 @@ type Props = Partial<Pen> & {
 };
 
 export function SignaturePad({
-  aspectRatio = 16 / 9,
+  aspectRatio = DEFAULT_ASPECT_RATIO,
   minStrokeWidth = 2,
   maxStrokeWidth = 6,
   velocityFilterWeight = 0.5,

@@ -1,3 +1,4 @@
+import '../calendar/texts';
 import { MONTHS } from '#/components/calendar/calendarNames';
 import { getHKTNow } from '#/components/dates/hongKongTime';
 import { SupportedLanguages } from '#/core/texts/languages';

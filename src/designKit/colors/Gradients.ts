@@ -81,7 +81,7 @@ export const Gradients = {
   Text,
   Benefit,
   Deposit: {
-    Td: stops(Hex.GRADIENT_DARK_BLUE, Hex.TIME_DEPOSIT),
+    Td: stops(Hex.SELECTION, Hex.LIGHT_ROYAL_BLUE),
     TdNewFund: stops(Hex.GRADIENT_DARK_PURPLE, Hex.CREDIT),
     Td400Fund: stops(Hex.GRADIENT_DARK_PINK, Hex.GIFTS_DONATIONS),
     TdRainbow: stops(Hex.DIGITAL_WALLETS, Hex.CREDIT, Hex.BLUE, Hex.BRAND),

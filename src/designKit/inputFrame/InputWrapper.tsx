@@ -92,7 +92,12 @@ export function InputWrapper({
             />
           ) : null}
           <View
-            style={[styles.content, { marginHorizontal: inset }, disableBottomBorder && styles.flush, contentStyle]}
+            style={[
+              styles.content,
+              { marginLeft: inset, marginRight: inset },
+              disableBottomBorder && styles.flush,
+              contentStyle,
+            ]}
           >
             {children}
           </View>

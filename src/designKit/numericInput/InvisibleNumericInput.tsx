@@ -70,7 +70,8 @@ export function InvisibleNumericInput({
 }: InvisibleNumericInputProps & { children: ReactNode }) {
   const [draft, setDraft] = useState<string>();
   const [movedSelection, setMovedSelection] = useState<Selection>();
-  const [forcedSelection, setForcedSelection] = useState<Selection>();
+  // After a refused or corrected edit the platform would put its cursor at the end.
+  const [isSelectionForced, setIsSelectionForced] = useState(false);
 
   // "12." and "0.0" are no numbers yet: the typed text stands for as long as it means the value.
   // Callers hand back nothing for 0, and 0 for nothing.
@@ -99,10 +100,9 @@ export function InvisibleNumericInput({
       maxValue,
       hasDecimalComma: HAS_DECIMAL_COMMA,
     });
-    const cursor = { start: next.cursor, end: next.cursor };
     setDraft(next.text);
-    setMovedSelection(cursor);
-    setForcedSelection(next.text === edited ? undefined : cursor);
+    setMovedSelection({ start: next.cursor, end: next.cursor });
+    setIsSelectionForced(next.text !== edited);
     if (next.text !== text) onChangeValue?.(readNumber(next.text));
   };
 
@@ -118,10 +118,10 @@ export function InvisibleNumericInput({
       'aria-disabled': isDisabled,
       value: text,
       onChangeText: change,
-      selection: forcedSelection,
+      selection: isSelectionForced ? selection : undefined,
       onSelectionChange: ({ nativeEvent }) => {
         setMovedSelection(nativeEvent.selection);
-        setForcedSelection(undefined);
+        setIsSelectionForced(false);
       },
       onSubmitEditing: () => onSubmit?.(),
       inputMode: decimalPlace > 0 ? 'decimal' : 'numeric',

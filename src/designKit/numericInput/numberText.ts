@@ -32,7 +32,10 @@ function findEdit(previous: string, edited: string, selection: { start: number; 
   const isAtSelection =
     edited.length >= before.length + after.length && edited.startsWith(before) && edited.endsWith(after);
   if (isAtSelection) return { before, added: edited.slice(before.length, edited.length - after.length), after };
-  if (/^[\d.]*$/.test(edited) && edited.length < previous.length) return { before: edited, added: '', after: '' };
+  if (/^[\d.]*$/.test(edited) && edited.length < previous.length) {
+    const cut = edited.endsWith(after) ? edited.length - after.length : selection.start;
+    return { before: edited.slice(0, cut), added: '', after: edited.slice(cut) };
+  }
   return { before: '', added: edited, after: '' };
 }
 

@@ -43,14 +43,14 @@ export function useCodeField({
   testID,
 }: CodeFieldProps) {
   const { input, isFocused, inputProps } = useInputFocus({ ref });
-  const [forcedSelection, setForcedSelection] = useState<TextInputProps['selection']>();
+  const [isCursorAstray, setIsCursorAstray] = useState(false);
 
   useEffect(() => {
     if (autoFocus && !isDisabled) input.current?.focus();
   }, [autoFocus, isDisabled, input]);
 
   const change = (text: string) => {
-    setForcedSelection(undefined);
+    setIsCursorAstray(false);
     const code = readCode(value, text, length);
     if (code === value) return;
     onChangeText(code);
@@ -59,8 +59,7 @@ export function useCodeField({
 
   // The drawn cursor is always after the last digit, so the real one must be too.
   const keepCursorAtEnd: TextInputProps['onSelectionChange'] = ({ nativeEvent: { selection } }) => {
-    const isAstray = selection.start === selection.end && selection.end < value.length;
-    setForcedSelection(isAstray ? { start: value.length, end: value.length } : undefined);
+    setIsCursorAstray(selection.start === selection.end && selection.end < value.length);
   };
 
   const field = (
@@ -72,7 +71,7 @@ export function useCodeField({
       value={value}
       onChangeText={change}
       onSubmitEditing={() => onSubmit?.()}
-      selection={forcedSelection}
+      selection={isCursorAstray ? { start: value.length, end: value.length } : undefined}
       onSelectionChange={keepCursorAtEnd}
       readOnly={isDisabled}
       keyboardType={keyboardType}

@@ -1,4 +1,5 @@
 import { Directory, File, Paths } from 'expo-file-system';
+import { IS_ANDROID } from '#/platform/device/operatingSystem';
 import type { Files } from './types';
 
 declare global {
@@ -9,11 +10,16 @@ declare global {
 }
 
 const uriOf = (path: string) => `file://${path.split('/').map(encodeURIComponent).join('/')}`;
+const pathOf = (folder: Directory) => decodeURIComponent(folder.uri).replace(/^file:\/\/|\/$/g, '');
 
 export const files: Files = {
   get cachesFolder() {
-    return decodeURIComponent(Paths.cache.uri).replace(/^file:\/\/|\/$/g, '');
+    return pathOf(Paths.cache);
   },
+  get documentsFolder() {
+    return pathOf(Paths.document);
+  },
+  addressOf: (path) => (IS_ANDROID ? `file://${path}` : path),
   async write(path, bytes) {
     const file = new File(uriOf(path));
     file.create({ intermediates: true, overwrite: true });

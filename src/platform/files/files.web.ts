@@ -20,6 +20,8 @@ function remove(path: string) {
 
 export const files: Files = {
   cachesFolder: '/caches',
+  documentsFolder: '/documents',
+  addressOf: (path) => read(path).url,
   async write(path, bytes, type) {
     remove(path);
     const blob = new Blob([Uint8Array.from(bytes)], { type });

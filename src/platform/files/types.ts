@@ -3,6 +3,10 @@ export type FolderEntry = { name: string; isFile: boolean };
 /** Files by their plain paths, without "file://". */
 export type Files = {
   readonly cachesFolder: string;
+  /** For what the system must not clear away. It moves with app updates: never store a path into it. */
+  readonly documentsFolder: string;
+  /** The address under which an image shows the file. */
+  addressOf(path: string): string;
   /** Makes the folders on the way. Resolves with the address under which a view opens the file. */
   write(path: string, bytes: Uint8Array, type: string): Promise<string>;
   exists(path: string): Promise<boolean>;

@@ -35,7 +35,7 @@ const texts = defineTexts({
   },
   'startUp.update.button': { en: 'Update now', zh: '立即更新' },
   'startUp.update.currentVersion': { en: 'Your version: {version}', zh: '你的版本：{version}' },
-  'startUp.malware.title': { en: 'We’ve paused Kiv to protect you', zh: '為保障你，Kiv 已暫停使用' },
+  'startUp.malware.title': { en: 'Kiv is paused for your safety', zh: '為保障你，Kiv 已暫停使用' },
   'startUp.malware.description': {
     en: 'These apps didn’t come from an official store and can see or control your screen.',
     zh: '以下應用程式並非來自官方商店，而且可以查看或控制你的畫面。',
@@ -59,10 +59,10 @@ const texts = defineTexts({
     en: 'Stop recording or mirroring your screen to use Kiv.',
     zh: '請停止錄影或鏡像輸出畫面，以繼續使用 Kiv。',
   },
-  'startUp.denied.title': { en: 'We can’t offer you an account', zh: '我們未能為你提供賬戶' },
+  'startUp.denied.title': { en: 'We can’t offer you an account', zh: '我們未能為你提供戶口' },
   'startUp.denied.description': {
     en: 'Thank you for your interest in Kiv. After careful review, we’re unable to provide you with an account at this time.',
-    zh: '感謝你對 Kiv 的支持。經審慎考慮後，我們暫時未能為你提供賬戶服務。',
+    zh: '感謝你對 Kiv 的支持。經審慎考慮後，我們暫時未能為你提供戶口服務。',
   },
 });
 

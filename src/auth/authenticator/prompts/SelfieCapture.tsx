@@ -20,7 +20,11 @@ export function SelfieCapture({ prompt }: { prompt: SelfiePrompt | null }) {
   const shown = useLastShown(prompt !== null, prompt);
 
   return (
-    <AnimatedBottomUpModal isVisible={prompt !== null} aria-label={shown?.texts.captureTitle} onBackButtonPress={prompt?.cancel}>
+    <AnimatedBottomUpModal
+      isVisible={prompt !== null}
+      aria-label={shown?.texts.captureTitle}
+      onBackButtonPress={prompt?.cancel}
+    >
       {shown && <CapturePage prompt={shown} />}
     </AnimatedBottomUpModal>
   );
@@ -70,11 +74,25 @@ function CapturePage({ prompt: { texts, offersOtherMethod, isChecking, submit, c
       </View>
 
       {isWithoutCamera ? (
-        <Button label={t('iam.authenticator.capture.practicePicture')} isLoading={isChecking} onPress={() => submit(PRACTICE_PICTURE)} />
+        <Button
+          label={t('iam.authenticator.capture.practicePicture')}
+          isLoading={isChecking}
+          onPress={() => submit(PRACTICE_PICTURE)}
+        />
       ) : (
-        <Button label={t('iam.authenticator.capture.take')} isLoading={isChecking} isDisabled={cameraState !== 'ready'} onPress={takePicture} />
+        <Button
+          label={t('iam.authenticator.capture.take')}
+          isLoading={isChecking}
+          isDisabled={cameraState !== 'ready'}
+          onPress={takePicture}
+        />
       )}
-      <Button type="tertiary" label={offersOtherMethod ? texts.otherMethod : texts.cancel} isDisabled={isChecking} onPress={cancel} />
+      <Button
+        type="tertiary"
+        label={offersOtherMethod ? texts.otherMethod : texts.cancel}
+        isDisabled={isChecking}
+        onPress={cancel}
+      />
     </View>
   );
 }

@@ -1,12 +1,22 @@
-import { OAuthErrorCodes } from '../OAuthErrorCodes';
+import '#/core/errors/codes/texts';
 import type { ErrorDefinition, TErrorsMap } from '#/core/errors/ErrorDefinition';
+import { OAuthErrorCodes } from '../OAuthErrorCodes';
 import './texts';
 
-const generic: ErrorDefinition = { titleTransKey: 'errors.ERR_APP_AUTH_GENERIC.title', descriptionTransKey: 'errors.ERR_APP_AUTH_GENERIC.description' };
+const generic: ErrorDefinition = {
+  titleTransKey: 'errors.ERR_APP_AUTH_GENERIC.title',
+  descriptionTransKey: 'errors.ERR_APP_AUTH_GENERIC.description',
+};
 
-const expired: ErrorDefinition = { titleTransKey: 'errors.ERR_IAM_101_001.title', descriptionTransKey: 'errors.ERR_IAM_101_001.description' };
+const expired: ErrorDefinition = {
+  titleTransKey: 'errors.ERR_IAM_101_001.title',
+  descriptionTransKey: 'errors.ERR_IAM_101_001.description',
+};
 
-const unbound: ErrorDefinition = { titleTransKey: 'errors.ERR_IAM_101_002.title', descriptionTransKey: 'errors.ERR_IAM_101_002.description' };
+const unbound: ErrorDefinition = {
+  titleTransKey: 'errors.ERR_IAM_101_002.title',
+  descriptionTransKey: 'errors.ERR_IAM_101_002.description',
+};
 
 export const OAuthErrors: TErrorsMap<OAuthErrorCodes> = {
   [OAuthErrorCodes.Generic]: generic,
@@ -20,12 +30,36 @@ export const OAuthErrors: TErrorsMap<OAuthErrorCodes> = {
   [OAuthErrorCodes.VerificationSessionExpired]: expired,
   [OAuthErrorCodes.AuthenticatorBlocked]: unbound,
   [OAuthErrorCodes.DeviceAlreadyUnbound]: unbound,
-  [OAuthErrorCodes.NoAvailableAuthenticators]: { titleTransKey: 'errors.ERR_IAM_101_003.title', descriptionTransKey: 'errors.ERR_IAM_101_003.description' },
-  [OAuthErrorCodes.BoundToAnotherDevice]: { titleTransKey: 'errors.ERR_IAM_101_004.title', descriptionTransKey: 'errors.ERR_IAM_101_004.description' },
-  [OAuthErrorCodes.MaximumOtpRequestsReached]: { titleTransKey: 'errors.ERR_IAM_117_005.title', descriptionTransKey: 'errors.ERR_IAM_117_005.description' },
-  [OAuthErrorCodes.ResendOtpRequestsRateReached]: { titleTransKey: 'errors.ERR_IAM_117_006.title', descriptionTransKey: 'errors.ERR_IAM_117_006.description' },
-  [OAuthErrorCodes.IncorrectPhoneOtp]: { titleTransKey: 'errors.ERR_IAM_118_004.title', descriptionTransKey: 'errors.ERR_IAM_118_004.description' },
-  [OAuthErrorCodes.ExpiredOtp]: { titleTransKey: 'errors.ERR_IAM_118_005.title', descriptionTransKey: 'errors.ERR_IAM_118_005.description' },
-  [OAuthErrorCodes.TooManyIncorrectOtp]: { titleTransKey: 'errors.ERR_IAM_118_006.title', descriptionTransKey: 'errors.ERR_IAM_118_006.description' },
-  [OAuthErrorCodes.SuspectedScam]: { titleTransKey: 'errors.ERR_PAY_AUTH_003.title', descriptionTransKey: 'errors.ERR_PAY_AUTH_003.description' },
+  [OAuthErrorCodes.NoAvailableAuthenticators]: {
+    titleTransKey: 'errors.ERR_IAM_101_003.title',
+    descriptionTransKey: 'errors.ERR_IAM_101_003.description',
+  },
+  [OAuthErrorCodes.BoundToAnotherDevice]: {
+    titleTransKey: 'errors.ERR_IAM_101_004.title',
+    descriptionTransKey: 'errors.ERR_IAM_101_004.description',
+  },
+  [OAuthErrorCodes.MaximumOtpRequestsReached]: {
+    titleTransKey: 'errors.ERR_IAM_117_005.title',
+    descriptionTransKey: 'errors.ERR_IAM_117_005.description',
+  },
+  [OAuthErrorCodes.ResendOtpRequestsRateReached]: {
+    titleTransKey: 'errors.ERR_IAM_117_006.title',
+    descriptionTransKey: 'errors.ERR_IAM_117_006.description',
+  },
+  [OAuthErrorCodes.IncorrectPhoneOtp]: {
+    titleTransKey: 'errors.ERR_IAM_118_004.title',
+    descriptionTransKey: 'errors.ERR_IAM_118_004.description',
+  },
+  [OAuthErrorCodes.ExpiredOtp]: {
+    titleTransKey: 'errors.ERR_IAM_118_005.title',
+    descriptionTransKey: 'errors.ERR_IAM_118_005.description',
+  },
+  [OAuthErrorCodes.TooManyIncorrectOtp]: {
+    titleTransKey: 'errors.ERR_IAM_118_006.title',
+    descriptionTransKey: 'errors.ERR_IAM_118_006.description',
+  },
+  [OAuthErrorCodes.SuspectedScam]: {
+    titleTransKey: 'errors.ERR_PAY_AUTH_003.title',
+    descriptionTransKey: 'errors.ERR_PAY_AUTH_003.description',
+  },
 };

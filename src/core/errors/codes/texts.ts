@@ -29,11 +29,11 @@ const texts = defineTexts({
   },
   'errors.ERR_APP_AUTH_NO_CUSTOMER_ID_ON_LOGIN.title': {
     en: 'This phone isn’t linked to an account',
-    zh: '此手機尚未綁定賬戶',
+    zh: '此手機尚未連結戶口',
   },
   'errors.ERR_APP_AUTH_NO_CUSTOMER_ID_ON_LOGIN.description': {
     en: 'Link this phone to your Kiv account to log in.',
-    zh: '請先把此手機綁定至你的 Kiv 賬戶，然後登入。',
+    zh: '請先把此手機連結至你的 Kiv 戶口，然後登入。',
   },
   'errors.ERR_APP_DAON_GENERIC.title': { en: 'We couldn’t complete the security check', zh: '未能完成安全核實' },
   'errors.ERR_APP_DAON_GENERIC.description': {
@@ -43,7 +43,7 @@ const texts = defineTexts({
   'errors.ERR_APP_IADS_ACCESS_DECLINED.title': { en: 'Access wasn’t granted', zh: '未獲授權' },
   'errors.ERR_APP_IADS_ACCESS_DECLINED.description': {
     en: 'The other bank didn’t share your account information. You can try linking it again.',
-    zh: '該銀行並未分享你的賬戶資料，你可以重新連結。',
+    zh: '該銀行並未分享你的戶口資料，你可以重新連結。',
   },
   'investments.documentUpload.largeSizeError.title': { en: 'This file is too large', zh: '檔案太大' },
   'investments.documentUpload.largeSizeError': {
@@ -154,7 +154,7 @@ const texts = defineTexts({
   'payment.errors.ERR_PAY_503.title': { en: 'This bill can’t be paid with credit', zh: '此賬單不可以信貸繳付' },
   'payment.errors.ERR_PAY_503.description': {
     en: 'Pay it from your main account instead.',
-    zh: '請改用你的主賬戶繳付。',
+    zh: '請改用你的主戶口繳付。',
   },
   'payment.errors.ERR_PAY_504.title': { en: 'We couldn’t reach the merchant', zh: '未能連接商戶' },
   'payment.errors.ERR_PAY_504.description': {

@@ -1,0 +1,127 @@
+import { waitFor } from '@testing-library/react-native';
+import { AuthenticatorName, getAuthenticatorIdByName } from '#/auth/authenticator/constants';
+import { DaonService } from '#/auth/authenticator/DaonService';
+import { initApolloGraphqlService } from '#/auth/session/initApolloGraphqlService';
+import { checkMaintenanceAppVersions } from '#/core/appVersion/checkMaintenanceAppVersions';
+import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
+import { getItem, setItem } from '#/core/storage/storage';
+import { RNDaon } from '#/platform/authenticator/RNDaon';
+import { KorvelEventEmitter } from '#/platform/sharedLibrary/KorvelEventEmitter';
+import { KorvelSharedLibrary } from '#/platform/sharedLibrary/KorvelSharedLibrary';
+import { bindAs } from '#testing/bindAs';
+import { createTestStore } from '#testing/createTestStore';
+import { withLocalBank } from '#testing/localBank';
+import { CAST } from '../../../bank/customer/cast.ts';
+import { createPracticeClient } from '../../../bank/practice/client.ts';
+import { backToActiveState, continueToApp } from './resume';
+import { startUp } from './startUp';
+
+const bank = withLocalBank();
+const practice = () => createPracticeClient(bank.url);
+
+/** Starts the app anew on the same phone. */
+async function start() {
+  const store = createTestStore();
+  initApolloGraphqlService(store);
+  await store.dispatch(startUp());
+  return store;
+}
+
+beforeEach(async () => {
+  await practice().reset();
+  await bindAs(bank, 'ada');
+});
+afterEach(() => jest.restoreAllMocks());
+
+test('a bound phone starts at the login, in its language, with the next session count', async () => {
+  await setItem(AsyncStorageKeys.USER_LOCALE, 'zh-Hant');
+  await setItem(AsyncStorageKeys.WEB_SESSION_COUNT, 41);
+  const mirroring = jest.spyOn(KorvelSharedLibrary, 'enableScreenMirroringDetection');
+
+  const store = await start();
+
+  expect(store.getState()).toMatchObject({
+    app: { isAppInitialized: true, currentSwitchRoute: 'LoginStack', locale: 'zh-Hant' },
+    auth: { customerId: CAST.ada.id, webSessionCount: 42 },
+  });
+  await waitFor(() => expect(store.getState().app.ipAddress).not.toBe('0.0.0.0'));
+  expect(store.getState().app.isMoengageInitialized).toBe(true);
+  expect(mirroring).toHaveBeenCalledWith(true);
+});
+
+test('a phone that has lost its passcode authenticator forgets the customer', async () => {
+  await DaonService.deregisterAuthenticator(getAuthenticatorIdByName(AuthenticatorName.PASSCODE_SRP) ?? '');
+
+  expect((await start()).getState()).toMatchObject({
+    app: { currentSwitchRoute: 'Welcome', initialisationFailReason: null },
+    auth: { customerId: null, webSessionCount: null },
+  });
+  expect(await getItem(AsyncStorageKeys.CUSTOMER_ID)).toBeNull();
+});
+
+test('an SDK that does not start costs nobody their binding', async () => {
+  DaonService.isInitialized = false;
+  jest.spyOn(RNDaon, 'init').mockResolvedValueOnce(false);
+
+  const store = await start();
+  expect(store.getState().app).toMatchObject({ initialisationFailReason: 'GENERIC', isAppInitialized: false });
+
+  await store.dispatch(startUp());
+  expect(store.getState().app).toMatchObject({ initialisationFailReason: null, currentSwitchRoute: 'LoginStack' });
+});
+
+test.each([
+  ['drop', 'CONNECTION_ERROR'],
+  ['nonsense', 'GENERIC'],
+  ['empty', 'GENERIC'],
+] as const)(
+  'an access check that meets "%s" is no permission, and fails as %s',
+  async (kind, initialisationFailReason) => {
+    await practice().addFault({ kind, operation: 'GetMaintenanceAndAppVersions' });
+    expect((await start()).getState().app).toMatchObject({ initialisationFailReason, lastAccessCheckTime: null });
+  },
+);
+
+test('flags and strings that fail hold nobody up, and the strings of the last run serve', async () => {
+  await start();
+  for (const operation of ['GetGlobalFeatureFlags', 'GetAppStrings'])
+    await practice().addFault({ kind: 'drop', operation });
+
+  const { app } = (await start()).getState();
+
+  expect(app).toMatchObject({ isAppInitialized: true, initialisationFailReason: null, globalFeatureFlags: null });
+  expect(app.appStrings['common.appscan.excludedPackages']).toBeDefined();
+});
+
+test('maintenance holds until a return to the app finds it over', async () => {
+  await practice().setRelease({ showMaintenanceScreen: true });
+  const store = await start();
+  await store.dispatch(backToActiveState());
+  expect(store.getState().app.initialisationFailReason).toBe('MAINTENANCE');
+
+  await practice().setRelease({ showMaintenanceScreen: false });
+  await store.dispatch(backToActiveState());
+  expect(store.getState().app).toMatchObject({ initialisationFailReason: null, currentSwitchRoute: 'LoginStack' });
+});
+
+test('maintenance that the customer may pass does not come back at the next check', async () => {
+  await practice().setRelease({ showMaintenanceScreen: true, canContinueToApp: true });
+  const store = await start();
+  expect(store.getState().app.initialisationFailReason).toBe('MAINTENANCE');
+
+  store.dispatch(continueToApp());
+  await store.dispatch(checkMaintenanceAppVersions());
+  expect(store.getState().app.initialisationFailReason).toBeNull();
+});
+
+test('a recorded screen is covered and starts no biometric login, until the recording ends', async () => {
+  const listen = jest.spyOn(KorvelEventEmitter, 'addListener');
+  const store = await start();
+  await waitFor(() => expect(listen).toHaveBeenCalled());
+  const report = listen.mock.calls[0]?.[1];
+
+  report?.({ showModal: true });
+  expect(store.getState()).toMatchObject({ app: { showScreenProtector: true }, auth: { automaticBioLogin: false } });
+  report?.({});
+  expect(store.getState()).toMatchObject({ app: { showScreenProtector: false }, auth: { automaticBioLogin: true } });
+});

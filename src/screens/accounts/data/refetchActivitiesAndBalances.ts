@@ -1,0 +1,62 @@
+import { type ApolloCache, gql, type TypedDocumentNode } from '@apollo/client';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { Journey, Logger, Squad } from '#/core/log/Logger';
+
+const CUSTOMER_FIELDS = [
+  'balance',
+  'assets',
+  'aggregatedBalanceInHKD',
+  'aggregatedBalancesInHKD',
+  'mainAccount',
+  'subAccounts',
+  'zuzuvOvuvAccounts',
+  'bonusInterestAccounts',
+  'timeDepositAccountsV5',
+  'newFundsByDenominations',
+  'activities',
+];
+
+const ROOT_FIELDS = [
+  'depositAccount',
+  'investmentBalanceV2',
+  'casaNewFundCampaignEnrolmentsV6',
+  'spendingByCategory',
+  'cashFlow',
+];
+
+const CACHED_CUSTOMER: TypedDocumentNode<{ customer: { __typename: 'Customer'; id: string } }> = gql`
+  query CachedCustomer { customer { id } }
+`;
+
+function evictBalances(cache: ApolloCache) {
+  const customer = cache.readQuery({ query: CACHED_CUSTOMER })?.customer;
+  const id = customer && cache.identify(customer);
+  if (id) for (const fieldName of CUSTOMER_FIELDS) cache.evict({ id, fieldName });
+  for (const fieldName of ROOT_FIELDS) cache.evict({ fieldName });
+}
+
+async function refetch(): Promise<void> {
+  const refetching = apolloClient.refetchQueries({ updateCache: evictBalances });
+  // The whole fails with its first query; the next round must wait for the last.
+  await Promise.allSettled([refetching, ...refetching.results]);
+  await refetching.catch((error: unknown) =>
+    Logger.warn(error, {}, { squad: Squad.FX_AND_DEPOSITS, journey: Journey.DEPOSIT_BALANCE }),
+  );
+}
+
+let lastRound = Promise.resolve();
+let waitingRound: Promise<void> | undefined;
+
+/**
+ * Reads again whatever changes when money moves: what is on screen at once and in place, the rest when it is
+ * next used. An answer already on its way may be older than the movement, so calls that come meanwhile share
+ * one more round after it. Never rejects.
+ */
+export function refetchActivitiesAndBalances(): Promise<void> {
+  waitingRound ??= lastRound.then(() => {
+    waitingRound = undefined;
+    return refetch();
+  });
+  lastRound = waitingRound;
+  return waitingRound;
+}

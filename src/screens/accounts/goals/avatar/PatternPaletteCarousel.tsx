@@ -1,0 +1,33 @@
+import type { ReactElement } from 'react';
+import { ScrollView } from 'react-native';
+import { useDimensions } from '#/designKit/theme/useDimensions';
+import { getSizes } from './circleSizes';
+import { PatternCircle } from './PatternCircle';
+import type { BackgroundPatternType } from './patterns';
+
+type Props = {
+  patterns: readonly BackgroundPatternType[];
+  selectedPattern?: BackgroundPatternType;
+  onSelect: (pattern: BackgroundPatternType) => void;
+  /** A circle before the patterns: the photo, or the way to choose one. */
+  photoOption?: ReactElement;
+};
+
+export function PatternPaletteCarousel({ patterns, selectedPattern, onSelect, photoOption }: Props) {
+  const { width } = useDimensions();
+  const { gap, padding } = getSizes(width, patterns.length + (photoOption ? 1 : 0));
+
+  return (
+    <ScrollView
+      horizontal
+      role="radiogroup"
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={{ gap, paddingHorizontal: padding }}
+    >
+      {photoOption}
+      {patterns.map((pattern) => (
+        <PatternCircle key={pattern} pattern={pattern} isSelected={pattern === selectedPattern} onSelect={onSelect} />
+      ))}
+    </ScrollView>
+  );
+}

@@ -1,0 +1,18 @@
+import { type DateValue, toHongKongTime } from '#/components/dates/hongKongTime';
+import { type TranslationFunction, useTranslation } from '#/core/texts/useTranslation';
+import { RowNote } from './RowNote';
+import './texts';
+
+function describeTimeLeft(t: TranslationFunction, endDate: DateValue, startDate: DateValue = new Date()): string {
+  const hours = toHongKongTime(endDate).diff(toHongKongTime(startDate), 'hour', true);
+  if (hours <= 0) return t('accounts.accountItem.goalDatePassed');
+  if (hours < 24) return t('accounts.accountItem.goalHoursLeft', { hours: Math.round(hours) });
+
+  const days = Math.ceil(hours / 24);
+  return t(days === 1 ? 'accounts.accountItem.goalDayLeft' : 'accounts.accountItem.goalDaysLeft', { days });
+}
+
+export function DaysLeft({ endDate, startDate }: { endDate: DateValue; startDate?: DateValue }) {
+  const t = useTranslation();
+  return <RowNote>{describeTimeLeft(t, endDate, startDate)}</RowNote>;
+}

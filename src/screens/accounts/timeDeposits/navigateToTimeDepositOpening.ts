@@ -1,0 +1,10 @@
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { convertCurrencyCodeByString } from '#/screens/accounts/data/convertCurrencyCodeByString';
+
+export function navigateToTimeDepositOpening({ denomination }: { denomination?: string } = {}) {
+  NavigationService.navigateWithParams(Routes.TimeDepositOpening, {
+    screen: Routes.TimeDepositOpeningInputV2,
+    params: { initDenomination: convertCurrencyCodeByString(denomination) },
+  });
+}

@@ -1,0 +1,15 @@
+import { HKT_UTC_HOURS_OFFSET } from '#/components/dates/offsets';
+import { TimeDepositRenewalStrategyType } from '#/core/graphql/schema.generated';
+import { MAX_TIME_DEPOSITS_NEW } from '#/store/deposits/accountRules';
+
+export const HKT_UTC_OFFSET = HKT_UTC_HOURS_OFFSET;
+export const MAX_TIME_DEPOSITS = MAX_TIME_DEPOSITS_NEW;
+
+export const TD_AUTO_RENEW_STRATEGIES: readonly TimeDepositRenewalStrategyType[] = [
+  TimeDepositRenewalStrategyType.RenewPrincipal,
+  TimeDepositRenewalStrategyType.RenewPrincipalWithInterests,
+];
+
+export function renewsAutomatically({ renewalStrategy }: { renewalStrategy: TimeDepositRenewalStrategyType }) {
+  return TD_AUTO_RENEW_STRATEGIES.includes(renewalStrategy);
+}

@@ -1,0 +1,6 @@
+import { useDashboardQuery } from './dashboard.generated';
+
+/** Other features hold their queries back while this is true, so that the home's goes first. A failure ends the wait too. */
+export function useIsLoadingDashboardData(): boolean {
+  return useDashboardQuery({ errorPolicy: 'all', nextFetchPolicy: 'cache-only' }).loading;
+}
