@@ -12,6 +12,7 @@ import { onboarding } from './onboarding/domain.ts';
 import { openbanking } from './openbanking/domain.ts';
 import { payments } from './payments/domain.ts';
 import { rewards } from './rewards/domain.ts';
+import { service } from './service/domain.ts';
 
 /** In the order of their seeds: a domain stands below those that it builds on. */
 export const domains: readonly Domain[] = [
@@ -28,4 +29,5 @@ export const domains: readonly Domain[] = [
   investments,
   onboarding,
   credit,
+  service,
 ];

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { CAST_PASSCODE } from '../bank/customer/cast.ts';
 import { createPracticeClient } from '../bank/practice/client.ts';
 import { BACK_ENDS, waitForHome } from './support/loginChecks.ts';
@@ -20,19 +20,22 @@ const press = (page: Page, name: string | RegExp) => page.getByRole('button', { 
 const see = (page: Page, text: string | RegExp) => page.getByText(text).waitFor();
 const otherThan = (code: string) => (code === '000000' ? '111111' : '000000');
 
+/** A field must take the focus by itself, or a phone would show no keyboard. */
+const focused = (field: Locator) => field.and(field.page().locator(':focus'));
+
 async function takeSelfie(page: Page, opener = 'Open the camera') {
   await press(page, opener);
   await press(page, /Take selfie|Use a practice picture/);
 }
 
 async function chooseNewPasscode(page: Page) {
-  await page.getByLabel('New passcode', { exact: true }).fill(NEW_PASSCODE);
+  await focused(page.getByLabel('New passcode', { exact: true })).fill(NEW_PASSCODE);
   await page.getByLabel('Confirm passcode').fill(NEW_PASSCODE);
 }
 
 async function reachSmsCode(page: Page) {
   await enterIdNumber(page, 'ada');
-  await passcodeField(page).fill(CAST_PASSCODE);
+  await focused(passcodeField(page)).fill(CAST_PASSCODE);
   await askForSmsCode(page);
 }
 
@@ -52,7 +55,7 @@ for (const [backEnd, config] of BACK_ENDS) {
       await reachSmsCode(page);
 
       const first = await practice.latestCode();
-      await smsCodeField(page).fill(otherThan(first));
+      await focused(smsCodeField(page)).fill(otherThan(first));
       await see(page, 'That code isn’t right');
 
       // The phone's count-down is over, but by the bank's clock it is too soon.

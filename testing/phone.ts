@@ -20,6 +20,11 @@ jest.mock('expo-crypto', () => {
   return { getRandomValues: (bytes: Uint8Array<ArrayBuffer>) => webcrypto.getRandomValues(bytes), randomUUID };
 });
 
+jest.mock('expo-notifications', () => {
+  const granted = async () => ({ granted: true, canAskAgain: true });
+  return { getPermissionsAsync: granted, requestPermissionsAsync: granted };
+});
+
 jest.mock('expo-secure-store', () => {
   const values = new Map<string, string>();
   return {

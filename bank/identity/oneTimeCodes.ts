@@ -34,7 +34,7 @@ const findCode = (bank: Bank, key: string) => bank.state.identity.oneTimeCodes.f
 
 const discard = (bank: Bank, key: string) => removeWhere(bank.state.identity.oneTimeCodes, ({ id }) => id === key);
 
-function deliver(bank: Bank, { key, channel, to, customer, resourceId }: Delivery, sentBefore: string[]): void {
+function deliver(bank: Bank, { key, channel, to, customer, resourceId }: Delivery, sentBefore: string[]): string {
   const now = bank.clock.now();
   const code = String(randomInt(1_000_000)).padStart(6, '0');
   discard(bank, key);
@@ -51,6 +51,7 @@ function deliver(bank: Bank, { key, channel, to, customer, resourceId }: Deliver
       ? `你的 Kiv Bank 驗證碼是 ${code}，10 分鐘內有效。切勿向任何人透露。`
       : `${code} is your Kiv Bank code. It is good for 10 minutes. Never share it.`;
   sendMessage(bank, { channel, to, customerId: customer.id, text, code });
+  return code;
 }
 
 export function sendCode(bank: Bank, delivery: Delivery): void {
@@ -86,6 +87,10 @@ export function checkCode(bank: Bank, key: string, answer: string, resourceId?: 
 export const videoCodeKey = (customerId: string) => `video:${customerId}`;
 
 /** The code that an agent gives once the customer is recognised. `resourceId` is the phone's or the step-up's id. */
-export function issueVideoCode(bank: Bank, customer: Customer, resourceId?: string): void {
-  deliver(bank, { key: videoCodeKey(customer.id), channel: 'call', to: customer.shortName, customer, resourceId }, []);
+export function issueVideoCode(bank: Bank, customer: Customer, resourceId?: string): string {
+  return deliver(
+    bank,
+    { key: videoCodeKey(customer.id), channel: 'call', to: customer.shortName, customer, resourceId },
+    [],
+  );
 }

@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import type { Bank } from '../frame/bank.ts';
 import { DAY, later } from '../frame/time.ts';
+import './state.ts';
 
 /** The id is unguessable, so holding it is a proof. */
 export interface Expiring {

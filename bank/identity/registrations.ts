@@ -3,21 +3,15 @@ import { currentCustomer } from '../customer/customer.ts';
 import { forbidden, invalidInput } from '../frame/BankError.ts';
 import type { Context } from '../frame/domain.ts';
 import { MINUTE } from '../frame/time.ts';
-import { answerChallenge, type Challenge, newChallenge } from './challenges.ts';
+import { answerChallenge, newChallenge } from './challenges.ts';
 import { credentialsOf } from './credentials.ts';
 import { requestOf } from './fido.ts';
 import { recordEvent } from './history.ts';
 import { Refusal, type Verdict } from './Refusal.ts';
-import { type Expiring, findLive, keep, newRecord, removeWhere } from './records.ts';
+import { findLive, keep, newRecord, removeWhere } from './records.ts';
+import type { Registration } from './state.ts';
 
 type Kind = 'biometricKey' | 'selfie';
-
-/** An authenticator that a logged-in customer is adding to the bound phone. */
-export interface Registration extends Expiring {
-  readonly customerId: string;
-  readonly challenge: Challenge;
-  upload?: { readonly id: string; polls: number; verdict?: Verdict };
-}
 
 export interface CompletionInput {
   fidoRegistrationChallengeId: string;

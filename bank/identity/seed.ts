@@ -4,7 +4,6 @@ import { HOUR, later, MINUTE } from '../frame/time.ts';
 import { credentialsOf, hashPasscode } from './credentials.ts';
 import { type AuthenticationEvent, recordEvent } from './history.ts';
 import { randomId } from './records.ts';
-import './state.ts';
 
 type PastEvent = Pick<AuthenticationEvent, 'eventType' | 'status' | 'methods'>;
 

@@ -2,7 +2,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { HttpRoute } from '../frame/domain.ts';
 import { decideConsent, OTHER_BANKS } from './consents.ts';
 
-export const OTHER_BANK_PATH = '/practice/other-bank';
+export const OTHER_BANK_PATH = '/other-bank';
 
 /** The app takes this path for the return link on the bank's web domain. */
 const RETURN_PATH = '/iads-dev';

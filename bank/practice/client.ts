@@ -2,6 +2,7 @@ import type { Release } from '../content/release.ts';
 import type { SentEvent } from '../frame/events.ts';
 import type { Fault, FaultInput } from '../frame/faults.ts';
 import type { Message } from '../frame/inbox.ts';
+import type { Desk } from '../service/desk.ts';
 import type { Balances, CustomerSummary, Overview } from './overview.ts';
 
 export interface PushInput {
@@ -54,6 +55,16 @@ export function createPracticeClient(bankUrl: string, send: typeof fetch = fetch
     sendEvent: (customer: string, payloadType: string, payload: object = {}) =>
       call('events', { customer, payloadType, payload }),
     sendPush: (customer: string, push: PushInput) => call('pushes', { customer, ...push }),
+
+    /** The agent of the video calls. */
+    desk: {
+      calls: async () => (await call<Desk>('desk')).calls,
+      answer: (id: string) => call('desk/answer', { id }),
+      giveCode: (id: string) => call<string>('desk/code', { id }),
+      /** Before a code has been given, this is a refusal. */
+      end: (id: string) => call('desk/end', { id }),
+      setOpen: (isOpen: boolean) => call('desk/hours', { isOpen }),
+    },
 
     /** Maintenance, app versions and the landing before login. */
     setRelease: (change: Partial<Release>) => call<Release>('release', change),

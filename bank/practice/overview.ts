@@ -16,6 +16,7 @@ import { type Customer, formatPhoneNumber } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import { FAULT_KINDS } from '../frame/faults.ts';
 import type { Currency } from '../fx/rates.ts';
+import { describeDesk } from '../service/desk.ts';
 
 export function summariseCustomer(bank: Bank, customer: Customer) {
   const { id, shortName, phoneNumber } = customer;
@@ -72,6 +73,7 @@ export function buildOverview(bank: Bank, schema: GraphQLSchema) {
     scenarios: listScenarios(bank).map(({ name, group, description }) => ({ name, group, description })),
     globalFlags: globalFlags(bank),
     inbox,
+    desk: describeDesk(bank),
     faults: bank.faults.list(),
     faultKinds: FAULT_KINDS,
     events: bank.events.history(),

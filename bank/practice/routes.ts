@@ -10,6 +10,7 @@ import { createEvent } from '../frame/events.ts';
 import { isFaultKind } from '../frame/faults.ts';
 import { DAY, MINUTE, SECOND } from '../frame/time.ts';
 import { sendPush } from '../notifications/sendPush.ts';
+import { answerCall, describeDesk, endCall, giveCode, setServiceHours } from '../service/desk.ts';
 import { BadInput, Input } from './Input.ts';
 import { buildOverview, eventNames, listBalances, listScenarios, summariseCustomer } from './overview.ts';
 
@@ -137,6 +138,11 @@ export function practiceRoutes(schema: GraphQLSchema, dropSockets: () => void): 
     api('POST', 'events', (bank, input) => sendEvent(bank, input, schema)),
     api('POST', 'pushes', push),
     api('POST', 'release', changeRelease),
+    api('GET', 'desk', describeDesk),
+    api('POST', 'desk/hours', (bank, input) => setServiceHours(bank, input.flag('isOpen') ?? true)),
+    api('POST', 'desk/answer', (bank, input) => answerCall(bank, input.requiredText('id'))),
+    api('POST', 'desk/code', (bank, input) => giveCode(bank, input.requiredText('id'))),
+    api('POST', 'desk/end', (bank, input) => endCall(bank, input.requiredText('id'))),
     api('POST', 'reset', (bank) => {
       bank.reset();
       dropSockets();

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import type { Config } from '../../src/core/config/types.ts';
-import type {} from '../../src/platform/standIns/outbox.ts';
+import type {} from '../../src/platform/standIns/OutboxEntry.ts';
 
 export const BACK_ENDS: [name: string, config: Partial<Config>][] = [
   ['ForgeRock', { enableKeycloak: false }],

@@ -13,7 +13,7 @@ import { launchBrowser } from './launchBrowser.ts';
 export interface PhoneOptions {
   /** The address to open first, such as "/?section=Buttons". `null` opens none, to prepare the bank first. */
   path?: string | null;
-  build?: 'web' | 'gallery';
+  build?: 'web' | 'gallery' | 'emptyPage';
   /** Settings of the development build to change, such as `{ enableKeycloak: true }`. */
   config?: Partial<Config>;
   /** The language that the app has stored. */

@@ -31,6 +31,14 @@ interface PlannedRouteParams {
   ZephyrAddAccountForCampaignEnrollScreen: { campaignId?: string };
   ZephyrCashbackCampaignDetailScreen: { campaignId: string };
   ZephyrEntry: undefined;
+  TimeDepositDetailStack: { screen: 'TimeDepositDetail' | 'TimeDepositDetailAutoRenew'; params: { id: string } };
+  PullFundsFlow: { syncStep?: string } | undefined;
+  ForeignExchangeStack: {
+    screen: 'ForeignExchangeInputs';
+    params?: {
+      initBuySelection?: { id?: string; currency: string; defaultAmount?: number; isStaticAccount?: boolean };
+    };
+  };
   ZephyrInvestmentCampaignDetailScreen: { campaignId: string };
 }
 
@@ -64,6 +72,9 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   ZephyrAddAccountForCampaignEnrollScreen: planned,
   ZephyrCashbackCampaignDetailScreen: planned,
   ZephyrEntry: planned,
+  TimeDepositDetailStack: planned,
+  PullFundsFlow: planned,
+  ForeignExchangeStack: planned,
   ZephyrInvestmentCampaignDetailScreen: planned,
 };
 

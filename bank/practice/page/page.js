@@ -9,6 +9,7 @@ const CLOCK_STEPS = {
   '1 year': { days: 365 },
 };
 const CHANNELS = { sms: 'SMS', email: 'E-mail', push: 'Push', call: 'Video call' };
+const PURPOSES = { rebinding: 'link a new phone', forgotPasscode: 'reset the passcode', stepUp: 'confirm an action' };
 
 const inHongKong = (options) => new Intl.DateTimeFormat('en-GB', { timeZone: 'Asia/Hong_Kong', ...options });
 const dayAndTime = inHongKong({ dateStyle: 'medium', timeStyle: 'medium' });
@@ -138,6 +139,24 @@ function inboxRows(messages) {
   });
 }
 
+function callRow({ id, status, code, name, purpose, note, idCardNumber, dateOfBirth, language, isMuted }) {
+  const step = (path, label, successText, className = '') =>
+    button({ className, onclick: action(`desk/${path}`, { id }, successText) }, label);
+  const facts = [note, idCardNumber, `born ${dateOfBirth}`, language, isMuted && 'muted', code && `code ${code}`];
+  const controls = element(
+    'div',
+    { className: 'chips' },
+    status === 'waiting'
+      ? step('answer', 'Answer', 'Connected.')
+      : step('code', code ? 'Give a new code' : 'Give the code', 'The caller has the code.'),
+    step('end', code ? 'Hang up' : 'Refuse', 'The call has ended.', 'quiet'),
+  );
+  return row(`${name} wants to ${PURPOSES[purpose]}`, facts.filter(Boolean).join(' · '), controls);
+}
+
+const callRows = (calls) =>
+  calls.length > 0 ? calls.map(callRow) : [row('Nobody is calling', 'Video calls from the app wait here for you.')];
+
 const eventRows = (events) =>
   events.map(({ payloadType, sentAt, receivers }) =>
     row(payloadType, `${time.format(new Date(sentAt))} · ${receivers > 0 ? 'delivered' : 'no app was listening'}`),
@@ -190,6 +209,8 @@ function show(bank, balances) {
     bank.events.filter(({ customerId }) => customerId === customer.id),
     eventRows,
   );
+  draw('calls', bank.desk.calls, callRows);
+  whenChanged('hours', bank.desk.isServiceHour, (checked) => Object.assign(byId('service-hours'), { checked }));
   draw('faults', bank.faults, faultRows);
   whenChanged('choices', [bank.faultKinds, bank.eventNames, bank.landingThemes], fillChoices);
   whenChanged('release', bank.release, fillRelease);
@@ -241,6 +262,9 @@ onSubmit(
 
 byId('fault-form').kind.addEventListener('change', showFaultFields);
 byId('drop-sockets').addEventListener('click', action('sockets/drop', {}, 'Connections broken.'));
+byId('service-hours').addEventListener('change', ({ target: { checked } }) =>
+  act(() => call('desk/hours', { isOpen: checked }), checked ? 'The desk is open.' : 'The desk is closed.'),
+);
 byId('reset').addEventListener('click', () => {
   if (confirm('Forget everything that has happened in this bank?')) act(() => call('reset', {}), 'The bank is as new.');
 });

@@ -3,7 +3,6 @@ import { useStore } from 'react-redux';
 import { AuthenticatorPrompts } from '#/auth/authenticator/prompts/AuthenticatorPrompts';
 import { subscribeForceLogoutEvent } from '#/auth/session/subscribeForceLogoutEvent';
 import { setCalendarLocale } from '#/components/calendar/setCalendarLocale';
-import { useActiveAppStateEffect } from '#/components/hooks/useActiveAppStateEffect';
 import { useAmplitude } from '#/core/analytics/useAmplitude';
 import { cleanupAllCachedPdfs } from '#/core/device/cachedPdfFiles';
 import { loadFeatureErrors } from '#/core/errors/errorsMap';
@@ -17,10 +16,8 @@ import { GlobalErrorAlert } from '../alerts/GlobalErrorAlert';
 import { UserInactiveListener } from '../idle/UserInactiveListener';
 import { DeepLinkListener } from '../links/DeepLinkListener';
 import { logStartUpFailure } from './logStartUpFailure';
-import { backToActiveState } from './resume';
 import { ScreenProtector } from './screens/ScreenProtector';
 import { useLoggerUpdate } from './useLoggerUpdate';
-import { useMalwareSafety } from './useMalwareSafety';
 
 /** What runs beside the screens for the life of the app. It is loaded after the first of them. */
 export function AppServices() {
@@ -29,8 +26,6 @@ export function AppServices() {
 
   useLoggerUpdate();
   useAmplitude();
-  useMalwareSafety();
-  useActiveAppStateEffect(() => dispatch(backToActiveState()).catch(logStartUpFailure));
 
   useEffect(() => {
     dispatch(subscribeForceLogoutEvent());

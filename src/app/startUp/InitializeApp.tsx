@@ -1,15 +1,19 @@
 import { type ReactNode, useEffect } from 'react';
+import { useActiveAppStateEffect } from '#/components/hooks/useActiveAppStateEffect';
 import { CustomerExtendedStatus } from '#/core/graphql/schema.generated';
 import { SwitchRoutes } from '#/core/navigation/routes';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { UserActivitySurface } from '#/platform/userActivity/userActivity';
 import { LateAppServices } from './LateAppServices';
+import { logStartUpFailure } from './logStartUpFailure';
+import { backToActiveState } from './resume';
 import { DenyOnboardingScreen } from './screens/DenyOnboardingScreen';
 import { InitialisationFailScreen } from './screens/InitialisationFailScreen';
 import { MalwareDetectionSafetyScreen } from './screens/MalwareDetectionSafetyScreen';
 import { SplashScreen } from './screens/SplashScreen';
 import { UpdateNoticeScreen } from './screens/UpdateNoticeScreen';
 import { startUp } from './startUp';
+import { useMalwareSafety } from './useMalwareSafety';
 
 /** Runs the start-up, and shows `children` while nothing bars the way to them. */
 export function InitializeApp({ children }: { children: ReactNode }) {
@@ -17,6 +21,8 @@ export function InitializeApp({ children }: { children: ReactNode }) {
   const isAppInitialized = useTypedSelector((state) => state.app.isAppInitialized);
 
   useEffect(() => void dispatch(startUp()), [dispatch]);
+  useActiveAppStateEffect(() => dispatch(backToActiveState()).catch(logStartUpFailure));
+  useMalwareSafety();
 
   return (
     <UserActivitySurface>

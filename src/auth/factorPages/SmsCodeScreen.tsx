@@ -10,6 +10,8 @@ import { useCodeEntry } from './useCodeEntry';
 
 type Props = {
   onSubmit: (code: string) => Promise<unknown>;
+  /** In place of the words that a code has been sent. */
+  description?: string;
   /** What was wrong with the last code or request. It gives way when the customer types. */
   errorMessage?: string;
   isDisabled?: boolean;
@@ -17,14 +19,14 @@ type Props = {
   resend: ReactNode;
 };
 
-export function SmsCodeScreen({ onSubmit, errorMessage, isDisabled, resend }: Props) {
+export function SmsCodeScreen({ onSubmit, description, errorMessage, isDisabled, resend }: Props) {
   const t = useTranslation();
   const entry = useCodeEntry(onSubmit);
 
   return (
     <UserInputTemplate
       title={t('iam.common.otp.title')}
-      description={t('iam.common.otp.description')}
+      description={description ?? t('iam.common.otp.description')}
       keyboardShouldPersistTaps="handled"
     >
       <View style={styles.body}>

@@ -19,6 +19,7 @@ import { AuthMode, LoginMethod } from './constants';
 import { enrollFidoWithCis } from './enrollFidoWithCis';
 import { IAMService } from './IAMService';
 import { onDevLogin } from './keycloak/devLogin';
+import { KeycloakService } from './keycloak/KeycloakService';
 import { OAuthCommon } from './OAuthCommon';
 import { OAuthErrorCodes } from './OAuthErrorCodes';
 import { getOfferedFactors } from './offeredFactors';
@@ -134,15 +135,14 @@ async function setUpSelfie(token: string) {
       { data: { fileData, registrationChallengeId: id } },
     );
     const part = (disposition: string, content: string) =>
-      `--x\r\nContent-Disposition: form-data; ${disposition}\r\n\r\n${content}\r\n`;
+      `--next-part\r\nContent-Disposition: form-data; ${disposition}\r\n\r\n${content}\r\n`;
     const fields: { key: string; value: string }[] = data.form.formData;
-    const DBG = await fetch(data.form.uploadLink, {
+    await fetch(data.form.uploadLink, {
       method: 'POST',
-      headers: { 'content-type': 'multipart/form-data; boundary=x' },
-      body: `${fields.map(({ key, value }) => part(`name="${key}"`, value)).join('')}${part('name="file"; filename="selfieFile.txt"', capture)}--x--\r\n`,
+      headers: { 'content-type': 'multipart/form-data; boundary=next-part' },
+      body: `${fields.map(({ key, value }) => part(`name="${key}"`, value)).join('')}${part('name="file"; filename="selfieFile.txt"', capture)}--next-part--\r\n`,
     });
 
-    console.log(DBG.status, await DBG.text());
     const poll = () =>
       graphql(
         token,
@@ -591,4 +591,15 @@ it('lets a developer in by name on Keycloak', async () => {
   setConfig({ enableKeycloak: true });
   expect(await ownerOf((await onDevLogin('ben')).accessToken)).toBe(CAST.ben.id);
   await expect(onDevLogin('nobody')).rejects.toEqual(refusedWith(OAuthErrorCodes.NoAvailableAuthenticators));
+});
+
+it('gives the phone alone a token on Keycloak that reaches no account', async () => {
+  setConfig({ enableKeycloak: true });
+  await bindPhone();
+  const daonSilentResponse = await Login.resolveLocalSilentChallenge();
+  const { accessToken, idToken } = await KeycloakService.onSilentAuthentication({
+    username: customerId,
+    daonSilentResponse,
+  });
+  expect([parseAcrFromIdToken(idToken), await ownerOf(accessToken)]).toEqual(['acr0', undefined]);
 });

@@ -1,5 +1,5 @@
 import './texts';
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SwitchRoutes } from '#/core/navigation/routes';
 import { preloadScreens } from '#/core/navigation/routeTable';
@@ -52,12 +52,17 @@ const LEFT_BY_BACK_BUTTON: readonly RebindingStep[] = [
 export function DeviceRebindingFlow() {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
-  const step = useTypedSelector((state) => state.rebinding.currentStep);
+  const currentStep = useTypedSelector((state) => state.rebinding.currentStep);
   const isFullScreenLoading = useTypedSelector((state) => state.rebinding.isFullScreenLoading);
   const isSessionExpiredVisible = useTypedSelector((state) => state.rebinding.isSessionExpiredVisible);
   const isLoadingApi = useTypedSelector((state) => state.auth.isLoadingApi);
   const isBound = useTypedSelector((state) => state.auth.customerId !== null);
   const { rebindingSuccessModal } = useRebindingSuccessful();
+
+  // A page that came in under the loading overlay could not give its field the focus, so it waits.
+  const [coveredStep, setCoveredStep] = useState<RebindingStep>();
+  if (isFullScreenLoading && coveredStep === undefined) setCoveredStep(currentStep);
+  const step = coveredStep ?? currentStep;
 
   const cancel = () => void dispatch(cancelRebinding());
   useBackHandler({ backHandler: LEFT_BY_BACK_BUTTON.includes(step) ? cancel : undefined });
@@ -89,7 +94,7 @@ export function DeviceRebindingFlow() {
         }}
         secondaryButton={{ label: t('common.cancel'), onPress: cancel }}
       />
-      <FullScreenLoadingOverlay isVisible={isFullScreenLoading} />
+      <FullScreenLoadingOverlay isVisible={isFullScreenLoading} afterDismiss={() => setCoveredStep(undefined)} />
     </View>
   );
 }

@@ -22,7 +22,7 @@ const texts = defineTexts({
   },
   'iam.deviceRebinding.nonHkid.title': {
     en: 'Enter the number of your mainland ID card or driving licence',
-    zh: '請輸入你的內地居民身份證或駕駛執照號碼',
+    zh: '請輸入內地身份證或駕駛執照號碼',
   },
   'iam.deviceRebinding.nonHkid.idNumber.inputPlaceholder': { en: 'ID number', zh: '證件號碼' },
   'iam.deviceRebinding.nonHkid.idNumber.error': {

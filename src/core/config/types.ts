@@ -1,6 +1,25 @@
-import type { adjustEventTokens } from './adjustEventTokens';
-
 export type EnvName = 'dev' | 'test' | 'local' | 'DEFAULT' | 'stg' | 'prod';
+
+type AdjustEventName =
+  | 'onboardingStarted'
+  | 'accountCreated'
+  | 'appLoggedIn'
+  | 'kivCreditApply'
+  | 'kivCreditAccepted'
+  | 'receiveMobileUpdateEnabledZephyrTD'
+  | 'receiveMobileUpdateEnabledBillPayment'
+  | 'receiveMobileUpdateEnabledFps'
+  | 'receiveMobileUpdateEnabledHelpCenter'
+  | 'receiveMobileUpdateEnabledInstantClear'
+  | 'receiveMobileUpdateEnabledInstantLoans'
+  | 'receiveMobileUpdateEnabledInvestmentOverview'
+  | 'receiveMobileUpdateEnabledLoansOverview'
+  | 'receiveMobileUpdateEnabledKivCreditRepayment'
+  | 'receiveMobileUpdateEnabledNewFundCampaign'
+  | 'receiveMobileUpdateEnabledSplitPurchase'
+  | 'kivInvestApply'
+  | 'buyStock'
+  | 'buyFund';
 
 export interface Config {
   envName: EnvName;
@@ -50,7 +69,7 @@ export interface Config {
       info4: string;
     };
     enableDebugLogging: boolean;
-    events: typeof adjustEventTokens;
+    events: Record<AdjustEventName, string>;
     universalLinkScheme: string;
     brandedDomainScheme: string;
   };

@@ -21,6 +21,25 @@ function phoneWith(status: PermissionStatus, afterAsking: PermissionStatus) {
   };
 }
 
+function Scanner({ report }: { report: (outcome: string) => void }) {
+  const { requestIfNeeded, requestModal } = usePermission(AllowedPermission.Camera);
+  return (
+    <>
+      <Text
+        onPress={() =>
+          requestIfNeeded(
+            () => report('granted'),
+            () => report('refused'),
+          )
+        }
+      >
+        Scan
+      </Text>
+      {requestModal}
+    </>
+  );
+}
+
 afterEach(() => jest.restoreAllMocks());
 
 test.each([
@@ -48,25 +67,7 @@ test.each([
 ] as const)('a camera that is %s, after "%s", is %s', async (status, button, outcome, timesAsked) => {
   const { request } = phoneWith(status, 'GRANTED');
   const report = jest.fn();
-  function Scanner() {
-    const { requestIfNeeded, requestModal } = usePermission(AllowedPermission.Camera);
-    return (
-      <>
-        <Text
-          onPress={() =>
-            requestIfNeeded(
-              () => report('granted'),
-              () => report('refused'),
-            )
-          }
-        >
-          Scan
-        </Text>
-        {requestModal}
-      </>
-    );
-  }
-  await renderWithApp(<Scanner />);
+  await renderWithApp(<Scanner report={report} />);
 
   await fireEvent.press(screen.getByText('Scan'));
   await fireEvent.press(await screen.findByRole('button', { name: button }));

@@ -42,6 +42,8 @@ export type ConfirmationTemplateProps = {
   rightCornerButton?: CornerButton;
   /** A remark under the card. */
   hint?: HintProps;
+  /** Boxes of the feature's own under the card. */
+  belowCard?: ReactNode;
   /** The content of the white card. */
   children?: ReactNode;
 };
@@ -61,6 +63,7 @@ export function ConfirmationTemplate({
   leftCornerButton,
   rightCornerButton,
   hint,
+  belowCard,
   children,
 }: ConfirmationTemplateProps) {
   const styles = useStyles();
@@ -88,6 +91,7 @@ export function ConfirmationTemplate({
           <View style={styles.column}>
             {children ? <View style={[styles.card, childrenStyle]}>{children}</View> : null}
             {hint && <Hint {...hint} />}
+            {belowCard}
             {viewDetails && <ViewDetailsButton {...viewDetails} />}
           </View>
         </ScrollView>

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicStyleSheet';
@@ -12,11 +13,13 @@ export type HeaderProps = {
   /** The one thing that shows how the request went, so there is no default. */
   iconName?: KivIconName;
   imageUrl?: string;
+  /** What the request was about, in large: its amount. */
+  headline?: ReactNode;
   titleStyle?: StyleProp<ViewStyle>;
   titleTestID?: string;
 };
 
-export function Header({ title, description, iconName, imageUrl, titleStyle, titleTestID }: HeaderProps) {
+export function Header({ title, description, iconName, imageUrl, headline, titleStyle, titleTestID }: HeaderProps) {
   const styles = useStyles();
   const { selectOnScreenHeightSize } = useDimensions();
 
@@ -36,12 +39,14 @@ export function Header({ title, description, iconName, imageUrl, titleStyle, tit
           {description}
         </Text>
       ) : null}
+      {headline ? <View style={styles.headline}>{headline}</View> : null}
     </View>
   );
 }
 
 const useStyles = createDynamicStyleSheet(({ getResponsiveValue, select }) => ({
   column: { alignItems: 'center', marginTop: getResponsiveValue(Spacings.L), marginBottom: getResponsiveValue(24) },
+  headline: { alignSelf: 'stretch', alignItems: 'center', marginTop: Spacings.M, paddingHorizontal: Spacings.L },
   image: { width: 80, height: 80, borderRadius: 40, marginBottom: Spacings.S },
   title: { paddingTop: select(16, { '3x': 16, '2x': 6 }), paddingHorizontal: 57, marginBottom: 5 },
 }));

@@ -6,11 +6,17 @@ import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
 import { KRVModal } from '#/designKit/modal/KRVModal';
 
 /** Covers the screen while the customer has to wait. Only its owner can take it away. */
-export function FullScreenLoadingOverlay({ isVisible }: { isVisible: boolean }) {
+export function FullScreenLoadingOverlay({
+  isVisible,
+  afterDismiss,
+}: {
+  isVisible: boolean;
+  afterDismiss?: () => void;
+}) {
   const t = useTranslation();
 
   return (
-    <KRVModal isVisible={isVisible} isDisabled aria-label={t('common.loading')}>
+    <KRVModal isVisible={isVisible} isDisabled afterDismiss={afterDismiss} aria-label={t('common.loading')}>
       {(progress) => (
         <Animated.View style={[styles.area, { opacity: progress }]} testID="FullScreenLoadingOverlay">
           <LoadingWheel color={Colors.Supporting.highlight} />

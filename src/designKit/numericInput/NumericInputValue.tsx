@@ -6,6 +6,7 @@ import { inputStyles } from '#/designKit/inputFrame/inputStyles';
 import { Typography } from '#/designKit/text/Typography';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
+import type { FontType } from '#/designKit/typography/FontType';
 import { useFont } from '#/designKit/typography/useFont';
 import { InputCursor } from './InputCursor';
 import { useNumericField } from './InvisibleNumericInput';
@@ -22,6 +23,9 @@ export type NumericInputValueProps = {
   /** After the number: a currency code, any text, or "ZEPHYR" for the miles programme's glyph. */
   unit?: string;
   unitStyle?: StyleProp<TextStyle>;
+  fontType?: FontType;
+  /** Stands in grey where the digits will. Without it, an empty field shows nothing until it has the focus. */
+  emptyText?: string;
   isRightAligned?: boolean;
   isDisabled?: boolean;
   errorMessage?: string;
@@ -31,12 +35,14 @@ export function NumericInputValue({
   leftElement,
   unit,
   unitStyle,
+  fontType = DEFAULT_FONT,
+  emptyText,
   isRightAligned,
   isDisabled,
   errorMessage,
 }: NumericInputValueProps) {
   const { text, selection, isFocused, inputProps } = useNumericField();
-  const type = isDisabled ? DEFAULT_DISABLED_FONT : DEFAULT_FONT;
+  const type = isDisabled ? DEFAULT_DISABLED_FONT : fontType;
   const { lineHeight, color, ...font } = useFont(type);
   const row = useComponentLayout();
   const left = useComponentLayout();
@@ -56,7 +62,7 @@ export function NumericInputValue({
         style={[
           styles.line,
           isRightAligned && styles.rightAligned,
-          !text && !isFocused && styles.hidden,
+          !text && !emptyText && !isFocused && styles.hidden,
           { transform: [{ scale }] },
         ]}
       >
@@ -76,8 +82,8 @@ export function NumericInputValue({
           <Typography type={type} style={[styles.digits, styles.selected]}>
             {selected}
           </Typography>
-          <Typography type={type} style={styles.digits}>
-            {after}
+          <Typography type={type} style={[styles.digits, !text && styles.empty]}>
+            {text ? after : emptyText}
           </Typography>
         </View>
         <View onLayout={right.onLayout} style={styles.run}>
@@ -113,6 +119,7 @@ const styles = StyleSheet.create({
   run: { flexDirection: 'row', alignItems: 'center' },
   left: { paddingRight: Spacings.XS },
   digits: { fontVariant: ['tabular-nums'] },
+  empty: { color: Colors.Supporting.grey400 },
   selected: { backgroundColor: Colors.Supporting.selection },
   unit: { marginLeft: Spacings.XS },
 });

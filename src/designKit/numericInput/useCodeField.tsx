@@ -46,7 +46,11 @@ export function useCodeField({
   const [isCursorAstray, setIsCursorAstray] = useState(false);
 
   useEffect(() => {
-    if (autoFocus && !isDisabled) input.current?.focus();
+    if (!autoFocus || isDisabled) return;
+    input.current?.focus();
+    // A modal that leaves as this field arrives lets go of the screen a moment later.
+    const frame = requestAnimationFrame(() => input.current?.focus());
+    return () => cancelAnimationFrame(frame);
   }, [autoFocus, isDisabled, input]);
 
   const change = (text: string) => {

@@ -13,7 +13,7 @@ export function BiometricSheet({ prompt }: { prompt: BiometricPrompt | null }) {
     <PopupAlert
       isVisible={prompt !== null}
       aboveComponent={<Icon name="fingerprint" size={56} color={Colors.Primary.brand} />}
-      title={prompt?.texts.biometricPrompt}
+      title={t('iam.authenticator.biometric.prompt')}
       description={t('iam.authenticator.biometric.browserHint')}
       primaryButton={{ label: t('iam.authenticator.biometric.confirm'), onPress: prompt?.confirm }}
       secondaryButton={{ label: t('common.cancel'), onPress: prompt?.cancel }}

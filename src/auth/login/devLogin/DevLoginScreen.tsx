@@ -9,6 +9,7 @@ import { useTypedDispatch } from '#/core/state/hooks';
 import type { AppThunk } from '#/core/state/types';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { TextInput } from '#/designKit/textInput/TextInput';
+import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
@@ -48,6 +49,7 @@ export function DevLoginScreen() {
       >
         <TextInput
           autoFocus
+          containerStyle={{ marginHorizontal: Spacings.L }}
           autoCapitalize="none"
           autoCorrect={false}
           title={t('login.devLogin.username')}

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { TextInput } from '#/designKit/textInput/TextInput';
+import { Spacings } from '#/designKit/theme/Spacings';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { RebindingStep } from '#/store/rebinding/RebindingStep';
 import { setCurrentStep } from '#/store/rebinding/rebindingSlice';
@@ -30,6 +31,7 @@ function IDInput({
     <TextInput
       {...input}
       autoFocus
+      containerStyle={{ marginHorizontal: Spacings.L }}
       autoCapitalize="characters"
       autoComplete="off"
       autoCorrect={false}

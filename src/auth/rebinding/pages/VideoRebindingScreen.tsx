@@ -36,7 +36,7 @@ function VideoRebindingScreen({ onSubmitCode, ...call }: VideoRebindingParams) {
       <View style={styles.call}>
         <RebindingVideoCall {...call} />
       </View>
-      <View style={[styles.codePanel, { paddingBottom: Math.max(keyboardOverlap, insets.bottom) }]}>
+      <View style={[styles.codePanel, { paddingBottom: Math.max(keyboardOverlap, insets.bottom) + Spacings.XL }]}>
         <Text type="H4MediumBlack" textAlign="center" px="L">
           {t('iam.deviceRebinding.videoCall.codePrompt')}
         </Text>

@@ -2,7 +2,6 @@ import type { SdkTexts } from '../types';
 
 export type BiometricPrompt = {
   readonly kind: 'biometric';
-  readonly texts: SdkTexts;
   confirm(): void;
   cancel(): void;
 };
@@ -44,14 +43,14 @@ export const prompts = {
     show(null);
   },
 
-  confirmBiometric(texts: SdkTexts): Promise<boolean> {
+  confirmBiometric(): Promise<boolean> {
     prompts.close();
     return new Promise((resolve) => {
       const answer = (isConfirmed: boolean) => {
         show(null);
         resolve(isConfirmed);
       };
-      show({ kind: 'biometric', texts, confirm: () => answer(true), cancel: () => answer(false) });
+      show({ kind: 'biometric', confirm: () => answer(true), cancel: () => answer(false) });
     });
   },
 

@@ -1,6 +1,7 @@
 import type { ServerEventHandlers } from '#/core/events/ServerEvent';
 import { Event } from '#/core/graphql/schema.generated';
 import { goalClosedHandler, goalCreatedHandler } from './goalEvents';
+import { refetchAccountInfo } from './refetchAccountInfo';
 import { refetchActivitiesAndBalances } from './refetchActivitiesAndBalances';
 
 /** A goal's row changes at once; the money that moved with it has to be read. */
@@ -12,4 +13,5 @@ export const accountEvents: ServerEventHandlers = {
   [Event.TransactionRejectedEvent]: [refetchActivitiesAndBalances],
   [Event.TimeDepositAccountUpdatedEvent]: [refetchActivitiesAndBalances],
   [Event.DepositMainAccountCreatedEvent]: [refetchActivitiesAndBalances],
+  [Event.FxTransactionEvent]: [refetchAccountInfo],
 };

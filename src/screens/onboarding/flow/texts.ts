@@ -8,7 +8,7 @@ const texts = defineTexts({
   },
   'onboarding.welcome.savings.title': { en: 'Watch it grow', zh: '看着財富增長' },
   'onboarding.welcome.savings.description': {
-    en: 'Savings goals, time deposits and investments, with interest you can see every day.',
+    en: 'Goals, deposits and investments, with returns you can see every day.',
     zh: '儲蓄、定存、投資，回報日日看得見。',
   },
   'onboarding.welcome.rewards.title': { en: 'Get more back', zh: '消費更有賞' },

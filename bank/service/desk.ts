@@ -1,0 +1,60 @@
+import type { Bank } from '../frame/bank.ts';
+import { issueVideoCode } from '../identity/oneTimeCodes.ts';
+import { BadInput } from '../practice/Input.ts';
+import { runningCalls } from './videoCalls.ts';
+
+/** A call reaches the desk once the bank knows what it is about. */
+const queueOf = (bank: Bank) =>
+  runningCalls(bank).flatMap((call) => {
+    const { conversation } = call;
+    const customer = conversation && bank.state.customers[conversation.customerId];
+    return customer ? { call, conversation, customer } : [];
+  });
+
+function requireCall(bank: Bank, id: string) {
+  const found = queueOf(bank).find(({ call }) => call.id === id);
+  if (!found) throw new BadInput('The caller has hung up.');
+  return found;
+}
+
+export function describeDesk(bank: Bank) {
+  return {
+    isServiceHour: bank.state.service.isServiceHour,
+    calls: queueOf(bank).map(({ call, conversation, customer }) => ({
+      id: call.id,
+      status: call.status,
+      startedAt: call.startedAt,
+      isMuted: call.isMuted,
+      code: call.code ?? null,
+      purpose: conversation.purpose,
+      note: conversation.note,
+      language: conversation.language,
+      customer: customer.shortName,
+      name: `${customer.firstName} ${customer.lastName}`,
+      idCardNumber: customer.idCardNumber,
+      dateOfBirth: customer.dateOfBirth,
+    })),
+  };
+}
+
+export type Desk = ReturnType<typeof describeDesk>;
+
+export function setServiceHours(bank: Bank, isOpen: boolean): void {
+  bank.state.service.isServiceHour = isOpen;
+}
+
+export function answerCall(bank: Bank, id: string): void {
+  requireCall(bank, id).call.status = 'answered';
+}
+
+export function giveCode(bank: Bank, id: string): string {
+  const { call, conversation, customer } = requireCall(bank, id);
+  if (call.status !== 'answered') throw new BadInput('Answer the call first.');
+  call.code = issueVideoCode(bank, customer, conversation.resourceId);
+  return call.code;
+}
+
+/** Before a code has been given, this is the agent's refusal. */
+export function endCall(bank: Bank, id: string): void {
+  requireCall(bank, id).call.status = 'ended';
+}

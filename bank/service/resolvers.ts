@@ -1,0 +1,75 @@
+import { currentCustomer, findCustomerByIdNumber } from '../customer/customer.ts';
+import type { Bank } from '../frame/bank.ts';
+import { forbidden } from '../frame/BankError.ts';
+import type { Context, Resolvers } from '../frame/domain.ts';
+import type { Purpose } from '../identity/journeys.ts';
+import { findLive, isLive } from '../identity/records.ts';
+import { issueCallToken, openConversation } from './videoCalls.ts';
+
+type ConversationArguments<More = unknown> = {
+  input: { roomSid: string; resourceId: string; language: string } & More;
+};
+
+const runningJourneys = (bank: Bank, purpose: Purpose) =>
+  bank.state.identity.journeys.filter((journey) => journey.purpose === purpose && isLive(bank, journey));
+
+function rebindingsOf(bank: Bank, idCardNumber: string) {
+  const customerId = findCustomerByIdNumber(bank, idCardNumber)?.id;
+  return runningJourneys(bank, 'rebinding').filter((journey) => journey.customerId === customerId);
+}
+
+const serviceHour = (_: unknown, __: unknown, { bank }: Context) => ({
+  isServiceHour: bank.state.service.isServiceHour,
+});
+
+export const resolvers: Resolvers = {
+  Query: {
+    twilioVideoServiceHour: serviceHour,
+    twilioVideoActionStepupServiceHour: serviceHour,
+
+    twilioVideoToken: (_: unknown, __: unknown, context: Context) =>
+      issueCallToken(context, context.session?.customerId ?? null),
+
+    twilioVideoRebindingToken(_: unknown, { input }: { input: { idCardNumber: string } }, context: Context) {
+      const [journey] = rebindingsOf(context.bank, input.idCardNumber);
+      if (!journey) throw forbidden('identity number');
+      return issueCallToken(context, journey.customerId);
+    },
+  },
+
+  Mutation: {
+    createVideoRebindingConversation(
+      _: unknown,
+      { input }: ConversationArguments<{ hkId: string; customAttribute?: string | null }>,
+      { bank }: Context,
+    ) {
+      const { roomSid, resourceId, language } = input;
+      const journey = rebindingsOf(bank, input.hkId).find(({ deviceId }) => deviceId === resourceId);
+      if (!journey) throw forbidden('phone');
+      const { customerId } = journey;
+      const note = input.customAttribute ?? null;
+      return openConversation(bank, roomSid, { purpose: 'rebinding', customerId, resourceId, language, note });
+    },
+
+    createVideoForgotPasscodeConversation(_: unknown, { input }: ConversationArguments, { bank }: Context) {
+      const { roomSid, resourceId, language } = input;
+      const journey = runningJourneys(bank, 'forgotPasscode').find(
+        ({ deviceId, passed }) => deviceId === resourceId && passed.includes('device'),
+      );
+      if (!journey) throw forbidden('phone');
+      const { customerId } = journey;
+      return openConversation(bank, roomSid, { purpose: 'forgotPasscode', customerId, resourceId, language, note: null });
+    },
+
+    createVideoActionStepupConversation(_: unknown, { input }: ConversationArguments, context: Context) {
+      const { bank } = context;
+      const { roomSid, resourceId, language } = input;
+      const customerId = currentCustomer(context).id;
+      const request = findLive(bank, bank.state.identity.stepUpRequests, resourceId);
+      if (request?.customerId !== customerId) throw forbidden('step-up');
+      // The agent is told what the bank is holding back, whatever action the app names.
+      const note = request.hasScamWarning ? `${request.userAction}, under a scam warning` : request.userAction;
+      return openConversation(bank, roomSid, { purpose: 'stepUp', customerId, resourceId, language, note });
+    },
+  },
+};

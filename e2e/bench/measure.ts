@@ -1,0 +1,48 @@
+import type { Page } from 'playwright-core';
+
+declare global {
+  var shownAt: Promise<number>;
+}
+
+function watchFor(selector: string) {
+  globalThis.shownAt = new Promise((resolve) => {
+    new MutationObserver((_, observer) => {
+      if (!document.querySelector(selector)) return;
+      observer.disconnect();
+      // The frame after the next is the first in which it has been painted.
+      requestAnimationFrame(() => setTimeout(() => resolve(performance.now())));
+    }).observe(document, { childList: true, subtree: true, attributeFilter: ['data-testid'] });
+  });
+}
+
+const selectorOf = (testId: string) => `[data-testid="${testId}"]`;
+
+/** Milliseconds from opening the address until the element is painted, by the page's own clock. */
+export async function timeToOpen(page: Page, path: string, testId: string): Promise<number> {
+  await page.addInitScript(watchFor, selectorOf(testId));
+  await page.goto(path);
+  await page.getByTestId(testId).waitFor();
+  return page.evaluate(() => shownAt);
+}
+
+/** The page's own clock at the moment when `act` has brought the element on screen. */
+export async function momentShown(page: Page, testId: string, act: () => Promise<unknown>): Promise<number> {
+  await page.evaluate(watchFor, selectorOf(testId));
+  await act();
+  await page.getByTestId(testId).waitFor();
+  return page.evaluate(() => shownAt);
+}
+
+export function scriptBytesLoaded(page: Page): Promise<number> {
+  return page.evaluate(() =>
+    performance
+      .getEntriesByType('resource')
+      .filter((entry) => entry instanceof PerformanceResourceTiming)
+      .filter(({ name }) => name.endsWith('.js'))
+      .reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0),
+  );
+}
+
+export function median(values: number[]): number {
+  return values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
+}

@@ -1,0 +1,104 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { CAST } from '../bank/customer/cast.ts';
+import { DAY, later } from '../bank/frame/time.ts';
+import { startConsent } from '../bank/openbanking/consents.ts';
+import { OTHER_BANK_PATH } from '../bank/openbanking/otherBankPage.ts';
+import { createPracticeClient } from '../bank/practice/client.ts';
+import { waitForHome } from './support/loginChecks.ts';
+import { journey, type Phone } from './support/phone.ts';
+import { bindAs, logIn, passcodeField } from './support/signIn.ts';
+
+// The screens that these links lead to are planned, and show the page that says so.
+const target = (page: Page) => page.getByTestId('NotAvailableScreen').filter({ visible: true });
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+const sendLink = (page: Page, link: string) =>
+  page.evaluate((fragment) => location.assign(fragment), `#link=${encodeURIComponent(link)}`);
+
+async function leaveTarget(page: Page) {
+  await target(page).getByRole('button', { name: 'Back' }).click();
+  await target(page).waitFor({ state: 'detached' });
+}
+
+journey('a link waits for the login and opens once; later ones open at once', {}, async (phone) => {
+  const { page, url } = phone;
+  await bindAs(phone, 'ada');
+
+  await page.goto('/promotions-dev');
+  await passcodeField(page).waitFor();
+  assert.equal(page.url(), `${url}/`);
+  await logIn(phone);
+  await leaveTarget(page);
+
+  for (const link of ['kivbank://insurance-hub', 'https://go.kivbank.example/x?deep_link=kivbank%3A%2F%2Flumen-hub']) {
+    await sendLink(page, link);
+    await leaveTarget(page);
+  }
+
+  await sendLink(page, 'kivbank://zephyr');
+  await target(page).waitFor();
+  await sendLink(page, 'kivbank://dashboard');
+  await target(page).waitFor({ state: 'detached' });
+
+  await page.reload();
+  await logIn(phone);
+  await waitForHome(page);
+  assert.equal(await target(page).count(), 0);
+});
+
+journey('the mainland sign-up link works without a login', { path: null }, async ({ page, url }) => {
+  await createPracticeClient(url).scenario('ada', 'flag:onboarding_china_id');
+  await page.goto('/#link=kivbank://mcv');
+  await page.getByRole('alertdialog', { name: /Mainland China identity card/ }).waitFor();
+});
+
+journey('no link leads past a mandatory task', {}, async (phone) => {
+  const { page, url } = phone;
+  await createPracticeClient(url).scenario('ada', 'bad-phone');
+  await bindAs(phone, 'ada');
+
+  await sendLink(page, 'kivbank://insurance-hub');
+  await page.waitForTimeout(2000);
+  assert.equal(await target(page).count(), 0);
+});
+
+/** As the app does when a customer starts to link another bank. */
+async function leaveForOtherBank({ page, bank }: Phone) {
+  const consent = startConsent(bank, CAST.ada.id, {
+    bankId: 'harbour-bank',
+    permissions: ['ReadAccountBalance'],
+    expirationDate: later(bank.clock.now(), 90 * DAY),
+  });
+  await page.evaluate(({ consentId, state }) => {
+    localStorage.setItem('kiv.app.IADS_INTERNAL_CONSENT_ID', JSON.stringify(consentId));
+    localStorage.setItem('kiv.app.IADS_CONSENT_STATE', JSON.stringify(state));
+  }, consent);
+  await page.goto(`${OTHER_BANK_PATH}?state=${consent.state}`);
+  return consent;
+}
+
+journey('another bank’s answer counts if this phone asked for it, and only once', {}, async (phone) => {
+  const { page } = phone;
+  const refusal = page.getByRole('dialog', { name: 'We couldn’t complete the security check' });
+  await bindAs(phone, 'ada');
+
+  const refused = await leaveForOtherBank(phone);
+  await press(page, 'Refuse');
+  await logIn(phone);
+  await page.getByRole('dialog', { name: 'Access wasn’t granted' }).waitFor();
+  await press(page, 'OK');
+
+  await sendLink(page, 'https://www.kivbank.example/iads?bank=HARBOUR&code=forged&state=another');
+  await refusal.waitFor();
+  assert.equal(refused.status, 'REJECTED');
+
+  const approved = await leaveForOtherBank(phone);
+  await press(page, 'Approve');
+  await logIn(phone);
+  await leaveTarget(page);
+  assert.equal(approved.status, 'AUTHORISED');
+
+  await sendLink(page, `https://www.kivbank.example/iads?bank=HARBOUR&code=again&state=${approved.state}`);
+  await refusal.waitFor();
+});

@@ -1,0 +1,136 @@
+import assert from 'node:assert/strict';
+import { setTimeout as sleep } from 'node:timers/promises';
+import type { Page } from 'playwright-core';
+import { createPracticeClient } from '../bank/practice/client.ts';
+import { leaveAndReturn } from './support/foreground.ts';
+import { waitForHome } from './support/loginChecks.ts';
+import { journey } from './support/phone.ts';
+import { bindAs, logIn, passcodeField } from './support/signIn.ts';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const seeHeading = (page: Page, name: string) => page.getByRole('heading', { name }).waitFor();
+const welcome = (page: Page) => page.getByRole('button', { name: /already a customer|我已是客戶/ });
+
+async function untilListening(url: string) {
+  while ((await createPracticeClient(url).customer('ada')).subscriptions === 0) await sleep(100);
+}
+
+for (const [fault, title] of [
+  [{ kind: 'drop' }, 'We can’t reach Kiv'],
+  [{ kind: 'nonsense' }, 'Kiv couldn’t start'],
+  [{ kind: 'slow', ms: 60_000 }, 'This is taking too long'],
+] as const) {
+  journey(
+    `a bank with the fault "${fault.kind}" gives a page that says so, until it is back`,
+    { path: null },
+    async ({ page, url }) => {
+      const practice = createPracticeClient(url);
+      await practice.addFault({ ...fault, operation: '*', times: 99 });
+      await page.goto('/');
+      await seeHeading(page, title);
+
+      if (fault.kind === 'drop') {
+        await press(page, 'Try again');
+        await page.getByText('Still no luck').waitFor();
+      }
+
+      await practice.clearFaults();
+      await press(page, 'Try again');
+      await welcome(page).waitFor();
+    },
+  );
+}
+
+journey(
+  'maintenance bars the way, in Chinese too, until it is over',
+  { path: null, locale: 'zh-Hant' },
+  async ({ page, url }) => {
+    const practice = createPracticeClient(url);
+    await practice.setRelease({ showMaintenanceScreen: true });
+    await page.goto('/');
+    await press(page, '再檢查一次');
+    await page.getByText('維護尚未完成').waitFor();
+    assert.equal(await page.getByRole('button', { name: '繼續' }).count(), 0);
+
+    await practice.setRelease({ showMaintenanceScreen: false });
+    await leaveAndReturn(page);
+    await welcome(page).waitFor();
+  },
+);
+
+journey('a customer may go past a maintenance notice that allows it', { path: null }, async ({ page, url }) => {
+  await createPracticeClient(url).setRelease({ showMaintenanceScreen: true, canContinueToApp: true });
+  await page.goto('/');
+  await press(page, 'Continue');
+  await welcome(page).waitFor();
+});
+
+journey('an old version can only be updated', { path: null }, async ({ page, url }) => {
+  const practice = createPracticeClient(url);
+  await practice.setRelease({ latestVersion: '99.0.0' });
+  await page.goto('/');
+  await page.getByText('Your version').waitFor();
+  assert.deepEqual(await page.getByRole('button').allInnerTexts(), ['Update now']);
+
+  await practice.setRelease({ latestVersion: '1.0.0' });
+  await press(page, 'Update now');
+  await welcome(page).waitFor();
+});
+
+journey('a malicious app ends the session and blocks the app until it is gone', {}, async (phone) => {
+  const { page, context } = phone;
+  await bindAs(phone, 'ada');
+  const practicePage = await context.newPage();
+  await practicePage.goto('/practice');
+  const isInstalled = practicePage.getByLabel('A malicious app is installed');
+
+  await isInstalled.check();
+  await page.bringToFront();
+  await leaveAndReturn(page);
+  await page.getByText('Super Discount Helper').waitFor();
+  await press(page, 'Check again');
+  await page.getByText('We can still see them').waitFor();
+  await page.evaluate(() => history.back());
+  await page.waitForTimeout(300);
+  await seeHeading(page, 'Kiv is paused for your safety');
+  await page.reload();
+  await seeHeading(page, 'Kiv is paused for your safety');
+
+  await isInstalled.uncheck();
+  await page.bringToFront();
+  await leaveAndReturn(page);
+  await logIn(phone);
+  await waitForHome(page);
+});
+
+journey('the bank logs a customer out, and at the next login unbinds the phone and says why', {}, async (phone) => {
+  const { page, url } = phone;
+  const practice = createPracticeClient(url);
+  await bindAs(phone, 'ada');
+  await untilListening(url);
+
+  await practice.scenario('ada', 'force-logout');
+  await passcodeField(page).waitFor();
+  assert.equal(await page.getByRole('dialog').count(), 0);
+
+  await logIn(phone);
+  await untilListening(url);
+  await practice.scenario('ada', 'unbind');
+  await page.getByRole('dialog', { name: 'This phone is no longer linked' }).waitFor();
+  await press(page, 'OK');
+  await welcome(page).waitFor();
+  await page.reload();
+  await welcome(page).waitFor();
+});
+
+journey('an applicant whom the bank refuses is told, and can leave', {}, async (phone) => {
+  const { page, url } = phone;
+  await bindAs(phone, 'iris');
+  await createPracticeClient(url).scenario('iris', 'application-denied');
+  await page.reload();
+  await logIn(phone);
+
+  await seeHeading(page, 'We can’t offer you an account');
+  await press(page, 'Close');
+  await passcodeField(page).waitFor();
+});

@@ -1,0 +1,38 @@
+import { useNavigationState } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { FeatureStack } from '#/core/navigation/FeatureStack';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes, SwitchRoutes } from '#/core/navigation/routes';
+import { useTypedSelector } from '#/core/state/hooks';
+import { isAppUseRestrictedSelector } from '#/store/customer/selectors';
+import { getActiveTab } from './getActiveTab';
+import { BottomTabBar } from './tabBar/BottomTabBar';
+import { KivPlusBottomTabBar } from './tabBar/KivPlusBottomTabBar';
+
+export function LoggedInStack() {
+  const areTasksChecked = useTypedSelector((state) => state.app.postLoginMandatoryTaskChecked);
+  const isRestricted = useTypedSelector(isAppUseRestrictedSelector);
+  const isKivPlus = useTypedSelector((state) => state.app.enableKivPlusDarkMode);
+  const activeTab = useNavigationState((state) => getActiveTab(state.routes.at(-1)));
+  const TabBar = isKivPlus ? KivPlusBottomTabBar : BottomTabBar;
+
+  const onHomePress = () => NavigationService.popTo(Routes.Dashboard);
+
+  function onMoreMenuPress() {
+    if (activeTab === Routes.MoreMenuScreen) return;
+    // Tabs do not pile up: back from the menu always leads home.
+    onHomePress();
+    NavigationService.navigateWithParams(Routes.MoreMenuScreen);
+  }
+
+  return (
+    <View style={styles.frame}>
+      <FeatureStack name={SwitchRoutes.LoggedInStack} initialRouteName={Routes.Dashboard} />
+      {areTasksChecked && !isRestricted && (
+        <TabBar activeTab={activeTab} onHomePress={onHomePress} onMoreMenuPress={onMoreMenuPress} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ frame: { flex: 1, overflow: 'hidden' } });

@@ -1,0 +1,24 @@
+import { useIsFocused } from '@react-navigation/native';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { useTypedSelector } from '#/core/state/hooks';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { KivActionButton } from './KivActionButton';
+
+export function ActionsMenuScreen() {
+  const menu = useIsVisible(true);
+  const isDarkMode = useTypedSelector((state) => state.app.enableKivPlusDarkMode);
+  const isFocused = useIsFocused();
+
+  // The menu lies above all screens, and must not cover one that a link has opened meanwhile.
+  if (!isFocused) return null;
+
+  return (
+    <KivActionButton.Animated
+      isExpanded={menu.isVisible}
+      isDarkMode={isDarkMode}
+      onToggle={menu.toggle}
+      onClose={menu.hide}
+      onAfterClose={NavigationService.goBack}
+    />
+  );
+}

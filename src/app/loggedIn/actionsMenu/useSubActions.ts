@@ -1,0 +1,34 @@
+import '../texts';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import type { KivIconName } from '#/designKit/icon/KivIconName';
+import { useIsFxHubRevampEnabled, useIsFxMaintenanceEnabled } from '#/screens/foreignExchange/exchange/flags';
+
+export type SubAction = { label: string; icon: KivIconName; onPress: () => void; unavailableReason?: string };
+
+/** Each action takes the menu's place, so that going back from it does not open the menu again. */
+export function useSubActions(): SubAction[] {
+  const t = useTranslation();
+  const exchangeHub = useIsFxHubRevampEnabled() ? Routes.ForeignExchangeHubV2 : Routes.ForeignExchangeHub;
+  const isExchangeClosed = useIsFxMaintenanceEnabled();
+  const { replace } = NavigationService;
+
+  return [
+    { label: t('actionsMenu.transfer'), icon: 'bankTransfer', onPress: () => replace(Routes.TransferActionScreen) },
+    { label: t('actionsMenu.request'), icon: 'borrow', onPress: () => replace(Routes.RequestPaymentFlow) },
+    { label: t('actionsMenu.payBill'), icon: 'billSwitch', onPress: () => replace(Routes.BillPaymentFlow) },
+    { label: t('actionsMenu.addMoney'), icon: 'topUp', onPress: () => replace(Routes.PullFundsFlow) },
+    {
+      label: t('actionsMenu.exchange'),
+      icon: 'currencies',
+      onPress: () => replace(exchangeHub),
+      unavailableReason: isExchangeClosed ? t('actionsMenu.underMaintenance') : undefined,
+    },
+    {
+      label: t('actionsMenu.timeDeposit'),
+      icon: 'timeDeposit',
+      onPress: () => replace(Routes.TimeDepositOpening, { screen: 'TimeDepositOpeningInputV2' }),
+    },
+  ];
+}

@@ -1,0 +1,63 @@
+import '../texts';
+import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { Divider } from '#/designKit/divider/Divider';
+import { MGMEntrySource } from '#/screens/rewards/referral/MGMEntrySource';
+import { useMgmConfig } from '#/screens/rewards/referral/useMgmConfig';
+import { useHideBalance } from '#/store/deposits/useHideBalance';
+import { MainDrawerItem } from './MainDrawerItem';
+import { MainDrawerToggleItem } from './MainDrawerToggleItem';
+import { openFromDrawer } from './openFromDrawer';
+
+/** The rows that lead into the app, for a customer without an open task. */
+export function DrawerMenu() {
+  const t = useTranslation();
+  const { hasHiddenBalance, hideBalance } = useHideBalance();
+  const { isMgmOn } = useMgmConfig();
+
+  function onPressShareKiv() {
+    if (!isMgmOn) return openFromDrawer(Routes.ShareKiv);
+    openFromDrawer(Routes.DiscoverMGMDetailScreen, {
+      source: MGMEntrySource.DASHBOARD_DRAWER,
+      navAnimation: NavigationAnimation.FromSide,
+    });
+  }
+
+  return (
+    <>
+      <MainDrawerItem title={t('drawer.accounts')} icon="wallet" onPress={() => openFromDrawer(Routes.AccountHome)} />
+      <MainDrawerToggleItem
+        title={t('drawer.hideBalances')}
+        value={hasHiddenBalance}
+        onToggle={hideBalance}
+        color={Colors.Primary.brand}
+      />
+      <Divider mx="M" my="S" />
+      <MainDrawerItem
+        title={t('drawer.phoneNumber')}
+        icon="mobile"
+        onPress={() => openFromDrawer(Routes.EditPhoneNumberStack)}
+      />
+      <MainDrawerItem title={t('drawer.email')} icon="email" onPress={() => openFromDrawer(Routes.EditEmailStack)} />
+      <MainDrawerItem
+        title={t('drawer.biometrics')}
+        icon="fingerprint"
+        onPress={() => openFromDrawer(Routes.UpdateBiometricScreen)}
+      />
+      <MainDrawerItem
+        title={t('drawer.selfie')}
+        icon="faceID"
+        onPress={() => openFromDrawer(Routes.SelfieSetupScreen)}
+      />
+      <MainDrawerItem
+        title={t('drawer.history')}
+        icon="searchHistory"
+        onPress={() => openFromDrawer(Routes.AuthenticationEventsScreen)}
+      />
+      <Divider mx="M" my="S" />
+      <MainDrawerItem title={t('drawer.share')} icon="gift" onPress={onPressShareKiv} />
+    </>
+  );
+}

@@ -1,0 +1,121 @@
+import '../texts';
+import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
+import { Tagger } from '#/core/analytics/Tagger';
+import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { RampletEntryPoints, RampletEvents, rampletTaggings } from '#/screens/accounts/ramplet/rampletTaggings';
+import {
+  TimeDepositEntryPoints,
+  TimeDepositEvents,
+  timeDepositTaggings,
+} from '#/screens/accounts/timeDeposits/timeDepositTaggings';
+import {
+  generalInsuranceTagging,
+  homeInsuranceTaggings,
+  InsuranceGeneralMoEnageEventNames,
+  InsuranceHomeMoEngageEventNames,
+  InsurancePersonalAccidentMoEnageEventNames,
+  InsuranceSingleTravelMoEnageEventNames,
+  InsuranceTaggingsAttributeMap,
+  personalAccidentTaggings,
+  travelInsuranceTagging,
+} from '#/screens/insurance/common/insuranceTaggings';
+import { KivPicksEventNames, kivPicksTaggings } from '#/screens/rewards/offers/kivPicksTaggings';
+import { GetCreditAccountMetadataDocument } from '#/store/credit/credit.generated';
+import type { MoreMenuItem } from './MoreMenuButton';
+
+const { EntryPoint, Flow, Source } = EventTaggingAttributeName;
+const fromMoreMenu = { [Source]: InsuranceTaggingsAttributeMap[Source].MoreMenu };
+
+/** A product opens above the menu, so that going back returns to it. */
+const onTabPress = NavigationService.navigateWithParams;
+
+function openTimeDeposit() {
+  Tagger.track(timeDepositTaggings[TimeDepositEvents.TIME_DEPOSIT_HUB_SCREEN], {
+    [EntryPoint]: TimeDepositEntryPoints.TIME_DEPOSIT_HUB_ENTRY_MORE_MENU_BUTTON,
+  });
+  onTabPress(Routes.TimeDepositOpening, { screen: 'TimeDepositOpeningInputV2' });
+}
+
+function openRamplet() {
+  Tagger.track(rampletTaggings[RampletEvents.RAMPLET_SIGN_UP_SCREEN], {
+    [EntryPoint]: RampletEntryPoints.RAMPLET_MORE_MENU_RAMPLET_BTN,
+  });
+  onTabPress(Routes.CasaNewFundStack, { screen: 'CasaNewFundDirect', params: {} });
+}
+
+/** Waits for the bank's word: a customer who has a credit line must not be asked to apply for one. */
+async function openCredit() {
+  const { data } = await apolloClient.query({ query: GetCreditAccountMetadataDocument });
+  if (NavigationService.getCurrentRouteName() !== Routes.MoreMenuScreen) return;
+
+  if (data?.creditAccountMetadata.hasActiveCredit) onTabPress(Routes.CreditAccountHomeV2);
+  else if (data?.creditAccountMetadata.hasPendingApplication) onTabPress(Routes.CreditAccountHome);
+  else onTabPress(Routes.CreditAccountCreationHome);
+}
+
+function openInsuranceHub() {
+  Tagger.track(generalInsuranceTagging[InsuranceGeneralMoEnageEventNames.VIEW_KIV_INSURE_HUB_GEIN], fromMoreMenu);
+  onTabPress(Routes.InsuranceHub);
+}
+
+function openTravelInsurance() {
+  const event = InsuranceSingleTravelMoEnageEventNames.VIEW_TRAVEL_PICK_AND_GO_PAGE_TRPG;
+  Tagger.track(travelInsuranceTagging[event], fromMoreMenu);
+  onTabPress(Routes.TravelInsuranceProductDetailStack);
+}
+
+function openAccidentInsurance() {
+  const event = InsurancePersonalAccidentMoEnageEventNames.VIEW_PERSONAL_ACCIDENT_CUSHION_PAGE_PACC;
+  Tagger.track(personalAccidentTaggings[event], { ...fromMoreMenu, [Flow]: InsuranceTaggingsAttributeMap[Flow].ETB });
+  onTabPress(Routes.InsuranceProductDetailsScreen);
+}
+
+function openHomeInsurance() {
+  Tagger.track(homeInsuranceTaggings[InsuranceHomeMoEngageEventNames.VIEW_HOME_INSURANCE_PAGE_HOIN], fromMoreMenu);
+  onTabPress(Routes.HomeInsuranceStack, { screen: 'HomeInsuranceProductDetailScreen' });
+}
+
+const openRewardsHub = () => onTabPress(Routes.RewardsHubHome, { source: 'Bottom menu' });
+
+function openKivPicksEnrolment() {
+  Tagger.track(kivPicksTaggings[KivPicksEventNames.VIEW_KIV_PICKS_ENROLLMENT], { [EntryPoint]: 'MORE_MENU' });
+  NavigationService.navigateWithParams(Routes.KivPicksEnrolmentStack);
+}
+
+export function useMenuItems(): { title: string; items: MoreMenuItem[] }[] {
+  const t = useTranslation();
+  const hasKivPicks = useIsCustomerFeatureFlagEnabled('reward_hub_v2');
+  // KivPicks is not offered to holders of a mainland identity card.
+  const mayEnrol = useTypedSelector(({ customer }) => !customer.isPCLOEnrolled && !customer.isCnidHolder);
+
+  const item = (iconType: MoreMenuItem['iconType'], onPress: () => void): MoreMenuItem => ({
+    label: t(`moreMenu.${iconType}`),
+    iconType,
+    onPress,
+  });
+
+  return [
+    {
+      title: t('moreMenu.section.money'),
+      items: [item('timeDeposit', openTimeDeposit), item('ramplet', openRamplet), item('credit', openCredit)],
+    },
+    {
+      title: t('moreMenu.section.insurance'),
+      items: [
+        item('insuranceHub', openInsuranceHub),
+        item('travelInsurance', openTravelInsurance),
+        item('accidentInsurance', openAccidentInsurance),
+        item('homeInsurance', openHomeInsurance),
+      ],
+    },
+    {
+      title: t('moreMenu.section.rewards'),
+      items: [item('rewards', hasKivPicks && mayEnrol ? openKivPicksEnrolment : openRewardsHub)],
+    },
+  ];
+}

@@ -1,0 +1,50 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'common.tabs.home': { en: 'Home', zh: '主頁' },
+  'common.tabs.actions': { en: 'Actions', zh: '操作' },
+  'common.tabs.more': { en: 'More', zh: '更多' },
+
+  'actionsMenu.transfer': { en: 'Transfer', zh: '轉賬' },
+  'actionsMenu.request': { en: 'Request', zh: '收款' },
+  'actionsMenu.payBill': { en: 'Pay a bill', zh: '繳費' },
+  'actionsMenu.addMoney': { en: 'Add money', zh: '存入款項' },
+  'actionsMenu.exchange': { en: 'Exchange', zh: '兌換外幣' },
+  'actionsMenu.timeDeposit': { en: 'Time deposit', zh: '定期存款' },
+  'actionsMenu.underMaintenance': { en: 'Back soon', zh: '維護中' },
+
+  'drawer.label': { en: 'Menu', zh: '選單' },
+  'drawer.close': { en: 'Close menu', zh: '關閉選單' },
+  'drawer.editProfile': { en: 'Edit personal details', zh: '編輯個人資料' },
+  'drawer.accounts': { en: 'Accounts', zh: '戶口' },
+  'drawer.hideBalances': { en: 'Hide balances', zh: '隱藏結餘' },
+  'drawer.phoneNumber': { en: 'Mobile number', zh: '手機號碼' },
+  'drawer.email': { en: 'Email', zh: '電郵地址' },
+  'drawer.biometrics': { en: 'Biometrics', zh: '生物認證' },
+  'drawer.selfie': { en: 'Selfie set-up', zh: '自拍驗證' },
+  'drawer.history': { en: 'Login history', zh: '登入紀錄' },
+  'drawer.share': { en: 'Share Kiv', zh: '推薦朋友' },
+  'drawer.otherLanguage': { en: '中文', zh: 'English' },
+  'drawer.restricted': {
+    en: 'Everything else opens once we’ve confirmed your details.',
+    zh: '確認你的資料後，即可使用其他功能。',
+  },
+  'drawer.logout.description': { en: 'All done? Log out to stay safe.', zh: '使用完畢請登出，保障戶口安全。' },
+  'drawer.version': { en: 'Version {version}', zh: '版本 {version}' },
+
+  'moreMenu.section.money': { en: 'Save and borrow', zh: '儲蓄及信貸' },
+  'moreMenu.section.insurance': { en: 'Protect', zh: '保障' },
+  'moreMenu.section.rewards': { en: 'Enjoy', zh: '禮遇' },
+  'moreMenu.timeDeposit': { en: 'Time deposit', zh: '定期存款' },
+  'moreMenu.ramplet': { en: 'Ramplet', zh: 'Ramplet' },
+  'moreMenu.credit': { en: 'Kiv Credit', zh: 'Kiv 信貸' },
+  'moreMenu.insuranceHub': { en: 'Insurance', zh: '保險' },
+  'moreMenu.travelInsurance': { en: 'Travel cover', zh: '旅遊保險' },
+  'moreMenu.accidentInsurance': { en: 'Accident cover', zh: '意外保險' },
+  'moreMenu.homeInsurance': { en: 'Home cover', zh: '家居保險' },
+  'moreMenu.rewards': { en: 'Rewards', zh: '獎賞' },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

@@ -1,0 +1,6 @@
+export type FactorPageProps = {
+  /** The factor has passed, and the step-up tokens are stored. */
+  onNext: () => void;
+  /** The customer has given this factor up. */
+  onCancel: () => void;
+};

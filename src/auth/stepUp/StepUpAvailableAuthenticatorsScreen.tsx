@@ -1,0 +1,50 @@
+import './texts';
+import { useEffect } from 'react';
+import { AvailableAuthenticatorsScreen } from '#/auth/factorPages/AvailableAuthenticatorsScreen';
+import { ExplanationPage } from '#/auth/factorPages/ExplanationPage';
+import { useEffectOnce } from '#/components/hooks/useEffectOnce';
+import { ErrorService } from '#/core/errors/ErrorService';
+import type { AvailableAuthenticatorChoice } from '#/core/identity/AvailableAuthenticatorChoice';
+import { setSecondFactorOAuthData } from '#/core/state/authSlice';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenLoadingOverlay';
+import { usePresentableFactorOptions } from './usePresentableFactorOptions';
+
+type Props = { onFactorSelect: (choice: AvailableAuthenticatorChoice) => void };
+
+export function StepUpAvailableAuthenticatorsScreen({ onFactorSelect }: Props) {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const {
+    isLoadingPresentableFactors,
+    presentableFactorOptions,
+    refreshPresentableFactorOptions,
+    secondFactorOAuthData,
+    errorCode,
+  } = usePresentableFactorOptions();
+
+  useEffectOnce(refreshPresentableFactorOptions);
+
+  useEffect(() => {
+    if (secondFactorOAuthData) dispatch(setSecondFactorOAuthData(secondFactorOAuthData));
+  }, [secondFactorOAuthData, dispatch]);
+
+  if (!isLoadingPresentableFactors && presentableFactorOptions.length === 0) {
+    return (
+      <ExplanationPage
+        picture="error"
+        title={t('iam.stepUp.unavailable.title')}
+        description={t(errorCode ? ErrorService.getInlineErrorTransKey(errorCode) : 'iam.stepUp.unavailable.noFactor')}
+        primaryBtn={{ label: t('common.tryAgain'), onPress: refreshPresentableFactorOptions }}
+      />
+    );
+  }
+
+  return (
+    <>
+      <AvailableAuthenticatorsScreen authenticators={presentableFactorOptions} onSelected={onFactorSelect} />
+      <FullScreenLoadingOverlay isVisible={isLoadingPresentableFactors} />
+    </>
+  );
+}

@@ -1,0 +1,11 @@
+import { VideoFactorPage } from '#/auth/videoVerification/VideoFactorPage';
+import { useTranslation } from '#/core/texts/useTranslation';
+import type { FactorPageProps } from './FactorPageProps';
+import { useMakeStepUpCall } from './useMakeStepUpCall';
+
+export function StepUpCsVideoScreen({ onNext, onCancel }: FactorPageProps) {
+  const t = useTranslation();
+  const call = useMakeStepUpCall(onNext, onCancel);
+
+  return <VideoFactorPage call={call} cancelLabel={t('common.cancel')} onCancel={onCancel} />;
+}

@@ -1,0 +1,104 @@
+import '#/auth/identity/alerts/texts';
+import './texts';
+import { useState } from 'react';
+import { SmsCodeScreen } from '#/auth/factorPages/SmsCodeScreen';
+import { OAuthErrorCodes } from '#/auth/identity/OAuthErrorCodes';
+import { requestStepUpTokenBySmsOtp } from '#/auth/session/requestStepUpTokenBySmsOtp';
+import { useEffectOnce } from '#/components/hooks/useEffectOnce';
+import { AppError } from '#/core/errors/AppError';
+import { ErrorService } from '#/core/errors/ErrorService';
+import { isCancellation } from '#/core/errors/errorHandler';
+import { closeStepUp } from '#/core/state/authSlice';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
+import { sendStepUpSmsOtp } from './actions';
+import type { FactorPageProps } from './FactorPageProps';
+import { ResendOtpCodeButton } from './ResendOtpCodeButton';
+import { StepUpSmsOtpErrors, shouldShowAntiScamPopup } from './StepUpSmsOtpErrors';
+
+const SESSION_EXPIRED: readonly (string | undefined)[] = [
+  StepUpSmsOtpErrors.VerificationSessionExpired,
+  OAuthErrorCodes.AuthenticationSessionExpired,
+];
+
+/** The bank's refusal of a code that was asked for too soon says how long to wait. */
+function getSecondsToWait(error: unknown): number | undefined {
+  const seconds = error instanceof AppError ? error.internalData?.otpResendRateInSeconds : undefined;
+  return typeof seconds === 'number' ? seconds : undefined;
+}
+
+export function StepUpOtpScreen({ onNext, onCancel }: FactorPageProps) {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const isBusy = useTypedSelector((state) => state.auth.isLoadingApi);
+  const [isSending, setIsSending] = useState(true);
+  const [hasSent, setHasSent] = useState(false);
+  const [firstWait, setFirstWait] = useState<number>();
+  const [errorCode, setErrorCode] = useState<string>();
+
+  function showFailure(error: unknown) {
+    const code = ErrorService.getErrorCode(error);
+    if (!isCancellation(code)) setErrorCode(code);
+    return getSecondsToWait(error);
+  }
+
+  function sendCode() {
+    setIsSending(true);
+    setErrorCode(undefined);
+    return dispatch(sendStepUpSmsOtp(hasSent))
+      .then((secondsToWait) => {
+        setHasSent(true);
+        return secondsToWait;
+      }, showFailure)
+      .finally(() => setIsSending(false));
+  }
+
+  function submit(otp: string) {
+    setErrorCode(undefined);
+    return dispatch(requestStepUpTokenBySmsOtp(otp)).then(onNext, showFailure);
+  }
+
+  useEffectOnce(() => void sendCode().then(setFirstWait));
+
+  function stop() {
+    setErrorCode(undefined);
+    dispatch(closeStepUp());
+  }
+
+  const isScam = shouldShowAntiScamPopup(errorCode);
+  const isExpired = SESSION_EXPIRED.includes(errorCode);
+  const inlineError = errorCode && !isScam && !isExpired ? ErrorService.getInlineErrorTransKey(errorCode) : undefined;
+
+  return (
+    <>
+      <SmsCodeScreen
+        description={hasSent ? undefined : t(isSending ? 'iam.stepUp.otp.sending' : 'iam.stepUp.otp.notSent')}
+        errorMessage={inlineError && t(inlineError)}
+        isDisabled={!hasSent || isSending}
+        onSubmit={submit}
+        resend={
+          <ResendOtpCodeButton
+            initialCountDownInSeconds={firstWait}
+            isLoading={isSending}
+            isDisabled={isBusy}
+            onPress={sendCode}
+          />
+        }
+      />
+      <PopupAlert
+        isVisible={isScam}
+        title={t('errors.ERR_PAY_AUTH_003.title')}
+        description={t('iam.stepUp.antiScam.description')}
+        primaryButton={{ label: t('iam.stepUp.antiScam.stop'), onPress: stop }}
+        secondaryButton={{ label: t('iam.stepUp.antiScam.otherMethod'), onPress: onCancel }}
+      />
+      <PopupAlert
+        isVisible={isExpired}
+        title={t('errors.ERR_IAM_101_001.title')}
+        description={t('errors.ERR_IAM_101_001.description')}
+        primaryButton={{ label: t('common.ok'), onPress: stop }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,28 @@
+import { useVerificationCall } from '#/auth/videoVerification/useVerificationCall';
+import { AppError } from '#/core/errors/AppError';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { checkVideoActionStepupServiceHour } from '#/store/videoCall/serviceHours';
+import { toVideoActionCode } from '#/store/videoCall/VideoActionCode';
+import { VideoCallErrorCodes } from '#/store/videoCall/VideoCallErrors';
+import { submitStepUpVideoOtp } from './actions';
+
+async function requireAgentOnDuty() {
+  const { isServiceHour } = await checkVideoActionStepupServiceHour();
+  if (!isServiceHour) throw new AppError(VideoCallErrorCodes.OutOfServiceHour);
+}
+
+export function useMakeStepUpCall(onNext: () => void, onCancel: () => void) {
+  const dispatch = useTypedDispatch();
+  const request = useTypedSelector((state) => state.auth.stepUpAdditionalData);
+
+  return useVerificationCall({
+    subject: {
+      actionCode: toVideoActionCode(request?.userAction ?? ''),
+      resourceId: request?.userActionReferenceId ?? '',
+    },
+    prepare: requireAgentOnDuty,
+    submitCode: (code) => dispatch(submitStepUpVideoOtp(code)),
+    onNext,
+    onCancel,
+  });
+}

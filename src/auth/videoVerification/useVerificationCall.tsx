@@ -1,0 +1,80 @@
+import './texts';
+import { useState } from 'react';
+import { OAuthErrorCodes } from '#/auth/identity/OAuthErrorCodes';
+import { ErrorService } from '#/core/errors/ErrorService';
+import { isCancellation } from '#/core/errors/errorHandler';
+import type { TextKey } from '#/core/texts/defineTexts';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { AnimatedBottomUpModal } from '#/designKit/modal/AnimatedBottomUpModal';
+import { VideoVerificationScreen } from './VideoVerificationScreen';
+import type { CallSubject } from './videoCallViews';
+
+type Options = {
+  subject: CallSubject;
+  /** What has to hold before the call is placed. */
+  prepare: () => Promise<unknown>;
+  submitCode: (code: string) => Promise<unknown>;
+  onNext: () => void;
+  onCancel: () => void;
+};
+
+/** After these the whole journey is over, and the global alert says why. */
+const ENDS_THE_JOURNEY: readonly string[] = [OAuthErrorCodes.DeviceAlreadyUnbound];
+
+const ENDS_THE_CALL: readonly string[] = [
+  OAuthErrorCodes.AuthenticationSessionExpired,
+  OAuthErrorCodes.VerificationSessionExpired,
+  OAuthErrorCodes.NoAvailableAuthenticators,
+  OAuthErrorCodes.SuspectedScam,
+];
+
+/** A video call as a factor. A mistyped code or a lost connection does not cost the customer their place in the call. */
+export function useVerificationCall({ subject, prepare, submitCode, onNext, onCancel }: Options) {
+  const t = useTranslation();
+  const [stage, setStage] = useState<'idle' | 'preparing' | 'calling'>('idle');
+  const [failure, setFailure] = useState<TextKey>();
+  const [codeProblem, setCodeProblem] = useState<TextKey>();
+
+  function fail(error: unknown) {
+    const code = ErrorService.getErrorCode(error);
+    setStage('idle');
+    if (!isCancellation(code)) setFailure(ErrorService.getInlineErrorTransKey(code));
+  }
+
+  function makeCall() {
+    if (stage !== 'idle') return;
+    setStage('preparing');
+    prepare().then(() => setStage('calling'), fail);
+  }
+
+  function refuseCode(error: unknown) {
+    const code = ErrorService.getErrorCode(error);
+    if (ENDS_THE_JOURNEY.includes(code)) throw error;
+    if (ENDS_THE_CALL.includes(code) || isCancellation(code)) fail(error);
+    else setCodeProblem(ErrorService.getInlineErrorTransKey(code));
+  }
+
+  function sendCode(code: string) {
+    setCodeProblem(undefined);
+    return submitCode(code).then(onNext, refuseCode);
+  }
+
+  const callModal = (
+    <AnimatedBottomUpModal isVisible={stage === 'calling'} aria-label={t('iam.videoVerification.title')}>
+      <VideoVerificationScreen
+        subject={subject}
+        errorMessage={codeProblem && t(codeProblem)}
+        onSubmitCode={sendCode}
+        onLeave={onCancel}
+      />
+    </AnimatedBottomUpModal>
+  );
+
+  return {
+    makeCall,
+    callModal,
+    isLoading: stage === 'preparing',
+    errorMessage: failure ? t(failure) : '',
+    clearError: () => setFailure(undefined),
+  };
+}

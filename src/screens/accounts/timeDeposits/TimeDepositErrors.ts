@@ -1,0 +1,20 @@
+import './texts';
+import type { TErrorsMap } from '#/core/errors/ErrorDefinition';
+
+export const TimeDepositErrorCodes = {
+  generic: 'ERR_DEP_TIME_001',
+  feeGreaterThanPrincipal: 'ERR_DEP_TIME_002',
+} as const;
+export type TimeDepositErrorCodes = (typeof TimeDepositErrorCodes)[keyof typeof TimeDepositErrorCodes];
+
+export const TimeDepositErrors: TErrorsMap<TimeDepositErrorCodes> = {
+  [TimeDepositErrorCodes.generic]: {
+    titleTransKey: 'errors.ERR_DEP_TIME_ACC_GENERIC.title',
+    descriptionTransKey: 'errors.ERR_DEP_TIME_ACC_GENERIC.description',
+    primaryBtnTransKey: 'errors.ERR_DEP_TIME_ACC_GENERIC.primaryBtn.label',
+  },
+  [TimeDepositErrorCodes.feeGreaterThanPrincipal]: {
+    titleTransKey: 'errors.ERR_DEP_TIME_002.title',
+    descriptionTransKey: 'errors.ERR_DEP_TIME_002.description',
+  },
+};

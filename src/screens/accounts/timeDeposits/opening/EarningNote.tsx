@@ -1,0 +1,27 @@
+import '../rewards/texts';
+import './texts';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { formatDecimal } from '#/components/numbers/decimalText';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Text } from '#/designKit/text/Text';
+import type { DepositTerms } from './depositOrder';
+
+/** Stays in view over the button while the choices above it scroll and the keyboard is up. */
+export function EarningNote({ terms, hasProblem }: { terms: DepositTerms; hasProblem: boolean }) {
+  const t = useTranslation();
+  const dates = useDayjsi18n();
+  const { zephyrReward, interestAmount, currencyCode, maturityDate } = terms;
+  const reward = zephyrReward
+    ? t('accounts.timeDeposit.miles', { miles: formatDecimal(zephyrReward) })
+    : amountWithCurrency(interestAmount, currencyCode);
+  const date = maturityDate && dates.getLocalisedFormat('dayMonthYear', maturityDate);
+
+  return (
+    <Text type={hasProblem ? 'Label1LightGrey700' : 'Label1MediumBlack'} textAlign="center" hasTabularFigures>
+      {hasProblem
+        ? t('accounts.timeDeposit.opening.earning.unknown')
+        : t('accounts.timeDeposit.opening.earning', { reward, date })}
+    </Text>
+  );
+}

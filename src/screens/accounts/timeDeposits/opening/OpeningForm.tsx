@@ -1,0 +1,156 @@
+import './texts';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { Tagger } from '#/core/analytics/Tagger';
+import { type CurrencyCode, TimeDepositInterestType } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { getAccountName } from '#/screens/accounts/data/getAccountName';
+import { AutoRenewTDSwitchBox } from '../AutoRenewTDSwitchBox';
+import { CurrencyToggle } from '../CurrencyToggle';
+import { getHighTicketThreshold } from '../rates/getRateProducts';
+import { RateTable } from '../rates/RateTable';
+import { getEffectiveRewards, paysReward } from '../rewards/getEffectiveRewards';
+import { RewardButtons } from '../rewards/RewardButtons';
+import { TenorList } from '../rewards/TenorList';
+import { TimeDepositBannerV2 } from '../rewards/TimeDepositBannerV2';
+import { useTenorItems } from '../rewards/useTenorItems';
+import { MAX_TIME_DEPOSITS } from '../timeDepositRules';
+import { TimeDepositEvents, timeDepositTaggings } from '../timeDepositTaggings';
+import { useErrorAlert } from '../useErrorAlert';
+import { useTDAutoRenewEnabled } from '../useTDAutoRenewEnabled';
+import { findAmountProblem, getBalance, quoteDeposit } from './depositOrder';
+import { EarningNote } from './EarningNote';
+import { FundingAccountCard } from './FundingAccountCard';
+import { OpeningAmount } from './OpeningAmount';
+import { OpeningPromotion } from './OpeningPromotion';
+import { OpeningStep } from './OpeningStep';
+import { useOpeningForm } from './useOpeningForm';
+import type { OpeningData } from './useTimeDepositOpeningQueries';
+
+export function OpeningForm({ data, initDenomination }: { data: OpeningData; initDenomination?: CurrencyCode }) {
+  const t = useTranslation();
+  const canRenew = useTDAutoRenewEnabled();
+  const { errorAlert, errorAlertParams, closeErrorAlert, showMaxTimeDepositsAlert } = useErrorAlert();
+  const { entries, offered, offer, accounts, fromAccount, enter, changeCurrency } = useOpeningForm(
+    data,
+    initDenomination,
+  );
+  const { currency, amount = 0, renews } = entries;
+  const newFundsAmount = data.newFunds[currency]?.newFundsAmount ?? 0;
+  const tenors = useTenorItems(offered, amount, newFundsAmount);
+  if (!offer) return <FullscreenError withNavbar />;
+
+  const { product, rewardType } = offer;
+  const isZephyr = rewardType === TimeDepositInterestType.Zephyr;
+  const balance = getBalance(fromAccount, currency);
+  const problem = findAmountProblem(amount, product.minAmount, balance);
+  const terms = quoteDeposit({ product, amount, rewardType, renews, newFundsAmount });
+  const threshold = getHighTicketThreshold(offered, currency);
+  const isOffered = (type: TimeDepositInterestType) => offered.some((candidate) => paysReward(candidate, type));
+
+  function onPressRateTable() {
+    Tagger.track(timeDepositTaggings[TimeDepositEvents.TIME_DEPOSIT_HUB_RATE_SCREEN]);
+    NavigationService.navigateWithParams(Routes.TimeDepositRate, {
+      products: data.products,
+      currency,
+      newFunds: data.newFunds,
+      fromAccountId: fromAccount.id,
+      thresholdValue: threshold,
+    });
+  }
+
+  function review() {
+    Keyboard.dismiss();
+    if (data.depositCount >= MAX_TIME_DEPOSITS) return showMaxTimeDepositsAlert();
+    NavigationService.navigateWithParams(Routes.TimeDepositOpeningReview, {
+      order: {
+        productId: product.id,
+        fromAccountId: fromAccount.id,
+        amount,
+        rewardType,
+        renewalStrategy: terms.renewalStrategy,
+      },
+      terms,
+      fromAccountName: getAccountName(t, fromAccount),
+    });
+  }
+
+  return (
+    <OpeningStep
+      title={t('accounts.timeDeposit.opening.title')}
+      progress={1 / 3}
+      footerNote={<EarningNote terms={terms} hasProblem={Boolean(problem)} />}
+      primaryBtn={{ label: t('accounts.timeDeposit.opening.review'), isDisabled: Boolean(problem), onPress: review }}
+    >
+      <OpeningPromotion products={offered} isZephyr={isZephyr} onPressRates={onPressRateTable} />
+      <View style={styles.sections}>
+        {data.denominations.length > 1 && (
+          <CurrencyToggle currencies={data.denominations} selected={currency} onSelect={changeCurrency} />
+        )}
+        <OpeningAmount
+          product={product}
+          balance={balance}
+          amount={entries.amount}
+          problem={problem}
+          onChange={(typed) => enter({ amount: typed })}
+        />
+        <FundingAccountCard
+          accounts={accounts}
+          selected={fromAccount}
+          currency={currency}
+          minAmount={product.minAmount}
+          onSelect={({ id }) => enter({ fromAccountId: id })}
+        />
+        <TenorList
+          tenors={tenors}
+          selectedProductId={product.id}
+          rewardType={rewardType}
+          onSelectProduct={(productId) => enter({ term: offered.find(({ id }) => id === productId) ?? product })}
+        />
+        <View style={styles.reward}>
+          <RewardButtons
+            effectiveRewards={getEffectiveRewards(product, amount, newFundsAmount)}
+            denomination={currency}
+            rewardType={rewardType}
+            setRewardType={(chosen) => enter({ rewardType: chosen })}
+            hideCash={!isOffered(TimeDepositInterestType.Cash)}
+            hideZephyr={!isOffered(TimeDepositInterestType.Zephyr)}
+          />
+          {isZephyr ? (
+            <TimeDepositBannerV2 product={product} />
+          ) : (
+            <RateTable
+              products={offered}
+              currency={currency}
+              threshold={threshold}
+              onPressRateTable={onPressRateTable}
+            />
+          )}
+        </View>
+        {canRenew && (
+          <AutoRenewTDSwitchBox
+            title={t('accounts.timeDeposit.opening.autoRenew')}
+            value={renews}
+            onValueChange={(isOn) => enter({ renews: isOn })}
+          />
+        )}
+      </View>
+      <PopupAlert
+        isVisible={errorAlert.isVisible}
+        title={errorAlertParams.title}
+        description={errorAlertParams.description}
+        primaryButton={{ label: errorAlertParams.primaryBtnLabel, onPress: closeErrorAlert }}
+        onCancel={closeErrorAlert}
+      />
+    </OpeningStep>
+  );
+}
+
+const styles = StyleSheet.create({
+  sections: { gap: Spacings.ML, paddingVertical: Spacings.M, paddingHorizontal: Spacings.L },
+  reward: { gap: Spacings.S },
+});

@@ -1,0 +1,26 @@
+import './texts';
+import { floatToPercentage } from '#/components/numbers/percentages';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { PressableOpacity } from '#/designKit/button/PressableOpacity';
+import type { TimeDepositProductV5 } from '../products/types';
+import { getHighestTDBestRate } from '../rates/getHighestTDBestRate';
+import { TimeDepositBanner } from '../rates/TimeDepositBanner';
+
+type Props = { products: readonly TimeDepositProductV5[]; isZephyr: boolean; onPressRates: () => void };
+
+/** The strip over the form. For cash it names the best rate and leads to all of them. */
+export function OpeningPromotion({ products, isZephyr, onPressRates }: Props) {
+  const t = useTranslation();
+  const best = getHighestTDBestRate(0, products);
+
+  if (isZephyr || !best) {
+    return <TimeDepositBanner isZephyr iconName="travel" label={t('accounts.timeDeposit.opening.banner.zephyr')} />;
+  }
+  return (
+    <PressableOpacity onPress={onPressRates}>
+      <TimeDepositBanner
+        label={t('accounts.timeDeposit.opening.banner.cash', { rate: floatToPercentage(best.totalRate) })}
+      />
+    </PressableOpacity>
+  );
+}

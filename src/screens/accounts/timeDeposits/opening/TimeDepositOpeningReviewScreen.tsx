@@ -1,0 +1,89 @@
+import './texts';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Amount } from '#/components/amount/Amount';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes, type ScreenProps } from '#/core/navigation/routes';
+import type { TextKey } from '#/core/texts/defineTexts';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Card } from '#/designKit/card/Card';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { ConfirmationInfoRows } from '../ConfirmationInfoRows';
+import { renewsAutomatically } from '../timeDepositRules';
+import { DepositSummary } from './DepositSummary';
+import type { DepositTerms } from './depositOrder';
+import { OpeningStep } from './OpeningStep';
+import { UndecidedOpening } from './UndecidedOpening';
+import { useOpenTimeDeposit } from './useOpenTimeDeposit';
+
+function whatFollows(terms: DepositTerms): TextKey {
+  if (renewsAutomatically(terms)) {
+    return terms.zephyrReward
+      ? 'accounts.timeDeposit.review.info.renewsMiles'
+      : 'accounts.timeDeposit.review.info.renews';
+  }
+  return terms.zephyrReward
+    ? 'accounts.timeDeposit.review.info.paysMiles'
+    : 'accounts.timeDeposit.review.info.paysCash';
+}
+
+export function TimeDepositOpeningReviewScreen({ route }: ScreenProps<'TimeDepositOpeningReview'>) {
+  const { order, terms, fromAccountName } = route.params;
+  const t = useTranslation();
+  const dates = useDayjsi18n();
+  const isFocused = useIsFocused();
+  const { outcome, confirm, isSubmitting } = useOpenTimeDeposit(order);
+
+  // The result takes this screen's place, so that no way back leads to its button.
+  useEffect(() => {
+    if (!isFocused) return;
+    if (outcome?.kind === 'opened')
+      NavigationService.replace(Routes.TimeDepositOpeningConfirmation, { deposit: outcome.deposit });
+    if (outcome?.kind === 'refused')
+      NavigationService.replace(Routes.TimeDepositOpeningFail, { errorCode: outcome.errorCode });
+  }, [outcome, isFocused]);
+
+  // No route of its own: the request id that makes a retry safe lives in this screen.
+  if (outcome?.kind === 'processing' || outcome?.kind === 'unanswered') {
+    return <UndecidedOpening kind={outcome.kind} terms={terms} isRetrying={isSubmitting} onRetry={confirm} />;
+  }
+
+  const date = terms.maturityDate && dates.getLocalisedFormat('dayMonthYear', terms.maturityDate);
+
+  return (
+    <OpeningStep
+      title={t('accounts.timeDeposit.review.title')}
+      progress={2 / 3}
+      canGoBack
+      primaryBtn={{
+        label: t('accounts.timeDeposit.review.confirm'),
+        isLoading: isSubmitting || Boolean(outcome),
+        onPress: confirm,
+      }}
+    >
+      <View style={styles.sections}>
+        <View style={styles.amount}>
+          <Text type="Label1LightGrey700">{t('accounts.timeDeposit.opening.amount')}</Text>
+          <Amount fontSize="l" amount={terms.principalAmount} currencyLabel={terms.currencyCode} />
+        </View>
+        <Card disableShadow px="M" py="XS">
+          <DepositSummary terms={terms} fromAccountName={fromAccountName} />
+        </Card>
+        <ConfirmationInfoRows
+          items={[
+            { icon: 'lockOn', label: t('accounts.timeDeposit.review.info.locked', { date }) },
+            { icon: renewsAutomatically(terms) ? 'recurringPayment' : 'wallet', label: t(whatFollows(terms)) },
+          ]}
+        />
+      </View>
+    </OpeningStep>
+  );
+}
+
+const styles = StyleSheet.create({
+  sections: { gap: Spacings.L, padding: Spacings.L },
+  amount: { alignItems: 'center', gap: Spacings.XS, paddingVertical: Spacings.S },
+});

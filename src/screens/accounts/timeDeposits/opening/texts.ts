@@ -1,0 +1,81 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'accounts.timeDeposit.opening.title': { en: 'Time deposit', zh: '定期存款' },
+  'accounts.timeDeposit.opening.banner.cash': { en: 'Up to {rate} p.a. on new funds', zh: '新資金年利率高達 {rate}' },
+  'accounts.timeDeposit.opening.banner.zephyr': { en: 'Turn your savings into flights', zh: '儲蓄也能賺機票' },
+  'accounts.timeDeposit.opening.amount': { en: 'Deposit amount', zh: '存款金額' },
+  'accounts.timeDeposit.opening.amount.minimum': { en: 'Minimum {amount}', zh: '最低 {amount}' },
+  'accounts.timeDeposit.opening.amount.belowMinimum': { en: 'Enter at least {amount}', zh: '請輸入最少 {amount}' },
+  'accounts.timeDeposit.opening.amount.aboveBalance': {
+    en: 'That’s more than the {amount} available',
+    zh: '超出可用結餘 {amount}',
+  },
+  'accounts.timeDeposit.opening.from': { en: 'From', zh: '扣款戶口' },
+  'accounts.timeDeposit.opening.from.account': { en: 'From {name}', zh: '由「{name}」扣款' },
+  'accounts.timeDeposit.opening.from.available': { en: '{amount} available', zh: '可用結餘 {amount}' },
+  'accounts.timeDeposit.opening.from.change': { en: 'Change', zh: '更改' },
+  'accounts.timeDeposit.opening.autoRenew': { en: 'Renew automatically', zh: '到期自動續期' },
+  'accounts.timeDeposit.opening.earning': { en: 'Earn {reward} by {date}', zh: '{date}到期可獲 {reward}' },
+  'accounts.timeDeposit.opening.earning.unknown': { en: 'Check the amount to continue', zh: '請核對金額以繼續' },
+  'accounts.timeDeposit.opening.review': { en: 'Review', zh: '核對資料' },
+
+  'accounts.timeDeposit.review.title': { en: 'Review your deposit', zh: '核對存款資料' },
+  'accounts.timeDeposit.review.confirm': { en: 'Open deposit', zh: '確認開立' },
+  'accounts.timeDeposit.review.info.locked': {
+    en: 'Your money is locked until {date}. Withdrawing early costs a fee and the reward.',
+    zh: '款項會鎖定至 {date}。提早提取須付手續費，並會失去回報。',
+  },
+  'accounts.timeDeposit.review.info.renews': {
+    en: 'It then renews for the same term, at that day’s rate for existing funds.',
+    zh: '到期後會按當日的現有資金利率，以相同存款期續期。',
+  },
+  'accounts.timeDeposit.review.info.paysCash': {
+    en: 'Your deposit and its interest then go to your main account.',
+    zh: '到期後，本金及利息會存入你的主要戶口。',
+  },
+  'accounts.timeDeposit.review.info.paysMiles': {
+    en: 'You then get your miles, and your deposit goes to your main account.',
+    zh: '到期後你會獲得里數，本金則存入你的主要戶口。',
+  },
+  'accounts.timeDeposit.review.info.renewsMiles': {
+    en: 'You then get your miles, and it renews for the same term at that day’s offer.',
+    zh: '到期後你會獲得里數，存款則按當日優惠以相同存款期續期。',
+  },
+
+  'accounts.timeDeposit.summary.term': { en: 'Term', zh: '存款期' },
+  'accounts.timeDeposit.summary.rate': { en: 'Interest rate', zh: '年利率' },
+  'accounts.timeDeposit.summary.rate.value': { en: '{rate} p.a.', zh: '{rate}' },
+  'accounts.timeDeposit.summary.interest': { en: 'Interest', zh: '到期利息' },
+  'accounts.timeDeposit.summary.miles': { en: 'Zephyr miles', zh: 'Zephyr 里數' },
+  'accounts.timeDeposit.summary.maturityDate': { en: 'Matures on', zh: '到期日' },
+  'accounts.timeDeposit.summary.atMaturity': { en: 'At maturity', zh: '到期安排' },
+  'accounts.timeDeposit.summary.atMaturity.NO_RENEWAL': { en: 'Paid to main account', zh: '存入主要戶口' },
+  'accounts.timeDeposit.summary.atMaturity.RENEW_PRINCIPAL': { en: 'Principal renews', zh: '本金續期' },
+  'accounts.timeDeposit.summary.atMaturity.RENEW_PRINCIPAL_WITH_INTERESTS': {
+    en: 'Renews with interest',
+    zh: '連本帶息續期',
+  },
+
+  'accounts.timeDeposit.opened.title': { en: 'Your deposit is open', zh: '定期存款已開立' },
+  'accounts.timeDeposit.opened.description': { en: 'It starts earning today.', zh: '今天起開始賺取回報。' },
+  'accounts.timeDeposit.opened.autoRenew': {
+    en: 'It renews automatically on {date}.',
+    zh: '存款將於 {date}自動續期。',
+  },
+  'accounts.timeDeposit.processing.title': { en: 'We’re processing your deposit', zh: '正在處理你的定期存款' },
+  'accounts.timeDeposit.processing.description': {
+    en: 'There’s no need to send it again. The result will appear here and on your home screen.',
+    zh: '無須再次提交。結果會在這裡及主頁顯示。',
+  },
+  'accounts.timeDeposit.unanswered.title': { en: 'We haven’t heard back yet', zh: '暫時未能確認結果' },
+  'accounts.timeDeposit.unanswered.description': {
+    en: 'Your deposit may or may not be open. It’s safe to try again here: it will never be opened twice.',
+    zh: '存款可能已經開立，也可能未有。你可放心在這裡再試，存款不會重複開立。',
+  },
+  'accounts.timeDeposit.unanswered.leave': { en: 'Check later', zh: '稍後查看' },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

@@ -1,0 +1,72 @@
+import { useEffect, useState } from 'react';
+import { AppError } from '#/core/errors/AppError';
+import { isCancellation } from '#/core/errors/errorHandler';
+import { TimeDepositAccountStatus } from '#/core/graphql/schema.generated';
+import { Logger } from '#/core/log/Logger';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { isRefusal } from '#/core/submission/isRefusal';
+import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
+import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import type { TimeDepositAccount } from '../useTimeDepositAccounts';
+import type { DepositOrder } from './depositOrder';
+import { findDeposit, isDecided, LOG_TAG, openTimeDeposit } from './openTimeDeposit';
+
+const POLL_INTERVAL = 3000;
+
+/** `processing`: the bank has the order and has not decided. `unanswered`: it may not even have the order. */
+export type Outcome =
+  | { kind: 'opened'; deposit: TimeDepositAccount }
+  | { kind: 'refused'; errorCode?: string }
+  | { kind: 'processing' | 'unanswered'; requestId: string };
+
+function outcomeOf(deposit: TimeDepositAccount, requestId: string): Outcome {
+  if (!isDecided(deposit)) return { kind: 'processing', requestId };
+  return deposit.status === TimeDepositAccountStatus.Rejected ? { kind: 'refused' } : { kind: 'opened', deposit };
+}
+
+/** Sends the order, and follows it until the bank has decided. There is no `outcome` before the first attempt ends. */
+export function useOpenTimeDeposit(order: DepositOrder) {
+  const dispatch = useTypedDispatch();
+  const [outcome, setOutcome] = useState<Outcome>();
+
+  async function attempt(intent: DepositOrder, requestId: string) {
+    try {
+      setOutcome(outcomeOf(await dispatch(openTimeDeposit(intent, requestId)), requestId));
+    } catch (error) {
+      if (isRefusal(error)) setOutcome({ kind: 'refused', errorCode: error.errorCode });
+      else if (!(error instanceof AppError && isCancellation(error.errorCode)))
+        setOutcome({ kind: 'unanswered', requestId });
+      // The request id is kept for the next attempt only if this one is seen to fail.
+      throw error;
+    }
+  }
+
+  const { submit, isSubmitting } = useSubmitOnce(attempt, { isRefusal });
+  const canSend = !outcome || outcome.kind === 'unanswered';
+
+  function confirm() {
+    if (canSend) submit(order).catch((error: unknown) => Logger.warn(error, {}, LOG_TAG));
+  }
+
+  // Events can be missed while the connection is down, so an open question is asked again and again.
+  const openRequestId = outcome && 'requestId' in outcome && !isSubmitting ? outcome.requestId : undefined;
+  useEffect(() => {
+    if (!openRequestId) return;
+    let isCurrent = true;
+    const timer = setInterval(async () => {
+      const deposit = await findDeposit(openRequestId);
+      if (deposit && isCurrent) setOutcome(outcomeOf(deposit, openRequestId));
+    }, POLL_INTERVAL);
+    return () => {
+      isCurrent = false;
+      clearInterval(timer);
+    };
+  }, [openRequestId]);
+
+  const kind = outcome?.kind;
+  useEffect(() => {
+    if (kind && kind !== 'unanswered') void refetchActivitiesAndBalances();
+  }, [kind]);
+
+  return { outcome, confirm, isSubmitting };
+}

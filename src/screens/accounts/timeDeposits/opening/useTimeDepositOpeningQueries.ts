@@ -1,0 +1,44 @@
+import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { type DepositCustomer, useDepositAccounts } from '#/screens/accounts/data/useDepositAccounts';
+import type { NewFunds, TimeDepositProductV5 } from '../products/types';
+import { useNewFunds } from '../products/useNewFunds';
+import { useTimeDepositProductsV2 } from '../products/useTimeDepositProductsV2';
+import { useTimeDepositAccounts } from '../useTimeDepositAccounts';
+
+/** The customer decides on these figures, so none of them comes from the cache. */
+const FRESH = { fetchPolicy: 'network-only' } as const;
+
+/** Asking about all of them spares the wait for the products, which say which ones matter. */
+const ALL_CURRENCIES = Object.values(CurrencyCode);
+
+export type OpeningData = {
+  customer: DepositCustomer;
+  /** The currencies that have a product and that the main account holds. */
+  denominations: readonly CurrencyCode[];
+  products: readonly TimeDepositProductV5[];
+  newFunds: NewFunds;
+  depositCount: number;
+};
+
+export function useTimeDepositOpeningQueries() {
+  const accounts = useDepositAccounts(FRESH);
+  const catalogue = useTimeDepositProductsV2(FRESH);
+  const funds = useNewFunds({ denominations: ALL_CURRENCIES, ...FRESH });
+  const deposits = useTimeDepositAccounts(FRESH);
+  const queries = [accounts, catalogue, funds, deposits];
+
+  const { customer } = accounts;
+  const { products } = catalogue;
+  const held = customer?.mainAccount.currencyBalances.map(({ currencyCode }) => currencyCode) ?? [];
+
+  return {
+    customer,
+    products,
+    denominations: held.filter((currency) => products.some(({ denomination }) => denomination === currency)),
+    newFunds: funds.newFunds ?? {},
+    depositCount: deposits.accounts?.length ?? 0,
+    isLoading: queries.some(({ isLoading }) => isLoading),
+    hasError: queries.some(({ hasError }) => hasError),
+    refetch: () => Promise.allSettled(queries.map(({ refetch }) => refetch())),
+  };
+}

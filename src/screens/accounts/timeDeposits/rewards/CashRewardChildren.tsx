@@ -1,0 +1,95 @@
+import { StyleSheet, View } from 'react-native';
+import { GradientIcon } from '#/components/gradientShapes/GradientIcon';
+import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import { Colors } from '#/designKit/colors/Colors';
+import { Gradients } from '#/designKit/colors/Gradients';
+import { Icon } from '#/designKit/icon/Icon';
+import { GradientText } from '#/designKit/text/GradientText';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
+import type { FontType } from '#/designKit/typography/FontType';
+import type { CashTenor } from './getEffectiveRewards';
+
+declare module '#/core/flags/FeatureFlags' {
+  interface CustomerFlagNames {
+    time_deposit_v2_phase_2: true;
+  }
+}
+
+const MARK_SIZE = 16;
+const LOCK_SIZE = 14;
+const { TDSpecialOfferIcon, TdRainbow, TdNewFund, Td400Fund } = Gradients.Deposit;
+
+type Props = { cashTenor: CashTenor; label: string; cashText: string; cashPillText: string };
+
+export function CashRewardChildren({ cashTenor, label, cashText, cashPillText }: Props) {
+  const hasPills = useIsCustomerFeatureFlagEnabled('time_deposit_v2_phase_2');
+  const { isNewFunds, isHighTicket, effectiveRate, upToTotalRate } = cashTenor;
+  const tier = { isNewFunds, isHighTicket };
+  const rate = cashText.trim() ? <CashInterestText {...tier} label={cashText} fontType="H4BoldGrey700" /> : null;
+
+  if (!hasPills) {
+    return (
+      <>
+        <CashInterestText {...tier} label={label} fontType="Label1MediumGrey700" withGradientIcon />
+        {rate}
+      </>
+    );
+  }
+
+  return (
+    <>
+      {isNewFunds && (
+        <View style={styles.mark}>
+          <GradientIcon iconName="setAGoal" width={MARK_SIZE} height={MARK_SIZE} gradient={TDSpecialOfferIcon} />
+        </View>
+      )}
+      <Text type="Label1MediumGrey700">{label}</Text>
+      {rate}
+      {cashPillText.trim() ? (
+        <View style={[styles.row, styles.pill, isHighTicket && styles.highTicketPill]}>
+          {effectiveRate !== upToTotalRate && <Icon name="lockOn" size={LOCK_SIZE} color={Colors.Supporting.grey700} />}
+          <Text type="Label2MediumGrey700" numberOfLines={1} adjustsFontSizeToFit>
+            {cashPillText}
+          </Text>
+        </View>
+      ) : null}
+    </>
+  );
+}
+
+type TextProps = Pick<CashTenor, 'isNewFunds' | 'isHighTicket'> & {
+  label: string;
+  fontType: FontType;
+  withGradientIcon?: boolean;
+};
+
+function CashInterestText({ isNewFunds, isHighTicket, label, fontType, withGradientIcon }: TextProps) {
+  if (!isNewFunds && !isHighTicket) return <Text type={fontType}>{label}</Text>;
+
+  return (
+    <View style={styles.row}>
+      {withGradientIcon && (
+        <GradientIcon iconName="newYearsEve" width={MARK_SIZE} height={MARK_SIZE} gradient={TdRainbow} />
+      )}
+      <GradientText type={fontType} colors={isHighTicket ? Td400Fund : TdNewFund} useAngle angle={180}>
+        {label}
+      </GradientText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  mark: { position: 'absolute', top: Spacings.SM, right: Spacings.SM },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacings.XS },
+  pill: {
+    maxWidth: '100%',
+    marginTop: Spacings.XS,
+    paddingHorizontal: Spacings.S,
+    paddingVertical: Spacings.XXS,
+    borderRadius: Theme.borderRadius.ml,
+    backgroundColor: Colors.Supporting.grey100,
+  },
+  highTicketPill: { backgroundColor: Colors.Supporting.lightAmber },
+});

@@ -1,0 +1,36 @@
+import './texts';
+import { StyleSheet, View } from 'react-native';
+import type { TimeDepositInterestType } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { TenorTile } from './TenorTile';
+import type { TenorItem } from './useTenorItems';
+
+type Props = {
+  tenors: readonly TenorItem[];
+  selectedProductId: string;
+  onSelectProduct: (productId: string) => void;
+  rewardType: TimeDepositInterestType;
+  isDisabled?: boolean;
+};
+
+export function TenorList({ tenors, onSelectProduct, ...shared }: Props) {
+  const t = useTranslation();
+  const title = t('accounts.timeDeposit.openingV2.tenor.list.title', { rewardType: shared.rewardType });
+
+  return (
+    <View>
+      <Text type="Label1LightBlack" textAlign="center" mb="SM">
+        {title}
+      </Text>
+      <View role="radiogroup" aria-label={title} style={styles.grid}>
+        {tenors.map((tenor) => (
+          <TenorTile key={tenor.id} {...tenor} {...shared} onSelect={onSelectProduct} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ grid: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacings.S } });

@@ -1,0 +1,26 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'errors.ERR_DEP_TIME_ACC_GENERIC.title': { en: 'That didn’t go through', zh: '未能完成這項指示' },
+  'errors.ERR_DEP_TIME_ACC_GENERIC.description': {
+    en: 'Your money stays where it was. Please check the details and try again.',
+    zh: '你的款項維持不變。請核對資料後再試。',
+  },
+  'errors.ERR_DEP_TIME_ACC_GENERIC.primaryBtn.label': { en: 'Got it', zh: '知道了' },
+  'errors.ERR_DEP_TIME_002.title': { en: 'This deposit can’t be withdrawn early', zh: '這筆存款不能提早提取' },
+  'errors.ERR_DEP_TIME_002.description': {
+    en: 'The fee would be more than the deposit itself.',
+    zh: '手續費會高於存款本金。',
+  },
+  'accounts.timeDeposit.maximumCountReached.title': { en: 'You’ve reached the limit', zh: '定期存款數目已達上限' },
+  'accounts.timeDeposit.maximumCountReached.description': {
+    en: 'You can hold up to {maxTimeDeposits} time deposits at once. You can open another when one has ended.',
+    zh: '你最多可同時持有 {maxTimeDeposits} 筆定期存款。其中一筆結束後，便可再開立。',
+  },
+  'accounts.timeDeposit.autoRenew.view': { en: 'View', zh: '查看' },
+  'accounts.timeDeposit.ratePerYear': { en: '{rate} p.a.', zh: '年利率 {rate}' },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}
