@@ -35,7 +35,7 @@ const rounds: Record<keyof typeof rows, Sample>[] = [];
 
 for (let round = 0; round < ROUNDS; round++) {
   const empty = await start('emptyPage', 'EmptyPage');
-  const app = await start('web', 'WelcomeScreen');
+  const app = await start('web', 'WelcomeActions');
   rounds.push({
     firstScreen: { value: app.time, yardstick: empty.time },
     size: { value: app.kilobytes, yardstick: empty.kilobytes },

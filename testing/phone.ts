@@ -22,7 +22,11 @@ jest.mock('expo-crypto', () => {
 
 jest.mock('expo-notifications', () => {
   const granted = async () => ({ granted: true, canAskAgain: true });
-  return { getPermissionsAsync: granted, requestPermissionsAsync: granted };
+  return {
+    getPermissionsAsync: granted,
+    requestPermissionsAsync: granted,
+    cancelScheduledNotificationAsync: async () => {},
+  };
 });
 
 jest.mock('expo-secure-store', () => {

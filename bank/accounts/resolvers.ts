@@ -16,7 +16,7 @@ import {
   totalInHkd,
 } from './accounts.ts';
 import { earnsInterest, INTEREST_RATE_TIERS, interestSince } from './interest.ts';
-import { nextRunDate, savingRulesOf } from './savingRules.ts';
+import { nextRunDate, type SavingRule, savingRulesOf } from './savingRules.ts';
 
 const BANK_CODE = '999';
 const BRANCH_CODE = '001';
@@ -66,6 +66,7 @@ export const resolvers: Resolvers = {
     balance,
     aggregatedBalanceInHKD: balance,
     assets: (customer: Customer, _, { bank }) => totalInHkd(bank, accountsOf(bank, customer.id)),
+    balanceTimestamp: (_, __, { bank }) => bank.clock.now().toISOString(),
     aggregatedBalancesInHKD: (customer: Customer, _, { bank }) =>
       accountsOf(bank, customer.id)
         .filter(({ status }) => status !== AccountStatus.Closed)
@@ -88,5 +89,9 @@ export const resolvers: Resolvers = {
   },
   ZuzuvOvuvAccount: balanceFields,
   BonusInterestAccount: balanceFields,
-  SavingRule: { nextRunDate },
+  SavingRule: {
+    nextRunDate,
+    fromAccount: ({ fromAccountId }: SavingRule, _, context) => ownDepositAccount(context, fromAccountId),
+    toAccount: ({ toAccountId }: SavingRule, _, context) => ownDepositAccount(context, toAccountId),
+  },
 };

@@ -79,4 +79,5 @@ export const resolvers: Resolvers = {
   },
   Activity: { account },
   ActivityInternalTransferTransaction: { fromAccount, toAccount },
+  ActivityUnifiedTransaction: { fromAccount, toAccount },
 };

@@ -46,6 +46,18 @@ test('interest is rounded up by the day and down in the end', () => {
   }
 });
 
+test('a request id leads to its deposit, for its own customer only', async (t) => {
+  const world = await startTestBank(t);
+  const find = async (name: CastName, requestId: string) =>
+    (await world.as(name).read(`{ timeDepositOfRequest(requestId: "${requestId}") { id } }`)).timeDepositOfRequest;
+
+  const { deposit } = await open(world, 'ben', { requestId: 'sent' });
+
+  assert.equal((await find('ben', 'sent')).id, deposit.id);
+  assert.equal(await find('ben', 'never-sent'), null);
+  assert.equal(await find('ada', 'sent'), null);
+});
+
 test('opening moves the money, and the events follow the answer', async (t) => {
   const world = await startInJanuary(t);
   const events = await world.subscribe('ben');

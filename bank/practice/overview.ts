@@ -9,6 +9,7 @@ import {
 } from '../accounts/accounts.ts';
 import { balanceOf } from '../activities/ledger.ts';
 import { customerFlags, globalFlags } from '../base/flags.ts';
+// The app's tests reach this file through the client's types, and need these domains' state declared.
 import type {} from '../content/domain.ts';
 import { LANDING_THEMES } from '../content/release.ts';
 import { CAST, CAST_PASSCODE, isCastName } from '../customer/cast.ts';
@@ -16,6 +17,7 @@ import { type Customer, formatPhoneNumber } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import { FAULT_KINDS } from '../frame/faults.ts';
 import type { Currency } from '../fx/rates.ts';
+import type {} from '../identity/state.ts';
 import { describeDesk } from '../service/desk.ts';
 
 export function summariseCustomer(bank: Bank, customer: Customer) {

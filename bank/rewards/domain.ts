@@ -18,6 +18,9 @@ export const rewards: Domain = {
         const { kivPlusPlan } = membershipsOf(context.bank, currentCustomer(context).id);
         return kivPlusPlan && { planType: kivPlusPlan };
       },
+      mgmCurrentCampaign: (_, __, context) => ({
+        isMgmOn: !membershipsOf(context.bank, currentCustomer(context).id).isReferralOff,
+      }),
       zephyrMembershipV2(_, __, context) {
         const { zephyrId } = membershipsOf(context.bank, currentCustomer(context).id);
         return zephyrId && { id: zephyrId };
@@ -28,6 +31,14 @@ export const rewards: Domain = {
     },
   },
   scenarios: [
+    {
+      name: 'referral-off',
+      group: 'Rewards',
+      description: 'The referral programme is paused.',
+      apply(bank, { id }) {
+        bank.state.memberships[id] = { ...membershipsOf(bank, id), isReferralOff: true };
+      },
+    },
     {
       name: 'kivplus-trial',
       group: 'Rewards',

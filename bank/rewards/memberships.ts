@@ -4,6 +4,7 @@ export interface Memberships {
   kivPlusPlan?: 'TRIAL' | 'STANDARD';
   zephyrId?: string;
   hasKivPicks?: boolean;
+  isReferralOff?: boolean;
 }
 
 declare module '../frame/domain.ts' {

@@ -1,6 +1,6 @@
 import { currentCustomer, findCustomerByIdNumber } from '../customer/customer.ts';
-import type { Bank } from '../frame/bank.ts';
 import { forbidden } from '../frame/BankError.ts';
+import type { Bank } from '../frame/bank.ts';
 import type { Context, Resolvers } from '../frame/domain.ts';
 import type { Purpose } from '../identity/journeys.ts';
 import { findLive, isLive } from '../identity/records.ts';
@@ -58,7 +58,13 @@ export const resolvers: Resolvers = {
       );
       if (!journey) throw forbidden('phone');
       const { customerId } = journey;
-      return openConversation(bank, roomSid, { purpose: 'forgotPasscode', customerId, resourceId, language, note: null });
+      return openConversation(bank, roomSid, {
+        purpose: 'forgotPasscode',
+        customerId,
+        resourceId,
+        language,
+        note: null,
+      });
     },
 
     createVideoActionStepupConversation(_: unknown, { input }: ConversationArguments, context: Context) {

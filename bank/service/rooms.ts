@@ -1,9 +1,7 @@
 import type { Bank } from '../frame/bank.ts';
 import type { HttpRoute } from '../frame/domain.ts';
-import { parseFields } from '../identity/json.ts';
+import { type Fields, parseFields } from '../identity/json.ts';
 import { joinRoom, keepAlive, ROOMS_PATH, runningCalls, type VideoCall } from './videoCalls.ts';
-
-type Fields = Record<string, unknown>;
 
 const WORDS = {
   en: {

@@ -1,5 +1,5 @@
-import type { Bank } from '../frame/bank.ts';
 import { BankError, forbidden } from '../frame/BankError.ts';
+import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
 import { later, MINUTE, SECOND } from '../frame/time.ts';
 import { type Expiring, findLive, keep, newRecord, randomId, removeWhere } from '../identity/records.ts';

@@ -37,3 +37,22 @@ journey('a scrolling row brings the chosen tab into view', tabs, async ({ page }
   await row.getByRole('tab', { name: 'Watchlist', selected: true }).waitFor();
   await page.waitForFunction(() => (document.activeElement?.getBoundingClientRect().right ?? 999) <= innerWidth);
 });
+
+journey(
+  'a carousel turns by a finger-sized press beside its dot',
+  { build: 'gallery', path: '/?section=Carousels' },
+  async ({ page }) => {
+    const carousel = page.getByTestId('HorizontalAutoHeightCarousel');
+    const next = carousel.getByRole('button', { name: 'Next page' });
+    for (const reached of ['Page 2 of 3', 'Page 3 of 3']) {
+      const { width = 0, height = 0 } = (await next.boundingBox()) ?? {};
+      assert.ok(Math.min(width, height) >= 44, `The target is ${width} by ${height}`);
+      await next.click();
+      await carousel.getByRole('img', { name: reached }).waitFor();
+    }
+    assert.ok(await next.isDisabled());
+
+    await carousel.getByRole('button', { name: 'Previous page' }).press('Enter');
+    await carousel.getByRole('img', { name: 'Page 2 of 3' }).waitFor();
+  },
+);

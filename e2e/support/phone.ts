@@ -55,7 +55,7 @@ export async function openPhone(options: PhoneOptions = {}): Promise<Phone> {
     locale: 'en-US',
     hasTouch: options.hasTouch,
     reducedMotion: options.reducedMotion ? 'reduce' : 'no-preference',
-    permissions: ['clipboard-read', 'clipboard-write', 'camera'],
+    permissions: ['clipboard-read', 'clipboard-write', 'camera', 'microphone'],
   });
   context.setDefaultTimeout(bundlerUrl ? 40_000 : 20_000);
   context.setDefaultNavigationTimeout(180_000);

@@ -15,7 +15,9 @@ export const pickFactor = (page: Page, factor: keyof typeof FACTORS) =>
 
 /** From the step-up's introduction to the page of a factor. */
 export async function chooseStepUpFactor(page: Page, factor: keyof typeof FACTORS) {
-  await stepUpDialog(page).getByRole('button', { name: /^(Continue|繼續)$/ }).click();
+  await stepUpDialog(page)
+    .getByRole('button', { name: /^(Continue|繼續)$/ })
+    .click();
   await pickFactor(page, factor);
 }
 
@@ -28,6 +30,8 @@ export async function passStepUpBySms({ page, url }: AppOnPhone) {
 }
 
 export async function cancelStepUp({ page }: Pick<Phone, 'page'>) {
-  await stepUpDialog(page).getByRole('button', { name: /^(Close|關閉)$/ }).click();
+  await stepUpDialog(page)
+    .getByRole('button', { name: /^(Close|關閉)$/ })
+    .click();
   await stepUpDialog(page).waitFor({ state: 'detached' });
 }

@@ -65,9 +65,9 @@ export function spot(subject: string): Picture {
 }
 
 /** A sign of the icon set as a picture. */
-export function glyph(name: string): Picture {
+export function glyph(name: string, color = INK): Picture {
   const drawing = readPackageFile(`@phosphor-icons/core/assets/regular/${name}.svg`);
-  return { width: 36, height: 36, body: `<g color="${INK}">${drawing}</g>` };
+  return { width: 36, height: 36, body: `<g color="${color}">${drawing}</g>` };
 }
 
 /** The face of a card in the wallet. Its left half stays calm for the texts laid over it. */

@@ -17,6 +17,7 @@ export const pictures: Record<string, Picture> = {
   createdGoal: scene('bullseye', 'jade', 'party-popper'),
   emptyState: scene('open-mailbox-with-lowered-flag', 'jade'),
   error: scene('electric-plug', 'amber', 'warning'),
+  extraFees: scene('alarm-clock', 'amber', 'coin'),
   generalGoodbye: scene('waving-hand', 'amber'),
   maintenance: scene('hammer-and-wrench', 'blue', 'gear'),
   noActivity: scene('receipt', 'jade', 'coin'),
@@ -38,6 +39,7 @@ export const pictures: Record<string, Picture> = {
   camera: scene('camera', 'purple'),
   email: scene('envelope-with-arrow', 'blue'),
   location: scene('world-map', 'jade', 'round-pushpin'),
+  mobileVerification: scene('mobile-phone', 'blue', 'speech-balloon'),
   newDevice: scene('mobile-phone', 'jade', 'key'),
   onboardingPushNotifications: scene('bell', 'amber'),
   onboardingScheduleACall: scene('headphone', 'jade', 'speech-balloon'),
@@ -50,6 +52,7 @@ export const pictures: Record<string, Picture> = {
   rampletAccountIcon: spot('chart-increasing'),
   rampletLogo: spot('chart-increasing'),
   savingSimulatorBannerLogo: spot('abacus'),
+  timeDepositBanner: spot('money-bag'),
 
   // Signs, in one colour so that they can be tinted
   backIcon: glyph('arrow-left'),
@@ -62,6 +65,7 @@ export const pictures: Record<string, Picture> = {
   multiply: glyph('x'),
   plus: glyph('plus'),
   tick: glyph('check'),
+  xWhite: glyph('arrows-out-cardinal', '#FFFFFF'),
 
   // The wallet's cards
   creditDashboard: cardFace([PURPLE, '#6A3FD1'], { motif: 'credit-card' }),

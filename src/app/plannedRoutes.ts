@@ -1,4 +1,7 @@
 import type { Feature } from '#/core/features/feature';
+import type { NavigationAnimationParam } from '#/core/navigation/navigationAnimation';
+import type { CreateSavingSubAccountFlowType } from '#/screens/accounts/goals/CreateSavingSubAccountFlowType';
+import type { ActivityListFilter } from '#/screens/activity/list/useActivities';
 import type { ConsumerBank } from '#/store/iads/iadsSlice';
 
 /**
@@ -6,13 +9,43 @@ import type { ConsumerBank } from '#/store/iads/iadsSlice';
  * that says so. A feature that arrives takes its routes out of here.
  */
 interface PlannedRouteParams {
+  StatementStack: { screen: 'StatementList' };
+  OwnAccountTransferStack: undefined;
+  MonthlyAverageBalance: undefined;
+  InvestmentsCashAccountDetails: { currencyCode: string; tmAccountId: string };
+  ForeignExchangeRateDetail: {
+    initSellCurrency: string;
+    initBuyCurrency: string;
+    showExchangeButton: boolean;
+    getLatestRate?: () => unknown;
+  };
+  CreateSubAccount: { flowType: CreateSavingSubAccountFlowType };
+  ActivitiesTabScreen: ActivityListFilter | undefined;
+  BillPaymentFlow: undefined;
+  CasaNewFundStack:
+    | { screen: 'CasaNewFundDetail' | 'CasaNewFundDirect'; params?: { initDenomination?: string } }
+    | { screen: 'CasaNewFundEnrolment'; params: { targetId: string } };
   ChatV2: undefined;
+  CreditAccountCreationHome: undefined;
+  CreditAccountHome: undefined;
+  CreditAccountHomeV2: undefined;
+  DiscoverMGMDetailScreen: { source: string };
+  EditTaxForceUpdateStack: undefined;
   FaqHome: undefined;
-  ForgotPasscode: undefined;
-  Dashboard: undefined;
+  FxMainAccountDetail: { id: string; currencyCode: string; balance: number };
+  ForceWalletVerification: undefined;
+  AnalyticsHome: undefined;
+  KivPlusBenefitScreen: undefined;
+  MyWalletScreen: undefined;
+  InvestmentsStack: undefined;
+  ZuzuvOvuvAccount: { denomination: string };
+  SavingSubAccount: { id: string };
+  CreditRepayment: undefined;
+  ForeignExchangeHub: undefined;
+  ForeignExchangeHubV2: undefined;
   DiscoverFeatured: { featuredPostMetadata: { websiteSlug: string }; source?: string };
   DiscoverHome: undefined;
-  EditPhoneNumberStack: { screen: 'EditPhoneNumber'; params: { entryRoute: string } };
+  HomeInsuranceStack: { screen: 'HomeInsuranceProductDetailScreen' };
   IADSAuthorizeScreen: {
     urlParams: Record<
       'consentId' | 'clientId' | 'redirectUri' | 'state' | 'responseType' | 'scope' | 'moduleWorkflowType',
@@ -22,11 +55,17 @@ interface PlannedRouteParams {
   IADSConsumerSuccessScreen: { code: string; bank: ConsumerBank };
   InsuranceHub: undefined;
   InsuranceProductDetailsScreen: undefined;
+  KivPicksEnrolmentStack: undefined;
   LumenAccountLinkage: undefined;
   LumenEntry: undefined;
   MarketingAdTrackingModal: undefined;
   PaymentFlow: { syncStep: string; payObjUrl?: string; callbackUrl?: string; isAppToApp?: boolean };
+  PersonalDetailsScreen: undefined;
+  PICSStack: { screen: 'PICSHome'; params: { backIcon: 'close'; showMoreMenu?: boolean } & NavigationAnimationParam };
+  RequestPaymentFlow: undefined;
   RewardsHubHome: { source?: string } | undefined;
+  ShareKiv: undefined;
+  TransferActionScreen: undefined;
   TravelInsuranceProductDetailStack: undefined;
   ZephyrAddAccountForCampaignEnrollScreen: { campaignId?: string };
   ZephyrCashbackCampaignDetailScreen: { campaignId: string };
@@ -52,22 +91,51 @@ const planned = {
 } as const;
 
 const routes: Record<keyof PlannedRouteParams, typeof planned> = {
+  StatementStack: planned,
+  OwnAccountTransferStack: planned,
+  MonthlyAverageBalance: planned,
+  InvestmentsCashAccountDetails: planned,
+  ForeignExchangeRateDetail: planned,
+  CreateSubAccount: planned,
+  ActivitiesTabScreen: planned,
+  BillPaymentFlow: planned,
+  CasaNewFundStack: planned,
   ChatV2: planned,
+  CreditAccountCreationHome: planned,
+  CreditAccountHome: planned,
+  CreditAccountHomeV2: planned,
+  DiscoverMGMDetailScreen: planned,
+  EditTaxForceUpdateStack: planned,
   FaqHome: planned,
-  ForgotPasscode: planned,
-  Dashboard: planned,
+  FxMainAccountDetail: planned,
+  ForceWalletVerification: planned,
+  AnalyticsHome: planned,
+  KivPlusBenefitScreen: planned,
+  MyWalletScreen: planned,
+  InvestmentsStack: planned,
+  ZuzuvOvuvAccount: planned,
+  SavingSubAccount: planned,
+  CreditRepayment: planned,
+  ForeignExchangeHub: planned,
+  ForeignExchangeHubV2: planned,
   DiscoverFeatured: planned,
   DiscoverHome: planned,
-  EditPhoneNumberStack: planned,
+  HomeInsuranceStack: planned,
   IADSAuthorizeScreen: planned,
   IADSConsumerSuccessScreen: planned,
   InsuranceHub: planned,
   InsuranceProductDetailsScreen: planned,
+  KivPicksEnrolmentStack: planned,
   LumenAccountLinkage: planned,
   LumenEntry: planned,
   MarketingAdTrackingModal: planned,
   PaymentFlow: planned,
+  PersonalDetailsScreen: planned,
+  PICSStack: planned,
+  RequestPaymentFlow: planned,
   RewardsHubHome: planned,
+  ShareKiv: planned,
+  TransferActionScreen: planned,
   TravelInsuranceProductDetailStack: planned,
   ZephyrAddAccountForCampaignEnrollScreen: planned,
   ZephyrCashbackCampaignDetailScreen: planned,

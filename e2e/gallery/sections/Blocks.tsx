@@ -1,17 +1,26 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { CircularIcon } from '#/components/cornerIcon/CircularIcon';
 import { InputMessage, MessageTypes } from '#/designKit/codeSetupTemplate/InputMessage';
 import { Colors } from '#/designKit/colors/Colors';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { StackedIconsContainer } from '#/designKit/iconSizes/StackedIconsContainer';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { InsightsBubble } from '#/designKit/insightsBox/InsightsBubble';
 import { KeyValueField } from '#/designKit/keyValueField/KeyValueField';
 import { ListItem } from '#/designKit/listItem/ListItem';
 import { SectionHeader } from '#/designKit/sectionHeader/SectionHeader';
 import { Text } from '#/designKit/text/Text';
+import {
+  OffboardingDescription,
+  OffboardingSubtitle,
+  OnboardingDescription,
+  OnboardingSubtitle,
+} from '#/designKit/userInputTemplate/templateTexts';
 import { Specimen, useSample } from '../Specimen';
 
 const onPress = () => {};
+const ICON_CLASSES = ['XSM', 'SM', 'MD', 'LG'] as const;
 
 export function Blocks() {
   const sample = useSample();
@@ -59,6 +68,31 @@ export function Blocks() {
         />
         <ListItem title={sample('Version', '版本')} rightComponent={<Text type="Label1LightGrey700">1.0.0</Text>} />
       </Specimen>
+      <Specimen name="Circular icons">
+        <View style={styles.row}>
+          {ICON_CLASSES.map((size) => (
+            <CircularIcon key={size} icon="salary" size={size} rightBottomFlag="USD" />
+          ))}
+        </View>
+        <View style={styles.row}>
+          {(['SM', 'LG'] as const).map((size) => (
+            <StackedIconsContainer key={size} size={size}>
+              <CircularIcon icon="user" backgroundColor={Colors.Primary.brand} withWhiteBorder />
+              <CircularIcon icon="user" backgroundColor={Colors.Primary.blue} withWhiteBorder />
+            </StackedIconsContainer>
+          ))}
+        </View>
+      </Specimen>
+      <Specimen name="Template texts">
+        <View>
+          <OnboardingSubtitle>{sample('Stay in the know', '緊貼最新消息')}</OnboardingSubtitle>
+          <OnboardingDescription>{note}</OnboardingDescription>
+        </View>
+        <View>
+          <OffboardingSubtitle>{sample('Before you go', '離開之前')}</OffboardingSubtitle>
+          <OffboardingDescription>{note}</OffboardingDescription>
+        </View>
+      </Specimen>
       <Specimen name="InputMessage">
         <View>
           <InputMessage message={sample('Six digits', '六位數字')} type={MessageTypes.success} />
@@ -79,6 +113,7 @@ export function Blocks() {
         <InsightsBox
           isVisible
           type="red"
+          borderRadius={16}
           hasPointer={false}
           title={sample('Card locked', '卡已鎖定')}
           description={note}
@@ -94,7 +129,13 @@ export function Blocks() {
           description={note}
           onDismiss={() => setIsTipShown(false)}
         />
-        <InsightsBox isVisible type="blue" isRounded hasPointer={false} description={sample('No fee', '免手續費')} />
+        <InsightsBox
+          isVisible
+          type="lightGrey"
+          isRounded
+          hasPointer={false}
+          description={sample('No fee', '免手續費')}
+        />
       </Specimen>
       <Specimen name="InsightsBubble">
         <InsightsBubble isVisible pointerPosition="top" title={note} isFullWidth />
@@ -116,3 +157,5 @@ export function Blocks() {
     </>
   );
 }
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 20, marginBottom: 8 } });

@@ -80,11 +80,19 @@ export function Cards() {
           />
         </Module>
       </Specimen>
+      <Specimen name="ActionButton on dark" isDark>
+        <ActionButton theme="inverted" icon="bankTransfer" label={sample('Transfer', '轉賬')} onPress={press} />
+      </Specimen>
       <Specimen name="ActionButton, InfoTile">
         <View style={styles.spread}>
           <ActionButton icon="addMoney" label={sample('Add money', '存入款項')} onPress={press} />
-          <ActionButton icon="statement" label={sample('Statements', '結單')} onPress={press} />
-          <ActionButton icon="copy" label={sample('Documents', '文件')} onPress={press} />
+          <ActionButton icon="statement" label={sample('Statements', '結單')} onPress={press} theme="outlined" />
+          <ActionButton icon="copy" label={sample('Documents', '文件')} onPress={press} theme="minimal" />
+        </View>
+        <View style={styles.spread}>
+          <ActionButton icon="star" label={sample('Watching', '已加入自選')} onPress={press} isActive />
+          <ActionButton icon="share" label={sample('Share', '分享')} onPress={press} isLoading />
+          <ActionButton icon="bankTransfer" label={sample('Transfer', '轉賬')} onPress={press} isDisabled />
         </View>
         <View style={styles.spread}>
           <InfoTile

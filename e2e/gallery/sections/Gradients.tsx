@@ -58,7 +58,7 @@ export function Gradients() {
           <Text type="Label1MediumWhite">{sample('Your KivPlus benefits', '你的 KivPlus 禮遇')}</Text>
         </GradientView>
         <GradientViewArrow colors={Palette.Deposit.Td} arrowSize={Spacings.L} arrowPosition="28%">
-          <Text type="Label1MediumWhite">{sample('3.60% a year for 6 months', '6 個月年利率 3.60%')}</Text>
+          <Text type="Label1MediumBlack">{sample('3.60% a year for 6 months', '6 個月年利率 3.60%')}</Text>
         </GradientViewArrow>
       </Specimen>
       <Specimen name="Shapes and icons">

@@ -1,6 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { type ReactNode, use, useState } from 'react';
-import { TextInput, View } from 'react-native';
+import { View } from 'react-native';
 import { useCopyToClipboard } from '#/components/hooks/useCopyToClipboard';
 import { InformationDrawer } from '#/components/informationDrawer/InformationDrawer';
 import { InformationDrawerSection } from '#/components/informationDrawer/InformationDrawerSection';
@@ -10,22 +10,25 @@ import { showSnackbar } from '#/core/state/appActions';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
 import { Button } from '#/designKit/button/Button';
+import { ConfirmationTemplateModal } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
 import { KRVDrawer } from '#/designKit/drawer/KRVDrawer';
 import { ResultsListDrawer } from '#/designKit/drawer/ResultsListDrawer';
 import { Illustration } from '#/designKit/emptyState/Illustration';
 import { KeyValueField } from '#/designKit/keyValueField/KeyValueField';
 import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenLoadingOverlay';
 import { KRVProgressButton } from '#/designKit/loadingOverlay/KRVProgressButton';
+import { VersionedDocumentProgressButton } from '#/designKit/loadingOverlay/VersionedDocumentProgressButton';
 import { AnimatedBottomUpModal } from '#/designKit/modal/AnimatedBottomUpModal';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import { useIsVisible, type Visibility } from '#/designKit/popupAlert/useIsVisible';
 import { MoreInfoDrawer } from '#/designKit/scrollViewDrawer/MoreInfoDrawer';
 import { ScrollToAgreeDrawer } from '#/designKit/scrollViewDrawer/ScrollToAgreeDrawer';
 import { Hint } from '#/designKit/snackbar/Hint';
+import { SorryScreenModal } from '#/designKit/sorryScreen/SorryScreen';
 import { SuccessMenuModal } from '#/designKit/successMenu/SuccessMenuModal';
 import { Text } from '#/designKit/text/Text';
+import { TextInput } from '#/designKit/textInput/TextInput';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { useFont } from '#/designKit/typography/useFont';
 import { Specimen, useSample } from '../Specimen';
 
 const BRANCHES = Array.from({ length: 1000 }, (_, index) => String(index + 1).padStart(4, '0'));
@@ -47,21 +50,14 @@ function ScreenName() {
 
 function NicknameDrawer({ isVisible, hide }: Visibility) {
   const s = useSample();
-  const font = useFont('H3LightBlack');
+
   const [nickname, setNickname] = useState('');
   const copy = useCopyToClipboard(nickname);
 
   return (
     <KRVDrawer isVisible={isVisible} title={s('Nickname', '暱稱')} onDismiss={hide}>
       <View style={{ padding: 24, gap: 12 }}>
-        <TextInput
-          autoFocus
-          aria-label="Name"
-          placeholder="Wing"
-          value={nickname}
-          onChangeText={setNickname}
-          style={font}
-        />
+        <TextInput autoFocus title={s('Name', '名稱')} value={nickname} onChangeText={setNickname} />
         <ScreenName />
         <Opener name="Second drawer">
           {(info) => (
@@ -118,7 +114,7 @@ function PaymentMenu({ isVisible, hide }: Visibility) {
       isLoading={isLoading}
       onClose={hide}
       title={s('Confirm your transfer', '確認轉賬')}
-      primaryBtn={{ label: s('Confirm', '確認'), onPress: pay, isLoading }}
+      primaryBtn={{ label: s('Confirm', '確認'), onPress: pay }}
     >
       <View style={{ paddingHorizontal: 24, gap: 12 }}>
         <KeyValueField keyTitle={s('To', '收款人')} value="Chan Mei Ling" />
@@ -132,6 +128,8 @@ export function Overlays() {
   const s = useSample();
   const dispatch = useTypedDispatch();
   const waiting = useIsVisible();
+  const confirmation = useIsVisible();
+  const apology = useIsVisible();
   const done = s('Done', '完成');
   const undo = { label: s('Undo', '復原'), onPress: () => {} };
   const deleted = s('Chan Mei Ling was removed from your payees.', '已從收款人名單移除陳美玲。');
@@ -252,6 +250,7 @@ export function Overlays() {
               menuTitle={s('Your new phone is ready', '新手機已準備就緒')}
               menuDescription={s('From now on, log in with this phone.', '由現在起，請使用這部手機登入。')}
               primaryButton={{ label: done, onPress: hide }}
+              secondaryButton={{ label: s('See my devices', '查看我的裝置'), onPress: hide }}
             />
           )}
         </Opener>
@@ -279,6 +278,39 @@ export function Overlays() {
         />
         <KRVProgressButton progress={1} buttonProps={{ label: s('I agree', '我同意') }} />
         <KRVProgressButton progress={1} buttonProps={{ label: done, isLoading: true, enableLoadingWheel: true }} />
+      </Specimen>
+
+      <Specimen name="Document footer" height={130}>
+        <VersionedDocumentProgressButton
+          isPdfDocument
+          isDisabled
+          progress={0.3}
+          label={s('Scroll to continue', '向下捲動以繼續')}
+          elementBeforeProgressButton={
+            <Text type="Label2LightGrey700" textAlign="center">
+              {s('Page 3 of 10', '第 3 頁，共 10 頁')}
+            </Text>
+          }
+        />
+      </Specimen>
+
+      <Specimen name="Pages over their screen" height={560}>
+        <View style={{ padding: 24, gap: 12 }}>
+          <Button type="secondary" size="SM" label="Confirmation page" onPress={confirmation.show} />
+          <Button type="secondary" size="SM" label="Sorry page" onPress={apology.show} />
+        </View>
+        <ConfirmationTemplateModal
+          visible={confirmation.isVisible}
+          headerDisplay={{ iconName: 'tick', title: s('Your rule is set', '規則已設定') }}
+          primaryBtn={{ label: done, onPress: confirmation.hide }}
+          secondaryBtn={{ label: s('Add another', '再新增一項'), onPress: confirmation.hide }}
+        />
+        <SorryScreenModal
+          isVisible={apology.isVisible}
+          title={s('We couldn’t create your goal', '未能建立目標')}
+          description={s('Please try again later.', '請稍後再試。')}
+          primaryBtn={{ label: done, onPress: apology.hide }}
+        />
       </Specimen>
     </>
   );

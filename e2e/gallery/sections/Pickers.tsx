@@ -1,5 +1,6 @@
 import type { Dayjs } from 'dayjs';
 import { useState } from 'react';
+import { HeadlineAmountInput } from '#/components/amount/HeadlineAmountInput';
 import { AutocompleteDrawer, type AutocompleteOption } from '#/components/autocompleteDrawer/AutocompleteDrawer';
 import { CalculatorInput } from '#/components/calculator/CalculatorInput';
 import { CheckboxGroupDrawer } from '#/components/checkbox/CheckboxGroupDrawer';
@@ -8,6 +9,8 @@ import { DateInput, DateInputV2 } from '#/components/datePicker/DateInput';
 import { getHKTNow } from '#/components/dates/hongKongTime';
 import { DrawerOptionsInput } from '#/components/drawerOptionsInput/DrawerOptionsInput';
 import type { DrawerOption } from '#/components/drawerOptionsInput/OptionsDrawer';
+import { DropdownButton } from '#/components/dropdownFilter/DropdownButton';
+import { DropdownFilter } from '#/components/dropdownFilter/DropdownFilter';
 import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
 import { PlusMinusDropdownInput } from '#/components/plusMinusInput/PlusMinusDropdownInput';
 import { CompactStaticInput } from '#/components/staticInput/CompactStaticInput';
@@ -190,8 +193,30 @@ function Sheets() {
           isOpen={filter.isVisible}
           onClose={filter.hide}
           enableSearch
+          hint={sample('Only merchants with an offer are listed.', '只列出提供優惠的商戶。')}
         />
         <Reported value={merchants} />
+      </Specimen>
+      <Specimen name="DropdownFilter" height={56}>
+        <DropdownFilter
+          filter={merchants}
+          orderedFilters={['Categories']}
+          isFilteredBy={(chosen) => ({ Categories: chosen.length > 0 })}
+          renderFilter={() => (
+            <DropdownButton label={sample('Merchants', '商戶')} isActive={merchants.length > 0} onPress={filter.show} />
+          )}
+          clearFilter={() => setMerchants([])}
+          filtersContainerStyle={{ marginVertical: 'auto' }}
+        />
+      </Specimen>
+      <Specimen name="HeadlineAmountInput">
+        <HeadlineAmountInput
+          label={sample('Deposit', '存款額')}
+          currency="HKD"
+          value={amount}
+          onChange={setAmount}
+          helperText={sample('From 1,000.00 HKD', '最少 1,000.00 HKD')}
+        />
       </Specimen>
       <Specimen name="KeyValueMenuModal">
         <Button type="secondary" label={sample('Review', '核對')} onPress={review.show} />

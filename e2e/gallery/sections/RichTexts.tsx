@@ -1,8 +1,11 @@
 import { useState } from 'react';
+import { GradientComponent } from '#/components/gradientShapes/GradientComponent';
 import { InlineMarkdownLink } from '#/components/inlineText/InlineMarkdownLink';
 import { rulesLabel1KivPlus, rulesLabel1White } from '#/components/inlineText/labelRules';
+import { ReanimatedMarkdown } from '#/components/inlineText/ReanimatedMarkdown';
 import { TextWithTextLink } from '#/components/inlineText/TextWithTextLink';
 import { translateWithJsx } from '#/components/inlineText/translateWithJsx';
+import { Gradients } from '#/designKit/colors/Gradients';
 import { Markdown } from '#/designKit/markdown/Markdown';
 import { Text } from '#/designKit/text/Text';
 import { Specimen, useSample } from '../Specimen';
@@ -54,6 +57,12 @@ export function RichTexts() {
         <Markdown rules={rulesLabel1KivPlus} mergeStyle={false}>
           {offer}
         </Markdown>
+      </Specimen>
+      <Specimen name="ReanimatedMarkdown, GradientComponent">
+        <ReanimatedMarkdown text={s('**7.8125** on 12 Mar', '3月12日 **7.8125**')} />
+        <GradientComponent colors={Gradients.Main.S6PurplePink} locations={[0.2, 0.4]}>
+          <Text type="H3BoldBlack">{s('Rewards every day', '每日都有精彩獎賞等你')}</Text>
+        </GradientComponent>
       </Specimen>
       <Specimen name="Sentences">
         <Text type="BodyLightGrey700">

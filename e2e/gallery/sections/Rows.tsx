@@ -1,6 +1,12 @@
+import { StyleSheet, View } from 'react-native';
 import { AnimatedText } from '#/components/animatedText/AnimatedText';
 import { CurrencyToCurrency } from '#/components/cornerIcon/CurrencyToCurrency';
+import { FadeInOutTextView } from '#/components/fadeInOutText/FadeInOutTextView';
+import { GradientPatternCard } from '#/components/gradientShapes/GradientPatternCard';
 import { CollapsibleInfoRowList } from '#/components/infoRow/CollapsibleInfoRowList';
+import { InfoRow } from '#/components/infoRow/InfoRow';
+import { InfoRowCard } from '#/components/infoRow/InfoRowCard';
+import { ListItemPressedOverlay } from '#/components/pressableCard/ListItemPressedOverlay';
 import { AtomicStepper } from '#/components/progressBar/AtomicStepper';
 import { VerticalProgressList } from '#/components/progressBar/VerticalProgressList';
 import { InstructionRow } from '#/components/steps/InstructionRow';
@@ -8,6 +14,7 @@ import { Steps } from '#/components/steps/Steps';
 import { Gradients } from '#/designKit/colors/Gradients';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
 import { Specimen, useSample } from '../Specimen';
 
 export function Rows() {
@@ -70,6 +77,21 @@ export function Rows() {
           />
         </Module>
       </Specimen>
+      <Specimen name="InfoRowCard, ListItemPressedOverlay">
+        <InfoRowCard
+          header={
+            <GradientPatternCard gradient="S4BlueGreen" style={styles.header}>
+              <Text type="H4BoldWhite">{sample('Happy New Year', '恭喜發財')}</Text>
+            </GradientPatternCard>
+          }
+        >
+          <InfoRow label={sample('From', '來自')} value={sample('Chan Mei Ling', '陳美玲')} />
+          <View>
+            <ListItemPressedOverlay />
+            <InfoRow label={sample('Amount', '金額')} value="88.00 HKD" />
+          </View>
+        </InfoRowCard>
+      </Specimen>
       <Specimen name="Steps, InstructionRow">
         <Steps
           title={sample('How it works', '如何參加')}
@@ -109,12 +131,20 @@ export function Rows() {
           ]}
         />
       </Specimen>
-      <Specimen name="AnimatedText">
+      <Specimen name="AnimatedText, FadeInOutTextView">
         <AnimatedText
           values={[sample('Checking your details…', '正在核對你的資料…'), sample('Nearly there…', '即將完成…')]}
           textProps={{ type: 'H3LightGrey700', textAlign: 'center' }}
+        />
+        <FadeInOutTextView
+          type="Label1LightGrey700"
+          values={[sample('You’re next in line', '下一位就是你'), sample('Have your ID card ready', '請準備好身份證')]}
         />
       </Specimen>
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  header: { padding: Spacings.L, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+});

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { TouchableIcon } from '#/components/cornerIcon/TouchableIcon';
+import { CallBarAwareSafeAreaView } from '#/components/countBadge/CallBarAwareSafeAreaView';
 import { Tooltip } from '#/components/spotlight/Tooltip';
+import { StackedTooltips } from '#/components/tutorialTooltip/StackedTooltips';
 import { TooltipV2 } from '#/components/tutorialTooltip/TooltipV2';
 import { useTooltipV2 } from '#/components/tutorialTooltip/useTooltipV2';
 import { getAlreadyShownTooltips } from '#/core/state/appActions';
@@ -46,6 +48,23 @@ export function Tooltips() {
             <TouchableIcon iconName="alert" onPress={() => setIsLit(true)} />
           </Tooltip>
         </View>
+      </Specimen>
+      <Specimen name="StackedTooltips, CallBarAwareSafeAreaView">
+        <CallBarAwareSafeAreaView isCallBarAware>
+          <StackedTooltips>
+            {[
+              sample('The market is closed.', '現已收市。'),
+              sample('Prices are 15 minutes old.', '報價延遲 15 分鐘。'),
+            ].map((note) => ({
+              isVisible: true,
+              element: (
+                <Card disableShadow padding="M">
+                  <Text type="Label1LightBlack">{note}</Text>
+                </Card>
+              ),
+            }))}
+          </StackedTooltips>
+        </CallBarAwareSafeAreaView>
       </Specimen>
       <Specimen name="TooltipV2">
         <View testID="wallet" ref={(view) => setToolTipRefWithStep(view, TooltipKey.APP_V2_TUTORIAL, 2)}>

@@ -12,7 +12,9 @@ import { openWaitingLink } from './openWaitingLink';
 const HOME_POLL_INTERVAL = 50;
 
 const selectIsHomeDue = (state: RootState) =>
-  isActiveCustomerSelector(state) && state.app.currentSwitchRoute === SwitchRoutes.LoggedInStack;
+  isActiveCustomerSelector(state) &&
+  state.app.currentSwitchRoute === SwitchRoutes.LoggedInStack &&
+  state.app.postLoginMandatoryTaskChecked;
 
 const isHomeMounted = () =>
   NavigationService.canOpen(Routes.Dashboard) &&

@@ -1,9 +1,12 @@
 import { useNavigationState } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { useTooltipV2 } from '#/components/tutorialTooltip/useTooltipV2';
 import { FeatureStack } from '#/core/navigation/FeatureStack';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, SwitchRoutes } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
+import { TooltipKey } from '#/core/state/TooltipKey';
+import { DashboardContext } from '#/screens/dashboard/notices/DashboardContext';
 import { isAppUseRestrictedSelector } from '#/store/customer/selectors';
 import { getActiveTab } from './getActiveTab';
 import { BottomTabBar } from './tabBar/BottomTabBar';
@@ -14,6 +17,7 @@ export function LoggedInStack() {
   const isRestricted = useTypedSelector(isAppUseRestrictedSelector);
   const isKivPlus = useTypedSelector((state) => state.app.enableKivPlusDarkMode);
   const activeTab = useNavigationState((state) => getActiveTab(state.routes.at(-1)));
+  const tutorial = useTooltipV2({ tooltipType: TooltipKey.APP_V2_TUTORIAL, shouldRegisterTooltip: true });
   const TabBar = isKivPlus ? KivPlusBottomTabBar : BottomTabBar;
 
   const onHomePress = () => NavigationService.popTo(Routes.Dashboard);
@@ -26,12 +30,14 @@ export function LoggedInStack() {
   }
 
   return (
-    <View style={styles.frame}>
-      <FeatureStack name={SwitchRoutes.LoggedInStack} initialRouteName={Routes.Dashboard} />
-      {areTasksChecked && !isRestricted && (
-        <TabBar activeTab={activeTab} onHomePress={onHomePress} onMoreMenuPress={onMoreMenuPress} />
-      )}
-    </View>
+    <DashboardContext value={tutorial}>
+      <View style={styles.frame}>
+        <FeatureStack name={SwitchRoutes.LoggedInStack} initialRouteName={Routes.Dashboard} />
+        {areTasksChecked && !isRestricted && (
+          <TabBar activeTab={activeTab} onHomePress={onHomePress} onMoreMenuPress={onMoreMenuPress} />
+        )}
+      </View>
+    </DashboardContext>
   );
 }
 

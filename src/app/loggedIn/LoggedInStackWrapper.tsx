@@ -11,7 +11,7 @@ export function LoggedInStackWrapper() {
 
   useEffect(() => {
     void dispatch(getAlreadyShownTooltips());
-    void preloadScreens(Routes.ActionsMenu, Routes.MoreMenuScreen);
+    void preloadScreens(Routes.ActionsMenu, Routes.MoreMenuScreen, Routes.AddMoneyModal);
   }, [dispatch]);
 
   return <LoggedInStack />;

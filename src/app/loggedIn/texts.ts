@@ -25,23 +25,19 @@ const texts = defineTexts({
   'drawer.history': { en: 'Login history', zh: '登入紀錄' },
   'drawer.share': { en: 'Share Kiv', zh: '推薦朋友' },
   'drawer.otherLanguage': { en: '中文', zh: 'English' },
-  'drawer.restricted': {
-    en: 'Everything else opens once we’ve confirmed your details.',
-    zh: '確認你的資料後，即可使用其他功能。',
-  },
   'drawer.logout.description': { en: 'All done? Log out to stay safe.', zh: '使用完畢請登出，保障戶口安全。' },
   'drawer.version': { en: 'Version {version}', zh: '版本 {version}' },
 
   'moreMenu.section.money': { en: 'Save and borrow', zh: '儲蓄及信貸' },
-  'moreMenu.section.insurance': { en: 'Protect', zh: '保障' },
+  'moreMenu.section.insurance': { en: 'Insurance', zh: '保險' },
   'moreMenu.section.rewards': { en: 'Enjoy', zh: '禮遇' },
   'moreMenu.timeDeposit': { en: 'Time deposit', zh: '定期存款' },
   'moreMenu.ramplet': { en: 'Ramplet', zh: 'Ramplet' },
   'moreMenu.credit': { en: 'Kiv Credit', zh: 'Kiv 信貸' },
-  'moreMenu.insuranceHub': { en: 'Insurance', zh: '保險' },
-  'moreMenu.travelInsurance': { en: 'Travel cover', zh: '旅遊保險' },
-  'moreMenu.accidentInsurance': { en: 'Accident cover', zh: '意外保險' },
-  'moreMenu.homeInsurance': { en: 'Home cover', zh: '家居保險' },
+  'moreMenu.insuranceHub': { en: 'Overview', zh: '保險總覽' },
+  'moreMenu.travelInsurance': { en: 'Travel', zh: '旅遊保險' },
+  'moreMenu.accidentInsurance': { en: 'Accident', zh: '意外保險' },
+  'moreMenu.homeInsurance': { en: 'Household', zh: '家居保險' },
   'moreMenu.rewards': { en: 'Rewards', zh: '獎賞' },
 });
 

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { AuthenticatorPrompts } from '#/auth/authenticator/prompts/AuthenticatorPrompts';
 import { subscribeForceLogoutEvent } from '#/auth/session/subscribeForceLogoutEvent';
+import { StepUpAuthenticationModal } from '#/auth/stepUp/StepUpAuthenticationModal';
 import { setCalendarLocale } from '#/components/calendar/setCalendarLocale';
 import { useAmplitude } from '#/core/analytics/useAmplitude';
 import { cleanupAllCachedPdfs } from '#/core/device/cachedPdfFiles';
@@ -52,6 +53,7 @@ export function AppServices() {
 
   return (
     <>
+      <StepUpAuthenticationModal />
       <AuthenticatorPrompts />
       <DeepLinkListener />
       <UserInactiveListener />

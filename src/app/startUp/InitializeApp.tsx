@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { useActiveAppStateEffect } from '#/components/hooks/useActiveAppStateEffect';
 import { CustomerExtendedStatus } from '#/core/graphql/schema.generated';
 import { SwitchRoutes } from '#/core/navigation/routes';
@@ -12,15 +12,13 @@ import { InitialisationFailScreen } from './screens/InitialisationFailScreen';
 import { MalwareDetectionSafetyScreen } from './screens/MalwareDetectionSafetyScreen';
 import { SplashScreen } from './screens/SplashScreen';
 import { UpdateNoticeScreen } from './screens/UpdateNoticeScreen';
-import { startUp } from './startUp';
 import { useMalwareSafety } from './useMalwareSafety';
 
-/** Runs the start-up, and shows `children` while nothing bars the way to them. */
+/** Follows the start-up, and shows `children` while nothing bars the way to them. */
 export function InitializeApp({ children }: { children: ReactNode }) {
   const dispatch = useTypedDispatch();
   const isAppInitialized = useTypedSelector((state) => state.app.isAppInitialized);
 
-  useEffect(() => void dispatch(startUp()), [dispatch]);
   useActiveAppStateEffect(() => dispatch(backToActiveState()).catch(logStartUpFailure));
   useMalwareSafety();
 

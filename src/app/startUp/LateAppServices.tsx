@@ -1,10 +1,11 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { defer, retry, tap } from 'rxjs';
+import { afterPaint } from '#/platform/frame/afterPaint';
 import { logStartUpFailure } from './logStartUpFailure';
 
 const RETRY_PAUSE = 3000;
 
-const loadServices = () => import('./AppServices');
+const loadServices = () => afterPaint().then(() => import('./AppServices'));
 
 /** Keeps trying, since the app must not go without its idle guard for one lost connection. */
 export function LateAppServices() {

@@ -25,6 +25,7 @@ import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem } from '#/core/storage/storage';
 import { isSupportedLanguage, SupportedLanguages } from '#/core/texts/languages';
 import { getDeviceFacts } from '#/platform/device/getDeviceFacts';
+import { afterPaint } from '#/platform/frame/afterPaint';
 import { KorvelSharedLibrary } from '#/platform/sharedLibrary/KorvelSharedLibrary';
 import { initAntiMalwareScan } from './initAntiMalwareScan';
 import { initializeAuth } from './initializeAuth';
@@ -101,21 +102,21 @@ const prepareFirstScreen = (): AppThunk<Promise<boolean>> => async (dispatch, ge
   const strings = dispatch(fetchAndCacheEntries());
   const firstStack = preloadFirstStack();
   const auth = dispatch(initializeAuth());
-  const features = auth.then(
-    () => Promise.all(getFeatures().map(({ onStartUp }) => onStartUp && attempt(dispatch, onStartUp()))),
-    () => {},
-  );
+  const features = getFeatures().map(({ onStartUp }) => {
+    const stepAfterAuth = onStartUp && Promise.all([onStartUp(), auth]).then(([step]) => step);
+    return stepAfterAuth && attempt(dispatch, stepAfterAuth);
+  });
 
   const [{ showMaintenanceScreen }] = await Promise.all([access, auth, firstStack]);
   const usableStrings = hasCachedStrings ? Promise.resolve() : strings;
-  await within(GRACE_TIME, Promise.all([flags, usableStrings, features]));
+  await within(GRACE_TIME, Promise.all([flags, usableStrings, ...features]));
 
+  // The first screen waits for none of the rest.
   if (!getState().app.isAdjustInitialized) void attempt(dispatch, startAnalytics());
   void attempt(dispatch, ScreenProtectorService.initScreenProtector());
-  void attempt(dispatch, getAlreadyShownTooltips());
-  void attempt(dispatch, readIpAddress());
-  void usableStrings.then(() => attempt(dispatch, initAntiMalwareScan()));
   void flags.then(() => [initMoengage(), initScreenMirroringDetection()].map((step) => attempt(dispatch, step)));
+  void usableStrings.then(() => attempt(dispatch, initAntiMalwareScan()));
+  void afterPaint().then(() => [getAlreadyShownTooltips(), readIpAddress()].map((step) => attempt(dispatch, step)));
   return showMaintenanceScreen;
 };
 

@@ -19,6 +19,7 @@ export const ImageType = {
   emptyState: 'emptyState',
   error: 'error',
   exclamationMark: 'exclamationMark',
+  extraFees: 'extraFees',
   file: 'file',
   generalGoodbye: 'generalGoodbye',
   insuranceCard: 'insuranceCard',
@@ -39,6 +40,7 @@ export const ImageType = {
   location: 'location',
   maintenance: 'maintenance',
   minus: 'minus',
+  mobileVerification: 'mobileVerification',
   multiply: 'multiply',
   newDevice: 'newDevice',
   noActivity: 'noActivity',
@@ -63,9 +65,11 @@ export const ImageType = {
   sorry: 'sorry',
   success: 'success',
   tick: 'tick',
+  timeDepositBanner: 'timeDepositBanner',
   videoCall: 'videoCall',
   waiting2: 'waiting2',
   welcomeBack: 'welcomeBack',
+  xWhite: 'xWhite',
 } as const;
 export type ImageType = keyof typeof ImageType;
 
@@ -85,6 +89,7 @@ export const imageTable: Record<ImageType, Row> = {
   emptyState: [require('./emptyState.webp'), 200, 200],
   error: [require('./error.webp'), 200, 200],
   exclamationMark: [require('./exclamationMark.webp'), 36, 36],
+  extraFees: [require('./extraFees.webp'), 200, 200],
   file: [require('./file.webp'), 36, 36],
   generalGoodbye: [require('./generalGoodbye.webp'), 200, 200],
   insuranceCard: [require('./insuranceCard.webp'), 320, 202],
@@ -105,6 +110,7 @@ export const imageTable: Record<ImageType, Row> = {
   location: [require('./location.webp'), 200, 200],
   maintenance: [require('./maintenance.webp'), 200, 200],
   minus: [require('./minus.webp'), 36, 36],
+  mobileVerification: [require('./mobileVerification.webp'), 200, 200],
   multiply: [require('./multiply.webp'), 36, 36],
   newDevice: [require('./newDevice.webp'), 200, 200],
   noActivity: [require('./noActivity.webp'), 200, 200],
@@ -129,7 +135,9 @@ export const imageTable: Record<ImageType, Row> = {
   sorry: [require('./sorry.webp'), 200, 200],
   success: [require('./success.webp'), 200, 200],
   tick: [require('./tick.webp'), 36, 36],
+  timeDepositBanner: [require('./timeDepositBanner.webp'), 64, 64],
   videoCall: [require('./videoCall.webp'), 200, 200],
   waiting2: [require('./waiting2.webp'), 200, 200],
   welcomeBack: [require('./welcomeBack.webp'), 200, 200],
+  xWhite: [require('./xWhite.webp'), 36, 36],
 };

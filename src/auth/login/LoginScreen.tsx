@@ -20,6 +20,7 @@ import { PasscodeInput } from '#/designKit/numericInput/PasscodeInput';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { NAV_BAR_HEIGHT, Theme } from '#/designKit/theme/Theme';
+import { afterPaint } from '#/platform/frame/afterPaint';
 import { BrandBackground } from './BrandBackground';
 import { DevLoginButton } from './devLogin/DevLoginButton';
 import { ForgotPasswordPopupAlert, useForgotPasswordPopupAlert } from './ForgotPasswordPopupAlert';
@@ -42,7 +43,7 @@ export function LoginScreen() {
   const field = useRef<TextInputInstance>(null);
   const entry = useCodeEntry((passcode) => dispatch(loginWithPasscode(passcode)));
 
-  useEffect(() => void preloadScreens(SwitchRoutes.LoggedInStack), []);
+  useEffect(() => void afterPaint().then(() => preloadScreens(SwitchRoutes.LoggedInStack)), []);
   useBackHandler({ isDisabled: !isBusy });
 
   function forgotPasscode() {

@@ -25,6 +25,11 @@ export const storeBioLoginMethod =
     dispatch(setBioLoginMethod(method));
   };
 
+export const forgetBioLoginMethod = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(setBioLoginMethod(null));
+  await removeItem(AsyncStorageKeys.BIO_LOGIN_METHOD);
+};
+
 /** The stored method counts only while the phone still holds its key. */
 export const loadBioLoginMethod = (): AppThunk<Promise<BioLoginMethod | null>> => async (dispatch) => {
   const stored = await getBioLoginMethod();
@@ -41,8 +46,7 @@ export const deregisterBiometricAuthenticator = (): AppThunk<Promise<void>> => a
 
   Logger.addBreadcrumb({ category: 'LOGIN', message: `Deregister biometric authenetricator ${name}` });
   await DaonService.deregisterAuthenticator(aaid);
-  dispatch(setBioLoginMethod(null));
-  await removeItem(AsyncStorageKeys.BIO_LOGIN_METHOD);
+  await dispatch(forgetBioLoginMethod());
 };
 
 /** Offers the system's settings, where biometrics have been switched off for the app. */

@@ -65,16 +65,6 @@ const texts = defineTexts({
   'iam.deviceRebinding.video.tip.place': { en: 'Find a quiet, bright place', zh: '找一個安靜、光線充足的地方' },
   'iam.deviceRebinding.video.tip.code': { en: 'Enter the code we give you', zh: '輸入通話中提供的驗證碼' },
   'iam.deviceRebinding.video.cta': { en: 'Start video call', zh: '開始視像通話' },
-  'iam.deviceRebinding.videoCall.title': { en: 'Video call', zh: '視像通話' },
-  'iam.deviceRebinding.videoCall.codePrompt': {
-    en: 'Enter the code our agent gives you',
-    zh: '輸入客戶服務主任提供的驗證碼',
-  },
-  'iam.deviceRebinding.videoCall.codeLabel': { en: 'Agent’s code', zh: '視像通話驗證碼' },
-  'iam.deviceRebinding.videoCall.notAvailable': {
-    en: 'Video calls aren’t available in this version of the app yet.',
-    zh: '這個版本暫未支援視像通話。',
-  },
 
   'iam.deviceRebinding.push.title': { en: 'Stay in the know', zh: '即時掌握戶口動態' },
   'iam.deviceRebinding.push.description': {

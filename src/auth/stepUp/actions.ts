@@ -52,7 +52,10 @@ export const fetchPresentableFactors = (): AppThunk<Promise<PresentableFactors>>
     daonSilentResponse,
   });
   const offered = journeyData.chooseAuthenticationFactor;
-  return { journeyData, factors: calculatesStepUpOptions(request.allowedAuthFactors, offered, await getEnabledFactors()) };
+  return {
+    journeyData,
+    factors: calculatesStepUpOptions(request.allowedAuthFactors, offered, await getEnabledFactors()),
+  };
 };
 
 /** Answers with the seconds until another code may be asked for. */

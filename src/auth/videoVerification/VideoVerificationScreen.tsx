@@ -37,7 +37,7 @@ export function VideoVerificationScreen({ subject, onLeave, onSubmitCode, errorM
       <View style={styles.call}>
         <VerificationCall subject={subject} onLeave={() => entry.isDisabled || onLeave()} />
       </View>
-      <View style={[styles.codePanel, { paddingBottom: Math.max(keyboardOverlap, insets.bottom) }]}>
+      <View style={[styles.codePanel, { paddingBottom: Math.max(keyboardOverlap, insets.bottom, Spacings.L) }]}>
         <Text type="H4MediumBlack" textAlign="center" px="L">
           {t('iam.videoVerification.codePrompt')}
         </Text>

@@ -18,9 +18,6 @@ type Options = {
   onCancel: () => void;
 };
 
-/** After these the whole journey is over, and the global alert says why. */
-const ENDS_THE_JOURNEY: readonly string[] = [OAuthErrorCodes.DeviceAlreadyUnbound];
-
 const ENDS_THE_CALL: readonly string[] = [
   OAuthErrorCodes.AuthenticationSessionExpired,
   OAuthErrorCodes.VerificationSessionExpired,
@@ -44,12 +41,14 @@ export function useVerificationCall({ subject, prepare, submitCode, onNext, onCa
   function makeCall() {
     if (stage !== 'idle') return;
     setStage('preparing');
+    setCodeProblem(undefined);
     prepare().then(() => setStage('calling'), fail);
   }
 
   function refuseCode(error: unknown) {
     const code = ErrorService.getErrorCode(error);
-    if (ENDS_THE_JOURNEY.includes(code)) throw error;
+    // This page is about to go with the binding, so the global alert has to say why.
+    if (code === OAuthErrorCodes.DeviceAlreadyUnbound) throw error;
     if (ENDS_THE_CALL.includes(code) || isCancellation(code)) fail(error);
     else setCodeProblem(ErrorService.getInlineErrorTransKey(code));
   }

@@ -46,7 +46,7 @@ export function HeadlineAmountInput({ label, currency, onChange, helperText, err
         />
       </InvisibleNumericInput>
       <Text type={errorMessage ? 'Label2MediumNegative' : 'Label2LightGrey700'} textAlign="center" aria-live="polite">
-        {errorMessage ?? helperText}
+        {errorMessage || helperText}
       </Text>
     </View>
   );

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Colors } from '#/designKit/colors/Colors';
 import { ColorsHex } from '#/designKit/colors/ColorsHex';
+import { useStyleTheme } from '#/designKit/styleThemes/useStyleTheme';
 import { Tab, TabList } from '#/designKit/tabView/TabList';
 import type { TabGeometry } from '#/designKit/tabView/tabGeometry';
 import { useTabIndicator } from '#/designKit/tabView/useTabIndicator';
@@ -47,6 +48,7 @@ export function BaseAnimatedTabs<Key extends string>({
   ref,
 }: AnimatedTabsProps<Key>) {
   const { getResponsiveValue } = useDimensions();
+  const styleTheme = useStyleTheme();
   const [rowStart, setRowStart] = useState(0);
   const [geometries, setGeometries] = useState<Record<string, TabGeometry>>({});
   const keys = items.map(({ key }) => key);
@@ -62,6 +64,7 @@ export function BaseAnimatedTabs<Key extends string>({
   }
 
   const isLight = theme === 'light';
+  const accentOnDark = styleTheme.name === 'kivPlus' ? styleTheme.colors.accent : ColorsHex.HIGHLIGHT;
   const focusedFont = fontFocused ?? (isLight ? 'H4BoldWhite' : 'H4BoldBlack');
   const otherFont = fontNotFocused ?? (isLight ? 'H4LightWhite' : 'H4LightBlack');
   // Both sides keep their room if one has a control, so that the tabs stay centred.
@@ -102,7 +105,7 @@ export function BaseAnimatedTabs<Key extends string>({
       </TabList>
       <View style={sideStyle}>{rightComponent}</View>
       <View style={[styles.track, { height: lineWidth, backgroundColor: lineBackgroundColor }]}>
-        <Animated.View style={[styles.indicator, isLight && styles.indicatorOnDark, indicatorStyle]} />
+        <Animated.View style={[styles.indicator, isLight && { backgroundColor: accentOnDark }, indicatorStyle]} />
       </View>
     </View>
   );
@@ -117,5 +120,4 @@ const styles = StyleSheet.create({
   badge: { position: 'absolute', bottom: '100%', left: '100%', width: 100, marginLeft: -30, pointerEvents: 'none' },
   track: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   indicator: { height: '100%', borderRadius: 10, backgroundColor: Colors.Primary.brand },
-  indicatorOnDark: { backgroundColor: ColorsHex.HIGHLIGHT },
 });

@@ -2,6 +2,7 @@ import { FlatList, View } from 'react-native';
 import { useFreshOnOpening } from '#/components/hooks/useFreshOnOpening';
 import { searchByText } from '#/components/strings/searchByText';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
 import { Divider } from '#/designKit/divider/Divider';
 import { getKRVDrawerContentBottomMargin, getMaxContentContainerHeight } from '#/designKit/drawer/geometry';
 import { KRVDrawer } from '#/designKit/drawer/KRVDrawer';
@@ -30,6 +31,8 @@ export type CheckboxGroupDrawerProps<Value> = {
   hasError?: boolean;
   showCancelButton?: boolean;
   enableSearch?: boolean;
+  /** A note above the choices. */
+  hint?: string;
 };
 
 /** A filter's choices. Ticks count only once they are applied. */
@@ -51,6 +54,7 @@ function Choices<Value>({
   hasError,
   showCancelButton,
   enableSearch,
+  hint,
 }: CheckboxGroupDrawerProps<Value>) {
   const t = useTranslation();
   const styles = useStyles();
@@ -79,6 +83,11 @@ function Choices<Value>({
   }
   return (
     <View style={[styles.body, enableSearch && styles.fullHeight]}>
+      {hint ? (
+        <View style={styles.hint}>
+          <Text type="Label1LightBlack">{hint}</Text>
+        </View>
+      ) : null}
       {enableSearch && <SearchRow value={searchText} placeholder={t('common.search')} onChangeText={setSearchText} />}
       <FlatList
         data={searchByText(ordered, searchText, ({ label }) => label)}
@@ -112,6 +121,7 @@ const useStyles = createDynamicStyleSheet(({ height, getResponsiveValue }) => ({
   body: { flexShrink: 1 },
   // Searching must not make the drawer jump.
   fullHeight: { height: getMaxContentContainerHeight(height, getResponsiveValue) },
+  hint: { paddingHorizontal: Spacings.L, paddingVertical: Spacings.M, backgroundColor: Colors.Supporting.highlight },
   list: { paddingVertical: Spacings.S },
   notice: { alignItems: 'center', justifyContent: 'center', minHeight: height / 3, padding: Spacings.L },
   buttons: {

@@ -40,6 +40,7 @@ export function MonthYearDropdowns({ cursor, onMoveCursor, limits, monthDropdown
     <View style={styles.row}>
       <View style={styles.half}>
         <DrawerOptionsInput
+          hasNoSidePadding
           title={monthLabel}
           placeholder={monthLabel}
           options={months}
@@ -49,6 +50,7 @@ export function MonthYearDropdowns({ cursor, onMoveCursor, limits, monthDropdown
       </View>
       <View style={styles.half}>
         <DrawerOptionsInput
+          hasNoSidePadding
           title={yearLabel}
           placeholder={yearLabel}
           options={years}

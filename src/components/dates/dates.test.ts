@@ -24,6 +24,14 @@ describe('Hong Kong time', () => {
     },
   );
 
+  test('reads a day that it is compared with in Hong Kong', () => {
+    const newYearMorning = toHongKongTime('2027-01-01T09:00:00+08:00');
+    expect(newYearMorning.isAfter('2027-01-01')).toBe(true);
+    expect(newYearMorning.isBefore('2027-01-01')).toBe(false);
+    expect(newYearMorning.isSame('2027-01-01T09:00')).toBe(true);
+    expect(newYearMorning.isSame('2027-01-01T20:00', 'day')).toBe(true);
+  });
+
   test('a day begins at 16:00 UTC of the day before', () => {
     expect(fromHongKongDay('2027-01-01').toISOString()).toBe('2026-12-31T16:00:00.000Z');
     expect(['2026-12-31T15:59:59Z', '2026-12-31T16:00:00Z', '2026-12-31T11:00:00-05:00'].map(toHongKongDay)).toEqual([

@@ -28,7 +28,7 @@ declare module 'dayjs' {
  */
 dayjs.extend(utc);
 dayjs.extend((_options, { prototype }) => {
-  const { valueOf: instantOf, toDate, utcOffset, isUTC, format, diff } = prototype;
+  const { valueOf: instantOf, toDate, utcOffset, isUTC, format } = prototype;
 
   Object.assign(prototype, {
     valueOf(this: Dayjs) {
@@ -48,10 +48,17 @@ dayjs.extend((_options, { prototype }) => {
     format(this: Dayjs, pattern?: string) {
       return format.call(this, pattern ?? (this.$x.isHongKong ? 'YYYY-MM-DDTHH:mm:ssZ' : undefined));
     },
-    diff(this: Dayjs, other?: DateValue, ...rest: [unit?: dayjs.OpUnitType, withFraction?: boolean]) {
-      return diff.call(this, this.$x.isHongKong ? toHongKongTime(other) : other, ...rest);
-    },
   });
+
+  // What a Hong Kong value is compared with is read in Hong Kong too, or "2027-01-01" would begin on the phone's clock.
+  for (const name of ['diff', 'isBefore', 'isAfter', 'isSame'] as const) {
+    const compare = prototype[name];
+    Object.assign(prototype, {
+      [name](this: Dayjs, other?: DateValue, ...rest: unknown[]) {
+        return Reflect.apply(compare, this, [this.$x.isHongKong ? toHongKongTime(other) : other, ...rest]);
+      },
+    });
+  }
 });
 
 /**

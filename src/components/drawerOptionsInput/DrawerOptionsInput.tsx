@@ -10,7 +10,10 @@ export type DrawerOptionsInputProps<Option extends DrawerOption> = Pick<
   OptionsDrawerProps<Option>,
   'title' | 'options' | 'onChange' | 'tickSelectedOption' | 'showSearchBar' | 'isMaxHeight'
 > &
-  Pick<StaticInputProps, 'placeholder' | 'placeholderTextAlign' | 'isDisabled' | 'errorMessage' | 'testID'> & {
+  Pick<
+    StaticInputProps,
+    'placeholder' | 'placeholderTextAlign' | 'isDisabled' | 'errorMessage' | 'hasNoSidePadding' | 'testID'
+  > & {
     selectedOption?: Pick<DrawerOption, 'key' | 'title'> | null;
     onOpenCallback?: () => void;
     inputContainerStyle?: StyleProp<ViewStyle>;
@@ -22,6 +25,7 @@ export function DrawerOptionsInput<Option extends DrawerOption>({
   placeholderTextAlign,
   isDisabled = false,
   errorMessage,
+  hasNoSidePadding,
   testID,
   onChange,
   onOpenCallback,
@@ -55,6 +59,7 @@ export function DrawerOptionsInput<Option extends DrawerOption>({
         isDisabled={isDisabled}
         errorMessage={errorMessage}
         containerStyle={inputContainerStyle}
+        hasNoSidePadding={hasNoSidePadding}
         testID={testID}
       />
       <OptionsDrawer {...drawer} isVisible={isVisible} onChange={pick} onDismiss={() => setIsVisible(false)} />

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Colors } from '#/designKit/colors/Colors';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import type { ImageType } from '#/designKit/theme/ImageType';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -36,6 +37,6 @@ export function ErrorScreenWithFooterTemplate({ title, description, primaryButto
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
+  screen: { flex: 1, backgroundColor: Colors.Primary.white },
   page: { flex: 1, justifyContent: 'center', paddingHorizontal: Spacings.L },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AnimatedTopNavBarAwareScrollView } from '#/designKit/animatedTopNavBar/AnimatedTopNavBarAwareScrollView';
 import { Colors } from '#/designKit/colors/Colors';
 import { PullToRefresh, type PullToRefreshProps } from '#/designKit/pullToRefresh/PullToRefresh';
+import { Theme } from '#/designKit/theme/Theme';
 import { IconCardScrollableWrapper, type IconCardScrollableWrapperProps } from './IconCardScrollableWrapper';
 
 export interface IconCardScrollPageProps extends Omit<IconCardScrollableWrapperProps, 'children'> {
@@ -24,6 +25,8 @@ export function IconCardScrollPage({
   children,
   ...wrapper
 }: IconCardScrollPageProps) {
+  const navBarHeight = Theme.useNavBarHeight();
+
   return (
     <IconCardScrollableWrapper {...wrapper}>
       {(upperPart, lowerPart) => {
@@ -37,7 +40,13 @@ export function IconCardScrollPage({
             </View>
           </AnimatedTopNavBarAwareScrollView>
         );
-        return pullToRefreshProps ? <PullToRefresh {...pullToRefreshProps}>{page}</PullToRefresh> : page;
+        return pullToRefreshProps ? (
+          <PullToRefresh loadingWheelPaddingTop={navBarHeight} {...pullToRefreshProps}>
+            {page}
+          </PullToRefresh>
+        ) : (
+          page
+        );
       }}
     </IconCardScrollableWrapper>
   );

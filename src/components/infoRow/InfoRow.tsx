@@ -5,6 +5,8 @@ import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicStyleSheet';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { FontHierarchy } from '#/designKit/typography/FontType';
+import { getLineHeight } from '#/designKit/typography/getFonts';
 
 export interface InfoRowProps {
   label?: string;
@@ -40,7 +42,11 @@ export function InfoRow({ label, value, onInfoPress, onPressValue, bottomCompone
       <View style={styles.row}>
         <View style={styles.labelArea}>
           <Text type="Label1LightGrey700">{label}</Text>
-          {onInfoPress && <InfoButton paddingLeft={Spacings.XS} onPress={onInfoPress} />}
+          {onInfoPress && (
+            <View style={styles.firstLine}>
+              <InfoButton paddingLeft={Spacings.XS} onPress={onInfoPress} />
+            </View>
+          )}
         </View>
         <View style={styles.valueArea}>
           {onPressValue ? <PressableOpacity onPress={onPressValue}>{shownValue}</PressableOpacity> : shownValue}
@@ -51,16 +57,16 @@ export function InfoRow({ label, value, onInfoPress, onPressValue, bottomCompone
   );
 }
 
-const useStyles = createDynamicStyleSheet(({ getResponsiveValue }) => ({
+const useStyles = createDynamicStyleSheet(({ getResponsiveValue, getResponsiveFontValue }) => ({
   row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', marginVertical: Spacings.S },
   labelArea: {
     flexDirection: 'row',
-    alignItems: 'center',
     // The label wraps first: an amount must stay in one piece.
     flex: 3,
     minWidth: getResponsiveValue(70),
     marginRight: Spacings.S,
   },
 
+  firstLine: { height: getLineHeight(FontHierarchy.Label1, getResponsiveFontValue), justifyContent: 'center' },
   valueArea: { alignItems: 'flex-end', flexShrink: 1, maxWidth: '70%' },
 }));

@@ -9,7 +9,7 @@ export const INFORMATION_DRAWER_SECTION_BODY_FONT = 'BodyLightGrey700';
 export type InformationDrawerSectionProps = {
   title?: string;
   description?: ReactNode;
-  /** The description lays itself out, and is not set as text. */
+  /** The description is an element that lays itself out. */
   descriptionWithoutTextWrapper?: boolean;
   children?: ReactNode;
 };
@@ -29,7 +29,7 @@ export function InformationDrawerSection({
           {title}
         </Text>
       ) : null}
-      {description && descriptionWithoutTextWrapper ? (
+      {description && descriptionWithoutTextWrapper && typeof description === 'object' ? (
         description
       ) : (
         <Text type={INFORMATION_DRAWER_SECTION_BODY_FONT} mb={children ? 'XS' : undefined}>

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { View } from 'react-native';
 import { Text } from '#/designKit/text/Text';
 import { renderWithApp } from '#testing/renderWithApp';
 import { TextWithTextLink } from './TextWithTextLink';
@@ -33,4 +34,11 @@ test.each([
   for (const link of screen.queryAllByRole('link')) await fireEvent.press(link);
   expect(onPress).toHaveBeenCalledTimes(count);
   expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
+test('a plain value is set as text where the sentence stands outside one', async () => {
+  await renderWithApp(
+    <View>{translateWithJsx('In {days} days', { days: 3 }, { explicitFontType: 'BodyLightBlack' })}</View>,
+  );
+  expect(screen.getByText('3')).toBeOnTheScreen();
 });

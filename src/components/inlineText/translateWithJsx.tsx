@@ -46,6 +46,7 @@ export function translateWithJsx(
     const key = `${placeholderKey}-${index}`;
     const element =
       typeof values === 'function' ? values({ placeholder: part, placeholderKey }) : values[placeholderKey];
+    if (typeof element === 'string' || typeof element === 'number') return plain(key, String(element));
     return <Fragment key={key}>{element}</Fragment>;
   });
 

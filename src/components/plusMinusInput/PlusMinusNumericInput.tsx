@@ -15,8 +15,11 @@ export type Props = Omit<InvisibleNumericInputProps, 'onChangeValue'> & {
 export function PlusMinusNumericInput({ value = 0, onChangeValue, interval, errorMessage, ...input }: Props) {
   const { placeholder, isDisabled, decimalPlace = 2, minValue = 0, maxValue = Number.POSITIVE_INFINITY } = input;
   const shown = value || undefined;
+  // The maximum wins where the limits cross, as with a balance below the smallest order.
   const step = (change: number) =>
-    onChangeValue(roundToPrecision(new Decimal(value).plus(change).clamp(minValue, maxValue), decimalPlace));
+    onChangeValue(
+      roundToPrecision(Decimal.min(Decimal.max(Decimal.add(value, change), minValue), maxValue), decimalPlace),
+    );
 
   return (
     <InvisibleNumericInput {...input} value={shown} onChangeValue={(typed) => onChangeValue(typed ?? 0)}>

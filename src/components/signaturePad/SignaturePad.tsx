@@ -64,7 +64,8 @@ export function SignaturePad({
     if (points.current.length > 0) commit([...strokes, points.current]);
   };
   const gesture = usePanGesture({
-    runOnJS: true,
+    // `runOnJS` alone would still copy the handlers to the UI thread, which freezes `points`.
+    disableReanimated: true,
     minDistance: 0,
     maxPointers: 1,
     onBegin: extend,

@@ -18,6 +18,8 @@ export interface TooltipProps
   modalOffsetX?: number;
   /** Puts the bubble below the children. */
   bottomModal?: boolean;
+  /** For a tooltip without a tertiary button. */
+  onDismiss?: () => void;
   children: ReactNode;
 }
 
@@ -30,11 +32,12 @@ export function Tooltip({
   highlightAreaOffset,
   modalOffsetX,
   bottomModal,
+  onDismiss,
   children,
   ...content
 }: TooltipProps) {
   const anchor = useRef<ComponentRef<typeof View>>(null);
-  const dismiss = content.tertiaryButton?.onPress;
+  const dismiss = onDismiss ?? content.tertiaryButton?.onPress;
 
   return (
     <>

@@ -20,6 +20,8 @@ export type StaticInputProps = {
   isDisabled?: boolean;
   errorMessage?: string;
   containerStyle?: StyleProp<ViewStyle>;
+  /** Lets a value use the field's whole width. */
+  hasNoSidePadding?: boolean;
   showDownButton?: boolean;
   iconName?: KivIconName;
   testID?: string;
@@ -36,6 +38,7 @@ export function StaticInput({
   isDisabled,
   errorMessage,
   containerStyle,
+  hasNoSidePadding,
   showDownButton = true,
   iconName,
   testID,
@@ -55,6 +58,7 @@ export function StaticInput({
       rightIcon={iconName}
       onRemove={onRemove}
       wrapperStyle={containerStyle}
+      contentStyle={Boolean(hasNoSidePadding && value) && styles.wide}
       // The clear button lies beside the press area, not in it: a button cannot hold another.
       pressArea={
         <Pressable
@@ -83,6 +87,7 @@ export function StaticInput({
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', pointerEvents: 'none' },
+  wide: { marginLeft: 0, marginRight: 0 },
   centred: { justifyContent: 'center' },
   // The chevron of an empty field waits in the margin, clear of the placeholder.
   empty: { justifyContent: 'flex-end', marginRight: -Spacings.ML },

@@ -4,5 +4,6 @@ export const EventTaggingAttributeName = {
   ErrorReason: 'error_reason',
   Flow: 'flow',
   IsSuccessful: 'is_successful',
+  KivPlusPlan: 'kiv_plus_plan',
   Source: 'source',
 } as const;

@@ -6,7 +6,7 @@ import { files } from '#/platform/files/files';
 const UPLOAD_TIMEOUT = 180_000;
 
 /** A request that gets no answer ends with status 0. */
-function post(url: string, form: FormData): Promise<XMLHttpRequest> {
+export function postForm(url: string, form: FormData): Promise<XMLHttpRequest> {
   return new Promise((resolve) => {
     const request = new XMLHttpRequest();
     request.open('POST', url);
@@ -29,7 +29,7 @@ export const FileUploadService = {
   },
 
   async uploadDataToS3(form: FormData, url: string): Promise<void> {
-    const { status, responseText } = await post(url, form);
+    const { status, responseText } = await postForm(url, form);
     if (status >= 200 && status < 400) return;
 
     const storageCode = /<Code>([^<]+)<\/Code>/.exec(responseText)?.[1];

@@ -28,8 +28,9 @@ export type RouteName = keyof RouteParams;
 /** `Routes.CardHub` is "CardHub", for exactly the names that `RouteParams` declares. */
 export const Routes = new Proxy({}, { get: (_, name) => name }) as { readonly [Name in RouteName]: Name };
 
-type WithAnimation<Params> = Params extends undefined
-  ? NavigationAnimationParam | undefined
+/** Where parameters are optional, the animation may come alone: each of the others then reads as undefined. */
+type WithAnimation<Params, Given = Exclude<Params, undefined>> = Params extends undefined
+  ? (NavigationAnimationParam & ([Given] extends [never] ? unknown : { [Key in keyof Given]?: undefined })) | undefined
   : Params & NavigationAnimationParam;
 
 export type ParamsOf<Name extends RouteName> = WithAnimation<RouteParams[Name]>;

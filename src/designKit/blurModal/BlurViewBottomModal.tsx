@@ -6,6 +6,7 @@ import { KRVModal } from '#/designKit/modal/KRVModal';
 import { KRV_MODAL_ANIMATED_VALUE_INPUT_RANGE } from '#/designKit/modal/modalAnimation';
 import type { KRVModalBaseProps, ModalProgress } from '#/designKit/modal/types';
 import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicStyleSheet';
+import { GroundContext } from '#/designKit/styleThemes/ground';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
@@ -48,7 +49,7 @@ export function BlurViewBottomModal({
           isDisabled={modal.isDisabled}
           contentContainerStyle={contentContainerStyle}
         >
-          {children}
+          <GroundContext value={theme === 'Trust' ? 'tinted' : 'light'}>{children}</GroundContext>
         </Sheet>
       )}
     </KRVModal>

@@ -105,7 +105,7 @@ function Menu({
       <View style={styles.footer} onLayout={footer.onLayout}>
         {isBlurred && <Blur style={StyleSheet.absoluteFill} />}
         <ButtonStack
-          primary={lockWhileLoading(primaryBtn)}
+          primary={primaryBtn && { ...primaryBtn, isLoading: isLoading || primaryBtn.isLoading }}
           secondary={lockWhileLoading(secondaryBtn)}
           tertiary={lockWhileLoading(cancel)}
           theme={isDark ? 'dark' : 'light'}

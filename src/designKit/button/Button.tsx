@@ -1,15 +1,16 @@
 import { type AccessibilityProps, Pressable, StyleSheet, View } from 'react-native';
 import { Colors } from '#/designKit/colors/Colors';
-import { Icon } from '#/designKit/icon/Icon';
+import { KivIcon } from '#/designKit/icon/KivIcon';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { LoadingIndicator } from '#/designKit/loadingWheel/LoadingIndicator';
+import { useGround } from '#/designKit/styleThemes/ground';
 import { useStyleTheme } from '#/designKit/styleThemes/useStyleTheme';
 import { Typography } from '#/designKit/text/Typography';
 import { getSpacingStyle, omitSpacingProps, type SpacingProps } from '#/designKit/theme/getSpacingStyle';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { MIN_TOUCH_TARGET } from '#/designKit/theme/Theme';
 import { useDimensions } from '#/designKit/theme/useDimensions';
-import { ButtonFontTypes, getLooksOnDark, getSizeStyles, LOOKS_ON_LIGHT } from './buttonStyles';
+import { ButtonFontTypes, getButtonLooks, getSizeStyles } from './buttonStyles';
 import { TouchTarget } from './TouchTarget';
 import type { ButtonRecord, ButtonSize } from './types';
 
@@ -21,6 +22,8 @@ export type ButtonProps = ButtonRecord &
     size?: ButtonSize;
     rightIcon?: KivIconName;
     width?: number;
+    /** Fully round ends. */
+    isCapsule?: boolean;
     /** Keeps a changing label on one line: Android measures it a hair short and wraps its last word. */
     enableAndroidLabelWrapFix?: boolean;
   };
@@ -30,19 +33,22 @@ export function Button({
   onPress,
   type = 'primary',
   size = 'LG',
-  theme = 'light',
+  theme: givenTheme,
   isDisabled = false,
   isLoading = false,
   rightIcon,
   width,
+  isCapsule,
   enableAndroidLabelWrapFix,
   ...rest
 }: ButtonProps) {
   const { getResponsiveValue } = useDimensions();
-  const { colors } = useStyleTheme();
+  const runningTheme = useStyleTheme();
+  const standsOn = useGround();
+  const theme = givenTheme ?? (standsOn === 'kivPlus' ? 'dark' : 'light');
 
   const { height, ...shape } = getSizeStyles(size, getResponsiveValue);
-  const looks = theme === 'dark' ? getLooksOnDark(colors.actionOnDark) : LOOKS_ON_LIGHT;
+  const looks = getButtonLooks(theme, standsOn, runningTheme);
   const isGreyed = isDisabled && !isLoading;
   const look = isGreyed ? looks.disabled : looks[type];
   const ground = type === 'tertiary' ? Colors.Primary.transparent : look.ground;
@@ -59,6 +65,7 @@ export function Button({
       style={({ pressed }) => [
         styles.root,
         shape,
+        isCapsule && { borderRadius: height / 2 },
         { minHeight: height, width, backgroundColor: pressed ? look.pressedGround : ground },
         getSpacingStyle(rest),
       ]}
@@ -74,7 +81,7 @@ export function Button({
         >
           {label}
         </Typography>
-        {rightIcon && <Icon name={rightIcon} size={ICON_SIZES[size]} color={look.content} />}
+        {rightIcon && <KivIcon name={rightIcon} size={ICON_SIZES[size]} color={look.content} />}
       </View>
       {isLoading && (
         <View style={[StyleSheet.absoluteFill, styles.indicator]}>

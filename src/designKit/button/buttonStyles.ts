@@ -1,9 +1,12 @@
 import { Colors } from '#/designKit/colors/Colors';
 import { ColorsHex } from '#/designKit/colors/ColorsHex';
 import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
+import type { Ground } from '#/designKit/styleThemes/ground';
+import { kivPlusTheme, type StyleTheme } from '#/designKit/styleThemes/themes';
 import { Spacings } from '#/designKit/theme/Spacings';
 import type { GetResponsiveValue } from '#/designKit/theme/screenDimensions';
 import { MIN_TOUCH_TARGET, Theme } from '#/designKit/theme/Theme';
+import type { SurfaceTheme } from '#/designKit/theme/types';
 import type { FontType } from '#/designKit/typography/FontType';
 import type { ButtonSize, ButtonTypes } from './types';
 
@@ -28,7 +31,7 @@ type ButtonLooks = Record<ButtonTypes | 'disabled', ButtonLook>;
 
 const { black, brand, transparent, white } = Colors.Primary;
 
-export const LOOKS_ON_LIGHT: ButtonLooks = {
+const LOOKS_ON_LIGHT: ButtonLooks = {
   primary: { ground: brand, pressedGround: ColorsHex.BRAND_PRESSED, content: white },
   secondary: { ground: ColorsHex.BRAND_TINT, pressedGround: ColorsHex.BRAND_TINT_PRESSED, content: brand },
   tertiary: { ground: transparent, pressedGround: ColorsHex.BRAND_TINT, content: brand },
@@ -39,7 +42,13 @@ export const LOOKS_ON_LIGHT: ButtonLooks = {
   },
 };
 
-export const getLooksOnDark = (action: string): ButtonLooks => ({
+// The brand's tint is lost on a soft ground, or clashes with it.
+const LOOKS_ON_TINTED: ButtonLooks = {
+  ...LOOKS_ON_LIGHT,
+  secondary: { ground: white, pressedGround: Colors.Supporting.grey100, content: brand },
+};
+
+const getLooksOnDark = (action: string): ButtonLooks => ({
   primary: { ground: action, pressedGround: colorOfOpacity(action, 0.8), content: black },
   secondary: { ground: colorOfOpacity(white, 0.14), pressedGround: colorOfOpacity(white, 0.26), content: white },
   tertiary: { ground: transparent, pressedGround: colorOfOpacity(white, 0.14), content: white },
@@ -49,3 +58,8 @@ export const getLooksOnDark = (action: string): ButtonLooks => ({
     content: colorOfOpacity(white, 0.5),
   },
 });
+
+export function getButtonLooks(theme: SurfaceTheme, ground: Ground, runningTheme: StyleTheme): ButtonLooks {
+  if (theme === 'light') return ground === 'tinted' ? LOOKS_ON_TINTED : LOOKS_ON_LIGHT;
+  return getLooksOnDark((ground === 'kivPlus' ? kivPlusTheme : runningTheme).colors.actionOnDark);
+}

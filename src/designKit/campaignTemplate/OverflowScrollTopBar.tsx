@@ -1,11 +1,12 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Colors } from '#/designKit/colors/Colors';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { IconButton } from '#/designKit/iconButton/IconButton';
-import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicStyleSheet';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
 import type { ContentTheme } from '#/designKit/theme/types';
+import { useDimensions } from '#/designKit/theme/useDimensions';
 import { getBarStyle, useStatusBar } from '#/designKit/topNavBar/statusBar';
 
 const BUTTON_SIZE = 30;
@@ -32,8 +33,8 @@ export function OverflowScrollTopBar({
   backIcon = 'close',
   testID,
 }: OverflowScrollTopBarProps) {
-  const styles = useStyles();
   useStatusBar(getBarStyle(theme));
+  const top = Math.max(useDimensions().getResponsiveValue(50, 'height'), Theme.useStatusBarHeight() + Spacings.XS);
 
   const button = {
     size: ICON_SIZE,
@@ -43,7 +44,7 @@ export function OverflowScrollTopBar({
   } as const;
 
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, { top }]}>
       <View style={styles.side}>
         {onPressBack && <IconButton {...button} icon={backIcon} onPress={onPressBack} testID={testID} />}
       </View>
@@ -60,11 +61,11 @@ export function OverflowScrollTopBar({
   );
 }
 
-const useStyles = createDynamicStyleSheet(({ getResponsiveValue }) => ({
+const styles = StyleSheet.create({
   bar: {
     position: 'absolute',
     zIndex: 1,
-    top: getResponsiveValue(50, 'height'),
+
     left: Spacings.L,
     right: Spacings.L,
     flexDirection: 'row',
@@ -80,4 +81,4 @@ const useStyles = createDynamicStyleSheet(({ getResponsiveValue }) => ({
     pointerEvents: 'box-none',
   },
   end: { justifyContent: 'flex-end' },
-}));
+});

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Colors } from '#/designKit/colors/Colors';
 import { ShadowsGrouped } from '#/designKit/colors/Shadows';
 import type { GradientDirection } from '#/designKit/gradientView/gradientDirections';
+import { useGroundColors } from '#/designKit/styleThemes/ground';
 import { getSpacingStyle, type SpacingProps } from '#/designKit/theme/getSpacingStyle';
 import { Gradient, type GradientProps } from './Gradient';
 import { type CornerRadius, getCornerRadius } from './getCornerRadius';
@@ -39,6 +39,7 @@ export function Card({
   children,
   ...spacing
 }: CardProps) {
+  const { surface } = useGroundColors();
   const style = [
     styles.container,
     { borderRadius: getCornerRadius(borderRadius) },
@@ -47,7 +48,7 @@ export function Card({
     fullWidth && styles.fullWidth,
     fullHeight && styles.fullHeight,
     // White behind a gradient shows as a pale rim in the corners.
-    !gradient && styles.white,
+    !gradient && { backgroundColor: surface },
     getSpacingStyle(spacing),
   ];
   const content = (
@@ -79,7 +80,7 @@ export function Card({
 
 const styles = StyleSheet.create({
   container: { overflow: 'hidden' },
-  white: { backgroundColor: Colors.Primary.white },
+
   fullWidth: { width: '100%' },
   fullHeight: { height: '100%' },
 });

@@ -1,5 +1,6 @@
-import { getLooksOnDark, LOOKS_ON_LIGHT } from '#/designKit/button/buttonStyles';
-import { ColorPalette } from '#/designKit/styleThemes/themes';
+import { getButtonLooks } from '#/designKit/button/buttonStyles';
+import { getInk } from '#/designKit/styleThemes/ground';
+import { ColorPalette, defaultTheme } from '#/designKit/styleThemes/themes';
 import { ColorType } from '#/designKit/typography/FontType';
 import { TEXT_COLORS } from '#/designKit/typography/getFonts';
 import { Colors } from './Colors';
@@ -17,6 +18,7 @@ const readingColors = [Black, Grey700, Brand, Blue, Positive, Negative, Increase
 
 // The one main gradient that starts bright is for shapes, not for text.
 const { HighlightBranding: _forShapes, ...mainGradients } = Gradients.Main;
+const { Td, ...depositGradients } = Gradients.Deposit;
 const { TierPricingBasic, TierPricingAdvance, TierPricingPro, TierPricingElite } = Gradients.Investments;
 const stopsOf = (...groups: Record<string, readonly string[]>[]) =>
   groups.flatMap((group) => Object.values(group).flat());
@@ -25,8 +27,8 @@ describe('text has a contrast of at least 4.5 to 1', () => {
   test.each<[string, readonly string[], readonly string[]]>([
     ['reading colours on light grounds', readingColors, [white, background, grey100, selection]],
     ['pills and call-outs', [black, grey700], [...Object.values(Colors.Label), lightAmber, lightRed, lightRoyalBlue]],
-    ['ink on accents', [black], [highlight, Colors.State.attention, ...TierPricingBasic]],
-    ['white on gradients', [white], stopsOf(mainGradients, Gradients.Benefit, Gradients.Deposit, Gradients.Lending)],
+    ['ink on accents', [black], [highlight, Colors.State.attention, ...TierPricingBasic, ...Td]],
+    ['white on gradients', [white], stopsOf(mainGradients, Gradients.Benefit, depositGradients, Gradients.Lending)],
     [
       'white on tiers and accounts',
       [white],
@@ -36,10 +38,16 @@ describe('text has a contrast of at least 4.5 to 1', () => {
     ['KivPlus on its fill', [white, Colors.KivPlus.kivPlus, ...Gradients.KivPlus.Stroke], Gradients.KivPlus.Fill],
     ['ink on KivPlus pills', [black], [...Gradients.KivPlus.Stroke, ...Gradients.KivPlus.BenefitsPill]],
     ['white on the KivPlus tag and the count badge', [white], [...Gradients.KivPlus.Tag, brand]],
+    [
+      'reading colours on KivPlus grounds',
+      readingColors.map((color) => getInk(color, 'kivPlus')),
+      [ColorPalette.kivPlus.background, ColorPalette.kivPlus.band, ColorPalette.kivPlus.surface],
+    ],
     ...[
-      LOOKS_ON_LIGHT.primary,
-      LOOKS_ON_LIGHT.secondary,
-      getLooksOnDark(ColorPalette.kivPlus.actionOnDark).primary,
+      getButtonLooks('light', 'light', defaultTheme).primary,
+      getButtonLooks('light', 'light', defaultTheme).secondary,
+      getButtonLooks('light', 'tinted', defaultTheme).secondary,
+      getButtonLooks('dark', 'kivPlus', defaultTheme).primary,
     ].map(({ content, ground }): [string, string[], string[]] => [`a button in ${ground}`, [content], [ground]]),
     ...Object.entries(ColorPalette).map(([name, theme]): [string, string[], string[]] => [
       `the ${name} theme`,

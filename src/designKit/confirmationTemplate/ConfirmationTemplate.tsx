@@ -9,10 +9,12 @@ import { CoverLayer } from '#/designKit/modal/CoverLayer';
 import { MODULE_BODY_BORDER_RADIUS, MODULE_BODY_PADDING } from '#/designKit/moduleContainer/Module';
 import { Hint, type HintProps } from '#/designKit/snackbar/Hint';
 import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicStyleSheet';
+import { GroundContext } from '#/designKit/styleThemes/ground';
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
+import { useStatusBar } from '#/designKit/topNavBar/statusBar';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
 import { fadeTiming } from '#/platform/animation/motion';
 import { Header, type HeaderProps } from './Header';
@@ -67,6 +69,7 @@ export function ConfirmationTemplate({
   children,
 }: ConfirmationTemplateProps) {
   const styles = useStyles();
+  useStatusBar('dark-content');
   const paddingTop = Theme.useStatusBarHeight();
   const footer = useComponentLayout();
   const { isRunning, isCompleted, circleStyle } = useSuccessAnimation();
@@ -95,13 +98,15 @@ export function ConfirmationTemplate({
             {viewDetails && <ViewDetailsButton {...viewDetails} />}
           </View>
         </ScrollView>
-        <CtaFooter
-          primaryBtn={primaryBtn}
-          secondaryBtn={secondaryBtn}
-          isBlurred={isFooterBlurred}
-          onLayout={footer.onLayout}
-          footerStyle={!isFooterBlurred && styles.footerInFlow}
-        />
+        <GroundContext value={showBackground ? 'tinted' : 'light'}>
+          <CtaFooter
+            primaryBtn={primaryBtn}
+            secondaryBtn={secondaryBtn}
+            isBlurred={isFooterBlurred}
+            onLayout={footer.onLayout}
+            footerStyle={!isFooterBlurred && styles.footerInFlow}
+          />
+        </GroundContext>
       </Animated.View>
     </View>
   );

@@ -6,12 +6,15 @@ import { MenuModalMainIcon } from '#/designKit/successMenu/MenuModalMainIcon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
+import { OutcomeBadge, type OutcomeTone } from './OutcomeBadge';
 
 export type HeaderProps = {
   title: string;
   description?: string;
   /** The one thing that shows how the request went, so there is no default. */
   iconName?: KivIconName;
+  /** Sets the icon on a soft ground that tells a success from a wait. For a page without the tinted background. */
+  tone?: OutcomeTone;
   imageUrl?: string;
   /** What the request was about, in large: its amount. */
   headline?: ReactNode;
@@ -19,23 +22,33 @@ export type HeaderProps = {
   titleTestID?: string;
 };
 
-export function Header({ title, description, iconName, imageUrl, headline, titleStyle, titleTestID }: HeaderProps) {
+export function Header({
+  title,
+  description,
+  iconName,
+  tone,
+  imageUrl,
+  headline,
+  titleStyle,
+  titleTestID,
+}: HeaderProps) {
   const styles = useStyles();
   const { selectOnScreenHeightSize } = useDimensions();
 
   return (
     <View style={styles.column}>
-      {iconName && (
+      {iconName && tone && <OutcomeBadge icon={iconName} tone={tone} />}
+      {iconName && !tone && (
         <MenuModalMainIcon icon={iconName} size={selectOnScreenHeightSize({ LARGE: 56, MEDIUM: 56, SMALL: 48 })} />
       )}
       {!iconName && imageUrl ? <Image aria-hidden source={{ uri: imageUrl }} style={styles.image} /> : null}
-      <View style={titleStyle ?? styles.title}>
-        <Text type="H3BoldBlack" role="heading" textAlign="center" testID={titleTestID}>
+      <View style={titleStyle ?? [styles.title, tone && styles.wideTitle]}>
+        <Text type={tone ? 'H2BoldBlack' : 'H3BoldBlack'} role="heading" textAlign="center" testID={titleTestID}>
           {title}
         </Text>
       </View>
       {description ? (
-        <Text type="BodyLightBlack" textAlign="center" mx="XXL">
+        <Text type={tone ? 'BodyLightGrey700' : 'BodyLightBlack'} textAlign="center" mx="XXL">
           {description}
         </Text>
       ) : null}
@@ -47,6 +60,7 @@ export function Header({ title, description, iconName, imageUrl, headline, title
 const useStyles = createDynamicStyleSheet(({ getResponsiveValue, select }) => ({
   column: { alignItems: 'center', marginTop: getResponsiveValue(Spacings.L), marginBottom: getResponsiveValue(24) },
   headline: { alignSelf: 'stretch', alignItems: 'center', marginTop: Spacings.M, paddingHorizontal: Spacings.L },
+  wideTitle: { paddingHorizontal: Spacings.L },
   image: { width: 80, height: 80, borderRadius: 40, marginBottom: Spacings.S },
   title: { paddingTop: select(16, { '3x': 16, '2x': 6 }), paddingHorizontal: 57, marginBottom: 5 },
 }));

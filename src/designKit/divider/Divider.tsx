@@ -1,10 +1,10 @@
 import { Colors } from '#/designKit/colors/Colors';
 import { ColorsHex } from '#/designKit/colors/ColorsHex';
+import { getGroundColors, getInk, useGround } from '#/designKit/styleThemes/ground';
 import { getSpacingStyle, type SpacingProps } from '#/designKit/theme/getSpacingStyle';
 import { DashedLine, type LineDirection, STROKE_WIDTH } from './DashedLine';
 
 const STROKES = {
-  light: Colors.Supporting.grey200,
   medium: Colors.Supporting.grey400,
   highlight: Colors.Primary.brand,
   error: Colors.State.negative,
@@ -14,7 +14,7 @@ const STROKES = {
 const DASH = { length: 6, gap: 3 };
 const SOLID = { length: 0, gap: 0 };
 
-export type DividerType = keyof typeof STROKES;
+export type DividerType = 'light' | keyof typeof STROKES;
 
 export type DividerProps = SpacingProps & {
   type?: DividerType;
@@ -36,12 +36,14 @@ export function Divider({
   testID,
   ...spacing
 }: DividerProps) {
+  const ground = useGround();
+  const stroke = type === 'light' ? getGroundColors(ground).line : getInk(STROKES[type], ground);
   const pattern = type === 'light' && disabled ? DASH : SOLID;
 
   return (
     <DashedLine
       direction={direction}
-      stroke={isVisible ? STROKES[type] : Colors.Primary.transparent}
+      stroke={isVisible ? stroke : Colors.Primary.transparent}
       strokeWidth={STROKE_WIDTH}
       strokeDashLength={strokeLength || pattern.length}
       strokeDashGap={pattern.gap}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Colors } from '#/designKit/colors/Colors';
+import { useGroundColors } from '#/designKit/styleThemes/ground';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { NAV_BAR_HEIGHT } from '#/designKit/theme/Theme';
 import { BackButtonProps, CloseButtonProps } from '#/designKit/topNavBar/slots';
@@ -13,14 +13,11 @@ type Props = {
   bgColor?: string;
 };
 
-export function FullscreenError({
-  refetch,
-  withNavbar,
-  leftButtonType,
-  bgColor = Colors.Supporting.background,
-}: Props) {
+export function FullscreenError({ refetch, withNavbar, leftButtonType, bgColor }: Props) {
+  const { background } = useGroundColors();
+
   return (
-    <View style={[styles.screen, { backgroundColor: bgColor }]} testID="FullscreenError">
+    <View style={[styles.screen, { backgroundColor: bgColor ?? background }]} testID="FullscreenError">
       {withNavbar && (
         <TopNavBar isTransparent leftComponent={leftButtonType === 'close' ? CloseButtonProps : BackButtonProps} />
       )}

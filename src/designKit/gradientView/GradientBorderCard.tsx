@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type CornerRadius, getCornerRadius } from '#/designKit/card/getCornerRadius';
+import type { GradientColors } from '#/designKit/colors/Gradients';
 import { MaskedBorder } from '#/platform/masked/Masked';
 import { type GradientDirection, getGradientPoints } from './gradientDirections';
 import { GRADIENT_COLORS_MAP, type GradientName } from './gradientNames';
@@ -8,7 +9,7 @@ import { GRADIENT_COLORS_MAP, type GradientName } from './gradientNames';
 const BORDER_WIDTH = 1.5;
 
 export interface GradientBorderCardProps {
-  gradient: GradientName;
+  gradient: GradientName | GradientColors;
   borderRadius?: CornerRadius;
   direction?: GradientDirection;
   containerStyle?: StyleProp<ViewStyle>;
@@ -30,7 +31,7 @@ export function GradientBorderCard({
       {children}
       <View style={[StyleSheet.absoluteFill, styles.border, maskContainerStyle]}>
         <MaskedBorder
-          colors={GRADIENT_COLORS_MAP[gradient]}
+          colors={typeof gradient === 'string' ? GRADIENT_COLORS_MAP[gradient] : gradient}
           {...getGradientPoints(direction)}
           borderWidth={BORDER_WIDTH}
           borderRadius={radius}

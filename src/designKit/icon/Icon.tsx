@@ -1,4 +1,5 @@
 import { Colors } from '#/designKit/colors/Colors';
+import { useInk } from '#/designKit/styleThemes/ground';
 import { getSpacingStyle, omitSpacingProps, type SpacingProps } from '#/designKit/theme/getSpacingStyle';
 import { type GlyphProps, KivIcon } from './KivIcon';
 
@@ -12,10 +13,12 @@ export function Icon({
   forceWidthHeight,
   ...rest
 }: KivIconProps) {
+  const ink = useInk(color);
+
   return (
     <KivIcon
       size={size}
-      color={color}
+      color={ink}
       style={[
         getSpacingStyle(rest),
         isTextAlignCenter && { textAlign: 'center' },

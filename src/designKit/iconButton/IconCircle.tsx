@@ -2,8 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { PressableOverlay } from '#/designKit/button/PressableOverlay';
 import { Colors } from '#/designKit/colors/Colors';
 import { isDarkColor } from '#/designKit/colors/contrast';
-import { Icon } from '#/designKit/icon/Icon';
+import { KivIcon } from '#/designKit/icon/KivIcon';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
+import { getInk, useGround } from '#/designKit/styleThemes/ground';
 import { Spacings } from '#/designKit/theme/Spacings';
 
 const BORDER_WIDTH = 2;
@@ -31,12 +32,17 @@ export function IconCircle({
 }: IconCircleProps & { isPressed?: boolean }) {
   const diameter = size + 2 * padding;
   const shape = { width: diameter, height: diameter, borderRadius: diameter / 2 };
-  const isDark = isDarkColor(backgroundColor);
+  const ground = useGround();
+  const isBare = backgroundColor === Colors.Primary.transparent;
+  const isDark = isBare ? ground === 'kivPlus' : isDarkColor(backgroundColor);
+  const ink = color ?? (isDark ? Colors.Primary.white : Colors.Primary.black);
 
   return (
     <View style={[styles.circle, shape, { backgroundColor }]}>
-      {borderColor && <View style={[StyleSheet.absoluteFill, shape, { borderColor, borderWidth: BORDER_WIDTH }]} />}
-      <Icon name={icon} size={size} color={color ?? (isDark ? Colors.Primary.white : Colors.Primary.black)} />
+      {borderColor !== undefined && (
+        <View style={[StyleSheet.absoluteFill, shape, { borderColor, borderWidth: BORDER_WIDTH }]} />
+      )}
+      <KivIcon name={icon} size={size} color={isBare ? getInk(ink, ground) : ink} />
       {isPressed && (
         <View style={[StyleSheet.absoluteFill, shape, styles.clip]}>
           <PressableOverlay {...(isDark ? OVERLAY_ON_DARK : OVERLAY_ON_LIGHT)} />

@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
-import { Colors } from '#/designKit/colors/Colors';
+import { useGroundColors } from '#/designKit/styleThemes/ground';
 import { Typography } from '#/designKit/text/Typography';
 
 type Props = {
@@ -20,8 +20,14 @@ type Props = {
 
 /** A white row with a picture and a label. Calls to action use `button/Button`. */
 export function Button({ iconSrc, children, onPress, buttonStyle, textStyle }: Props) {
+  const { surface } = useGroundColors();
+
   return (
-    <PressableOpacity inValue={0.5} onPress={() => onPress()} viewStyle={[styles.row, buttonStyle]}>
+    <PressableOpacity
+      inValue={0.5}
+      onPress={() => onPress()}
+      viewStyle={[styles.row, { backgroundColor: surface }, buttonStyle]}
+    >
       <Image aria-hidden source={iconSrc} resizeMode="contain" style={styles.image} />
       <Typography type="BodyBoldBlack" style={[styles.label, textStyle]}>
         {children}
@@ -31,7 +37,7 @@ export function Button({ iconSrc, children, onPress, buttonStyle, textStyle }: P
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', height: 50, padding: 10, backgroundColor: Colors.Primary.white },
+  row: { flexDirection: 'row', alignItems: 'center', height: 50, padding: 10 },
   image: { width: 28, height: 28, marginLeft: 10, marginRight: 30 },
   label: { flexShrink: 1, textAlign: 'left' },
 });

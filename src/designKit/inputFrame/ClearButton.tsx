@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
-import { Colors } from '#/designKit/colors/Colors';
-import { Icon } from '#/designKit/icon/Icon';
+import { KivIcon } from '#/designKit/icon/KivIcon';
+import { useGroundColors } from '#/designKit/styleThemes/ground';
 import './texts';
 
 const DISC_SIZE = 16;
@@ -10,13 +10,15 @@ const REMOVE_ICON_SIZE = 10;
 
 export function ClearButton({ fieldLabel = '', onPress }: { fieldLabel?: string; onPress: () => void }) {
   const t = useTranslation();
+  const { text, page } = useGroundColors();
+
   return (
     <PressableOpacity
       aria-label={t('designKit.input.clear', { field: fieldLabel }).trim()}
       onPress={() => onPress()}
-      viewStyle={styles.disc}
+      viewStyle={[styles.disc, { backgroundColor: text }]}
     >
-      <Icon name="close" size={REMOVE_ICON_SIZE} color={Colors.Primary.white} />
+      <KivIcon name="close" size={REMOVE_ICON_SIZE} color={page} />
     </PressableOpacity>
   );
 }
@@ -28,6 +30,5 @@ const styles = StyleSheet.create({
     borderRadius: DISC_SIZE / 2,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: Colors.Primary.black,
   },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewProps, type ViewStyle } from 'react-native';
 import { Colors } from '#/designKit/colors/Colors';
 import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
+import { useGround } from '#/designKit/styleThemes/ground';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { AnimatedLabel } from './AnimatedLabel';
 import { BottomText } from './BottomText';
@@ -68,11 +69,12 @@ export function InputWrapper({
   onLayout,
   children,
 }: InputWrapperProps) {
+  const ground = useGround();
   // Both sides give way to an icon, so that the text stays centred.
   const inset = Spacings.L + (leftElement || rightElement ? RIGHT_ICON_SIZE : 0);
   const underlineColor = isDisabled
     ? Colors.Primary.transparent
-    : getUnderlineColor(state === InputStates.TYPING, hasError);
+    : getUnderlineColor(state === InputStates.TYPING, hasError, ground);
   const calmKind = hasSuccess ? 'success' : 'helper';
 
   return (

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Colors } from '#/designKit/colors/Colors';
+import { type Ground, getGroundColors, getInk } from '#/designKit/styleThemes/ground';
 import { Spacings } from '#/designKit/theme/Spacings';
 
 export const RIGHT_ICON_SIZE = 24;
@@ -7,9 +8,10 @@ export const UNDERLINE_WIDTH = 1;
 export const CONTENT_TOP_MARGIN = Spacings.XL;
 export const CONTENT_BOTTOM_MARGIN = Spacings.S;
 
-export function getUnderlineColor(isActive: boolean, hasError = false): string {
-  if (hasError) return Colors.State.negative;
-  return isActive ? Colors.Primary.brand : Colors.Supporting.grey200;
+export function getUnderlineColor(isActive: boolean, hasError = false, ground: Ground = 'light'): string {
+  if (hasError) return getInk(Colors.State.negative, ground);
+  const { accent, line } = getGroundColors(ground);
+  return isActive ? accent : line;
 }
 
 /** What every platform input of the kit takes. */
@@ -23,7 +25,7 @@ export const PLATFORM_INPUT_PROPS = {
 
 export const inputStyles = StyleSheet.create({
   // A field shows its focus with its underline and cursor, so the browser's ring is left out.
-  bare: { padding: 0, minWidth: 0, outlineStyle: 'solid', outlineWidth: 0 },
+  bare: { padding: 0, includeFontPadding: false, minWidth: 0, outlineStyle: 'solid', outlineWidth: 0 },
   // Not 0, or iOS would let no touch reach it. Phone browsers zoom in on a smaller font.
   invisible: {
     position: 'absolute',

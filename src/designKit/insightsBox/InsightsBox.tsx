@@ -51,7 +51,7 @@ function BoxMessage({ title, description, primaryBtn, secondaryBtn, onDismiss }:
   );
 }
 
-/** A call-out for notes, warnings and prompts in context. Children stand in place of its own texts and buttons. */
+/** A call-out for notes, warnings and prompts in context. Children follow whichever texts it is given. */
 export function InsightsBox({
   title,
   description,
@@ -68,15 +68,14 @@ export function InsightsBox({
       {...frame}
       containerInnerStyle={[containerExtraPadding && styles.extraPadding, containerInnerStyle]}
     >
-      {children ?? (
-        <BoxMessage
-          title={title}
-          description={description}
-          primaryBtn={primaryBtn}
-          secondaryBtn={secondaryBtn}
-          onDismiss={onDismiss}
-        />
-      )}
+      <BoxMessage
+        title={title}
+        description={description}
+        primaryBtn={primaryBtn}
+        secondaryBtn={secondaryBtn}
+        onDismiss={onDismiss}
+      />
+      {children}
     </InsightsBoxView>
   );
 }

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Polygon } from 'react-native-svg';
 import { Colors } from '#/designKit/colors/Colors';
+import { GroundContext } from '#/designKit/styleThemes/ground';
 import { Spacings } from '#/designKit/theme/Spacings';
 
 export const TRIANGLE_HEIGHT = 9;
@@ -14,6 +15,7 @@ const BOX_COLORS = {
   blue: Colors.Supporting.lightRoyalBlue,
   yellow: Colors.Supporting.lightAmber,
   red: Colors.Supporting.lightRed,
+  lightGrey: Colors.Supporting.grey100,
   white: Colors.Primary.white,
 };
 
@@ -68,7 +70,7 @@ export function InsightsBoxView({
           containerInnerStyle,
         ]}
       >
-        {children}
+        <GroundContext value={type === 'white' ? 'light' : 'tinted'}>{children}</GroundContext>
       </View>
     </View>
   );

@@ -4,6 +4,7 @@ import { Button } from '#/designKit/button/Button';
 import type { ButtonRecord } from '#/designKit/button/types';
 import { Colors } from '#/designKit/colors/Colors';
 import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicStyleSheet';
+import { GroundContext } from '#/designKit/styleThemes/ground';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
@@ -51,12 +52,14 @@ export function InsightsBubble({
     <View role="status" style={[styles.bubble, { marginTop }]} testID={testID}>
       {pointerPosition === 'top' && arrow}
       <View style={[styles.body, isFullWidth && styles.fullWidth, bubbleStyle]}>
-        {children ?? (
-          <View style={[styles.title, isFullWidth && styles.fullTitle]}>
-            <Text type="Label2MediumBlack">{title}</Text>
-          </View>
-        )}
-        {button && <Button size="SM" {...button} ml={Theme.spacing.m} />}
+        <GroundContext value="tinted">
+          {children ?? (
+            <View style={[styles.title, isFullWidth && styles.fullTitle]}>
+              <Text type="Label2MediumBlack">{title}</Text>
+            </View>
+          )}
+          {button && <Button size="SM" {...button} ml={Theme.spacing.m} />}
+        </GroundContext>
       </View>
       {pointerPosition !== 'top' && arrow}
     </View>

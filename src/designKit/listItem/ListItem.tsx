@@ -4,6 +4,7 @@ import { PressableOverlay } from '#/designKit/button/PressableOverlay';
 import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
+import { useGroundColors } from '#/designKit/styleThemes/ground';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { DEFAULT_HORIZONTAL_MARGIN } from '#/designKit/theme/Theme';
@@ -37,6 +38,9 @@ export function ListItem({
   children,
   ...rest
 }: ListItemProps) {
+  const { surface } = useGroundColors();
+  const style = [styles.item, { backgroundColor: surface }];
+
   const row = (
     <View style={[styles.row, containerStyle]}>
       {leftIcon && <Icon name={leftIcon} size={Spacings.L} ml={14} mr={28} />}
@@ -56,14 +60,14 @@ export function ListItem({
 
   if (!onPress) {
     return (
-      <View {...rest} style={styles.item}>
+      <View {...rest} style={style}>
         {row}
       </View>
     );
   }
 
   return (
-    <Pressable role="button" {...rest} onPress={() => onPress()} style={styles.item}>
+    <Pressable role="button" {...rest} onPress={() => onPress()} style={style}>
       {({ pressed }) => (
         <>
           {pressed && <PressableOverlay color={Colors.Primary.black} opacity={PRESSED_OPACITY} />}
@@ -75,7 +79,7 @@ export function ListItem({
 }
 
 const styles = StyleSheet.create({
-  item: { alignSelf: 'stretch', backgroundColor: Colors.Primary.white },
+  item: { alignSelf: 'stretch' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { useInk } from '#/designKit/styleThemes/ground';
 import { WHEEL_ANIMATION } from './getAnimation';
 import { loadingStyles, WHEEL_SIZE } from './loadingStyles';
 import { Ring } from './Ring';
@@ -10,6 +11,7 @@ type Props = { size?: number; color?: string; testID?: string };
 
 export function LoadingWheel({ size, color = WHEEL_ANIMATION.color, testID }: Props) {
   const t = useTranslation();
+  const ink = useInk(color);
   const side = size || WHEEL_SIZE;
 
   return (
@@ -20,7 +22,7 @@ export function LoadingWheel({ size, color = WHEEL_ANIMATION.color, testID }: Pr
       style={[loadingStyles.wheel, { width: side, height: side }]}
       testID={testID}
     >
-      <Ring animation={{ ...WHEEL_ANIMATION, color }} size={Math.round(side * RING_SHARE)} />
+      <Ring animation={{ ...WHEEL_ANIMATION, color: ink }} size={Math.round(side * RING_SHARE)} />
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { Fragment, type ReactNode } from 'react';
 import { useLaunchUrl } from '#/core/device/useLaunchUrl';
 import { ExternalLinkPopup } from '#/designKit/popupAlert/ExternalLinkPopup';
+import { useGround } from '#/designKit/styleThemes/ground';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { defaultRules } from './defaultRules';
 import { createDynamicStyles } from './markdownStyles';
@@ -20,7 +21,10 @@ export type MarkdownProps = {
 export function Markdown({ children: source, style = {}, mergeStyle = true, rules }: MarkdownProps) {
   const { getResponsiveFontValue } = useDimensions();
   const launcher = useLaunchUrl();
-  const styles = mergeStyle ? merge(createDynamicStyles(getResponsiveFontValue).combinedMarkdownStyles, style) : style;
+  const ground = useGround();
+  const styles = mergeStyle
+    ? merge(createDynamicStyles(getResponsiveFontValue, ground).combinedMarkdownStyles, style)
+    : style;
   const body = parseMarkdown(source ?? '');
 
   return (

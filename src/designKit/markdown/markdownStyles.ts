@@ -1,5 +1,6 @@
 import { Colors } from '#/designKit/colors/Colors';
 import { createDynamicMarkdownStyle } from '#/designKit/styleSheet/createDynamicMarkdownStyle';
+import { type Ground, getGroundColors, getInk } from '#/designKit/styleThemes/ground';
 import { Spacings } from '#/designKit/theme/Spacings';
 import type { GetResponsiveFontValue } from '#/designKit/theme/screenDimensions';
 import { Theme } from '#/designKit/theme/Theme';
@@ -14,18 +15,25 @@ export const markdownExtraStyles = {
   listItem: { flexDirection: 'row' },
 } as const;
 
-const line = Colors.Supporting.grey200;
 const blockSpace = { marginBottom: Spacings.SM };
 
-export function createDynamicStyles(getResponsiveFontValue: GetResponsiveFontValue) {
+export function createDynamicStyles(getResponsiveFontValue: GetResponsiveFontValue, ground: Ground = 'light') {
+  const { line, band } = getGroundColors(ground);
+  const inked = <Style extends { color: string }>(style: Style) => ({ ...style, color: getInk(style.color, ground) });
   const fonts = getFonts(getResponsiveFontValue);
   const base = createDynamicMarkdownStyle(getResponsiveFontValue);
   const cell = { flex: 1, paddingVertical: Spacings.S, paddingHorizontal: Spacings.SM };
 
   const combinedMarkdownStyles: MarkdownStyles = {
     ...base,
+    body: inked(base.body),
+    heading1: inked(base.heading1),
+    heading2: inked(base.heading2),
+    heading3: inked(base.heading3),
+    strong: inked(base.strong),
+    link: inked(base.link),
     strikethrough: { textDecorationLine: 'line-through' },
-    code: { backgroundColor: Colors.Supporting.grey100 },
+    code: { backgroundColor: band },
     blockquote: { ...blockSpace, paddingLeft: Spacings.SM, borderLeftWidth: 3, borderColor: Colors.Supporting.grey300 },
     hr: { ...blockSpace, height: 1, backgroundColor: line },
     bulletList: blockSpace,
@@ -41,8 +49,8 @@ export function createDynamicStyles(getResponsiveFontValue: GetResponsiveFontVal
       borderRadius: Theme.borderRadius.ml,
     },
     tr: { flexDirection: 'row', borderColor: line },
-    th: { ...fonts.Label1MediumBlack, ...cell, backgroundColor: Colors.Supporting.grey100 },
-    td: { ...fonts.Label1LightGrey700, ...cell },
+    th: { ...inked(fonts.Label1MediumBlack), ...cell, backgroundColor: band },
+    td: { ...inked(fonts.Label1LightGrey700), ...cell },
   };
 
   return { combinedMarkdownStyles };

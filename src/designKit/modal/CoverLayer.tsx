@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { TOP_NAV_BAR_Z_INDEX } from '#/designKit/animatedTopNavBar/AnimatedTopNavBar';
 import { Colors } from '#/designKit/colors/Colors';
+import { GroundContext } from '#/designKit/styleThemes/ground';
 import { useHideSiblings } from '#/platform/overlay/useHideSiblings';
 
 /**
@@ -10,10 +12,12 @@ import { useHideSiblings } from '#/platform/overlay/useHideSiblings';
  */
 export function CoverLayer({ children }: { children: ReactNode }) {
   const ref = useHideSiblings();
+  // A field underneath would keep its keyboard over the page's buttons.
+  useEffect(() => Keyboard.dismiss(), []);
 
   return (
     <View ref={ref} role="dialog" aria-modal style={styles.layer}>
-      {children}
+      <GroundContext value="light">{children}</GroundContext>
     </View>
   );
 }

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { type BackHandlerOptions, useBackHandler } from '#/core/navigation/useBackHandler';
 import { Colors } from '#/designKit/colors/Colors';
+import { GroundContext } from '#/designKit/styleThemes/ground';
 import { fadeTiming } from '#/platform/animation/motion';
 import { Blur } from '#/platform/blur/Blur';
 import { OverlayWindow } from '#/platform/overlay/OverlayWindow';
@@ -18,7 +19,13 @@ type Props = Omit<KRVModalBaseProps, 'afterDismiss'> & { onClosed: () => void };
 /** One opening of a modal: from its first frame to the end of its closing. */
 export function ModalLayer(props: Props) {
   const modalData = use(ModalDataContext);
-  return modalData && <HostedLayer {...props} modalData={modalData} />;
+  return (
+    modalData && (
+      <GroundContext value="light">
+        <HostedLayer {...props} modalData={modalData} />
+      </GroundContext>
+    )
+  );
 }
 
 function HostedLayer({

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Colors } from '#/designKit/colors/Colors';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { IconButton } from '#/designKit/iconButton/IconButton';
 import { Shadows } from '#/designKit/moduleShadows/Shadows';
+import { useGroundColors } from '#/designKit/styleThemes/ground';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
@@ -45,6 +45,8 @@ export function Module({
   footer,
   children,
 }: ModuleProps) {
+  const { surface, line } = useGroundColors();
+  const panel = [styles.panel, { backgroundColor: surface, borderTopColor: line }];
   const buttons = onHeaderButtonPress
     ? [...headerButtons, { icon: headerButtonIcon, onPress: onHeaderButtonPress }]
     : headerButtons;
@@ -74,10 +76,8 @@ export function Module({
           ))}
         </View>
       )}
-      <View style={[styles.panel, styles.body, Boolean(footer) && styles.bodyOverFooter, moduleBodyStyle]}>
-        {children}
-      </View>
-      {footer ? <View style={[styles.panel, styles.footer]}>{footer}</View> : null}
+      <View style={[panel, styles.body, Boolean(footer) && styles.bodyOverFooter, moduleBodyStyle]}>{children}</View>
+      {footer ? <View style={[panel, styles.footer]}>{footer}</View> : null}
     </View>
   );
 }
@@ -86,14 +86,14 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S, marginBottom: Spacings.M },
   title: { flex: 1 },
 
-  panel: { backgroundColor: Colors.Primary.white, borderRadius: MODULE_BODY_BORDER_RADIUS, ...Shadows.moduleShadow },
+  panel: { borderRadius: MODULE_BODY_BORDER_RADIUS, ...Shadows.moduleShadow },
   body: { padding: MODULE_BODY_PADDING },
   bodyOverFooter: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   footer: {
     borderTopLeftRadius: 0,
     borderTopRightRadius: 0,
     borderTopWidth: 1,
-    borderTopColor: Colors.Supporting.grey200,
+
     paddingHorizontal: MODULE_BODY_PADDING,
     paddingVertical: Spacings.M,
   },

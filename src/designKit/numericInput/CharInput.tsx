@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Colors } from '#/designKit/colors/Colors';
 import { getUnderlineColor } from '#/designKit/inputFrame/inputStyles';
 import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicStyleSheet';
+import { getGroundColors, useGround } from '#/designKit/styleThemes/ground';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { getFonts } from '#/designKit/typography/getFonts';
@@ -28,6 +29,7 @@ type Props = {
 /** One cell of a code. A masked one shows its character for a moment, then a dot. */
 export function CharInput({ value, masked, isForceVisible = false, editing, isActive = false, hasError }: Props) {
   const styles = useStyles();
+  const ground = useGround();
   const [isMasked, setIsMasked] = useState(false);
 
   useEffect(() => {
@@ -40,7 +42,11 @@ export function CharInput({ value, masked, isForceVisible = false, editing, isAc
   }, [masked, value]);
 
   const character =
-    isMasked && !isForceVisible ? <View style={styles.dot} /> : <Text type={INPUT_FONT_TYPE}>{value}</Text>;
+    isMasked && !isForceVisible ? (
+      <View style={[styles.dot, { backgroundColor: getGroundColors(ground).text }]} />
+    ) : (
+      <Text type={INPUT_FONT_TYPE}>{value}</Text>
+    );
 
   return (
     <View
@@ -48,7 +54,7 @@ export function CharInput({ value, masked, isForceVisible = false, editing, isAc
       style={[
         styles.cell,
         editing && styles.editing,
-        (isActive || hasError) && { borderBottomColor: getUnderlineColor(isActive, hasError) },
+        (isActive || hasError) && { borderBottomColor: getUnderlineColor(isActive, hasError, ground) },
       ]}
     >
       {value ? character : null}
@@ -76,6 +82,6 @@ const useStyles = createDynamicStyleSheet(({ getResponsiveFontValue }) => {
       marginHorizontal: Spacings.XS,
       maxWidth: 3 * fontSize,
     },
-    dot: { width: DOT_SIZE, height: DOT_SIZE, borderRadius: DOT_SIZE / 2, backgroundColor: Colors.Primary.black },
+    dot: { width: DOT_SIZE, height: DOT_SIZE, borderRadius: DOT_SIZE / 2 },
   };
 });

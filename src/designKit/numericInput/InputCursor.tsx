@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, interpolate, useAnimatedStyle, useReducedMotion } from 'react-native-reanimated';
-import { Colors } from '#/designKit/colors/Colors';
+import { useGroundColors } from '#/designKit/styleThemes/ground';
 import { useLoop } from '#/platform/animation/useLoop';
 
 const BLINK_DURATION = 900;
@@ -9,11 +9,12 @@ const ease = Easing.inOut(Easing.quad);
 /** The cursor between the digits of a number. It takes no room, so they stay put as it moves. */
 export function InputCursor() {
   const phase = useLoop(BLINK_DURATION);
+  const { accent } = useGroundColors();
   const isStill = useReducedMotion();
   const blink = useAnimatedStyle(() => ({ opacity: interpolate(ease(phase.get()), [0, 0.3, 0.7, 1], [0, 1, 1, 0]) }));
   return (
     <View style={styles.column}>
-      <Animated.View style={[styles.cursor, !isStill && blink]} />
+      <Animated.View style={[styles.cursor, { backgroundColor: accent }, !isStill && blink]} />
     </View>
   );
 }
@@ -27,6 +28,5 @@ const styles = StyleSheet.create({
     width: 2,
     height: '80%',
     borderRadius: 1,
-    backgroundColor: Colors.Primary.brand,
   },
 });

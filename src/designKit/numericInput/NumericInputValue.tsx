@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextStyle, View } from 'react-native';
 import { Colors } from '#/designKit/colors/Colors';
+import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
 import { Icon } from '#/designKit/icon/Icon';
 import { inputStyles } from '#/designKit/inputFrame/inputStyles';
+import { useGroundColors } from '#/designKit/styleThemes/ground';
 import { Typography } from '#/designKit/text/Typography';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
@@ -17,6 +19,10 @@ export const DEFAULT_DISABLED_FONT = 'H3LightGrey500';
 export const DENOMINATION_ZEPHYR_ICON_SIZE = 20;
 export const NUMERIC_INPUT_VALUE_CONTAINER_TEST_ID = 'NumericInputValue.Container';
 export const NUMERIC_INPUT_LEFT_ELEMENT_CONTAINER_TEST_ID = 'NumericInput.LeftElementContainer';
+
+/** Phones wrap a text at the edge of its box: the line gets room to be measured in one piece. */
+const SPARE_WIDTH = 400;
+const SELECTION_OPACITY = 0.2;
 
 export type NumericInputValueProps = {
   leftElement?: ReactNode;
@@ -44,6 +50,7 @@ export function NumericInputValue({
   const { text, selection, isFocused, inputProps } = useNumericField();
   const type = isDisabled ? DEFAULT_DISABLED_FONT : fontType;
   const { lineHeight, color, ...font } = useFont(type);
+  const { accent } = useGroundColors();
   const row = useComponentLayout();
   const left = useComponentLayout();
   const digits = useComponentLayout();
@@ -55,7 +62,7 @@ export function NumericInputValue({
   const scale = Math.min(1, row.width / (left.width + digits.width + right.width)) || 1;
 
   return (
-    <View onLayout={row.onLayout} style={{ height: lineHeight }}>
+    <View onLayout={row.onLayout} style={[styles.window, { height: lineHeight }]}>
       <View
         aria-hidden
         testID={NUMERIC_INPUT_VALUE_CONTAINER_TEST_ID}
@@ -79,7 +86,10 @@ export function NumericInputValue({
           </Typography>
           {/* Keyed, so that its blink starts again after every key. */}
           {isFocused && !selected && <InputCursor key={before} />}
-          <Typography type={type} style={[styles.digits, styles.selected]}>
+          <Typography
+            type={type}
+            style={[styles.digits, { backgroundColor: colorOfOpacity(accent, SELECTION_OPACITY) }]}
+          >
             {selected}
           </Typography>
           <Typography type={type} style={[styles.digits, !text && styles.empty]}>
@@ -113,13 +123,14 @@ export function NumericInputValue({
 }
 
 const styles = StyleSheet.create({
-  line: { flex: 1, flexDirection: 'row', justifyContent: 'center' },
-  rightAligned: { justifyContent: 'flex-end', transformOrigin: 'right' },
+  window: { overflow: 'hidden' },
+  line: { flex: 1, marginHorizontal: -SPARE_WIDTH, flexDirection: 'row', justifyContent: 'center' },
+  rightAligned: { justifyContent: 'flex-end', marginRight: 0, transformOrigin: 'right' },
   hidden: { opacity: 0 },
   run: { flexDirection: 'row', alignItems: 'center' },
   left: { paddingRight: Spacings.XS },
   digits: { fontVariant: ['tabular-nums'] },
   empty: { color: Colors.Supporting.grey400 },
-  selected: { backgroundColor: Colors.Supporting.selection },
+
   unit: { marginLeft: Spacings.XS },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSequence, withTiming } from 'react-native-reanimated';
 import { Colors } from '#/designKit/colors/Colors';
 import { BottomText } from '#/designKit/inputFrame/BottomText';
+import { useGround } from '#/designKit/styleThemes/ground';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { MIN_TOUCH_TARGET } from '#/designKit/theme/Theme';
 import type { SurfaceTheme } from '#/designKit/theme/types';
@@ -15,7 +16,9 @@ const SHAKE_STEP = { duration: 50 };
 export type PasscodeInputProps = Omit<CodeFieldProps, 'masked'> & { theme?: SurfaceTheme };
 
 /** A passcode as a row of dots that never shows a digit. A new error shakes them. */
-export function PasscodeInput({ theme = 'light', ...props }: PasscodeInputProps) {
+export function PasscodeInput({ theme: givenTheme, ...props }: PasscodeInputProps) {
+  const ground = useGround();
+  const theme = givenTheme ?? (ground === 'kivPlus' ? 'dark' : 'light');
   const { value, errorMessage, isDisabled } = props;
   const { field, isFocused, positions } = useCodeField({ ...props, masked: true });
 

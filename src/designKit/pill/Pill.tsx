@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Colors } from '#/designKit/colors/Colors';
 import type { GradientColors } from '#/designKit/colors/Gradients';
 import { Icon, type KivIconProps } from '#/designKit/icon/Icon';
+import { GroundContext, useGround } from '#/designKit/styleThemes/ground';
 import { GradientText } from '#/designKit/text/GradientText';
 import { Text, type TextProps } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -56,20 +57,24 @@ export function Pill({
   testID,
 }: PillProps) {
   const font = fontType ?? (type && FONTS_ON_DARK[type]) ?? PILL_DEFAULT_FONT;
-  return (
-    <View testID={testID} style={[styles.capsule, type && typeStyles[type], containerStyle]}>
-      {prefixiIconProps && <Icon {...prefixiIconProps} />}
+  const ground = useGround();
 
-      {gradientColors ? (
-        <GradientText colors={gradientColors} type={font} {...textProps}>
-          {text}
-        </GradientText>
-      ) : (
-        <Text type={font} {...textProps}>
-          {text}
-        </Text>
-      )}
-    </View>
+  return (
+    <GroundContext value={type ? 'light' : ground}>
+      <View testID={testID} style={[styles.capsule, type && typeStyles[type], containerStyle]}>
+        {prefixiIconProps && <Icon {...prefixiIconProps} />}
+
+        {gradientColors ? (
+          <GradientText colors={gradientColors} type={font} {...textProps}>
+            {text}
+          </GradientText>
+        ) : (
+          <Text type={font} {...textProps}>
+            {text}
+          </Text>
+        )}
+      </View>
+    </GroundContext>
   );
 }
 

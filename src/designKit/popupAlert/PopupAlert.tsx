@@ -31,7 +31,14 @@ export function PopupAlert({
         secondaryButton && { type: 'tertiary', ...secondaryButton, isDisabled: isLoading || secondaryButton.isDisabled }
       }
     >
-      {centerComponent ?? children}
+      {centerComponent && children ? (
+        <>
+          {centerComponent}
+          {children}
+        </>
+      ) : (
+        (centerComponent ?? children)
+      )}
     </CenterCardModal>
   );
 }

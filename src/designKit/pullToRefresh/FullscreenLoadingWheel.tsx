@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { Colors } from '#/designKit/colors/Colors';
 import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
 import { loadingStyles } from '#/designKit/loadingWheel/loadingStyles';
+import { useGroundColors } from '#/designKit/styleThemes/ground';
 import { BackButtonProps, CloseButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 
@@ -9,15 +9,17 @@ type Props = { withNavbar?: boolean; useCloseButton?: boolean };
 
 /** The page shown while a screen's first load runs. */
 export function FullscreenLoadingWheel({ withNavbar, useCloseButton: hasCloseButton }: Props) {
+  const { background } = useGroundColors();
+
   return (
     <>
       {withNavbar && (
         <TopNavBar
           leftComponent={hasCloseButton ? CloseButtonProps : BackButtonProps}
-          headerBackgroundColor={Colors.Supporting.background}
+          headerBackgroundColor={background}
         />
       )}
-      <View style={loadingStyles.loadingContainer} testID="FullscreenLoadingWheel">
+      <View style={[loadingStyles.loadingContainer, { backgroundColor: background }]} testID="FullscreenLoadingWheel">
         <LoadingWheel />
       </View>
     </>

@@ -1,15 +1,17 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
-import { Colors } from '#/designKit/colors/Colors';
+import { useGroundColors } from '#/designKit/styleThemes/ground';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 
 type Props = { title: string; rightButton?: { label: string; onPress: () => void }; rightLabel?: string };
 
 export function SectionHeaderComponent({ title, rightButton, rightLabel }: Props) {
+  const { band } = useGroundColors();
+
   return (
-    <View style={styles.band}>
+    <View style={[styles.band, { backgroundColor: band }]}>
       <Text type="Label2LightGrey700" role="heading">
         {title}
       </Text>
@@ -37,7 +39,6 @@ const styles = StyleSheet.create({
     gap: Spacings.S,
     paddingVertical: Spacings.S,
     paddingHorizontal: Spacings.L,
-    backgroundColor: Colors.Supporting.grey100,
   },
   end: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
 });

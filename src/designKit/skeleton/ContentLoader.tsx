@@ -1,10 +1,9 @@
 import { type ReactNode, useId } from 'react';
 import Animated, { useAnimatedProps } from 'react-native-reanimated';
 import { ClipPath, Defs, G, LinearGradient, Rect, Stop, Svg } from 'react-native-svg';
-import { Colors } from '#/designKit/colors/Colors';
 import { useLoop } from '#/platform/animation/useLoop';
 import { interpolateOffsets, offsetValueBound } from './offsets';
-import { ANIMATION_DURATION, HIGHLIGHT_OPACITY, type ShimmerProps } from './shimmer';
+import { ANIMATION_DURATION, HIGHLIGHT_OPACITY, type ShimmerProps, useShimmerColors } from './shimmer';
 
 // The two edges of the highlight, as fractions of the width, before and after a sweep.
 const START_OFFSETS = [-1, 0];
@@ -24,13 +23,14 @@ interface ContentLoaderProps extends ShimmerProps {
 /** A shimmer of any shape, also over other content. */
 export function ContentLoader({
   duration = ANIMATION_DURATION,
-  primaryColor = Colors.Supporting.grey200,
-  secondaryColor = Colors.Primary.white,
+  primaryColor,
+  secondaryColor,
   opacity,
   children,
   ...canvas
 }: ContentLoaderProps) {
   const id = useId();
+  const colors = useShimmerColors({ primaryColor, secondaryColor });
   const sweep = useLoop(duration);
 
   const highlight = useAnimatedProps(() => {
@@ -43,13 +43,13 @@ export function ContentLoader({
       <Defs>
         <ClipPath id={`${id}-area`}>{children}</ClipPath>
         <LinearGradient id={`${id}-highlight`}>
-          <Stop offset={0} stopColor={secondaryColor} stopOpacity={0} />
-          <Stop offset={0.5} stopColor={secondaryColor} stopOpacity={HIGHLIGHT_OPACITY} />
-          <Stop offset={1} stopColor={secondaryColor} stopOpacity={0} />
+          <Stop offset={0} stopColor={colors.secondaryColor} stopOpacity={0} />
+          <Stop offset={0.5} stopColor={colors.secondaryColor} stopOpacity={HIGHLIGHT_OPACITY} />
+          <Stop offset={1} stopColor={colors.secondaryColor} stopOpacity={0} />
         </LinearGradient>
       </Defs>
       <G clipPath={`url(#${id}-area)`} opacity={opacity}>
-        <Rect width="100%" height="100%" fill={primaryColor} />
+        <Rect width="100%" height="100%" fill={colors.primaryColor} />
         <AnimatedRect height="100%" fill={`url(#${id}-highlight)`} animatedProps={highlight} />
       </G>
     </Svg>

@@ -5,9 +5,11 @@ import { ContentLoader } from './ContentLoader';
 import { SkeletonShape } from './SkeletonShape';
 import type { ShimmerProps } from './shimmer';
 
+const ANY_HEIGHT_ROUND = 999;
+
 export interface RectangleLoadingSkeletonProps extends ShimmerProps {
   width: number | `${number}%`;
-  height: number;
+  height: number | `${number}%`;
   borderRadius?: CornerRadius | 'circular';
   viewBox?: string;
   containerStyle?: StyleProp<ViewStyle>;
@@ -21,9 +23,16 @@ export function RectangleLoadingSkeleton({
   containerStyle,
   ...shimmer
 }: RectangleLoadingSkeletonProps) {
-  const radius = borderRadius === 'circular' ? height / 2 : getCornerRadius(borderRadius);
+  const roundEnds = typeof height === 'number' ? height / 2 : ANY_HEIGHT_ROUND;
+  const radius = borderRadius === 'circular' ? roundEnds : getCornerRadius(borderRadius);
   return (
-    <View style={[typeof width === 'string' && styles.relativeToParent, containerStyle]}>
+    <View
+      style={[
+        typeof width === 'string' && styles.relativeToParent,
+        typeof height === 'string' && styles.asHighAsParent,
+        containerStyle,
+      ]}
+    >
       {viewBox ? (
         <ContentLoader width={width} height={height} viewBox={viewBox} {...shimmer}>
           <Rect width={width} height={height} rx={radius} ry={radius} />
@@ -35,4 +44,4 @@ export function RectangleLoadingSkeleton({
   );
 }
 
-const styles = StyleSheet.create({ relativeToParent: { alignSelf: 'stretch' } });
+const styles = StyleSheet.create({ relativeToParent: { alignSelf: 'stretch' }, asHighAsParent: { height: '100%' } });

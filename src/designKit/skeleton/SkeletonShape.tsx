@@ -1,10 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { type CSSAnimationKeyframes, useReducedMotion } from 'react-native-reanimated';
-import { Colors } from '#/designKit/colors/Colors';
 import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
 import { Coordinates } from '#/designKit/gradientView/gradientDirections';
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
-import { ANIMATION_DURATION, HIGHLIGHT_OPACITY, type ShimmerProps } from './shimmer';
+import { ANIMATION_DURATION, HIGHLIGHT_OPACITY, type ShimmerProps, useShimmerColors } from './shimmer';
 
 interface SkeletonShapeProps extends ShimmerProps {
   style: StyleProp<ViewStyle>;
@@ -16,13 +15,9 @@ const sweep = {
 } satisfies CSSAnimationKeyframes;
 
 /** A grey box swept by a highlight. The sweep is a keyframe animation, so it costs the app's thread nothing. */
-export function SkeletonShape({
-  style,
-  duration = ANIMATION_DURATION,
-  primaryColor = Colors.Supporting.grey200,
-  secondaryColor = Colors.Primary.white,
-}: SkeletonShapeProps) {
+export function SkeletonShape({ style, duration = ANIMATION_DURATION, ...colors }: SkeletonShapeProps) {
   const isMotionReduced = useReducedMotion();
+  const { primaryColor, secondaryColor } = useShimmerColors(colors);
   const edge = colorOfOpacity(secondaryColor, 0);
 
   return (

@@ -1,3 +1,5 @@
+import { useGroundColors } from '#/designKit/styleThemes/ground';
+
 /** Milliseconds that the highlight takes to cross a skeleton once. */
 export const ANIMATION_DURATION = 1400;
 
@@ -8,4 +10,9 @@ export interface ShimmerProps {
   duration?: number;
   primaryColor?: string;
   secondaryColor?: string;
+}
+
+export function useShimmerColors({ primaryColor, secondaryColor }: ShimmerProps) {
+  const { line, shimmer } = useGroundColors();
+  return { primaryColor: primaryColor ?? line, secondaryColor: secondaryColor ?? shimmer };
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Button, type ButtonProps } from '#/designKit/button/Button';
 import { ColorsHex } from '#/designKit/colors/ColorsHex';
+import { GroundContext } from '#/designKit/styleThemes/ground';
 import { Typography } from '#/designKit/text/Typography';
 import { Theme } from '#/designKit/theme/Theme';
 
@@ -8,16 +9,18 @@ export type HintProps = { message: string; button?: ButtonProps; backgroundColor
 
 export function Hint({ message, button, backgroundColor = ColorsHex.WHITE }: HintProps) {
   return (
-    <View style={[styles.strip, button ? styles.withButton : styles.alone, { backgroundColor }]}>
-      <Typography type="Label2LightBlack" style={styles.message}>
-        {message}
-      </Typography>
-      {button && (
-        <View style={styles.button}>
-          <Button type="secondary" size="SM" {...button} />
-        </View>
-      )}
-    </View>
+    <GroundContext value="light">
+      <View style={[styles.strip, button ? styles.withButton : styles.alone, { backgroundColor }]}>
+        <Typography type="Label2LightBlack" style={styles.message}>
+          {message}
+        </Typography>
+        {button && (
+          <View style={styles.button}>
+            <Button type="secondary" size="SM" {...button} />
+          </View>
+        )}
+      </View>
+    </GroundContext>
   );
 }
 

@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { useTypedSelector } from '#/core/state/hooks';
 import { getSizeStyles } from '#/designKit/button/buttonStyles';
 import { Shadows } from '#/designKit/colors/Shadows';
-import { SAFE_AREA_BOTTOM_PADDING } from '#/designKit/theme/safeArea';
+import { ANDROID_NAVIGATION_BAR_HEIGHT, SAFE_AREA_BOTTOM_PADDING } from '#/designKit/theme/safeArea';
 import type { GetResponsiveValue } from '#/designKit/theme/screenDimensions';
 import { Theme } from '#/designKit/theme/Theme';
 import { useDimensions } from '#/designKit/theme/useDimensions';
@@ -42,7 +42,9 @@ export function Snackbar() {
     if (IS_IOS && isVisible) AccessibilityInfo.announceForAccessibility(message);
   }, [isVisible, message]);
 
-  const bottom = isAboveCta ? getAboveCtaBottomPosition(getResponsiveValue) : DEFAULT_BOTTOM_POSITION;
+  const bottom = isAboveCta
+    ? getAboveCtaBottomPosition(getResponsiveValue)
+    : ANDROID_NAVIGATION_BAR_HEIGHT + DEFAULT_BOTTOM_POSITION;
   const takesTaps = isVisible && button !== undefined;
 
   return (

@@ -11,6 +11,7 @@ import { Text } from '#/designKit/text/Text';
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { DESIGN_SCREEN } from '#/designKit/theme/screenDimensions';
 import { Theme } from '#/designKit/theme/Theme';
+import { useStatusBar } from '#/designKit/topNavBar/statusBar';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
 
 const BADGE_SIZE = 40;
@@ -39,6 +40,7 @@ export function SorryScreen({
   tooltipIconGradient = Gradients.Main.BrandDebit,
 }: SorryScreenProps) {
   const styles = useStyles();
+  useStatusBar('dark-content');
 
   return (
     <View style={styles.page}>

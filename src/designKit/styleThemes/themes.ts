@@ -7,10 +7,24 @@ export type StyleThemeName = 'default' | 'kivPlus';
 
 type ThemeTypography = Record<'Label1Light' | 'Label1Medium' | 'H3Light', FontType>;
 
-type ThemeColors = Record<
-  'background' | 'surface' | 'text' | 'secondaryText' | 'line' | 'accent' | 'actionOnDark',
-  string
->;
+export type ThemeColors = Readonly<{
+  /** Behind cards. */
+  background: string;
+  /** Behind a form, which has no cards. */
+  page: string;
+  /** Cards, modules and rows. */
+  surface: string;
+  /** The strip above a group of rows. */
+  band: string;
+  text: string;
+  secondaryText: string;
+  /** Hairlines, underlines and skeletons. */
+  line: string;
+  /** The highlight that sweeps a skeleton. */
+  shimmer: string;
+  accent: string;
+  actionOnDark: string;
+}>;
 
 export type StyleTheme = Readonly<{
   name: StyleThemeName;
@@ -35,19 +49,25 @@ export const TYPOGRAPHY_KIVPLUS: ThemeTypography = {
 export const ColorPalette: Record<StyleThemeName, ThemeColors> = {
   default: {
     background: Colors.Supporting.background,
+    page: Colors.Primary.white,
     surface: Colors.Primary.white,
+    band: Colors.Supporting.grey100,
     text: Colors.Primary.black,
     secondaryText: Colors.Supporting.grey700,
     line: Colors.Supporting.grey200,
+    shimmer: Colors.Primary.white,
     accent: Colors.Primary.brand,
     actionOnDark: Colors.Primary.white,
   },
   kivPlus: {
     background: Colors.Primary.black,
+    page: Colors.Primary.black,
     surface: ColorsHex.GRADIENT_KIV_PLUS_FILL_END,
+    band: ColorsHex.KIV_PLUS_BAND,
     text: Colors.Primary.white,
     secondaryText: Colors.Supporting.grey400,
-    line: Colors.Supporting.grey700,
+    line: ColorsHex.KIV_PLUS_LINE,
+    shimmer: Colors.Supporting.grey500,
     accent: Colors.KivPlus.kivPlus,
     actionOnDark: Colors.KivPlus.kivPlus,
   },

@@ -15,6 +15,7 @@ import { getInputState } from '#/designKit/inputFrame/InputStates';
 import { InputWrapper } from '#/designKit/inputFrame/InputWrapper';
 import { inputStyles, PLATFORM_INPUT_PROPS, RIGHT_ICON_SIZE } from '#/designKit/inputFrame/inputStyles';
 import { type InputRef, useInputFocus } from '#/designKit/inputFrame/useInputFocus';
+import { useGroundColors } from '#/designKit/styleThemes/ground';
 import { useFont } from '#/designKit/typography/useFont';
 import { useGrowingInput } from './useGrowingInput';
 
@@ -78,6 +79,7 @@ export function TextInput({
   useGrowingInput(input, platformProps.multiline ? (value ?? '') : undefined);
   // On iOS a line height pushes the text of a single line out of its box.
   const { lineHeight, ...font } = useFont(isDisabled ? 'H3LightGrey500' : 'H3LightBlack');
+  const { accent } = useGroundColors();
   const hasError = Boolean(errorMessage || addsErrorStyling);
 
   const icon =
@@ -116,6 +118,8 @@ export function TextInput({
         {...platformProps}
         {...PLATFORM_INPUT_PROPS}
         {...inputProps}
+        cursorColor={accent}
+        selectionColor={accent}
         value={value}
         placeholder={isFocused || !title ? placeholder : undefined}
         readOnly={isDisabled || !isEditable || platformProps.readOnly}

@@ -2,9 +2,8 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { Colors } from '#/designKit/colors/Colors';
 import { PlatformText } from '#/designKit/text/PlatformText';
-import { useDimensions } from '#/designKit/theme/useDimensions';
 import type { FontType } from '#/designKit/typography/FontType';
-import { getFonts } from '#/designKit/typography/getFonts';
+import { useFont } from '#/designKit/typography/useFont';
 
 export type TextLinkProps = {
   text: ReactNode;
@@ -27,7 +26,7 @@ export function TextLink({
   style,
   testID,
 }: TextLinkProps) {
-  const fonts = getFonts(useDimensions().getResponsiveFontValue);
+  const font = useFont(type ?? 'BodyLightBlue');
   const press = isDisabled ? undefined : () => onPress?.();
 
   // A browser presses only real anchors and buttons with the keyboard.
@@ -44,7 +43,7 @@ export function TextLink({
       onPress={press}
       {...keyboardProps}
       style={[
-        type ? fonts[type] : styles.link,
+        type ? font : { color: font.color },
         withUnderline && styles.underlined,
         style,
         isDisabled && styles.disabled,
@@ -57,7 +56,6 @@ export function TextLink({
 }
 
 const styles = StyleSheet.create({
-  link: { color: Colors.Primary.blue },
   underlined: { textDecorationLine: 'underline' },
   disabled: { color: Colors.Supporting.grey500 },
 });

@@ -1,7 +1,7 @@
 export type ScaleAxis = 'width' | 'height';
 export type GetResponsiveValue = (size: number, axis?: ScaleAxis) => number;
 export type GetResponsiveFontValue = (size: number) => number;
-export type SelectOnScreenSize = <T>(fallback: T, values?: { MEDIUM?: T; SMALL?: T }) => T;
+export type SelectOnScreenSize = <T>(fallback: T, values?: { XLARGE?: T; LARGE?: T; MEDIUM?: T; SMALL?: T }) => T;
 export type SelectOnScreenHeightSize = <T>(values: { LARGE: T; MEDIUM: T; SMALL: T }) => T;
 export type SelectOnDensity = <T>(fallback: T, values?: { '3x'?: T; '2x'?: T }) => T;
 
@@ -32,7 +32,7 @@ export function createScreenDimensions(width: number, height: number, scale: num
   };
   // Type follows the screen half as much as boxes do, so that it stays legible on small phones.
   const fontFactor = (1 + factors.width) / 2;
-  const widthClass = width < 360 ? 'SMALL' : width < 390 ? 'MEDIUM' : undefined;
+  const widthClass = width < 360 ? 'SMALL' : width < 390 ? 'MEDIUM' : width < 428 ? 'LARGE' : 'XLARGE';
   const heightClass = height < 700 ? 'SMALL' : height < 800 ? 'MEDIUM' : 'LARGE';
   const density = Math.round(scale) === 3 ? '3x' : Math.round(scale) === 2 ? '2x' : undefined;
 
@@ -45,7 +45,7 @@ export function createScreenDimensions(width: number, height: number, scale: num
       return Math.abs(scaled) < 1 ? scaled : Math.round(scaled);
     },
     getResponsiveFontValue: (size) => Math.max(Math.round(size * fontFactor), Math.min(size, MIN_FONT_SIZE)),
-    selectOnScreenSize: (fallback, values) => (widthClass && values?.[widthClass]) ?? fallback,
+    selectOnScreenSize: (fallback, values) => values?.[widthClass] ?? fallback,
     selectOnScreenHeightSize: (values) => values[heightClass],
     select: (fallback, values) => (density && values?.[density]) ?? fallback,
   };

@@ -3,9 +3,11 @@ import { Colors } from '#/designKit/colors/Colors';
 import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
 import { Shadows } from '#/designKit/moduleShadows/Shadows';
 import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicStyleSheet';
+import { useGround } from '#/designKit/styleThemes/ground';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { NAV_BAR_HEIGHT, Theme } from '#/designKit/theme/Theme';
+import type { ContentTheme } from '#/designKit/theme/types';
 import { IS_ANDROID } from '#/platform/device/operatingSystem';
 import { BarPart } from './BarPart';
 import { HeaderProgressBar } from './HeaderProgressBar';
@@ -26,6 +28,11 @@ const LOOKS = {
   },
 } as const;
 
+function useContentTheme(given: ContentTheme | undefined): ContentTheme {
+  const ground = useGround();
+  return given ?? (ground === 'kivPlus' ? 'light' : 'dark');
+}
+
 /** The bar for places that are not screens of a navigator. It leaves the status bar alone. */
 export function AnimatedTopNavBarComponentWithoutNavigation({
   leftComponent,
@@ -37,7 +44,7 @@ export function AnimatedTopNavBarComponentWithoutNavigation({
   headerBackgroundView,
   hasBottomShadow,
   isTransparent,
-  theme = 'dark',
+  theme: givenTheme,
   progress,
   translucentStatusBar = true,
   visibility,
@@ -46,7 +53,9 @@ export function AnimatedTopNavBarComponentWithoutNavigation({
 }: AnimatedTopNavBarComponentProps) {
   const styles = useStyles();
   const statusBarHeight = Theme.useStatusBarHeight();
+  const theme = useContentTheme(givenTheme);
   const look = LOOKS[theme];
+  const isOnKivPlus = useGround() === 'kivPlus';
   const visibilityOf = (item: AnimatedItem) =>
     !animatedItems || animatedItems.includes(item) ? visibility : undefined;
 
@@ -95,6 +104,7 @@ export function AnimatedTopNavBarComponentWithoutNavigation({
           animationDuration={Theme.duration.calm}
           style={styles.progress}
           {...look.progress}
+          {...(isOnKivPlus && { filledColor: Colors.KivPlus.kivPlus })}
         />
       )}
     </View>
@@ -102,7 +112,7 @@ export function AnimatedTopNavBarComponentWithoutNavigation({
 }
 
 export function AnimatedTopNavBarComponent(props: AnimatedTopNavBarComponentProps) {
-  useStatusBar(getBarStyle(props.theme), props);
+  useStatusBar(getBarStyle(useContentTheme(props.theme)), props);
   return <AnimatedTopNavBarComponentWithoutNavigation {...props} />;
 }
 

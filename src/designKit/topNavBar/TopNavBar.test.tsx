@@ -3,6 +3,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { StatusBar } from 'react-native';
 import { navigationRef } from '#/core/navigation/NavigationService';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { SorryScreenModal } from '#/designKit/sorryScreen/SorryScreen';
 import { renderWithApp } from '#testing/renderWithApp';
 import { KRVProgressBar } from './KRVProgressBar';
 import { BackButtonProps, CloseButtonProps } from './slots';
@@ -36,6 +38,34 @@ test.each<[TopNavBarProps, string]>([
 
   expect(navigationRef.getCurrentRoute()?.name).toBe('First');
   expect(setBarStyle.mock.lastCall?.[0]).toBe(expected);
+});
+
+function Apology() {
+  const { isVisible, hide } = useIsVisible(true);
+  return <SorryScreenModal isVisible={isVisible} title="Sorry" primaryBtn={{ label: 'Done', onPress: hide }} />;
+}
+
+test('a page laid over a dark screen gives the status bar back when it leaves', async () => {
+  const setBarStyle = jest.spyOn(StatusBar, 'setBarStyle');
+  await renderWithApp(
+    <NavigationContainer>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="First">
+          {() => (
+            <>
+              <TopNavBar theme="light" />
+              <Apology />
+            </>
+          )}
+        </Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  expect(setBarStyle.mock.lastCall?.[0]).toBe('dark-content');
+
+  await userEvent.press(screen.getByRole('button', { name: 'Done' }));
+
+  expect(setBarStyle.mock.lastCall?.[0]).toBe('light-content');
 });
 
 test('a disabled button ignores presses, and a hidden one is not there', async () => {

@@ -3,6 +3,7 @@ import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-nati
 import { Button } from '#/designKit/button/Button';
 import type { ButtonRecord } from '#/designKit/button/types';
 import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicStyleSheet';
+import { useGround } from '#/designKit/styleThemes/ground';
 import { FooterBackground } from './FooterBackground';
 import { createDynamicStyles } from './footerStyles';
 
@@ -41,6 +42,7 @@ export function CtaFooter({
   ...background
 }: CtaFooterProps) {
   const styles = useStyles();
+  const hasRing = useGround() === 'kivPlus';
 
   return (
     <FooterBackground {...background} style={footerStyle}>
@@ -49,9 +51,13 @@ export function CtaFooter({
         {children ? <View style={[styles.children, childrenContainerStyle]}>{children}</View> : null}
         {(primaryBtn || secondaryBtn || tertiaryBtn) && (
           <View style={[styles.buttons, buttonContainerStyle]}>
-            {primaryBtn && <Button {...primaryBtn} type={primaryBtn.type ?? 'primary'} />}
-            {secondaryBtn && <Button {...secondaryBtn} type={secondaryBtn.type ?? 'secondary'} />}
-            {tertiaryBtn && <Button {...tertiaryBtn} type={tertiaryBtn.type ?? 'tertiary'} />}
+            {primaryBtn && (
+              <View style={hasRing && [styles.ring, primaryBtn.isDisabled && styles.restingRing]}>
+                <Button {...primaryBtn} type={primaryBtn.type ?? 'primary'} isCapsule={hasRing} />
+              </View>
+            )}
+            {secondaryBtn && <Button {...secondaryBtn} type={secondaryBtn.type ?? 'secondary'} isCapsule={hasRing} />}
+            {tertiaryBtn && <Button {...tertiaryBtn} type={tertiaryBtn.type ?? 'tertiary'} isCapsule={hasRing} />}
           </View>
         )}
       </View>

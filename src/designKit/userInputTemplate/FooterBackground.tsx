@@ -1,13 +1,13 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { Colors } from '#/designKit/colors/Colors';
 import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
 import { isDarkColor } from '#/designKit/colors/contrast';
 import { Shadows } from '#/designKit/moduleShadows/Shadows';
+import { useGroundColors } from '#/designKit/styleThemes/ground';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Blur } from '#/platform/blur/Blur';
 import { IS_ANDROID } from '#/platform/device/operatingSystem';
 
-const BACKDROP_COLOR = colorOfOpacity(Colors.Primary.white, 0.8);
+const BACKDROP_OPACITY = 0.8;
 
 export type FooterBackgroundProps = ViewProps & {
   /** Blurs the content that scrolls behind the footer. */
@@ -26,7 +26,8 @@ export function FooterBackground({
   children,
   ...rest
 }: FooterBackgroundProps) {
-  const backdropColor = fallbackBackgroundColor ?? BACKDROP_COLOR;
+  const { page } = useGroundColors();
+  const backdropColor = fallbackBackgroundColor ?? colorOfOpacity(page, BACKDROP_OPACITY);
 
   return (
     <View
@@ -34,7 +35,7 @@ export function FooterBackground({
       style={[
         styles.footer,
         !isBlurred && { backgroundColor: fallbackBackgroundColor },
-        hasFooterShadow && [Shadows.moduleShadow, IS_ANDROID && styles.opaque],
+        hasFooterShadow && [Shadows.moduleShadow, IS_ANDROID && { backgroundColor: page }],
         style,
       ]}
     >
@@ -55,6 +56,6 @@ export function FooterBackground({
 
 const styles = StyleSheet.create({
   footer: { position: 'absolute', left: 0, right: 0, bottom: 0, paddingTop: Spacings.S },
-  opaque: { backgroundColor: Colors.Primary.white },
+
   veil: { flex: 1, opacity: 0.8 },
 });

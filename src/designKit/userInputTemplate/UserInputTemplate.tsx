@@ -8,7 +8,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
-import { Colors } from '#/designKit/colors/Colors';
+import { useGroundColors } from '#/designKit/styleThemes/ground';
 import { Text, type TextProps } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { SAFE_AREA_BOTTOM_PADDING } from '#/designKit/theme/safeArea';
@@ -78,6 +78,8 @@ function Footer({
 }) {
   const { primaryBtn, secondaryBtn, tertiaryBtn, topContent, footerChildren, isFooterBlurred = true } = page;
 
+  const pageColor = useGroundColors().page;
+
   const renderDefaultFooter = (onFooterLayout?: OnLayout) => (
     <CtaFooter
       primaryBtn={primaryBtn}
@@ -90,9 +92,7 @@ function Footer({
       contentContainerStyle={page.footerContentContainerStyle}
       childrenContainerStyle={page.footerChildrenContainerStyle}
       buttonContainerStyle={page.footerButtonContainerStyle}
-      fallbackBackgroundColor={
-        page.footerFallbackBackgroundColor ?? (isFooterBlurred ? undefined : Colors.Primary.white)
-      }
+      fallbackBackgroundColor={page.footerFallbackBackgroundColor ?? (isFooterBlurred ? undefined : pageColor)}
       onLayout={onFooterLayout}
     >
       {footerChildren}
@@ -130,6 +130,7 @@ export function UserInputTemplate(props: UserInputTemplateProps) {
     centerVertically,
   } = props;
 
+  const backgroundColor = useGroundColors().page;
   const pageRef = useRef<ComponentRef<typeof View>>(null);
   const keyboardOverlap = useKeyboardOverlap(pageRef);
   const footer = useComponentLayout();
@@ -156,7 +157,11 @@ export function UserInputTemplate(props: UserInputTemplateProps) {
   ].filter(({ content }) => content);
 
   return (
-    <View ref={pageRef} style={[styles.page, { paddingBottom: keyboardOverlap }]} testID={props.testID}>
+    <View
+      ref={pageRef}
+      style={[styles.page, { backgroundColor, paddingBottom: keyboardOverlap }]}
+      testID={props.testID}
+    >
       <View ref={viewportRef} collapsable={false} style={[styles.viewport, props.keyboardAvoidingViewStyle]}>
         <ScrollView
           ref={scrollRef}
@@ -181,7 +186,7 @@ export function UserInputTemplate(props: UserInputTemplateProps) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Colors.Primary.white },
+  page: { flex: 1 },
   viewport: { flex: 1, justifyContent: 'center' },
   content: { flexGrow: 1 },
   centered: { justifyContent: 'center' },

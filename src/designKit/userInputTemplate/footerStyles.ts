@@ -1,5 +1,6 @@
+import { Colors } from '#/designKit/colors/Colors';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { hasSafeAreasIOS, SAFE_AREA_BOTTOM_PADDING } from '#/designKit/theme/safeArea';
+import { ANDROID_NAVIGATION_BAR_HEIGHT, hasSafeAreasIOS, SAFE_AREA_BOTTOM_PADDING } from '#/designKit/theme/safeArea';
 import type { GetResponsiveValue, SelectOnScreenHeightSize } from '#/designKit/theme/screenDimensions';
 import { Theme } from '#/designKit/theme/Theme';
 
@@ -12,11 +13,14 @@ export function getCTAFooterButtonMarginTop(getResponsiveValue: GetResponsiveVal
 
 export function getSafeAreaBottomPaddingTertiaryButton(selectOnScreenHeightSize: SelectOnScreenHeightSize): number {
   if (hasSafeAreasIOS) return Spacings.XXL;
-  return selectOnScreenHeightSize<number>({
-    LARGE: Theme.spacing.l,
-    MEDIUM: Theme.spacing.sm,
-    SMALL: Theme.spacing.sm,
-  });
+  return (
+    ANDROID_NAVIGATION_BAR_HEIGHT +
+    selectOnScreenHeightSize<number>({
+      LARGE: Theme.spacing.l,
+      MEDIUM: Theme.spacing.sm,
+      SMALL: Theme.spacing.sm,
+    })
+  );
 }
 
 export function createDynamicStyles(
@@ -30,5 +34,14 @@ export function createDynamicStyles(
     contentWithTertiary: { paddingBottom: getSafeAreaBottomPaddingTertiaryButton(selectOnScreenHeightSize) },
     children: { marginTop: gap, marginBottom: Spacings.S, paddingHorizontal: BUTTON_INSET },
     buttons: { marginTop: gap, paddingHorizontal: BUTTON_INSET, justifyContent: 'center', gap: Spacings.S },
+    ring: {
+      flexGrow: 0,
+      flexShrink: 0,
+      padding: 1,
+      borderRadius: Theme.borderRadius.xxl,
+      borderWidth: 1,
+      borderColor: Colors.KivPlus.kivPlus,
+    },
+    restingRing: { borderColor: Colors.Primary.transparent },
   } as const;
 }

@@ -27,9 +27,20 @@ export function MaskedBorder({ borderWidth, borderRadius, ...fill }: MaskedBorde
   );
 }
 
-function Fill({ colors, start = LEFT_EDGE, end = RIGHT_EDGE }: GradientFill) {
+function Fill({ colors, locations = [], start = LEFT_EDGE, end = RIGHT_EDGE }: GradientFill) {
   const [first = 'transparent', second = first, ...others] = colors;
-  return <LinearGradient colors={[first, second, ...others]} start={start} end={end} style={styles.overParent} />;
+  const [firstStop, secondStop, ...otherStops] = locations;
+  const stops =
+    firstStop === undefined || secondStop === undefined ? undefined : ([firstStop, secondStop, ...otherStops] as const);
+  return (
+    <LinearGradient
+      colors={[first, second, ...others]}
+      locations={stops}
+      start={start}
+      end={end}
+      style={styles.overParent}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

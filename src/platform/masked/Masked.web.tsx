@@ -37,7 +37,11 @@ export function MaskedBorder({ borderWidth, borderRadius, ...fill }: MaskedBorde
   );
 }
 
-function toCssGradient({ colors, start = LEFT_EDGE, end = RIGHT_EDGE }: GradientFill): string {
+function toCssGradient({ colors, locations, start = LEFT_EDGE, end = RIGHT_EDGE }: GradientFill): string {
   const radiansFromUp = Math.atan2(end.x - start.x, start.y - end.y);
-  return `linear-gradient(${radiansFromUp}rad, ${colors.join(', ')})`;
+  const stops = colors.map((color, index) => {
+    const location = locations?.[index];
+    return location === undefined ? color : `${color} ${location * 100}%`;
+  });
+  return `linear-gradient(${radiansFromUp}rad, ${stops.join(', ')})`;
 }

@@ -6,6 +6,8 @@ export type Point = { x: number; y: number };
 
 export type GradientFill = {
   colors: readonly string[];
+  /** Where each colour stands, from 0 to 1; evenly spread when left out. */
+  locations?: readonly number[];
   start?: Point;
   end?: Point;
 };

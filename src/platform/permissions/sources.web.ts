@@ -9,9 +9,13 @@ const STATUS_BY_STATE = {
   denied: PermissionStatus.BLOCKED,
 } as const;
 
+const DEVICE_KINDS = { camera: 'videoinput', microphone: 'audioinput' } as const;
+
 function mediaSource(name: 'camera' | 'microphone', constraints: MediaStreamConstraints): PermissionSource {
   async function check() {
     if (!navigator.mediaDevices) return PermissionStatus.UNAVAILABLE;
+    const devices = await navigator.mediaDevices.enumerateDevices();
+    if (!devices.some(({ kind }) => kind === DEVICE_KINDS[name])) return PermissionStatus.UNAVAILABLE;
     // Some browsers do not tell. They ask when the device is opened.
     const answer = await navigator.permissions.query({ name }).catch(() => null);
     return STATUS_BY_STATE[answer?.state ?? 'prompt'];

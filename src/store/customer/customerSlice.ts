@@ -5,7 +5,11 @@ import { defineSetters } from '#/core/state/defineSetters';
 import type { PersonalDetailsConfirmation } from './checkPersonalDetailsConfirmation';
 
 /** A profile change that the bank holds until the customer commits it. */
-export type StagingProfile = { id: string };
+export type StagingProfile = {
+  id: string;
+  email?: string;
+  phoneNumber?: { countryCode: string; number: string } | null;
+};
 
 export type CustomerState = {
   nickname: string | null;

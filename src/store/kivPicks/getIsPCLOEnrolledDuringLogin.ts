@@ -3,6 +3,12 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { GetPcloEnrollmentStatusDuringLoginDocument } from './kivPicks.generated';
 
+declare module '#/core/flags/FeatureFlags' {
+  interface CustomerFlagNames {
+    reward_hub_v2: true;
+  }
+}
+
 /** Takes the flags as an argument, since they are not in the store yet. Never fails a login. */
 export async function getIsPCLOEnrolledDuringLogin(customerFeatureFlags: FeatureFlags | null): Promise<boolean> {
   if (!customerFeatureFlags?.reward_hub_v2?.enabled) return false;

@@ -24,6 +24,8 @@ export function ActionDisc({ onPress, ...props }: Props) {
       role="button"
       hitSlop={1}
       onPressIn={onPress}
+      // Without a handler for the release, a browser drops the touch-down of a very short click.
+      onPress={() => {}}
       // A screen reader activates a button without touching it.
       accessibilityActions={ACTIVATE}
       onAccessibilityAction={onPress}

@@ -4,7 +4,6 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
-import { ColorPalette } from '#/designKit/styleThemes/themes';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { getSubActionButtonAnimationConfig } from './getSubActionButtonAnimationConfig';
@@ -14,7 +13,7 @@ import type { SubAction } from './useSubActions';
 type Props = SubAction & { place: SubActionPlace; isOpen: boolean; isDarkMode: boolean };
 
 export function SubActionButton({ label, icon, onPress, unavailableReason, place, isOpen, isDarkMode }: Props) {
-  const colors = isDarkMode ? ColorPalette.kivPlus : ColorPalette.default;
+  const accent = isDarkMode ? Colors.KivPlus.kivPlus : Colors.Primary.brand;
   const isDisabled = unavailableReason !== undefined;
   const progress = useSharedValue(0);
 
@@ -38,10 +37,10 @@ export function SubActionButton({ label, icon, onPress, unavailableReason, place
       <PressableOpacity
         disabled={isDisabled}
         onPress={onPress}
-        rootStyle={[styles.pill, { backgroundColor: colors.surface }]}
+        rootStyle={[styles.pill, isDarkMode && styles.kivPlus]}
         viewStyle={styles.content}
       >
-        <Icon name={icon} size={22} color={isDisabled ? Colors.Supporting.grey500 : colors.accent} />
+        <Icon name={icon} size={22} color={isDisabled ? Colors.Supporting.grey500 : accent} />
         <View style={styles.texts}>
           <Text type={isDarkMode ? 'Label1MediumWhite' : 'Label1MediumBlack'} numberOfLines={1}>
             {label}
@@ -56,7 +55,13 @@ export function SubActionButton({ label, icon, onPress, unavailableReason, place
 }
 
 const styles = StyleSheet.create({
-  pill: { height: PILL_HEIGHT, justifyContent: 'center', borderRadius: PILL_HEIGHT / 2 },
+  pill: {
+    height: PILL_HEIGHT,
+    justifyContent: 'center',
+    borderRadius: PILL_HEIGHT / 2,
+    backgroundColor: Colors.Primary.white,
+  },
+  kivPlus: { backgroundColor: Colors.Primary.black, borderWidth: 1, borderColor: Colors.KivPlus.kivPlus },
   content: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S, paddingLeft: Spacings.M },
   texts: { flex: 1, paddingRight: Spacings.S },
 });

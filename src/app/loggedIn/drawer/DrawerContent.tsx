@@ -1,9 +1,10 @@
 import '../texts';
 import { type DrawerContentComponentProps, getDrawerStatusFromState } from '@react-navigation/drawer';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { logoutCustomer } from '#/auth/session/logoutCustomer';
 import { CallBarAwareSafeAreaView } from '#/components/countBadge/CallBarAwareSafeAreaView';
-import { config } from '#/core/config/config';
+import { APP_ENV, config } from '#/core/config/config';
+import { Routes } from '#/core/navigation/routes';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -19,6 +20,7 @@ import { changeLocale } from '#/store/customer/setLocale';
 import { DrawerMenu } from './DrawerMenu';
 import { DrawerProfile } from './DrawerProfile';
 import { MainDrawerItem } from './MainDrawerItem';
+import { openFromDrawer } from './openFromDrawer';
 
 /** While a mandatory task is open it offers no way past the task: only the language and logging out. */
 export function DrawerContent({ state, navigation }: DrawerContentComponentProps) {
@@ -28,28 +30,30 @@ export function DrawerContent({ state, navigation }: DrawerContentComponentProps
   const isOpen = getDrawerStatusFromState(state) === 'open';
   useBackHandler({ backHandler: () => navigation.closeDrawer(), isDisabled: !isOpen });
 
+  function openDemo() {
+    if (APP_ENV !== 'prod' && !isRestricted) openFromDrawer(Routes.VideoActionSteppupDemoScreen);
+  }
+
   return (
     <SidePanel isOpen={isOpen} label={t('drawer.label')}>
       <CallBarAwareSafeAreaView isCallBarAware style={styles.drawer}>
         <ScrollView alwaysBounceVertical={false}>
           <DrawerProfile isEditable={!isRestricted} />
-          {isRestricted && (
-            <Text type="Label1LightGrey700" textAlign="center" mx="M" mt="S">
-              {t('drawer.restricted')}
-            </Text>
-          )}
           <Divider mx="M" mt="M" mb="S" />
           {!isRestricted && <DrawerMenu />}
           <MainDrawerItem title={t('drawer.otherLanguage')} icon="language" onPress={() => dispatch(changeLocale())} />
         </ScrollView>
+        <Divider />
         <View style={styles.footer}>
           <Button type="secondary" label={t('common.logOut')} onPress={() => dispatch(logoutCustomer())} mb="S" />
           <Text type="Label2LightGrey700" textAlign="center">
             {t('drawer.logout.description')}
           </Text>
-          <Text type="Label2LightGrey700" textAlign="center">
-            {t('drawer.version', { version: config.appVersion })}
-          </Text>
+          <Pressable accessible={false} tabIndex={-1} onLongPress={openDemo}>
+            <Text type="Label2LightGrey700" textAlign="center">
+              {t('drawer.version', { version: config.appVersion })}
+            </Text>
+          </Pressable>
         </View>
       </CallBarAwareSafeAreaView>
     </SidePanel>

@@ -6,12 +6,12 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
-import { Shadows } from '#/designKit/moduleShadows/Shadows';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { ProfileAvatar } from '#/screens/dashboard/home/ProfileAvatar';
 import { openFromDrawer } from './openFromDrawer';
 
-const BADGE_SIZE = 28;
+const BADGE_SIZE = 24;
 
 export function DrawerProfile({ isEditable }: { isEditable: boolean }) {
   const t = useTranslation();
@@ -20,14 +20,14 @@ export function DrawerProfile({ isEditable }: { isEditable: boolean }) {
   return (
     <View style={styles.block}>
       <View>
-        <View style={{ width: 64, height: 64 }} />
+        <ProfileAvatar />
         {isEditable && (
           <PressableOpacity
             aria-label={t('drawer.editProfile')}
             onPress={() => openFromDrawer(Routes.PersonalDetailsScreen)}
-            rootStyle={[styles.badge, Shadows.moduleBackgroundShadow]}
+            rootStyle={styles.badge}
           >
-            <Icon name="edit" size={16} />
+            <Icon name="edit" size={14} />
           </PressableOpacity>
         )}
       </View>
@@ -49,6 +49,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: BADGE_SIZE / 2,
-    backgroundColor: Colors.Primary.white,
+    backgroundColor: Colors.Supporting.grey100,
   },
 });

@@ -1,5 +1,5 @@
-import { Spacings } from '#/designKit/theme/Spacings';
 import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicStyleSheet';
+import { Spacings } from '#/designKit/theme/Spacings';
 import { MIN_TOUCH_TARGET } from '#/designKit/theme/Theme';
 
 export const useRowStyles = createDynamicStyleSheet(({ selectOnScreenSize }) => ({

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { Routes } from '#/core/navigation/routes';
 import { Colors } from '#/designKit/colors/Colors';
 import { Gradients } from '#/designKit/colors/Gradients';
 import { GradientView } from '#/designKit/gradientView/GradientView';
@@ -10,12 +11,14 @@ import { TabBarFrame, type TabBarProps } from './TabBarFrame';
 const TAB_COLORS = { active: Colors.KivPlus.kivPlus, inactive: Colors.Primary.white };
 
 export function KivPlusBottomTabBar(props: TabBarProps) {
+  const isOverDarkScreen = props.activeTab === Routes.MoreMenuScreen;
+
   return (
     <TabBarFrame
       {...props}
       Background={KivPlusTabBarBackground}
       colors={TAB_COLORS}
-      gradientColor={Colors.Primary.black}
+      gradientColor={isOverDarkScreen ? Colors.Primary.black : undefined}
     />
   );
 }

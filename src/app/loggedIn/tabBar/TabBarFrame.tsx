@@ -48,7 +48,10 @@ export function TabBarFrame({ activeTab, onHomePress, onMoreMenuPress, Backgroun
       <Animated.View style={[styles.bar, slide]} testID="BottomTabBar">
         <GradientOverlay color={gradientColor} />
         <Background tabBarBottomSpacing={bottomSpacing} />
-        <View role="navigation" style={[pillStyles.pill, styles.buttons, { bottom: bottomSpacing }, !isVisible && styles.takesNoTouches]}>
+        <View
+          role="navigation"
+          style={[pillStyles.pill, styles.buttons, { bottom: bottomSpacing }, !isVisible && styles.takesNoTouches]}
+        >
           <TabButton
             label={t('common.tabs.home')}
             icon="home"
@@ -75,6 +78,7 @@ export function TabBarFrame({ activeTab, onHomePress, onMoreMenuPress, Backgroun
 const styles = StyleSheet.create({
   passesTouches: { pointerEvents: 'box-none' },
   takesNoTouches: { pointerEvents: 'none' },
-  bar: { flex: 1, pointerEvents: 'box-none' },
+  // Has no height of its own: in a browser an animated view cannot let touches through.
+  bar: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
 });

@@ -4,6 +4,7 @@ import { parseCustomerIdFromIdToken } from '#/auth/identity/tokens';
 import type { SdkResolver, SessionTokens, SilentRegistrationResult } from '#/auth/identity/types';
 import { unlessLoggedOut } from '#/auth/session/unlessLoggedOut';
 import { updateAuthStateAfterAuthentication } from '#/auth/session/updateAuthStateAfterAuthentication';
+import { whileLoadingApi } from '#/auth/session/whileLoadingApi';
 import { ErrorService } from '#/core/errors/ErrorService';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
@@ -15,7 +16,7 @@ import { storeNicknameToStateAndAsyncStorage } from '#/store/customer/nickname';
 import { RebindingStep } from '#/store/rebinding/RebindingStep';
 import { setCurrentStep, setOAuthData, setSecondAuthenticatorChoicesOAuthData } from '#/store/rebinding/rebindingSlice';
 import { GetCustomerAfterRebindingDocument } from './rebinding.generated';
-import { breadcrumb, onSessionExpired, requireJourneyData, withLoadingApi } from './shared';
+import { breadcrumb, onSessionExpired, requireJourneyData } from './shared';
 
 export const keepJourneyData =
   ({ oAuthData, secondAuthenticatorChoicesOAuthData }: SilentRegistrationResult): AppThunk =>
@@ -77,7 +78,7 @@ const getCustomerDataAfterSuccessfulRebinding =
   };
 
 export const setNewPasscode = (passcode: string) =>
-  withLoadingApi(async (dispatch, getState) => {
+  whileLoadingApi(async (dispatch, getState) => {
     const { authRequestIdPrefix, oAuthData } = getState().rebinding;
     const options = {
       authRequestIdPrefix: `${authRequestIdPrefix}-new-passcode`,

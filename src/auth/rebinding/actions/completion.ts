@@ -4,6 +4,7 @@ import { DaonService } from '#/auth/authenticator/DaonService';
 import { enrollFidoWithCis } from '#/auth/identity/enrollFidoWithCis';
 import { showBiometricSetupAlert, storeBioLoginMethod } from '#/auth/login/biometrics';
 import { completeLogin } from '#/auth/login/completeLogin';
+import { whileLoadingApi } from '#/auth/session/whileLoadingApi';
 import { enablePushNotification } from '#/core/device/enablePushNotification';
 import { AppError } from '#/core/errors/AppError';
 import { AuthAppErrorCodes } from '#/core/errors/codes/AuthAppErrors';
@@ -18,7 +19,7 @@ import {
 } from '#/store/customer/pushPreferences';
 import { RebindingStep } from '#/store/rebinding/RebindingStep';
 import { resetRebinding, setCurrentStep, setIsSuccessModalVisible } from '#/store/rebinding/rebindingSlice';
-import { breadcrumb, withFullScreenLoading, withLoadingApi } from './shared';
+import { breadcrumb, withFullScreenLoading } from './shared';
 
 export const deviceRebindingSuccessfulCompleted = () => setIsSuccessModalVisible(true);
 
@@ -46,7 +47,7 @@ type PushAnswer = {
 };
 
 export const deviceRebindingPushNotificationV2 = ({ shouldShowAppTracking, enablePush, t, onDisabled }: PushAnswer) =>
-  withLoadingApi(async (dispatch) => {
+  whileLoadingApi(async (dispatch) => {
     const { isEnabled, hasOpenedSettings } = enablePush
       ? await enablePushNotification(t)
       : { isEnabled: false, hasOpenedSettings: false };
@@ -65,10 +66,10 @@ export const deviceRebindingPushNotificationV2 = ({ shouldShowAppTracking, enabl
   });
 
 export const deviceRebindingIDFAMarketingTracking = () =>
-  withLoadingApi(goToOptionalStep(RebindingStep.STEP_4_BIOMETRIC));
+  whileLoadingApi(goToOptionalStep(RebindingStep.STEP_4_BIOMETRIC));
 
 export const deviceRebindingEnrollBiometry = (t: TranslationFunction) =>
-  withLoadingApi(async (dispatch, getState) => {
+  whileLoadingApi(async (dispatch, getState) => {
     if (!getState().auth.idToken) throw new AppError(AuthAppErrorCodes.generic, { debugMessage: 'No idToken found' });
     breadcrumb('Enroll biometry');
     DaonService.loadTranslations(t);
@@ -86,7 +87,7 @@ export const deviceRebindingEnrollBiometry = (t: TranslationFunction) =>
   });
 
 export const finishedRebinding = () =>
-  withLoadingApi(
+  whileLoadingApi(
     withFullScreenLoading(async (dispatch) => {
       breadcrumb('Finished rebinding and start login customer');
       const isLoggedIn = await dispatch(completeLogin());

@@ -5,7 +5,6 @@ import { TmxErrorCodes } from '#/core/deviceRisk/TmxErrorCodes';
 import { AppError } from '#/core/errors/AppError';
 import { RebindingAppErrorCodes } from '#/core/errors/codes/RebindingAppErrors';
 import { Logger } from '#/core/log/Logger';
-import { setIsLoadingApi } from '#/core/state/authSlice';
 import type { AppDispatch, AppThunk } from '#/core/state/types';
 import { uuid } from '#/platform/crypto/random';
 import {
@@ -17,20 +16,16 @@ import {
 export const breadcrumb = (message: string, data?: Record<string, unknown>) =>
   Logger.addBreadcrumb({ category: 'REBINDING', message, data });
 
-const whileRaised =
-  (flag: typeof setIsFullScreenLoading) =>
+export const withFullScreenLoading =
   <Result>(step: AppThunk<Promise<Result>>): AppThunk<Promise<Result>> =>
   async (dispatch) => {
-    dispatch(flag(true));
+    dispatch(setIsFullScreenLoading(true));
     try {
       return await dispatch(step);
     } finally {
-      dispatch(flag(false));
+      dispatch(setIsFullScreenLoading(false));
     }
   };
-
-export const withFullScreenLoading = whileRaised(setIsFullScreenLoading);
-export const withLoadingApi = whileRaised(setIsLoadingApi);
 
 /** Error handlers for every step that continues a journey. */
 export function onSessionExpired(dispatch: AppDispatch) {

@@ -1,15 +1,15 @@
 import { DaonService } from '#/auth/authenticator/DaonService';
 import { IAMService } from '#/auth/identity/IAMService';
 import { OAuthErrorCodes } from '#/auth/identity/OAuthErrorCodes';
-import { prepareAndSetPreregistrationToken } from '#/auth/session/prepareAndSetPreregistrationToken';
+import { fetchPreregistrationToken } from '#/auth/videoVerification/fetchPreregistrationToken';
 import { config } from '#/core/config/config';
-import { getTmxSessionIdByTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { TmxErrorCodes } from '#/core/deviceRisk/TmxErrorCodes';
 import { AppError } from '#/core/errors/AppError';
 import { AvailableAuthenticatorChoice } from '#/core/identity/AvailableAuthenticatorChoice';
 import type { AppThunk, RootState } from '#/core/state/types';
 import { RebindingStep } from '#/store/rebinding/RebindingStep';
 import { resetRebindingOAuthData, setCurrentStep, setOAuthData } from '#/store/rebinding/rebindingSlice';
+import { requireVideoServiceHour } from '#/store/videoCall/serviceHours';
 import { goToNewPasscodeIfNeeded, keepJourneyData, registerThisPhone } from './binding';
 import { cancelRebinding } from './leave';
 import { breadcrumb, prepareAndValidateRebindingData, withFullScreenLoading } from './shared';
@@ -54,7 +54,8 @@ export const startVideoRebindingFlow = () =>
 /** Nobody is logged in yet, so the call's own requests travel with a pre-registration token. */
 export const prepareRebindingVideoCall = () =>
   withFullScreenLoading(async (dispatch) => {
-    await dispatch(prepareAndSetPreregistrationToken(await dispatch(getTmxSessionIdByTmxProfiling())));
+    await dispatch(fetchPreregistrationToken());
+    await dispatch(requireVideoServiceHour());
   });
 
 export const chooseDeviceRebindingWithVideo =

@@ -1,7 +1,7 @@
 import { Journey, Squad } from '#/core/log/logTags';
 import { useDynamicTranslation } from '#/core/texts/useDynamicTranslation';
 
-function useCurrencyText(keyPrefix: string, logNamespace: string) {
+export function useCurrencyText(keyPrefix: string, logNamespace: string) {
   const translate = useDynamicTranslation();
   return (currency: string) =>
     translate(keyPrefix + currency, {

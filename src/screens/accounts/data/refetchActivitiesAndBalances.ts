@@ -18,6 +18,7 @@ const CUSTOMER_FIELDS = [
 
 const ROOT_FIELDS = [
   'depositAccount',
+  'accountRuleList',
   'investmentBalanceV2',
   'casaNewFundCampaignEnrolmentsV6',
   'spendingByCategory',

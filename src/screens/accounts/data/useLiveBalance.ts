@@ -7,6 +7,7 @@ export function useLiveBalance() {
   return {
     balance: data?.customer.balance,
     assets: data?.customer.assets,
+    timestamp: data?.customer.balanceTimestamp,
     isLoading: loading,
     hasError: Boolean(error),
     refetch,

@@ -9,5 +9,8 @@ type Props = { currency: string; hkdAmount: number | null | undefined; isHidden?
 export function HkdEquivalent({ currency, hkdAmount, isHidden }: Props) {
   if (currency === CurrencyCode.HKD) return null;
   if (isHidden) return <RowNote>{HIDDEN_AMOUNT}</RowNote>;
-  return hkdAmount ? <RowNote>{`≈ ${amountWithCurrency(hkdAmount, CurrencyCode.HKD)}`}</RowNote> : null;
+  if (!hkdAmount) return null;
+
+  const equivalent = `≈ ${amountWithCurrency(hkdAmount, CurrencyCode.HKD)}`;
+  return <RowNote>{equivalent}</RowNote>;
 }

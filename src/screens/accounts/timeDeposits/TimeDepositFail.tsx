@@ -4,6 +4,7 @@ import type { TextParams } from '#/core/texts/formatMessage';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { Spacings } from '#/designKit/theme/Spacings';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
 import { TimeDepositErrorCodes, TimeDepositErrors } from './TimeDepositErrors';
 
@@ -18,6 +19,7 @@ export function TimeDepositFail({ errorCode = TimeDepositErrorCodes.generic, des
       <View style={styles.message}>
         <ErrorBlock
           imageSize="FULL_PAGE"
+          customImage="sorry"
           backgroundColor={Colors.Supporting.background}
           titleWhenOnline={t(definition.titleTransKey)}
           descriptionWhenOnline={t(definition.descriptionTransKey, descriptionParams)}
@@ -34,6 +36,6 @@ export function TimeDepositFail({ errorCode = TimeDepositErrorCodes.generic, des
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.Supporting.background },
-  message: { flex: 2, justifyContent: 'flex-end' },
+  message: { flex: 2, justifyContent: 'flex-end', paddingHorizontal: Spacings.M },
   rest: { flex: 1 },
 });

@@ -1,6 +1,19 @@
-import { useDashboardQuery } from './dashboard.generated';
+import {
+  STANDARD_FILTER_ACTIONABLE_STATUSES,
+  STANDARD_FILTER_STATUSES,
+} from '#/screens/activity/records/statusFilters';
+import { useDashboardQuery, useDashboardSlowQuery } from './dashboard.generated';
 
-/** Other features hold their queries back while this is true, so that the home's goes first. A failure ends the wait too. */
+const ONLY_WAIT = { errorPolicy: 'all', nextFetchPolicy: 'cache-only' } as const;
+
+/** Other features hold their queries back while this is true, so that the home's goes first. A failure ends the wait. */
 export function useIsLoadingDashboardData(): boolean {
-  return useDashboardQuery({ errorPolicy: 'all', nextFetchPolicy: 'cache-only' }).loading;
+  return useDashboardQuery(ONLY_WAIT).loading;
+}
+
+export function useIsLoadingDashboardSlowData(): boolean {
+  return useDashboardSlowQuery({
+    ...ONLY_WAIT,
+    variables: { pendingStatuses: STANDARD_FILTER_ACTIONABLE_STATUSES, otherStatuses: STANDARD_FILTER_STATUSES },
+  }).loading;
 }

@@ -14,6 +14,7 @@ import { Button } from '#/designKit/button/Button';
 import { Illustration } from '#/designKit/emptyState/Illustration';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { NAV_BAR_HEIGHT } from '#/designKit/theme/Theme';
+import { afterPaint } from '#/platform/frame/afterPaint';
 import { useCanRebindDevice } from './useCanRebindDevice';
 import { WelcomeStories } from './WelcomeStories';
 
@@ -22,7 +23,10 @@ function WelcomeScreen() {
   const dispatch = useTypedDispatch();
   const { onPressAlreadyCustomer, isLoading } = useCanRebindDevice();
 
-  useEffect(() => void preloadScreens(SwitchRoutes.DeviceRebindingStack, Routes.DeviceRebindingFlow), []);
+  useEffect(
+    () => void afterPaint().then(() => preloadScreens(SwitchRoutes.DeviceRebindingStack, Routes.DeviceRebindingFlow)),
+    [],
+  );
 
   return (
     <BrandBackground>
@@ -31,7 +35,7 @@ function WelcomeScreen() {
         <LanguageButton />
       </View>
       <WelcomeStories />
-      <View style={styles.actions}>
+      <View style={styles.actions} testID="WelcomeActions">
         <Button
           theme="dark"
           label={t('onboarding.welcome.cta.openAccount')}

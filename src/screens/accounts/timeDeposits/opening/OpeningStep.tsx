@@ -34,7 +34,9 @@ export function OpeningStep({ title, progress, canGoBack, primaryBtn, footerNote
         keyboardAwareScrollViewEnabled
         keyboardShouldPersistTaps="handled"
         keyboardAvoidingViewStyle={styles.page}
+        isFooterBlurred={false}
         footerFallbackBackgroundColor={Colors.Supporting.background}
+        footerStyle={styles.footer}
         footerChildren={footerNote}
         primaryBtn={primaryBtn}
       >
@@ -44,4 +46,7 @@ export function OpeningStep({ title, progress, canGoBack, primaryBtn, footerNote
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.Supporting.background } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.Supporting.background },
+  footer: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Colors.Supporting.grey200 },
+});

@@ -37,7 +37,9 @@ export function TimeDepositOpeningConfirmationScreen({ route }: ScreenProps<'Tim
 
   return (
     <ConfirmationTemplate
+      showBackground={false}
       headerDisplay={{
+        tone: 'success',
         iconName: 'tick',
         title: t('accounts.timeDeposit.opened.title'),
         description: t('accounts.timeDeposit.opened.description'),

@@ -7,6 +7,7 @@ export function TimeDepositOpeningStack() {
   // An outcome must never wait for its page, least of all on a connection that has just broken.
   useEffect(() => {
     void preloadScreens(
+      Routes.TimeDepositRate,
       Routes.TimeDepositOpeningReview,
       Routes.TimeDepositOpeningConfirmation,
       Routes.TimeDepositOpeningFail,

@@ -32,7 +32,9 @@ export function UndecidedOpening({ kind, terms, isRetrying, onRetry }: Props) {
   return (
     <ConfirmationTemplate
       {...buttons}
+      showBackground={false}
       headerDisplay={{
+        tone: 'waiting',
         iconName: kind === 'processing' ? 'timer' : 'offline',
         title: t(`accounts.timeDeposit.${kind}.title`),
         description: t(`accounts.timeDeposit.${kind}.description`),

@@ -71,7 +71,7 @@ const texts = defineTexts({
   'accounts.timeDeposit.unanswered.title': { en: 'We haven’t heard back yet', zh: '暫時未能確認結果' },
   'accounts.timeDeposit.unanswered.description': {
     en: 'Your deposit may or may not be open. It’s safe to try again here: it will never be opened twice.',
-    zh: '存款可能已經開立，也可能未有。你可放心在這裡再試，存款不會重複開立。',
+    zh: '存款可能已經開立。你可放心在這裡再試，我們不會重複開立。',
   },
   'accounts.timeDeposit.unanswered.leave': { en: 'Check later', zh: '稍後查看' },
 });

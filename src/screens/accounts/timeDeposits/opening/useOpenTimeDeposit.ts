@@ -9,9 +9,8 @@ import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
 import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
 import type { TimeDepositAccount } from '../useTimeDepositAccounts';
 import type { DepositOrder } from './depositOrder';
-import { findDeposit, isDecided, LOG_TAG, openTimeDeposit } from './openTimeDeposit';
-
-const POLL_INTERVAL = 3000;
+import { followDeposit } from './followDeposit';
+import { isDecided, LOG_TAG, openTimeDeposit } from './openTimeDeposit';
 
 /** `processing`: the bank has the order and has not decided. `unanswered`: it may not even have the order. */
 export type Outcome =
@@ -33,10 +32,10 @@ export function useOpenTimeDeposit(order: DepositOrder) {
     try {
       setOutcome(outcomeOf(await dispatch(openTimeDeposit(intent, requestId)), requestId));
     } catch (error) {
+      const wasCancelled = error instanceof AppError && isCancellation(error.errorCode);
       if (isRefusal(error)) setOutcome({ kind: 'refused', errorCode: error.errorCode });
-      else if (!(error instanceof AppError && isCancellation(error.errorCode)))
-        setOutcome({ kind: 'unanswered', requestId });
-      // The request id is kept for the next attempt only if this one is seen to fail.
+      else if (!wasCancelled) setOutcome({ kind: 'unanswered', requestId });
+      // `useSubmitOnce` has to see the failure to keep the request id for the next attempt.
       throw error;
     }
   }
@@ -48,20 +47,11 @@ export function useOpenTimeDeposit(order: DepositOrder) {
     if (canSend) submit(order).catch((error: unknown) => Logger.warn(error, {}, LOG_TAG));
   }
 
-  // Events can be missed while the connection is down, so an open question is asked again and again.
-  const openRequestId = outcome && 'requestId' in outcome && !isSubmitting ? outcome.requestId : undefined;
+  const undecidedId = outcome && 'requestId' in outcome ? outcome.requestId : undefined;
   useEffect(() => {
-    if (!openRequestId) return;
-    let isCurrent = true;
-    const timer = setInterval(async () => {
-      const deposit = await findDeposit(openRequestId);
-      if (deposit && isCurrent) setOutcome(outcomeOf(deposit, openRequestId));
-    }, POLL_INTERVAL);
-    return () => {
-      isCurrent = false;
-      clearInterval(timer);
-    };
-  }, [openRequestId]);
+    if (!undecidedId) return;
+    return dispatch(followDeposit(undecidedId, (deposit) => setOutcome(outcomeOf(deposit, undecidedId))));
+  }, [dispatch, undecidedId]);
 
   const kind = outcome?.kind;
   useEffect(() => {

@@ -13,7 +13,6 @@ const ALL_CURRENCIES = Object.values(CurrencyCode);
 
 export type OpeningData = {
   customer: DepositCustomer;
-  /** The currencies that have a product and that the main account holds. */
   denominations: readonly CurrencyCode[];
   products: readonly TimeDepositProductV5[];
   newFunds: NewFunds;
@@ -27,14 +26,12 @@ export function useTimeDepositOpeningQueries() {
   const deposits = useTimeDepositAccounts(FRESH);
   const queries = [accounts, catalogue, funds, deposits];
 
-  const { customer } = accounts;
   const { products } = catalogue;
-  const held = customer?.mainAccount.currencyBalances.map(({ currencyCode }) => currencyCode) ?? [];
 
   return {
-    customer,
+    customer: accounts.customer,
     products,
-    denominations: held.filter((currency) => products.some(({ denomination }) => denomination === currency)),
+    denominations: [...new Set(products.map(({ denomination }) => denomination))],
     newFunds: funds.newFunds ?? {},
     depositCount: deposits.accounts?.length ?? 0,
     isLoading: queries.some(({ isLoading }) => isLoading),

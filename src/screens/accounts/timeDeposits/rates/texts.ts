@@ -8,7 +8,7 @@ const texts = defineTexts({
   'accounts.deposit.td.rateTable.newFund': { en: 'New funds', zh: '新資金' },
   'accounts.deposit.td.rateTable.thresholdLabel': {
     en: 'New, from {thresholdValue}K',
-    zh: '新資金達 {thresholdValue},000',
+    zh: '新資金達\n{thresholdValue}K',
   },
   'accounts.timeDeposit.rates.title': { en: 'Time deposit rates', zh: '定期存款利率' },
   'accounts.timeDeposit.rates.note': {

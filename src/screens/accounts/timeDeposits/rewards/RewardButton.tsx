@@ -16,6 +16,7 @@ import type { EffectiveRewards } from './getEffectiveRewards';
 import { ZephyrPill } from './ZephyrPill';
 
 const ZEPHYR_ICON_SIZE = 28;
+const SMALLEST_SCALE = 0.4;
 const NOT_OFFERED = '–';
 
 type Choice = { isSelected: boolean; isDisabled?: boolean; onPress: () => void };
@@ -33,10 +34,20 @@ export function CashButton({ reward, denomination, ...choice }: Props<EffectiveR
 
   return (
     <RewardButton {...choice} title={t('accounts.timeDeposit.openingV2.rewards.cash.title')}>
-      <Text type={`H2Bold${tone}`} numberOfLines={1} adjustsFontSizeToFit hasTabularFigures>
-        {t('accounts.timeDeposit.openingV2.rewards.cash.amount', params)}{' '}
-        <Text type={`H4Light${tone}`}>{t('accounts.timeDeposit.openingV2.rewards.cash.denomination', params)}</Text>
-      </Text>
+      <View style={styles.amount}>
+        <Text
+          type={`H2Bold${tone}`}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          minimumFontScale={SMALLEST_SCALE}
+          hasTabularFigures
+        >
+          {t('accounts.timeDeposit.openingV2.rewards.cash.amount', params)}
+        </Text>
+        <View>
+          <Text type={`H4Light${tone}`}>{t('accounts.timeDeposit.openingV2.rewards.cash.denomination', params)}</Text>
+        </View>
+      </View>
     </RewardButton>
   );
 }
@@ -97,5 +108,6 @@ const styles = StyleSheet.create({
   frame: { flex: 1, borderRadius: Theme.borderRadius.l, backgroundColor: Colors.Primary.white },
   selected: { backgroundColor: Colors.Primary.black },
   pressable: { flexGrow: 1, borderRadius: Theme.borderRadius.l },
+  amount: { flexDirection: 'row', alignItems: 'baseline', gap: Spacings.XS },
   content: { padding: Spacings.SM },
 });

@@ -4,6 +4,7 @@ import { TimeDepositInterestType } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Colors } from '#/designKit/colors/Colors';
+import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
 import { GradientBorderCard } from '#/designKit/gradientView/GradientBorderCard';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -80,5 +81,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     padding: Spacings.SM,
   },
-  frame: { flex: 1 },
+  frame: { flex: 1, backgroundColor: colorOfOpacity(Colors.Accounts.borrow, 0.06) },
 });

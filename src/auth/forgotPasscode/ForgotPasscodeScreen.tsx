@@ -1,0 +1,87 @@
+import './texts';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AvailableAuthenticatorsScreen } from '#/auth/factorPages/AvailableAuthenticatorsScreen';
+import { SelfieVerificationScreen } from '#/auth/selfie/SelfieVerificationScreen';
+import { VerificationPurpose } from '#/auth/selfie/VerificationPurpose';
+import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
+import { useEffectOnce } from '#/components/hooks/useEffectOnce';
+import { SuccessScreen } from '#/components/successScreen/SuccessScreen';
+import type { AvailableAuthenticatorChoice } from '#/core/identity/AvailableAuthenticatorChoice';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { resetForgotPasscodeData } from '#/core/state/authSlice';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenLoadingOverlay';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { ForgotPasswordCsVideoScreen } from './ForgotPasswordCsVideoScreen';
+import { ForgotPasswordInputScreen } from './ForgotPasswordInputScreen';
+import { useFetchPresentableFactors } from './useFetchPresentableFactors';
+
+type Page = 'choices' | AvailableAuthenticatorChoice | 'newPasscode' | 'done';
+
+export function ForgotPasscodeScreen() {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const isBusy = useTypedSelector((state) => state.auth.isLoadingApi);
+  const [page, setPage] = useState<Page>('choices');
+  const { fetchPresentableFactors, isFetchingAvailableFactors, isFirstFetching, presentableAuthenticatorChoices } =
+    useFetchPresentableFactors();
+
+  useEffectOnce(fetchPresentableFactors);
+  // A verification that has passed must not wait there for whoever takes the phone next.
+  useEffect(() => () => void dispatch(resetForgotPasscodeData()), [dispatch]);
+
+  /** A factor that was given up may have changed what is on offer, or outlasted the journey. */
+  function startAgain() {
+    setPage('choices');
+    void fetchPresentableFactors();
+  }
+
+  const askForPasscode = () => setPage('newPasscode');
+  const isOnFactor = page === 'ADoSFace' || page === 'CsVideo';
+  useBackHandler({
+    isDisabled: !isOnFactor && page !== 'newPasscode',
+    backHandler: isOnFactor && !isBusy ? startAgain : undefined,
+  });
+
+  if (page === 'done') {
+    return (
+      <SuccessScreen
+        animate
+        image="biometrics"
+        title={t('iam.forgotPasscode.done.title')}
+        subtitle={t('iam.forgotPasscode.done.description')}
+        primaryBtn={{ label: t('iam.forgotPasscode.done.logIn'), onPress: NavigationService.goBack }}
+      />
+    );
+  }
+
+  return (
+    <View style={styles.screen}>
+      <TopNavBar
+        centerComponent={t('iam.forgotPasscode.title')}
+        leftComponent={{ icon: 'chevronBack', isHidden: !isOnFactor, isDisabled: isBusy, onPress: startAgain }}
+        rightComponent={{ icon: 'close', isDisabled: isBusy, onPress: NavigationService.goBack }}
+      />
+      {isFirstFetching && <CenteredLoadingWheel />}
+      {page === 'choices' && !isFirstFetching && (
+        <AvailableAuthenticatorsScreen authenticators={presentableAuthenticatorChoices} onSelected={setPage} />
+      )}
+      {page === 'ADoSFace' && (
+        <SelfieVerificationScreen
+          purpose={VerificationPurpose.FORGOT_PASSCODE}
+          onVerified={askForPasscode}
+          onTryOtherMethod={startAgain}
+        />
+      )}
+      {page === 'CsVideo' && <ForgotPasswordCsVideoScreen onNextStep={askForPasscode} onCancel={startAgain} />}
+      {page === 'newPasscode' && <ForgotPasswordInputScreen onDone={() => setPage('done')} onExpired={startAgain} />}
+      <FullScreenLoadingOverlay isVisible={isFetchingAvailableFactors && !isFirstFetching} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.Primary.white } });

@@ -1,0 +1,70 @@
+import { SectionList, StyleSheet, View } from 'react-native';
+import { Colors } from '#/designKit/colors/Colors';
+import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { LoadingActivityItemSkeleton } from '#/designKit/skeleton/LoadingActivityItemSkeleton';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { AuthenticationEventRow } from './AuthenticationEventRow';
+import { AuthenticationEventsEmptyView } from './AuthenticationEventsEmptyView';
+import { AuthenticationEventsListFooter } from './AuthenticationEventsListFooter';
+import type { EventsFilter } from './filter/AuthenticationEventsFilterContext';
+import type { AuthenticationEventFragment } from './history.generated';
+import { useAuthenticationEvents } from './useAuthenticationEvents';
+import { type Section, useAuthenticationEventsList } from './useAuthenticationEventsList';
+
+type Row = AuthenticationEventFragment | null;
+
+export function AuthenticationEventsList({ filter }: { filter: EventsFilter }) {
+  const { events, isLoading, hasError, hasNextPage, hasNextPageFailed, isFetchingMore, loadMore, retry } =
+    useAuthenticationEvents(filter);
+  const { sections, dummyLoadingSections } = useAuthenticationEventsList(events);
+
+  if (hasError) return <ErrorBlock onRetryPress={retry} />;
+
+  return (
+    <SectionList<Row, Section<Row>>
+      sections={isLoading ? dummyLoadingSections : sections}
+      keyExtractor={(event, index) => event?.id ?? String(index)}
+      renderItem={({ item }) => (item ? <AuthenticationEventRow event={item} /> : <LoadingActivityItemSkeleton />)}
+      renderSectionHeader={({ section }) => <DayHeader title={section.title} />}
+      stickySectionHeadersEnabled
+      initialNumToRender={20}
+      // After a failure the customer decides when to try again.
+      onEndReached={hasNextPageFailed ? undefined : loadMore}
+      onEndReachedThreshold={0.5}
+      tabIndex={0}
+      ListEmptyComponent={AuthenticationEventsEmptyView}
+      ListFooterComponent={
+        <AuthenticationEventsListFooter
+          hasItems={events.length > 0}
+          isLoading={isLoading}
+          hasNextPage={hasNextPage}
+          isFetchingMore={isFetchingMore}
+          onRetry={hasNextPageFailed ? loadMore : undefined}
+        />
+      }
+      testID="AuthenticationEventsList"
+    />
+  );
+}
+
+function DayHeader({ title }: { title: string }) {
+  if (!title) return null;
+
+  return (
+    <View style={styles.header}>
+      <Text type="Label1MediumGrey700" role="heading" aria-level={2}>
+        {title}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    paddingTop: Spacings.SM,
+    paddingBottom: Spacings.XS,
+    paddingHorizontal: Spacings.L,
+    backgroundColor: Colors.Primary.white,
+  },
+});

@@ -1,0 +1,12 @@
+import type { Feature } from '#/core/features/feature';
+
+declare module '#/core/navigation/routes' {
+  interface RouteParams {
+    SelfieSetupScreen: undefined;
+  }
+}
+
+export const selfieFeature: Feature = {
+  name: 'selfie',
+  routes: { SelfieSetupScreen: { load: async () => (await import('./setUp/SelfieSetupScreen')).SelfieSetupScreen } },
+};

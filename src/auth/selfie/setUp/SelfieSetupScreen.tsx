@@ -1,0 +1,59 @@
+import './texts';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SuccessScreen } from '#/components/successScreen/SuccessScreen';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
+import { Colors } from '#/designKit/colors/Colors';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { captureSelfieForAdos } from './captureSelfieForAdos';
+import { PersonalInformationStatement } from './PersonalInformationStatement';
+import { SelfieGuideAnimation } from './SelfieGuideAnimation';
+
+export function SelfieSetupScreen() {
+  const t = useTranslation();
+  const [isCapturing, setIsCapturing] = useState(false);
+  const [isDone, setIsDone] = useState(false);
+
+  useBackHandler({ isDisabled: !isCapturing });
+
+  function start() {
+    setIsCapturing(true);
+    void captureSelfieForAdos(() => setIsDone(true)).finally(() => setIsCapturing(false));
+  }
+
+  if (isDone) {
+    return (
+      <SuccessScreen
+        animate
+        image="success"
+        title={t('settings.selfieSetup.done.title')}
+        subtitle={t('settings.selfieSetup.done.description')}
+        primaryBtn={{ label: t('common.done'), onPress: NavigationService.goBack }}
+      />
+    );
+  }
+
+  return (
+    <View style={styles.screen}>
+      <TopNavBar leftComponent={{ icon: 'chevronBack', isDisabled: isCapturing, onPress: NavigationService.goBack }} />
+      <UserInputTemplate
+        title={t('settings.selfieSetup.title')}
+        description={t('settings.selfieSetup.description')}
+        footerChildren={
+          <>
+            <Button label={t('settings.selfieSetup.start')} isLoading={isCapturing} mb="SM" onPress={start} />
+            <PersonalInformationStatement isDisabled={isCapturing} />
+          </>
+        }
+      >
+        <SelfieGuideAnimation />
+      </UserInputTemplate>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.Primary.white } });

@@ -1,0 +1,10 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'transactions.filter.clearAll': { en: 'Clear all', zh: '全部清除' },
+  'transactions.filter.date.label': { en: 'Date', zh: '日期' },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

@@ -1,0 +1,82 @@
+import '../data/texts';
+import '../rules/texts';
+import '../home/texts';
+import '#/components/moreMenu/texts';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { getCurrencyBalance } from '#/screens/accounts/data/accountBalances';
+import { useEffectiveInterestRate } from '#/screens/accounts/interest/useEffectiveInterestRate';
+import { useAccountRules } from '#/screens/accounts/rules/useAccountRules';
+import { navigateToCasaStatementsScreen } from '#/screens/accounts/statements/navigateToCasaStatementsScreen';
+import { navigateToTimeDepositOpening } from '#/screens/accounts/timeDeposits/navigateToTimeDepositOpening';
+import { changeLocale } from '#/store/customer/setLocale';
+import { AccountInformationDrawer } from './AccountInformationDrawer';
+import { AccountNumberRow } from './AccountNumberRow';
+import type { MainAccountWithNumberFragment } from './mainAccountDetail.generated';
+import { AccountDetailScreen } from './shell/AccountDetailScreen';
+import './texts';
+
+type Props = {
+  mainAccount: MainAccountWithNumberFragment | undefined;
+  isLoading: boolean;
+  hasError: boolean;
+  refetch: () => Promise<unknown>;
+};
+
+export function MainAccountDetailScreenComponent({ mainAccount, isLoading, hasError, refetch }: Props) {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const information = useIsVisible();
+  const interestRate = useEffectiveInterestRate(CurrencyCode.HKD);
+  const rulesQuery = useAccountRules(mainAccount?.id);
+  const hkd = getCurrencyBalance(CurrencyCode.HKD, mainAccount?.currencyBalances);
+
+  return (
+    <>
+      <AccountDetailScreen
+        isLoading={isLoading}
+        hasError={hasError}
+        refetchQueries={refetch}
+        id={mainAccount?.id}
+        isMainAccount
+        name={t('accounts.accountName.main')}
+        balance={hkd?.balance}
+        currencyCode={CurrencyCode.HKD}
+        backgroundPattern="KivAccount"
+        interestRate={interestRate}
+        interestEarnedCurrentMonth={hkd?.interestEarnedCurrentMonth}
+        rules={rulesQuery.rules}
+        onRetryRules={rulesQuery.hasError ? rulesQuery.refetch : undefined}
+        informationComponent={<AccountNumberRow account={mainAccount} />}
+        actionsModuleProps={[
+          {
+            label: t('accounts.actions.moneyIn'),
+            icon: 'add',
+            onPress: () => NavigationService.navigateWithParams(Routes.AddMoneyModal),
+          },
+          {
+            label: t('accounts.detail.action.move'),
+            icon: 'balanceTransfer',
+            onPress: () => NavigationService.navigateWithParams(Routes.OwnAccountTransferStack),
+          },
+          {
+            label: t('accounts.detail.action.timeDeposit'),
+            icon: 'timeDeposit',
+            onPress: () => navigateToTimeDepositOpening({ denomination: CurrencyCode.HKD }),
+          },
+          { label: t('accounts.detail.action.information'), icon: 'moreInfo', onPress: information.show },
+        ]}
+        menuItems={[
+          { name: t('accounts.general.statement.CTA'), onPress: navigateToCasaStatementsScreen },
+          { name: t('common.moreMenu.cta.FAQ'), onPress: () => NavigationService.navigateWithParams(Routes.FaqHome) },
+          { name: t('common.moreMenu.cta.changeLanguage'), onPress: () => dispatch(changeLocale()) },
+        ]}
+      />
+      <AccountInformationDrawer isVisible={information.isVisible} hide={information.hide} />
+    </>
+  );
+}

@@ -1,0 +1,64 @@
+import '../texts';
+import { StyleSheet, View } from 'react-native';
+import { Amount } from '#/components/amount/Amount';
+import { floatToPercentage } from '#/components/numbers/percentages';
+import { IconCardLoadingContent } from '#/components/skeletons/IconCardLoadingContent';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { HIDDEN_AMOUNT } from '#/screens/accounts/data/HIDDEN_AMOUNT';
+import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
+import { IconCard } from './IconCard';
+
+const CONTENT_HEIGHT = 104;
+
+type Props = {
+  isLoading: boolean;
+  currencyCode: string;
+  interestRate?: number;
+  interestEarnedCurrentMonth?: number | null;
+};
+
+const openRates = () =>
+  NavigationService.navigateWithParams(Routes.CasaBaseRateDetail, { source: 'Account detail - Interest card' });
+
+export function InterestCard({ isLoading, currencyCode, interestRate, interestEarnedCurrentMonth }: Props) {
+  const t = useTranslation();
+  const { hasHiddenAccountBalance } = useHideAccountBalance();
+
+  return (
+    <IconCard
+      disableShadow
+      iconName="investments"
+      iconBackgroundColors={[Colors.Supporting.highlight, Colors.Primary.brand]}
+      onPress={openRates}
+    >
+      <View style={styles.content}>
+        {isLoading ? (
+          <IconCardLoadingContent />
+        ) : (
+          <>
+            <Text type="Label2LightGrey700">{t('accounts.detail.interest.earned')}</Text>
+            <Amount
+              amount={hasHiddenAccountBalance ? HIDDEN_AMOUNT : interestEarnedCurrentMonth}
+              currencyLabel={currencyCode}
+              currencyFontType="Label1LightGrey700"
+            />
+            <Text type="Label2MediumBrand">
+              {interestRate === undefined
+                ? t('accounts.detail.interest.seeRates')
+                : t('accounts.detail.interest.rate', { rate: floatToPercentage(interestRate) })}
+            </Text>
+          </>
+        )}
+      </View>
+    </IconCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { minHeight: CONTENT_HEIGHT, justifyContent: 'center', gap: Spacings.XXS, overflow: 'hidden' },
+});

@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
+import { Colors } from '#/designKit/colors/Colors';
+import { IconButton } from '#/designKit/iconButton/IconButton';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { CENTERED_BALANCE_HEIGHT, CenteredBalance } from '#/screens/accounts/balance/CenteredBalance';
+import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
+import { useLiveBalance } from '#/screens/accounts/data/useLiveBalance';
+import { useShowTotalAsset } from './useShowTotalAsset';
+import './texts';
+
+const TIMESTAMP_HEIGHT = 32;
+
+export function BalanceBlock() {
+  const t = useTranslation();
+  const dates = useDayjsi18n();
+  const { balance, assets, timestamp, isLoading, hasError, refetch } = useLiveBalance();
+  const { isKivPlusTotalAssetEnabled } = useShowTotalAsset();
+  const { hasHiddenAccountBalance, hideAccountBalance } = useHideAccountBalance();
+
+  if (hasError) {
+    return (
+      <View style={[styles.block, styles.failure]}>
+        <Text type="Label1MediumBlack" role="alert">
+          {t('accounts.screen.balance.failed')}
+        </Text>
+        <Button
+          type="secondary"
+          size="SM"
+          label={t('common.tryAgain')}
+          onPress={() => Promise.allSettled([refetch()])}
+        />
+      </View>
+    );
+  }
+
+  return (
+    <View style={styles.block} testID="AccountBalance">
+      <CenteredBalance
+        balance={balance}
+        asset={assets}
+        showAsset={isKivPlusTotalAssetEnabled}
+        isHidden={hasHiddenAccountBalance}
+        onToggleHidden={hideAccountBalance}
+        isLoading={isLoading}
+        amountOptions={{ fontSize: 'l' }}
+      />
+      {timestamp && (
+        <View style={styles.timestamp}>
+          <Text type="Label2LightGrey700">
+            {t('accounts.screen.balance.timestamp', { time: dates.getLocalisedFormat('timeDayMonth', timestamp) })}
+          </Text>
+          <IconButton
+            icon="barChart"
+            aria-label={t('accounts.screen.monthlyAverageBalance')}
+            size={Spacings.M}
+            padding={Spacings.XS + Spacings.XXS}
+            color={Colors.Primary.brand}
+            backgroundColor={Colors.Supporting.selection}
+            onPress={() => NavigationService.navigateWithParams(Routes.MonthlyAverageBalance)}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { minHeight: CENTERED_BALANCE_HEIGHT + TIMESTAMP_HEIGHT, marginTop: Spacings.S, alignItems: 'center' },
+  failure: { justifyContent: 'center', gap: Spacings.S },
+  timestamp: { minHeight: TIMESTAMP_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
+});

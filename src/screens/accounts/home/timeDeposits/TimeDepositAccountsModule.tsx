@@ -1,0 +1,33 @@
+import '../texts';
+import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
+import { Tagger } from '#/core/analytics/Tagger';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { ErrorCard } from '#/screens/accounts/home/modules/ErrorCard';
+import { LoadingCard } from '#/screens/accounts/home/modules/LoadingCard';
+import type { ModuleQuery } from '#/screens/accounts/home/modules/ModuleQuery';
+import { navigateToTimeDepositOpening } from '#/screens/accounts/timeDeposits/navigateToTimeDepositOpening';
+import {
+  TimeDepositEntryPoints,
+  TimeDepositEvents,
+  timeDepositTaggings,
+} from '#/screens/accounts/timeDeposits/timeDepositTaggings';
+import type { TimeDepositAccount } from '#/screens/accounts/timeDeposits/useTimeDepositAccounts';
+import { TimeDepositCard } from './TimeDepositCard';
+
+type Props = ModuleQuery & { timeDepositAccounts?: readonly TimeDepositAccount[] };
+
+function startOpening() {
+  Tagger.track(timeDepositTaggings[TimeDepositEvents.TIME_DEPOSIT_HUB_SCREEN], {
+    [EventTaggingAttributeName.EntryPoint]: TimeDepositEntryPoints.TIME_DEPOSIT_HUB_ENTRY_ACCOUNT_HUB_MODULE,
+  });
+  navigateToTimeDepositOpening();
+}
+
+export function TimeDepositAccountsModule({ timeDepositAccounts, isLoading, hasError, refetch }: Props) {
+  const t = useTranslation();
+  const title = t('accounts.timeDeposit.card.title');
+
+  if (isLoading) return <LoadingCard title={title} />;
+  if (hasError || !timeDepositAccounts) return <ErrorCard title={title} refetch={refetch} />;
+  return <TimeDepositCard timeDepositAccounts={timeDepositAccounts} onHeaderButtonPress={startOpening} />;
+}

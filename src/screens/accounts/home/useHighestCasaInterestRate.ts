@@ -1,0 +1,20 @@
+import { useInterestRateTiersQuery } from '#/screens/accounts/interest/interestRates.generated';
+
+type RatedCurrency = { denomination: string; tiers: readonly { effectiveRate: number }[] };
+
+/** Null when no tier pays anything. Without `denominations` every currency counts. */
+export function getHighestRate(currencies: readonly RatedCurrency[] = [], denominations?: readonly string[]) {
+  const rates = currencies
+    .filter(({ denomination }) => denominations?.includes(denomination) ?? true)
+    .flatMap(({ tiers }) => tiers.map(({ effectiveRate }) => effectiveRate));
+  return Math.max(0, ...rates) || null;
+}
+
+export function useHighestCasaInterestRate(denominations?: readonly string[]) {
+  const { data, loading, error } = useInterestRateTiersQuery();
+  return {
+    value: error ? null : getHighestRate(data?.customer.interestRateTiers, denominations),
+    isLoading: loading,
+    hasError: Boolean(error),
+  };
+}

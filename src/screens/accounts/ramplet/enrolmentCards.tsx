@@ -1,0 +1,78 @@
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
+import { Tagger } from '#/core/analytics/Tagger';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
+import { CardFooterRow } from '#/screens/accounts/home/modules/CardFooterRow';
+import { DividedRows } from '#/screens/accounts/home/modules/DividedRows';
+import { ListingCard } from '#/screens/accounts/home/modules/ListingCard';
+import { AccountItemBase } from '#/screens/accounts/pickers/AccountItemBase';
+import { COMPACT_ROW } from '#/screens/accounts/pickers/COMPACT_ROW';
+import { RowNote } from '#/screens/accounts/pickers/RowNote';
+import type { CasaNewFundEnrolmentFragment } from './enrolments.generated';
+import { RampletEntryPoints, RampletEvents, rampletTaggings } from './rampletTaggings';
+import './texts';
+
+const FROM_ACCOUNT_SCREEN = { [EventTaggingAttributeName.EntryPoint]: RampletEntryPoints.RAMPLET_ACCOUNT_HUB_MODULE };
+
+function openOffer() {
+  Tagger.track(rampletTaggings[RampletEvents.RAMPLET_SIGN_UP_SCREEN], FROM_ACCOUNT_SCREEN);
+  NavigationService.navigateWithParams(Routes.CasaNewFundStack, { screen: 'CasaNewFundDetail' });
+}
+
+function openEnrolment(targetId: string) {
+  Tagger.track(rampletTaggings[RampletEvents.RAMPLET_ACCOUNT_SCREEN], FROM_ACCOUNT_SCREEN);
+  NavigationService.navigateWithParams(Routes.CasaNewFundStack, {
+    screen: 'CasaNewFundEnrolment',
+    params: { targetId },
+  });
+}
+
+export function CasaNewFundEnrolmentCard({ enrolmentInfo }: { enrolmentInfo: CasaNewFundEnrolmentFragment }) {
+  const t = useTranslation();
+  return (
+    <ListingCard title={t('accounts.newFunds.enrolment.card.title')}>
+      <EnrolmentItem enrolment={enrolmentInfo} />
+    </ListingCard>
+  );
+}
+
+export function CasaNewFundsEnrolmentsCard({ enrolments }: { enrolments: readonly CasaNewFundEnrolmentFragment[] }) {
+  const t = useTranslation();
+  return (
+    <ListingCard title={t('accounts.newFunds.enrolments.card.title')}>
+      <DividedRows>
+        {enrolments.map((enrolment) => (
+          <EnrolmentItem key={enrolment.id} enrolment={enrolment} />
+        ))}
+      </DividedRows>
+      <CardFooterRow
+        description={t('accounts.newFunds.enrolments.card.description')}
+        label={t('accounts.newFunds.enrolments.card.button')}
+        onPress={openOffer}
+      />
+    </ListingCard>
+  );
+}
+
+function EnrolmentItem({ enrolment }: { enrolment: CasaNewFundEnrolmentFragment }) {
+  const t = useTranslation();
+  const dates = useDayjsi18n();
+  const { hasHiddenAccountBalance } = useHideAccountBalance();
+  const date = dates.getLocalisedFormat('dayMonth', enrolment.expiresAt);
+  return (
+    <AccountItemBase
+      {...COMPACT_ROW}
+      title={t('accounts.newFunds.enrolment.row.title')}
+      titleDescription={<RowNote>{t('accounts.newFunds.enrolment.row.until', { date })}</RowNote>}
+      balance={enrolment.balance}
+      currency={enrolment.denomination}
+      backgroundPattern="NewFunds"
+      icon="ChevronDoubleUp"
+      hasHiddenAccountBalance={hasHiddenAccountBalance}
+      onPress={() => openEnrolment(enrolment.id)}
+    />
+  );
+}

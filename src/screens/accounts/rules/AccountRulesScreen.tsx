@@ -1,0 +1,59 @@
+import '#/screens/payments/rules/texts';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { GeneralPullToRefresh } from '#/designKit/pullToRefresh/GeneralPullToRefresh';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { SAFE_AREA_BOTTOM_PADDING } from '#/designKit/theme/safeArea';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { getAccountName } from '#/screens/accounts/data/getAccountName';
+import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
+import { ListingCard } from '#/screens/accounts/home/modules/ListingCard';
+import { useCardMargin } from '#/screens/accounts/home/modules/useCardMargin';
+import { RulesList } from '#/screens/payments/rules/RulesList';
+import { useAccountRulesQuery } from './accountRules.generated';
+import { MoneyInInsightsBox } from './MoneyInInsightsBox';
+import { useAccountRules } from './useAccountRules';
+import { useShowSavingRulesMoneyInTip } from './useShowSavingRulesMoneyInTip';
+import './texts';
+
+export function AccountRulesScreen({ route }: ScreenProps<'AccountRules'>) {
+  const { accountId } = route.params;
+  const t = useTranslation();
+  const paddingHorizontal = useCardMargin();
+  const { hasHiddenAccountBalance } = useHideAccountBalance();
+  const accountQuery = useAccountRulesQuery({ variables: { filter: { id: accountId } } });
+  const { rules, hasError, refetch } = useAccountRules(accountId);
+  const showTip = useShowSavingRulesMoneyInTip({ rules, activitiesFilter: { accountIds: [accountId] } });
+  const account = accountQuery.data?.depositAccount;
+
+  if (hasError || accountQuery.error) {
+    return <FullscreenError withNavbar refetch={() => Promise.all([accountQuery.refetch(), refetch()])} />;
+  }
+
+  return (
+    <View style={styles.screen}>
+      <TopNavBar isTransparent leftComponent={BackButtonProps} centerComponent={t('payment.rules.label')} />
+      <GeneralPullToRefresh>
+        <ScrollView contentContainerStyle={[styles.content, { paddingHorizontal }]}>
+          <ListingCard title={account ? getAccountName(t, account) : t('common.loading')}>
+            <RulesList
+              rules={rules}
+              noItemsDescriptionTS="accounts.noRules.title"
+              areAmountsHidden={hasHiddenAccountBalance}
+            />
+          </ListingCard>
+          <MoneyInInsightsBox isVisible={showTip} />
+        </ScrollView>
+      </GeneralPullToRefresh>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.Supporting.background },
+  content: { paddingTop: Spacings.S, paddingBottom: SAFE_AREA_BOTTOM_PADDING + Spacings.L },
+});

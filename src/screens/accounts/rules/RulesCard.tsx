@@ -1,0 +1,48 @@
+import '#/screens/payments/rules/texts';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import type { TextKey } from '#/core/texts/defineTexts';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
+import { ListingCard } from '#/screens/accounts/home/modules/ListingCard';
+import type { Rule } from '#/screens/payments/rules/Rule';
+import { RulesList } from '#/screens/payments/rules/RulesList';
+
+const MAX_RULES = 5;
+
+type Props = {
+  title?: TextKey;
+  rules: readonly Rule[] | undefined;
+  noItemsDescriptionTS: TextKey;
+  addButtonLabelTS: TextKey;
+  onHeaderPress: () => void;
+  onAddPress?: () => void;
+  children?: ReactNode;
+};
+
+export function RulesCard({
+  title = 'payment.rules.label',
+  rules,
+  noItemsDescriptionTS,
+  addButtonLabelTS,
+  onHeaderPress,
+  onAddPress,
+  children,
+}: Props) {
+  const t = useTranslation();
+  const { hasHiddenAccountBalance } = useHideAccountBalance();
+  return (
+    <View>
+      <ListingCard title={t(title)} onHeaderButtonPress={onHeaderPress}>
+        <RulesList
+          rules={rules}
+          maxCount={MAX_RULES}
+          noItemsDescriptionTS={noItemsDescriptionTS}
+          noItemsButtonProps={onAddPress && { label: t(addButtonLabelTS), onPress: onAddPress }}
+          areAmountsHidden={hasHiddenAccountBalance}
+        />
+      </ListingCard>
+      {children}
+    </View>
+  );
+}

@@ -1,0 +1,38 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'accounts.noRules.title': {
+    en: 'No saving rules or direct debits on this account.',
+    zh: '此戶口未有儲蓄指示或直接扣賬。',
+  },
+  'accounts.noRules.button.label': { en: 'Add a rule', zh: '新增指示' },
+  'accounts.rules.unsuccessful.disclaimer': {
+    en: 'A saving rule didn’t run this month: there wasn’t enough money.',
+    zh: '本月有儲蓄指示因結餘不足而未能執行。',
+  },
+  'accounts.savingRule.insufficientBalance.pill': { en: 'Not enough money', zh: '結餘不足' },
+
+  'accounts.actions.moneyIn': { en: 'Add money', zh: '入錢' },
+  'accounts.actions.moneyIn.otherBanks': { en: 'From another bank', zh: '從其他銀行轉入' },
+  'accounts.actions.moneyIn.fx': { en: 'From another currency', zh: '從其他貨幣兌換' },
+  'accounts.actions.moneyIn.betweenKiv': { en: 'Between my Kiv accounts', zh: '在我的 Kiv 戶口之間轉賬' },
+
+  'accounts.baseRate.title': { en: 'Interest rates', zh: '存款利率' },
+  'accounts.baseRate.upTo': { en: 'Up to {rate} p.a.', zh: '年利率高達 {rate}' },
+  'accounts.baseRate.description': {
+    en: 'Your Hong Kong dollars earn interest every day, and we pay it on the first of each month.',
+    zh: '港元存款每日計息，利息於每月首日存入。',
+  },
+  'accounts.baseRate.tier.all': { en: 'Any balance', zh: '任何結餘' },
+  'accounts.baseRate.tier.first': { en: 'First {upper}', zh: '首 {upper}' },
+  'accounts.baseRate.tier.between': { en: '{lower} to {upper}', zh: '{lower} 至 {upper}' },
+  'accounts.baseRate.tier.above': { en: 'Above {lower}', zh: '{lower} 以上' },
+  'accounts.baseRate.note': {
+    en: 'Rates are per year and may change. Each is paid on the part of an account’s balance that falls within its tier.',
+    zh: '以上為年利率，或會不時調整。各利率只適用於戶口結餘中屬於該級別的部分。',
+  },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

@@ -1,0 +1,33 @@
+import { fromHongKongDay, getHKTNow, toHongKongDay } from '#/components/dates/hongKongTime';
+import { ActivityMovement, ActivityStatus } from '#/core/graphql/schema.generated';
+import { type ActivityListFilter, useActivities } from '#/screens/activity/list/useActivities';
+import type { ActivityRecordFragment } from '#/screens/activity/records/activities.generated';
+import type { Rule } from '#/screens/payments/rules/Rule';
+
+const INSUFFICIENT_BALANCE = 'ERR_DEP_TRANS_001';
+const MAX_FAILURES = 20;
+
+const isFailedRunOf = (rule: Rule, activity: ActivityRecordFragment) =>
+  rule.__typename === 'SavingRule' &&
+  activity.__typename === 'ActivityInternalTransferTransaction' &&
+  activity.errorCodes.includes(INSUFFICIENT_BALANCE) &&
+  activity.fromAccount?.id === rule.fromAccountId &&
+  activity.toAccount?.id === rule.toAccountId;
+
+type Options = { rules: readonly Rule[] | undefined; activitiesFilter: ActivityListFilter | undefined };
+
+/** Whether one of the saving rules has failed this month for lack of money. */
+export function useShowSavingRulesMoneyInTip({ rules = [], activitiesFilter }: Options): boolean {
+  const { data } = useActivities({
+    filter: {
+      ...activitiesFilter,
+      statuses: [ActivityStatus.Failed],
+      movement: ActivityMovement.OwnAccountTransfer,
+      fromTimestamp: fromHongKongDay(toHongKongDay(getHKTNow().startOf('month'))).toISOString(),
+    },
+    maxCount: MAX_FAILURES,
+    skip: !activitiesFilter || !rules.some(({ __typename }) => __typename === 'SavingRule'),
+  });
+  const failures = data?.customer.activities.items ?? [];
+  return rules.some((rule) => failures.some((activity) => isFailedRunOf(rule, activity)));
+}

@@ -1,0 +1,119 @@
+import type { RefObject } from 'react';
+import type { CallSubject } from '#/auth/videoVerification/videoCallViews';
+import { ErrorService } from '#/core/errors/ErrorService';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { Journey, Logger, Squad } from '#/core/log/Logger';
+import type { AppDispatch, AppThunk } from '#/core/state/types';
+import { TwilioVideoCallState, type VideoCallEvent, type VideoViewHandle } from '#/platform/calls/types';
+import { VideoActionCode } from '#/store/videoCall/VideoActionCode';
+import { VideoCallErrorCodes } from '#/store/videoCall/VideoCallErrors';
+import {
+  CreateVideoActionStepupConversationDocument,
+  CreateVideoForgotPasscodeConversationDocument,
+  CreateVideoRebindingConversationDocument,
+  TwilioVideoRebindingTokenDocument,
+  TwilioVideoTokenDocument,
+} from '#/store/videoCall/videoCall.generated';
+import { setCallState, setErrorCode, setScreenStatus, VideoCallScreenStatus } from '#/store/videoCall/videoCallSlice';
+
+type ViewRef = RefObject<VideoViewHandle | null>;
+type CallToken = { token: string; countryCode: string | null };
+
+// A call token opens one room, once.
+const FRESH = { fetchPolicy: 'no-cache', errorPolicy: 'none' } as const;
+
+const failCall =
+  (error: unknown): AppThunk =>
+  (dispatch) => {
+    Logger.warn(
+      error,
+      { debugMessage: 'The video call failed' },
+      { squad: Squad.OPS_TECH, journey: Journey.VIDEO_CALL },
+    );
+    const isClosed = ErrorService.getErrorCode(error) === VideoCallErrorCodes.OutOfServiceHour;
+    if (isClosed) dispatch(setErrorCode(VideoCallErrorCodes.OutOfServiceHour));
+    dispatch(setScreenStatus(VideoCallScreenStatus.Error));
+  };
+
+async function startVideoViewCall(dispatch: AppDispatch, view: VideoViewHandle, { token, countryCode }: CallToken) {
+  dispatch(setScreenStatus(VideoCallScreenStatus.Calling));
+  await view.connect(token, countryCode);
+}
+
+const startCall =
+  (viewRef: ViewRef, fetchToken: () => Promise<CallToken>): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (!viewRef.current || getState().videoCall.screenStatus !== null) return;
+    // The customer may hang up while the bank is answering, and that takes the view away.
+    try {
+      const token = await fetchToken();
+      if (viewRef.current) await startVideoViewCall(dispatch, viewRef.current, token);
+    } catch (error) {
+      if (viewRef.current) dispatch(failCall(error));
+    }
+  };
+
+export const startVideoCall = (viewRef: ViewRef) =>
+  startCall(viewRef, async () => {
+    const { data } = await apolloClient.query({ query: TwilioVideoTokenDocument, ...FRESH });
+    return data.twilioVideoToken;
+  });
+
+export const startVideoCallRebinding = (viewRef: ViewRef, idCardNumber: string) =>
+  startCall(viewRef, async () => {
+    const variables = { input: { idCardNumber } };
+    const { data } = await apolloClient.query({ query: TwilioVideoRebindingTokenDocument, variables, ...FRESH });
+    return data.twilioVideoRebindingToken;
+  });
+
+export const createRebindingVideoConversation =
+  (roomSid: string, hkId: string, customAttribute?: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { auth, app } = getState();
+    if (!auth.idxDeviceId) return dispatch(failCall('There is no device id'));
+    const input = { roomSid, hkId, resourceId: auth.idxDeviceId, language: app.locale, customAttribute };
+    await apolloClient
+      .mutate({ mutation: CreateVideoRebindingConversationDocument, variables: { input } })
+      .catch((error: unknown) => dispatch(failCall(error)));
+  };
+
+type ConversationRequest = { actionCode: VideoActionCode; roomSid: string; resourceId: string };
+
+export const createVideoActionStepupConversation =
+  ({ actionCode, ...fields }: ConversationRequest): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const input = { ...fields, language: getState().app.locale };
+    const sending =
+      actionCode === VideoActionCode.FORGOT_PASSCODE
+        ? apolloClient.mutate({ mutation: CreateVideoForgotPasscodeConversationDocument, variables: { input } })
+        : apolloClient.mutate({
+            mutation: CreateVideoActionStepupConversationDocument,
+            variables: { input: { ...input, actionCode } },
+          });
+    await sending.catch((error: unknown) => dispatch(failCall(error)));
+  };
+
+export const placeCall = (viewRef: ViewRef, subject: CallSubject) =>
+  'idCardNumber' in subject ? startVideoCallRebinding(viewRef, subject.idCardNumber) : startVideoCall(viewRef);
+
+export const followCallEvent =
+  (event: VideoCallEvent, subject: CallSubject): AppThunk =>
+  (dispatch) => {
+    dispatch(setCallState(event.callState));
+    switch (event.callState) {
+      case TwilioVideoCallState.Connected:
+        // No agent sees the room until the bank knows what the call is about.
+        void dispatch(
+          'idCardNumber' in subject
+            ? createRebindingVideoConversation(event.roomSid, subject.idCardNumber)
+            : createVideoActionStepupConversation({ ...subject, roomSid: event.roomSid }),
+        );
+        break;
+      case TwilioVideoCallState.ParticipantDidConnect:
+        dispatch(setScreenStatus(VideoCallScreenStatus.Incall));
+        break;
+      case TwilioVideoCallState.Disconnected:
+      case TwilioVideoCallState.FailToConnect:
+        dispatch(failCall(event.callState));
+    }
+  };

@@ -1,0 +1,33 @@
+import type { Feature } from '#/core/features/feature';
+import type { DPD_DUE_DAYS } from '#/screens/credit/account/DPD_DUE_DAYS';
+import type { EmailVerificationOptions } from './tasks/emailScreens';
+
+declare module '#/core/navigation/routes' {
+  interface RouteParams {
+    Dashboard: undefined;
+    ForceEmailVerification: EmailVerificationOptions;
+    ForceUpdateEmail: undefined;
+    ForceUpdatePhoneNumber: undefined;
+    ForcePhoneNumberVerification: undefined;
+    ForceDelinquentCustomerRepay: { dpdDueDays?: DPD_DUE_DAYS };
+  }
+}
+
+export const dashboardFeature: Feature = {
+  name: 'dashboard',
+  onLogin: async () => (await import('./home/prefetchHome')).prefetchHome(),
+  routes: {
+    Dashboard: {
+      load: async () => (await import('./tasks/MandatoryTaskDashboardSwitch')).MandatoryTaskDashboardSwitch,
+    },
+    ForceEmailVerification: { load: async () => (await import('./tasks/emailScreens')).ForceEmailVerification },
+    ForceUpdateEmail: { load: async () => (await import('./tasks/emailScreens')).ForceUpdateEmail },
+    ForceUpdatePhoneNumber: { load: async () => (await import('./tasks/phoneScreens')).ForceUpdatePhoneNumber },
+    ForcePhoneNumberVerification: {
+      load: async () => (await import('./tasks/phoneScreens')).ForcePhoneNumberVerification,
+    },
+    ForceDelinquentCustomerRepay: {
+      load: async () => (await import('./tasks/ForceDelinquentCustomerRepay')).ForceDelinquentCustomerRepay,
+    },
+  },
+};

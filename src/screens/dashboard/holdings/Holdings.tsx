@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { LoadingAccountList } from '#/screens/accounts/data/LoadingAccountList';
+import { COMPACT_ROW } from '#/screens/accounts/pickers/COMPACT_ROW';
+import { AccountListBannerV2 } from '#/screens/dashboard/banners/AccountListBannerV2';
+import { useDashboard } from '#/screens/dashboard/home/useDashboard';
+import { useSideMargin } from '#/screens/dashboard/home/useSideMargin';
+import { AccountsSection } from './AccountsSection';
+import { getTimeDeposits } from './accountGroups';
+import { GoalsSection } from './GoalsSection';
+import { OtherHoldingsSection } from './OtherHoldingsSection';
+import { RefreshFailedNote } from './RefreshFailedNote';
+import { Section } from './Section';
+import { TimeDepositsSection } from './TimeDepositsSection';
+import '#/screens/dashboard/home/texts';
+import './texts';
+
+/** What the customer owns. Nothing stands under the skeleton, whose true length nobody knows yet: so nothing jumps. */
+export function Holdings() {
+  const t = useTranslation();
+  const { customer, isLoading, hasError, refetch } = useDashboard();
+  const frame = [styles.sections, { marginHorizontal: useSideMargin() }];
+
+  if (isLoading) {
+    return (
+      <View style={frame}>
+        <Section title={t('dashboard.holdings.accounts')}>
+          <LoadingAccountList count={3} {...COMPACT_ROW} />
+        </Section>
+      </View>
+    );
+  }
+
+  if (!customer) {
+    return (
+      <View style={frame}>
+        <ErrorBlock imageSize="MODULE" titleWhenOnline={t('dashboard.loadFailed')} onRetryPress={() => refetch()} />
+      </View>
+    );
+  }
+
+  return (
+    <View style={frame}>
+      {hasError && <RefreshFailedNote onRetry={() => refetch()} />}
+      {customer.mainAccount && <AccountsSection account={customer.mainAccount} />}
+      <AccountListBannerV2 />
+      <GoalsSection goals={customer.subAccounts} />
+      <TimeDepositsSection deposits={getTimeDeposits(customer)} />
+      <OtherHoldingsSection customer={customer} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ sections: { gap: Spacings.SM } });

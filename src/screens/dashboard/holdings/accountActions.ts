@@ -1,0 +1,48 @@
+import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
+import { Tagger } from '#/core/analytics/Tagger';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { RampletEntryPoints, RampletEvents, rampletTaggings } from '#/screens/accounts/ramplet/rampletTaggings';
+import { navigateToTimeDepositOpening } from '#/screens/accounts/timeDeposits/navigateToTimeDepositOpening';
+import {
+  TimeDepositEntryPoints,
+  TimeDepositEvents,
+  timeDepositTaggings,
+} from '#/screens/accounts/timeDeposits/timeDepositTaggings';
+
+export function goToAccounts() {
+  NavigationService.navigateWithParams(Routes.AccountHome);
+}
+
+export function goToMainAccount() {
+  NavigationService.navigateWithParams(Routes.MainAccountDetail);
+}
+
+export function goToCreateTimeDeposit() {
+  Tagger.track(timeDepositTaggings[TimeDepositEvents.TIME_DEPOSIT_HUB_SCREEN], {
+    [EventTaggingAttributeName.EntryPoint]: TimeDepositEntryPoints.TIME_DEPOSIT_HUB_ENTRY_ACCOUNT_LIST,
+  });
+  navigateToTimeDepositOpening();
+}
+
+export function goToNewFundsDirect() {
+  Tagger.track(rampletTaggings[RampletEvents.RAMPLET_SIGN_UP_SCREEN], {
+    [EventTaggingAttributeName.EntryPoint]:
+      RampletEntryPoints.RAMPLET_DASHBOARD_SCREEN_ACCOUNT_DETAIL_PLACE_ANOTHER_BUTTON,
+  });
+  NavigationService.navigateWithParams(Routes.CasaNewFundStack, { screen: 'CasaNewFundDirect', params: {} });
+}
+
+function trackEnrollmentTagging() {
+  Tagger.track(rampletTaggings[RampletEvents.RAMPLET_ACCOUNT_SCREEN], {
+    [EventTaggingAttributeName.EntryPoint]: RampletEntryPoints.RAMPLET_DASHBOARD_SCREEN_RAMPLET_ACCOUNT,
+  });
+}
+
+export function goToEnrolment(targetId: string) {
+  trackEnrollmentTagging();
+  NavigationService.navigateWithParams(Routes.CasaNewFundStack, {
+    screen: 'CasaNewFundEnrolment',
+    params: { targetId },
+  });
+}

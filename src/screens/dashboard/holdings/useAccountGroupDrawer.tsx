@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import type { DashboardCustomer } from '#/screens/dashboard/home/useDashboard';
+import { AccountGroupDrawer, type DrawerKind } from './AccountGroupDrawer';
+import { goToAccounts } from './accountActions';
+import type { AccountGroupKind } from './accountGroups';
+
+/** Where a kind of account leads: to its screen, or to a drawer that lists its accounts. Render `groupDrawer`. */
+export function useAccountGroupDrawer(customer: DashboardCustomer) {
+  const drawer = useIsVisible();
+  const [kind, setKind] = useState<DrawerKind>('timeDeposits');
+
+  function openGroup(chosen: AccountGroupKind) {
+    if (chosen === 'main' || chosen === 'goals') return goToAccounts();
+    if (chosen === 'investments') return NavigationService.navigateWithParams(Routes.InvestmentsStack);
+    setKind(chosen);
+    drawer.show();
+  }
+
+  const groupDrawer = (
+    <AccountGroupDrawer kind={kind} customer={customer} isVisible={drawer.isVisible} hide={drawer.hide} />
+  );
+  return { openGroup, groupDrawer };
+}

@@ -1,0 +1,43 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Colors } from '#/designKit/colors/Colors';
+import { type GradientColors, Gradients } from '#/designKit/colors/Gradients';
+import { GeneralPullToRefresh } from '#/designKit/pullToRefresh/GeneralPullToRefresh';
+import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
+import { useStatusBar } from '#/designKit/topNavBar/statusBar';
+import { Holdings } from '#/screens/dashboard/holdings/Holdings';
+import { BalanceWidget } from '#/screens/dashboard/totalAssets/BalanceWidget';
+import { BottomContentContainer } from './BottomContentContainer';
+import { DashboardLiveBalance } from './DashboardLiveBalance';
+import { DashboardTopBar } from './DashboardTopBar';
+import { useDashboard } from './useDashboard';
+import { useDashboardTheme } from './useDashboardTheme';
+
+const GROUNDS: Record<'light' | 'dark', GradientColors> = {
+  light: [Colors.Supporting.selection, Colors.Primary.white],
+  dark: Gradients.KivPlus.Fill,
+};
+
+export function DashboardScreen() {
+  const theme = useDashboardTheme();
+  const { customer } = useDashboard();
+  useStatusBar(theme === 'dark' ? 'light-content' : 'dark-content');
+
+  return (
+    <SafeLinearGradient colors={GROUNDS[theme]} style={styles.fill}>
+      <DashboardTopBar />
+      <GeneralPullToRefresh backgroundColor={Colors.Primary.transparent}>
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+          <DashboardLiveBalance />
+          <BalanceWidget />
+          <BottomContentContainer>
+            <View testID={customer ? 'DashboardReady' : undefined}>
+              <Holdings />
+            </View>
+          </BottomContentContainer>
+        </ScrollView>
+      </GeneralPullToRefresh>
+    </SafeLinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, content: { flexGrow: 1 } });

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Gradients } from '#/designKit/colors/Gradients';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { NAV_BAR_HEIGHT, Theme } from '#/designKit/theme/Theme';
+import { ChatNavBarIcon } from './ChatNavBarIcon';
+import { KivPlusAnimatedPill } from './KivPlusAnimatedPill';
+import { DarkProfileIcon, LightProfileIcon } from './ProfileIcon';
+import { useDashboard } from './useDashboard';
+import { useDashboardTheme } from './useDashboardTheme';
+import { useSideMargin } from './useSideMargin';
+import './texts';
+
+export function DashboardTopBar() {
+  const t = useTranslation();
+  const isDark = useDashboardTheme() === 'dark';
+  const { kivPlusPlan } = useDashboard();
+  const insets = { marginTop: Theme.useStatusBarHeight(), marginHorizontal: useSideMargin() };
+
+  return (
+    <View style={[styles.bar, insets]}>
+      {isDark ? <DarkProfileIcon /> : <LightProfileIcon />}
+      <View style={styles.middle}>
+        {kivPlusPlan ? (
+          <KivPlusAnimatedPill planType={kivPlusPlan} />
+        ) : (
+          <Text type={isDark ? 'H4MediumWhite' : 'H4MediumBlack'} role="heading" ml="S">
+            {t('dashboard.title')}
+          </Text>
+        )}
+      </View>
+      <ChatNavBarIcon
+        gradient={isDark ? Gradients.KivPlus.Stroke : undefined}
+        onPress={() => NavigationService.navigateWithParams(Routes.ChatV2)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { height: NAV_BAR_HEIGHT, flexDirection: 'row', alignItems: 'center' },
+  middle: { flex: 1, alignItems: 'flex-start', marginRight: Spacings.S },
+});

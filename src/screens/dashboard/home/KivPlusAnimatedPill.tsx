@@ -1,0 +1,64 @@
+import { StyleSheet } from 'react-native';
+import Animated, { useReducedMotion } from 'react-native-reanimated';
+import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
+import { Tagger } from '#/core/analytics/Tagger';
+import { KivPlusPlanType } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { PressableOpacity } from '#/designKit/button/PressableOpacity';
+import { Gradients } from '#/designKit/colors/Gradients';
+import { Icon } from '#/designKit/icon/Icon';
+import { Text } from '#/designKit/text/Text';
+import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { KivPlusEventAttributes, KivPlusEventNames, kivPlusTaggings } from '#/screens/rewards/kivPlus/kivPlusTaggings';
+import { MINI_AVATAR_SIZE } from './ProfileAvatar';
+import { PROFILE_ICON_SIZE } from './ProfileIcon';
+import { BASE_ANIMATION_DURATION } from './shellAnimation';
+import './texts';
+
+const TUCKED_UNDER_PROFILE = PROFILE_ICON_SIZE / 2;
+
+const FADE_IN = { from: { opacity: 0 } };
+const SLIDE_OUT = { from: { opacity: 0, transform: [{ translateX: -Spacings.M }] } };
+
+export function clickOnPill(planType?: KivPlusPlanType) {
+  Tagger.track(kivPlusTaggings[KivPlusEventNames.KIVPLUS_CLICK_ON_ENTRY_PILL], {
+    [EventTaggingAttributeName.KivPlusPlan]: KivPlusEventAttributes[planType ?? 'BASIC'],
+  });
+  NavigationService.navigateWithParams(Routes.KivPlusBenefitScreen);
+}
+
+/** Slides out from under the profile icon. */
+export function KivPlusAnimatedPill({ planType }: { planType?: KivPlusPlanType }) {
+  const t = useTranslation();
+  const animationName = useReducedMotion() ? FADE_IN : SLIDE_OUT;
+
+  return (
+    <Animated.View style={[styles.place, { animationName, animationDuration: BASE_ANIMATION_DURATION }]}>
+      <PressableOpacity onPress={() => clickOnPill(planType)}>
+        <SafeLinearGradient colors={Gradients.KivPlus.BenefitsPill} useAngle angle={90} style={styles.pill}>
+          <Text type="Label1MediumBlack" numberOfLines={1}>
+            {t(planType === KivPlusPlanType.Trial ? 'dashboard.kivPlus.trial' : 'dashboard.kivPlus.member')}
+          </Text>
+          <Icon name="chevronForward" size={14} />
+        </SafeLinearGradient>
+      </PressableOpacity>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { marginLeft: -TUCKED_UNDER_PROFILE },
+  pill: {
+    height: MINI_AVATAR_SIZE,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.XS,
+    paddingLeft: TUCKED_UNDER_PROFILE + Spacings.S,
+    paddingRight: Spacings.S,
+    borderTopRightRadius: MINI_AVATAR_SIZE / 2,
+    borderBottomRightRadius: MINI_AVATAR_SIZE / 2,
+  },
+});

@@ -1,0 +1,17 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'dashboard.title': { en: 'Home', zh: '主頁' },
+  'dashboard.openMenu': { en: 'Open profile menu', zh: '開啟個人選單' },
+  'dashboard.chat': { en: 'Chat with us', zh: '與我們對話' },
+  'dashboard.openMyWallet': { en: 'Open My Wallet', zh: '開啟我的錢包' },
+  'dashboard.kivPlus.member': { en: 'KivPlus benefits', zh: 'KivPlus 禮遇' },
+  'dashboard.kivPlus.trial': { en: 'KivPlus trial', zh: 'KivPlus 試用中' },
+  'dashboard.balanceUnavailable': { en: 'Your balance isn’t available right now', zh: '暫時未能顯示你的結餘' },
+  'dashboard.loadFailed': { en: 'We couldn’t load your accounts', zh: '未能載入你的戶口' },
+  'dashboard.refreshFailed': { en: 'These balances may be out of date.', zh: '結餘可能並非最新。' },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

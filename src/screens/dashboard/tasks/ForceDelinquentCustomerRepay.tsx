@@ -1,0 +1,23 @@
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { DPD_DUE_DAYS } from '#/screens/credit/account/DPD_DUE_DAYS';
+import { navigateToCreditRepaymentAsReplace } from '#/screens/credit/navigation/navigateToCreditRepaymentAsReplace';
+import { ForceUpdateTemplate } from './ForceUpdateTemplate';
+import './texts';
+
+export function ForceDelinquentCustomerRepay({ route }: ScreenProps<'ForceDelinquentCustomerRepay'>) {
+  const t = useTranslation();
+  const level = route.params?.dpdDueDays || DPD_DUE_DAYS.FIRST_LOGIN_REMINDER;
+
+  return (
+    <ForceUpdateTemplate
+      image="extraFees"
+      title={t('lending.forceDelinquentCustomerRepay.title')}
+      description={t(`lending.forceDelinquentCustomerRepay.description${level}`)}
+      primaryBtn={{
+        label: t('lending.forceDelinquentCustomerRepay.cta.repay'),
+        onPress: navigateToCreditRepaymentAsReplace,
+      }}
+    />
+  );
+}

@@ -1,0 +1,70 @@
+import { act, screen } from '@testing-library/react-native';
+import { logoutCustomer } from '#/auth/session/logoutCustomer';
+import {
+  setForceEmailUpdate,
+  setForceEmailVerification,
+  setForcePhoneNumberUpdate,
+  setForcePhoneNumberVerification,
+  setPersonalDetailsConfirmationRetakeApplication,
+} from '#/store/customer/customerSlice';
+import { bindAs } from '#testing/bindAs';
+import { withLocalBank } from '#testing/localBank';
+import { renderWithApp } from '#testing/renderWithApp';
+import { ForceDelinquentCustomerRepay } from './ForceDelinquentCustomerRepay';
+import { MandatoryTaskDashboardSwitch } from './MandatoryTaskDashboardSwitch';
+
+jest.mock('#/screens/dashboard/home/DashboardScreen', () => {
+  const { Text } = require('react-native');
+  return { DashboardScreen: () => <Text>The dashboard</Text> };
+});
+
+const bank = withLocalBank();
+
+const setRetake = (isPending: boolean) =>
+  setPersonalDetailsConfirmationRetakeApplication(isPending ? { id: '1', source: 'RETAKE', confirmedAt: null } : null);
+
+const TASKS = [
+  [setRetake, 'We need to check your identity again'],
+  [setForceEmailVerification, 'Verify your email address'],
+  [setForcePhoneNumberUpdate, 'Add your mobile number'],
+  [setForcePhoneNumberVerification, 'Verify your mobile number'],
+  [setForceEmailUpdate, 'Update your email address'],
+] as const;
+
+test('the tasks come one after another, and the check is passed only after the last', async () => {
+  const store = await bindAs(bank, 'ben');
+  for (const [setPending] of TASKS) store.dispatch(setPending(true));
+  await renderWithApp(<MandatoryTaskDashboardSwitch />, { store });
+
+  for (const [setPending, title] of TASKS) {
+    expect(screen.getByText(title)).toBeOnTheScreen();
+    expect(store.getState().app.postLoginMandatoryTaskChecked).toBe(false);
+    await act(() => store.dispatch(setPending(false)));
+  }
+  expect(store.getState().app.postLoginMandatoryTaskChecked).toBe(true);
+
+  await act(() => store.dispatch(setForceEmailUpdate(true)));
+  expect(screen.getByText('The dashboard')).toBeOnTheScreen();
+});
+
+test.each([true, false])('a logout leaves the check unpassed (task pending: %s)', async (isPending) => {
+  const store = await bindAs(bank, 'ben');
+  store.dispatch(setForcePhoneNumberUpdate(isPending));
+  await renderWithApp(<MandatoryTaskDashboardSwitch />, { store });
+
+  await act(() => store.dispatch(logoutCustomer()));
+  expect(store.getState().app.postLoginMandatoryTaskChecked).toBe(false);
+});
+
+test.each([
+  [undefined, /keep using/],
+  [0, /keep using/],
+  [2, /is blocked/],
+] as const)('the overdue reminder of level %s says %s', async (dpdDueDays, description) => {
+  await renderWithApp(
+    <ForceDelinquentCustomerRepay
+      route={{ key: 'repay', name: 'ForceDelinquentCustomerRepay', params: { dpdDueDays } }}
+    />,
+  );
+  expect(screen.getByText(description)).toBeOnTheScreen();
+});

@@ -1,0 +1,41 @@
+import { type ReactElement, useEffect } from 'react';
+import { setPostLoginMandatoryTaskChecked } from '#/core/state/appSlice';
+import { hasCustomerSessionSelector } from '#/core/state/authSelectors';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { DashboardScreen } from '#/screens/dashboard/home/DashboardScreen';
+import { personalDetailsDormancyAccountSelector } from '#/store/customer/selectors';
+import { ForceUpdateEmail, PureForceEmailVerification } from './emailScreens';
+import { ForcePhoneNumberVerification, ForceUpdatePhoneNumber } from './phoneScreens';
+import { UnavailableTask } from './UnavailableTask';
+import { type MandatoryTaskRoute, usePostLoginMandateCheck } from './usePostLoginMandateCheck';
+
+const TASK_SCREENS: Record<MandatoryTaskRoute, ReactElement> = {
+  RetakeApplicationStack: <UnavailableTask task="retake" />,
+  ForceEmailVerification: <PureForceEmailVerification isDismissible={false} />,
+  ForceUpdatePhoneNumber: <ForceUpdatePhoneNumber />,
+  ForcePhoneNumberVerification: <ForcePhoneNumberVerification />,
+  ForceUpdateEmail: <ForceUpdateEmail />,
+};
+
+/** The home tab: the first task that the bank requires, in place, and the dashboard once none is left. */
+export function MandatoryTaskDashboardSwitch() {
+  const hasSession = useTypedSelector(hasCustomerSessionSelector);
+  const isChecked = useTypedSelector((state) => state.app.postLoginMandatoryTaskChecked);
+  const dormancy = useTypedSelector(personalDetailsDormancyAccountSelector);
+  const { route } = usePostLoginMandateCheck();
+
+  // A logout clears the tasks while this screen is still up. That must not count as having done them.
+  if (!hasSession) return null;
+  if (!isChecked && dormancy) return <UnavailableTask task="dormant" />;
+  if (!isChecked && route) return TASK_SCREENS[route];
+  return <CheckedDashboard />;
+}
+
+function CheckedDashboard() {
+  const dispatch = useTypedDispatch();
+  useEffect(() => {
+    dispatch(setPostLoginMandatoryTaskChecked(true));
+  }, [dispatch]);
+
+  return <DashboardScreen />;
+}

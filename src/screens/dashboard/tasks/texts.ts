@@ -1,0 +1,50 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'settings.forceUpdatePhoneNumber.title': { en: 'Add your mobile number', zh: '請新增手機號碼' },
+  'settings.forceUpdatePhoneNumber.description': {
+    en: 'We need a number for your security codes and alerts. It only takes a minute.',
+    zh: '我們需要你的手機號碼，以發送驗證碼及重要提示。只需一分鐘。',
+  },
+  'settings.forceUpdatePhoneNumber.cta.update': { en: 'Add mobile number', zh: '新增手機號碼' },
+  'settings.forcePhoneNumberVerification.title': { en: 'Verify your mobile number', zh: '請驗證手機號碼' },
+  'settings.forcePhoneNumberVerification.description': {
+    en: 'Our messages aren’t reaching you. Confirm your number, or give us a new one.',
+    zh: '我們未能向你發送短訊。請確認你的號碼，或提供新的號碼。',
+  },
+  'settings.forcePhoneNumberVerification.cta.verify': { en: 'Verify mobile number', zh: '驗證手機號碼' },
+  'settings.forceUpdateEmail.title': { en: 'Update your email address', zh: '請更新電郵地址' },
+  'settings.forceUpdateEmail.description': {
+    en: 'Our emails aren’t reaching you. Give us an address that works, so you don’t miss important notices.',
+    zh: '我們未能向你發送電郵。請提供有效的電郵地址，以免錯過重要通知。',
+  },
+  'settings.forceUpdateEmail.cta.update': { en: 'Update email address', zh: '更新電郵地址' },
+  'settings.forceEmailVerification.title': { en: 'Verify your email address', zh: '請驗證電郵地址' },
+  'settings.forceEmailVerification.description': {
+    en: 'We’ll email you a 6-digit code, to be sure that important notices reach you.',
+    zh: '我們會以電郵發送 6 位數字驗證碼，確保你能收到重要通知。',
+  },
+  'settings.forceEmailVerification.cta.verify': { en: 'Verify email address', zh: '驗證電郵地址' },
+
+  'lending.forceDelinquentCustomerRepay.title': { en: 'Your repayment is overdue', zh: '你的還款已逾期' },
+  'lending.forceDelinquentCustomerRepay.description1': {
+    en: 'Please repay at least the minimum now, so that you can keep using Kiv Credit.',
+    zh: '請盡快償還最低還款額，以便繼續使用 Kiv 信貸。',
+  },
+  'lending.forceDelinquentCustomerRepay.description2': {
+    en: 'Kiv Credit is blocked until you repay at least the minimum. Late payments can affect your credit record.',
+    zh: '你的 Kiv 信貸已暫停，償還最低還款額後即可恢復。逾期還款或會影響你的信貸紀錄。',
+  },
+  'lending.forceDelinquentCustomerRepay.cta.repay': { en: 'Repay now', zh: '立即還款' },
+
+  'dashboard.task.retake.title': { en: 'We need to check your identity again', zh: '我們需要重新核實你的身份' },
+  'dashboard.task.dormant.title': { en: 'Your account needs reactivating', zh: '你的戶口需要重新啟用' },
+  'dashboard.task.unavailable.description': {
+    en: 'This can’t be done in this version of the app yet. Your money is safe. Please contact us and we’ll help.',
+    zh: '此版本的應用程式暫未支援這項手續。你的存款不受影響，請聯絡我們協助處理。',
+  },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

@@ -1,0 +1,10 @@
+import { logoutCustomer } from '#/auth/session/logoutCustomer';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import type { ButtonRecord } from '#/designKit/button/types';
+
+export function useLogOutButton(): ButtonRecord {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  return { label: t('common.logOut'), onPress: () => void dispatch(logoutCustomer()) };
+}

@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+import { CasaNewFundCampaignRewardType } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useCasaNewFundCampaign } from '#/screens/accounts/timeDeposits/products/useCasaNewFundCampaign';
+import { getToCreateNewFund } from '#/screens/dashboard/banners/bannerActions';
+import { NewFundPromotionBannerItem } from '#/screens/dashboard/banners/NewFundPromotionBannerItem';
+import { goToAccounts } from '#/screens/dashboard/holdings/accountActions';
+import { GROUP_ICONS, getAccountGroups } from '#/screens/dashboard/holdings/accountGroups';
+import { useAccountGroupDrawer } from '#/screens/dashboard/holdings/useAccountGroupDrawer';
+import { type DashboardCustomer, useDashboard } from '#/screens/dashboard/home/useDashboard';
+import { AccountListItem } from './AccountListItem';
+import { CARD_PADDING_HORIZONTAL } from './CardsCarousel';
+import { SummaryCard } from './SummaryCard';
+import '#/screens/dashboard/holdings/texts';
+import './texts';
+
+/** With more rows than this, the card has no room for a banner. */
+const MAX_ROWS_OVER_BANNER = 3;
+
+export function AccountListCard() {
+  const t = useTranslation();
+  const { customer, isLoading, refetch } = useDashboard();
+
+  return (
+    <SummaryCard
+      title={t('dashboard.totalAssets.accountList')}
+      onTitlePress={goToAccounts}
+      isLoading={isLoading}
+      onRetry={() => refetch()}
+    >
+      {customer && <AccountGroups customer={customer} />}
+    </SummaryCard>
+  );
+}
+
+function AccountGroups({ customer }: { customer: DashboardCustomer }) {
+  const t = useTranslation();
+  const { openGroup, groupDrawer } = useAccountGroupDrawer(customer);
+  const groups = getAccountGroups(customer);
+
+  return (
+    <>
+      {groups.map(({ kind, count, hkdAmount }) => (
+        <AccountListItem
+          key={kind}
+          icon={GROUP_ICONS[kind]}
+          label={t(`dashboard.group.${kind}`)}
+          count={count}
+          hkdAmount={hkdAmount}
+          onPress={() => openGroup(kind)}
+        />
+      ))}
+      {groups.length <= MAX_ROWS_OVER_BANNER && <NewFundBanner />}
+      {groupDrawer}
+    </>
+  );
+}
+
+function NewFundBanner() {
+  const [campaign] = Object.values(useCasaNewFundCampaign().campaigns);
+  if (!campaign) return null;
+  const { denomination, upToReward } = campaign;
+
+  return (
+    <View style={styles.banner}>
+      <NewFundPromotionBannerItem
+        item={{
+          denomination,
+          maxRate: upToReward.cashInterestRate,
+          onPress: () => getToCreateNewFund(CasaNewFundCampaignRewardType.Cash, denomination),
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ banner: { marginTop: 'auto', padding: CARD_PADDING_HORIZONTAL } });

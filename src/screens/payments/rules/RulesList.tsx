@@ -1,0 +1,44 @@
+import type { TextKey } from '#/core/texts/defineTexts';
+import { useTranslation } from '#/core/texts/useTranslation';
+import type { ButtonRecord } from '#/designKit/button/types';
+import { LoadingAccountList } from '#/screens/accounts/data/LoadingAccountList';
+import { DividedRows } from '#/screens/accounts/home/modules/DividedRows';
+import { EmptyCardBody } from '#/screens/accounts/home/modules/EmptyCardBody';
+import { COMPACT_ROW } from '#/screens/accounts/pickers/COMPACT_ROW';
+import type { Rule } from './Rule';
+import { RULE_ROW_HEIGHT, RuleItem } from './RuleItem';
+
+export type RuleListProp = {
+  /** Absent while they load. */
+  rules: readonly Rule[] | undefined;
+  maxCount?: number;
+  skeletonLoadingCount?: number;
+  noItemsDescriptionTS: TextKey;
+  noItemsButtonProps?: ButtonRecord;
+  areAmountsHidden?: boolean;
+};
+
+export function RulesList({
+  rules,
+  maxCount,
+  skeletonLoadingCount = 3,
+  noItemsDescriptionTS,
+  noItemsButtonProps,
+  areAmountsHidden,
+}: RuleListProp) {
+  const t = useTranslation();
+
+  if (!rules) return <LoadingAccountList count={skeletonLoadingCount} {...COMPACT_ROW} itemHeight={RULE_ROW_HEIGHT} />;
+  if (rules.length === 0) {
+    return (
+      <EmptyCardBody animationType="NoRule" description={t(noItemsDescriptionTS)} buttonProps={noItemsButtonProps} />
+    );
+  }
+  return (
+    <DividedRows role="list">
+      {rules.slice(0, maxCount).map((rule) => (
+        <RuleItem key={rule.id} rule={rule} isAmountHidden={areAmountsHidden} />
+      ))}
+    </DividedRows>
+  );
+}

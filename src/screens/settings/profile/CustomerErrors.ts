@@ -1,0 +1,30 @@
+import './texts';
+import type { TErrorsMap } from '#/core/errors/ErrorDefinition';
+
+export const CustomerErrorCodes = {
+  indiciaWithoutTaxInfo: 'ERR_CUST_050',
+  usCitizenOrGreenCardHolderRequired: 'ERR_CUST_051',
+} as const;
+
+export const VerificationServiceCodes = { incorrectOtpAnswer: 'ERR_VER_101', expiredOtpCode: 'ERR_VER_102' } as const;
+
+export const CustomerAppErrorCodes = { noStagingProfileInState: 'ERR_APP_CUSTOMER_NO_STAGING_PROFILE' } as const;
+
+export const CustomerErrors: TErrorsMap = {
+  [CustomerErrorCodes.indiciaWithoutTaxInfo]: {
+    titleTransKey: 'errors.ERR_CUST_050.title',
+    descriptionTransKey: 'errors.ERR_CUST_050.description',
+  },
+  [CustomerErrorCodes.usCitizenOrGreenCardHolderRequired]: {
+    titleTransKey: 'errors.ERR_CUST_051.title',
+    descriptionTransKey: 'errors.ERR_CUST_051.description',
+  },
+  [VerificationServiceCodes.incorrectOtpAnswer]: {
+    titleTransKey: 'errors.ERR_VER_101.title',
+    descriptionTransKey: 'errors.ERR_VER_101.description',
+  },
+  [VerificationServiceCodes.expiredOtpCode]: {
+    titleTransKey: 'errors.ERR_VER_102.title',
+    descriptionTransKey: 'errors.ERR_VER_102.description',
+  },
+};

@@ -1,0 +1,71 @@
+import './texts';
+import { useState } from 'react';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes, type ScreenProps } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Spacer } from '#/designKit/divider/Spacer';
+import { TextInput } from '#/designKit/textInput/TextInput';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { EditSettingsContainer } from '../staging/EditSettingsContainer';
+import { isEmailAddress, isSameContact } from './Contact';
+import { ContactEditLoader, FRESH_READ } from './ContactEditLoader';
+import { type EditEmailScreenQuery, useEditEmailScreenQuery } from './contact.generated';
+import { useContactForm } from './useContactForm';
+
+export function EditEmailScreen({ route }: ScreenProps<'EditEmail'>) {
+  const query = useEditEmailScreenQuery(FRESH_READ);
+
+  return (
+    <ContactEditLoader entryRoute={route.params?.entryRoute} query={query}>
+      {(customer) => <EmailForm customer={customer} />}
+    </ContactEditLoader>
+  );
+}
+
+function modeOf({ emailInvalid, emailVerified, emailVerificationRequirements }: EditEmailScreenQuery['customer']) {
+  if (emailInvalid) return 'replace';
+  return emailVerified && !emailVerificationRequirements.isRequired ? 'change' : 'verify';
+}
+
+function EmailForm({ customer }: Pick<EditEmailScreenQuery, 'customer'>) {
+  const t = useTranslation();
+  const mode = modeOf(customer);
+  const [text, setText] = useState(mode === 'verify' ? customer.email : '');
+  const contact = { email: text.trim() };
+
+  function findProblem() {
+    if (!isEmailAddress(contact.email)) return t('settings.editEmail.error.invalid');
+    const isUnchanged = mode === 'change' && isSameContact(contact, { email: customer.email });
+    return isUnchanged ? t('settings.editEmail.error.unchanged') : undefined;
+  }
+
+  const { sendButton, submit, errorMessage } = useContactForm({
+    contact,
+    problem: findProblem(),
+    onSent: (sentCode) => NavigationService.navigateWithParams(Routes.EditEmailOtp, sentCode),
+  });
+
+  return (
+    <EditSettingsContainer
+      title={t('settings.editEmail.name')}
+      pageTitle={t(`settings.editEmail.${mode}.title`)}
+      pageDescription={t(`settings.editEmail.${mode}.description`, { current: customer.email })}
+      primaryBtn={{ ...sendButton, isDisabled: !contact.email }}
+      keyboardShouldPersistTaps="handled"
+    >
+      <Spacer size={Spacings.M} />
+      <TextInput
+        title={t('settings.editEmail.name')}
+        value={text}
+        onChangeText={setText}
+        errorMessage={errorMessage}
+        onSubmit={submit}
+        inputMode="email"
+        autoComplete="email"
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoFocus
+      />
+    </EditSettingsContainer>
+  );
+}

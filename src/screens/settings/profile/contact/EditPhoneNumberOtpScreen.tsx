@@ -1,0 +1,20 @@
+import { SMS_OTP_LENGTH } from '#/auth/authenticator/constants';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { formatPhone } from './Contact';
+import { ContactOtpPage } from './ContactOtpPage';
+import { finishPhoneNumberEdit } from './contactActions';
+
+export function EditPhoneNumberOtpScreen({ route }: ScreenProps<'EditPhoneNumberOtp'>) {
+  const dispatch = useTypedDispatch();
+
+  return (
+    <ContactOtpPage
+      texts="settings.editPhoneNumber"
+      sentCode={route.params}
+      codeLength={SMS_OTP_LENGTH}
+      getStagedValue={({ phoneNumber }) => (phoneNumber ? formatPhone(phoneNumber) : undefined)}
+      onCommitted={() => dispatch(finishPhoneNumberEdit())}
+    />
+  );
+}

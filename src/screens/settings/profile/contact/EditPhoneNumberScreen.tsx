@@ -1,0 +1,68 @@
+import './texts';
+import { PhoneNumberInput } from '#/components/phoneNumberInput/PhoneNumberInput';
+import { usePhoneNumberInputState } from '#/components/phoneNumberInput/usePhoneNumberInputState';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes, type ScreenProps } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Spacer } from '#/designKit/divider/Spacer';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { EditSettingsContainer } from '../staging/EditSettingsContainer';
+import { formatPhone, isSameContact } from './Contact';
+import { ContactEditLoader, FRESH_READ } from './ContactEditLoader';
+import { type EditPhoneNumberScreenQuery, useEditPhoneNumberScreenQuery } from './contact.generated';
+import { useContactForm } from './useContactForm';
+
+export function EditPhoneNumberScreen({ route }: ScreenProps<'EditPhoneNumber'>) {
+  const query = useEditPhoneNumberScreenQuery(FRESH_READ);
+
+  return (
+    <ContactEditLoader entryRoute={route.params?.entryRoute} query={query}>
+      {(customer) => <PhoneNumberForm customer={customer} />}
+    </ContactEditLoader>
+  );
+}
+
+function PhoneNumberForm({ customer }: Pick<EditPhoneNumberScreenQuery, 'customer'>) {
+  const t = useTranslation();
+  const onRecord = customer.phoneNumber?.number ? customer.phoneNumber : undefined;
+  const mode = !onRecord ? 'add' : customer.phoneNumberInvalid ? 'verify' : 'change';
+  const { isValid, nationalNumber, ...field } = usePhoneNumberInputState({
+    initialCode: onRecord?.countryCode,
+    initialPhoneNumber: mode === 'verify' ? onRecord?.number : '',
+  });
+  const contact = { phoneNumber: { countryCode: field.selectedCode, number: nationalNumber } };
+
+  function findProblem() {
+    if (!isValid) return t('settings.editPhoneNumber.error.invalid');
+    const isUnchanged = mode === 'change' && onRecord && isSameContact(contact, { phoneNumber: onRecord });
+    return isUnchanged ? t('settings.editPhoneNumber.error.unchanged') : undefined;
+  }
+
+  const { sendButton, submit, errorMessage } = useContactForm({
+    contact,
+    problem: findProblem(),
+    onSent: (sentCode) => NavigationService.navigateWithParams(Routes.EditPhoneNumberOtp, sentCode),
+  });
+
+  return (
+    <EditSettingsContainer
+      title={t('settings.editPhoneNumber.name')}
+      pageTitle={t(`settings.editPhoneNumber.${mode}.title`)}
+      pageDescription={t(`settings.editPhoneNumber.${mode}.description`, {
+        // The number stays on one line.
+        current: onRecord ? formatPhone(onRecord).replaceAll(' ', '\u00A0') : '',
+      })}
+      primaryBtn={{ ...sendButton, isDisabled: !field.phoneNumber }}
+      keyboardShouldPersistTaps="handled"
+    >
+      <Spacer size={Spacings.M} />
+      <PhoneNumberInput
+        {...field}
+        label={t('settings.editPhoneNumber.name')}
+        errorMessage={errorMessage}
+        onSubmit={submit}
+        autoFocus
+      />
+    </EditSettingsContainer>
+  );
+}

@@ -1,0 +1,97 @@
+import { OAuthErrorCodes } from '#/auth/identity/OAuthErrorCodes';
+import { AppError } from '#/core/errors/AppError';
+import { ErrorService } from '#/core/errors/ErrorService';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { GqlErrorCodes } from '#/core/graphql/schema.generated';
+import { Journey, Logger, Squad } from '#/core/log/Logger';
+import { TIME_TO_RESEND_VERIFICATION_CODE } from '#/core/state/appActions';
+import { setPhoneNumberUpdatedDate } from '#/core/state/appSlice';
+import type { AppThunk } from '#/core/state/types';
+import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
+import { setItem } from '#/core/storage/storage';
+import {
+  setCurrentStagingProfile,
+  setEmailVerificationRequirements,
+  setErrorCode,
+  setForceEmailUpdate,
+  setForceEmailVerification,
+  setForcePhoneNumberUpdate,
+  setForcePhoneNumberVerification,
+  setIsConfirmModalVisible,
+  setIsLoadingApi,
+} from '#/store/customer/customerSlice';
+import { VerificationServiceCodes } from '../CustomerErrors';
+import type { Contact } from './Contact';
+import { SendContactOtpDocument, VerifyContactOtpDocument } from './contact.generated';
+
+const SECOND = 1000;
+
+/** The refusals that stand under the code field. Any other failure gets the global alert. */
+export const CODE_ERRORS = [
+  VerificationServiceCodes.incorrectOtpAnswer,
+  VerificationServiceCodes.expiredOtpCode,
+  OAuthErrorCodes.TooManyIncorrectOtp,
+];
+
+const noData = (operation: string) =>
+  new AppError(GqlErrorCodes.UnknownError, { debugMessage: `${operation} returned no data.` });
+
+/** `isSent` is false when the last code is too recent. `wait` is the time until the next may be asked for. */
+export const sendContactOtp =
+  (contact: Contact): AppThunk<Promise<{ isSent: boolean; wait: number }>> =>
+  async (dispatch) => {
+    dispatch(setErrorCode(null));
+    dispatch(setIsLoadingApi(true));
+    try {
+      const { data } = await apolloClient.mutate({ mutation: SendContactOtpDocument, variables: { input: contact } });
+      if (!data) throw noData('SendContactOtp');
+      // What an earlier code staged must not be confirmed in this contact's name.
+      dispatch(setCurrentStagingProfile(null));
+      return { isSent: true, wait: data.sendContactOtp.otpResendRateInSeconds * SECOND };
+    } catch (error) {
+      if (!(error instanceof AppError && error.errorCode === OAuthErrorCodes.ResendOtpRequestsRateReached)) throw error;
+      const wait = Number(error.additionalData?.otpResendRateInSeconds) * SECOND;
+      return { isSent: false, wait: wait || TIME_TO_RESEND_VERIFICATION_CODE };
+    } finally {
+      dispatch(setIsLoadingApi(false));
+    }
+  };
+
+/** A right code stages the change and asks the customer to confirm it. */
+export const verifyContactOtp =
+  (code: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(setErrorCode(null));
+    dispatch(setIsLoadingApi(true));
+    try {
+      const { data } = await apolloClient.mutate({
+        mutation: VerifyContactOtpDocument,
+        variables: { input: { code } },
+        fetchPolicy: 'no-cache',
+      });
+      if (!data) throw noData('VerifyContactOtp');
+      dispatch(setCurrentStagingProfile(data.verifyContactOtp));
+      dispatch(setIsConfirmModalVisible(true));
+    } catch (error) {
+      const showInline = ({ errorCode }: AppError) => dispatch(setErrorCode(errorCode));
+      ErrorService.handleErrors(error, Object.fromEntries(CODE_ERRORS.map((errorCode) => [errorCode, showInline])));
+    } finally {
+      dispatch(setIsLoadingApi(false));
+    }
+  };
+
+export const finishPhoneNumberEdit = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const now = new Date().toISOString();
+  dispatch(setForcePhoneNumberUpdate(false));
+  dispatch(setForcePhoneNumberVerification(false));
+  dispatch(setPhoneNumberUpdatedDate(now));
+  await setItem(AsyncStorageKeys.PHONE_NUMBER_UPDATED_DATE, now).catch((error) =>
+    Logger.error(error, {}, { squad: Squad.CUSTOMER, journey: Journey.UPDATE_CUSTOMER_PERSONAL_DETAILS }),
+  );
+};
+
+export const finishEmailEdit = (): AppThunk => (dispatch) => {
+  dispatch(setForceEmailUpdate(false));
+  dispatch(setForceEmailVerification(false));
+  dispatch(setEmailVerificationRequirements(null));
+};

@@ -1,0 +1,98 @@
+import { AppError } from '#/core/errors/AppError';
+import { ErrorService } from '#/core/errors/ErrorService';
+import { isCancellation } from '#/core/errors/errorHandler';
+import { GQLError } from '#/core/errors/GQLError';
+import { isRecord } from '#/core/errors/isRecord';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { GqlErrorCodes } from '#/core/graphql/schema.generated';
+import { Journey, Logger, Squad } from '#/core/log/Logger';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import type { AppDispatch, AppThunk, RootState } from '#/core/state/types';
+import { GetCustomerDocument } from '#/store/customer/customer.generated';
+import {
+  setErrorCode,
+  setIsConfirmModalVisible,
+  setIsLoadingApi,
+  setIsSuccessModalVisible,
+  setTaxForceUpdateCountryId,
+} from '#/store/customer/customerSlice';
+import { CustomerAppErrorCodes, CustomerErrorCodes } from '../CustomerErrors';
+import { CommitCustomerStagingProfileDocument, UpdateCustomerGreenCardStatusDocument } from './staging.generated';
+
+function requireStagingProfileId({ customer }: RootState): string {
+  if (customer.currentStagingProfile) return customer.currentStagingProfile.id;
+  throw new AppError(CustomerAppErrorCodes.noStagingProfileInState, {
+    debugMessage: 'Staging profile in the state is null while trying to commit it.',
+  });
+}
+
+/** The change is in force by now, so a failure here is not the customer's concern. */
+async function refreshCustomer() {
+  try {
+    await apolloClient.query({ query: GetCustomerDocument, fetchPolicy: 'network-only' });
+  } catch (error) {
+    // After a logout there is no screen left to report to.
+    if (isCancellation(ErrorService.getErrorCode(error))) throw error;
+    Logger.error(
+      error,
+      { debugMessage: 'Reading the customer after a profile change failed.' },
+      { squad: Squad.CUSTOMER, journey: Journey.UPDATE_CUSTOMER_PERSONAL_DETAILS },
+    );
+  }
+}
+
+export const commitStagingProfileMutation = () => async (_dispatch: AppDispatch, getState: () => RootState) => {
+  const result = await apolloClient.mutate({
+    mutation: CommitCustomerStagingProfileDocument,
+    variables: { input: { stagingProfileId: requireStagingProfileId(getState()) } },
+  });
+  if (!result.data) throw new AppError(GqlErrorCodes.UnknownError, { debugMessage: 'The commit returned no profile.' });
+  await refreshCustomer();
+  return result;
+};
+
+const commitAndShowSuccess = (): AppThunk<Promise<void>> => async (dispatch) => {
+  await dispatch(commitStagingProfileMutation());
+  dispatch(setIsConfirmModalVisible(false));
+  dispatch(setIsSuccessModalVisible(true));
+};
+
+const askForTaxInfo =
+  (error: AppError): AppThunk =>
+  (dispatch) => {
+    const [missing] = (error instanceof GQLError && error.validationErrors) || [];
+    if (isRecord(missing) && typeof missing.countryId === 'string') {
+      dispatch(setTaxForceUpdateCountryId(missing.countryId));
+      NavigationService.navigateWithParams(Routes.EditTaxForceUpdateStack);
+    }
+    dispatch(setIsConfirmModalVisible(false));
+  };
+
+export const commitCurrentStagingProfile = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(setIsLoadingApi(true));
+  try {
+    await dispatch(commitAndShowSuccess());
+  } catch (error) {
+    ErrorService.handleErrors<unknown>(error, {
+      [CustomerErrorCodes.indiciaWithoutTaxInfo]: (refusal) => dispatch(askForTaxInfo(refusal)),
+      [CustomerErrorCodes.usCitizenOrGreenCardHolderRequired]: ({ errorCode }) => dispatch(setErrorCode(errorCode)),
+    });
+  } finally {
+    dispatch(setIsLoadingApi(false));
+  }
+};
+
+export const updateUsCitizenAndCommitStagingProfile = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const stagingProfileId = requireStagingProfileId(getState());
+  dispatch(setIsLoadingApi(true));
+  try {
+    await apolloClient.mutate({
+      mutation: UpdateCustomerGreenCardStatusDocument,
+      variables: { input: { stagingProfileId, usCitizenOrGreenCardHolder: true } },
+    });
+    await dispatch(commitAndShowSuccess());
+  } finally {
+    dispatch(setIsLoadingApi(false));
+  }
+};
