@@ -4,8 +4,9 @@ import { CAST } from '../bank/customer/cast.ts';
 import { createPracticeClient } from '../bank/practice/client.ts';
 import { openFromDrawer } from './support/drawer.ts';
 import { journey, type Phone } from './support/phone.ts';
+import { agentsCodeField, getAgentsCode, otherThan } from './support/security.ts';
 import { bindAs, logIn } from './support/signIn.ts';
-import { cancelStepUp, passStepUpBySelfie, passStepUpBySms } from './support/stepUp.ts';
+import { cancelStepUp, chooseStepUpFactor, passStepUpBySms } from './support/stepUp.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const codeField = (page: Page) => page.getByRole('textbox', { name: 'Verification code' });
@@ -33,12 +34,19 @@ async function logInAgain(phone: Phone) {
   await logIn(phone);
 }
 
+/** A customer without a phone number cannot be sent an SMS code. */
+async function passStepUpByVideo(phone: Phone) {
+  await chooseStepUpFactor(phone.page, 'video');
+  await button(phone.page, 'Call now').click();
+  await agentsCodeField(phone.page).fill(await getAgentsCode(phone));
+}
+
 const TASKS = [
   {
     scenario: 'no-phone',
     start: 'Add mobile number',
     contact: '91234567',
-    stepUp: passStepUpBySelfie,
+    stepUp: passStepUpByVideo,
     change: { number: '91234567' },
   },
   {
@@ -105,7 +113,7 @@ journey(
     await page.getByText(/We’ve just sent a code/).waitFor();
     await sendCode(page, '91234567');
 
-    await codeField(page).fill((await practice.latestCode()) === '000000' ? '111111' : '000000');
+    await codeField(page).fill(otherThan(await practice.latestCode()));
     await page.getByText('That code isn’t right. Check it and try again.').waitFor();
     await enterRightCode(phone);
     await page.getByRole('dialog').getByText('+852 9123 4567').waitFor();

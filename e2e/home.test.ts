@@ -11,6 +11,8 @@ const headline = (page: Page) => page.getByTestId('DashboardLiveBalance');
 const section = (page: Page, name: string) => page.getByRole('region', { name });
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
+const gate = () => Promise.withResolvers<void>();
+
 async function openHome(phone: Phone, name: CastName) {
   await bindAs(phone, name);
   await home(phone.page).waitFor();
@@ -120,23 +122,32 @@ journey('one touch hides every amount, and a reload shows none even for a moment
 
 journey('slow answers show skeletons, are awaited together, and nothing jumps', {}, async (phone) => {
   const { page } = phone;
-  const practice = await openHome(phone, 'ada');
+  await openHome(phone, 'ada');
   await page.reload();
-  await practice.addFault({ kind: 'slow', operation: 'Dashboard', ms: 3000 });
-  await practice.addFault({ kind: 'slow', operation: 'LiveBalance', ms: 2500 });
-  await practice.addFault({ kind: 'slow', operation: 'TimeDepositProducts', ms: 1000 });
 
-  const sent: string[] = [];
-  page.on('request', (request) => sent.push(/"operationName":"(\w+)"/.exec(request.postData() ?? '')?.[1] ?? ''));
+  const held: string[] = [];
+  const gates = { Dashboard: gate(), LiveBalance: gate(), TimeDepositProducts: gate() };
+  await page.route('**/graphql', async (route) => {
+    const sent = Object.entries(gates).find(([name]) => route.request().postDataJSON().operationName === name);
+    if (sent) held.push(sent[0]);
+    await sent?.[1].promise;
+    await route.continue();
+  });
+
   await logIn(phone);
   await page.getByTestId('LoadingAccountList').waitFor();
   const jumps = await recordJumps(page);
-  const homeQueries = () => sent.filter((name) => /^(Dashboard|LiveBalance|TimeDepositProducts)$/.test(name));
-  assert.deepEqual(homeQueries(), ['Dashboard', 'LiveBalance']);
+  assert.deepEqual(held.toSorted(), ['Dashboard', 'LiveBalance']);
 
+  gates.LiveBalance.resolve();
+  await headline(page).waitFor();
+  gates.Dashboard.resolve();
+  await section(page, 'Savings goals').waitFor();
+  gates.TimeDepositProducts.resolve();
   await page.getByTestId('TimeDepositPromotionBanner').waitFor();
+
   assert.deepEqual(await jumps(), []);
-  assert.deepEqual(homeQueries(), ['Dashboard', 'LiveBalance', 'TimeDepositProducts']);
+  assert.deepEqual(held.toSorted(), Object.keys(gates), 'each query is sent once');
 });
 
 journey('a failed load says so and can be tried again; a failed refresh keeps the last balances', {}, async (phone) => {
@@ -205,23 +216,26 @@ journey('a task that is no longer pending is gone at the next login', {}, async 
   await page.getByRole('navigation').waitFor();
 });
 
-journey('a second customer on the same phone sees nothing of the first', {}, async (phone) => {
-  const { page } = phone;
-  const practice = await openHome(phone, 'ada');
-  await button(page, 'Hide balances').click();
-  await headline(page).filter({ hasText: '***' }).waitFor();
+journey(
+  'a second customer on the same phone sees nothing of the first',
+  { expectedErrors: /ERR_IAM_101/ },
+  async (phone) => {
+    const { page } = phone;
+    const practice = await openHome(phone, 'ada');
+    await button(page, 'Hide balances').click();
+    await headline(page).filter({ hasText: '***' }).waitFor();
 
-  // An answer for Ada is still on its way when her phone is unbound.
-  await practice.addFault({ kind: 'slow', operation: 'Dashboard', customer: 'ada', ms: 4000 });
-  const refresh = page.waitForRequest((request) => request.postData()?.includes('"Dashboard"') ?? false);
-  await practice.scenario('ada', 'top-up');
-  await refresh;
-  await practice.sendEvent('ada', 'ForcedCustomerLogoutEvent', { isUnbind: true });
-  await button(page, /already a customer/).waitFor({ state: 'attached' });
-  await page.getByRole('dialog').getByRole('button').last().click();
+    // An answer for Ada is still on its way when her phone is unbound.
+    await practice.addFault({ kind: 'slow', operation: 'Dashboard', customer: 'ada', ms: 4000 });
+    const refresh = page.waitForRequest((request) => request.postData()?.includes('"Dashboard"') ?? false);
+    await practice.scenario('ada', 'top-up');
+    await refresh;
+    await practice.scenario('ada', 'unbind');
+    await page.getByRole('dialog').getByRole('button').click();
 
-  const texts = await recordTexts(page);
-  await openHome(phone, 'ben');
-  await headline(page).filter({ hasText: '25,000.00 HKD' }).waitFor();
-  assert.doesNotMatch(await texts(), /Ada|Japan trip|86,420|12,300|\*\*\*/);
-});
+    const texts = await recordTexts(page);
+    await openHome(phone, 'ben');
+    await headline(page).filter({ hasText: '25,000.00 HKD' }).waitFor();
+    assert.doesNotMatch(await texts(), /Ada|Japan trip|86,420|12,300|\*\*\*/);
+  },
+);

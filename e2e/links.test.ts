@@ -27,7 +27,7 @@ journey('a link waits for the login and opens once; later ones open at once', {}
 
   await page.goto('/promotions-dev');
   await passcodeField(page).waitFor();
-  assert.equal(page.url(), `${url}/`);
+  await page.waitForURL(`${url}/`);
   await logIn(phone);
   await leaveTarget(page);
 

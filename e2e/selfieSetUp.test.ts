@@ -49,11 +49,13 @@ for (const [backEnd, config] of BACK_ENDS) {
       await dismissAlert(phone);
 
       // Only 204 says that the file is stored.
+      const sent: string[] = [];
+      page.on('request', (request) => sent.push(request.postData() ?? ''));
       await page.route('**/uploads*', (route) => route.fulfill({ status: 200 }), { times: 1 });
       await press(page, START);
       await takeSelfie(page);
       await dismissAlert(phone);
-      assert.ok(phone.errors.some((error) => error.includes('FILE_UPLOAD_FAILED')));
+      assert.ok(!sent.some((body) => body.includes('GetSelfiesUploadStatus')));
       assert.equal(hasSelfieKey(phone), false);
 
       await press(page, START);

@@ -122,6 +122,14 @@ journey('the history loads page by page, recovers from failures and filters', {}
   const history = bank.state.identity.history.filter((event) => event.customerId === customerId);
   assert.ok(history.length > 40);
 
+  // The list draws only the rows near the screen, so the pages are counted on the wire.
+  const received: string[] = [];
+  page.on('response', async (response) => {
+    if (!response.request().postData()?.includes('query AuthenticationEvents')) return;
+    const { data } = await response.json();
+    for (const { id } of data?.authenticationEvents.items ?? []) received.push(id);
+  });
+
   async function scrollTo(text: string) {
     for (let turn = 0; turn < 100 && !(await page.getByText(text).isVisible()); turn++) {
       await page.getByTestId('AuthenticationEventsList').evaluate((list) => list.scrollBy(0, 600));
@@ -134,22 +142,22 @@ journey('the history loads page by page, recovers from failures and filters', {}
   await openFromDrawer(page, 'Login history');
   await button(page, 'Try again').click();
   await events(page).first().getByText('New phone').waitFor();
-  assert.equal(await events(page).count(), 20);
 
   await failOnce();
   await scrollTo('We couldn’t load earlier events.');
-  assert.equal(await events(page).count(), 20);
+  assert.equal(received.length, 20);
   await button(page, 'Try again').click();
   await scrollTo('That’s everything');
-  await events(page)
-    .nth(history.length - 1)
-    .waitFor();
-  assert.equal(await events(page).count(), history.length);
+  await events(page).last().getByText('New phone').waitFor();
+  assert.deepEqual(
+    received,
+    history.map(({ id }) => id),
+  );
 
   await button(page, 'Result').click();
   await page.getByRole('radio', { name: 'Failed' }).click();
   await events(page).first().getByText('Failed').waitFor();
-  assert.equal(await events(page).count(), history.filter(({ status }) => status === 'FAILED').length);
+  assert.equal(await events(page).getByText('Successful').count(), 0);
 
   await button(page, 'Type').click();
   await page.getByRole('radio', { name: 'New phone' }).click();
@@ -157,8 +165,6 @@ journey('the history loads page by page, recovers from failures and filters', {}
   assert.equal(await page.getByText('That’s everything').count(), 0);
 
   await button(page, 'Clear all').click();
-  await button(page, 'Date').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   await events(page).first().getByText('New phone').waitFor();
 });
 

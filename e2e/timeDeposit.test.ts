@@ -3,6 +3,7 @@ import type { Decimal } from 'decimal.js';
 import type { Page } from 'playwright-core';
 import { CAST, type CastName } from '../bank/customer/cast.ts';
 import { timeDepositsOf } from '../bank/deposits/timeDeposits.ts';
+import type { Currency } from '../bank/fx/rates.ts';
 import { createPracticeClient } from '../bank/practice/client.ts';
 import { journey, type Phone } from './support/phone.ts';
 import { bindAs, logIn } from './support/signIn.ts';
@@ -34,7 +35,7 @@ async function arrive(phone: Phone, name: CastName) {
     page: phone.page,
     practice,
     newDeposits: () => held().slice(seeded),
-    balance: async (currency = 'HKD') => (await practice.balances(name)).main[currency],
+    balance: async (currency: Currency = 'HKD') => (await practice.balances(name)).main[currency],
   };
 }
 
@@ -56,9 +57,19 @@ async function readSummary(page: Page) {
   return text.slice(text.indexOf('Term')).replace(/\s+/g, ' ');
 }
 
+type Case = {
+  amount: string;
+  currency: Currency;
+  term: RegExp;
+  rate: string;
+  left: string;
+  renews?: true;
+  miles?: number;
+};
+
 journey('deposits in HKD, in USD and for miles earn what the review promised', {}, async (phone) => {
   const { page, newDeposits, balance } = await arrive(phone, 'ada');
-  const cases = [
+  const cases: Case[] = [
     { amount: '12345.67', currency: 'HKD', term: /^6-month/, rate: '0.031', left: '174074.83', renews: true },
     { amount: '2500.55', currency: 'USD', term: /^12-month/, rate: '0.033', left: '9799.45' },
     // One month pays no miles, so the choice of miles moves on to three.
@@ -201,7 +212,7 @@ journey('whoever leaves while a deposit is being processed finds the outcome at 
 
   await homeRow(page, 'Time deposits', '4,444.00', 'Opening').waitFor();
   await practice.advanceClock({ seconds: 20 });
-  await homeRow(page, 'Time deposits', '4,444.00', 'Matures').waitFor();
+  await homeRow(page, 'Time deposits', 'days left', '4,444.00').waitFor();
 });
 
 journey('over a broken connection, every order opens exactly one deposit', {}, async (phone) => {

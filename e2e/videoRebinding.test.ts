@@ -34,14 +34,14 @@ for (const [backEnd, config] of BACK_ENDS) {
       await page.locator('video').waitFor();
       assert.equal(await page.getByRole('switch', { name: 'Mute' }).count(), 0, 'nobody has answered yet');
 
-      await press(desk, 'Answer');
+      await press(desk, /^Answer$/);
       await page.getByRole('switch', { name: 'Mute' }).click();
       await see(desk, /muted/);
-      await press(desk, 'Refuse');
+      await press(desk, /^Refuse$/);
       await see(page, 'The call has ended');
 
       await press(page, 'Call again');
-      await press(desk, 'Answer');
+      await press(desk, /^Answer$/);
       await press(desk, 'Give the code');
       const [code = ''] = /\d{6}/.exec(await page.getByText(/Your code is/).innerText()) ?? [];
 

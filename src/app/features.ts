@@ -12,6 +12,7 @@ import type { Feature } from '#/core/features/feature';
 import { accountsFeature } from '#/screens/accounts/feature';
 import { callsFeature } from '#/screens/contactService/calls/feature';
 import { dashboardFeature } from '#/screens/dashboard/feature';
+import { cardsFeature } from '#/screens/cards/feature';
 import { discoverFeature } from '#/screens/discover/feature';
 import { insuranceFeature } from '#/screens/insurance/feature';
 import { onboardingFeature } from '#/screens/onboarding/feature';
@@ -39,6 +40,7 @@ export const features: readonly Feature[] = [
   onboardingFeature,
   dashboardFeature,
   accountsFeature,
+  cardsFeature,
   discoverFeature,
   insuranceFeature,
   paymentsFeature,

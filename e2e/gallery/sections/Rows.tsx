@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { AnimatedText } from '#/components/animatedText/AnimatedText';
 import { CurrencyToCurrency } from '#/components/cornerIcon/CurrencyToCurrency';
 import { FadeInOutTextView } from '#/components/fadeInOutText/FadeInOutTextView';
-import { GradientPatternCard } from '#/components/gradientShapes/GradientPatternCard';
 import { CollapsibleInfoRowList } from '#/components/infoRow/CollapsibleInfoRowList';
 import { InfoRow } from '#/components/infoRow/InfoRow';
 import { InfoRowCard } from '#/components/infoRow/InfoRowCard';
@@ -11,10 +10,12 @@ import { AtomicStepper } from '#/components/progressBar/AtomicStepper';
 import { VerticalProgressList } from '#/components/progressBar/VerticalProgressList';
 import { InstructionRow } from '#/components/steps/InstructionRow';
 import { Steps } from '#/components/steps/Steps';
+import { Colors } from '#/designKit/colors/Colors';
 import { Gradients } from '#/designKit/colors/Gradients';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
 import { Specimen, useSample } from '../Specimen';
 
 export function Rows() {
@@ -80,9 +81,9 @@ export function Rows() {
       <Specimen name="InfoRowCard, ListItemPressedOverlay">
         <InfoRowCard
           header={
-            <GradientPatternCard gradient="S4BlueGreen" style={styles.header}>
+            <View style={styles.header}>
               <Text type="H4BoldWhite">{sample('Happy New Year', '恭喜發財')}</Text>
-            </GradientPatternCard>
+            </View>
           }
         >
           <InfoRow label={sample('From', '來自')} value={sample('Chan Mei Ling', '陳美玲')} />
@@ -146,5 +147,10 @@ export function Rows() {
 }
 
 const styles = StyleSheet.create({
-  header: { padding: Spacings.L, borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  header: {
+    padding: Spacings.L,
+    borderTopLeftRadius: Theme.borderRadius.xl,
+    borderTopRightRadius: Theme.borderRadius.xl,
+    backgroundColor: Colors.Primary.brand,
+  },
 });

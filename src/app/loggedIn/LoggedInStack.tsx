@@ -7,14 +7,13 @@ import { Routes, SwitchRoutes } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
 import { TooltipKey } from '#/core/state/TooltipKey';
 import { DashboardContext } from '#/screens/dashboard/notices/DashboardContext';
-import { isAppUseRestrictedSelector } from '#/store/customer/selectors';
 import { getActiveTab } from './getActiveTab';
+import { isAppOpenSelector } from './isAppOpenSelector';
 import { BottomTabBar } from './tabBar/BottomTabBar';
 import { KivPlusBottomTabBar } from './tabBar/KivPlusBottomTabBar';
 
 export function LoggedInStack() {
-  const areTasksChecked = useTypedSelector((state) => state.app.postLoginMandatoryTaskChecked);
-  const isRestricted = useTypedSelector(isAppUseRestrictedSelector);
+  const isAppOpen = useTypedSelector(isAppOpenSelector);
   const isKivPlus = useTypedSelector((state) => state.app.enableKivPlusDarkMode);
   const activeTab = useNavigationState((state) => getActiveTab(state.routes.at(-1)));
   const tutorial = useTooltipV2({ tooltipType: TooltipKey.APP_V2_TUTORIAL, shouldRegisterTooltip: true });
@@ -33,9 +32,7 @@ export function LoggedInStack() {
     <DashboardContext value={tutorial}>
       <View style={styles.frame}>
         <FeatureStack name={SwitchRoutes.LoggedInStack} initialRouteName={Routes.Dashboard} />
-        {areTasksChecked && !isRestricted && (
-          <TabBar activeTab={activeTab} onHomePress={onHomePress} onMoreMenuPress={onMoreMenuPress} />
-        )}
+        {isAppOpen && <TabBar activeTab={activeTab} onHomePress={onHomePress} onMoreMenuPress={onMoreMenuPress} />}
       </View>
     </DashboardContext>
   );

@@ -1,7 +1,6 @@
 import './texts';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AvailableAuthenticatorsScreen } from '#/auth/factorPages/AvailableAuthenticatorsScreen';
 import { SelfieVerificationScreen } from '#/auth/selfie/SelfieVerificationScreen';
 import { VerificationPurpose } from '#/auth/selfie/VerificationPurpose';
 import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
@@ -16,6 +15,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenLoadingOverlay';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { ForgotPasswordAvailableAuthenticatorsScreen } from './ForgotPasswordAvailableAuthenticatorsScreen';
 import { ForgotPasswordCsVideoScreen } from './ForgotPasswordCsVideoScreen';
 import { ForgotPasswordInputScreen } from './ForgotPasswordInputScreen';
 import { useFetchPresentableFactors } from './useFetchPresentableFactors';
@@ -68,7 +68,10 @@ export function ForgotPasscodeScreen() {
       />
       {isFirstFetching && <CenteredLoadingWheel />}
       {page === 'choices' && !isFirstFetching && (
-        <AvailableAuthenticatorsScreen authenticators={presentableAuthenticatorChoices} onSelected={setPage} />
+        <ForgotPasswordAvailableAuthenticatorsScreen
+          presentableAuthenticatorChoices={presentableAuthenticatorChoices}
+          onAuthenticatorSelected={setPage}
+        />
       )}
       {page === 'ADoSFace' && (
         <SelfieVerificationScreen

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { Colors } from '#/designKit/colors/Colors';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { Spacings } from '#/designKit/theme/Spacings';
 
@@ -12,4 +13,7 @@ export function CalendarCard({ children }: { children: ReactNode }) {
   );
 }
 
-const styles = StyleSheet.create({ card: { marginHorizontal: Spacings.SM }, body: { padding: Spacings.S } });
+const styles = StyleSheet.create({
+  card: { marginHorizontal: Spacings.SM },
+  body: { padding: Spacings.S, borderWidth: 1, borderColor: Colors.Supporting.grey200 },
+});

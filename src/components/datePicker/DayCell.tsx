@@ -1,7 +1,8 @@
 import type { Ref } from 'react';
 import { Pressable, StyleSheet, View, type ViewInstance } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
-import { type Day, toHongKongDay, toHongKongTime } from '#/components/dates/hongKongTime';
+import { type Day, toHongKongTime } from '#/components/dates/hongKongTime';
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
 import { MIN_TOUCH_TARGET } from '#/designKit/theme/Theme';
@@ -21,7 +22,7 @@ type Props = DayRange & {
 
 export function DayCell({ day, from, to, isOutOfLimits, isBlocked, hasCursor, onPick, ref }: Props) {
   const dates = useDayjsi18n();
-  const isToday = day === toHongKongDay();
+  const isToday = day === useHongKongToday();
   const isEnd = day === from || day === to;
   const isInRange = from !== undefined && to !== undefined && from < to && from <= day && day <= to;
   const isUnavailable = isOutOfLimits || isBlocked;

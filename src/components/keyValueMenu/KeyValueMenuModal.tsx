@@ -46,7 +46,7 @@ export function KeyValueMenuModal({
   return (
     <CustomMenuModal {...sheet} title={menuTitle} titleFontType={menuTitleFontType} primaryBtn={primaryButton}>
       {menuDescription ? (
-        <Text type="BodyLightGrey700" textAlign="center" px="L" {...menuDescriptionTextProps}>
+        <Text type="BodyLightGrey700" textAlign="center" px="L" mb="M" {...menuDescriptionTextProps}>
           {menuDescription}
         </Text>
       ) : null}

@@ -15,8 +15,8 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { SAFE_AREA_BOTTOM_PADDING } from '#/designKit/theme/safeArea';
 import { SidePanel } from '#/platform/overlay/SidePanel';
-import { isAppUseRestrictedSelector } from '#/store/customer/selectors';
 import { changeLocale } from '#/store/customer/setLocale';
+import { isAppOpenSelector } from '../isAppOpenSelector';
 import { DrawerMenu } from './DrawerMenu';
 import { DrawerProfile } from './DrawerProfile';
 import { MainDrawerItem } from './MainDrawerItem';
@@ -26,21 +26,21 @@ import { openFromDrawer } from './openFromDrawer';
 export function DrawerContent({ state, navigation }: DrawerContentComponentProps) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
-  const isRestricted = useTypedSelector(isAppUseRestrictedSelector);
+  const isAppOpen = useTypedSelector(isAppOpenSelector);
   const isOpen = getDrawerStatusFromState(state) === 'open';
   useBackHandler({ backHandler: () => navigation.closeDrawer(), isDisabled: !isOpen });
 
   function openDemo() {
-    if (APP_ENV !== 'prod' && !isRestricted) openFromDrawer(Routes.VideoActionSteppupDemoScreen);
+    if (APP_ENV !== 'prod' && isAppOpen) openFromDrawer(Routes.VideoActionSteppupDemoScreen);
   }
 
   return (
     <SidePanel isOpen={isOpen} label={t('drawer.label')}>
       <CallBarAwareSafeAreaView isCallBarAware style={styles.drawer}>
         <ScrollView alwaysBounceVertical={false}>
-          <DrawerProfile isEditable={!isRestricted} />
+          <DrawerProfile isEditable={isAppOpen} />
           <Divider mx="M" mt="M" mb="S" />
-          {!isRestricted && <DrawerMenu />}
+          {isAppOpen && <DrawerMenu />}
           <MainDrawerItem title={t('drawer.otherLanguage')} icon="language" onPress={() => dispatch(changeLocale())} />
         </ScrollView>
         <Divider />

@@ -17,5 +17,5 @@ export function GradientOverlay({ color = Colors.TabBar.GradientLightGray }: { c
 }
 
 const styles = StyleSheet.create({
-  overlay: { position: 'absolute', bottom: 0, width: '100%', height: MIN_BOTTOM_BAR_HEIGHT, pointerEvents: 'none' },
+  overlay: { height: MIN_BOTTOM_BAR_HEIGHT },
 });

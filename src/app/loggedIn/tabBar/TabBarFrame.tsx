@@ -7,7 +7,7 @@ import {
   MORE_BUTTON_FADE_OUT_ANIMATION_DELAY,
   ROUTES_WITH_BOTTOM_TAB_BAR,
 } from '#/components/bottomTabBar/routesWithBar';
-import { MIN_BOTTOM_BAR_HEIGHT } from '#/components/bottomTabBar/sizes';
+import { BOTTOM_TAB_HEIGHT, BOTTOM_TAB_WIDTH, MIN_BOTTOM_BAR_HEIGHT } from '#/components/bottomTabBar/sizes';
 import { useTabBarBottomSpacing } from '#/components/bottomTabBar/useTabBarBottomSpacing';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -41,17 +41,17 @@ export function TabBarFrame({ activeTab, onHomePress, onMoreMenuPress, Backgroun
   }));
 
   return (
-    <View
-      aria-hidden={!isVisible}
-      style={[StyleSheet.absoluteFill, isVisible ? styles.passesTouches : styles.takesNoTouches]}
-    >
-      <Animated.View style={[styles.bar, slide]} testID="BottomTabBar">
+    <>
+      <Animated.View style={[styles.gradient, slide]}>
         <GradientOverlay color={gradientColor} />
+      </Animated.View>
+      <Animated.View
+        aria-hidden={!isVisible}
+        style={[styles.bar, { height: bottomSpacing + BOTTOM_TAB_HEIGHT }, !isVisible && styles.leaving, slide]}
+        testID="BottomTabBar"
+      >
         <Background tabBarBottomSpacing={bottomSpacing} />
-        <View
-          role="navigation"
-          style={[pillStyles.pill, styles.buttons, { bottom: bottomSpacing }, !isVisible && styles.takesNoTouches]}
-        >
+        <View role="navigation" style={[pillStyles.pill, styles.buttons]}>
           <TabButton
             label={t('common.tabs.home')}
             icon="home"
@@ -71,14 +71,14 @@ export function TabBarFrame({ activeTab, onHomePress, onMoreMenuPress, Backgroun
           />
         </View>
       </Animated.View>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  passesTouches: { pointerEvents: 'box-none' },
-  takesNoTouches: { pointerEvents: 'none' },
-  // Has no height of its own: in a browser an animated view cannot let touches through.
-  bar: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  gradient: { position: 'absolute', bottom: 0, width: '100%', pointerEvents: 'none' },
+  // No wider than the pill, so that what lies beside it can still be touched.
+  bar: { position: 'absolute', bottom: 0, alignSelf: 'center', width: BOTTOM_TAB_WIDTH },
+  leaving: { pointerEvents: 'none' },
   buttons: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-evenly' },
 });

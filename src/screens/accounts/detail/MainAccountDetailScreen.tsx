@@ -1,5 +1,7 @@
 import { useEffect } from 'react';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { Routes } from '#/core/navigation/routes';
+import { preloadScreens } from '#/core/navigation/routeTable';
 import { getMainAccountWithBalances } from '#/screens/accounts/data/accountBalances';
 import { AccountRulesDocument } from '#/screens/accounts/rules/accountRules.generated';
 import { MainAccountDetailScreenComponent } from './MainAccountDetailScreenComponent';
@@ -8,6 +10,8 @@ import { useMainAccountDetailQuery } from './mainAccountDetail.generated';
 export function MainAccountDetailScreen() {
   const { data, loading, error, refetch } = useMainAccountDetailQuery();
   const account = data?.customer.mainAccount;
+
+  useEffect(() => void preloadScreens(Routes.AccountRules, Routes.CasaBaseRateDetail), []);
 
   // Spares the rules screen a request for the account.
   useEffect(() => {

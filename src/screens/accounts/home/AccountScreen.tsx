@@ -1,6 +1,9 @@
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBottomTabBarAwareStyle } from '#/components/bottomTabBar/useBottomTabBarAwareStyle';
 import { useRefetchQueries } from '#/core/graphql/useRefetchQueries';
+import { Routes } from '#/core/navigation/routes';
+import { preloadScreens } from '#/core/navigation/routeTable';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
@@ -48,6 +51,8 @@ export function AccountScreen() {
   const lockedMoney = useZuzuvOvuvAccounts();
   const investments = useInvestmentAccountModule();
   const exchange = useCurrencyExchangeBanner();
+
+  useEffect(() => void preloadScreens(Routes.MainAccountDetail), []);
 
   const hasRoomForGoal = customer !== undefined && customer.subAccounts.length < MAX_GOALS;
   const EnrolmentsModule = enrolments.enrolments?.length === 1 ? NewFundsEnrolmentModule : NewFundsEnrolmentsModule;
@@ -99,5 +104,5 @@ export function AccountScreen() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.Supporting.background },
   content: { gap: Spacings.L },
-  end: { alignItems: 'center', gap: Spacings.M },
+  end: { alignItems: 'center', gap: Spacings.M, paddingHorizontal: Spacings.L },
 });

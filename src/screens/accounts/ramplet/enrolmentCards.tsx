@@ -4,12 +4,14 @@ import { Tagger } from '#/core/analytics/Tagger';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { useBonusInterestAccounts } from '#/screens/accounts/data/useBonusInterestAccounts';
 import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
 import { CardFooterRow } from '#/screens/accounts/home/modules/CardFooterRow';
 import { DividedRows } from '#/screens/accounts/home/modules/DividedRows';
 import { ListingCard } from '#/screens/accounts/home/modules/ListingCard';
 import { AccountItemBase } from '#/screens/accounts/pickers/AccountItemBase';
 import { COMPACT_ROW } from '#/screens/accounts/pickers/COMPACT_ROW';
+import { HkdEquivalent } from '#/screens/accounts/pickers/HkdEquivalent';
 import { RowNote } from '#/screens/accounts/pickers/RowNote';
 import type { CasaNewFundEnrolmentFragment } from './enrolments.generated';
 import { RampletEntryPoints, RampletEvents, rampletTaggings } from './rampletTaggings';
@@ -61,6 +63,8 @@ function EnrolmentItem({ enrolment }: { enrolment: CasaNewFundEnrolmentFragment 
   const t = useTranslation();
   const dates = useDayjsi18n();
   const { hasHiddenAccountBalance } = useHideAccountBalance();
+  const { accounts } = useBonusInterestAccounts();
+  const worth = accounts?.find(({ campaignEnrolmentId }) => campaignEnrolmentId === enrolment.id)?.totalBalanceInHKD;
   const date = dates.getLocalisedFormat('dayMonth', enrolment.expiresAt);
   return (
     <AccountItemBase
@@ -69,6 +73,9 @@ function EnrolmentItem({ enrolment }: { enrolment: CasaNewFundEnrolmentFragment 
       titleDescription={<RowNote>{t('accounts.newFunds.enrolment.row.until', { date })}</RowNote>}
       balance={enrolment.balance}
       currency={enrolment.denomination}
+      amountDescription={
+        <HkdEquivalent currency={enrolment.denomination} hkdAmount={worth} isHidden={hasHiddenAccountBalance} />
+      }
       backgroundPattern="NewFunds"
       icon="ChevronDoubleUp"
       hasHiddenAccountBalance={hasHiddenAccountBalance}

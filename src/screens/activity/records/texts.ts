@@ -20,7 +20,7 @@ const texts = defineTexts({
   'common.icons.transactionCategory.FoodDrinks.label': { en: 'Food and drinks', zh: '飲食' },
   'common.icons.transactionCategory.Groceries.label': { en: 'Groceries', zh: '日常雜貨' },
   'common.icons.transactionCategory.Interest.label': { en: 'Interest', zh: '利息' },
-  'common.icons.transactionCategory.OwnAccountTransfer.label': { en: 'Between your accounts', zh: '戶口互轉' },
+  'common.icons.transactionCategory.OwnAccountTransfer.label': { en: 'Own transfer', zh: '戶口互轉' },
   'common.icons.transactionCategory.PeerTransfer.label': { en: 'Transfers', zh: '轉賬' },
   'common.icons.transactionCategory.Rent.label': { en: 'Rent', zh: '租金' },
   'common.icons.transactionCategory.Salary.label': { en: 'Salary', zh: '薪金' },

@@ -33,7 +33,7 @@ test.each<[string, ActivityRecordFragment]>([
     { ...transfer, fromAccount: goal, toAccount: main, status: ActivityStatus.Failed },
   ],
   [
-    'Between your accounts+1,250.50 HKD',
+    'Own transfer+1,250.50 HKD',
     {
       ...record,
       __typename: 'ActivityUnifiedTransaction',

@@ -23,7 +23,7 @@ export function UndecidedOpening({ kind, terms, isRetrying, onRetry }: Props) {
       : {
           primaryBtn: { label: t('common.tryAgain'), isLoading: isRetrying, onPress: onRetry },
           secondaryBtn: {
-            label: t('accounts.timeDeposit.unanswered.leave'),
+            label: t('accounts.timeDeposit.opening.unanswered.leave'),
             isDisabled: isRetrying,
             onPress: leaveFlow,
           },
@@ -36,8 +36,8 @@ export function UndecidedOpening({ kind, terms, isRetrying, onRetry }: Props) {
       headerDisplay={{
         tone: 'waiting',
         iconName: kind === 'processing' ? 'timer' : 'offline',
-        title: t(`accounts.timeDeposit.${kind}.title`),
-        description: t(`accounts.timeDeposit.${kind}.description`),
+        title: t(`accounts.timeDeposit.opening.${kind}.title`),
+        description: t(`accounts.timeDeposit.opening.${kind}.description`),
         headline: <Amount fontSize="l" amount={terms.principalAmount} currencyLabel={terms.currencyCode} />,
       }}
     />

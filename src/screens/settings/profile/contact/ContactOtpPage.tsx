@@ -65,14 +65,7 @@ export function ContactOtpPage({ texts, sentCode, codeLength, getStagedValue, on
       <SettingsConfirmModal
         title={t(`${texts}.confirm.title`)}
         notice={t(`${texts}.confirm.notice`)}
-        describe={(profile) => [
-          {
-            keyTitle: t(`${texts}.name`),
-            value: getStagedValue(profile),
-            multipleLines: true,
-            dynamicFlex: { key: 0 },
-          },
-        ]}
+        getValue={getStagedValue}
         onConfirm={() => dispatch(commitCurrentStagingProfile())}
       />
       <ConfirmUsCitizenPopupAlert />

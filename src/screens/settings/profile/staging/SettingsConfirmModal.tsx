@@ -1,9 +1,9 @@
-import { StyleSheet } from 'react-native';
-import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
+import { StyleSheet, View } from 'react-native';
 import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
+import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { type StagingProfile, setIsConfirmModalVisible } from '#/store/customer/customerSlice';
@@ -12,12 +12,12 @@ type Props = {
   title: string;
   /** What follows from the change. */
   notice: string;
-  /** The rows that present the change, read from what the bank has staged. */
-  describe: (profile: StagingProfile) => readonly KeyValueItemType[];
+  /** The change in the customer's terms, read from what the bank has staged. */
+  getValue: (profile: StagingProfile) => string | undefined;
   onConfirm: () => void;
 };
 
-export function SettingsConfirmModal({ title, notice, describe, onConfirm }: Props) {
+export function SettingsConfirmModal({ title, notice, getValue, onConfirm }: Props) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const { currentStagingProfile, isConfirmModalVisible, isLoadingApi } = useTypedSelector((state) => state.customer);
@@ -28,20 +28,17 @@ export function SettingsConfirmModal({ title, notice, describe, onConfirm }: Pro
       isLoading={isLoadingApi}
       menuTitle={title}
       menuElement={
-        <InsightsBox
-          isVisible
-          hasPointer={false}
-          borderRadius={Theme.borderRadius.l}
-          type="blue"
-          description={notice}
-          containerStyle={styles.notice}
-        />
+        <View style={styles.body}>
+          <Text type="H4BoldBlack" textAlign="center">
+            {currentStagingProfile && getValue(currentStagingProfile)}
+          </Text>
+          <InsightsBox isVisible borderRadius={Theme.borderRadius.l} type="blue" description={notice} />
+        </View>
       }
-      keyValues={currentStagingProfile ? describe(currentStagingProfile) : []}
       primaryButton={{ label: t('common.confirm'), onPress: onConfirm }}
       onClose={() => dispatch(setIsConfirmModalVisible(false))}
     />
   );
 }
 
-const styles = StyleSheet.create({ notice: { marginHorizontal: Spacings.L, marginBottom: Spacings.S } });
+const styles = StyleSheet.create({ body: { gap: Spacings.S, marginHorizontal: Spacings.L } });
