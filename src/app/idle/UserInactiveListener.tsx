@@ -29,7 +29,7 @@ function IdleGuard() {
   const logOutForIdleness = useEffectEvent(() => {
     Logger.info('[LOGOUT] The customer was idle for too long', {}, { squad: Squad.FEAS, journey: Journey.LOGOUT });
     void dispatch(logoutCustomer());
-    dispatch(showSnackbar({ message: t('common.sessionTimeout.loggedOut') }));
+    dispatch(showSnackbar({ message: t('common.sessionTimeout.loggedOut'), isAboveCta: true }));
   });
 
   useEffect(() => {

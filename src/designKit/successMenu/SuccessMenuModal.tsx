@@ -36,7 +36,9 @@ export function SuccessMenuModal({
     >
       {menuTitle ? (
         <View style={styles.body}>
-          <MenuModalMainIcon icon={icon} />
+          <View style={styles.icon}>
+            <MenuModalMainIcon icon={icon} />
+          </View>
           <Text type="H3MediumBlack" role="heading" textAlign="center" mt="M" px="L" testID={menuTitleTestID}>
             {menuTitle}
           </Text>
@@ -51,4 +53,4 @@ export function SuccessMenuModal({
   );
 }
 
-const styles = StyleSheet.create({ body: { alignItems: 'center', paddingBottom: Spacings.L } });
+const styles = StyleSheet.create({ body: { paddingBottom: Spacings.L }, icon: { alignSelf: 'center' } });

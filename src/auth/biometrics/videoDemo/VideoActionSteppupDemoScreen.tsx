@@ -9,18 +9,17 @@ import { TextInput } from '#/designKit/textInput/TextInput';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { uuid } from '#/platform/crypto/random';
 import { VideoActionCode } from '#/store/videoCall/VideoActionCode';
 import { DefaultVideoDescriptionView } from './DefaultVideoDescriptionView';
 
 const OPTIONS = Object.values(VideoActionCode).map((code) => ({ key: code, title: code }));
 
-/** For developers: places the call of a step-up without an operation that asks for one. */
+/** For developers: places only the call of a step-up. The bank takes it for an open request's reference. */
 export function VideoActionSteppupDemoScreen() {
   const t = useTranslation();
   const call = useIsVisible();
   const [actionCode, setActionCode] = useState<VideoActionCode>(VideoActionCode.PROFILE_UPDATE);
-  const [resourceId, setResourceId] = useState<string>(uuid);
+  const [resourceId, setResourceId] = useState('');
 
   return (
     <>
@@ -37,7 +36,12 @@ export function VideoActionSteppupDemoScreen() {
           selectedOption={{ key: actionCode, title: actionCode }}
           onChange={({ key }) => setActionCode(key)}
         />
-        <TextInput title={t('videoDemo.resourceId')} value={resourceId} onChangeText={setResourceId} />
+        <TextInput
+          title={t('videoDemo.resourceId')}
+          helperText={t('videoDemo.resourceId.hint')}
+          value={resourceId}
+          onChangeText={setResourceId}
+        />
       </UserInputTemplate>
       <AnimatedBottomUpModal isVisible={call.isVisible} aria-label={t('videoDemo.title')} onBackButtonPress={call.hide}>
         <TopNavBar leftComponent={{ icon: 'close', onPress: call.hide }} />
