@@ -122,8 +122,16 @@ journey('slow answers show skeletons, and nothing moves when they come', {}, asy
 
   await goToMainAccount(page);
   await card(page, 'Recent activity').getByTestId('LoadingAccountList').waitFor();
+  const heights = () =>
+    Promise.all(
+      [header(page), card(page, 'Recent activity'), page.getByTestId('InterestCard')].map(async (part) =>
+        Math.round((await part.boundingBox())?.height ?? 0),
+      ),
+    );
+  const whileLoading = await heights();
   await shows(header(page), '186,420.50 HKD');
   await shows(card(page, 'Recent activity'), 'Bamboo Books');
+  assert.deepEqual(await heights(), whileLoading);
   assert.deepEqual(await jumps(), []);
 });
 

@@ -1,5 +1,7 @@
-import { median, scriptBytesLoaded, timeToOpen } from '../e2e/bench/measure.ts';
+import { createPracticeClient } from '../bank/practice/client.ts';
+import { median, momentShown, recordOperations, scriptBytesLoaded, timeToOpen } from '../e2e/bench/measure.ts';
 import { openPhone, type Phone, type PhoneOptions } from '../e2e/support/phone.ts';
+import { bindAs, logIn, passcodeField } from '../e2e/support/signIn.ts';
 import { generate } from './codegen/generate.ts';
 import { ensureBuild } from './lib/builds.ts';
 
@@ -24,12 +26,55 @@ const start = (build: PhoneOptions['build'], testId: string) =>
     return { time, kilobytes: (await scriptBytesLoaded(page)) / 1000 };
   });
 
+const HOME_OPERATIONS = ['Dashboard', 'LiveBalance'];
+
+/** A round trip to a bank over a mobile network. */
+const QUERY_TIME = 400;
+
+/** From the first of the home's queries until it is painted, on a phone that has just been started. */
+const openHome = () =>
+  onNewPhone({}, async (phone): Promise<Sample> => {
+    const { page, url } = phone;
+    const timings = await recordOperations(page, HOME_OPERATIONS);
+    await page.goto('/');
+    await bindAs(phone, 'ada');
+    await page.reload();
+    await passcodeField(page).waitFor();
+    await createPracticeClient(url).addFault({ kind: 'slow', operation: '*', ms: QUERY_TIME, times: 100 });
+
+    const shown = await momentShown(page, 'DashboardReady', () => logIn(phone));
+    const queries = await timings();
+    return {
+      value: shown - Math.min(...queries.map(({ start }) => start)),
+      yardstick: Math.max(...queries.map(({ start, end }) => end - start)),
+    };
+  });
+
+const openList = (length: number) =>
+  onNewPhone({ build: 'gallery', path: '/?section=LongLists' }, async ({ page }) => {
+    const button = page.getByRole('button', { name: `${length} rows` });
+    await button.hover();
+    let pressed = 0;
+    const shown = await momentShown(page, 'row 10', async () => {
+      pressed = await button.evaluate((element: HTMLElement) => {
+        const now = performance.now();
+        element.click();
+        return now;
+      });
+    });
+    return shown - pressed;
+  });
+
 await generate();
-for (const build of ['web', 'emptyPage'] as const) await ensureBuild(build, () => console.log(`Building ${build}.`));
+for (const build of ['web', 'emptyPage', 'gallery'] as const) {
+  await ensureBuild(build, () => console.log(`Building ${build}.`));
+}
 
 const rows = {
   firstScreen: { what: 'first screen', against: 'empty page, same libraries', unit: 'ms', limit: 1.3 },
   size: { what: 'code before login', against: 'empty page, same libraries', unit: 'kB', limit: undefined },
+  home: { what: 'home screen', against: 'its slowest query', unit: 'ms', limit: 1.5 },
+  list: { what: 'list of 1,000 rows', against: 'list of 20 rows', unit: 'ms', limit: undefined },
 };
 const rounds: Record<keyof typeof rows, Sample>[] = [];
 
@@ -39,6 +84,8 @@ for (let round = 0; round < ROUNDS; round++) {
   rounds.push({
     firstScreen: { value: app.time, yardstick: empty.time },
     size: { value: app.kilobytes, yardstick: empty.kilobytes },
+    home: await openHome(),
+    list: { value: await openList(1000), yardstick: await openList(20) },
   });
 }
 
@@ -55,5 +102,10 @@ const table = Object.entries(rows).map(([name, { what, against, unit, limit }]) 
 const lines = [['what', '', 'against', '', 'ratio', ''], ...table];
 for (const line of lines) {
   const widthOf = (column: number) => Math.max(...lines.map((other) => other[column]?.length ?? 0));
-  console.log(line.map((cell, column) => cell.padEnd(widthOf(column))).join('  ').trimEnd());
+  console.log(
+    line
+      .map((cell, column) => cell.padEnd(widthOf(column)))
+      .join('  ')
+      .trimEnd(),
+  );
 }

@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 
 declare global {
   var shownAt: Promise<number>;
+  var operationTimings: Timing[];
 }
 
 function watchFor(selector: string) {
@@ -45,4 +46,25 @@ export function scriptBytesLoaded(page: Page): Promise<number> {
 
 export function median(values: number[]): number {
   return values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
+}
+
+export interface Timing {
+  start: number;
+  end: number;
+}
+
+/** When the page sent each of these operations and had its answer, by its own clock. Call it before the page opens. */
+export async function recordOperations(page: Page, names: string[]): Promise<() => Promise<Timing[]>> {
+  await page.addInitScript((recorded) => {
+    const send = globalThis.fetch;
+    globalThis.operationTimings = [];
+    globalThis.fetch = async (input, init) => {
+      const start = performance.now();
+      const response = await send(input, init);
+      const isRecorded = recorded.some((name) => String(init?.body).includes(`"operationName":"${name}"`));
+      if (isRecorded) operationTimings.push({ start, end: performance.now() });
+      return response;
+    };
+  }, names);
+  return () => page.evaluate(() => operationTimings);
 }

@@ -7,7 +7,9 @@ import type { JourneyData } from '#/core/identity/JourneyData';
 
 /** Reads the reply of either back end, and keeps its order. */
 export function getPresentableAuthenticatorChoices(reply: JourneyData): AvailableAuthenticatorChoice[] {
-  const choices: unknown = isOAuthData(reply) ? reply.callbacks[0]?.output?.[1]?.value : reply.chooseAuthenticationFactor;
+  const choices: unknown = isOAuthData(reply)
+    ? reply.callbacks[0]?.output?.[1]?.value
+    : reply.chooseAuthenticationFactor;
   if (!Array.isArray(choices)) {
     throw new AppError(OAuthErrorCodes.Generic, {
       debugMessage: 'ForgotPassword Choices are expected to be array!',

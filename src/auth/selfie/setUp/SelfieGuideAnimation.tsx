@@ -1,6 +1,6 @@
 import './texts';
 import { StyleSheet, View } from 'react-native';
-import Animated, { interpolate, useAnimatedStyle, useReducedMotion } from 'react-native-reanimated';
+import Animated, { interpolate, useAnimatedStyle, useDerivedValue, useReducedMotion } from 'react-native-reanimated';
 import { FadeInOutTextView } from '#/components/fadeInOutText/FadeInOutTextView';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
@@ -18,25 +18,21 @@ export function SelfieGuideAnimation() {
   const t = useTranslation();
   const isStill = useReducedMotion();
   const phase = useLoop(STEPS.length * STEP_TIME);
-
-  function step() {
-    'worklet';
-    return isStill ? 1 : phase.get() * STEPS.length;
-  }
+  const step = useDerivedValue(() => (isStill ? 1 : phase.get() * STEPS.length));
 
   const face = useAnimatedStyle(() => ({
-    opacity: interpolate(step(), [0, 0.25, 2.85, 3], [0, 1, 1, 0]),
+    opacity: interpolate(step.get(), [0, 0.25, 2.85, 3], [0, 1, 1, 0]),
     transform: [
-      { translateX: interpolate(step(), [0, 0.7], [-48, 0], 'clamp') },
-      { scale: interpolate(step(), [0, 0.7], [0.7, 1], 'clamp') },
+      { translateX: interpolate(step.get(), [0, 0.7], [-48, 0], 'clamp') },
+      { scale: interpolate(step.get(), [0, 0.7], [0.7, 1], 'clamp') },
     ],
   }));
   const scanLine = useAnimatedStyle(() => ({
-    opacity: interpolate(step(), [1, 1.1, 1.9, 2], [0, 1, 1, 0], 'clamp'),
-    transform: [{ translateY: interpolate(step(), [1, 2], [0, FRAME.height], 'clamp') }],
+    opacity: interpolate(step.get(), [1, 1.1, 1.9, 2], [0, 1, 1, 0], 'clamp'),
+    transform: [{ translateY: interpolate(step.get(), [1, 2], [0, FRAME.height], 'clamp') }],
   }));
   const tick = useAnimatedStyle(() => ({
-    transform: [{ scale: interpolate(step(), [2, 2.12, 2.2, 2.88, 3], [0, 1.15, 1, 1, 0], 'clamp') }],
+    transform: [{ scale: interpolate(step.get(), [2, 2.12, 2.2, 2.88, 3], [0, 1.15, 1, 1, 0], 'clamp') }],
   }));
 
   return (

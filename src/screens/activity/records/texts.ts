@@ -1,8 +1,8 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'transactions.activityList.transfer.to': { en: 'To {name}', zh: '轉至 {name}' },
-  'transactions.activityList.transfer.from': { en: 'From {name}', zh: '由 {name} 轉入' },
+  'transactions.activityList.transfer.to': { en: 'To {name}', zh: '轉至「{name}」' },
+  'transactions.activityList.transfer.from': { en: 'From {name}', zh: '由「{name}」轉入' },
   'transactions.activityList.timeDeposit.placed': { en: 'To time deposit', zh: '轉至定期存款' },
   'transactions.activityList.timeDeposit.returned': { en: 'From time deposit', zh: '由定期存款轉入' },
   'transactions.activityList.timeDeposit.reward': { en: 'Time deposit earnings', zh: '定期存款收益' },

@@ -4,7 +4,7 @@ const texts = defineTexts({
   'payment.rules.label': { en: 'Rules', zh: '自動指示' },
   'payment.rules.status.suspended': { en: 'Suspended', zh: '已暫停' },
   'payment.rules.savingRule.title': { en: '{amount} {frequency}', zh: '{frequency} {amount}' },
-  'payment.rules.savingRule.accounts': { en: '{from} to {to}', zh: '由 {from} 轉至 {to}' },
+  'payment.rules.savingRule.accounts': { en: '{from} to {to}', zh: '由「{from}」轉至「{to}」' },
   'payment.rules.savingRule.next': { en: 'Next on {date}', zh: '下次執行：{date}' },
   'payment.rules.edda.description': {
     en: 'Direct debit from account ending {last4}',

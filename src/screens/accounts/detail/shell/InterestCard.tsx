@@ -36,9 +36,11 @@ export function InterestCard({ isLoading, currencyCode, interestRate, interestEa
       iconBackgroundColors={[Colors.Supporting.highlight, Colors.Primary.brand]}
       onPress={openRates}
     >
-      <View style={styles.content}>
+      <View style={styles.content} testID="InterestCard">
         {isLoading ? (
-          <IconCardLoadingContent />
+          <View style={styles.skeleton}>
+            <IconCardLoadingContent />
+          </View>
         ) : (
           <>
             <Text type="Label2LightGrey700">{t('accounts.detail.interest.earned')}</Text>
@@ -60,5 +62,7 @@ export function InterestCard({ isLoading, currencyCode, interestRate, interestEa
 }
 
 const styles = StyleSheet.create({
-  content: { minHeight: CONTENT_HEIGHT, justifyContent: 'center', gap: Spacings.XXS, overflow: 'hidden' },
+  content: { minHeight: CONTENT_HEIGHT, justifyContent: 'center', gap: Spacings.XXS },
+  // The skeleton brings insets of its own, which would make the card taller while it loads.
+  skeleton: { height: CONTENT_HEIGHT, justifyContent: 'center', marginLeft: -Spacings.L, overflow: 'hidden' },
 });
