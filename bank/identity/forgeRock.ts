@@ -15,6 +15,7 @@ import {
   resumeJourney,
   startJourney,
   vouchForDevice,
+  vouchForRestart,
 } from './journeys.ts';
 import { asFields, asText, type Fields, parseFields } from './json.ts';
 import {
@@ -158,17 +159,21 @@ function answerOpening(bank: Bank, body: Fields, answers: Fields): object {
   if (!entry) throw badRequest('There is no such tree.');
   if (entry === 'preregistration') return sessionReply(bank, preregister(answers.tmxSessionId));
 
+  const deviceId = asText(answers.daonDeviceId ?? body.deviceId);
+  if (entry === 'forgotPasscode' && !deviceId) throw badRequest('The device id is missing.');
+
   const journey = startJourney(bank, entry, {
     customerId: asText(answers.customerId),
-    deviceId: asText(answers.daonDeviceId ?? body.deviceId),
+    deviceId,
     ipAddress: asText(answers.ipAddress),
     idNumber: asText(answers.idCardNumber),
     idToken: asText(answers.idToken),
     stepUpRequestId: asText(asFields(answers.stepUpAdditionalData).userActionReferenceId),
   });
   if (answers.singleShotFidoResponse) proveDevice(bank, journey, asText(answers.singleShotFidoResponse));
-  // A step-up rests on its login. A new passcode has to be signed by the bound phone in the end.
-  else if (journey.step.kind === 'device') vouchForDevice(bank, journey);
+  // A step-up rests on its login.
+  else if (entry === 'stepUp') vouchForDevice(bank, journey);
+  else if (entry === 'forgotPasscode') vouchForRestart(bank, journey);
   return present(bank, journey);
 }
 

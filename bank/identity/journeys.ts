@@ -1,6 +1,6 @@
 import { type Customer, findCustomerByIdNumber, findCustomerByName, formatPhoneNumber } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
-import { addMonths, MINUTE } from '../frame/time.ts';
+import { addMonths, later, MINUTE } from '../frame/time.ts';
 import { answerChallenge, type Challenge, checkSingleShot, newChallenge } from './challenges.ts';
 import { bindDevice, credentialsOf, findDeviceOwner, type Key, MAX_TRIES, setPasscode } from './credentials.ts';
 import { Aaid, BIOMETRIC_AAIDS } from './fido.ts';
@@ -38,6 +38,8 @@ export interface Journey extends Expiring {
   /** These take effect only when the journey is finished. */
   readonly keys: Record<string, Key>;
   newPasscodeHash?: string;
+  /** The phone has signed in this very journey, as opposed to being vouched for. */
+  isSignedByDevice?: boolean;
   /** Keycloak takes the authorization request at the start of a journey, ForgeRock after its end. */
   keycloak?: { readonly request: AuthorizationRequest; readonly cookie: string };
 }
@@ -54,6 +56,7 @@ export interface Claimant {
 
 const LIFETIME = 30 * MINUTE;
 const ELDERLY_AGE = 65;
+const MAX_FAILED_LOGINS_A_MINUTE = 10;
 
 const OUTCOME: Record<Purpose, { level: Level | null; eventType?: AuthenticationEvent['eventType'] }> = {
   enrolment: { level: 'acr0', eventType: 'DEVICE_BINDING' },
@@ -74,7 +77,10 @@ const METHOD = {
 } as const;
 
 const notBound = () => new Refusal(RefusalCode.authenticatorBlocked, 'This phone is not bound to the customer.');
-const outOfTurn = () => badRequest('The journey does not ask for this now.');
+const journeyGone = (purpose: Purpose | undefined, message: string) =>
+  new Refusal(purpose === 'stepUp' ? RefusalCode.stepUpExpired : RefusalCode.journeyGone, message);
+/** An app that has missed a reply answers a step that is over, and can only start again. */
+const outOfTurn = ({ purpose }: Journey) => journeyGone(purpose, 'The journey does not ask for this now.');
 
 const findCustomer = (bank: Bank, id: unknown) =>
   Object.values(bank.state.customers).find((customer) => customer.id === id && customer.extendedStatus !== 'CLOSED');
@@ -203,6 +209,20 @@ function identify(
   return { customerId: customer.id, deviceId: device.id };
 }
 
+/** Only the bound phone gets far enough to fail a login, so a stranger cannot hold the customer back. */
+function throttleLogins(bank: Bank, customerId: string): void {
+  const since = later(bank.clock.now(), -MINUTE);
+  const failures = bank.state.identity.history.filter(
+    (event) =>
+      event.customerId === customerId &&
+      event.eventType === 'LOGIN' &&
+      event.status === 'FAILED' &&
+      event.eventTimestamp > since,
+  );
+  if (failures.length >= MAX_FAILED_LOGINS_A_MINUTE)
+    throw new Refusal(RefusalCode.loginsHeldBack, 'Too many logins have failed within a minute.');
+}
+
 export function startJourney(bank: Bank, purpose: Purpose, claimant: Claimant): Journey {
   const journey: Journey = {
     ...newRecord(bank, LIFETIME),
@@ -214,34 +234,44 @@ export function startJourney(bank: Bank, purpose: Purpose, claimant: Claimant): 
     passed: [],
     keys: {},
   };
+  if (OUTCOME[purpose].eventType === 'LOGIN') throttleLogins(bank, journey.customerId);
   advance(bank, journey);
   return keep(bank, bank.state.identity.journeys, journey);
 }
 
 export function resumeJourney(bank: Bank, id: unknown): Journey {
   const journey = bank.state.identity.journeys.find((candidate) => candidate.id === id);
-  if (!journey || !isLive(bank, journey)) {
-    throw new Refusal(
-      journey?.purpose === 'stepUp' ? RefusalCode.stepUpExpired : RefusalCode.journeyGone,
-      'The journey has expired.',
-    );
-  }
+  if (!journey || !isLive(bank, journey)) throw journeyGone(journey?.purpose, 'The journey has expired.');
   const startedBound = journey.purpose !== 'rebinding' && journey.purpose !== 'enrolment' && journey.deviceId;
   if (startedBound && findDeviceOwner(bank, journey.deviceId) !== journey.customerId) throw notBound();
   return journey;
 }
 
 export function proveDevice(bank: Bank, journey: Journey, message: string): void {
-  if (journey.step.kind !== 'device') throw outOfTurn();
+  if (journey.step.kind !== 'device') throw outOfTurn(journey);
   checkSingleShot(credentialsOf(bank, journey.customerId), [Aaid.silent], message);
+  journey.isSignedByDevice = true;
   advance(bank, journey, 'device');
 }
 
 /** For a back end that has its own evidence of the phone, such as the session of an earlier journey. */
 export const vouchForDevice = (bank: Bank, journey: Journey) => advance(bank, journey, 'device');
 
+/** For a journey that starts anew without a signature: the phone must have signed in one that still runs. */
+export function vouchForRestart(bank: Bank, journey: Journey): void {
+  const hasSigned = bank.state.identity.journeys.some(
+    (other) =>
+      other.isSignedByDevice &&
+      other.purpose === journey.purpose &&
+      other.customerId === journey.customerId &&
+      isLive(bank, other),
+  );
+  if (!hasSigned) throw journeyGone(journey.purpose, 'The phone has not proved itself.');
+  vouchForDevice(bank, journey);
+}
+
 export function proveBiometric(bank: Bank, journey: Journey, message: string): void {
-  if (journey.step.kind !== 'biometric') throw outOfTurn();
+  if (journey.step.kind !== 'biometric') throw outOfTurn(journey);
   attempt(bank, journey, 'biometric', () =>
     checkSingleShot(credentialsOf(bank, journey.customerId), BIOMETRIC_AAIDS, message),
   );
@@ -266,6 +296,7 @@ export function chooseFactor(
   choice: unknown,
   op: Challenge['op'] = journey.purpose === 'rebinding' ? 'Reg' : 'Auth',
 ): void {
+  if (journey.offered.length === 0 && journey.step.kind !== 'choice') throw outOfTurn(journey);
   const factor = journey.offered.find((offered) => offered === choice);
   if (!factor) throw new Refusal(RefusalCode.noFactor, 'This factor is not on offer.');
   if (factor === 'SmsOtp') sendSmsCode(bank, journey);
@@ -276,7 +307,7 @@ export function chooseFactor(
 }
 
 export function answerCode(bank: Bank, journey: Journey, code: string, resourceId: string): void {
-  if (journey.step.kind !== 'code') throw outOfTurn();
+  if (journey.step.kind !== 'code') throw outOfTurn(journey);
   const { factor } = journey.step;
   attempt(bank, journey, factor, () => {
     if (factor === 'SmsOtp') return checkCode(bank, smsCodeKey(journey), code, journey.id);
@@ -288,7 +319,7 @@ export function answerCode(bank: Bank, journey: Journey, code: string, resourceI
 }
 
 export function answerFido(bank: Bank, journey: Journey, message: string) {
-  if (journey.step.kind !== 'challenge') throw outOfTurn();
+  if (journey.step.kind !== 'challenge') throw outOfTurn(journey);
   const { challenge } = journey.step;
   const credentials = credentialsOf(bank, journey.customerId);
   const factor = challenge.task === 'passcode' ? 'ADoS' : challenge.task === 'selfie' ? 'ADoSFace' : undefined;
@@ -310,7 +341,7 @@ export function answerFido(bank: Bank, journey: Journey, message: string) {
 /** Carries out what the journey has earned, once. Null for a journey that logs nobody in. */
 export function finishJourney(bank: Bank, journey: Journey): Proof | null {
   const { purpose, customerId, deviceId, keys, newPasscodeHash, stepUp } = journey;
-  if (journey.step.kind !== 'done') throw outOfTurn();
+  if (journey.step.kind !== 'done') throw outOfTurn(journey);
   removeWhere(bank.state.identity.journeys, (other) => other === journey);
 
   if (purpose === 'enrolment') identify(bank, purpose, journey);

@@ -141,7 +141,8 @@ export const findSsoSession = (bank: Bank, id: unknown) => findLive(bank, bank.s
 
 /** Everything that could still be turned into a token goes too. */
 export function endSessions(bank: Bank, customerId: string): void {
-  const { logins, ssoSessions, authorizationCodes } = bank.state.identity;
+  const { logins, ssoSessions, authorizationCodes, journeys } = bank.state.identity;
+  removeWhere(journeys, (journey) => journey.customerId === customerId);
   for (const records of [logins, ssoSessions, authorizationCodes]) {
     removeWhere<{ proof: Proof }>(records, ({ proof }) => proof.customerId === customerId);
   }

@@ -26,7 +26,7 @@ export type SdkParams = {
 
 export type SdkRequest = {
   /** Must reply once: with the server's verdict, or with the empty text and 0 when there is none. */
-  readonly callback: (adosData: string, reply: (responseData: string, responseCode: number) => void) => unknown;
+  readonly callback: (adosServerData: string, reply: (responseData: string, responseCode: number) => void) => unknown;
   readonly oAuthData: unknown;
   readonly params: SdkParams;
 };
@@ -74,9 +74,9 @@ export class DaonServiceClass {
 
   /** Runs the SDK for one challenge, and has `callback` take what it captures to the server. */
   getAdosServerDataFromListener = ({ callback, oAuthData, params }: SdkRequest): Promise<SdkResult | null> => {
-    daonEventEmitter.resetEventListener((adosData) => {
+    daonEventEmitter.resetEventListener((adosServerData) => {
       if (!oAuthData) return this.verifyAdosDataFailed();
-      callback(adosData, (challengeResponseData, challengeResponseCode) => {
+      callback(adosServerData, (challengeResponseData, challengeResponseCode) => {
         if (!challengeResponseData && challengeResponseCode === 0) this.verifyAdosDataFailed();
         else this.verifyAdosData({ challengeResponseData, challengeResponseCode });
       });
@@ -135,11 +135,13 @@ export class DaonServiceClass {
     if (IS_ANDROID) return Linking.sendIntent('android.settings.SECURITY_SETTINGS');
     if (!IS_IOS) return;
     for (const url of IOS_SETTINGS_URLS) {
-      if (await Linking.canOpenURL(url)) {
-        Linking.openURL(url);
+      if (await Linking.canOpenURL(url).catch(() => false)) {
+        void Linking.openURL(url);
         return;
       }
     }
+    // iOS may hide those pages from an app. The app's own page has the Face ID switch.
+    await Linking.openSettings();
   };
 
   waitForNextTick = (tickerName: string): Promise<void> =>

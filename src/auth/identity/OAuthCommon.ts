@@ -13,7 +13,7 @@ export type RegistrationResult = {
   readonly fidoRegistrationResponseCode: string | number;
 };
 
-type AdosListener = (adosData: string) => unknown;
+type AdosListener = (adosServerData: string) => unknown;
 
 function requireAuthenticatorId(name: AuthenticatorName): string {
   const aaid = getAuthenticatorIdByName(name);

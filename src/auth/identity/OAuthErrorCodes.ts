@@ -5,6 +5,7 @@ const ServerErrorCodes = {
   AuthenticatorBlocked: 'ERR_IAM_101_002',
   NoAvailableAuthenticators: 'ERR_IAM_101_003',
   BoundToAnotherDevice: 'ERR_IAM_101_004',
+  LoginThrottled: 'ERR_IAM_101_005',
   MaximumOtpRequestsReached: 'ERR_IAM_117_005',
   ResendOtpRequestsRateReached: 'ERR_IAM_117_006',
   IncorrectPhoneOtp: 'ERR_IAM_118_004',

@@ -26,7 +26,7 @@ type AdosChallenge<Reply> = {
   readonly oAuthData: JourneyData;
   readonly params: SdkParams;
   /** Must not reject, or the SDK would wait for ever. */
-  verify(adosData: string): Promise<AdosVerification<Reply>>;
+  verify(adosServerData: string): Promise<AdosVerification<Reply>>;
   readonly missingMessage: string;
 };
 
@@ -42,8 +42,8 @@ export async function resolveAdosChallenge<Reply>({
   const result = await resolver({
     oAuthData,
     params,
-    async callback(adosData, reply) {
-      kept.verification = await verify(adosData);
+    async callback(adosServerData, reply) {
+      kept.verification = await verify(adosServerData);
       reply(kept.verification.challengeResponseData, kept.verification.challengeResponseCode);
     },
   });

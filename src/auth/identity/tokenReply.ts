@@ -2,12 +2,12 @@ import { AppError } from '#/core/errors/AppError';
 import type { HttpResponse } from '#/platform/http/types';
 import { asInteger, asText, parseRecord } from './json';
 import { OAuthErrorCodes } from './OAuthErrorCodes';
-import type { RefreshedTokens, TokenRecord } from './types';
+import type { TokenRecord, TokenResponse } from './types';
 
 const invalid = (debugMessage: string) => new AppError(OAuthErrorCodes.NoAccessToken, { debugMessage });
 
 /** The reply to a refresh, which need not renew the refresh token or the id token. */
-export function readTokenResponse({ status, text }: HttpResponse): RefreshedTokens {
+export function readTokenResponse({ status, text }: HttpResponse): TokenResponse {
   const body = parseRecord(text) ?? {};
   const accessToken = asText(body.access_token);
   const expiresIn = asInteger(body.expires_in);

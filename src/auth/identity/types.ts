@@ -3,7 +3,7 @@ import type { JourneyData } from '#/core/identity/JourneyData';
 import type { SdkResult } from '#/platform/authenticator/types';
 import type { AuthenticatorChoice } from './constants';
 
-export type RefreshedTokens = {
+export type TokenResponse = {
   readonly accessToken: string;
   readonly idToken?: string;
   readonly refreshToken?: string;
@@ -12,7 +12,7 @@ export type RefreshedTokens = {
   readonly expiresIn: number;
 };
 
-export type TokenRecord = Required<RefreshedTokens>;
+export type TokenRecord = Required<TokenResponse>;
 
 /** `tokenId` is the ForgeRock session, which a logout ends. Keycloak has none and gives the empty text. */
 export type SessionTokens = TokenRecord & { readonly tokenId: string };

@@ -1,6 +1,6 @@
 import { DaonErrorCodes } from '#/auth/authenticator/DaonErrorCodes';
 import { DaonService } from '#/auth/authenticator/DaonService';
-import { LoginMethod } from '#/auth/identity/constants';
+import { LOGIN_BLOCKER_PERIOD_IN_SECONDS, LoginMethod } from '#/auth/identity/constants';
 import { IAMService } from '#/auth/identity/IAMService';
 import { OAuthErrorCodes } from '#/auth/identity/OAuthErrorCodes';
 import type { SessionTokens } from '#/auth/identity/types';
@@ -13,7 +13,7 @@ import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { AppError } from '#/core/errors/AppError';
 import { AuthAppErrorCodes } from '#/core/errors/codes/AuthAppErrors';
 import { ErrorService } from '#/core/errors/ErrorService';
-import { setIsLoadingApi } from '#/core/state/authSlice';
+import { setIsLoadingApi, setLastLoginThrottleErrorTime } from '#/core/state/authSlice';
 import type { AppThunk } from '#/core/state/types';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { uuid } from '#/platform/crypto/random';
@@ -33,8 +33,9 @@ export const loginWith =
     dispatch(setIsLoadingApi(true));
     try {
       dispatch(updateAuthStateAfterAuthentication(await dispatch(unlessLoggedOut(journey, (tokens) => tokens))));
-      await dispatch(completeLogin()).catch(async (error: unknown) => {
-        if (getState().auth.logoutCount === logoutCount) await dispatch(logoutCustomer());
+      await dispatch(completeLogin()).catch((error: unknown) => {
+        // Not awaited: on a dead connection the revocations would keep the alert back for a minute.
+        if (getState().auth.logoutCount === logoutCount) void dispatch(logoutCustomer());
         throw error;
       });
     } finally {
@@ -42,11 +43,19 @@ export const loginWith =
     }
   };
 
+function isHeldBack(throttledAt: Date | null): boolean {
+  if (!throttledAt) return false;
+  const elapsed = Date.now() - throttledAt.getTime();
+  // A clock that has been put back must not prolong the hold.
+  return elapsed >= 0 && elapsed < LOGIN_BLOCKER_PERIOD_IN_SECONDS * 1000;
+}
+
 const loginCustomer =
   (method: LoginMethod, passcode?: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { customerId } = getState().auth;
+    const { customerId, lastLoginThrottleErrorTime } = getState().auth;
     if (!customerId) throw new AppError(AuthAppErrorCodes.noCustomerIdOnLogin);
+    if (isHeldBack(lastLoginThrottleErrorTime)) throw new AppError(OAuthErrorCodes.LoginThrottled);
 
     async function journey(boundCustomerId: string) {
       const [daonSilentResponse] = await Promise.all([
@@ -69,6 +78,10 @@ const loginCustomer =
       await dispatch(loginWith(() => journey(customerId)));
     } catch (error) {
       await ErrorService.handleErrors(error, {
+        [OAuthErrorCodes.LoginThrottled]: () => {
+          dispatch(setLastLoginThrottleErrorTime(new Date()));
+          throw error;
+        },
         // The bank no longer knows this phone, as after the customer has moved to another.
         [OAuthErrorCodes.AuthenticatorBlocked]: async ({ debugMessage }) => {
           await dispatch(wipeCustomer());

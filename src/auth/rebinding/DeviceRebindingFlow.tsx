@@ -65,7 +65,7 @@ export function DeviceRebindingFlow() {
   const step = coveredStep ?? currentStep;
 
   const cancel = () => void dispatch(cancelRebinding());
-  useBackHandler({ backHandler: LEFT_BY_BACK_BUTTON.includes(step) ? cancel : undefined });
+  useBackHandler({ backHandler: LEFT_BY_BACK_BUTTON.includes(step) && !isFullScreenLoading ? cancel : undefined });
 
   useEffect(() => {
     if (isBound) void preloadScreens(SwitchRoutes.LoggedInStack);

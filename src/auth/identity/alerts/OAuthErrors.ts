@@ -38,6 +38,10 @@ export const OAuthErrors: TErrorsMap<OAuthErrorCodes> = {
     titleTransKey: 'errors.ERR_IAM_101_004.title',
     descriptionTransKey: 'errors.ERR_IAM_101_004.description',
   },
+  [OAuthErrorCodes.LoginThrottled]: {
+    titleTransKey: 'errors.ERR_IAM_101_005.title',
+    descriptionTransKey: 'errors.ERR_IAM_101_005.description',
+  },
   [OAuthErrorCodes.MaximumOtpRequestsReached]: {
     titleTransKey: 'errors.ERR_IAM_117_005.title',
     descriptionTransKey: 'errors.ERR_IAM_117_005.description',

@@ -21,6 +21,8 @@ const texts = defineTexts({
     en: 'This phone is no longer linked. If that wasn’t you, contact us right away.',
     zh: '此手機已解除連結。如非你本人操作，請立即聯絡我們。',
   },
+  'errors.ERR_IAM_101_005.title': { en: 'Too many login attempts', zh: '嘗試登入次數過多' },
+  'errors.ERR_IAM_101_005.description': { en: 'Please wait a minute, then try again.', zh: '請等候一分鐘後再試。' },
   'errors.ERR_IAM_117_005.title': { en: 'Too many codes requested', zh: '索取驗證碼次數過多' },
   'errors.ERR_IAM_117_005.description': {
     en: 'Please wait an hour before you ask for another.',

@@ -112,7 +112,7 @@ async function getLoginPasscodeAccessToken(
     resolver,
     oAuthData: step,
     params: { challengeMessage: getChallengeRequestData(step), passcode },
-    verify: (adosData) => verifyAdosAuthentication(adosData, step, `${prefix}-verify-ados`, url),
+    verify: (adosServerData) => verifyAdosAuthentication(adosServerData, step, `${prefix}-verify-ados`, url),
     missingMessage: MISSING_ADOS_RESULT,
   });
   const answer = insertAuthResponseToChallengeData(verifiedReply, sdkResponse);

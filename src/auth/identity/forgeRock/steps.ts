@@ -42,7 +42,7 @@ export async function answerAdosStep({
     resolver,
     oAuthData: step,
     params: { ...params, challengeMessage: getChallengeRequestData(step) },
-    verify: (adosData) => verifyAdosDeviceRebinding(adosData, step, verificationId, url),
+    verify: (adosServerData) => verifyAdosDeviceRebinding(adosServerData, step, verificationId, url),
     missingMessage: missingMessage ?? MISSING_ADOS_RESULT,
   });
   return insertValueForSingleCallbackData(verifiedReply, sdkResponse);

@@ -8,7 +8,7 @@ import { OAuthErrorCodes } from '../OAuthErrorCodes';
 import { deriveCodeChallenge, generateCodeVerifier } from '../pkce';
 import { encodeQueryParams, getAPIResponse, postAPIResponse } from '../requests';
 import { readTokenResponse, readTokenWithRefreshTokenResponse } from '../tokenReply';
-import type { RefreshedTokens, TokenRecord } from '../types';
+import type { TokenRecord, TokenResponse } from '../types';
 import { getAuthorizeUrl } from '../urls';
 
 type ExchangeOptions = {
@@ -79,7 +79,7 @@ export async function exchangeAccessToken(
   return exchangeAuthorizationCodeForAccessToken(code, codeVerifier, headers);
 }
 
-export async function onRefreshToken(refreshToken: string): Promise<RefreshedTokens> {
+export async function onRefreshToken(refreshToken: string): Promise<TokenResponse> {
   const form = encodeQueryParams({
     grant_type: 'refresh_token',
     refresh_token: refreshToken,
@@ -97,15 +97,19 @@ export async function revokeToken(token: string, kind: 'accessToken' | 'refreshT
   }
 }
 
+const postToSessions = (action: 'validate' | 'logout', tokenId: string, headers: HeaderRecord) =>
+  postAPIResponse(`${config.authUrls.authenticateUrl}/sessions?_action=${action}`, undefined, {
+    ...headers,
+    ...jsonHeader,
+    [SSO_TOKEN_NAME]: tokenId,
+  });
+
+async function checkTokenValidity(tokenId: string, headers: HeaderRecord): Promise<boolean> {
+  const { status, text } = await postToSessions('validate', tokenId, headers);
+  return asRecord(JSON.parse(text)).valid === true && status === 200;
+}
+
 /** Logs out of the tree's session, if it is still valid. */
 export async function endSession(tokenId: string, headers: HeaderRecord): Promise<void> {
-  const post = (action: string) =>
-    postAPIResponse(`${config.authUrls.authenticateUrl}/sessions?_action=${action}`, undefined, {
-      ...headers,
-      ...jsonHeader,
-      [SSO_TOKEN_NAME]: tokenId,
-    });
-  const { status, text } = await post('validate');
-  const { valid } = asRecord(JSON.parse(text));
-  if (status === 200 && valid === true) await post('logout');
+  if (await checkTokenValidity(tokenId, headers)) await postToSessions('logout', tokenId, headers);
 }

@@ -61,22 +61,22 @@ async function verifyInFlight(post: () => Promise<TreeReply>): Promise<AdosVerif
 }
 
 /** Has the passcode login's tree verify what the SDK captured. Never rejects. */
-export const verifyAdosAuthentication = (adosData: string, step: TreeReply, requestId: string, url: string) =>
+export const verifyAdosAuthentication = (adosServerData: string, step: TreeReply, requestId: string, url: string) =>
   verifyInFlight(() =>
     authenticationRequestOAuthData(
       url,
-      insertAuthResponseToChallengeData(step, adosData),
+      insertAuthResponseToChallengeData(step, adosServerData),
       getCustomHeader(ServiceName.FIDOAuthenticationV4, { requestId }),
     ),
   );
 
 /** The same for every other tree. */
 export const verifyAdosDeviceRebinding = (
-  adosData: string,
+  adosServerData: string,
   step: TreeReply,
   requestId: string | undefined,
   url: string,
 ) =>
   verifyInFlight(() =>
-    authenticationRequestOAuthData(url, insertValueForSingleCallbackData(step, adosData), { requestId }),
+    authenticationRequestOAuthData(url, insertValueForSingleCallbackData(step, adosServerData), { requestId }),
   );

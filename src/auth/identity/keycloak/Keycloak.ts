@@ -23,6 +23,12 @@ export class KeycloakClass {
     this.suspended = { actionUrl, codeVerifier, cookies: cookieStore.get(config.keycloakAuthUrls.authenticateUrl) };
   }
 
+  reset(): void {
+    this.actionUrl = '';
+    this.codeVerifier = '';
+    this.suspended = undefined;
+  }
+
   resume(): void {
     if (!this.suspended) return;
     const { actionUrl, codeVerifier, cookies } = this.suspended;

@@ -45,10 +45,13 @@ export async function onForgotPasscodeCSVideoVerification(
 export async function onForgotPasscodeSetNewPasscode(
   passcode: string,
   step: JourneyData,
-  resolver: SdkResolver,
+  daonServerHandler: SdkResolver,
 ): Promise<void> {
   breadcrumb('FORGOT_PASSCODE', 'Forgot Passcode Start Set New Passcode');
-  const { submit } = await resolveAdosStep(step, resolver, { authenticator: AuthenticatorName.PASSCODE_SRP, passcode });
+  const { submit } = await resolveAdosStep(step, daonServerHandler, {
+    authenticator: AuthenticatorName.PASSCODE_SRP,
+    passcode,
+  });
   formatResponseForErrorHandling(await submit(getKeycloakHeader(AuthJourney.ForgotPasscode)));
   breadcrumb('FORGOT_PASSCODE', 'Forgot Passcode Set New Passcode Success');
 }

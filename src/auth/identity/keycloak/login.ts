@@ -53,7 +53,7 @@ export async function onPreregistration(tmxSessionId: string, customerId?: strin
 
 export async function onSilentEnrollment(
   { customerId, ...context }: EnrolmentInput,
-  resolver: SdkResolver,
+  daonServerHandler: SdkResolver,
 ): Promise<SessionTokens> {
   if (!customerId) throw new AppError('Error: Silent Enrollment missing cid');
   breadcrumb('AUTH', 'Silent Enrollment init');
@@ -61,7 +61,12 @@ export async function onSilentEnrollment(
   const headers = getKeycloakHeader(AuthJourney.SilentEnrollment, fields);
   const step = readStepReply(await startFreshJourney(AcrValues.Acr0, AuthJourney.SilentEnrollment, fields));
 
-  const response = await resolveRegistrationChallenge(resolver, AuthenticatorName.SILENT, step, requireChallenge(step));
+  const response = await resolveRegistrationChallenge(
+    daonServerHandler,
+    AuthenticatorName.SILENT,
+    step,
+    requireChallenge(step),
+  );
   const result = readStepReply(
     await postFields({ ...headers, [ResponseParamKey.deviceRegistrationResponse]: response }),
   );
@@ -84,13 +89,13 @@ export async function onSilentAuthentication({
 export async function onLogin(
   loginMethod: LoginMethod,
   sdkResults: SdkLoginResults,
-  resolver: SdkResolver,
+  daonServerHandler: SdkResolver,
   passcode: string | undefined,
   options: LoginOptions,
 ): Promise<LoginResult> {
   const { tokenId, ...authResponseWithToken } = isBiometricLoginMethod(loginMethod)
     ? await getLoginBiometricAccessToken(sdkResults, options)
-    : await getLoginPasscodeAccessToken(passcode, sdkResults, options, resolver);
+    : await getLoginPasscodeAccessToken(passcode, sdkResults, options, daonServerHandler);
   return { authResponseWithToken, tokenId };
 }
 
@@ -118,7 +123,7 @@ async function getLoginPasscodeAccessToken(
   passcode: string | undefined,
   { daonSilentResponse }: SdkLoginResults,
   options: LoginOptions,
-  resolver: SdkResolver,
+  daonServerHandler: SdkResolver,
 ) {
   if (!passcode) {
     throw new AppError(OAuthErrorCodes.Generic, {
@@ -127,6 +132,9 @@ async function getLoginPasscodeAccessToken(
   }
   breadcrumb('AUTH', 'Passcode login init');
   const step = await proveDevice(AuthJourney.PasscodeAuthentication, daonSilentResponse, options);
-  const { submit } = await resolveAdosStep(step, resolver, { authenticator: AuthenticatorName.PASSCODE_SRP, passcode });
+  const { submit } = await resolveAdosStep(step, daonServerHandler, {
+    authenticator: AuthenticatorName.PASSCODE_SRP,
+    passcode,
+  });
   return getAccessToken(await submit());
 }

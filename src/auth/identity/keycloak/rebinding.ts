@@ -45,26 +45,33 @@ export async function onRebindingInit(
   };
 }
 
-export async function onRebindingPasscodeVerification(passcode: string, resolver: SdkResolver): Promise<JourneyData> {
+export async function onRebindingPasscodeVerification(
+  passcode: string,
+  daonServerHandler: SdkResolver,
+): Promise<JourneyData> {
   breadcrumb('REBINDING', 'Rebinding Passcode Verification');
   const step = await chooseFactor(AuthenticatorChoice.ADoS);
-  const { verdict, submit } = await resolveAdosStep(step, resolver, { ...PASSCODE, passcode });
+  const { verdict, submit } = await resolveAdosStep(step, daonServerHandler, { ...PASSCODE, passcode });
   const next = readStepReply(await submit());
   await notifyDaonSDKResult(verdict, 'Rebinding passcode');
   return next;
 }
 
-export async function onRebindingSelfieFirstFactor(resolver: SdkResolver): Promise<JourneyData> {
+export async function onRebindingSelfieFirstFactor(daonServerHandler: SdkResolver): Promise<JourneyData> {
   breadcrumb('REBINDING', 'Rebinding Selfie First Factor');
-  const { verdict, submit } = await resolveAdosStep(await chooseFactor(AuthenticatorChoice.ADoSFace), resolver, SELFIE);
+  const { verdict, submit } = await resolveAdosStep(
+    await chooseFactor(AuthenticatorChoice.ADoSFace),
+    daonServerHandler,
+    SELFIE,
+  );
   await notifyDaonSDKResult(verdict, 'Rebinding selfie');
   return readStepReply(await submit());
 }
 
-async function verifySelfie(resolver: SdkResolver): Promise<JourneyData> {
+async function verifySelfie(daonServerHandler: SdkResolver): Promise<JourneyData> {
   const { sdkResponse, submit } = await resolveAdosStep(
     await chooseFactor(AuthenticatorChoice.ADoSFace),
-    resolver,
+    daonServerHandler,
     SELFIE,
   );
   const next = readStepReply(await submit());
@@ -72,14 +79,14 @@ async function verifySelfie(resolver: SdkResolver): Promise<JourneyData> {
   return next;
 }
 
-export async function onRebindingSelfieVerification(resolver: SdkResolver) {
+export async function onRebindingSelfieVerification(daonServerHandler: SdkResolver) {
   breadcrumb('REBINDING', 'Rebinding Selfie Verification');
-  return registerSilentAuthenticatorAndGetAccessToken(await verifySelfie(resolver), resolver);
+  return registerSilentAuthenticatorAndGetAccessToken(await verifySelfie(daonServerHandler), daonServerHandler);
 }
 
-export async function onRebindingSelfieVerificationWithoutSilentAuth(resolver: SdkResolver) {
+export async function onRebindingSelfieVerificationWithoutSilentAuth(daonServerHandler: SdkResolver) {
   breadcrumb('REBINDING', 'Rebinding Selfie Verification skip silent auth');
-  return keepForVideoCall(await verifySelfie(resolver));
+  return keepForVideoCall(await verifySelfie(daonServerHandler));
 }
 
 export function onRebindingSmsOtpRequest() {
@@ -95,10 +102,13 @@ export function onRebindingSmsOtpResend() {
 export async function onRebindingSmsOtpVerification(
   otp: string,
   otpResourceId: string | null | undefined,
-  resolver: SdkResolver,
+  daonServerHandler: SdkResolver,
 ) {
   breadcrumb('REBINDING', 'Rebinding SmsOtp Verification');
-  return registerSilentAuthenticatorAndGetAccessToken(readStepReply(await postOtp(otp, otpResourceId)), resolver);
+  return registerSilentAuthenticatorAndGetAccessToken(
+    readStepReply(await postOtp(otp, otpResourceId)),
+    daonServerHandler,
+  );
 }
 
 export async function onRebindingSmsOtpVerificationWithoutSilentAuth(
@@ -117,31 +127,37 @@ function keepForVideoCall(fidoResponse: JourneyData): KeptSecondFactor {
 
 export async function onRebindingCSVideoVerification(
   otp: string,
-  resolver: SdkResolver,
+  daonServerHandler: SdkResolver,
   { daonDeviceId }: DeviceContext,
 ) {
   breadcrumb('REBINDING', 'Rebinding CS video Verification');
   await chooseFactor(AuthenticatorChoice.CsVideo);
-  return registerSilentAuthenticatorAndGetAccessToken(readStepReply(await postOtp(otp, daonDeviceId)), resolver);
+  return registerSilentAuthenticatorAndGetAccessToken(
+    readStepReply(await postOtp(otp, daonDeviceId)),
+    daonServerHandler,
+  );
 }
 
 export async function onRebindingCSVideoVerificationForElderlyDormantAccount(
   otp: string,
-  resolver: SdkResolver,
+  daonServerHandler: SdkResolver,
   { daonDeviceId }: DeviceContext,
 ) {
   breadcrumb('REBINDING', 'Rebinding CS video Verification For Elderly Dormant');
   Keycloak.resume();
-  return registerSilentAuthenticatorAndGetAccessToken(readStepReply(await postOtp(otp, daonDeviceId)), resolver);
+  return registerSilentAuthenticatorAndGetAccessToken(
+    readStepReply(await postOtp(otp, daonDeviceId)),
+    daonServerHandler,
+  );
 }
 
 async function registerSilentAuthenticatorAndGetAccessToken(
   step: JourneyData,
-  resolver: SdkResolver,
+  daonServerHandler: SdkResolver,
 ): Promise<SilentRegistrationResult> {
   breadcrumb('REBINDING', 'Register silent authenticator and get access token');
   const sdkResponse = await resolveRegistrationChallenge(
-    resolver,
+    daonServerHandler,
     AuthenticatorName.SILENT,
     step,
     requireChallenge(step),
@@ -159,10 +175,10 @@ async function registerSilentAuthenticatorAndGetAccessToken(
 export async function onRebindingSetNewPasscode(
   passcode: string,
   step: JourneyData,
-  resolver: SdkResolver,
+  daonServerHandler: SdkResolver,
 ): Promise<SessionTokens> {
   breadcrumb('REBINDING', 'Rebinding set new passcode');
-  const { sdkResponse, submit } = await resolveAdosStep(step, resolver, { ...PASSCODE, passcode });
+  const { sdkResponse, submit } = await resolveAdosStep(step, daonServerHandler, { ...PASSCODE, passcode });
   const response = await submit();
   formatResponseForErrorHandling(response);
   await notifyDaonSDKResult(sdkResponse, 'Rebinding new passcode');

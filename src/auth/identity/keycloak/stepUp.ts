@@ -53,9 +53,9 @@ export async function onStepUpCSVideoVerification(otp: string, otpResourceId = '
   return getAccessToken(await postOtp(otp, otpResourceId));
 }
 
-export async function onStepUpSelfieVerification(resolver: SdkResolver): Promise<TokenRecord> {
+export async function onStepUpSelfieVerification(daonServerHandler: SdkResolver): Promise<TokenRecord> {
   breadcrumb('STEP_UP', 'Stepup Selfie Verification');
   const step = await chooseFactor(AuthenticatorChoice.ADoSFace);
-  const { submit } = await resolveAdosStep(step, resolver, { authenticator: AuthenticatorName.ADOS_FACE });
+  const { submit } = await resolveAdosStep(step, daonServerHandler, { authenticator: AuthenticatorName.ADOS_FACE });
   return getAccessToken(await submit());
 }

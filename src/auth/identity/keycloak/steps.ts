@@ -80,19 +80,19 @@ const verdictCodeOf = ({ fidoResponseCode, fidoResponseData }: StepReply) =>
 /** Runs the SDK for a passcode or selfie step. `submit` then posts the SDK's closing message. */
 export async function resolveAdosStep(
   step: JourneyData,
-  resolver: SdkResolver,
+  daonServerHandler: SdkResolver,
   params: Omit<SdkParams, 'challengeMessage'>,
 ) {
   const formKey = params.isRegister
     ? ResponseParamKey.registrationResponse
     : ResponseParamKey.passcodeAuthenticationResponse;
   const { sdkResponse, verdict } = await resolveAdosChallenge<StepReply>({
-    resolver,
+    resolver: daonServerHandler,
     oAuthData: step,
     params: { ...params, challengeMessage: requireChallenge(step) },
-    async verify(adosData) {
+    async verify(adosServerData) {
       try {
-        const reply = formatAuthResponseAsJson(await postFormPart(formKey, adosData));
+        const reply = formatAuthResponseAsJson(await postFormPart(formKey, adosServerData));
         return {
           challengeResponseData: reply.fidoResponseData,
           challengeResponseCode: verdictCodeOf(reply),

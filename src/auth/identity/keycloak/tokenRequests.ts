@@ -8,7 +8,7 @@ import { urlEncodeHeader } from '../headers';
 import { OAuthErrorCodes } from '../OAuthErrorCodes';
 import { encodeQueryParams, postAPIResponse } from '../requests';
 import { readTokenResponse, readTokenWithRefreshTokenResponse } from '../tokenReply';
-import type { RefreshedTokens, SessionTokens } from '../types';
+import type { SessionTokens, TokenResponse } from '../types';
 import { Keycloak } from './Keycloak';
 import { formatResponseForErrorHandling } from './replyRules';
 
@@ -34,7 +34,7 @@ export async function getAccessToken(lastResponse: HttpResponse): Promise<Sessio
   return { ...tokens, tokenId: '' };
 }
 
-export async function onRefreshToken(refreshToken: string): Promise<RefreshedTokens> {
+export async function onRefreshToken(refreshToken: string): Promise<TokenResponse> {
   const { accessTokenUrl, redirectUri } = config.keycloakAuthUrls;
   return readTokenResponse(
     await postForm(accessTokenUrl, {

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { onDevLogin } from '#/auth/identity/keycloak/devLogin';
 import { parseCustomerIdFromIdToken } from '#/auth/identity/tokens';
 import { deviceContextSelector } from '#/auth/session/deviceContextSelector';
+import { revokeSession } from '#/auth/session/revokeSession';
 import { wipeCustomer } from '#/auth/session/wipeCustomer';
 import { setCustomerId } from '#/core/state/authSlice';
 import { useTypedDispatch } from '#/core/state/hooks';
@@ -19,9 +20,14 @@ import { loginWith } from '../loginCustomer';
 const loginByName =
   (username: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const tokens = await onDevLogin(username, deviceContextSelector(getState()));
+    const logIn = () => onDevLogin(username, deviceContextSelector(getState()));
+    let tokens = await logIn();
     const customerId = parseCustomerIdFromIdToken(tokens.idToken);
-    if (customerId !== getState().auth.customerId) await dispatch(wipeCustomer(false));
+    if (customerId !== getState().auth.customerId) {
+      // The wipe takes this login's cookie too, without which there is no step-up.
+      await Promise.all([revokeSession(tokens, 'Failed to revoke a developer login'), dispatch(wipeCustomer(false))]);
+      tokens = await logIn();
+    }
     dispatch(setCustomerId(customerId));
     await dispatch(loginWith(async () => tokens));
   };

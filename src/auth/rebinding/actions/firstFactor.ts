@@ -24,7 +24,13 @@ import {
   setSecondAuthenticatorChoicesOAuthData,
 } from '#/store/rebinding/rebindingSlice';
 import { goToRebindingSecondFactor } from './secondFactor';
-import { breadcrumb, onSessionExpired, prepareAndValidateRebindingData, withFullScreenLoading } from './shared';
+import {
+  breadcrumb,
+  onSessionExpired,
+  prepareAndValidateRebindingData,
+  prepareFirstFactor,
+  withFullScreenLoading,
+} from './shared';
 import { startVideoRebindingFlow } from './videoCall';
 
 const { ADoS, ADoSFace, CsVideo } = AvailableAuthenticatorChoice;
@@ -66,7 +72,7 @@ export const chooseDeviceRebindingWithPasscode = (passcode: string) =>
   withFullScreenLoading(async (dispatch) => {
     breadcrumb('Start device rebinding with passcode');
     try {
-      const { idNumber, options } = await dispatch(prepareAndValidateRebindingData());
+      const { idNumber, options } = await dispatch(prepareFirstFactor());
       const reply = await IAMService.onRebindingValidateHKIDAndPasscode(
         idNumber,
         passcode,
@@ -104,7 +110,7 @@ export const chooseDeviceRebindingWithSelfie = (translate: TranslationFunction) 
     try {
       const reply = await captureSelfie({ translate, isSecondFactor: false }, async () => {
         breadcrumb('Device rebinding using IdNumber and ADoS face');
-        const { idNumber, options } = await dispatch(prepareAndValidateRebindingData());
+        const { idNumber, options } = await dispatch(prepareFirstFactor());
         return IAMService.onRebindingSelfieFirstFactor(idNumber, DaonService.getAdosServerDataFromListener, options);
       });
       await dispatch(continueAfterFirstFactor(reply));

@@ -1,5 +1,7 @@
+import { IAMService } from '#/auth/identity/IAMService';
 import { OAuthErrorCodes } from '#/auth/identity/OAuthErrorCodes';
 import { deviceContextSelector } from '#/auth/session/deviceContextSelector';
+import { config } from '#/core/config/config';
 import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { TmxErrorCodes } from '#/core/deviceRisk/TmxErrorCodes';
 import { AppError } from '#/core/errors/AppError';
@@ -8,9 +10,11 @@ import { Logger } from '#/core/log/Logger';
 import type { AppDispatch, AppThunk } from '#/core/state/types';
 import { uuid } from '#/platform/crypto/random';
 import {
+  resetRebindingOAuthData,
   setAuthRequestIdPrefix,
   setIsFullScreenLoading,
   setIsSessionExpiredVisible,
+  setOAuthData,
 } from '#/store/rebinding/rebindingSlice';
 
 export const breadcrumb = (message: string, data?: Record<string, unknown>) =>
@@ -57,4 +61,17 @@ export const prepareAndValidateRebindingData = (): AppThunk<Promise<RebindingDat
     throw new AppError(RebindingAppErrorCodes.Generic, { debugMessage: 'No idNumber when preparing rebinding ' });
   }
   return { idNumber, options: { ...device, authRequestIdPrefix } };
+};
+
+/**
+ * Every try of a first factor gets a journey of its own, since the last one may have moved on
+ * without its reply arriving. The ForgeRock client sees to that by itself.
+ */
+export const prepareFirstFactor = (): AppThunk<Promise<RebindingData>> => async (dispatch) => {
+  const data = await dispatch(prepareAndValidateRebindingData());
+  dispatch(resetRebindingOAuthData());
+  if (config.enableKeycloak) {
+    dispatch(setOAuthData(await IAMService.onRebindingFetchFirstFactor(data.idNumber, data.options)));
+  }
+  return data;
 };

@@ -8,11 +8,11 @@ import { AppError } from '#/core/errors/AppError';
 import { AvailableAuthenticatorChoice } from '#/core/identity/AvailableAuthenticatorChoice';
 import type { AppThunk, RootState } from '#/core/state/types';
 import { RebindingStep } from '#/store/rebinding/RebindingStep';
-import { resetRebindingOAuthData, setCurrentStep, setOAuthData } from '#/store/rebinding/rebindingSlice';
+import { resetRebindingOAuthData, setCurrentStep } from '#/store/rebinding/rebindingSlice';
 import { requireVideoServiceHour } from '#/store/videoCall/serviceHours';
 import { goToNewPasscodeIfNeeded, keepJourneyData, registerThisPhone } from './binding';
 import { cancelRebinding } from './leave';
-import { breadcrumb, prepareAndValidateRebindingData, withFullScreenLoading } from './shared';
+import { breadcrumb, prepareAndValidateRebindingData, prepareFirstFactor, withFullScreenLoading } from './shared';
 
 function requireDeviceId({ auth }: RootState): string {
   if (auth.idxDeviceId === null)
@@ -66,11 +66,7 @@ export const chooseDeviceRebindingWithVideo =
 
     await dispatch(
       cancellingOnFailure(async () => {
-        const { idNumber, options } = await dispatch(prepareAndValidateRebindingData());
-        dispatch(resetRebindingOAuthData());
-        // The other back end starts the journey by itself at each first factor.
-        if (config.enableKeycloak)
-          dispatch(setOAuthData(await IAMService.onRebindingFetchFirstFactor(idNumber, options)));
+        const { idNumber, options } = await dispatch(prepareFirstFactor());
 
         const result = await IAMService.onRebindingCSVideoVerification(
           idNumber,
