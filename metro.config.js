@@ -10,6 +10,11 @@ config.cacheVersion = JSON.stringify(
     .sort(),
 );
 
+// A module runs when it is first used, not when it is imported, so the start pays only for what it shows.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 config.resolver.blockList = [config.resolver.blockList ?? [], /\/\.(cache|local-bank)\//].flat();
 
 // The kit's gallery and the benchmark's pages are built like the app, from an entry of their own.

@@ -1,6 +1,7 @@
 import { accounts } from './accounts/domain.ts';
 import { activities } from './activities/domain.ts';
 import { base } from './base/domain.ts';
+import { cards } from './cards/domain.ts';
 import { content } from './content/domain.ts';
 import { credit } from './credit/domain.ts';
 import { customer } from './customer/domain.ts';
@@ -25,6 +26,7 @@ export const domains: readonly Domain[] = [
   accounts,
   deposits,
   payments,
+  cards,
   openbanking,
   investments,
   onboarding,

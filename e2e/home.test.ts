@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 import type { CastName } from '../bank/customer/cast.ts';
 import { createPracticeClient } from '../bank/practice/client.ts';
 import { ANY_AMOUNT, recordJumps, written } from './support/figures.ts';
+import { leaveAndReturn } from './support/foreground.ts';
 import { journey, type Phone } from './support/phone.ts';
 import { bindAs, logIn, passcodeField } from './support/signIn.ts';
 
@@ -94,6 +95,37 @@ journey('money that arrives shows without a reload, in place', {}, async (phone)
   await section(page, 'Savings goals').getByText('Opening').waitFor();
   await practice.scenario('ada', 'goals-settle');
   await section(page, 'Savings goals').getByText('Opening').waitFor({ state: 'detached' });
+});
+
+journey('money whose event was missed shows when the socket, the app or the network is back', {}, async (phone) => {
+  const { page, context, bank } = phone;
+  const practice = await openHome(phone, 'ben');
+  const staleNote = page.getByText('These balances may be out of date.');
+
+  async function expectCatchUp(comeBack: () => Promise<unknown>) {
+    await practice.scenario('ben', 'top-up');
+    // The event that is on its way is lost.
+    bank.events.clear();
+    await comeBack();
+    const ledger = await practice.balances('ben');
+    await headline(page)
+      .filter({ hasText: written(ledger.assetsInHkd) })
+      .waitFor();
+    await section(page, 'Accounts').getByText(written(ledger.main.HKD)).waitFor();
+    await staleNote.waitFor({ state: 'detached' });
+  }
+
+  await expectCatchUp(() => leaveAndReturn(page));
+  await expectCatchUp(() => practice.dropSockets());
+  await expectCatchUp(async () => {
+    await context.setOffline(true);
+    await staleNote.waitFor();
+    // A refresh that fails meanwhile must not be the last one.
+    const failure = page.waitForEvent('requestfailed');
+    await leaveAndReturn(page);
+    await failure;
+    await context.setOffline(false);
+  });
 });
 
 journey('one touch hides every amount, and a reload shows none even for a moment', {}, async (phone) => {

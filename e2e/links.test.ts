@@ -5,6 +5,7 @@ import { DAY, later } from '../bank/frame/time.ts';
 import { startConsent } from '../bank/openbanking/consents.ts';
 import { OTHER_BANK_PATH } from '../bank/openbanking/otherBankPage.ts';
 import { createPracticeClient } from '../bank/practice/client.ts';
+import { drawer, openDrawer } from './support/drawer.ts';
 import { waitForHome } from './support/loginChecks.ts';
 import { journey, type Phone } from './support/phone.ts';
 import { bindAs, logIn, passcodeField } from './support/signIn.ts';
@@ -36,7 +37,9 @@ journey('a link waits for the login and opens once; later ones open at once', {}
     await leaveTarget(page);
   }
 
+  await openDrawer(page);
   await sendLink(page, 'kivbank://zephyr');
+  await drawer(page).waitFor({ state: 'hidden' });
   await target(page).waitFor();
   await sendLink(page, 'kivbank://dashboard');
   await target(page).waitFor({ state: 'detached' });

@@ -175,6 +175,22 @@ journey('an applicant waits on a holding page, and goes in when the bank accepts
   await waitForHome(page);
 });
 
+journey('an accepted applicant goes in also when the news of the account is lost', { path: null }, async (phone) => {
+  const { page, url } = phone;
+  await page.routeWebSocket(/graphql/, (socket) =>
+    socket.connectToServer().onMessage((message) => {
+      if (!String(message).includes('DepositMainAccountCreatedEvent')) socket.send(message);
+    }),
+  );
+  await page.goto('/');
+  await bindAs(phone, 'iris');
+  await waitUntilListening(url, 'iris');
+  await createPracticeClient(url).scenario('iris', 'application-accepted');
+
+  await page.getByRole('button', { name: 'Continue' }).click({ timeout: 70_000 });
+  await waitForHome(page);
+});
+
 journey('opening an account says that it is not available, with a way back', {}, async ({ page }) => {
   await press(page, 'Open an account');
   await see(page, 'Not available yet');

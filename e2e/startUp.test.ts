@@ -103,6 +103,27 @@ journey('a malicious app ends the session and blocks the app until it is gone', 
   await waitForHome(page);
 });
 
+journey('the app is covered for as long as the screen is recorded', {}, async ({ page, context }) => {
+  const cover = page.getByRole('dialog').getByRole('heading');
+  await welcome(page).waitFor();
+  const practicePage = await context.newPage();
+  await practicePage.goto('/practice');
+  const isRecorded = practicePage.getByLabel('The screen is being recorded');
+
+  await isRecorded.check();
+  await page.bringToFront();
+  await leaveAndReturn(page);
+  await cover.waitFor();
+  await page.keyboard.press('Escape');
+  await page.waitForTimeout(500);
+  assert.ok(await cover.isVisible());
+
+  await isRecorded.uncheck();
+  await page.bringToFront();
+  await leaveAndReturn(page);
+  await cover.waitFor({ state: 'detached' });
+});
+
 journey('the bank logs a customer out, and at the next login unbinds the phone and says why', {}, async (phone) => {
   const { page, url } = phone;
   const practice = createPracticeClient(url);

@@ -5,6 +5,7 @@ import { CAST, type CastName } from '../bank/customer/cast.ts';
 import { timeDepositsOf } from '../bank/deposits/timeDeposits.ts';
 import type { Currency } from '../bank/fx/rates.ts';
 import { createPracticeClient } from '../bank/practice/client.ts';
+import { leaveAndReturn } from './support/foreground.ts';
 import { journey, type Phone } from './support/phone.ts';
 import { bindAs, logIn } from './support/signIn.ts';
 
@@ -104,6 +105,51 @@ journey('deposits in HKD, in USD and for miles earn what the review promised', {
     await homeRow(page, 'Accounts', written(left, currency)).waitFor();
     await homeRow(page, 'Time deposits', written(amount, currency)).waitFor();
   }
+});
+
+journey('terms that change during the review are shown, and booked only when confirmed anew', {}, async (phone) => {
+  const { page, practice, newDeposits } = await arrive(phone, 'ben');
+  await fillIn(page, '10000');
+  await button(page, 'Review').click();
+  assert.match(await readSummary(page), /3\.00%/);
+
+  await practice.scenario('ben', 'kivplus-trial');
+  await button(page, 'Open deposit').click();
+  await see(page, 'The terms have changed');
+  await button(page, 'OK').click();
+  await see(page, 'Was 3.00% p.a.');
+  assert.match(await readSummary(page), /3\.10%/);
+  assert.deepEqual(newDeposits(), []);
+
+  await button(page, 'Open deposit').click();
+  await see(page, OPENED);
+  assert.deepEqual(
+    newDeposits().map(({ interestRate }) => interestRate),
+    ['0.031'],
+  );
+});
+
+journey('a bank whose clock is weeks ahead of the phone’s opens a deposit at the first go', {}, async (phone) => {
+  await createPracticeClient(phone.url).advanceClock({ days: 40 });
+  const { page } = await arrive(phone, 'ben');
+  await fillIn(page, '10000');
+  await button(page, 'Review').click();
+  const promised = await readSummary(page);
+  await button(page, 'Open deposit').click();
+  await see(page, OPENED);
+  assert.equal(await readSummary(page), promised);
+});
+
+journey('what was entered outlasts a refresh that fails', {}, async (phone) => {
+  const { page, practice } = await arrive(phone, 'ben');
+  await fillIn(page, '4321');
+  await practice.addFault({ kind: 'drop', operation: 'Accounts', times: 99 });
+  await leaveAndReturn(page);
+  await page.getByTestId('FullscreenError').waitFor();
+
+  await practice.clearFaults();
+  await leaveAndReturn(page);
+  assert.equal(Number(await amountField(page).inputValue()), 4321);
 });
 
 journey('a savings goal can fund a deposit', {}, async (phone) => {
@@ -247,7 +293,12 @@ journey('over a broken connection, every order opens exactly one deposit', {}, a
 
 journey('whoever gives up without an answer or an event still finds the deposit at home', {}, async (phone) => {
   const { page, practice } = await arrive(phone, 'ben');
-  await phone.context.routeWebSocket('/graphql', (socket) => socket.close());
+  // The socket seems sound, so only asking about the request can bring the news.
+  await phone.context.routeWebSocket('/graphql', (socket) =>
+    socket.connectToServer().onMessage((message) => {
+      if (JSON.parse(String(message)).type !== 'next') socket.send(message);
+    }),
+  );
   await page.reload();
   await logIn(phone);
 

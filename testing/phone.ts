@@ -26,6 +26,8 @@ jest.mock('expo-notifications', () => {
     getPermissionsAsync: granted,
     requestPermissionsAsync: granted,
     cancelScheduledNotificationAsync: async () => {},
+    getLastNotificationResponse: () => null,
+    addNotificationResponseReceivedListener: () => ({ remove() {} }),
   };
 });
 

@@ -9,12 +9,19 @@ import type { Context } from '../frame/domain.ts';
 import type { BankEvent } from '../frame/events.ts';
 import { executeOnce } from '../frame/executeOnce.ts';
 import { pause } from '../frame/http.ts';
-import { later, SECOND } from '../frame/time.ts';
+import { later, SECOND, startOfDay } from '../frame/time.ts';
 import { newFundsOf } from './newFunds.ts';
-import { findProduct, MIN_AMOUNT, type Product, type RewardType } from './products.ts';
+import { findProduct, MIN_AMOUNT, type Product, type RewardType, type Terms, termsOf } from './products.ts';
 import { isHeld, type Pending, placeDeposit, type RenewalStrategy, timeDepositsOf } from './timeDeposits.ts';
 
 const MAX_TIME_DEPOSITS = 10;
+
+interface ReviewedTerms {
+  interestRate: Decimal;
+  interestAmount: Decimal;
+  zephyrReward?: number | null;
+  maturityDate: string;
+}
 
 export interface OpenTimeDepositInput {
   requestId: string;
@@ -23,6 +30,7 @@ export interface OpenTimeDepositInput {
   amount: Decimal;
   rewardType: RewardType;
   renewalStrategy: RenewalStrategy;
+  reviewedTerms: ReviewedTerms;
 }
 
 const refusal = (reason: string) => new BankError('ERR_DEP_TIME_001', 'The time deposit cannot be opened.', { reason });
@@ -48,6 +56,21 @@ function checkOrder(bank: Bank, customerId: string, input: OpenTimeDepositInput)
   return product;
 }
 
+/** Better terms are refused too: the customer gets what they confirmed, or is asked again. */
+function checkTerms(reviewed: ReviewedTerms, { interestRate, interestAmount, zephyrReward, ...days }: Terms) {
+  const maturityDate = startOfDay(days.maturityDay);
+  const isAsReviewed =
+    reviewed.interestRate.eq(interestRate) &&
+    reviewed.interestAmount.eq(interestAmount) &&
+    (reviewed.zephyrReward ?? null) === zephyrReward &&
+    Date.parse(reviewed.maturityDate) === Date.parse(maturityDate);
+  if (isAsReviewed) return;
+
+  throw new BankError('ERR_DEP_TIME_003', 'The terms are not those that the customer reviewed.', {
+    terms: { interestRate: Number(interestRate), interestAmount: Number(interestAmount), zephyrReward, maturityDate },
+  });
+}
+
 function pendingOf(bank: Bank, { pendingFor, isRejected }: HardCase): Pending | undefined {
   if (!pendingFor) return undefined;
   return { until: later(bank.clock.now(), pendingFor), outcome: isRejected ? 'REJECTED' : 'OPENED' };
@@ -59,13 +82,10 @@ function open(bank: Bank, customerId: string, input: OpenTimeDepositInput, hardC
   if (hardCase.refusal === 'unknown') throw new BankError('ERR_DEP_TIME_999', 'Declined.');
 
   const { newFundsAmount } = newFundsOf(bank, customerId, product.denomination);
-  return placeDeposit(bank, {
-    ...input,
-    customerId,
-    product,
-    hasNewFundsRate: input.rewardType === 'CASH' && input.amount.lte(newFundsAmount),
-    pending: pendingOf(bank, hardCase),
-  });
+  const hasNewFundsRate = input.rewardType === 'CASH' && input.amount.lte(newFundsAmount);
+  const order = { ...input, customerId, product, hasNewFundsRate };
+  checkTerms(input.reviewedTerms, termsOf(bank, order));
+  return placeDeposit(bank, { ...order, pending: pendingOf(bank, hardCase) });
 }
 
 export async function openTimeDeposit(context: Context, input: OpenTimeDepositInput) {

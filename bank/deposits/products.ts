@@ -1,7 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { daysInYear } from '../accounts/interest.ts';
 import type { Bank } from '../frame/bank.ts';
-import { addDays, addMonths, daysBetween } from '../frame/time.ts';
+import { addDays, addMonths, daysBetween, startOfDay } from '../frame/time.ts';
 import type { Currency } from '../fx/rates.ts';
 import { membershipsOf } from '../rewards/memberships.ts';
 
@@ -75,6 +75,7 @@ export function offerOf(bank: Bank, customerId: string, product: Product) {
   return {
     ...product,
     minAmount: MIN_AMOUNT,
+    startDate: startOfDay(bank.clock.today()),
     interestCalculationDaysInAYear: daysInYear(product.denomination),
     interestPayoutMode: 'MATURITY',
     interestRateTiers: [

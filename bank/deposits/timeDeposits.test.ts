@@ -15,7 +15,9 @@ function startInJanuary(t: TestContext) {
   return startTestBank(t);
 }
 
-async function open({ as, bank }: TestBank, name: CastName, input: object = {}) {
+const WRONG_TERMS = { interestRate: 1, interestAmount: 1, maturityDate: '2000-01-01T00:00:00.000Z' };
+
+async function send({ as, bank }: TestBank, name: CastName, input: object) {
   const { data, error } = await as(name).send(OPEN, {
     input: {
       requestId: randomUUID(),
@@ -23,11 +25,22 @@ async function open({ as, bank }: TestBank, name: CastName, input: object = {}) 
       fromAccountId: mainAccountOf(bank, CAST[name].id).id,
       amount: 10000,
       rewardType: 'CASH',
+      reviewedTerms: WRONG_TERMS,
       ...input,
     },
   });
   return { deposit: data?.openTimeDeposit, error };
 }
+
+/** Learns the terms from the bank's refusal, and accepts them. */
+async function open(world: TestBank, name: CastName, input: object = {}) {
+  const first = await send(world, name, input);
+  const reviewedTerms = first.error?.additionalData?.terms;
+  return reviewedTerms ? send(world, name, { ...input, reviewedTerms }) : first;
+}
+
+const termsFor = async (world: TestBank, name: CastName, input: object = {}) =>
+  (await send(world, name, input)).error.additionalData.terms;
 
 const depositsOf = async ({ as }: TestBank, name: CastName) =>
   (await as(name).read(`{ customer { timeDepositAccountsV5 { ${FIELDS} } } }`)).customer.timeDepositAccountsV5;
@@ -142,12 +155,33 @@ test('a refusal says why and moves nothing', async (t) => {
   assert.equal(world.bank.state.ledger.postings.length, postings);
 });
 
+test('terms that differ from the reviewed ones in any figure are refused, with those that hold', async (t) => {
+  const world = await startInJanuary(t);
+  const maturityDate = '2027-04-29T16:00:00.000Z';
+  const cash = { interestRate: 0.03, interestAmount: 73.15, zephyrReward: null, maturityDate };
+  const miles = { interestRate: 0, interestAmount: 0, zephyrReward: 600, maturityDate };
+  const cases = [
+    ['CASH', cash, { interestRate: 0.033 }],
+    ['CASH', cash, { interestRate: 0.024 }],
+    ['CASH', cash, { interestAmount: 73.16 }],
+    ['CASH', cash, { maturityDate: '2027-04-28T16:00:00.000Z' }],
+    ['ZEPHYR', miles, { zephyrReward: 601 }],
+  ] as const;
+
+  for (const [rewardType, terms, change] of cases) {
+    const { error } = await send(world, 'ben', { rewardType, reviewedTerms: { ...terms, ...change } });
+    assert.partialDeepStrictEqual(error, { errorCode: 'ERR_DEP_TIME_003', additionalData: { terms } });
+  }
+  assert.equal(await mainBalance(world, 'ben'), '25000.00');
+});
+
 test('a request is executed once: after a lost answer, side by side, and after a restart', async (t) => {
   const stateFile = temporaryStateFile(t);
   const request = { requestId: 'once', amount: 20000 };
   const before = await startTestBank(t, { stateFile });
+  const reviewedTerms = await termsFor(before, 'ben', request);
   await before.practice.addFault({ kind: 'lost', operation: 'OpenTimeDeposit' });
-  await assert.rejects(open(before, 'ben', request));
+  await assert.rejects(send(before, 'ben', { ...request, reviewedTerms }));
   await before.close();
 
   const after = await startTestBank(t, { stateFile });
@@ -190,8 +224,9 @@ for (const { amount, answer, soon, end, left } of HARD_CASES) {
 test('7777 sends its events before the answer, and the fault "silent" sends none', async (t) => {
   const world = await startTestBank(t);
   const events = await world.subscribe('ben');
+  const reviewedTerms = await termsFor(world, 'ben');
   await world.practice.addFault({ kind: 'silent', operation: 'OpenTimeDeposit' });
-  await open(world, 'ben');
+  assert.ok((await send(world, 'ben', { reviewedTerms })).deposit);
 
   const { deposit } = await open(world, 'ben', { amount: 7777 });
   assert.equal(events.length, 2);

@@ -9,7 +9,7 @@ import type { Context } from '../frame/domain.ts';
 import { createEvent } from '../frame/events.ts';
 import { HOUR, MINUTE, SECOND } from '../frame/time.ts';
 import { startTestBank, until } from '../testing/startTestBank.ts';
-import { bindDevice } from './credentials.ts';
+import { bindDevice, forceLogout } from './credentials.ts';
 import { Aaid } from './fido.ts';
 import { FORGEROCK_CLIENT_ID } from './forgeRock.ts';
 import {
@@ -19,6 +19,7 @@ import {
   finishJourney,
   type Journey,
   proveDevice,
+  resumeJourney,
   startJourney,
   vouchForDevice,
 } from './journeys.ts';
@@ -236,6 +237,16 @@ describe('tokens', () => {
     assert.equal(ownerOf(tokens.access_token), customerId);
     bank.clock.advance(5 * MINUTE);
     assert.equal(ownerOf(tokens.access_token), null);
+  });
+
+  test('a binding that somebody has under way ends with the customer’s sessions', async (t) => {
+    const { bank } = await startWithPhone(t);
+    const { id } = startJourney(bank, 'rebinding', { idNumber: CAST.ada.idCardNumber, deviceId: 'thiefs-phone' });
+    forceLogout(bank, customerId);
+    assert.equal(
+      codeOf(() => resumeJourney(bank, id)),
+      'ERR_IAM_101_001',
+    );
   });
 
   test('a new phone ends the sessions of the old one and tells it why, and nothing after that', async (t) => {

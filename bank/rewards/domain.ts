@@ -1,15 +1,19 @@
 import { CAST } from '../customer/cast.ts';
 import { type Customer, currentCustomer } from '../customer/customer.ts';
 import type { Domain } from '../frame/domain.ts';
+import { addMonths, firstOfMonth, startOfDay } from '../frame/time.ts';
+import { cumulativeSpendCampaigns, MONTHLY_SPEND_CAMPAIGN } from './campaigns.ts';
 import { membershipsOf } from './memberships.ts';
+import { unlimitedCashbackInfo } from './unlimitedCashback.ts';
 
 export const rewards: Domain = {
   name: 'rewards',
   schema: new URL('./schema.graphql', import.meta.url),
-  seed({ state }) {
+  seed({ state, clock }) {
     state.memberships = {
-      [CAST.ada.id]: { zephyrId: '1700550100' },
-      [CAST.carmen.id]: { zephyrId: '1700550300', kivPlusPlan: 'STANDARD', hasKivPicks: true },
+      [CAST.ada.id]: { zephyrId: '1700550100', programme: 'CASHBACK', campaignIds: [MONTHLY_SPEND_CAMPAIGN] },
+      [CAST.ben.id]: { programme: 'ZEPHYR', freeSelectionUntil: startOfDay(addMonths(firstOfMonth(clock.today()), 1)) },
+      [CAST.carmen.id]: { zephyrId: '1700550300', kivPlusPlan: 'STANDARD', hasKivPicks: true, programme: 'CASHBACK' },
     };
   },
   resolvers: {
@@ -21,6 +25,13 @@ export const rewards: Domain = {
       mgmCurrentCampaign: (_, __, context) => ({
         isMgmOn: !membershipsOf(context.bank, currentCustomer(context).id).isReferralOff,
       }),
+      cvpProgramData(_, __, context) {
+        const { programme, freeSelectionUntil } = membershipsOf(context.bank, currentCustomer(context).id);
+        return { customerCvpProgramType: programme, freeProgramSelectionUntilDate: freeSelectionUntil };
+      },
+      unlimitedCashbackInfo: (_, __, context) => unlimitedCashbackInfo(context.bank, currentCustomer(context).id),
+      cumulativeSpendCampaignsWithProgress: (_, { filter }: { filter?: { enrolled?: boolean | null } }, context) =>
+        cumulativeSpendCampaigns(context.bank, currentCustomer(context).id, filter?.enrolled),
       zephyrMembershipV2(_, __, context) {
         const { zephyrId } = membershipsOf(context.bank, currentCustomer(context).id);
         return zephyrId && { id: zephyrId };

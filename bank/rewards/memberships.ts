@@ -5,6 +5,9 @@ export interface Memberships {
   zephyrId?: string;
   hasKivPicks?: boolean;
   isReferralOff?: boolean;
+  programme?: 'CASHBACK' | 'ZEPHYR';
+  freeSelectionUntil?: string;
+  campaignIds?: string[];
 }
 
 declare module '../frame/domain.ts' {

@@ -6,6 +6,7 @@ import type { Phone } from './phone.ts';
 // These steps work in both languages and on both identity-provider back ends.
 
 type AppOnPhone = Pick<Phone, 'page' | 'url'>;
+type Choices = { biometrics?: boolean; pushes?: boolean };
 
 const press = (page: Page, name: RegExp) => page.getByRole('button', { name }).click();
 
@@ -30,8 +31,9 @@ export async function askForSmsCode(page: Page) {
 }
 
 /** From the notification question to the customer's first screen. */
-export async function finishBinding(page: Page, { biometrics = false } = {}) {
-  await press(page, /^(Not now|稍後再說)$/);
+export async function finishBinding(page: Page, { biometrics = false, pushes = false }: Choices = {}) {
+  await press(page, pushes ? /^(Turn on notifications|開啟通知)$/ : /^(Not now|稍後再說)$/);
+  if (pushes) await press(page, /^(Allow|允許)$/);
 
   // The system asks about tracking once per phone.
   const tracking = page.getByRole('button', { name: /^(Continue|繼續)$/ });
@@ -54,7 +56,7 @@ export const confirmBiometrics = (page: Page) =>
     .click();
 
 /** Binds a new phone that shows the welcome screen, and resolves when the customer is logged in. */
-export async function bindAs({ page, url }: AppOnPhone, name: CastName, options?: { biometrics?: boolean }) {
+export async function bindAs({ page, url }: AppOnPhone, name: CastName, options?: Choices) {
   await enterIdNumber(page, name);
   await passcodeField(page).fill(CAST_PASSCODE);
   await askForSmsCode(page);

@@ -31,8 +31,9 @@ function installFromDebian() {
   if (!existsSync('/usr/bin/apt-get')) return;
   console.log("Installing Chromium from Debian's packages.");
   const asRoot = process.getuid?.() === 0 ? '' : 'sudo -n ';
-  const install = `${asRoot}apt-get update -qq && ${asRoot}apt-get install -y -qq chromium fonts-noto-cjk`;
-  spawnSync(install, { shell: true, stdio: ['ignore', 'ignore', 'inherit'] });
+  const install = (browser: string) => `${asRoot}apt-get install -y -qq ${browser} fonts-noto-cjk`;
+  const command = `${asRoot}apt-get update -qq && (${install('chromium-headless-shell')} || ${install('chromium')})`;
+  spawnSync(command, { shell: true, stdio: ['ignore', 'ignore', 'inherit'] });
 }
 
 /** The path of a Chromium, which is installed first where there is none and that is possible. */

@@ -15,18 +15,20 @@ import { callsFeature } from '#/screens/contactService/calls/feature';
 import { dashboardFeature } from '#/screens/dashboard/feature';
 import { discoverFeature } from '#/screens/discover/feature';
 import { insuranceFeature } from '#/screens/insurance/feature';
+import { investmentsFeature } from '#/screens/investments/feature';
+import { notificationsFeature } from '#/screens/notifications/feature';
 import { onboardingFeature } from '#/screens/onboarding/feature';
 import { paymentsFeature } from '#/screens/payments/feature';
 import { rewardsFeature } from '#/screens/rewards/feature';
 import { profileFeature } from '#/screens/settings/profile/feature';
+import { linksFeature } from './links/feature';
 import { loggedInFeature } from './loggedIn/feature';
 import { plannedRoutes } from './plannedRoutes';
-import { startUpFeature } from './startUp/feature';
 
 export const features: readonly Feature[] = [
   // One line for each feature.
   coreFeature,
-  startUpFeature,
+  linksFeature,
   errorPagesFeature,
   identityFeature,
   loginFeature,
@@ -43,6 +45,8 @@ export const features: readonly Feature[] = [
   cardsFeature,
   discoverFeature,
   insuranceFeature,
+  investmentsFeature,
+  notificationsFeature,
   paymentsFeature,
   rewardsFeature,
   profileFeature,

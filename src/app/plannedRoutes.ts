@@ -33,7 +33,6 @@ interface PlannedRouteParams {
   EditTaxForceUpdateStack: undefined;
   FaqHome: undefined;
   FxMainAccountDetail: { id: string; currencyCode: string; balance: number };
-  ForceWalletVerification: undefined;
   AnalyticsHome: undefined;
   KivPlusBenefitScreen: undefined;
   MyWalletScreen: undefined;
@@ -108,7 +107,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   EditTaxForceUpdateStack: planned,
   FaqHome: planned,
   FxMainAccountDetail: planned,
-  ForceWalletVerification: planned,
   AnalyticsHome: planned,
   KivPlusBenefitScreen: planned,
   MyWalletScreen: planned,

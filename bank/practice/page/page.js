@@ -19,6 +19,7 @@ const money = new Intl.NumberFormat('en-GB', { minimumFractionDigits: 2 });
 let selected = 'ada';
 let toastTimer;
 const drawn = new Map();
+const openedPushes = new BroadcastChannel('kiv.push.opened');
 
 const byId = (id) => document.getElementById(id);
 
@@ -126,15 +127,23 @@ function flagGroups(groups) {
   ]);
 }
 
+/** The app, open in another tab of this browser, takes it as a push that the customer has pressed. */
+function openPushButton(data) {
+  const onclick = () => act(() => openedPushes.postMessage(data), 'Pressed. Go back to the app.');
+  return button({ className: 'quiet', onclick }, 'Open in the app');
+}
+
 function inboxRows(messages) {
   if (messages.length === 0) return [row('Nothing yet', 'One-time codes and pushes appear here as they are sent.')];
-  return messages.map(({ channel, to, text, code, sentAt }) => {
+  return messages.map(({ channel, to, text, code, data, sentAt }) => {
     const onclick = () => act(() => navigator.clipboard.writeText(code), 'Copied.');
     const receiver = channel === 'push' ? '' : ` to ${to}`;
     return row(
       text,
       `${CHANNELS[channel]}${receiver} · ${time.format(new Date(sentAt))}`,
-      code && button({ className: 'quiet code', title: 'Copy', onclick }, code),
+      channel === 'push'
+        ? openPushButton(data)
+        : code && button({ className: 'quiet code', title: 'Copy', onclick }, code),
     );
   });
 }
@@ -236,7 +245,12 @@ onSubmit(
   ({ payloadType, payload }) => ({ customer: selected, payloadType, payload: JSON.parse(payload || '{}') }),
   'Event sent.',
 );
-onSubmit('push-form', 'pushes', (fields) => ({ ...fields, customer: selected }), 'Push sent.');
+onSubmit(
+  'push-form',
+  'pushes',
+  (fields) => ({ ...fields, customer: selected, data: JSON.parse(fields.data || '{}') }),
+  'Push sent.',
+);
 onSubmit(
   'fault-form',
   'faults',
@@ -275,15 +289,15 @@ byId('clock').append(
 );
 
 // The app's stand-ins read what is "on the phone" from this browser's storage, which this page shares.
-const SIDE_LOADED_APPS = 'kiv.phone.sideLoadedApps';
-const MALICIOUS_APP = { appName: 'Super Discount Helper', packageName: 'com.example.discount' };
+function bindPhoneSwitch(id, key, value) {
+  const box = byId(id);
+  box.checked = localStorage.getItem(key) !== null;
+  box.addEventListener('change', () => (box.checked ? localStorage.setItem(key, value) : localStorage.removeItem(key)));
+}
 
-const maliciousAppSwitch = byId('malicious-app');
-maliciousAppSwitch.checked = localStorage.getItem(SIDE_LOADED_APPS) !== null;
-maliciousAppSwitch.addEventListener('change', () => {
-  if (maliciousAppSwitch.checked) localStorage.setItem(SIDE_LOADED_APPS, JSON.stringify([MALICIOUS_APP]));
-  else localStorage.removeItem(SIDE_LOADED_APPS);
-});
+const MALICIOUS_APP = { appName: 'Super Discount Helper', packageName: 'com.example.discount' };
+bindPhoneSwitch('malicious-app', 'kiv.phone.sideLoadedApps', JSON.stringify([MALICIOUS_APP]));
+bindPhoneSwitch('screen-recorded', 'kiv.phone.isScreenRecorded', 'true');
 
 refresh();
 setInterval(() => document.hidden || refresh(), POLL_INTERVAL_MS);

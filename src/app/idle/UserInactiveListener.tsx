@@ -9,13 +9,16 @@ import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { onUserActivity } from '#/platform/userActivity/userActivity';
 import { SplashScreen } from '../startUp/screens/SplashScreen';
+import { setIdleCheck } from './afterIdleCheck';
 import { hasNotificationDeeplink } from './hasNotificationDeeplink';
 import { type IdleTimer, startIdleTimer } from './idleTimer';
+import { isOnCallSelector } from './isOnCallSelector';
 import { SessionTimeoutAlert } from './SessionTimeoutAlert';
 
-/** Logs out a customer who has stopped using the app, after a count-down. */
+/** Logs out a customer who has stopped using the app, after a count-down. A call is use, until it ends. */
 export function UserInactiveListener() {
-  return useTypedSelector(isLoggedInSelector) ? <IdleGuard /> : null;
+  const isGuarded = useTypedSelector((state) => isLoggedInSelector(state) && !isOnCallSelector(state));
+  return isGuarded ? <IdleGuard /> : null;
 }
 
 function IdleGuard() {
@@ -28,13 +31,18 @@ function IdleGuard() {
 
   const logOutForIdleness = useEffectEvent(() => {
     Logger.info('[LOGOUT] The customer was idle for too long', {}, { squad: Squad.FEAS, journey: Journey.LOGOUT });
-    void dispatch(logoutCustomer());
     dispatch(showSnackbar({ message: t('common.sessionTimeout.loggedOut'), isAboveCta: true }));
+    return dispatch(logoutCustomer());
   });
 
   useEffect(() => {
-    const timer = startIdleTimer({ onCountdown: setRemaining, onExpired: () => logOutForIdleness() });
+    let logout: Promise<void> | undefined;
+    function onExpired() {
+      logout = logOutForIdleness();
+    }
+    const timer = startIdleTimer({ onCountdown: setRemaining, onExpired });
     idleTimer.current = timer;
+    setIdleCheck(() => (timer.check() ? undefined : logout));
     const stopListening = onUserActivity(timer.noteActivity);
     // The cover goes up on leaving, so that nothing of the customer shows on return before the clock is read.
     const appState = AppState.addEventListener('change', (state) => {
@@ -44,6 +52,7 @@ function IdleGuard() {
 
     return () => {
       timer.stop();
+      setIdleCheck(undefined);
       stopListening();
       appState.remove();
     };

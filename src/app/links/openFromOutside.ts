@@ -1,6 +1,7 @@
+import type { LinkNavigation } from '#/core/links/FeatureLink';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { type RouteArguments, type RouteName, Routes } from '#/core/navigation/routes';
-import type { AppThunk } from '#/core/state/types';
+import type { AppDispatch, AppThunk } from '#/core/state/types';
 import { isAppUseRestrictedSelector } from '#/store/customer/selectors';
 
 /** The screens on which a customer carries out a mandatory task. */
@@ -16,10 +17,18 @@ export const openFromOutside =
   <Name extends RouteName>(...target: RouteArguments<Name>): AppThunk =>
   (_dispatch, getState) => {
     if (isAppUseRestrictedSelector(getState()) && !TASK_ROUTES.includes(target[0])) return;
+    NavigationService.closeDrawer();
     NavigationService.navigateWithParams<Name>(...target);
   };
 
 /** Closes whatever is open above the dashboard, unless that is a mandatory task. */
 export const navigateToDashboard = (): AppThunk => (_dispatch, getState) => {
-  if (!isAppUseRestrictedSelector(getState())) NavigationService.popTo(Routes.Dashboard);
+  if (isAppUseRestrictedSelector(getState())) return;
+  NavigationService.closeDrawer();
+  NavigationService.popTo(Routes.Dashboard);
 };
+
+export const getLinkNavigation = (dispatch: AppDispatch): LinkNavigation => ({
+  open: <Name extends RouteName>(...target: RouteArguments<Name>) => dispatch(openFromOutside<Name>(...target)),
+  navigateToDashboard: () => dispatch(navigateToDashboard()),
+});

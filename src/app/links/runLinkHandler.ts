@@ -1,8 +1,7 @@
 import { getFeatures } from '#/core/features/registry';
 import type { FeatureLink, LinkKind } from '#/core/links/FeatureLink';
-import type { RouteArguments, RouteName } from '#/core/navigation/routes';
 import type { AppThunk } from '#/core/state/types';
-import { navigateToDashboard, openFromOutside } from './openFromOutside';
+import { getLinkNavigation } from './openFromOutside';
 
 /** Hands the link to the feature that takes its kind. Resolves with whether there is one. */
 export const runLinkHandler =
@@ -11,11 +10,7 @@ export const runLinkHandler =
     const load = getFeatures().find(({ links }) => links?.[kind])?.links?.[kind];
     if (!load) return false;
 
-    const answer = (await load())({
-      ...link,
-      open: <Name extends RouteName>(...target: RouteArguments<Name>) => dispatch(openFromOutside<Name>(...target)),
-      navigateToDashboard: () => dispatch(navigateToDashboard()),
-    });
+    const answer = (await load())({ ...link, ...getLinkNavigation(dispatch) });
     if (typeof answer === 'function') await dispatch(answer);
     return true;
   };

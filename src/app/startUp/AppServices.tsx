@@ -16,6 +16,7 @@ import { watchNetwork } from '#/platform/network/watchNetwork';
 import { GlobalErrorAlert } from '../alerts/GlobalErrorAlert';
 import { UserInactiveListener } from '../idle/UserInactiveListener';
 import { DeepLinkListener } from '../links/DeepLinkListener';
+import { OpenedPushListener } from '../links/OpenedPushListener';
 import { logStartUpFailure } from './logStartUpFailure';
 import { ScreenProtector } from './screens/ScreenProtector';
 import { useLoggerUpdate } from './useLoggerUpdate';
@@ -56,6 +57,7 @@ export function AppServices() {
       <StepUpAuthenticationModal />
       <AuthenticatorPrompts />
       <DeepLinkListener />
+      <OpenedPushListener />
       <UserInactiveListener />
       <GlobalErrorAlert />
       <ScreenProtector />

@@ -2,7 +2,7 @@ import { isGlobalFeatureFlagEnabled } from '#/core/flags/isGlobalFeatureFlagEnab
 import { setShowScreenProtector } from '#/core/state/appSlice';
 import { setAutomaticBioLogin } from '#/core/state/authSlice';
 import type { AppThunk } from '#/core/state/types';
-import { IS_IOS } from '#/platform/device/operatingSystem';
+import { IS_ANDROID } from '#/platform/device/operatingSystem';
 import { KorvelEventEmitter } from '#/platform/sharedLibrary/KorvelEventEmitter';
 import { KorvelSharedLibrary } from '#/platform/sharedLibrary/KorvelSharedLibrary';
 
@@ -14,7 +14,7 @@ export const initScreenMirroringDetection = (): AppThunk => (_dispatch, getState
 /** iOS does not let an app forbid recording, so the app covers its screen while it is recorded. */
 export const ScreenProtectorService = {
   initScreenProtector: (): AppThunk => (dispatch) => {
-    if (!IS_IOS) return;
+    if (IS_ANDROID) return;
     KorvelEventEmitter.removeAllListeners('showScreenProtectionScreen');
     KorvelEventEmitter.addListener('showScreenProtectionScreen', ({ showModal = false }) => {
       dispatch(setShowScreenProtector(showModal));

@@ -8,6 +8,7 @@ import { GQLNetworkError } from '#/core/errors/GQLError';
 import { getFeatures } from '#/core/features/registry';
 import { updateGlobalFeatureFlags } from '#/core/flags/updateGlobalFeatureFlags';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { navigationRef } from '#/core/navigation/NavigationService';
 import { SwitchRoutes } from '#/core/navigation/routes';
 import { preloadScreens } from '#/core/navigation/routeTable';
 import { getAlreadyShownTooltips } from '#/core/state/appActions';
@@ -137,4 +138,20 @@ export const startUp = (): AppThunk<Promise<void>> => async (dispatch) => {
     dispatch(setInitialisationFailReason(reasonFor(error)));
   }
   dispatch(setIsSplashScreenVisible(false));
+};
+
+/** A phone without a customer has nothing to guard, so its welcome screen does not wait for the bank. */
+const greetNewPhone = (): AppThunk<Promise<void>> => async (dispatch) => {
+  if (await getItem(AsyncStorageKeys.CUSTOMER_ID)) return;
+  await Promise.all([dispatch(initializeLocaleAndDevice()), preloadScreens(SwitchRoutes.Welcome)]);
+  dispatch(initializeEntries());
+  dispatch(setIsSplashScreenVisible(false));
+  await within(GRACE_TIME, new Promise((resolve) => navigationRef.addListener('ready', resolve)));
+  await afterPaint();
+};
+
+/** Runs once, when the process starts. */
+export const launch = (): AppThunk<Promise<void>> => async (dispatch) => {
+  await attempt(dispatch, greetNewPhone());
+  await dispatch(startUp());
 };

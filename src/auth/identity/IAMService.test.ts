@@ -548,6 +548,7 @@ describe('against ForgeRock alone', () => {
       [AuthMode.registration, NEW_PASSCODE],
       [AuthMode.authentication, '975312'],
     ] as const) {
+      await IAMService.onForgotPasscodeFetchAvailableFactor(options, await Login.resolveLocalSilentChallenge());
       const step = await IAMService.onForgotPasscodeSelfieVerification(
         DaonService.setHasAlternativeAuthenticators,
         mode,
@@ -557,6 +558,13 @@ describe('against ForgeRock alone', () => {
       await IAMService.onForgotPasscodeSetNewPasscode(passcode, step, sdk);
       await logIn(passcode);
     }
+  });
+
+  it('takes no selfie for a forgotten passcode from somebody who only knows the ids', async () => {
+    await bindPhone();
+    await expect(
+      IAMService.onForgotPasscodeSelfieVerification(() => {}, AuthMode.registration, sdk, options),
+    ).rejects.toEqual(refusedWith(OAuthErrorCodes.AuthenticationSessionExpired));
   });
 
   it('numbers the requests of a login, and leaves only the customer’s session open until the logout', async () => {

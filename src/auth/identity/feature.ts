@@ -3,5 +3,6 @@ import type { Feature } from '#/core/features/feature';
 export const identityFeature: Feature = {
   name: 'identity',
   errors: async () => (await import('./alerts/identityErrors')).identityErrors,
-  onLogout: async () => (await import('./abandonJourneys')).abandonJourneys,
+  // A selfie that was under way must not stay up above the login screen.
+  onLogout: async () => (await import('#/auth/authenticator/DaonService')).DaonService.enforceCameraClosure,
 };

@@ -1,3 +1,4 @@
+import { Keycloak } from '#/auth/identity/keycloak/Keycloak';
 import { updateGlobalFeatureFlags } from '#/core/flags/updateGlobalFeatureFlags';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
@@ -7,6 +8,7 @@ import { setAutomaticBioLogin, setCustomerId } from '#/core/state/authSlice';
 import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem } from '#/core/storage/storage';
+import { cookieStore } from '#/platform/http/cookieStore';
 import { checkAuthRoutes } from './checkAuthRoutes';
 import { runFeatureHooks } from './featureHooks';
 import { revokeSession, revokeStepUpTokens } from './revokeSession';
@@ -38,6 +40,8 @@ export const logoutCustomer =
     dispatch(setCustomerId(customerId));
     dispatch(setAutomaticBioLogin(false));
     dispatch(resetCustomerAppState());
+    cookieStore.clearAll();
+    Keycloak.reset();
     if (runExtraReset) dispatch(checkAuthRoutes());
 
     async function emptyGraphqlClient() {

@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { DaonService } from '#/auth/authenticator/DaonService';
 import { IAMService } from '#/auth/identity/IAMService';
+import { OAuthErrorCodes } from '#/auth/identity/OAuthErrorCodes';
 import { loginWithPasscode } from '#/auth/login/loginCustomer';
 import { config } from '#/core/config/config';
 import { FrontendErrorCodes } from '#/core/errors/AppError';
@@ -9,6 +10,7 @@ import { setLastAccessCheckTime, setPostLoginMandatoryTaskChecked } from '#/core
 import { setWebSessionCount } from '#/core/state/authSlice';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem } from '#/core/storage/storage';
+import { cookieStore } from '#/platform/http/cookieStore';
 import { keyValueStore } from '#/platform/storage/keyValueStore';
 import { GetCustomerDocument } from '#/store/customer/customer.generated';
 import { bindAs } from '#testing/bindAs';
@@ -140,11 +142,35 @@ describe.each([
     await expect(store.dispatch(loginWithPasscode(CAST_PASSCODE))).rejects.toMatchObject({
       errorCode: FrontendErrorCodes.RequestNetworkError,
     });
-    expect(store.getState()).toMatchObject({
-      app: { currentSwitchRoute: 'LoginStack' },
-      auth: { token: null, isLoadingApi: false },
-    });
+    await waitFor(() =>
+      expect(store.getState()).toMatchObject({
+        app: { currentSwitchRoute: 'LoginStack' },
+        auth: { token: null, isLoadingApi: false },
+      }),
+    );
   });
+
+  test('a logout leaves no cookie of the identity provider', async () => {
+    await store.dispatch(logoutCustomer());
+    expect(cookieStore.get(config.keycloakAuthUrls.authenticateUrl)).toEqual({});
+  });
+
+  test('after ten failed logins the app asks nothing of the bank for a minute', async () => {
+    await store.dispatch(logoutCustomer());
+    const logIn = (passcode: string) => store.dispatch(loginWithPasscode(passcode));
+    const throttled = { errorCode: OAuthErrorCodes.LoginThrottled };
+    for (let tries = 0; tries < 10; tries += 1) await logIn('135791');
+    await practice().scenario('ada', 'passcode-restored');
+    await expect(logIn(CAST_PASSCODE)).rejects.toMatchObject(throttled);
+
+    await practice().advanceClock({ minutes: 1 });
+    await expect(logIn(CAST_PASSCODE)).rejects.toMatchObject(throttled);
+
+    const now = Date.now;
+    jest.spyOn(Date, 'now').mockImplementation(() => now() + 60_000);
+    await logIn(CAST_PASSCODE);
+    expect(store.getState().app.currentSwitchRoute).toBe('LoggedInStack');
+  }, 60_000);
 
   test('a login that meets maintenance leaves no session behind the notice', async () => {
     await store.dispatch(logoutCustomer());

@@ -24,6 +24,6 @@ test('production ignores test overrides and does not start on stand-ins', () => 
   const { allowStandIns, gqlUrls } = loadConfig('prod');
   expect(gqlUrls.apiHostWs).toBe('wss://api.kivbank.example/graphql');
   expect(() => configureVendorModules({ modules: {}, allowStandIns })).toThrow(
-    'authenticator, deviceRisk, identityCheck',
+    'authenticator, deviceRisk, identityCheck, sharedLibrary',
   );
 });

@@ -1,5 +1,5 @@
 import { adjustEventTokens } from './adjustEventTokens';
-import { endpoints, shared } from './shared';
+import { adjustLinks, endpoints, shared } from './shared';
 import type { Config } from './types';
 
 // The bundler only fills in variables that are written out in full.
@@ -32,8 +32,7 @@ export function deployed() {
       appSecret: { enableAppSecret: true, secretId, info1, info2, info3, info4 },
       enableDebugLogging: false,
       events: adjustEventTokens,
-      universalLinkScheme: 'https://app.kivbank.example',
-      brandedDomainScheme: 'https://go.kivbank.example',
+      ...adjustLinks,
     },
   } satisfies Partial<Config>;
 }

@@ -1,6 +1,6 @@
 import { adjustEventTokens } from './adjustEventTokens';
 import { localBankUrl } from './localBankUrl';
-import { endpoints, shared } from './shared';
+import { adjustLinks, endpoints, shared } from './shared';
 import type { Config } from './types';
 
 export const dev = (): Config => ({
@@ -13,8 +13,7 @@ export const dev = (): Config => ({
     appSecret: { enableAppSecret: false, secretId: '', info1: '', info2: '', info3: '', info4: '' },
     enableDebugLogging: true,
     events: adjustEventTokens,
-    universalLinkScheme: 'https://app.kivbank.example',
-    brandedDomainScheme: 'https://go.kivbank.example',
+    ...adjustLinks,
   },
   ...globalThis.kivConfigOverrides,
 });

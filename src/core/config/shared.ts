@@ -1,11 +1,12 @@
 import app from '../../../app.json';
+import linkHosts from './linkHosts.json';
 import type { Config } from './types';
 
 /** What is the same in every environment. */
 export const shared = {
   appVersion: app.expo.version,
   appScheme: `${app.expo.scheme}://`,
-  universalLinkHost: 'www.kivbank.example',
+  universalLinkHost: linkHosts.web,
   oauthClientId: 'fkvfygqplsamk',
   oauthState: 'k7Qm2x',
   enableActionLogger: false,
@@ -19,6 +20,12 @@ export const shared = {
   sessionTimeoutAlertTime: 30_000,
   daon: { extendedLog: false },
 } satisfies Partial<Config>;
+
+/** The two prefixes that mark an attribution link. */
+export const adjustLinks = {
+  universalLinkScheme: `https://${linkHosts.attribution}`,
+  brandedDomainScheme: `https://${linkHosts.branded}`,
+};
 
 /** The bank's endpoints, which lie under the same paths in every environment. */
 export function endpoints({ api, identity }: { api: string; identity: string }) {

@@ -1,4 +1,4 @@
-import { defer, EMPTY, repeat, switchMap, timer } from 'rxjs';
+import { defer, EMPTY, ignoreElements, merge, repeat, switchMap, tap, timer } from 'rxjs';
 import { getFeatures } from '#/core/features/registry';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
@@ -6,6 +6,7 @@ import { subscribeNotifications } from '#/core/state/appSlice';
 import { hasCustomerSessionSelector } from '#/core/state/authSelectors';
 import { observeState } from '#/core/state/observeState';
 import type { AppStore, RootState } from '#/core/state/types';
+import { catchUp, observeReturns } from './catchUp';
 import { deliverEvent } from './deliverEvent';
 import { OnNotificationDocument } from './events.generated';
 import type { ServerEventHandlers } from './ServerEvent';
@@ -24,22 +25,26 @@ const LONGEST_PAUSE = 15_000;
 const selectLogin = (state: RootState) =>
   hasCustomerSessionSelector(state) ? `${state.auth.logoutCount} ${state.auth.authLevel}` : null;
 
-/** Connects again after every break, with pauses that grow while the bank stays away. */
-function listen() {
+/** Connects again after every break, with pauses that grow while the bank stays away, and then catches up. */
+function listen(store: AppStore) {
   let pause = FIRST_PAUSE;
   let connectedAt = 0;
+  let wasBroken = false;
 
   return defer(() => {
     connectedAt = Date.now();
     return apolloClient.subscribe({
       query: OnNotificationDocument,
       fetchPolicy: 'no-cache',
-      context: { queryDeduplication: false },
+      context: { queryDeduplication: false, onConnected: wasBroken ? catchUp : undefined },
     });
   }).pipe(
     repeat({
       delay() {
         pause = Date.now() - connectedAt > LONGEST_PAUSE ? FIRST_PAUSE : Math.min(pause * 2, LONGEST_PAUSE);
+        wasBroken = true;
+        // Some networks let no socket through at all. Asking at every attempt then stands in for the events.
+        if (pause === LONGEST_PAUSE && store.getState().app.isOnline) catchUp();
         return timer(pause);
       },
     }),
@@ -62,7 +67,7 @@ export function startEventDelivery(store: AppStore): () => void {
       switchMap((login) => {
         if (login === null) return EMPTY;
         subscribeFeatureHandlers(store);
-        return listen();
+        return merge(listen(store), observeReturns(store).pipe(tap(catchUp), ignoreElements()));
       }),
     )
     .subscribe(({ data }) => {

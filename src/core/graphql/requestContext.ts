@@ -13,6 +13,8 @@ declare module '@apollo/client' {
     stepUpToken?: string;
     uri?: string;
     apiHostWs?: string;
+    /** For a subscription: the bank has accepted its socket. */
+    onConnected?: () => void;
     headers?: Record<string, string>;
   }
 }

@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
-import { getTransition } from './navigationAnimation';
+import { handleCustomTransition } from './navigationAnimation';
 import type { RouteName, StackName } from './routes';
 import { getRoutesOfStack } from './routeTable';
 import { ScreenTransition } from './ScreenTransition';
@@ -30,7 +30,7 @@ export function FeatureStack({ name, initialRouteName, home }: Props) {
           name={routeName}
           component={Screen}
           options={({ route }) => ({
-            ...getTransition(route.params, routeName === initialRouteName ? 'fade' : animation),
+            ...handleCustomTransition({ route }, routeName === initialRouteName ? 'fade' : animation),
             ...options,
           })}
         />

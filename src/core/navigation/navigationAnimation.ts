@@ -17,8 +17,8 @@ export type StackNavigationAnimationTypes =
 type AnimatedParams = NavigationAnimationParam & { params?: NavigationAnimationParam };
 
 /** The caller's wish, also from the parameters of a stack's first screen, goes before the route's own habit. */
-export function getTransition(
-  params: AnimatedParams | undefined,
+export function handleCustomTransition(
+  { route: { params } }: { route: { params?: AnimatedParams } },
   routeDefault: StackNavigationAnimationTypes = StackNavigationAnimationTypes.SlideFromRight,
 ) {
   const asked = params?.navAnimation ?? params?.params?.navAnimation;

@@ -13,6 +13,7 @@ import { selectSubdistrictRows, useSubdistrictAreaList } from './districts';
 import { getReferenceDataFromService } from './getReferenceDataFromService';
 import { getLocalized, getLocalizedString } from './localized';
 import { setHongKongDistricts } from './referenceDataSlice';
+import { chinaCitiesSelector, occupationSectorToSubtypesMapSelector } from './selectors';
 
 describe('the bank’s lists', () => {
   const bank = withLocalBank();
@@ -46,6 +47,17 @@ describe('the bank’s lists', () => {
     expect(new Set(rows.map(({ districtKey }) => districtKey)).size).toBe(18);
     const names = rows.flatMap((row) => [row.areaNameChinese, row.districtNameChinese, row.subdistrictNameChinese]);
     expect(names.filter((name) => /[A-Z]/.test(name))).toEqual([]);
+  });
+
+  test('a province without cities gives an empty list, and a sector without subtypes no entry', () => {
+    const state = store.getState();
+    const { chinaProvinces, occupationSectors } = state.referenceData;
+    const subtypes = Object.values(occupationSectorToSubtypesMapSelector(state));
+
+    expect(chinaCitiesSelector(state, chinaProvinces.at(-1)?.key)).toEqual(chinaProvinces.at(-1)?.cities);
+    expect([chinaCitiesSelector(state, 'ATLANTIS'), chinaCitiesSelector(state, undefined)]).toEqual([[], []]);
+    expect(subtypes).not.toContainEqual([]);
+    expect(subtypes.flat()).toEqual(occupationSectors.flatMap((sector) => sector.subtypes));
   });
 });
 

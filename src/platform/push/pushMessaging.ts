@@ -1,11 +1,8 @@
 import { uuid } from '#/platform/crypto/random';
 import { chooseModule } from '#/platform/standIns/chooseModule';
 import { createFastStore } from '#/platform/storage/fastStore';
-
-export type PushMessaging = {
-  /** The address of this installation at the push service, if it has one. */
-  getToken(): Promise<string | undefined>;
-};
+import type { PushMessaging } from './types';
+import { watchOpenedPushes } from './watchOpenedPushes';
 
 declare module '#/platform/standIns/chooseModule' {
   interface VendorModules {
@@ -21,5 +18,6 @@ export const pushMessaging = chooseModule('pushMessaging', () => {
       store.set('token', token);
       return token;
     },
+    onOpened: watchOpenedPushes,
   };
 });

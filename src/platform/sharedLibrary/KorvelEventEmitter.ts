@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { chooseModule } from '#/platform/standIns/chooseModule';
 import { createFastStore } from '#/platform/storage/fastStore';
 
@@ -18,14 +19,24 @@ declare module '#/platform/standIns/chooseModule' {
   }
 }
 
+/** The stand-in reports what the practice page says of this phone, and looks again at each return to the front. */
 export const KorvelEventEmitter = chooseModule('screenRecording', () => {
   const listeners = new Set<Listener>();
+  const isRecorded = () => createFastStore('phone').get('isScreenRecorded') === 'true';
+  let showModal = false;
+
+  function checkIsScreenRecording() {
+    showModal = isRecorded();
+    for (const listener of listeners) listener({ showModal });
+  }
+
+  AppState.addEventListener('change', () => {
+    if (isRecorded() !== showModal) checkIsScreenRecording();
+  });
+
   return {
     addListener: (_name, listener) => void listeners.add(listener),
     removeAllListeners: () => listeners.clear(),
-    checkIsScreenRecording() {
-      const showModal = createFastStore('phone').get('isScreenRecorded') === 'true';
-      for (const listener of listeners) listener({ showModal });
-    },
+    checkIsScreenRecording,
   };
 });

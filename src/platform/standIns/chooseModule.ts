@@ -3,7 +3,7 @@
 export interface VendorModules {}
 
 /** A customer's security rests on these, so a build that forbids stand-ins does not start without them. */
-const SECURITY_FACILITIES: readonly string[] = ['authenticator', 'deviceRisk', 'identityCheck'];
+const SECURITY_FACILITIES: readonly string[] = ['authenticator', 'deviceRisk', 'identityCheck', 'sharedLibrary'];
 
 let linked: Partial<VendorModules> = {};
 let areStandInsAllowed = true;

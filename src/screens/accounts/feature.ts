@@ -31,7 +31,12 @@ export const accountsFeature: Feature = {
     },
     ...timeDepositRoutes,
   },
+  push: {
+    TD_ACCOUNT_OPEN: async () => (await import('./timeDeposits/pushHandlers')).tdAccountOpenHandler,
+    TD_AUTO_RENEW_OPEN: async () => (await import('./timeDeposits/pushHandlers')).tdAutoRenewOpenHandler,
+  },
   events: async () => (await import('./data/accountEvents')).accountEvents,
+  catchUp: async () => (await import('./data/refetchActivitiesAndBalances')).refetchActivitiesAndBalances(),
   onWipe: async () => (await import('./goals/avatar/avatarStore')).deleteGoalAvatarsFolder,
   errors: async () => (await import('./timeDeposits/TimeDepositErrors')).TimeDepositErrors,
 };

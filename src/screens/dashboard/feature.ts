@@ -1,6 +1,7 @@
 import type { Feature } from '#/core/features/feature';
 import type { DPD_DUE_DAYS } from '#/screens/credit/account/DPD_DUE_DAYS';
 import type { EmailVerificationOptions } from './tasks/emailScreens';
+import type { WalletVerificationResult } from './tasks/wallet/resultScreens';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {
@@ -10,6 +11,9 @@ declare module '#/core/navigation/routes' {
     ForceUpdatePhoneNumber: undefined;
     ForcePhoneNumberVerification: undefined;
     ForceDelinquentCustomerRepay: { dpdDueDays?: DPD_DUE_DAYS };
+    ForceWalletVerification: undefined;
+    ForceWalletVerificationApprove: WalletVerificationResult;
+    ForceWalletVerificationReject: WalletVerificationResult;
   }
 }
 
@@ -28,6 +32,17 @@ export const dashboardFeature: Feature = {
     },
     ForceDelinquentCustomerRepay: {
       load: async () => (await import('./tasks/ForceDelinquentCustomerRepay')).ForceDelinquentCustomerRepay,
+    },
+    ForceWalletVerification: {
+      load: async () => (await import('./tasks/wallet/ForceWalletVerification')).ForceWalletVerification,
+    },
+    ForceWalletVerificationApprove: {
+      load: async () => (await import('./tasks/wallet/resultScreens')).ForceWalletVerificationApprove,
+      options: { animation: 'fade' },
+    },
+    ForceWalletVerificationReject: {
+      load: async () => (await import('./tasks/wallet/resultScreens')).ForceWalletVerificationReject,
+      options: { animation: 'fade' },
     },
   },
 };

@@ -1,6 +1,7 @@
 import type { Feature } from '#/core/features/feature';
 import { onboardingReducer } from '#/store/onboarding/onboardingSlice';
 import { restoreMcvSwitch } from '#/store/onboarding/restoreMcvSwitch';
+import { WelcomeStack } from './flow/WelcomeScreen';
 
 const loadStatusScreens = () => import('./outcome/statusScreens');
 
@@ -11,7 +12,8 @@ export const onboardingFeature: Feature = {
   onLogout: async () => restoreMcvSwitch(),
   links: { mcv: async () => (await import('./links/enableMcvViaDeeplink')).enableMcvViaDeeplink },
   stacks: {
-    Welcome: async () => (await import('./flow/WelcomeScreen')).WelcomeStack,
+    // The first screen of a new phone comes with the app, which saves it a round trip.
+    Welcome: async () => WelcomeStack,
     SignupStack: async () => (await loadStatusScreens()).SignupNotAvailableScreen,
     OnboardingUnderReviewScreen: async () => (await loadStatusScreens()).OnboardingUnderReviewScreen,
     OnboardingRetryApplicationScreen: async () => (await loadStatusScreens()).OnboardingRetryApplicationScreen,

@@ -5,6 +5,7 @@ const loadLumenLinks = async () => (await import('./lumen/handleLumenEvent')).ha
 
 export const rewardsFeature: Feature = {
   name: 'rewards',
+  events: async () => (await import('./rewardEvents')).rewardEvents,
   links: {
     [DeeplinkTypes.LumenAccountLinkage]: loadLumenLinks,
     [DeeplinkTypes.LumenHub]: loadLumenLinks,

@@ -1,13 +1,13 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { NotificationRecord } from '#/core/push/PushHandler';
 import { withPayload } from '#/core/state/actionHelpers';
 import type { AppThunk } from '#/core/state/types';
 
-export type OpenedNotification = { data?: Readonly<Record<string, string>> };
-export type NotificationHandler = (notification: OpenedNotification) => AppThunk<unknown>;
+export type NotificationHandler = (notification: NotificationRecord) => AppThunk<Promise<unknown>>;
 
-/** A push message that was opened before the customer had logged in, and what is to open it afterwards. */
+/** A push message that was pressed, and what is to open it once the customer is logged in. */
 export type NotificationsState = {
-  notificationAfterAuth: OpenedNotification | null;
+  notificationAfterAuth: NotificationRecord | null;
   notificationHandlerAfterAuth: NotificationHandler | null;
 };
 
@@ -19,16 +19,21 @@ declare module '#/core/state/types' {
 
 const initialState: NotificationsState = { notificationAfterAuth: null, notificationHandlerAfterAuth: null };
 
-export const setNotification = createAction('APP/SET_NOTIFICATION', withPayload<OpenedNotification | null>);
+export const setNotification = createAction('APP/SET_NOTIFICATION', (notification: NotificationRecord | null) =>
+  withPayload({ notification }),
+);
 
 export const setNotificationHandlerAfterAuth = createAction(
   'APP/SET_NOTIFICATION_HANDLER_AFTER_AUTH',
-  (notificationAfterAuth: OpenedNotification | null, notificationHandlerAfterAuth: NotificationHandler | null) =>
-    withPayload({ notificationAfterAuth, notificationHandlerAfterAuth }),
+  (notification: NotificationRecord | null, notificationHandler: NotificationHandler | null) =>
+    withPayload({ notification, notificationHandler }),
 );
 
 export const notificationsReducer = createReducer(initialState, (builder) =>
   builder
-    .addCase(setNotification, (state, { payload }) => ({ ...state, notificationAfterAuth: payload }))
-    .addCase(setNotificationHandlerAfterAuth, (_state, { payload }) => payload),
+    .addCase(setNotification, (state, { payload }) => ({ ...state, notificationAfterAuth: payload.notification }))
+    .addCase(setNotificationHandlerAfterAuth, (_state, { payload }) => ({
+      notificationAfterAuth: payload.notification,
+      notificationHandlerAfterAuth: payload.notificationHandler,
+    })),
 );

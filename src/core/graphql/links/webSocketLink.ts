@@ -20,7 +20,7 @@ const TOKEN_REFUSED = {
 export const webSocketLink = new ApolloLink(
   (operation) =>
     new Observable((subscriber) => {
-      const { apiHostWs = config.gqlUrls.apiHostWs, headers } = operation.getContext();
+      const { apiHostWs = config.gqlUrls.apiHostWs, headers, onConnected } = operation.getContext();
       let pongTimer: ReturnType<typeof setTimeout> | undefined;
 
       const client = createClient({
@@ -31,6 +31,7 @@ export const webSocketLink = new ApolloLink(
         // A phone that changes network is not told that its socket is dead.
         keepAlive: PING_INTERVAL,
         on: {
+          connected: () => onConnected?.(),
           ping: (received) => {
             if (!received) pongTimer = setTimeout(() => client.terminate(), ANSWER_TIMEOUT);
           },

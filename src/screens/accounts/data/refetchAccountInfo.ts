@@ -2,15 +2,18 @@ import type { ServerEvent } from '#/core/events/ServerEvent';
 import type { Event } from '#/core/graphql/schema.generated';
 import { refetchActivitiesAndBalances } from './refetchActivitiesAndBalances';
 
+export const FxTransactionStatus = { Accepted: 'ACCEPTED' } as const;
+export const FxTransactionType = { Exchange: 'EXCHANGE', InvestmentFund: 'INVESTMENT_FUND' } as const;
+
 declare module '#/core/events/ServerEvent' {
   interface EventPayloads {
     FxTransactionEvent: { status: string; type: string };
   }
 }
 
-const TYPES_THAT_MOVE_MONEY = ['EXCHANGE', 'INVESTMENT_FUND'];
+const TYPES_THAT_MOVE_MONEY: readonly string[] = [FxTransactionType.Exchange, FxTransactionType.InvestmentFund];
 
 export function refetchAccountInfo({ payload }: ServerEvent<typeof Event.FxTransactionEvent>): void {
-  if (payload?.status === 'ACCEPTED' && TYPES_THAT_MOVE_MONEY.includes(payload.type))
+  if (payload?.status === FxTransactionStatus.Accepted && TYPES_THAT_MOVE_MONEY.includes(payload.type))
     void refetchActivitiesAndBalances();
 }

@@ -1,4 +1,5 @@
 import { type ApolloCache, gql, type TypedDocumentNode } from '@apollo/client';
+import { type DocumentNode, visit } from 'graphql';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 
@@ -36,10 +37,23 @@ function evictBalances(cache: ApolloCache) {
   for (const fieldName of ROOT_FIELDS) cache.evict({ fieldName });
 }
 
+function readsBalances(document: DocumentNode): boolean {
+  const names = new Set<string>();
+  visit(document, { Field: ({ name }) => void names.add(name.value) });
+  return [...CUSTOMER_FIELDS, ...ROOT_FIELDS].some((field) => names.has(field));
+}
+
+/** A query whose last round failed has nothing left in the cache to evict, and would stay stale for good. */
+const retryFailedQueries = () =>
+  [...apolloClient.getObservableQueries('active')]
+    .filter((query) => query.getCurrentResult().error && readsBalances(query.query))
+    .map((query) => query.refetch());
+
 async function refetch(): Promise<void> {
+  const retries = retryFailedQueries();
   const refetching = apolloClient.refetchQueries({ updateCache: evictBalances });
   // The whole fails with its first query; the next round must wait for the last.
-  await Promise.allSettled([refetching, ...refetching.results]);
+  await Promise.allSettled([refetching, ...refetching.results, ...retries]);
   await refetching.catch((error: unknown) =>
     Logger.warn(error, {}, { squad: Squad.FX_AND_DEPOSITS, journey: Journey.DEPOSIT_BALANCE }),
   );

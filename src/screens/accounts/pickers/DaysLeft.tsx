@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { type DateValue, toHongKongTime } from '#/components/dates/hongKongTime';
 import { type TranslationFunction, useTranslation } from '#/core/texts/useTranslation';
 import { RowNote } from './RowNote';
@@ -12,7 +13,10 @@ function describeTimeLeft(t: TranslationFunction, endDate: DateValue, startDate:
   return t(days === 1 ? 'accounts.accountItem.goalDayLeft' : 'accounts.accountItem.goalDaysLeft', { days });
 }
 
-export function DaysLeft({ endDate, startDate }: { endDate: DateValue; startDate?: DateValue }) {
+function DaysLeftComponent({ endDate, startDate }: { endDate: DateValue; startDate?: DateValue }) {
   const t = useTranslation();
   return <RowNote>{describeTimeLeft(t, endDate, startDate)}</RowNote>;
 }
+
+/** Reads the clock only when its dates change, so that an open list does not count down row by row. */
+export const DaysLeft = memo(DaysLeftComponent);

@@ -4,6 +4,7 @@ import type { TErrorsMap } from '#/core/errors/ErrorDefinition';
 export const TimeDepositErrorCodes = {
   generic: 'ERR_DEP_TIME_001',
   feeGreaterThanPrincipal: 'ERR_DEP_TIME_002',
+  termsChanged: 'ERR_DEP_TIME_003',
 } as const;
 export type TimeDepositErrorCodes = (typeof TimeDepositErrorCodes)[keyof typeof TimeDepositErrorCodes];
 
@@ -16,5 +17,9 @@ export const TimeDepositErrors: TErrorsMap<TimeDepositErrorCodes> = {
   [TimeDepositErrorCodes.feeGreaterThanPrincipal]: {
     titleTransKey: 'errors.ERR_DEP_TIME_002.title',
     descriptionTransKey: 'errors.ERR_DEP_TIME_002.description',
+  },
+  [TimeDepositErrorCodes.termsChanged]: {
+    titleTransKey: 'errors.ERR_DEP_TIME_003.title',
+    descriptionTransKey: 'errors.ERR_DEP_TIME_003.description',
   },
 };

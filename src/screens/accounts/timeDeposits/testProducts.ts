@@ -40,6 +40,7 @@ export const openingProduct = (
   tenor: 3,
   tenorUnit: 'MONTH',
   minAmount: 1000,
+  startDate: '2027-01-30T16:00:00.000Z',
   interestCalculationDaysInAYear: 365,
   interestPayoutMode: 'MATURITY',
   cashReward: cashReward && {

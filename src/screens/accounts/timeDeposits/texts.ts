@@ -12,6 +12,11 @@ const texts = defineTexts({
     en: 'The fee would be more than the deposit itself.',
     zh: '手續費會高於存款本金。',
   },
+  'errors.ERR_DEP_TIME_003.title': { en: 'The terms have changed', zh: '存款條件已更新' },
+  'errors.ERR_DEP_TIME_003.description': {
+    en: 'We haven’t opened your deposit. Please check the new figures, and confirm again if they suit you.',
+    zh: '存款尚未開立。請核對最新資料，如接受請再次確認。',
+  },
   'accounts.timeDeposit.maximumCountReached.title': { en: 'You’ve reached the limit', zh: '定期存款數目已達上限' },
   'accounts.timeDeposit.maximumCountReached.description': {
     en: 'You can hold up to {maxTimeDeposits} time deposits at once. You can open another when one has ended.',

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -21,6 +22,7 @@ import './texts';
 export function Holdings() {
   const t = useTranslation();
   const { customer, isLoading, hasError, refetch } = useDashboard();
+  const isOnline = useTypedSelector((state) => state.app.isOnline);
   const frame = [styles.sections, { marginHorizontal: useSideMargin() }];
 
   if (isLoading) {
@@ -43,7 +45,7 @@ export function Holdings() {
 
   return (
     <View style={frame}>
-      {hasError && <RefreshFailedNote onRetry={() => refetch()} />}
+      {(hasError || !isOnline) && <RefreshFailedNote onRetry={() => refetch()} />}
       {customer.mainAccount && <AccountsSection account={customer.mainAccount} />}
       <AccountListBannerV2 />
       <GoalsSection goals={customer.subAccounts} />

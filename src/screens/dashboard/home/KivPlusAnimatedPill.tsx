@@ -18,7 +18,9 @@ import { PROFILE_ICON_SIZE } from './ProfileIcon';
 import { BASE_ANIMATION_DURATION } from './shellAnimation';
 import './texts';
 
-const TUCKED_UNDER_PROFILE = PROFILE_ICON_SIZE / 2;
+const FONT_TYPE = 'Label1MediumBlack';
+/** The pill starts behind the profile icon, and its label where the icon ends. */
+const TARGET_PADDING_WHEN_EXPANDED = PROFILE_ICON_SIZE;
 
 const FADE_IN = { from: { opacity: 0 } };
 const SLIDE_OUT = { from: { opacity: 0, transform: [{ translateX: -Spacings.M }] } };
@@ -39,7 +41,7 @@ export function KivPlusAnimatedPill({ planType }: { planType?: KivPlusPlanType }
     <Animated.View style={[styles.place, { animationName, animationDuration: BASE_ANIMATION_DURATION }]}>
       <PressableOpacity onPress={() => clickOnPill(planType)}>
         <SafeLinearGradient colors={Gradients.KivPlus.BenefitsPill} useAngle angle={90} style={styles.pill}>
-          <Text type="Label1MediumBlack" numberOfLines={1}>
+          <Text type={FONT_TYPE} numberOfLines={1}>
             {t(planType === KivPlusPlanType.Trial ? 'dashboard.kivPlus.trial' : 'dashboard.kivPlus.member')}
           </Text>
           <Icon name="chevronForward" size={14} />
@@ -50,15 +52,14 @@ export function KivPlusAnimatedPill({ planType }: { planType?: KivPlusPlanType }
 }
 
 const styles = StyleSheet.create({
-  place: { marginLeft: -TUCKED_UNDER_PROFILE },
+  place: { marginLeft: Spacings.S - PROFILE_ICON_SIZE },
   pill: {
     height: MINI_AVATAR_SIZE,
     flexDirection: 'row',
     alignItems: 'center',
     gap: Spacings.XS,
-    paddingLeft: TUCKED_UNDER_PROFILE + Spacings.S,
+    paddingLeft: TARGET_PADDING_WHEN_EXPANDED,
     paddingRight: Spacings.S,
-    borderTopRightRadius: MINI_AVATAR_SIZE / 2,
-    borderBottomRightRadius: MINI_AVATAR_SIZE / 2,
+    borderRadius: MINI_AVATAR_SIZE / 2,
   },
 });

@@ -14,11 +14,12 @@ type Props = {
   title: string;
   description: string;
   primaryBtn: ButtonRecord;
+  secondaryBtn?: ButtonRecord;
   /** The way out for a customer who cannot do the task now. */
   tertiaryBtn?: ButtonRecord;
 };
 
-export function ForceUpdateTemplate({ image, title, description, primaryBtn, tertiaryBtn }: Props) {
+export function ForceUpdateTemplate({ image, title, description, ...buttons }: Props) {
   const styles = useStyles();
   useStatusBar('dark-content');
 
@@ -33,7 +34,7 @@ export function ForceUpdateTemplate({ image, title, description, primaryBtn, ter
           {description}
         </Text>
       </ScrollView>
-      <CtaFooter primaryBtn={primaryBtn} tertiaryBtn={tertiaryBtn} footerStyle={styles.footer} />
+      <CtaFooter {...buttons} footerStyle={styles.footer} />
     </View>
   );
 }

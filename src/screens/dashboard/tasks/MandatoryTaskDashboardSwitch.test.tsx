@@ -1,5 +1,6 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { logoutCustomer } from '#/auth/session/logoutCustomer';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import {
   setForceEmailUpdate,
   setForceEmailVerification,
@@ -10,6 +11,7 @@ import {
 import { bindAs } from '#testing/bindAs';
 import { withLocalBank } from '#testing/localBank';
 import { renderWithApp } from '#testing/renderWithApp';
+import { PureForceEmailVerification } from './emailScreens';
 import { ForceDelinquentCustomerRepay } from './ForceDelinquentCustomerRepay';
 import { MandatoryTaskDashboardSwitch } from './MandatoryTaskDashboardSwitch';
 
@@ -55,6 +57,23 @@ test.each([true, false])('a logout leaves the check unpassed (task pending: %s)'
   await act(() => store.dispatch(logoutCustomer()));
   expect(store.getState().app.postLoginMandatoryTaskChecked).toBe(false);
 });
+
+test.each([
+  [true, true, 'replace', { screen: 'EditEmail' }],
+  [false, true, 'navigateWithParams', { screen: 'EditEmail', params: { entryRoute: 'AccountHome' } }],
+  [true, false, 'navigateWithParams', { screen: 'EditEmail', params: { entryRoute: 'AccountHome' } }],
+] as const)(
+  'an e-mail verification that keeps the history (%s) and is dismissible (%s) opens the edit by %s',
+  async (forceResetStateDisabled, isDismissible, method, params) => {
+    const open = jest.spyOn(NavigationService, method);
+    await renderWithApp(
+      <PureForceEmailVerification entryRoute="AccountHome" {...{ forceResetStateDisabled, isDismissible }} />,
+    );
+    await fireEvent.press(screen.getByRole('button', { name: 'Verify email address' }));
+    expect(open.mock.calls).toEqual([['EditEmailStack', params]]);
+    open.mockRestore();
+  },
+);
 
 test.each([
   [undefined, /keep using/],

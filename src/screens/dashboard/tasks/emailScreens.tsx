@@ -12,6 +12,8 @@ export type EmailVerificationOptions = {
   isDismissible: boolean;
   /** Where the customer returns to once the address is verified. */
   entryRoute?: RouteName;
+  /** Leaves the caller's screens as they are, instead of unwinding them to `entryRoute`, which may lie in a flow. */
+  forceResetStateDisabled?: boolean;
   descriptionKey?: TextKey;
   backButtonLabelKey?: TextKey;
 };
@@ -19,6 +21,9 @@ export type EmailVerificationOptions = {
 function editEmail(entryRoute: RouteName) {
   NavigationService.navigateWithParams(Routes.EditEmailStack, { screen: 'EditEmail', params: { entryRoute } });
 }
+
+/** The edit takes this screen's place, and so ends on the very screen that asked for it. */
+const editEmailInPlace = () => NavigationService.replace(Routes.EditEmailStack, { screen: 'EditEmail' });
 
 export function ForceUpdateEmail() {
   const t = useTranslation();
@@ -38,18 +43,21 @@ export function ForceUpdateEmail() {
 export function PureForceEmailVerification({
   isDismissible,
   entryRoute = Routes.Dashboard,
+  forceResetStateDisabled = false,
   descriptionKey = 'settings.forceEmailVerification.description',
   backButtonLabelKey = 'common.back',
 }: EmailVerificationOptions) {
   const t = useTranslation();
   const logOut = useLogOutButton();
+  // A screen that cannot be dismissed has to stay under the edit, or giving up the edit would get past it.
+  const verify = forceResetStateDisabled && isDismissible ? editEmailInPlace : () => editEmail(entryRoute);
 
   return (
     <ForceUpdateTemplate
       image="email"
       title={t('settings.forceEmailVerification.title')}
       description={t(descriptionKey)}
-      primaryBtn={{ label: t('settings.forceEmailVerification.cta.verify'), onPress: () => editEmail(entryRoute) }}
+      primaryBtn={{ label: t('settings.forceEmailVerification.cta.verify'), onPress: verify }}
       tertiaryBtn={isDismissible ? { label: t(backButtonLabelKey), onPress: NavigationService.goBack } : logOut}
     />
   );

@@ -28,12 +28,12 @@ export function AccountListCard() {
       isLoading={isLoading}
       onRetry={() => refetch()}
     >
-      {customer && <AccountGroups customer={customer} />}
+      {customer && <AccountListCardComponent customer={customer} />}
     </SummaryCard>
   );
 }
 
-function AccountGroups({ customer }: { customer: DashboardCustomer }) {
+function AccountListCardComponent({ customer }: { customer: DashboardCustomer }) {
   const t = useTranslation();
   const { openGroup, groupDrawer } = useAccountGroupDrawer(customer);
   const groups = getAccountGroups(customer);

@@ -8,25 +8,25 @@ import { FeatureStack } from '#/core/navigation/FeatureStack';
 import { Routes, SwitchRoutes } from '#/core/navigation/routes';
 import { preloadScreens } from '#/core/navigation/routeTable';
 import { setCurrentSwitchRouteWithAnalytics } from '#/core/state/appActions';
-import { useTypedDispatch } from '#/core/state/hooks';
+import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Illustration } from '#/designKit/emptyState/Illustration';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { NAV_BAR_HEIGHT } from '#/designKit/theme/Theme';
-import { afterPaint } from '#/platform/frame/afterPaint';
 import { useCanRebindDevice } from './useCanRebindDevice';
+import { useWelcomeEntry } from './useWelcomeEntry';
 import { WelcomeStories } from './WelcomeStories';
 
 function WelcomeScreen() {
   const t = useTranslation();
-  const dispatch = useTypedDispatch();
+  const isAppInitialized = useTypedSelector((state) => state.app.isAppInitialized);
+  const signUp = useWelcomeEntry(() => setCurrentSwitchRouteWithAnalytics(SwitchRoutes.SignupStack));
   const { onPressAlreadyCustomer, isLoading } = useCanRebindDevice();
 
-  useEffect(
-    () => void afterPaint().then(() => preloadScreens(SwitchRoutes.DeviceRebindingStack, Routes.DeviceRebindingFlow)),
-    [],
-  );
+  useEffect(() => {
+    if (isAppInitialized) void preloadScreens(SwitchRoutes.DeviceRebindingStack, Routes.DeviceRebindingFlow);
+  }, [isAppInitialized]);
 
   return (
     <BrandBackground>
@@ -36,11 +36,7 @@ function WelcomeScreen() {
       </View>
       <WelcomeStories />
       <View style={styles.actions} testID="WelcomeActions">
-        <Button
-          theme="dark"
-          label={t('onboarding.welcome.cta.openAccount')}
-          onPress={() => dispatch(setCurrentSwitchRouteWithAnalytics(SwitchRoutes.SignupStack))}
-        />
+        <Button theme="dark" label={t('onboarding.welcome.cta.openAccount')} {...signUp} />
         <Button
           theme="dark"
           type="secondary"

@@ -13,6 +13,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import type { ButtonRecord } from '#/designKit/button/types';
 import type { ImageType } from '#/designKit/theme/ImageType';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { usePostOnboardingPolling } from './usePostOnboardingPolling';
 
 type Props = {
   status: 'notAvailable' | 'underReview' | 'retry' | 'ineligible' | 'waiting' | 'success';
@@ -58,7 +59,11 @@ export function SignupNotAvailableScreen() {
 export const OnboardingUnderReviewScreen = () => <StatusPage status="underReview" picture="waiting2" />;
 export const OnboardingRetryApplicationScreen = () => <StatusPage status="retry" picture="camera" />;
 export const OnboardingIneligibleEnd = () => <StatusPage status="ineligible" picture="sorry" />;
-export const OnboardingWaitingScreen = () => <StatusPage status="waiting" picture="waiting2" />;
+
+export function OnboardingWaitingScreen() {
+  usePostOnboardingPolling();
+  return <StatusPage status="waiting" picture="waiting2" />;
+}
 
 export function OnboardingSuccessScreen() {
   const t = useTranslation();

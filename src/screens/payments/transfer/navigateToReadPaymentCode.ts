@@ -1,5 +1,6 @@
 import type { FeatureLink } from '#/core/links/FeatureLink';
 import { Routes } from '#/core/navigation/routes';
+import { PaymentSteps } from '#/store/payments/PaymentSteps';
 
 /** A merchant's app asks for a payment. */
 export function navigateToReadPaymentCode({ params, open, navigateToDashboard }: FeatureLink): void {
@@ -9,5 +10,5 @@ export function navigateToReadPaymentCode({ params, open, navigateToDashboard }:
 
   // Merchants without a way back write "null" into the address.
   const callbackUrl = callback?.includes('null') ? undefined : callback;
-  open(Routes.PaymentFlow, { syncStep: 'APP_TO_APP', payObjUrl, callbackUrl, isAppToApp: true });
+  open(Routes.PaymentFlow, { syncStep: PaymentSteps.APP_TO_APP, payObjUrl, callbackUrl, isAppToApp: true });
 }

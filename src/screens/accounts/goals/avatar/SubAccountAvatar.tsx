@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Image, type ImageProps, StyleSheet } from 'react-native';
 import { BackgroundPattern } from './BackgroundPattern';
 import type { BackgroundPatternType } from './patterns';
@@ -7,14 +8,22 @@ export type AvatarProps = { accountId?: string; avatar?: string | null };
 
 type Props = AvatarProps & Omit<ImageProps, 'source'> & { backgroundPattern?: BackgroundPatternType };
 
-/** Fills its parent with the goal's photo, or else with its pattern. */
+/** Fills its parent with the goal's photo, or with its pattern when there is none that can be drawn. */
 export function SubAccountAvatar({ accountId, avatar, backgroundPattern, style, ...image }: Props) {
   const { isLoading, sourceUri } = useAvatar(accountId, avatar);
+  const [brokenUri, setBrokenUri] = useState<string>();
 
   if (isLoading) return null;
-  if (sourceUri) {
+  if (sourceUri && sourceUri !== brokenUri) {
     return (
-      <Image aria-hidden resizeMode="cover" {...image} source={{ uri: sourceUri }} style={[styles.photo, style]} />
+      <Image
+        aria-hidden
+        resizeMode="cover"
+        {...image}
+        source={{ uri: sourceUri }}
+        onError={() => setBrokenUri(sourceUri)}
+        style={[styles.photo, style]}
+      />
     );
   }
   return backgroundPattern ? <BackgroundPattern type={backgroundPattern} /> : null;

@@ -28,15 +28,18 @@ import { FundingAccountCard } from './FundingAccountCard';
 import { OpeningAmount } from './OpeningAmount';
 import { OpeningPromotion } from './OpeningPromotion';
 import { OpeningStep } from './OpeningStep';
-import { useOpeningForm } from './useOpeningForm';
+import { type Draft, useOpeningForm } from './useOpeningForm';
 import type { OpeningData } from './useTimeDepositOpeningQueries';
 
-export function OpeningForm({ data, initDenomination }: { data: OpeningData; initDenomination?: CurrencyCode }) {
+type Props = { data: OpeningData; draft: Draft; initDenomination?: CurrencyCode };
+
+export function OpeningForm({ data, draft, initDenomination }: Props) {
   const t = useTranslation();
   const canRenew = useTDAutoRenewEnabled();
   const { errorAlert, errorAlertParams, closeErrorAlert, showMaxTimeDepositsAlert } = useErrorAlert();
   const { entries, offered, offer, accounts, fromAccount, enter, changeCurrency } = useOpeningForm(
     data,
+    draft,
     initDenomination,
   );
   const { currency, amount = 0, renews } = entries;
@@ -66,13 +69,15 @@ export function OpeningForm({ data, initDenomination }: { data: OpeningData; ini
   function review() {
     Keyboard.dismiss();
     if (data.depositCount >= MAX_TIME_DEPOSITS) return showMaxTimeDepositsAlert();
+    const { interestRate, interestAmount, zephyrReward, maturityDate, renewalStrategy } = terms;
     NavigationService.navigateWithParams(Routes.TimeDepositOpeningReview, {
       order: {
         productId: product.id,
         fromAccountId: fromAccount.id,
         amount,
         rewardType,
-        renewalStrategy: terms.renewalStrategy,
+        renewalStrategy,
+        reviewedTerms: { interestRate, interestAmount, zephyrReward, maturityDate },
       },
       terms,
       fromAccountName: getAccountName(t, fromAccount),

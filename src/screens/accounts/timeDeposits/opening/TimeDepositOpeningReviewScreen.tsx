@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import type { TextKey } from '#/core/texts/defineTexts';
@@ -12,6 +13,7 @@ import { Card } from '#/designKit/card/Card';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { ConfirmationInfoRows } from '../ConfirmationInfoRows';
+import { TimeDepositErrorCodes } from '../TimeDepositErrors';
 import { renewsAutomatically } from '../timeDepositRules';
 import { DepositSummary } from './DepositSummary';
 import type { DepositTerms } from './depositOrder';
@@ -31,11 +33,16 @@ function whatFollows(terms: DepositTerms): TextKey {
 }
 
 export function TimeDepositOpeningReviewScreen({ route }: ScreenProps<'TimeDepositOpeningReview'>) {
-  const { order, terms, fromAccountName } = route.params;
+  const { order, terms: quoted, fromAccountName } = route.params;
   const t = useTranslation();
   const dates = useDayjsi18n();
   const isFocused = useIsFocused();
-  const { outcome, confirm, isSubmitting } = useOpenTimeDeposit(order);
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  // The alert also keeps a late second tap from confirming figures that nobody has read.
+  const { outcome, changedTerms, confirm, isSubmitting } = useOpenTimeDeposit(order, () =>
+    openErrorAlert({ errorCodeToTranslate: TimeDepositErrorCodes.termsChanged }),
+  );
+  const terms = { ...quoted, ...changedTerms };
 
   // The result takes this screen's place, so that no way back leads to its button.
   useEffect(() => {
@@ -70,7 +77,7 @@ export function TimeDepositOpeningReviewScreen({ route }: ScreenProps<'TimeDepos
           <Amount fontSize="l" amount={terms.principalAmount} currencyLabel={terms.currencyCode} />
         </View>
         <Card disableShadow px="M" py="XS">
-          <DepositSummary terms={terms} fromAccountName={fromAccountName} />
+          <DepositSummary terms={terms} previousTerms={quoted} fromAccountName={fromAccountName} />
         </Card>
         <ConfirmationInfoRows
           items={[
@@ -79,6 +86,7 @@ export function TimeDepositOpeningReviewScreen({ route }: ScreenProps<'TimeDepos
           ]}
         />
       </View>
+      {errorAlert}
     </OpeningStep>
   );
 }

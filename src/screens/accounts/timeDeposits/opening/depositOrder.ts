@@ -1,3 +1,5 @@
+import type { AppError } from '#/core/errors/AppError';
+import { isRecord } from '#/core/errors/isRecord';
 import {
   AccountStatus,
   type CurrencyCode,
@@ -10,13 +12,35 @@ import type { DepositAccount, DepositCustomer } from '#/screens/accounts/data/us
 import type { Tenor, TimeDepositProductV5 } from '../products/types';
 import { getCashTenor, getEarningAtRate, paysReward } from '../rewards/getEffectiveRewards';
 import { calculateZephyrEarned } from '../rewards/miles';
+import { TimeDepositErrorCodes } from '../TimeDepositErrors';
 import type { TimeDepositAccountFragment } from '../timeDeposits.generated';
 
-/** What the customer asks the bank for. The bank works out the rate itself. */
+/** What the customer asks the bank for, and the terms on which they do. */
 export type DepositOrder = Omit<OpenTimeDepositInput, 'requestId'>;
 
 /** What a deposit promises: the app's quote before it is open, the bank's own figures afterwards. */
 export type DepositTerms = Omit<TimeDepositAccountFragment, '__typename' | 'id' | 'status'>;
+
+/** The figures that the bank must agree with. */
+export type ReviewedTerms = Pick<DepositTerms, 'interestRate' | 'interestAmount' | 'zephyrReward'> & {
+  maturityDate: string;
+};
+
+/** The figures that hold now, when the bank has refused an order because they are not the reviewed ones. */
+export function readChangedTerms({ errorCode, additionalData }: AppError): ReviewedTerms | undefined {
+  const terms = additionalData?.terms;
+  if (errorCode !== TimeDepositErrorCodes.termsChanged || !isRecord(terms)) return undefined;
+  const { interestRate, interestAmount, zephyrReward, maturityDate } = terms;
+  if (typeof interestRate !== 'number' || typeof interestAmount !== 'number' || typeof maturityDate !== 'string') {
+    return undefined;
+  }
+  return {
+    interestRate,
+    interestAmount,
+    maturityDate,
+    zephyrReward: typeof zephyrReward === 'number' ? zephyrReward : null,
+  };
+}
 
 export const getBalance = (account: DepositAccount, currency: CurrencyCode) =>
   getCurrencyBalance(currency, account.currencyBalances)?.balance ?? 0;
@@ -65,7 +89,7 @@ type Choices = {
   newFundsAmount: number;
 };
 
-export function quoteDeposit({ product, amount, rewardType, renews, newFundsAmount }: Choices): DepositTerms {
+export function quoteDeposit({ product, amount, rewardType, renews, newFundsAmount }: Choices) {
   const isCash = rewardType === TimeDepositInterestType.Cash;
   const interestRate = isCash
     ? getCashTenor(product, amount, newFundsAmount).effectiveRate
@@ -87,5 +111,5 @@ export function quoteDeposit({ product, amount, rewardType, renews, newFundsAmou
     interestAmount: earnedInterest,
     zephyrReward: isCash ? null : (calculateZephyrEarned(amount, product) ?? 0),
     renewalStrategy: renews ? renewal : TimeDepositRenewalStrategyType.NoRenewal,
-  };
+  } satisfies DepositTerms;
 }

@@ -43,6 +43,7 @@ const texts = defineTexts({
     zh: '到期後你會獲得里數，存款則按當日優惠以相同存款期續期。',
   },
 
+  'accounts.timeDeposit.summary.was': { en: 'Was {value}', zh: '原為 {value}' },
   'accounts.timeDeposit.summary.term': { en: 'Term', zh: '存款期' },
   'accounts.timeDeposit.summary.rate': { en: 'Interest rate', zh: '年利率' },
   'accounts.timeDeposit.summary.rate.value': { en: '{rate} p.a.', zh: '{rate}' },

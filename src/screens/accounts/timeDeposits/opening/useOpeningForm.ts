@@ -14,11 +14,19 @@ type Entries = {
   renews: boolean;
 };
 
+/** What the customer has entered; nothing until they change the starting values. */
+export const useDraft = () => useState<Entries>();
+export type Draft = ReturnType<typeof useDraft>;
+
 /**
  * Holds only what the customer entered. Product and account are looked up anew from it, so that neither
  * outlives a change of currency, of reward or of the bank's data.
  */
-export function useOpeningForm({ customer, denominations, products }: OpeningData, initDenomination?: CurrencyCode) {
+export function useOpeningForm(
+  { customer, denominations, products }: OpeningData,
+  [entered, setEntered]: Draft,
+  initDenomination?: CurrencyCode,
+) {
   const init = useGetInitConfigurations();
 
   function startWith(currency: CurrencyCode): Entries {
@@ -32,7 +40,7 @@ export function useOpeningForm({ customer, denominations, products }: OpeningDat
     };
   }
 
-  const [entries, setEntries] = useState(() => startWith(init.getInitDenomination(denominations, initDenomination)));
+  const entries = entered ?? startWith(init.getInitDenomination(denominations, initDenomination));
   const offered = products.filter(({ denomination }) => denomination === entries.currency);
   const accounts = getFundingAccounts(customer, entries.currency);
 
@@ -42,8 +50,8 @@ export function useOpeningForm({ customer, denominations, products }: OpeningDat
     accounts,
     offer: chooseOffer(offered, entries.rewardType, entries.term),
     fromAccount: accounts.find(({ id }) => id === entries.fromAccountId) ?? customer.mainAccount,
-    enter: (change: Partial<Omit<Entries, 'currency'>>) => setEntries((before) => ({ ...before, ...change })),
+    enter: (change: Partial<Omit<Entries, 'currency'>>) => setEntered((before = entries) => ({ ...before, ...change })),
     changeCurrency: (currency: CurrencyCode) =>
-      setEntries((before) => (before.currency === currency ? before : startWith(currency))),
+      setEntered((before = entries) => (before.currency === currency ? before : startWith(currency))),
   };
 }

@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import { getHKTNow } from '#/components/dates/hongKongTime';
+import { toHongKongTime } from '#/components/dates/hongKongTime';
 import { TimeDepositProductTenorUnit } from '#/core/graphql/schema.generated';
 import { getTimeDepositInterestRate } from './interestRate';
 import type { Tenor, TimeDepositProduct } from './types';
@@ -7,11 +7,11 @@ import type { Tenor, TimeDepositProduct } from './types';
 /** The usual 20 digits would round between the steps that are meant to. */
 export const ExactDecimal = Decimal.clone({ precision: 50 });
 
-type Placement = { amount: number; rate: number; term: Tenor; daysInYear: number };
+type Placement = { amount: number; rate: number; term: Tenor; daysInYear: number; startDate?: string };
 
-/** What a deposit that starts today earns. The bank rounds in the same steps, so the two agree to the cent. */
-export function calculateEarning({ amount, rate, term, daysInYear }: Placement) {
-  const start = getHKTNow().startOf('day');
+/** What a deposit that starts today, or on `startDate`, earns. The bank rounds alike, so the two agree to the cent. */
+export function calculateEarning({ amount, rate, term, daysInYear, startDate }: Placement) {
+  const start = toHongKongTime(startDate).startOf('day');
   const maturity = start.add(term.tenor, term.tenorUnit === TimeDepositProductTenorUnit.Day ? 'day' : 'month');
   const interest = ExactDecimal.div(rate, daysInYear)
     .toDecimalPlaces(20, Decimal.ROUND_HALF_UP)

@@ -23,9 +23,8 @@ import { useBannerConfig } from './useBannerConfig';
 type Props = { newFunds: NewFunds; selectedCurrency: CurrencyCode; fromAccountId?: string };
 
 export function NewFundsExchangeBanner({ newFunds, selectedCurrency, fromAccountId }: Props) {
-  const t = useTranslation();
   const drawer = useIsVisible();
-  const { onPress, buttonLabel, bannerPromptLabel } = useBannerConfig(selectedCurrency, fromAccountId);
+  const banner = useBannerConfig(selectedCurrency, fromAccountId);
   const { newFundsAmount = 0, referenceBalanceAmount = 0 } = newFunds[selectedCurrency] ?? {};
 
   function explain() {
@@ -35,36 +34,50 @@ export function NewFundsExchangeBanner({ newFunds, selectedCurrency, fromAccount
 
   function actFromDrawer() {
     drawer.hide();
-    onPress();
+    banner.onPress();
   }
 
   return (
     <GradientView colors={Gradients.Deposit.Td} start={Coordinates.left} end={Coordinates.right} style={styles.box}>
-      <View style={styles.row}>
-        <Text type="Label1LightBlack">
-          {t('accounts.timeDeposit.newFund.info.label')}{' '}
-          <Text type="Label1BoldBlack" hasTabularFigures>
-            {amountWithCurrency(newFundsAmount, selectedCurrency)}
-          </Text>
-        </Text>
-        <InfoButton color={Colors.Primary.black} paddingLeft={Spacings.XS} onPress={explain} />
-      </View>
+      <UpperRow amount={amountWithCurrency(newFundsAmount, selectedCurrency)} onInfoPress={explain} />
       <Divider />
-      <View style={styles.row}>
-        <View style={styles.prompt}>
-          <Text type="Label1BoldBlack">{bannerPromptLabel}</Text>
-        </View>
-        <Button type="secondary" size="SM" label={buttonLabel} onPress={onPress} />
-      </View>
+      <BottomRow {...banner} />
       <NewFundDrawer
         isVisible={drawer.isVisible}
         onDismiss={drawer.hide}
         currency={selectedCurrency}
         referenceBalance={referenceBalanceAmount}
         newFundBalance={newFundsAmount}
-        primaryBtn={{ label: buttonLabel, onPress: actFromDrawer }}
+        primaryBtn={{ label: banner.buttonLabel, onPress: actFromDrawer }}
       />
     </GradientView>
+  );
+}
+
+function UpperRow({ amount, onInfoPress }: { amount: string; onInfoPress: () => void }) {
+  const t = useTranslation();
+
+  return (
+    <View style={styles.row}>
+      <Text type="Label1LightBlack">
+        {t('accounts.timeDeposit.newFund.info.label')}{' '}
+        <Text type="Label1BoldBlack" hasTabularFigures>
+          {amount}
+        </Text>
+      </Text>
+      <InfoButton color={Colors.Primary.black} paddingLeft={Spacings.XS} onPress={onInfoPress} />
+    </View>
+  );
+}
+
+function BottomRow({ bannerPromptLabel, buttonLabel, onPress }: ReturnType<typeof useBannerConfig>) {
+  return (
+    <View style={styles.row}>
+      <View style={styles.prompt}>
+        <Text type="Label1BoldBlack">{bannerPromptLabel}</Text>
+      </View>
+      <Button type="secondary" size="SM" label={buttonLabel} onPress={onPress} />
+    </View>
   );
 }
 

@@ -25,8 +25,10 @@ export function getCashTenor({ cashReward }: TimeDepositProductV5, amount: numbe
   };
 }
 
+/** Counted from the bank's day, since a phone's clock may be wrong. */
 export function getEarningAtRate(product: TimeDepositProductV5, amount: number, rate: number) {
-  return calculateEarning({ amount, rate, term: product, daysInYear: product.interestCalculationDaysInAYear });
+  const { interestCalculationDaysInAYear: daysInYear, startDate } = product;
+  return calculateEarning({ amount, rate, term: product, daysInYear, startDate });
 }
 
 /** What the amount would earn with each of the two rewards. */

@@ -1,7 +1,7 @@
 import type { Feature } from '#/core/features/feature';
 import { notificationsReducer } from '#/store/notifications/notificationsSlice';
 
-export const startUpFeature: Feature = {
-  name: 'startUp',
+export const notificationsFeature: Feature = {
+  name: 'notifications',
   reducers: { notifications: notificationsReducer },
 };

@@ -1,0 +1,60 @@
+// What only the phones need. It stands apart from app.json, which the app reads and so carries along.
+const permissionTexts = require('./native/permissionTexts.json');
+const linkHosts = require('./src/core/config/linkHosts.json');
+
+const BRAND_COLOR = '#00756B';
+const MARK = './native/icons/mark.png';
+const OUTSIDE_SCHEMES = ['mailto', 'tel'];
+
+const hosts = Object.values(linkHosts);
+const { en } = permissionTexts;
+
+module.exports = ({ config }) => ({
+  ...config,
+  icon: './native/icons/icon.png',
+  locales: Object.fromEntries(Object.entries(permissionTexts).map(([language, ios]) => [language, { ios }])),
+  ios: {
+    bundleIdentifier: 'hk.kivbank.app',
+    associatedDomains: hosts.map((host) => `applinks:${host}`),
+    infoPlist: {
+      CFBundleAllowMixedLocalizations: true,
+      LSApplicationQueriesSchemes: OUTSIDE_SCHEMES,
+      NSAppTransportSecurity: { NSAllowsArbitraryLoads: false, NSAllowsLocalNetworking: false },
+    },
+  },
+  android: {
+    package: 'hk.kivbank.app',
+    allowBackup: false,
+    adaptiveIcon: { foregroundImage: MARK, monochromeImage: MARK, backgroundColor: BRAND_COLOR },
+    // The modules bring the others themselves.
+    permissions: ['BLUETOOTH_CONNECT', 'POST_NOTIFICATIONS'],
+    blockedPermissions: ['READ_MEDIA_IMAGES', 'SYSTEM_ALERT_WINDOW'],
+    intentFilters: hosts.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: [{ scheme: 'https', host }],
+    })),
+  },
+  plugins: [
+    ['expo-secure-store', { faceIDPermission: en.NSFaceIDUsageDescription }],
+    ['expo-local-authentication', { faceIDPermission: en.NSFaceIDUsageDescription }],
+    [
+      'expo-camera',
+      { cameraPermission: en.NSCameraUsageDescription, microphonePermission: en.NSMicrophoneUsageDescription },
+    ],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: en.NSLocationWhenInUseUsageDescription,
+        locationAlwaysPermission: false,
+        motionUsagePermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+      },
+    ],
+    ['expo-notifications', { icon: MARK, color: BRAND_COLOR }],
+    ['expo-splash-screen', { image: MARK, imageWidth: 200, backgroundColor: BRAND_COLOR }],
+    ['./native/withOutsideApps', OUTSIDE_SCHEMES],
+    './native/withLocalBankInDebug',
+  ],
+});

@@ -1,0 +1,62 @@
+import assert from 'node:assert/strict';
+import { createPracticeClient } from '../bank/practice/client.ts';
+import { setInForeground } from './support/foreground.ts';
+import { waitForHome } from './support/loginChecks.ts';
+import { journey, type Phone } from './support/phone.ts';
+import { bindAs, logIn, passcodeField } from './support/signIn.ts';
+
+// The deposit's own screen is planned, and shows the page that says so.
+const target = ({ page }: Phone) => page.getByTestId('NotAvailableScreen').filter({ visible: true });
+
+async function leaveTarget(phone: Phone) {
+  await target(phone).getByRole('button', { name: 'Back' }).click();
+  await target(phone).waitFor({ state: 'detached' });
+}
+
+/** Has the bank send a push about a deposit. Each call of what it returns presses that push. */
+async function receivePush({ page, context, url }: Phone) {
+  const push = { messageCode: 'TD_ACCOUNT_OPEN', text: 'Your time deposit is open.', data: { id: 'deposit-1' } };
+  await createPracticeClient(url).sendPush('ada', push);
+  const practicePage = await context.newPage();
+  await practicePage.goto('/practice');
+
+  return async () => {
+    await practicePage.getByRole('button', { name: 'Open in the app' }).click();
+    await page.bringToFront();
+  };
+}
+
+journey('a pressed push opens at once, or once after the login', {}, async (phone) => {
+  const { page } = phone;
+  await bindAs(phone, 'ada', { pushes: true });
+  const pressPush = await receivePush(phone);
+
+  await pressPush();
+  await leaveTarget(phone);
+
+  await page.reload();
+  await passcodeField(page).waitFor();
+  await page.waitForLoadState('networkidle');
+  await pressPush();
+  await logIn(phone);
+  await leaveTarget(phone);
+  await waitForHome(page);
+  assert.equal(await target(phone).count(), 0);
+});
+
+journey('a push that wakes the app after the idle time opens after the next login', { path: null }, async (phone) => {
+  const { page } = phone;
+  await page.clock.install();
+  await page.goto('/');
+  await bindAs(phone, 'ada', { pushes: true });
+  const pressPush = await receivePush(phone);
+
+  await setInForeground(page, false);
+  await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + 3_600_000);
+  await pressPush();
+  await passcodeField(page).waitFor();
+  await setInForeground(page, true);
+
+  await logIn(phone);
+  await leaveTarget(phone);
+});

@@ -1,0 +1,25 @@
+// Draws the launcher's and the launch screen's pictures from the browser's icon.
+import { mkdirSync, readFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import sharp from 'sharp';
+
+const FOLDER = fileURLToPath(new URL('../native/icons/', import.meta.url));
+const SIZE = 1024;
+
+const icon = readFileSync(new URL('../public/icon.svg', import.meta.url), 'utf8');
+const ground = /<rect[^>]* fill="([^"]+)"/.exec(icon)?.[1];
+const mark = /<path[^>]*>/.exec(icon)?.[0];
+if (!ground || !mark) throw new Error('public/icon.svg must be one rectangle with one path on it.');
+
+/** The mark stands in a square of 64, with `margin` around that. */
+function drawMark(margin: number) {
+  const viewBox = `${-margin} ${-margin} ${64 + 2 * margin} ${64 + 2 * margin}`;
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${SIZE}" height="${SIZE}" viewBox="${viewBox}">${mark}</svg>`;
+  return sharp(Buffer.from(svg));
+}
+
+mkdirSync(FOLDER, { recursive: true });
+// iOS rounds the corners itself and refuses transparency. Android shows only the middle two thirds.
+await drawMark(0).flatten({ background: ground }).toFile(`${FOLDER}icon.png`);
+await drawMark(16).toFile(`${FOLDER}mark.png`);
+console.log('2 pictures written to native/icons');

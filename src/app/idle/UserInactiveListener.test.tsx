@@ -1,0 +1,30 @@
+import { act, screen } from '@testing-library/react-native';
+import { config } from '#/core/config/config';
+import { AuthLevel } from '#/core/state/AuthLevel';
+import { setAuthAfterLogin } from '#/core/state/authSlice';
+import { setScreenStatus, VideoCallScreenStatus } from '#/store/videoCall/videoCallSlice';
+import { renderWithApp } from '#testing/renderWithApp';
+import { UserInactiveListener } from './UserInactiveListener';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const warning = () => screen.queryByText('Are you still there?');
+
+test('waiting for a call and talking are not idleness, which starts when the call ends', async () => {
+  const { store } = await renderWithApp(<UserInactiveListener />);
+  await act(() => store.dispatch(setAuthAfterLogin({ accessToken: 'token', authLevel: AuthLevel.Acr1 })));
+
+  for (const status of [VideoCallScreenStatus.Calling, VideoCallScreenStatus.Incall]) {
+    await act(() => store.dispatch(setScreenStatus(status)));
+    await wait(2 * config.loggedOutIdleTime);
+  }
+  await act(() => store.dispatch(setScreenStatus(VideoCallScreenStatus.Error)));
+  await wait(config.loggedOutIdleTime - config.sessionTimeoutAlertTime - 1000);
+  expect(store.getState().auth.token).toBe('token');
+  expect(warning()).toBeNull();
+
+  await wait(2000);
+  expect(warning()).not.toBeNull();
+});

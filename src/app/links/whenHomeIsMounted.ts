@@ -1,0 +1,29 @@
+import { NavigationService, navigationRef } from '#/core/navigation/NavigationService';
+import { Routes, SwitchRoutes } from '#/core/navigation/routes';
+import { isActiveCustomerSelector } from '#/core/state/authSelectors';
+import type { RootState } from '#/core/state/types';
+
+const POLL_INTERVAL = 50;
+
+/** The customer is logged in and past the mandatory tasks. */
+export const selectIsHomeDue = (state: RootState): boolean =>
+  isActiveCustomerSelector(state) &&
+  state.app.currentSwitchRoute === SwitchRoutes.LoggedInStack &&
+  state.app.postLoginMandatoryTaskChecked;
+
+const isHomeMounted = () =>
+  NavigationService.canOpen(Routes.Dashboard) &&
+  navigationRef.getRootState()?.routes[0]?.name === SwitchRoutes.LoggedInStack;
+
+/**
+ * The logged-in screens are loaded after the login, and nothing announces that they are there.
+ * Returns the function that gives up the wait.
+ */
+export function whenHomeIsMounted(run: () => unknown): () => void {
+  const poll = setInterval(() => {
+    if (!isHomeMounted()) return;
+    clearInterval(poll);
+    run();
+  }, POLL_INTERVAL);
+  return () => clearInterval(poll);
+}

@@ -1,0 +1,96 @@
+import { initializeAuth } from '#/app/startUp/initializeAuth';
+import { loginWithPasscode } from '#/auth/login/loginCustomer';
+import { initApolloGraphqlService } from '#/auth/session/initApolloGraphqlService';
+import { logoutCustomer } from '#/auth/session/logoutCustomer';
+import { FrontendErrorCodes } from '#/core/errors/AppError';
+import { clearAsyncStorage } from '#/core/storage/storage';
+import { httpClient } from '#/platform/http/httpClient';
+import { RebindingStep } from '#/store/rebinding/RebindingStep';
+import { bindAs } from '#testing/bindAs';
+import { createTestStore } from '#testing/createTestStore';
+import { setConfig, withLocalBank } from '#testing/localBank';
+import { CAST, CAST_PASSCODE } from '../../../bank/customer/cast.ts';
+import { createPracticeClient } from '../../../bank/practice/client.ts';
+import { chooseDeviceRebindingWithPasscode, submitIdNumber } from './actions/firstFactor';
+import { requestSmsOtp, submitSmsOtp } from './actions/secondFactor';
+
+jest.setTimeout(120_000);
+
+const bank = withLocalBank();
+const practice = () => createPracticeClient(bank.url);
+
+/** Runs `action` while the reply to its nth post is lost. False when it makes fewer posts than that. */
+async function losingReply(nth: number, action: () => Promise<unknown>): Promise<boolean> {
+  const { post } = httpClient;
+  let count = 0;
+  const spy = jest.spyOn(httpClient, 'post').mockImplementation(async (...args) => {
+    const response = await post(...args);
+    count += 1;
+    if (count === nth) throw new Error('The connection broke');
+    return response;
+  });
+  const outcome = await action().catch((error: unknown) => error);
+  spy.mockRestore();
+
+  if (count < nth) return false;
+  expect(outcome).toMatchObject({ errorCode: FrontendErrorCodes.RequestNetworkError });
+  return true;
+}
+
+async function reachPasscode() {
+  await Promise.all([practice().reset(), clearAsyncStorage()]);
+  const store = createTestStore();
+  initApolloGraphqlService(store);
+  await store.dispatch(initializeAuth());
+  await store.dispatch(submitIdNumber(CAST.ada.idCardNumber));
+  return store;
+}
+
+describe.each([
+  ['ForgeRock', false],
+  ['Keycloak', true],
+])('whichever reply is lost on %s', (_, enableKeycloak) => {
+  beforeEach(() => setConfig({ enableKeycloak }));
+
+  test('the passcode of a new phone passes when it is typed again', async () => {
+    for (let nth = 1; ; nth += 1) {
+      const store = await reachPasscode();
+      const submit = () => store.dispatch(chooseDeviceRebindingWithPasscode(CAST_PASSCODE));
+      if (!(await losingReply(nth, submit))) return expect(nth).toBeGreaterThan(3);
+
+      await submit();
+      expect(store.getState().rebinding.currentStep).toBe(RebindingStep.STEP_3_ALTERNATIVES);
+    }
+  });
+
+  test('an SMS code that the bank has spent leads to a new start', async () => {
+    for (let nth = 1; ; nth += 1) {
+      const store = await reachPasscode();
+      await store.dispatch(chooseDeviceRebindingWithPasscode(CAST_PASSCODE));
+      await store.dispatch(requestSmsOtp());
+      const code = await practice().latestCode();
+      const submit = () => store.dispatch(submitSmsOtp(code));
+      if (!(await losingReply(nth, submit))) return expect(nth).toBeGreaterThan(3);
+
+      await submit();
+      expect(store.getState()).toMatchObject({ auth: { token: null }, rebinding: { isSessionExpiredVisible: true } });
+    }
+  });
+
+  test('a login leaves no session, and the next one passes', async () => {
+    await practice().reset();
+    const store = await bindAs(bank, 'ada');
+    const logIn = () => store.dispatch(loginWithPasscode(CAST_PASSCODE));
+
+    await store.dispatch(logoutCustomer());
+    let nth = 1;
+    for (; await losingReply(nth, logIn); nth += 1) {
+      expect(store.getState().auth).toMatchObject({ token: null, isLoadingApi: false, passcodeRetriesRemaining: null });
+      await logIn();
+      expect(store.getState().app.currentSwitchRoute).toBe('LoggedInStack');
+      await store.dispatch(logoutCustomer());
+    }
+    await store.dispatch(logoutCustomer());
+    expect(nth).toBeGreaterThan(4);
+  });
+});

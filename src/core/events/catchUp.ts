@@ -1,0 +1,39 @@
+import { AppState } from 'react-native';
+import { filter, merge, Observable, pairwise, skip } from 'rxjs';
+import { getFeatures } from '#/core/features/registry';
+import { Journey, Logger, Squad } from '#/core/log/Logger';
+import { observeState } from '#/core/state/observeState';
+import type { AppStore } from '#/core/state/types';
+
+declare module '#/core/features/feature' {
+  interface Feature {
+    /** Reads again what the feature's events keep up to date. The bank does not repeat those that were missed. */
+    catchUp?: () => Promise<unknown>;
+  }
+}
+
+export function catchUp(): void {
+  for (const feature of getFeatures()) {
+    feature
+      .catchUp?.()
+      .catch((error: unknown) => Logger.warn(error, {}, { squad: Squad.FEAS, journey: Journey.SHARED }));
+  }
+}
+
+const appStates = new Observable<typeof AppState.currentState>((subscriber) => {
+  subscriber.next(AppState.currentState);
+  const subscription = AppState.addEventListener('change', (state) => subscriber.next(state));
+  return () => subscription.remove();
+});
+
+/** Each return to the foreground or to the network. The socket may have died meanwhile without saying so. */
+export function observeReturns(store: AppStore): Observable<unknown> {
+  const toForeground = appStates.pipe(
+    // On iOS a system prompt makes the app inactive, and events still arrive then.
+    filter((state) => state !== 'inactive'),
+    pairwise(),
+    filter(([before, now]) => before === 'background' && now === 'active'),
+  );
+  const toNetwork = observeState(store, (state) => state.app.isOnline).pipe(skip(1), filter(Boolean));
+  return merge(toForeground, toNetwork);
+}

@@ -1,0 +1,18 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import type { AppThunk } from '#/core/state/types';
+import { WalletVerificationDocument } from '#/screens/dashboard/tasks/wallet/wallet.generated';
+import { isAppUseRestrictedSelector } from '#/store/customer/selectors';
+
+/** The card was added to a phone wallet, and that device waits for the customer's approval. */
+export const manualProvisioning = (): AppThunk<Promise<void>> => async (_, getState) => {
+  // Whoever still owes the bank a mandatory task cannot let a device spend from the account either.
+  if (isAppUseRestrictedSelector(getState())) return;
+
+  if (NavigationService.getCurrentRouteName() === Routes.ForceWalletVerification) {
+    await apolloClient.refetchQueries({ include: [WalletVerificationDocument] });
+  } else {
+    NavigationService.navigateWithParams(Routes.ForceWalletVerification);
+  }
+};

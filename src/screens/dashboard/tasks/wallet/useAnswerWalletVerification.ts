@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import type { WalletVerificationInput } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { isRefusal } from '#/core/submission/isRefusal';
+import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
+import { AnswerWalletVerificationDocument } from './wallet.generated';
+
+export type WalletDevice = { id: string; deviceName: string; requestedAt: string };
+
+async function send(input: WalletVerificationInput, requestId: string) {
+  const { data } = await apolloClient.mutate({
+    mutation: AnswerWalletVerificationDocument,
+    variables: { input },
+    context: { requestId },
+  });
+  if (!data?.answerWalletVerification) throw new AppError(FrontendErrorCodes.MissingRequiredData);
+  return data.answerWalletVerification;
+}
+
+/** The page that follows is chosen by what the bank has recorded, not by the button. */
+export function useAnswerWalletVerification({ id: deviceId, deviceName }: WalletDevice) {
+  const [isApproving, setIsApproving] = useState(false);
+
+  const { submit, isSubmitting } = useSubmitOnce(
+    async (input: WalletVerificationInput, requestId) => {
+      setIsApproving(input.isApproved);
+      const { isApproved, hasMoreDevices } = await send(input, requestId);
+      const result = isApproved ? Routes.ForceWalletVerificationApprove : Routes.ForceWalletVerificationReject;
+      NavigationService.replace(result, { deviceName, hasMoreDevices });
+    },
+    { isRefusal },
+  );
+
+  return {
+    answer: (isApproved: boolean) => submit({ deviceId, isApproved }),
+    isApproving: isSubmitting && isApproving,
+    isRejecting: isSubmitting && !isApproving,
+  };
+}

@@ -1,0 +1,9 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { CumulativeSpendCampaignsWithProgressDocument } from './campaigns.generated';
+
+export const refetchCumulativeCampaignsProgress = () =>
+  apolloClient.query({
+    query: CumulativeSpendCampaignsWithProgressDocument,
+    variables: { filter: { enrolled: true } },
+    fetchPolicy: 'network-only',
+  });
