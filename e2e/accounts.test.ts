@@ -1,28 +1,20 @@
 import assert from 'node:assert/strict';
 import { Decimal } from 'decimal.js';
 import type { Locator, Page } from 'playwright-core';
-import type { CastName } from '../bank/customer/cast.ts';
-import { createPracticeClient } from '../bank/practice/client.ts';
+import { button } from './support/controls.ts';
 import { openFromDrawer } from './support/drawer.ts';
 import { ANY_AMOUNT, recordJumps, written } from './support/figures.ts';
-import { journey, type Phone } from './support/phone.ts';
-import { bindAs, logIn } from './support/signIn.ts';
+import { journey } from './support/phone.ts';
+import { logIn, openHome } from './support/signIn.ts';
 
 const total = (page: Page) => page.getByTestId('AccountBalance');
 const header = (page: Page) => page.getByTestId('AccountHeader');
 const card = (page: Page, name: string) => page.getByRole('region', { name, exact: true });
-const button = (within: Page | Locator, name: string | RegExp) => within.getByRole('button', { name, exact: true });
 const shows = (place: Locator, hasText: string | RegExp) => place.filter({ hasText }).waitFor();
 const pageText = (page: Page) => page.locator('body').innerText();
 
 /** The last thing on the account screen to appear. */
 const endOfAccounts = (page: Page) => button(page, /^(Statements|月結單)$/);
-
-async function openHome(phone: Phone, name: CastName) {
-  await bindAs(phone, name);
-  await phone.page.getByTestId('DashboardReady').waitFor();
-  return createPracticeClient(phone.url);
-}
 
 async function goToAccounts(page: Page) {
   await openFromDrawer(page, /^(Accounts|戶口)$/);
@@ -133,6 +125,21 @@ journey('slow answers show skeletons, and nothing moves when they come', {}, asy
   await shows(card(page, 'Recent activity'), 'Bamboo Books');
   assert.deepEqual(await heights(), whileLoading);
   assert.deepEqual(await jumps(), []);
+});
+
+journey('the rules wait for a short list of activities, and do not move up to it', {}, async (phone) => {
+  const { page } = phone;
+  const practice = await openHome(phone, 'ben');
+  await practice.addFault({ kind: 'slow', operation: 'Activities', ms: 1500 });
+  await goToAccounts(page);
+  await goToMainAccount(page);
+
+  const top = async () => (await card(page, 'Rules').boundingBox())?.y;
+  const atFirstSight = await top();
+  const activities = card(page, 'Recent activity').getByRole('listitem');
+  await activities.first().waitFor();
+  assert.ok((await activities.count()) < 5);
+  assert.equal(await top(), atFirstSight);
 });
 
 journey('the main account gives its number, its interest and its menu', {}, async (phone) => {

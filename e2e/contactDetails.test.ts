@@ -2,13 +2,13 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { CAST } from '../bank/customer/cast.ts';
 import { createPracticeClient } from '../bank/practice/client.ts';
+import { button } from './support/controls.ts';
 import { openFromDrawer } from './support/drawer.ts';
 import { journey, type Phone } from './support/phone.ts';
 import { agentsCodeField, getAgentsCode, otherThan } from './support/security.ts';
 import { bindAs, logIn } from './support/signIn.ts';
 import { cancelStepUp, chooseStepUpFactor, passStepUpBySms } from './support/stepUp.ts';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const codeField = (page: Page) => page.getByRole('textbox', { name: 'Verification code' });
 const home = (page: Page) => button(page, 'Actions');
 

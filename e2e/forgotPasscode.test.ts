@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { CAST_PASSCODE } from '../bank/customer/cast.ts';
 import { createPracticeClient } from '../bank/practice/client.ts';
+import { press, see } from './support/controls.ts';
 import { BACK_ENDS, waitForHome } from './support/loginChecks.ts';
 import { journey, type Phone } from './support/phone.ts';
 import {
@@ -10,8 +11,6 @@ import {
   getAgentsCode,
   nextCall,
   otherThan,
-  press,
-  see,
   takeSelfie,
 } from './support/security.ts';
 import { bindAs, logIn, passcodeField } from './support/signIn.ts';

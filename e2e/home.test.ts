@@ -1,11 +1,10 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import type { CastName } from '../bank/customer/cast.ts';
 import { createPracticeClient } from '../bank/practice/client.ts';
 import { ANY_AMOUNT, recordJumps, written } from './support/figures.ts';
 import { leaveAndReturn } from './support/foreground.ts';
 import { journey, type Phone } from './support/phone.ts';
-import { bindAs, logIn, passcodeField } from './support/signIn.ts';
+import { bindAs, logIn, openHome, passcodeField } from './support/signIn.ts';
 
 const home = (page: Page) => page.getByTestId('DashboardReady');
 const headline = (page: Page) => page.getByTestId('DashboardLiveBalance');
@@ -13,12 +12,6 @@ const section = (page: Page, name: string) => page.getByRole('region', { name })
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 const gate = () => Promise.withResolvers<void>();
-
-async function openHome(phone: Phone, name: CastName) {
-  await bindAs(phone, name);
-  await home(phone.page).waitFor();
-  return createPracticeClient(phone.url);
-}
 
 async function logInAfterReload(phone: Phone) {
   await phone.page.reload();

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+import { press } from './support/controls.ts';
 import { setInForeground } from './support/foreground.ts';
 import { waitForHome } from './support/loginChecks.ts';
 import { journey } from './support/phone.ts';
@@ -51,6 +52,8 @@ journey(
     async function stayAway(milliseconds: number) {
       await setInForeground(page, false);
       await cover.waitFor();
+      // A trial click fails on whatever lies above the cover.
+      await cover.click({ trial: true });
       await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + milliseconds);
       await setInForeground(page, true);
       await cover.waitFor({ state: 'detached' });
@@ -58,6 +61,10 @@ journey(
 
     await stayAway(MINUTE);
     await waitForHome(page);
+    await press(page, 'Actions');
+    await page.getByRole('dialog', { name: 'Actions' }).waitFor();
+    await stayAway(MINUTE);
+    await page.getByRole('dialog', { name: 'Actions' }).waitFor();
     await stayAway(5 * MINUTE);
     await passcodeField(page).waitFor();
   },

@@ -5,22 +5,15 @@ import { DAY, later } from '../bank/frame/time.ts';
 import { startConsent } from '../bank/openbanking/consents.ts';
 import { OTHER_BANK_PATH } from '../bank/openbanking/otherBankPage.ts';
 import { createPracticeClient } from '../bank/practice/client.ts';
+import { button } from './support/controls.ts';
 import { drawer, openDrawer } from './support/drawer.ts';
 import { waitForHome } from './support/loginChecks.ts';
 import { journey, type Phone } from './support/phone.ts';
+import { leavePlannedScreen, plannedScreen } from './support/plannedScreen.ts';
 import { bindAs, logIn, passcodeField } from './support/signIn.ts';
-
-// The screens that these links lead to are planned, and show the page that says so.
-const target = (page: Page) => page.getByTestId('NotAvailableScreen').filter({ visible: true });
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 const sendLink = (page: Page, link: string) =>
   page.evaluate((fragment) => location.assign(fragment), `#link=${encodeURIComponent(link)}`);
-
-async function leaveTarget(page: Page) {
-  await target(page).getByRole('button', { name: 'Back' }).click();
-  await target(page).waitFor({ state: 'detached' });
-}
 
 journey('a link waits for the login and opens once; later ones open at once', {}, async (phone) => {
   const { page, url } = phone;
@@ -30,24 +23,24 @@ journey('a link waits for the login and opens once; later ones open at once', {}
   await passcodeField(page).waitFor();
   await page.waitForURL(`${url}/`);
   await logIn(phone);
-  await leaveTarget(page);
+  await leavePlannedScreen(page);
 
   for (const link of ['kivbank://insurance-hub', 'https://go.kivbank.example/x?deep_link=kivbank%3A%2F%2Flumen-hub']) {
     await sendLink(page, link);
-    await leaveTarget(page);
+    await leavePlannedScreen(page);
   }
 
   await openDrawer(page);
   await sendLink(page, 'kivbank://zephyr');
   await drawer(page).waitFor({ state: 'hidden' });
-  await target(page).waitFor();
+  await plannedScreen(page).waitFor();
   await sendLink(page, 'kivbank://dashboard');
-  await target(page).waitFor({ state: 'detached' });
+  await plannedScreen(page).waitFor({ state: 'detached' });
 
   await page.reload();
   await logIn(phone);
   await waitForHome(page);
-  assert.equal(await target(page).count(), 0);
+  assert.equal(await plannedScreen(page).count(), 0);
 });
 
 journey('the mainland sign-up link works without a login', { path: null }, async ({ page, url }) => {
@@ -63,7 +56,7 @@ journey('no link leads past a mandatory task', {}, async (phone) => {
 
   await sendLink(page, 'kivbank://insurance-hub');
   await page.waitForTimeout(2000);
-  assert.equal(await target(page).count(), 0);
+  assert.equal(await plannedScreen(page).count(), 0);
 });
 
 /** As the app does when a customer starts to link another bank. */
@@ -87,19 +80,19 @@ journey('another bank’s answer counts if this phone asked for it, and only onc
   await bindAs(phone, 'ada');
 
   const refused = await leaveForOtherBank(phone);
-  await press(page, 'Refuse');
+  await button(page, 'Refuse').click();
   await logIn(phone);
   await page.getByRole('dialog', { name: 'Access wasn’t granted' }).waitFor();
-  await press(page, 'OK');
+  await button(page, 'OK').click();
 
   await sendLink(page, 'https://www.kivbank.example/iads?bank=HARBOUR&code=forged&state=another');
   await refusal.waitFor();
   assert.equal(refused.status, 'REJECTED');
 
   const approved = await leaveForOtherBank(phone);
-  await press(page, 'Approve');
+  await button(page, 'Approve').click();
   await logIn(phone);
-  await leaveTarget(page);
+  await leavePlannedScreen(page);
   assert.equal(approved.status, 'AUTHORISED');
 
   await sendLink(page, `https://www.kivbank.example/iads?bank=HARBOUR&code=again&state=${approved.state}`);

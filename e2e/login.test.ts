@@ -2,24 +2,16 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { CAST, CAST_PASSCODE } from '../bank/customer/cast.ts';
 import { createPracticeClient } from '../bank/practice/client.ts';
-import { BACK_ENDS, waitForHome } from './support/loginChecks.ts';
+import { press, see } from './support/controls.ts';
+import { BACK_ENDS, waitForHome, waitUntilListening } from './support/loginChecks.ts';
 import { journey } from './support/phone.ts';
 import { bindAs, confirmBiometrics, logIn, passcodeField } from './support/signIn.ts';
 
 const WRONG_PASSCODE = '135791';
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
-const see = (page: Page, text: string | RegExp) => page.getByText(text).waitFor();
-
 const readStorage = (page: Page) =>
   page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }, document.cookie]));
 const readOutbox = (page: Page) => page.evaluate(() => JSON.stringify(globalThis.kivOutbox));
-
-/** An event that the bank pushes before the app listens is lost. */
-async function waitUntilListening(url: string, customer: string) {
-  while ((await createPracticeClient(url).customer(customer)).subscriptions === 0)
-    await new Promise((resolve) => setTimeout(resolve, 100));
-}
 
 for (const [backEnd, config] of BACK_ENDS) {
   journey(`${backEnd}: five wrong passcodes lock the passcode, also for the right one`, { config }, async (phone) => {

@@ -3,15 +3,8 @@ import { createPracticeClient } from '../bank/practice/client.ts';
 import { setInForeground } from './support/foreground.ts';
 import { waitForHome } from './support/loginChecks.ts';
 import { journey, type Phone } from './support/phone.ts';
+import { leavePlannedScreen, plannedScreen } from './support/plannedScreen.ts';
 import { bindAs, logIn, passcodeField } from './support/signIn.ts';
-
-// The deposit's own screen is planned, and shows the page that says so.
-const target = ({ page }: Phone) => page.getByTestId('NotAvailableScreen').filter({ visible: true });
-
-async function leaveTarget(phone: Phone) {
-  await target(phone).getByRole('button', { name: 'Back' }).click();
-  await target(phone).waitFor({ state: 'detached' });
-}
 
 /** Has the bank send a push about a deposit. Each call of what it returns presses that push. */
 async function receivePush({ page, context, url }: Phone) {
@@ -32,16 +25,16 @@ journey('a pressed push opens at once, or once after the login', {}, async (phon
   const pressPush = await receivePush(phone);
 
   await pressPush();
-  await leaveTarget(phone);
+  await leavePlannedScreen(phone.page);
 
   await page.reload();
   await passcodeField(page).waitFor();
   await page.waitForLoadState('networkidle');
   await pressPush();
   await logIn(phone);
-  await leaveTarget(phone);
+  await leavePlannedScreen(phone.page);
   await waitForHome(page);
-  assert.equal(await target(phone).count(), 0);
+  assert.equal(await plannedScreen(phone.page).count(), 0);
 });
 
 journey('a push that wakes the app after the idle time opens after the next login', { path: null }, async (phone) => {
@@ -58,5 +51,5 @@ journey('a push that wakes the app after the idle time opens after the next logi
   await setInForeground(page, true);
 
   await logIn(phone);
-  await leaveTarget(phone);
+  await leavePlannedScreen(phone.page);
 });

@@ -2,8 +2,10 @@ import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 import { CAST_PASSCODE } from '../bank/customer/cast.ts';
 import { createPracticeClient } from '../bank/practice/client.ts';
+import { press, see } from './support/controls.ts';
 import { BACK_ENDS, waitForHome } from './support/loginChecks.ts';
 import { journey } from './support/phone.ts';
+import { otherThan } from './support/security.ts';
 import {
   askForSmsCode,
   bindAs,
@@ -15,10 +17,6 @@ import {
 } from './support/signIn.ts';
 
 const NEW_PASSCODE = '802461';
-
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
-const see = (page: Page, text: string | RegExp) => page.getByText(text).waitFor();
-const otherThan = (code: string) => (code === '000000' ? '111111' : '000000');
 
 /** A field must take the focus by itself, or a phone would show no keyboard. */
 const focused = (field: Locator) => field.and(field.page().locator(':focus'));

@@ -3,10 +3,11 @@ import { CAST } from '../bank/customer/cast.ts';
 import { credentialsOf } from '../bank/identity/credentials.ts';
 import { Aaid } from '../bank/identity/fido.ts';
 import { createPracticeClient } from '../bank/practice/client.ts';
+import { press, see } from './support/controls.ts';
 import { openFromDrawer } from './support/drawer.ts';
 import { BACK_ENDS } from './support/loginChecks.ts';
 import { journey, type Phone } from './support/phone.ts';
-import { askToChangeEmail, press, see, setUpSelfie, takeSelfie } from './support/security.ts';
+import { askToChangeEmail, setUpSelfie, takeSelfie } from './support/security.ts';
 import { bindAs, logIn } from './support/signIn.ts';
 
 const START = 'Set up selfie';

@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { createPracticeClient } from '../bank/practice/client.ts';
+import { button } from './support/controls.ts';
 import { drawer, openDrawer, openFromDrawer } from './support/drawer.ts';
 import { journey } from './support/phone.ts';
 import { bindAs, confirmBiometrics, logIn, passcodeField } from './support/signIn.ts';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const tabBar = (page: Page) => page.getByTestId('BottomTabBar');
 const actionsMenu = (page: Page) => page.getByRole('dialog', { name: 'Actions' });
@@ -27,7 +27,11 @@ journey('the drawer opens, closes, changes the language and logs out', {}, async
     await drawer(page).waitFor({ state: 'detached' });
   }
 
-  await openFromDrawer(page, 'Accounts');
+  await openDrawer(page);
+  await button(page, 'Log out').focus();
+  await page.keyboard.press('Tab');
+  assert.equal(await drawer(page).locator(':focus').count(), 1, 'the keyboard stays in the open drawer');
+  await drawer(page).getByRole('button', { name: 'Accounts', exact: true }).click();
   await page.getByTestId('lbl_profile').waitFor({ state: 'hidden' });
   await button(page, 'Home').click();
 

@@ -1,19 +1,14 @@
 import assert from 'node:assert/strict';
-import { setTimeout as sleep } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
 import { createPracticeClient } from '../bank/practice/client.ts';
+import { button } from './support/controls.ts';
 import { leaveAndReturn } from './support/foreground.ts';
-import { waitForHome } from './support/loginChecks.ts';
+import { waitForHome, waitUntilListening } from './support/loginChecks.ts';
 import { journey } from './support/phone.ts';
 import { bindAs, logIn, passcodeField } from './support/signIn.ts';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const seeHeading = (page: Page, name: string) => page.getByRole('heading', { name }).waitFor();
 const welcome = (page: Page) => page.getByRole('button', { name: /already a customer|我已是客戶/ });
-
-async function untilListening(url: string) {
-  while ((await createPracticeClient(url).customer('ada')).subscriptions === 0) await sleep(100);
-}
 
 for (const [fault, title] of [
   [{ kind: 'drop' }, 'We can’t reach Kiv'],
@@ -30,12 +25,12 @@ for (const [fault, title] of [
       await seeHeading(page, title);
 
       if (fault.kind === 'drop') {
-        await press(page, 'Try again');
+        await button(page, 'Try again').click();
         await page.getByText('Still no luck').waitFor();
       }
 
       await practice.clearFaults();
-      await press(page, 'Try again');
+      await button(page, 'Try again').click();
       await welcome(page).waitFor();
     },
   );
@@ -48,7 +43,7 @@ journey(
     const practice = createPracticeClient(url);
     await practice.setRelease({ showMaintenanceScreen: true });
     await page.goto('/');
-    await press(page, '再檢查一次');
+    await button(page, '再檢查一次').click();
     await page.getByText('維護尚未完成').waitFor();
     assert.equal(await page.getByRole('button', { name: '繼續' }).count(), 0);
 
@@ -61,7 +56,7 @@ journey(
 journey('a customer may go past a maintenance notice that allows it', { path: null }, async ({ page, url }) => {
   await createPracticeClient(url).setRelease({ showMaintenanceScreen: true, canContinueToApp: true });
   await page.goto('/');
-  await press(page, 'Continue');
+  await button(page, 'Continue').click();
   await welcome(page).waitFor();
 });
 
@@ -73,7 +68,7 @@ journey('an old version can only be updated', { path: null }, async ({ page, url
   assert.deepEqual(await page.getByRole('button').allInnerTexts(), ['Update now']);
 
   await practice.setRelease({ latestVersion: '1.0.0' });
-  await press(page, 'Update now');
+  await button(page, 'Update now').click();
   await welcome(page).waitFor();
 });
 
@@ -88,7 +83,7 @@ journey('a malicious app ends the session and blocks the app until it is gone', 
   await page.bringToFront();
   await leaveAndReturn(page);
   await page.getByText('Super Discount Helper').waitFor();
-  await press(page, 'Check again');
+  await button(page, 'Check again').click();
   await page.getByText('We can still see them').waitFor();
   await page.evaluate(() => history.back());
   await page.waitForTimeout(300);
@@ -128,17 +123,17 @@ journey('the bank logs a customer out, and at the next login unbinds the phone a
   const { page, url } = phone;
   const practice = createPracticeClient(url);
   await bindAs(phone, 'ada');
-  await untilListening(url);
+  await waitUntilListening(url, 'ada');
 
   await practice.scenario('ada', 'force-logout');
   await passcodeField(page).waitFor();
   assert.equal(await page.getByRole('dialog').count(), 0);
 
   await logIn(phone);
-  await untilListening(url);
+  await waitUntilListening(url, 'ada');
   await practice.scenario('ada', 'unbind');
   await page.getByRole('dialog', { name: 'This phone is no longer linked' }).waitFor();
-  await press(page, 'OK');
+  await button(page, 'OK').click();
   await welcome(page).waitFor();
   await page.reload();
   await welcome(page).waitFor();
@@ -152,6 +147,6 @@ journey('an applicant whom the bank refuses is told, and can leave', {}, async (
   await logIn(phone);
 
   await seeHeading(page, 'We can’t offer you an account');
-  await press(page, 'Close');
+  await button(page, 'Close').click();
   await passcodeField(page).waitFor();
 });

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { createPracticeClient } from '../bank/practice/client.ts';
+import { press, see } from './support/controls.ts';
 import { BACK_ENDS } from './support/loginChecks.ts';
 import { journey, type Phone } from './support/phone.ts';
 import {
@@ -8,8 +9,6 @@ import {
   getAgentsCode,
   nextCall,
   otherThan,
-  press,
-  see,
   setUpSelfie,
   takeSelfie,
   waitUntilHungUp,

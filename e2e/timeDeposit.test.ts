@@ -5,6 +5,7 @@ import { CAST, type CastName } from '../bank/customer/cast.ts';
 import { timeDepositsOf } from '../bank/deposits/timeDeposits.ts';
 import type { Currency } from '../bank/fx/rates.ts';
 import { createPracticeClient } from '../bank/practice/client.ts';
+import { button, see } from './support/controls.ts';
 import { leaveAndReturn } from './support/foreground.ts';
 import { journey, type Phone } from './support/phone.ts';
 import { bindAs, logIn } from './support/signIn.ts';
@@ -17,8 +18,6 @@ const UNANSWERED = 'We haven’t heard back yet';
 const written = (amount: Decimal.Value, currency = 'HKD') =>
   `${Number(amount).toLocaleString('en-US', { minimumFractionDigits: 2 })} ${currency}`;
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const see = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).first().waitFor();
 const choose = (page: Page, name: RegExp) => page.getByRole('radio', { name }).click();
 const amountField = (page: Page) => page.getByRole('textbox', { name: 'Deposit amount' });
 const homeRow = (page: Page, section: string, ...texts: string[]) =>

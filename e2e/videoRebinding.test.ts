@@ -1,16 +1,9 @@
 import assert from 'node:assert/strict';
 import { createPracticeClient } from '../bank/practice/client.ts';
+import { press, see } from './support/controls.ts';
 import { BACK_ENDS, waitForHome } from './support/loginChecks.ts';
 import { journey, type Phone } from './support/phone.ts';
-import {
-  agentsCodeField,
-  chooseNewPasscode,
-  getAgentsCode,
-  nextCall,
-  press,
-  see,
-  waitUntilHungUp,
-} from './support/security.ts';
+import { agentsCodeField, chooseNewPasscode, getAgentsCode, nextCall, waitUntilHungUp } from './support/security.ts';
 import { enterIdNumber, finishBinding } from './support/signIn.ts';
 
 async function reachCallPage({ page, url }: Phone) {

@@ -1,19 +1,16 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
 import { mainCardOf } from '../bank/cards/cards.ts';
 import { CAST, type CastName } from '../bank/customer/cast.ts';
 import { createPracticeClient } from '../bank/practice/client.ts';
-import { until } from '../bank/testing/startTestBank.ts';
+import { button, see } from './support/controls.ts';
+import { waitUntilListening } from './support/loginChecks.ts';
 import { journey, type Phone } from './support/phone.ts';
 import { bindAs } from './support/signIn.ts';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-const see = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).waitFor();
 
 async function arrive(phone: Phone, name: CastName) {
   const { id } = CAST[name];
   await bindAs(phone, name);
-  await until(() => phone.bank.events.listenerCount(id) > 0, 'the socket');
+  await waitUntilListening(phone.url, name);
   return {
     page: phone.page,
     practice: createPracticeClient(phone.url),
@@ -26,14 +23,14 @@ journey('each device that waits for the card is asked about in turn, and back do
   await practice.scenario('grace', 'wallet-device');
   await see(page, '“Grace’s watch” asked');
   await page.goBack();
-  await press(page, 'Yes, approve');
+  await button(page, 'Yes, approve').click();
   await see(page, 'You can now pay with “Grace’s watch”');
 
-  await press(page, 'Check the next device');
+  await button(page, 'Check the next device').click();
   await see(page, '“New phone” asked');
-  await press(page, 'No, it wasn’t me');
+  await button(page, 'No, it wasn’t me').click();
   await see(page, '“New phone” can’t use your card');
-  await press(page, 'Done');
+  await button(page, 'Done').click();
   await see(page, 'Total assets');
   assert.deepEqual(statuses(), ['APPROVED', 'REJECTED']);
 });
@@ -45,12 +42,12 @@ journey('a wallet answer that is lost claims nothing, and the page that follows 
   await practice.scenario('ben', 'wallet-device');
 
   await practice.addFault({ kind: 'lost', operation: 'AnswerWalletVerification' });
-  await press(page, 'No, it wasn’t me');
+  await button(page, 'No, it wasn’t me').click();
   await see(page, 'We couldn’t confirm your answer');
-  await press(page, 'OK');
+  await button(page, 'OK').click();
   await see(page, 'Not now');
 
-  await press(page, 'Yes, approve');
+  await button(page, 'Yes, approve').click();
   await see(page, 'We’ve stopped that device');
   assert.deepEqual(statuses(), ['REJECTED']);
 });

@@ -45,6 +45,9 @@ export const scenarios: Scenario[] = [
     ...askToConfirm(customer, 'DORMANCY'),
     phoneNumber: null,
   })),
+  task('dormant-with-phone', 'The account is dormant, and keeps its phone number.', (customer) =>
+    askToConfirm(customer, 'DORMANCY'),
+  ),
   task('address-migration', 'The address must be confirmed.', (customer) =>
     askToConfirm(customer, 'ADDRESS_CLEANSING'),
   ),

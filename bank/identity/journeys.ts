@@ -38,6 +38,7 @@ export interface Journey extends Expiring {
   /** These take effect only when the journey is finished. */
   readonly keys: Record<string, Key>;
   newPasscodeHash?: string;
+  spentSmsCode?: string;
   /** The phone has signed in this very journey, as opposed to being vouched for. */
   isSignedByDevice?: boolean;
   /** Keycloak takes the authorization request at the start of a journey, ForgeRock after its end. */
@@ -309,12 +310,15 @@ export function chooseFactor(
 export function answerCode(bank: Bank, journey: Journey, code: string, resourceId: string): void {
   if (journey.step.kind !== 'code') throw outOfTurn(journey);
   const { factor } = journey.step;
+  // An agent's code may follow the SMS code. That step answered once more is no try at the agent's.
+  if (journey.spentSmsCode && (code === journey.spentSmsCode || !resourceId)) throw outOfTurn(journey);
   attempt(bank, journey, factor, () => {
     if (factor === 'SmsOtp') return checkCode(bank, smsCodeKey(journey), code, journey.id);
     const ownResourceId = journey.purpose === 'stepUp' ? (journey.stepUp?.request?.id ?? '') : journey.deviceId;
     if (resourceId !== ownResourceId) throw badRequest('The code is given for something else than this journey.');
     return checkCode(bank, videoCodeKey(journey.customerId), code, resourceId);
   });
+  if (factor === 'SmsOtp') journey.spentSmsCode = code;
   advance(bank, journey, factor);
 }
 

@@ -71,5 +71,3 @@ export function createPracticeClient(bankUrl: string, send: typeof fetch = fetch
     reset: () => call('reset', {}),
   };
 }
-
-export type PracticeClient = ReturnType<typeof createPracticeClient>;

@@ -1,4 +1,7 @@
+import { setTimeout as sleep } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
+import type { CastName } from '../../bank/customer/cast.ts';
+import { createPracticeClient } from '../../bank/practice/client.ts';
 import type { Config } from '../../src/core/config/types.ts';
 import type {} from '../../src/platform/standIns/OutboxEntry.ts';
 
@@ -15,4 +18,9 @@ export async function waitForHome(page: Page) {
       .filter((entry) => entry.includes('app_switch_stack'));
     return switches?.at(-1)?.includes('LoggedInStack');
   });
+}
+
+/** An event that the bank pushes before the app listens is lost. */
+export async function waitUntilListening(url: string, name: CastName) {
+  while ((await createPracticeClient(url).customer(name)).subscriptions === 0) await sleep(100);
 }

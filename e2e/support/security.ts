@@ -2,13 +2,12 @@ import assert from 'node:assert/strict';
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
 import { createPracticeClient } from '../../bank/practice/client.ts';
+import { press, see } from './controls.ts';
 import { openFromDrawer } from './drawer.ts';
 import type { Phone } from './phone.ts';
 
 // These steps work in both languages and on both identity-provider back ends.
 
-export const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
-export const see = (page: Page, text: string | RegExp) => page.getByText(text).waitFor();
 export const otherThan = (code: string) => (code === '000000' ? '111111' : '000000');
 
 export const agentsCodeField = (page: Page) => page.getByLabel(/^(Agent’s code|視像通話驗證碼)$/);

@@ -1,14 +1,13 @@
 import type { Page } from 'playwright-core';
 import { CAST, CAST_PASSCODE, type CastName } from '../../bank/customer/cast.ts';
 import { createPracticeClient } from '../../bank/practice/client.ts';
+import { press } from './controls.ts';
 import type { Phone } from './phone.ts';
 
 // These steps work in both languages and on both identity-provider back ends.
 
 type AppOnPhone = Pick<Phone, 'page' | 'url'>;
 type Choices = { biometrics?: boolean; pushes?: boolean };
-
-const press = (page: Page, name: RegExp) => page.getByRole('button', { name }).click();
 
 /** The passcode field of the login screen, and of the first factor on a new phone. */
 export const passcodeField = (page: Page) => page.getByLabel(/^(Passcode|密碼)$/);
@@ -68,4 +67,11 @@ export async function bindAs({ page, url }: AppOnPhone, name: CastName, options?
 export async function logIn({ page }: AppOnPhone, passcode = CAST_PASSCODE) {
   await passcodeField(page).fill(passcode);
   await passcodeField(page).waitFor({ state: 'detached' });
+}
+
+/** Binds the phone, waits until the home screen is complete, and answers with the bank's switches. */
+export async function openHome(phone: AppOnPhone, name: CastName) {
+  await bindAs(phone, name);
+  await phone.page.getByTestId('DashboardReady').waitFor();
+  return createPracticeClient(phone.url);
 }

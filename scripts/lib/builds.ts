@@ -20,7 +20,7 @@ export const BUILDS = {
 
 export type BuildName = keyof typeof BUILDS;
 
-export const buildFolder = (name: BuildName) => join(process.env.BUILDS_FOLDER ?? join(CACHE, 'builds'), name);
+export const buildFolder = (name: BuildName) => join(CACHE, 'builds', name);
 
 function fingerprint({ entry }: Build): string {
   const hash = createHash('sha256');

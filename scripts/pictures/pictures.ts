@@ -87,6 +87,5 @@ export const pictures: Record<string, Picture> = {
   // Marks
   depositProtectionSchemeLogo: badge('shield', ['存款保障計劃', 'Deposit Protection Scheme']),
   kivCardBlackBlue: wordmark('#FFFFFF', { ground: INK }),
-  kivLogoBlackBlue: wordmark(INK),
   kivLogoWhiteBlue: wordmark('#FFFFFF'),
 };

@@ -14,7 +14,7 @@ const texts = defineTexts({
   'permission.request.Storage.title': { en: 'Allow access to your files', zh: '允許存取檔案' },
   'permission.request.Storage.description': {
     en: 'So that you can save statements and upload documents.',
-    zh: '讓你儲存結單及上載文件。',
+    zh: '讓你儲存月結單及上載文件。',
   },
   'permission.request.Bluetooth.title': { en: 'Allow Bluetooth access', zh: '允許使用藍牙' },
   'permission.request.Bluetooth.description': {

@@ -3,13 +3,13 @@ import { config } from '#/core/config/config';
 import { AuthLevel } from '#/core/state/AuthLevel';
 import { setAuthAfterLogin } from '#/core/state/authSlice';
 import { setScreenStatus, VideoCallScreenStatus } from '#/store/videoCall/videoCallSlice';
+import { passTime } from '#testing/passTime';
 import { renderWithApp } from '#testing/renderWithApp';
 import { UserInactiveListener } from './UserInactiveListener';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const warning = () => screen.queryByText('Are you still there?');
 
 test('waiting for a call and talking are not idleness, which starts when the call ends', async () => {
@@ -18,13 +18,13 @@ test('waiting for a call and talking are not idleness, which starts when the cal
 
   for (const status of [VideoCallScreenStatus.Calling, VideoCallScreenStatus.Incall]) {
     await act(() => store.dispatch(setScreenStatus(status)));
-    await wait(2 * config.loggedOutIdleTime);
+    await passTime(2 * config.loggedOutIdleTime);
   }
   await act(() => store.dispatch(setScreenStatus(VideoCallScreenStatus.Error)));
-  await wait(config.loggedOutIdleTime - config.sessionTimeoutAlertTime - 1000);
+  await passTime(config.loggedOutIdleTime - config.sessionTimeoutAlertTime - 1000);
   expect(store.getState().auth.token).toBe('token');
   expect(warning()).toBeNull();
 
-  await wait(2000);
+  await passTime(2000);
   expect(warning()).not.toBeNull();
 });

@@ -7,6 +7,7 @@ import { showSnackbar } from '#/core/state/appActions';
 import { isLoggedInSelector } from '#/core/state/authSelectors';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { KRVModal } from '#/designKit/modal/KRVModal';
 import { onUserActivity } from '#/platform/userActivity/userActivity';
 import { SplashScreen } from '../startUp/screens/SplashScreen';
 import { setIdleCheck } from './afterIdleCheck';
@@ -65,7 +66,11 @@ function IdleGuard() {
 
   return (
     <>
-      {isCovered && <SplashScreen />}
+      {isCovered && (
+        <KRVModal isVisible isDisabled isExclusive isBackdropClear aria-label="Kiv">
+          <SplashScreen />
+        </KRVModal>
+      )}
       <SessionTimeoutAlert
         isVisible={remaining !== null}
         seconds={remaining ?? 0}

@@ -9,7 +9,7 @@ const texts = defineTexts({
   'actionsMenu.request': { en: 'Request', zh: '收款' },
   'actionsMenu.payBill': { en: 'Pay a bill', zh: '繳費' },
   'actionsMenu.addMoney': { en: 'Add money', zh: '存入款項' },
-  'actionsMenu.exchange': { en: 'Exchange', zh: '兌換外幣' },
+  'actionsMenu.exchange': { en: 'Exchange', zh: '兌換' },
   'actionsMenu.timeDeposit': { en: 'Time deposit', zh: '定期存款' },
   'actionsMenu.underMaintenance': { en: 'Back soon', zh: '維護中' },
 

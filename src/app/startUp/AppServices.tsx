@@ -12,6 +12,7 @@ import { setConnectionType, setIsOnline } from '#/core/state/appSlice';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { observeState } from '#/core/state/observeState';
 import type { RootState } from '#/core/state/types';
+import { RNDaon } from '#/platform/authenticator/RNDaon';
 import { watchNetwork } from '#/platform/network/watchNetwork';
 import { GlobalErrorAlert } from '../alerts/GlobalErrorAlert';
 import { UserInactiveListener } from '../idle/UserInactiveListener';
@@ -31,6 +32,7 @@ export function AppServices() {
 
   useEffect(() => {
     dispatch(subscribeForceLogoutEvent());
+    RNDaon.preload().catch(logStartUpFailure);
     loadFeatureErrors().catch(logStartUpFailure);
     cleanupAllCachedPdfs().catch(logStartUpFailure);
     return startEventDelivery(store);

@@ -7,7 +7,7 @@ const texts = defineTexts({
   'iam.biometric.type.android.face': { en: 'face unlock', zh: '面容解鎖' },
   'iam.biometric.type.generic': { en: 'biometrics', zh: '生物認證' },
 
-  'iam.authenticator.biometric.prompt': { en: 'Confirm it’s you', zh: '請確認身份' },
+  'iam.authenticator.biometric.prompt': { en: 'Confirm it’s you', zh: '確認你的身份' },
   'iam.authenticator.biometric.browserHint': {
     en: 'On a phone, you’d touch the sensor now. In the browser, this button stands in for it.',
     zh: '在手機上，你現在會輕觸感應器。在瀏覽器中，請以下方按鈕代替。',
@@ -26,7 +26,7 @@ const texts = defineTexts({
     zh: '未能使用相機。你可以用練習照片繼續。',
   },
   'iam.authenticator.capture.practicePicture': { en: 'Use a practice picture', zh: '使用練習照片' },
-  'iam.authenticator.capture.otherMethod': { en: 'Use another method', zh: '使用其他方式' },
+  'iam.authenticator.capture.otherMethod': { en: 'Use another method', zh: '改用其他方式' },
 });
 
 declare module '#/core/texts/defineTexts' {

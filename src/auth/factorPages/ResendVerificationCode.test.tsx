@@ -1,8 +1,7 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { passTime } from '#testing/passTime';
 import { renderWithApp } from '#testing/renderWithApp';
 import { ResendVerificationCode } from './ResendVerificationCode';
-
-const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -12,13 +11,13 @@ test('a new code can be asked for when the count-down has run out', async () => 
   await renderWithApp(<ResendVerificationCode sentAt={new Date()} wait={90_000} onResend={onResend} />);
   expect(screen.getByText('01:30')).toBeOnTheScreen();
 
-  await wait(31_000);
+  await passTime(31_000);
   expect(screen.getByText('59')).toBeOnTheScreen();
-  await wait(58_000);
+  await passTime(58_000);
   expect(screen.getByText('1')).toBeOnTheScreen();
   expect(screen.queryByRole('button')).toBeNull();
 
-  await wait(1000);
+  await passTime(1000);
   await fireEvent.press(screen.getByRole('button', { name: 'Send a new code' }));
   expect(onResend).toHaveBeenCalledTimes(1);
 });
@@ -26,6 +25,6 @@ test('a new code can be asked for when the count-down has run out', async () => 
 test('time spent in another app counts', async () => {
   await renderWithApp(<ResendVerificationCode sentAt={new Date()} wait={90_000} onResend={jest.fn()} />);
   jest.setSystemTime(Date.now() + 60_000);
-  await wait(1000);
+  await passTime(1000);
   expect(screen.getByText('29')).toBeOnTheScreen();
 });

@@ -37,8 +37,9 @@ async function losingReply(nth: number, action: () => Promise<unknown>): Promise
   return true;
 }
 
-async function reachPasscode() {
+async function reachPasscode(scenarios: readonly string[] = []) {
   await Promise.all([practice().reset(), clearAsyncStorage()]);
+  for (const scenario of scenarios) await practice().scenario('ada', scenario);
   const store = createTestStore();
   initApolloGraphqlService(store);
   await store.dispatch(initializeAuth());
@@ -75,6 +76,18 @@ describe.each([
       await submit();
       expect(store.getState()).toMatchObject({ auth: { token: null }, rebinding: { isSessionExpiredVisible: true } });
     }
+  });
+
+  test('so does that of an elderly dormant customer, whose journey waits for an agent’s code by then', async () => {
+    const store = await reachPasscode(['aged-65', 'dormant-with-phone']);
+    await store.dispatch(chooseDeviceRebindingWithPasscode(CAST_PASSCODE));
+    await store.dispatch(requestSmsOtp());
+    const code = await practice().latestCode();
+    const submit = () => store.dispatch(submitSmsOtp(code));
+    expect(await losingReply(1, submit)).toBe(true);
+
+    await submit();
+    expect(store.getState().rebinding.isSessionExpiredVisible).toBe(true);
   });
 
   test('a login leaves no session, and the next one passes', async () => {

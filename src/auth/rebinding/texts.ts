@@ -1,14 +1,14 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'iam.deviceRebinding.title': { en: 'Set up this phone', zh: '設定這部手機' },
+  'iam.deviceRebinding.title': { en: 'Set up this phone', zh: '設定此手機' },
   'iam.deviceRebinding.cta.otherId': { en: 'Use another ID', zh: '使用其他證件' },
   'iam.deviceRebinding.cta.hkid': { en: 'Use my Hong Kong ID', zh: '使用香港身份證' },
 
   'iam.deviceRebinding.introduction.title': { en: 'Welcome back', zh: '歡迎回來' },
   'iam.deviceRebinding.introduction.description': {
     en: 'Moving your account to this phone takes about a minute. Here’s what you’ll need.',
-    zh: '只需約一分鐘，即可在這部手機使用你的戶口。請先準備：',
+    zh: '只需約一分鐘，即可在此手機使用你的戶口。請先準備：',
   },
   'iam.deviceRebinding.introduction.tip.idCard': { en: 'Your ID card number', zh: '你的身份證號碼' },
   'iam.deviceRebinding.introduction.tip.passcode': { en: 'Your passcode, or a selfie', zh: '你的密碼，或以自拍驗證' },
@@ -75,19 +75,19 @@ const texts = defineTexts({
   'iam.deviceRebinding.tracking.title': { en: 'Offers that suit you', zh: '更切合你的優惠' },
   'iam.deviceRebinding.tracking.description': {
     en: 'Next, your phone will ask about tracking. Allowing it makes our offers more relevant. Either way, your banking stays the same.',
-    zh: '手機接著會詢問是否允許追蹤。允許後，我們可提供更切合你的優惠；無論如何選擇，都不會影響銀行服務。',
+    zh: '手機接着會詢問是否允許追蹤。允許後，我們可提供更切合你的優惠；無論如何選擇，都不會影響銀行服務。',
   },
   'iam.deviceRebinding.biometric.title': { en: 'Log in with a look or a touch', zh: '一望一觸，即時登入' },
   'iam.deviceRebinding.biometric.description': {
     en: 'Anyone whose face or fingerprint is saved on this phone will be able to log in. Your passcode still works, too.',
-    zh: '任何在這部手機登記了面容或指紋的人都能登入你的戶口。你仍可隨時使用密碼。',
+    zh: '任何在此手機登記了面容或指紋的人都能登入你的戶口。你仍可隨時使用密碼。',
   },
   'iam.deviceRebinding.biometric.cta': { en: 'Turn on biometric login', zh: '開啟生物認證登入' },
 
   'iam.deviceRebinding.complete.canUseNow.title': { en: 'You’re all set', zh: '設定完成' },
   'iam.deviceRebinding.complete.canUseNow.description': {
     en: 'From now on, this is the only phone that can log in to your account.',
-    zh: '由現在起，只有這部手機可以登入你的戶口。',
+    zh: '由現在起，只有此手機可以登入你的戶口。',
   },
   'iam.deviceRebinding.complete.canUseNow.cta': { en: 'Start banking', zh: '開始使用' },
 

@@ -17,6 +17,3 @@ export const IdentityXFaceQualityErrorCodes = {
   INSUFFICIENT_QUALITY: 1008,
   SUBJECT_IS_WEARING_GLASSES: 1011,
 } as const;
-
-export const getFaceQualityErrorName = (code: number): string | undefined =>
-  Object.entries(IdentityXFaceQualityErrorCodes).find(([, known]) => known === code)?.[0];

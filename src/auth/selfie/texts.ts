@@ -39,10 +39,10 @@ const texts = defineTexts({
   'login.devicePasscode.reminder.title': { en: 'Lock your phone, too', zh: '為手機設定螢幕鎖' },
   'login.devicePasscode.reminder.description': {
     en: 'This phone has no screen lock. Set one to keep your money safe if it’s ever lost.',
-    zh: '這部手機尚未設定螢幕鎖。設定後，即使遺失手機，你的戶口亦更有保障。',
+    zh: '此手機尚未設定螢幕鎖。設定後，即使遺失手機，你的戶口亦更有保障。',
   },
-  'login.devicePasscode.reminder.cta.goToSettings': { en: 'Go to Settings', zh: '前往設定' },
-  'login.devicePasscode.reminder.cta.later': { en: 'Later', zh: '稍後再說' },
+  'login.devicePasscode.reminder.cta.goToSettings': { en: 'Open settings', zh: '開啟設定' },
+  'login.devicePasscode.reminder.cta.later': { en: 'Not now', zh: '稍後再說' },
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -1,8 +1,8 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { passTime } from '#testing/passTime';
 import { renderWithApp } from '#testing/renderWithApp';
 import { ResendOtpCodeButton } from './ResendOtpCodeButton';
 
-const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 const button = (suffix = '') => screen.getByRole('button', { name: `Send a new code${suffix}` });
 
 beforeEach(() => jest.useFakeTimers());
@@ -14,12 +14,12 @@ test('it counts down from the first wait, and again from an equal wait after a r
   await screen.rerender(<ResendOtpCodeButton onPress={onPress} initialCountDownInSeconds={30} />);
   expect(button(' (30s)')).toBeDisabled();
 
-  await wait(500);
+  await passTime(500);
   expect(button(' (29s)')).toBeDisabled();
 
   // Timers sleep while the customer is in another app.
   jest.setSystemTime(Date.now() + 60_000);
-  await wait(500);
+  await passTime(500);
   await fireEvent.press(button());
   expect(button(' (30s)')).toBeDisabled();
 });

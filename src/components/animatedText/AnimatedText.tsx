@@ -3,10 +3,9 @@ import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Text, type TextProps } from '#/designKit/text/Text';
 import { Theme } from '#/designKit/theme/Theme';
+import { FADE_IN } from '#/platform/animation/motion';
 
 const SHOW_DURATION = 3000;
-
-const fadeIn = { from: { opacity: 0 }, to: { opacity: 1 } };
 
 interface AnimatedTextProps {
   values: readonly string[];
@@ -27,7 +26,7 @@ export function AnimatedText({ values, textProps }: AnimatedTextProps) {
 
   return (
     <View aria-live="polite">
-      <Animated.View key={index} style={{ animationName: fadeIn, animationDuration: Theme.duration.calm }}>
+      <Animated.View key={index} style={{ animationName: FADE_IN, animationDuration: Theme.duration.calm }}>
         <Text {...textProps}>{values[index]}</Text>
       </Animated.View>
     </View>

@@ -1,4 +1,5 @@
 import { HKT_UTC_HOURS_OFFSET } from './offsets';
+import { twoDigits } from './twoDigits';
 
 // These run on the UI thread while a chart is scrubbed, so they use neither the date library nor
 // translations, and each is defined before the functions that call it.
@@ -13,11 +14,6 @@ export const MONTH_SHORT_LABEL = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul
 function readDigits(timestamp: ChartTimestamp, from: number, to: number): number {
   'worklet';
   return Number.parseInt(String(timestamp).slice(from, to), 10);
-}
-
-function twoDigits(value: number): string {
-  'worklet';
-  return String(value).padStart(2, '0');
 }
 
 export function withFallback<Key extends string, Value>(

@@ -1,6 +1,6 @@
-export type CountdownMode = 'SHORT' | 'LONG';
+import { twoDigits } from './twoDigits';
 
-const twoDigits = (value: number) => String(value).padStart(2, '0');
+export type CountdownMode = 'SHORT' | 'LONG';
 
 /** A count-down: "01:05". Under a minute "SHORT" gives the bare seconds. */
 export function formatSeconds(milliseconds: number, mode: CountdownMode): string {

@@ -5,14 +5,13 @@ import { Gradient } from '#/designKit/card/Gradient';
 import { getCornerRadius } from '#/designKit/card/getCornerRadius';
 import type { GradientColors } from '#/designKit/colors/Gradients';
 import { Theme } from '#/designKit/theme/Theme';
+import { FADE_IN } from '#/platform/animation/motion';
 import { CardPattern } from './CardPattern';
 import type { GradientPatternCardProps } from './GradientPatternCard';
 
 interface GradientPatternCardAnimatedProps extends Omit<GradientPatternCardProps, 'gradient'> {
   colors: GradientColors;
 }
-
-const fadeIn = { from: { opacity: 0 }, to: { opacity: 1 } };
 
 /** A pattern card whose new colours fade in over the old ones. */
 export function GradientPatternCardAnimated({
@@ -33,7 +32,7 @@ export function GradientPatternCardAnimated({
     >
       <Animated.View
         key={fade.to.join()}
-        style={[StyleSheet.absoluteFill, { animationName: fadeIn, animationDuration: Theme.duration.calm }]}
+        style={[StyleSheet.absoluteFill, { animationName: FADE_IN, animationDuration: Theme.duration.calm }]}
       >
         <Gradient gradient={fade.to} direction={direction} style={StyleSheet.absoluteFill} />
       </Animated.View>

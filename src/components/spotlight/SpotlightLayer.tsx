@@ -6,6 +6,7 @@ import type { GradientColors } from '#/designKit/colors/Gradients';
 import type { ModalProgress } from '#/designKit/modal/types';
 import { Theme } from '#/designKit/theme/Theme';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
+import { FADE_IN } from '#/platform/animation/motion';
 import { ARROW_SIZE, BUBBLE_WIDTH, TOOLTIP_DELAY, TOOLTIP_EASE } from './bubble';
 import { type AreaOptions, getHighlightedArea, type PlacementOptions, placeBubble } from './placeBubble';
 import { Veil } from './Veil';
@@ -24,8 +25,6 @@ interface SpotlightLayerProps extends AreaOptions, PlacementOptions {
   gradient?: GradientColors;
   children: ReactNode;
 }
-
-const fadeIn = { from: { opacity: 0 }, to: { opacity: 1 } };
 
 /** Dims the screen except for one view, and sets a bubble beside that view. */
 export function SpotlightLayer({
@@ -81,7 +80,11 @@ export function SpotlightLayer({
             position,
             { backgroundColor },
             isPlaced
-              ? { animationName: fadeIn, animationDuration: Theme.duration.calm, animationTimingFunction: TOOLTIP_EASE }
+              ? {
+                  animationName: FADE_IN,
+                  animationDuration: Theme.duration.calm,
+                  animationTimingFunction: TOOLTIP_EASE,
+                }
               : styles.unplaced,
           ]}
         >

@@ -5,7 +5,7 @@ const texts = defineTexts({
   'common.notification.permission.missing.title': { en: 'Notifications are off', zh: '通知已關閉' },
   'common.notification.permission.missing.description': {
     en: 'Turn them on in Settings to hear about payments and security alerts right away.',
-    zh: '請在「設定」中開啟通知，即時掌握付款及保安提示。',
+    zh: '請在「設定」中開啟通知，即時掌握付款及安全提示。',
   },
   'common.notification.permission.missing.ctaYes': { en: 'Open settings', zh: '開啟設定' },
   'common.notification.permission.missing.ctaNo': { en: 'Not now', zh: '稍後再說' },

@@ -6,7 +6,7 @@ const texts = defineTexts({
     en: 'Please try again. If it keeps happening, contact us.',
     zh: '請再試一次。如問題持續，請聯絡我們。',
   },
-  'common.errors.modularError.title': { en: 'We couldn’t load this', zh: '未能載入' },
+  'common.errors.modularError.title': { en: 'We couldn’t load this', zh: '暫時未能載入' },
   'common.errors.modularError.description': { en: 'Please try again in a moment.', zh: '請稍後再試。' },
 });
 

@@ -11,7 +11,6 @@ const texts = defineTexts({
   'common.continue': { en: 'Continue', zh: '繼續' },
   'common.confirm': { en: 'Confirm', zh: '確認' },
   'common.done': { en: 'Done', zh: '完成' },
-  'common.save': { en: 'Save', zh: '儲存' },
   'common.edit': { en: 'Edit', zh: '編輯' },
   'common.skip': { en: 'Skip', zh: '略過' },
   'common.notNow': { en: 'Not now', zh: '稍後再說' },

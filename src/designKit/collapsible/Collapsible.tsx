@@ -2,10 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { Theme } from '#/designKit/theme/Theme';
+import { FADE_IN } from '#/platform/animation/motion';
 
 type Props = { isCollapsed: boolean; children?: ReactNode; testID?: string };
-
-const FADE_IN = { from: { opacity: 0 }, to: { opacity: 1 } };
 
 /** Hidden children stay mounted, so they keep what was typed, but cannot be focused or read out. */
 export function Collapsible({ isCollapsed, children, testID }: Props) {

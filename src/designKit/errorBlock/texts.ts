@@ -9,7 +9,7 @@ const texts = defineTexts({
   'designKit.error.offline.title': { en: 'You’re offline', zh: '你目前處於離線狀態' },
   'designKit.error.offline.description': {
     en: 'Check your Wi-Fi or mobile data, then try again.',
-    zh: '請檢查 Wi-Fi 或流動數據連線，然後再試。',
+    zh: '請檢查 Wi-Fi 或流動數據，然後再試一次。',
   },
 });
 

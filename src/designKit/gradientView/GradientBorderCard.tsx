@@ -6,7 +6,7 @@ import { MaskedBorder } from '#/platform/masked/Masked';
 import { type GradientDirection, getGradientPoints } from './gradientDirections';
 import { GRADIENT_COLORS_MAP, type GradientName } from './gradientNames';
 
-const BORDER_WIDTH = 1.5;
+const BORDER_WIDTH = 2;
 
 export interface GradientBorderCardProps {
   gradient: GradientName | GradientColors;

@@ -84,9 +84,4 @@ export const GRADIENT_COLORS_MAP: Readonly<Record<GradientName, GradientColors>>
   kivPlusCalculationBorder: [ColorsHex.GRADIENT_KIV_PLUS_STROKE_START, ColorsHex.GREY200],
 };
 
-/** Tells a gradient's name from a plain colour, where one value may be either. */
-export function isGradientType(value: string): value is GradientType {
-  return GRADIENT_TYPES.some((name) => name === value);
-}
-
 export const convertStringToGradient = convertStringToType(GRADIENT_TYPES, 'S1BlueBlue');

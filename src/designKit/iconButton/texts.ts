@@ -15,7 +15,7 @@ const texts = defineTexts({
   'designKit.icon.settings': { en: 'Settings', zh: '設定' },
   'designKit.icon.history': { en: 'History', zh: '紀錄' },
   'designKit.icon.notifications': { en: 'Notifications', zh: '通知' },
-  'designKit.icon.statements': { en: 'Statements', zh: '結單' },
+  'designKit.icon.statements': { en: 'Statements', zh: '月結單' },
 });
 
 declare module '#/core/texts/defineTexts' {

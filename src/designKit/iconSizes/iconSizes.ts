@@ -6,7 +6,6 @@ export const iconSizes: Record<IconSizeClass, number> = { XSM: 18, SM: 24, MD: 3
 
 /** Product logos also come in two smaller classes. */
 export const logoContainerSizes = { XXXSM: 20, XXSM: 24, ...iconContainerSizes } as const;
-export const logoSizes: Record<keyof typeof logoContainerSizes, number> = { XXXSM: 12, XXSM: 14, ...iconSizes };
 
 export const RIGHT_BOTTOM_FLAG_SIZE: Record<IconSizeClass, number> = { XSM: 16, SM: 24, MD: 32, LG: 40 };
 

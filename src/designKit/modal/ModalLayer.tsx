@@ -47,11 +47,14 @@ function HostedLayer({
   const id = useId();
   const progress = useSharedValue(0);
 
+  // Windows lie in the order of their opening, so an exclusive one opens anew whenever another comes.
+  const idToCover = isExclusive ? openIds.findLast((openId) => openId !== id) : undefined;
+
   useLayoutEffect(() => {
     if (!isVisible) return;
     openHandler(id);
     return () => closeHandler(id);
-  }, [isVisible, id, openHandler, closeHandler]);
+  }, [isVisible, id, idToCover, openHandler, closeHandler]);
 
   // A timer ends the phase, not the animation: a drag may cut that short, and hidden tabs halt it.
   const endPhase = useEffectEvent(() => (isVisible ? afterOpen?.() : onClosed()));
@@ -68,7 +71,7 @@ function HostedLayer({
   };
 
   return (
-    <OverlayWindow isOnTop={isOnTop} label={label} onEscape={handleBack}>
+    <OverlayWindow key={idToCover} isOnTop={isOnTop} label={label} onEscape={handleBack}>
       {/* The modal is in front whichever screen is. Standing first, it lets its content answer before it. */}
       <NavigationContext value={undefined}>
         <BackPress backHandler={handleBack} isDisabled={!isVisible} />

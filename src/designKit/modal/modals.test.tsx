@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 import { showSnackbar } from '#/core/state/appActions';
 import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenLoadingOverlay';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
+import { passTime } from '#testing/passTime';
 import { renderWithApp } from '#testing/renderWithApp';
 import { withBackButton } from '#testing/withBackButton';
 import { KRVModal } from './KRVModal';
@@ -10,7 +11,6 @@ import { ANIMATION_DURATION } from './modalAnimation';
 import type { KRVModalBaseProps } from './types';
 
 const pressBack = withBackButton();
-const wait = (milliseconds = ANIMATION_DURATION) => act(async () => jest.advanceTimersByTime(milliseconds));
 const isMounted = (text: string) => screen.queryByText(text, { includeHiddenElements: true }) !== null;
 
 function Modal({ name = 'content', ...props }: Omit<KRVModalBaseProps, 'children'> & { name?: string }) {
@@ -39,15 +39,15 @@ describe('the modal host', () => {
       />
     );
     await renderWithApp(modal(false));
-    await wait();
+    await passTime(ANIMATION_DURATION);
 
     for (const _ of ['first', 'second']) {
       await screen.rerender(modal(true));
-      await wait(openFor);
+      await passTime(openFor);
       await screen.rerender(modal(false));
-      await wait();
+      await passTime(ANIMATION_DURATION);
       await screen.rerender(modal(false));
-      await wait();
+      await passTime(ANIMATION_DURATION);
     }
 
     expect(contentAtDismissal).toEqual([false, false]);
@@ -58,12 +58,32 @@ describe('the modal host', () => {
     const afterDismiss = jest.fn();
     await renderWithApp(<Modal isVisible afterDismiss={afterDismiss} />);
     await screen.rerender(<Modal isVisible={false} afterDismiss={afterDismiss} />);
-    await wait(ANIMATION_DURATION / 2);
+    await passTime(ANIMATION_DURATION / 2);
     await screen.rerender(<Modal isVisible afterDismiss={afterDismiss} />);
-    await wait();
+    await passTime(ANIMATION_DURATION);
 
     expect(screen.getByText('content')).toBeOnTheScreen();
     expect(afterDismiss).not.toHaveBeenCalled();
+  });
+
+  test('keeps an exclusive modal above one that opens later, until it closes', async () => {
+    const app = (open: string[]) => (
+      <>
+        <Modal name="cover" isVisible={open.includes('cover')} isExclusive />
+        <Modal name="balance" isVisible={open.includes('balance')} />
+      </>
+    );
+    const readable = () => ['cover', 'balance'].filter((text) => screen.queryByText(text));
+
+    await renderWithApp(app(['cover']));
+    const firstWindow = screen.getByText('cover');
+    await screen.rerender(app(['cover', 'balance']));
+    expect(readable()).toEqual(['cover']);
+    // Only a window that is opened anew lies above the other.
+    expect(screen.getByText('cover') === firstWindow).toBe(false);
+
+    await screen.rerender(app(['balance']));
+    expect(readable()).toEqual(['balance']);
   });
 
   test('gives the back press and the screen reader to the modal that opened last', async () => {
@@ -110,7 +130,7 @@ describe('a popup alert', () => {
     await renderWithApp(<PopupAlert isVisible description="No connection" />);
     await screen.rerender(<PopupAlert isVisible={false} description={undefined} />);
     expect(isMounted('No connection')).toBe(true);
-    await wait();
+    await passTime(ANIMATION_DURATION);
     expect(isMounted('No connection')).toBe(false);
   });
 
@@ -140,13 +160,13 @@ describe('a popup alert', () => {
 test('the snackbar shows above a modal, and a second message restarts its time', async () => {
   const { store } = await renderWithApp(<Modal isVisible />);
   await act(async () => store.dispatch(showSnackbar({ message: 'first' })));
-  await wait(1000);
+  await passTime(1000);
   await act(async () => store.dispatch(showSnackbar({ message: 'second' })));
-  await wait(2900);
+  await passTime(2900);
   expect(screen.getByText('second')).toBeOnTheScreen();
   expect(isMounted('first')).toBe(false);
 
-  await wait(100);
-  await wait();
+  await passTime(100);
+  await passTime(ANIMATION_DURATION);
   expect(isMounted('second')).toBe(false);
 });

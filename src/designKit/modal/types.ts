@@ -19,7 +19,7 @@ export type KRVModalBaseProps = {
   /** For content that dims the screen in its own way. */
   isBackdropClear?: boolean;
   blurType?: BlurTint;
-  /** Has the screen to itself: not even the snackbar shows above it. */
+  /** Has the screen to itself: neither a later modal nor the snackbar shows above it. */
   isExclusive?: boolean;
   placement?: 'bottom' | 'center';
   'aria-label'?: string;

@@ -1,4 +1,5 @@
-import { act, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
+import { passTime } from '#testing/passTime';
 import { renderWithApp } from '#testing/renderWithApp';
 import { CodeInput } from './CodeInput';
 import { readCode } from './readCode';
@@ -18,15 +19,14 @@ test('each masked cell hides half a second after its own digit', async () => {
   jest.useFakeTimers();
   const field = (value: string) => <CodeInput label="PIN" masked value={value} onChangeText={() => {}} />;
   const shown = () => screen.queryAllByText(/^\d$/, { includeHiddenElements: true }).map(({ props }) => props.children);
-  const wait = (milliseconds: number) => act(async () => jest.advanceTimersByTime(milliseconds));
 
   await renderWithApp(field('1'));
-  await wait(300);
+  await passTime(300);
   await screen.rerender(field('12'));
   expect(shown()).toEqual(['1', '2']);
-  await wait(200);
+  await passTime(200);
   expect(shown()).toEqual(['2']);
-  await wait(300);
+  await passTime(300);
   expect(shown()).toEqual([]);
 
   await screen.rerender(field('1'));

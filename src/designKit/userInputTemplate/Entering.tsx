@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import Animated, { cubicBezier, useReducedMotion } from 'react-native-reanimated';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { FADE_IN } from '#/platform/animation/motion';
 
 export const ANIMATION_DURATION = 500;
 export const STAGGER_DELAY = 100;
 
-const FADE = { from: { opacity: 0 }, to: { opacity: 1 } };
 const RISE = {
   from: { opacity: 0, transform: [{ translateY: Spacings.SM }] },
   to: { opacity: 1, transform: [{ translateY: 0 }] },
@@ -24,7 +24,7 @@ export function Entering({ position, isDisabled, style, children }: Props) {
       style={[
         style,
         !isDisabled && {
-          animationName: isMotionReduced ? FADE : RISE,
+          animationName: isMotionReduced ? FADE_IN : RISE,
           animationDuration: ANIMATION_DURATION,
           animationDelay: position * STAGGER_DELAY,
           animationTimingFunction: SETTLE,

@@ -11,3 +11,6 @@ export function fadeTiming(duration: number): WithTimingConfig {
   'worklet';
   return { duration, easing: EASE_OUT, reduceMotion: ReduceMotion.Never };
 }
+
+/** Keyframes for a style's `animationName`. */
+export const FADE_IN = { from: { opacity: 0 }, to: { opacity: 1 } };

@@ -18,6 +18,7 @@ function sdk(): AuthenticatorBridge {
 
 export const RNDaon: AuthenticatorBridge = {
   init: (params) => sdk().init(params),
+  preload: async () => sdk().preload(),
   getDeviceStatus: () => sdk().getDeviceStatus(),
   discover: () => sdk().discover(),
   getSupportedAuthenticator: (aaid) => sdk().getSupportedAuthenticator(aaid),

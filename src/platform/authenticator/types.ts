@@ -12,6 +12,8 @@ export type SdkTexts = Readonly<
 
 export interface AuthenticatorBridge {
   init(params: Readonly<Record<string, string>>): Promise<boolean>;
+  /** Fetches what signing needs, so that the first signature does not wait for it. */
+  preload(): Promise<void>;
   getDeviceStatus(): Promise<{ deviceId: string }>;
   discover(): Promise<{ aaid: string }[]>;
   getSupportedAuthenticator(aaid: string): Promise<SupportedAuthenticator | null>;

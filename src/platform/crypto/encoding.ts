@@ -1,5 +1,8 @@
 export const utf8ToBytes = (text: string): Uint8Array => new TextEncoder().encode(text);
-export const bytesToUtf8 = (bytes: Uint8Array): string => new TextDecoder().decode(bytes);
+
+/** Throws on bytes that are not UTF-8. Not every version of Hermes has a `TextDecoder`. */
+export const bytesToUtf8 = (bytes: Uint8Array): string =>
+  decodeURIComponent(Array.from(bytes, (byte) => `%${byte.toString(16).padStart(2, '0')}`).join(''));
 
 // Larger pieces would exceed the number of arguments that a call can take.
 const PIECE = 0x2000;

@@ -3,6 +3,7 @@ import { createPortal } from 'react-dom';
 import TextAncestorContext from 'react-native-web/dist/exports/Text/TextAncestorContext';
 import { VirtualizedListContext } from 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListContext';
 import { HostContext } from './HostContext';
+import { keepFocusInside } from './keepFocusInside';
 import type { OverlayWindowProps } from './types';
 
 const WINDOW: CSSProperties = {
@@ -70,19 +71,6 @@ function Dialog({ isOnTop, label, onEscape, children }: OverlayWindowProps) {
 /** React's events bubble out of a portal, and would press a pressable around the owner. */
 function keepFromOwner(event: SyntheticEvent) {
   event.stopPropagation();
-}
-
-function keepFocusInside(dialog: HTMLElement, event: KeyboardEvent) {
-  const stops = [...dialog.querySelectorAll<HTMLElement>('*')].filter(
-    (element) => element.tabIndex >= 0 && !element.matches(':disabled') && element.offsetParent,
-  );
-  if (event.shiftKey) stops.reverse();
-  const focused = document.activeElement;
-  const isOnAStop = focused !== dialog && dialog.contains(focused);
-  if (isOnAStop && focused !== stops.at(-1)) return;
-
-  event.preventDefault();
-  stops[0]?.focus();
 }
 
 /** Leaves the focus where it is when something else, such as a new screen's field, has taken it. */

@@ -3,21 +3,24 @@ import { StyleSheet, View } from 'react-native';
 
 const listeners = new Set<() => void>();
 
-/** Hears every touch, until the function that it returns is called. */
+/** Hears every touch and every typed character, until the function that it returns is called. */
 export function onUserActivity(listener: () => void): () => void {
   listeners.add(listener);
   return () => listeners.delete(listener);
 }
 
-function reportTouch() {
+function report() {
   for (const listener of listeners) listener();
   return false;
 }
 
-/** Sees the touches on all that is inside it, and takes none of them. */
+// The soft keyboard's touches never reach the app, but a field's change travels through the views around it.
+const HANDLERS = { onStartShouldSetResponderCapture: report, onChangeCapture: report };
+
+/** Sees the touches and the typing in all that is inside it, and takes none of them. */
 export function UserActivitySurface({ children }: { children: ReactNode }) {
   return (
-    <View style={styles.surface} onStartShouldSetResponderCapture={reportTouch}>
+    <View style={styles.surface} {...HANDLERS}>
       {children}
     </View>
   );

@@ -47,7 +47,7 @@ const texts = defineTexts({
     en: 'The recipient has been linked to scams. Talk to us before you go on.',
     zh: '收款人曾涉及騙案，繼續之前請先聯絡我們。',
   },
-  'errors.ERR_APP_TMX_GENERIC.title': { en: 'We couldn’t check this phone', zh: '未能完成裝置檢查' },
+  'errors.ERR_APP_TMX_GENERIC.title': { en: 'We couldn’t check this phone', zh: '未能檢查此手機' },
   'errors.ERR_APP_TMX_GENERIC.description': {
     en: 'The security check didn’t finish. Check your connection and try again.',
     zh: '安全檢查未能完成，請檢查網絡連線後再試。',
@@ -80,9 +80,9 @@ const texts = defineTexts({
   'errors.ERR_APP_DAON_PASSCODE_TOO_SIMPLE.title': { en: 'That passcode is easy to guess', zh: '此密碼太容易被猜中' },
   'errors.ERR_APP_DAON_PASSCODE_TOO_SIMPLE.description': {
     en: 'Choose six digits that don’t repeat or run in order.',
-    zh: '請選擇六位數字，並避免重複或連續的數字。',
+    zh: '請選擇 6 位數字，並避免重複或連續的數字。',
   },
-  'errors.ERR_APP_DAON_SELFIE_LOCKED.title': { en: 'Selfie checks are paused', zh: '自拍核實已暫停' },
+  'errors.ERR_APP_DAON_SELFIE_LOCKED.title': { en: 'Selfie checks are paused', zh: '自拍驗證已暫停' },
   'errors.ERR_APP_DAON_SELFIE_LOCKED.description': {
     en: 'Too many selfies didn’t match. Use another method, or contact us.',
     zh: '自拍照多次未能通過核對，請改用其他方式或聯絡我們。',

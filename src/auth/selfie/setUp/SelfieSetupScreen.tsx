@@ -39,7 +39,10 @@ export function SelfieSetupScreen() {
 
   return (
     <View style={styles.screen}>
-      <TopNavBar leftComponent={{ icon: 'chevronBack', isDisabled: isCapturing, onPress: NavigationService.goBack }} />
+      <TopNavBar
+        leftComponent={{ icon: 'chevronBack', isDisabled: isCapturing, onPress: NavigationService.goBack }}
+        centerComponent={t('settings.selfieSetup.name')}
+      />
       <UserInputTemplate
         title={t('settings.selfieSetup.title')}
         description={t('settings.selfieSetup.description')}

@@ -1,13 +1,14 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
+  'settings.selfieSetup.name': { en: 'Selfie set-up', zh: '自拍驗證' },
   'settings.selfieSetup.title': { en: 'Confirm it’s you with a selfie', zh: '以自拍確認身份' },
   'settings.selfieSetup.description': {
     en: 'Set it up once. After that, a quick selfie approves important changes, with no code to wait for.',
     zh: '只需設定一次，日後自拍即可確認重要操作，無需等候驗證碼。',
   },
   'settings.selfieSetup.start': { en: 'Set up selfie', zh: '設定自拍驗證' },
-  'settings.selfieSetup.guide.frame': { en: 'Fit your face in the frame', zh: '將臉部對準框內' },
+  'settings.selfieSetup.guide.frame': { en: 'Fit your face in the frame', zh: '將面部對準框內' },
   'settings.selfieSetup.guide.holdStill': { en: 'Hold still for a moment', zh: '保持不動，稍候片刻' },
   'settings.selfieSetup.guide.done': { en: 'That’s all it takes', zh: '這樣就完成了' },
   'settings.selfieSetup.personalInformationStatement.bottomFirstPart': {
@@ -16,7 +17,7 @@ const texts = defineTexts({
   },
   'settings.selfieSetup.personalInformationStatement.bottomLink': {
     en: 'Personal Information Collection Statement',
-    zh: '個人資料收集聲明',
+    zh: '收集個人資料聲明',
   },
   'settings.selfieSetup.done.title': { en: 'Your selfie is set up', zh: '自拍驗證已設定' },
   'settings.selfieSetup.done.description': {

@@ -35,7 +35,7 @@ const texts = defineTexts({
     en: 'Link this phone to your Kiv account to log in.',
     zh: '請先把此手機連結至你的 Kiv 戶口，然後登入。',
   },
-  'errors.ERR_APP_DAON_GENERIC.title': { en: 'We couldn’t complete the security check', zh: '未能完成安全核實' },
+  'errors.ERR_APP_DAON_GENERIC.title': { en: 'We couldn’t complete the security check', zh: '未能完成安全驗證' },
   'errors.ERR_APP_DAON_GENERIC.description': {
     en: 'Please try again. If it keeps happening, contact us.',
     zh: '請再試一次。如問題持續，請聯絡我們。',
@@ -154,7 +154,7 @@ const texts = defineTexts({
   'payment.errors.ERR_PAY_503.title': { en: 'This bill can’t be paid with credit', zh: '此賬單不可以信貸繳付' },
   'payment.errors.ERR_PAY_503.description': {
     en: 'Pay it from your main account instead.',
-    zh: '請改用你的主戶口繳付。',
+    zh: '請改用你的主要戶口繳付。',
   },
   'payment.errors.ERR_PAY_504.title': { en: 'We couldn’t reach the merchant', zh: '未能連接商戶' },
   'payment.errors.ERR_PAY_504.description': {

@@ -4,15 +4,7 @@ import { Aaid, SDK_SUCCESS_CODE, SdkErrorCode, SdkEvent } from '../sdkConstants'
 import type { AuthenticatorBridge, SdkResult, SdkTexts } from '../types';
 import { listBiometrics, requireBiometric } from './biometrics';
 import { deviceKeys } from './deviceKeys';
-import {
-  type Claims,
-  type FidoRequest,
-  generateKeyPair,
-  readRequest,
-  readServerData,
-  sealPasscode,
-  signMessage,
-} from './fidoMessages';
+import type { Claims, FidoRequest } from './fidoMessages';
 import { prompts } from './prompts';
 import { SdkFailure } from './SdkFailure';
 
@@ -28,6 +20,9 @@ const FALLBACK_TEXTS: SdkTexts = {
   cancel: 'Cancel',
   otherMethod: 'Use another method',
 };
+
+// The curves are large, and the first screen signs nothing.
+const loadMessages = () => import('./fidoMessages');
 
 const isBiometric = (aaid: string) => aaid === Aaid.deviceFace || aaid === Aaid.deviceFingerprint;
 const isServerVerified = (aaid: string) => aaid === Aaid.passcode || aaid === Aaid.adosFace;
@@ -78,6 +73,7 @@ export function createAuthenticatorStandIn(): AuthenticatorBridge {
 
   async function capture(aaid: string, request: FidoRequest, { passcode, newPasscode }: Passcodes) {
     if (aaid === Aaid.passcode) {
+      const { sealPasscode } = await loadMessages();
       return {
         passcode: sealPasscode(passcode, request),
         newPasscode: newPasscode ? sealPasscode(newPasscode, request) : undefined,
@@ -101,12 +97,14 @@ export function createAuthenticatorStandIn(): AuthenticatorBridge {
       emit(SdkEvent.adosData, adosData);
     });
     if (responseCode !== SDK_SUCCESS_CODE) throw new SdkFailure(responseCode, 'The server did not accept the data.');
+    const { readServerData } = await loadMessages();
     if (readServerData(responseData) !== request.header.serverData) {
       throw new SdkFailure(SdkErrorCode.protocolError, 'The verdict belongs to another challenge.');
     }
   }
 
   async function answer(request: FidoRequest, secretKey: string, claims: Omit<Claims, 'stage'>, passcodes: Passcodes) {
+    const { signMessage } = await loadMessages();
     if (isBiometric(claims.aaid)) await requireBiometric(texts);
     if (isServerVerified(claims.aaid)) {
       const captured = await capture(claims.aaid, request, passcodes);
@@ -123,6 +121,10 @@ export function createAuthenticatorStandIn(): AuthenticatorBridge {
       await deviceKeys.read();
       isInitialised = true;
       return true;
+    },
+
+    async preload() {
+      await loadMessages();
     },
 
     getDeviceStatus: async () => ({ deviceId: (await deviceKeys.read()).deviceId }),
@@ -143,6 +145,7 @@ export function createAuthenticatorStandIn(): AuthenticatorBridge {
 
     registerAuthenticator: (challenge, aaid, passcode) =>
       run(aaid, async () => {
+        const { readRequest, generateKeyPair } = await loadMessages();
         const request = readRequest(challenge, 'Reg');
         const { secretKey, publicKey } = generateKeyPair();
         const response = await answer(request, secretKey, { aaid, publicKey }, { passcode });
@@ -153,13 +156,15 @@ export function createAuthenticatorStandIn(): AuthenticatorBridge {
       }),
 
     authenticate: (challenge, aaid, passcode, newPasscode) =>
-      run(aaid, async () =>
-        answer(readRequest(challenge, 'Auth'), await requireKey(aaid), { aaid }, { passcode, newPasscode }),
-      ),
+      run(aaid, async () => {
+        const { readRequest } = await loadMessages();
+        return answer(readRequest(challenge, 'Auth'), await requireKey(aaid), { aaid }, { passcode, newPasscode });
+      }),
 
     singleShotAuthenticate: ([aaid = '']) =>
       run(aaid, async () => {
         if (isServerVerified(aaid)) throw new SdkFailure(SdkErrorCode.protocolError, `${aaid} needs a challenge.`);
+        const { signMessage } = await loadMessages();
         const secretKey = await requireKey(aaid);
         if (isBiometric(aaid)) await requireBiometric(texts);
         return signMessage(secretKey, { aaid, stage: 'singleShot' });
@@ -171,6 +176,7 @@ export function createAuthenticatorStandIn(): AuthenticatorBridge {
     },
 
     async notifySDKResult(registrationResponse, responseCode) {
+      const { readServerData } = await loadMessages();
       const registration = lastRegistration;
       if (!registration || registration.serverData !== readServerData(registrationResponse)) {
         throw new Error('No registration waits for this result.');

@@ -1,6 +1,6 @@
 import { Amount, type AmountProps } from '#/components/amount/Amount';
+import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
-import { HIDDEN_AMOUNT } from '#/screens/accounts/data/HIDDEN_AMOUNT';
 
 export type AmountOptions = Omit<AmountProps, 'amount' | 'currencyLabel'>;
 

@@ -4,7 +4,7 @@ const texts = defineTexts({
   'accounts.detail.availableBalance': { en: 'Available balance', zh: '可用結餘' },
   'accounts.balance.hkdInfo.header': { en: 'About {balance}', zh: '約 {balance}' },
 
-  'accounts.detail.action.move': { en: 'Transfer', zh: '戶口互轉' },
+  'accounts.detail.action.move': { en: 'Move money', zh: '戶口互轉' },
   'accounts.detail.action.timeDeposit': { en: 'Time deposit', zh: '定期存款' },
   'accounts.detail.action.information': { en: 'Details', zh: '戶口資料' },
 

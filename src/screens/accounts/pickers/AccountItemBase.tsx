@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
+import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
 import { formatCurrency } from '#/components/numbers/money';
 import { PressableOverlay } from '#/designKit/button/PressableOverlay';
 import { Colors } from '#/designKit/colors/Colors';
@@ -10,7 +11,6 @@ import { Pill, PillType } from '#/designKit/pill/Pill';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useCurrencyCode } from '#/screens/accounts/data/currencyTexts';
-import { HIDDEN_AMOUNT } from '#/screens/accounts/data/HIDDEN_AMOUNT';
 import { type AccountIconProps, AnimatedAccountIcon } from '#/screens/accounts/goals/avatar/AnimatedAccountIcon';
 
 export const ITEM_HEIGHT = 88;
@@ -109,7 +109,13 @@ export function AccountItemBase({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: Spacings.SM, paddingVertical: Spacings.S },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.SM,
+    paddingVertical: Spacings.SM,
+    outlineOffset: -2,
+  },
   selected: { backgroundColor: colorOfOpacity(Colors.Accounts.debit, 0.1) },
   pressed: { backgroundColor: Colors.Supporting.grey100 },
   titles: { flex: 1, gap: Spacings.XXS },

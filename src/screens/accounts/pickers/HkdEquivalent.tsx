@@ -1,6 +1,6 @@
+import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
-import { HIDDEN_AMOUNT } from '#/screens/accounts/data/HIDDEN_AMOUNT';
 import { RowNote } from './RowNote';
 
 type Props = { currency: string; hkdAmount: number | null | undefined; isHidden?: boolean };

@@ -1,7 +1,7 @@
+import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
 import type { DateValue } from '#/components/dates/hongKongTime';
 import { formatCurrency } from '#/components/numbers/money';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { HIDDEN_AMOUNT } from '#/screens/accounts/data/HIDDEN_AMOUNT';
 import { AccountItem, type AccountItemProps } from './AccountItem';
 import { DaysLeft } from './DaysLeft';
 import { getProgressRatio } from './getProgressRatio';

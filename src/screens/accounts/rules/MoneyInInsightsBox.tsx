@@ -4,6 +4,7 @@ import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
 import './texts';
 
 export function MoneyInInsightsBox({ isVisible }: { isVisible: boolean }) {
@@ -12,6 +13,7 @@ export function MoneyInInsightsBox({ isVisible }: { isVisible: boolean }) {
     <InsightsBox
       isVisible={isVisible}
       hasPointer={false}
+      borderRadius={Theme.borderRadius.xl}
       description={t('accounts.rules.unsuccessful.disclaimer')}
       secondaryBtn={{
         label: t('accounts.actions.moneyIn'),

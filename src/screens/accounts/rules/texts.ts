@@ -12,7 +12,7 @@ const texts = defineTexts({
   },
   'accounts.savingRule.insufficientBalance.pill': { en: 'Not enough money', zh: '結餘不足' },
 
-  'accounts.actions.moneyIn': { en: 'Add money', zh: '入錢' },
+  'accounts.actions.moneyIn': { en: 'Add money', zh: '存入款項' },
   'accounts.actions.moneyIn.otherBanks': { en: 'From another bank', zh: '從其他銀行轉入' },
   'accounts.actions.moneyIn.fx': { en: 'From another currency', zh: '從其他貨幣兌換' },
   'accounts.actions.moneyIn.betweenKiv': { en: 'Between my Kiv accounts', zh: '在我的 Kiv 戶口之間轉賬' },

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -18,11 +19,26 @@ type Props = {
   /** Absent while the screen is still finding out what to list. */
   filter: ActivityListFilter | undefined;
   areAmountsHidden?: boolean;
+  /** What stands under the card. It waits until the card knows its height, so that it never moves. */
+  below?: ReactNode;
 };
 
-export function ActivityListCard({ filter, areAmountsHidden }: Props) {
+export function ActivityListCard({ filter, areAmountsHidden, below }: Props) {
+  const query = useActivities({ filter, maxCount: ACTIVITY_CARD_MAX_COUNT, skip: !filter });
+  const hasSettled = Boolean(query.error || (filter && query.data));
+
+  return (
+    <>
+      <Card filter={filter} areAmountsHidden={areAmountsHidden} query={query} />
+      {hasSettled && below}
+    </>
+  );
+}
+
+type CardProps = Omit<Props, 'below'> & { query: ReturnType<typeof useActivities> };
+
+function Card({ filter, areAmountsHidden, query: { data, error, refetch } }: CardProps) {
   const t = useTranslation();
-  const { data, error, refetch } = useActivities({ filter, maxCount: ACTIVITY_CARD_MAX_COUNT, skip: !filter });
   const title = t('transactions.activityCard.title');
   const activities = data?.customer.activities.items;
   const accountId = filter?.accountIds?.length === 1 ? filter.accountIds[0] : undefined;

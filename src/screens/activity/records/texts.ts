@@ -15,9 +15,9 @@ const texts = defineTexts({
   'transactions.activityStatus.pending': { en: 'Pending', zh: '處理中' },
   'transactions.activityStatus.failed': { en: 'Unsuccessful', zh: '未能完成' },
 
-  'common.icons.transactionCategory.BillsUtilities.label': { en: 'Bills and utilities', zh: '賬單及水電煤' },
+  'common.icons.transactionCategory.BillsUtilities.label': { en: 'Bills and utilities', zh: '賬單及公用事業' },
   'common.icons.transactionCategory.Entertainment.label': { en: 'Entertainment', zh: '娛樂' },
-  'common.icons.transactionCategory.FoodDrinks.label': { en: 'Food and drinks', zh: '飲食' },
+  'common.icons.transactionCategory.FoodDrinks.label': { en: 'Food and drinks', zh: '餐飲' },
   'common.icons.transactionCategory.Groceries.label': { en: 'Groceries', zh: '日常雜貨' },
   'common.icons.transactionCategory.Interest.label': { en: 'Interest', zh: '利息' },
   'common.icons.transactionCategory.OwnAccountTransfer.label': { en: 'Own transfer', zh: '戶口互轉' },
@@ -30,7 +30,7 @@ const texts = defineTexts({
   'common.icons.transactionCategory.Travel.label': { en: 'Travel', zh: '旅遊' },
   'common.icons.transactionCategory.Wellness.label': { en: 'Health and wellness', zh: '健康' },
   'common.icons.transactionCategory.Zephyr.label': { en: 'Zephyr miles', zh: 'Zephyr 里數' },
-  'common.icons.transactionCategory.Others.label': { en: 'Others', zh: '其他' },
+  'common.icons.transactionCategory.Others.label': { en: 'Other', zh: '其他' },
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -45,7 +45,7 @@ test.each<[string, ActivityRecordFragment]>([
   ['To time deposit-1,250.50 HKD', deposit(TimeDepositTransactionType.InitialTopUp)],
   ['From time deposit+1,250.50 HKD', deposit(TimeDepositTransactionType.MaturityWithdrawal)],
   [
-    'Others-1,250.50 HKDPending',
+    'Other-1,250.50 HKDPending',
     {
       ...record,
       __typename: 'ActivityMerchantCardTransaction',

@@ -1,9 +1,9 @@
 import '../records/texts';
+import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { isSameYear } from '#/components/dates/comparisons';
 import { ActivityMovement, ActivityStatus } from '#/core/graphql/schema.generated';
 import { type TranslationFunction, useTranslation } from '#/core/texts/useTranslation';
-import { HIDDEN_AMOUNT } from '#/screens/accounts/data/HIDDEN_AMOUNT';
 import type { ActivityRecordFragment } from '#/screens/activity/records/activities.generated';
 import { getIsFailed, getSignedAmount } from '#/screens/activity/records/activityAmounts';
 import { getActivityTitle } from '#/screens/activity/records/getActivityTitle';

@@ -38,7 +38,7 @@ function OpenDepositRow() {
   const t = useTranslation();
 
   return (
-    <PressableOpacity onPress={goToCreateTimeDeposit} viewStyle={styles.row}>
+    <PressableOpacity onPress={goToCreateTimeDeposit} rootStyle={styles.button} viewStyle={styles.row}>
       <AnimatedAccountIcon icon="add" radius={COMPACT_ROW.iconRadiusWithoutProgressCircle} />
       <View style={styles.texts}>
         <Text type="Label1MediumBrand">{t('dashboard.timeDeposit.open')}</Text>
@@ -50,6 +50,7 @@ function OpenDepositRow() {
 }
 
 const styles = StyleSheet.create({
+  button: { outlineOffset: -2 },
   row: {
     height: COMPACT_ROW.itemHeight,
     flexDirection: 'row',

@@ -5,5 +5,5 @@ const NARROW_WIDTH = 360;
 
 /** On a narrow phone the margin gives way to names and amounts. */
 export function useSideMargin(): number {
-  return useDimensions().width < NARROW_WIDTH ? Spacings.SM : Spacings.ML;
+  return useDimensions().width < NARROW_WIDTH ? Spacings.SM : Spacings.L;
 }

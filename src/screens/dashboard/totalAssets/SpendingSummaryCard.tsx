@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { highPrecisionSumValues } from '#/components/numbers/highPrecisionSumValues';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
-import { useDynamicTranslation } from '#/core/texts/useDynamicTranslation';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Illustration } from '#/designKit/emptyState/Illustration';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { getCategoryLabel } from '#/screens/activity/records/activityCategories';
 import { CardAmount } from './CardAmount';
 import { CARD_PADDING_HORIZONTAL } from './CardsCarousel';
 import { getRecentMonths } from './getRecentMonths';
@@ -36,8 +36,6 @@ export function SpendingSummaryCard() {
 
 function Categories({ categories }: { categories: SpendingByCategoryQuery['spendingByCategory'] }) {
   const t = useTranslation();
-  const translate = useDynamicTranslation();
-  const otherCategory = { fallback: t('dashboard.spending.otherCategory'), skipLog: true };
 
   if (categories.length === 0) {
     return (
@@ -58,7 +56,7 @@ function Categories({ categories }: { categories: SpendingByCategoryQuery['spend
         <View key={category}>
           <View style={styles.line}>
             <Text type="Label1LightBlack" numberOfLines={1}>
-              {translate(`dashboard.spending.category.${category}`, otherCategory)}
+              {getCategoryLabel(t, category)}
             </Text>
             <CardAmount hkdAmount={totalAmount} />
           </View>

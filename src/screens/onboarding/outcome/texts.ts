@@ -1,10 +1,10 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'onboarding.status.notAvailable.title': { en: 'Not available yet', zh: '暫未推出' },
+  'onboarding.status.notAvailable.title': { en: 'Not available yet', zh: '暫未提供' },
   'onboarding.status.notAvailable.description': {
     en: 'You can’t open an account in this version of the app yet.',
-    zh: '這個版本暫未支援開立戶口。',
+    zh: '此版本暫未支援開立戶口。',
   },
   'onboarding.status.underReview.title': { en: 'We’re reviewing your application', zh: '我們正在審核你的申請' },
   'onboarding.status.underReview.description': {
@@ -14,7 +14,7 @@ const texts = defineTexts({
   'onboarding.status.retry.title': { en: 'We need to check your ID again', zh: '我們需要再次核實你的身份' },
   'onboarding.status.retry.description': {
     en: 'Your application is safe with us, but this version of the app can’t repeat the check yet.',
-    zh: '我們已收到你的申請，但這個版本暫未支援重新核實身份。',
+    zh: '我們已收到你的申請，但此版本暫未支援重新核實身份。',
   },
   'onboarding.status.ineligible.title': { en: 'We can’t offer you an account', zh: '我們未能為你提供戶口' },
   'onboarding.status.ineligible.description': {

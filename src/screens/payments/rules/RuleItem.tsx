@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
     minHeight: RULE_ROW_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: Spacings.SM,
+    gap: Spacings.ML,
     paddingHorizontal: Spacings.M,
     paddingVertical: Spacings.SM,
   },

@@ -8,7 +8,7 @@ const texts = defineTexts({
   'payment.rules.savingRule.next': { en: 'Next on {date}', zh: '下次執行：{date}' },
   'payment.rules.edda.description': {
     en: 'Direct debit from account ending {last4}',
-    zh: '從尾數 {last4} 的戶口直接扣賬',
+    zh: '從尾號 {last4} 的戶口直接扣賬',
   },
   'common.frequency.unit.DAILY': { en: 'daily', zh: '每日' },
   'common.frequency.unit.WEEKLY': { en: 'weekly', zh: '每週' },

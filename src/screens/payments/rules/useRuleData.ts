@@ -1,3 +1,4 @@
+import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { fromHongKongDay } from '#/components/dates/hongKongTime';
 import { amountWithCurrency } from '#/components/numbers/money';
@@ -7,7 +8,6 @@ import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { getAccountName } from '#/screens/accounts/data/getAccountName';
-import { HIDDEN_AMOUNT } from '#/screens/accounts/data/HIDDEN_AMOUNT';
 import type { Rule } from './Rule';
 import './texts';
 

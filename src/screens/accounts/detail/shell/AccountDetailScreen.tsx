@@ -86,6 +86,19 @@ export function AccountDetailScreen({
     ? { accountIds: [id], ...(isMainAccount && { currency: header.currencyCode }) }
     : undefined;
 
+  const rulesCard =
+    rules !== null &&
+    (onRetryRules ? (
+      <ErrorCard title={t('payment.rules.label')} refetch={onRetryRules} />
+    ) : (
+      <DebitRulesCard
+        rules={rules}
+        accountParams={id ? { accountId: id } : undefined}
+        activitiesFilter={activitiesFilter}
+        onAddRulePress={onAddRulePress}
+      />
+    ));
+
   return (
     <View style={styles.screen}>
       <View style={styles.background}>
@@ -118,18 +131,7 @@ export function AccountDetailScreen({
                 interestEarnedCurrentMonth={interestEarnedCurrentMonth}
               />
             )}
-            <ActivityListCard filter={activitiesFilter} areAmountsHidden={hasHiddenAccountBalance} />
-            {rules !== null &&
-              (onRetryRules ? (
-                <ErrorCard title={t('payment.rules.label')} refetch={onRetryRules} />
-              ) : (
-                <DebitRulesCard
-                  rules={rules}
-                  accountParams={id ? { accountId: id } : undefined}
-                  activitiesFilter={activitiesFilter}
-                  onAddRulePress={onAddRulePress}
-                />
-              ))}
+            <ActivityListCard filter={activitiesFilter} areAmountsHidden={hasHiddenAccountBalance} below={rulesCard} />
           </View>
         </ScrollView>
       </GeneralPullToRefresh>

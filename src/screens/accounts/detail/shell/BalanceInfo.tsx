@@ -1,5 +1,6 @@
 import '../texts';
 import { StyleSheet, View } from 'react-native';
+import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
 import { InfoButton } from '#/components/cornerIcon/InfoButton';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
@@ -9,7 +10,6 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { HIDDEN_AMOUNT } from '#/screens/accounts/data/HIDDEN_AMOUNT';
 import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
 
 type Props = { hkdEquivalent: number; foreignCurrency: CurrencyCode; getLatestRate?: () => unknown };

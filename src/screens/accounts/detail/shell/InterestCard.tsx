@@ -1,6 +1,7 @@
 import '../texts';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
+import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
 import { floatToPercentage } from '#/components/numbers/percentages';
 import { IconCardLoadingContent } from '#/components/skeletons/IconCardLoadingContent';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -9,7 +10,6 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { HIDDEN_AMOUNT } from '#/screens/accounts/data/HIDDEN_AMOUNT';
 import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
 import { IconCard } from './IconCard';
 

@@ -1,5 +1,6 @@
 import '../texts';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
 import { highPrecisionSumValues } from '#/components/numbers/highPrecisionSumValues';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
@@ -8,7 +9,6 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { HIDDEN_AMOUNT } from '#/screens/accounts/data/HIDDEN_AMOUNT';
 import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
 import { FlagsPreview } from '#/screens/accounts/home/FlagsPreview';
 import { COMPACT_ROW } from '#/screens/accounts/pickers/COMPACT_ROW';
@@ -54,6 +54,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: Spacings.S,
     paddingHorizontal: COMPACT_ROW.sidePadding,
+    outlineOffset: -2,
   },
   pressed: { backgroundColor: Colors.Supporting.grey100 },
   texts: { flex: 1, alignItems: 'flex-end' },

@@ -1,5 +1,6 @@
 import '../texts';
 import { StyleSheet } from 'react-native';
+import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
 import { formatDecimal } from '#/components/numbers/decimalText';
 import { floatToPercentage } from '#/components/numbers/percentages';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -7,7 +8,6 @@ import { Routes } from '#/core/navigation/routes';
 import { type TranslationFunction, useTranslation } from '#/core/texts/useTranslation';
 import { Pill, PillType } from '#/designKit/pill/Pill';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { HIDDEN_AMOUNT } from '#/screens/accounts/data/HIDDEN_AMOUNT';
 import { AccountItemBase, ITEM_HEIGHT } from '#/screens/accounts/pickers/AccountItemBase';
 import { COMPACT_ROW } from '#/screens/accounts/pickers/COMPACT_ROW';
 import { getProgressRatio } from '#/screens/accounts/pickers/getProgressRatio';

@@ -91,8 +91,8 @@ export function OpeningForm({ data, draft, initDenomination }: Props) {
       footerNote={<EarningNote terms={terms} hasProblem={Boolean(problem)} />}
       primaryBtn={{ label: t('accounts.timeDeposit.opening.review'), isDisabled: Boolean(problem), onPress: review }}
     >
-      <OpeningPromotion products={offered} isZephyr={isZephyr} onPressRates={onPressRateTable} />
       <View style={styles.sections}>
+        <OpeningPromotion products={offered} isZephyr={isZephyr} onPressRates={onPressRateTable} />
         {data.denominations.length > 1 && (
           <CurrencyToggle currencies={data.denominations} selected={currency} onSelect={changeCurrency} />
         )}
@@ -156,6 +156,6 @@ export function OpeningForm({ data, draft, initDenomination }: Props) {
 }
 
 const styles = StyleSheet.create({
-  sections: { gap: Spacings.ML, paddingVertical: Spacings.M, paddingHorizontal: Spacings.L },
+  sections: { gap: Spacings.M, paddingVertical: Spacings.M, paddingHorizontal: Spacings.L },
   reward: { gap: Spacings.S },
 });

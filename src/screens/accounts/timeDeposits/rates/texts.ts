@@ -16,7 +16,7 @@ const texts = defineTexts({
     zh: '以上均為年利率，於開立當日鎖定至到期。新資金須足以涵蓋整筆存款，方可享新資金利率。',
   },
   'accounts.timeDeposit.newFund.info.label': { en: 'Your new funds', zh: '你的新資金' },
-  'accounts.timeDeposit.newFund.btn.addFunds': { en: 'Add money', zh: '存入資金' },
+  'accounts.timeDeposit.newFund.btn.addFunds': { en: 'Add money', zh: '存入款項' },
   'accounts.timeDeposit.newFund.btn.exchange': { en: 'Exchange', zh: '兌換' },
   'accounts.timeDepositV2.newFund.prompt.label': {
     en: 'Bring in money for a better rate',
@@ -26,7 +26,7 @@ const texts = defineTexts({
   'accounts.timeDeposit.newFund.drawer.title': { en: 'How new funds are counted', zh: '新資金如何計算' },
   'accounts.timeDeposit.newFund.drawer.description': {
     en: 'New funds are what came in from outside Kiv Bank in the last 30 days, less what has gone out or already earns a bonus. They earn the higher rate when they cover the whole deposit.',
-    zh: '新資金指過去 30 天從 Kiv Bank 以外存入的款項，扣除已轉出或已享優惠的部分。新資金足以涵蓋整筆存款時，即可享較高利率。',
+    zh: '新資金指過去 30 日從 Kiv Bank 以外存入的款項，扣除已轉出或已享優惠的部分。新資金足以涵蓋整筆存款時，即可享較高利率。',
   },
   'accounts.timeDeposit.newFund.drawer.referenceBalance': { en: 'Reference balance', zh: '參考結餘' },
   'accounts.timeDeposit.kivPlus.banner': {

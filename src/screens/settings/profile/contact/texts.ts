@@ -37,7 +37,7 @@ const texts = defineTexts({
   },
   'settings.editPhoneNumber.error.invalid': {
     en: 'Check the number and its country code.',
-    zh: '請核對號碼及地區號碼。',
+    zh: '請核對號碼及區號。',
   },
   'settings.editPhoneNumber.error.unchanged': {
     en: 'That’s the number we already have.',
@@ -46,7 +46,7 @@ const texts = defineTexts({
   'settings.editPhoneNumber.confirm.title': { en: 'Use this number?', zh: '使用這個號碼？' },
   'settings.editPhoneNumber.confirm.notice': {
     en: 'Your SMS codes and security alerts will go to this number.',
-    zh: '短訊驗證碼及保安提示將會發送到這個號碼。',
+    zh: '短訊驗證碼及安全提示將會發送到這個號碼。',
   },
   'settings.editPhoneNumber.success.title': { en: 'Mobile number saved', zh: '手機號碼已儲存' },
 

@@ -1,0 +1,11 @@
+import type { Locator, Page } from 'playwright-core';
+
+type Name = string | RegExp;
+
+/** The button of exactly this name. */
+export const button = (within: Page | Locator, name: Name) => within.getByRole('button', { name, exact: true });
+
+/** Presses the one button that has this in its name. */
+export const press = (page: Page, name: Name) => page.getByRole('button', { name }).click();
+
+export const see = (page: Page, text: Name) => page.getByText(text).filter({ visible: true }).first().waitFor();

@@ -1,0 +1,4 @@
+export function twoDigits(value: number): string {
+  'worklet';
+  return String(value).padStart(2, '0');
+}
