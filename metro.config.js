@@ -17,11 +17,15 @@ config.transformer.getTransformOptions = async () => ({
 
 config.resolver.blockList = [config.resolver.blockList ?? [], /\/\.(cache|local-bank)\//].flat();
 
-// The kit's gallery and the benchmark's pages are built like the app, from an entry of their own.
+// The kit's gallery and the benchmark's empty page are built like the app, from an entry of their own.
 const entry = process.env.KIV_ENTRY;
-if (entry) {
-  config.resolver.resolveRequest = (context, name, platform) =>
-    context.resolveRequest(context, name === './src/app/main' ? path.resolve(__dirname, entry) : name, platform);
-}
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (entry && name === './src/app/main')
+    return context.resolveRequest(context, path.resolve(__dirname, entry), platform);
+  // One copy, whether it is imported or required: the store switches on a setting in the copy that the toolkit uses.
+  if (name === 'immer') return context.resolveRequest({ ...context, isESMImport: true }, name, platform);
+  return context.resolveRequest(context, name, platform);
+};
 
 module.exports = config;

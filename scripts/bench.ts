@@ -26,6 +26,14 @@ const start = (build: PhoneOptions['build'], testId: string) =>
     return { time, kilobytes: (await scriptBytesLoaded(page)) / 1000 };
   });
 
+/** A bound phone shows nothing before the bank has said that it may. Both pages come from the browser's cache. */
+const startAgain = (build: PhoneOptions['build'], testId: string) =>
+  onNewPhone({ build, path: '/' }, async (phone) => {
+    if (build === 'web') await bindAs(phone, 'ada');
+    await phone.page.goto('about:blank');
+    return timeToOpen(phone.page, '/', testId);
+  });
+
 const HOME_OPERATIONS = ['Dashboard', 'LiveBalance'];
 
 /** A round trip to a bank over a mobile network. */
@@ -72,6 +80,7 @@ for (const build of ['web', 'emptyPage', 'gallery'] as const) {
 
 const rows = {
   firstScreen: { what: 'first screen', against: 'empty page, same libraries', unit: 'ms', limit: 1.3 },
+  boundPhone: { what: 'passcode, next start', against: 'empty page, next start', unit: 'ms', limit: undefined },
   size: { what: 'code before login', against: 'empty page, same libraries', unit: 'kB', limit: undefined },
   home: { what: 'home screen', against: 'its slowest query', unit: 'ms', limit: 1.5 },
   list: { what: 'list of 1,000 rows', against: 'list of 20 rows', unit: 'ms', limit: undefined },
@@ -83,6 +92,10 @@ for (let round = 0; round < ROUNDS; round++) {
   const app = await start('web', 'WelcomeActions');
   rounds.push({
     firstScreen: { value: app.time, yardstick: empty.time },
+    boundPhone: {
+      value: await startAgain('web', 'LoginScreen'),
+      yardstick: await startAgain('emptyPage', 'EmptyPage'),
+    },
     size: { value: app.kilobytes, yardstick: empty.kilobytes },
     home: await openHome(),
     list: { value: await openList(1000), yardstick: await openList(20) },

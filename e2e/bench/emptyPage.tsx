@@ -1,3 +1,7 @@
+import { Figtree_400Regular } from '@expo-google-fonts/figtree/400Regular';
+import { useFonts } from 'expo-font';
+import 'expo-crypto';
+import 'expo-linear-gradient';
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
 import { ApolloProvider } from '@apollo/client/react';
 import { NavigationContainer } from '@react-navigation/native';
@@ -20,6 +24,8 @@ const client = new ApolloClient({ cache: new InMemoryCache(), link: ApolloLink.e
 const Stack = createNativeStackNavigator();
 
 function EmptyScreen() {
+  useFonts({ Figtree_400Regular });
+
   return (
     <Animated.View>
       <Text testID="EmptyPage">Kiv</Text>

@@ -1,15 +1,11 @@
-import { initApolloGraphqlService } from '#/auth/session/initApolloGraphqlService';
-import { Logger } from '#/core/log/Logger';
 import { AppProviders } from './AppProviders';
 import { RootNavigator } from './RootNavigator';
 import { InitializeApp } from './startUp/InitializeApp';
 import { launch } from './startUp/startUp';
 import { store } from './store';
 
-Logger.init();
-initApolloGraphqlService(store);
-// Before the first render, so that the requests are on their way while it runs.
-void store.dispatch(launch());
+// Before the first render, so that the start-up is on its way while that runs.
+void launch(store);
 
 export function App() {
   return (

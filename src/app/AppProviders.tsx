@@ -1,8 +1,9 @@
 import { ApolloProvider } from '@apollo/client/react';
 import type { Store } from '@reduxjs/toolkit';
 import type { ReactNode } from 'react';
+import { Dimensions } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { ScreenBoundary, ScreenFallbacksContext } from '#/core/navigation/lazyScreen';
@@ -13,12 +14,18 @@ import { Snackbar } from '#/designKit/snackbar/Snackbar';
 import { coreViews } from './alerts/coreViews';
 import { screenFallbacks } from './fallbacks/screenFallbacks';
 
+// Without them the provider draws nothing until it has measured. A browser has none, and nearly always no insets.
+const initialMetrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
 /** What every component may count on, in the app, in the kit's gallery and in tests. */
 export function AppProviders({ store, children }: { store: Store; children: ReactNode }) {
   return (
     <Provider store={store}>
       <GestureHandlerRootView>
-        <SafeAreaProvider>
+        <SafeAreaProvider initialMetrics={initialMetrics}>
           <KitProvider>
             <ScreenFallbacksContext value={screenFallbacks}>
               <KRVModalProvider topLayer={<Snackbar />}>

@@ -1,4 +1,5 @@
 import { checkAuthRoutes } from '#/auth/session/checkAuthRoutes';
+import { initApolloGraphqlService } from '#/auth/session/initApolloGraphqlService';
 import { initMoengage, startAnalytics } from '#/core/analytics/startAnalytics';
 import { checkMaintenanceAppVersions } from '#/core/appVersion/checkMaintenanceAppVersions';
 import { getDeviceIpAddress } from '#/core/appVersion/getDeviceIpAddress';
@@ -8,6 +9,7 @@ import { GQLNetworkError } from '#/core/errors/GQLError';
 import { getFeatures } from '#/core/features/registry';
 import { updateGlobalFeatureFlags } from '#/core/flags/updateGlobalFeatureFlags';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { Logger } from '#/core/log/Logger';
 import { navigationRef } from '#/core/navigation/NavigationService';
 import { SwitchRoutes } from '#/core/navigation/routes';
 import { preloadScreens } from '#/core/navigation/routeTable';
@@ -21,7 +23,7 @@ import {
   setIsSplashScreenVisible,
 } from '#/core/state/appSlice';
 import { InitialisationFailReasons } from '#/core/state/InitialisationFailReasons';
-import type { AppDispatch, AppThunk } from '#/core/state/types';
+import type { AppDispatch, AppStore, AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem } from '#/core/storage/storage';
 import { isSupportedLanguage, SupportedLanguages } from '#/core/texts/languages';
@@ -151,7 +153,9 @@ const greetNewPhone = (): AppThunk<Promise<void>> => async (dispatch) => {
 };
 
 /** Runs once, when the process starts. */
-export const launch = (): AppThunk<Promise<void>> => async (dispatch) => {
-  await attempt(dispatch, greetNewPhone());
-  await dispatch(startUp());
-};
+export async function launch(store: AppStore): Promise<void> {
+  Logger.init();
+  await attempt(store.dispatch, greetNewPhone());
+  initApolloGraphqlService(store);
+  await store.dispatch(startUp());
+}

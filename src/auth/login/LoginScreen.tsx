@@ -65,7 +65,7 @@ export function LoginScreen() {
         )}
       </View>
 
-      <ScrollView keyboardShouldPersistTaps="always" contentContainerStyle={styles.content}>
+      <ScrollView keyboardShouldPersistTaps="always" contentContainerStyle={styles.content} testID="LoginScreen">
         {/* A tap anywhere near the dots brings the keyboard back. */}
         <Pressable accessible={false} tabIndex={-1} onPress={() => field.current?.focus()} style={styles.prompt}>
           <View style={styles.spaceAbove} />

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { AccessibilityInfo, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useTypedSelector } from '#/core/state/hooks';
@@ -19,6 +19,18 @@ export function getAboveCtaBottomPosition(getResponsiveValue: GetResponsiveValue
   return SAFE_AREA_BOTTOM_PADDING + Theme.spacing.l + getSizeStyles('LG', getResponsiveValue).height;
 }
 
+function FadingBar({ isVisible, children }: { isVisible: boolean; children: ReactNode }) {
+  const opacity = useSharedValue(0);
+  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  useEffect(() => opacity.set(withTiming(isVisible ? 1 : 0, fadeTiming(FADE_DURATION))), [isVisible, opacity]);
+
+  return (
+    <Animated.View style={[styles.bar, Shadows.ShadowA, fade]} testID="Snackbar">
+      {children}
+    </Animated.View>
+  );
+}
+
 /** Shows what `showSnackbar` was last given. Mounted once, above all screens. */
 export function Snackbar() {
   const { isVisible, message, isAboveCta, button } = useTypedSelector((state) => state.app.snackbarProps);
@@ -26,16 +38,11 @@ export function Snackbar() {
   const [isOnScreen, setIsOnScreen] = useState(isVisible);
   if (isVisible && !isOnScreen) setIsOnScreen(true);
 
-  const opacity = useSharedValue(0);
-  const fade = useAnimatedStyle(() => ({ opacity: opacity.get() }));
-
   useEffect(() => {
-    if (!isOnScreen) return;
-    opacity.set(withTiming(isVisible ? 1 : 0, fadeTiming(FADE_DURATION)));
-    if (isVisible) return;
+    if (!isOnScreen || isVisible) return;
     const timer = setTimeout(() => setIsOnScreen(false), FADE_DURATION);
     return () => clearTimeout(timer);
-  }, [isVisible, isOnScreen, opacity]);
+  }, [isVisible, isOnScreen]);
 
   // iOS has no live regions.
   useEffect(() => {
@@ -50,9 +57,9 @@ export function Snackbar() {
   return (
     <View aria-live="polite" style={[styles.frame, { bottom }, !takesTaps && styles.untouchable]}>
       {isOnScreen && (
-        <Animated.View style={[styles.bar, Shadows.ShadowA, fade]} testID="Snackbar">
+        <FadingBar isVisible={isVisible}>
           <Hint message={message} button={button} />
-        </Animated.View>
+        </FadingBar>
       )}
     </View>
   );
