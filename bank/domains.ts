@@ -9,6 +9,7 @@ import { deposits } from './deposits/domain.ts';
 import type { Domain } from './frame/domain.ts';
 import { identity } from './identity/domain.ts';
 import { investments } from './investments/domain.ts';
+import { notifications } from './notifications/domain.ts';
 import { onboarding } from './onboarding/domain.ts';
 import { openbanking } from './openbanking/domain.ts';
 import { payments } from './payments/domain.ts';
@@ -21,6 +22,7 @@ export const domains: readonly Domain[] = [
   content,
   customer,
   identity,
+  notifications,
   rewards,
   activities,
   accounts,

@@ -2,6 +2,7 @@ import { balanceOf } from '../activities/ledger.ts';
 import { type Customer, currentCustomer } from '../customer/customer.ts';
 import { forbidden } from '../frame/BankError.ts';
 import type { Context, Resolvers } from '../frame/domain.ts';
+import type { AccountFilter } from '../frame/schema.generated.ts';
 import { toHkd } from '../fx/rates.ts';
 import {
   type Account,
@@ -9,7 +10,6 @@ import {
   AccountStatus,
   accountsOf,
   findMainAccount,
-  type Goal,
   isDepositAccount,
   ownAccount,
   savingsOf,
@@ -23,7 +23,7 @@ const BRANCH_CODE = '001';
 
 const listOf =
   (kind: AccountKind) =>
-  (customer: Customer, { filter }: { filter?: { statuses?: AccountStatus[] } }, { bank }: Context) =>
+  (customer: Customer, { filter }: { filter?: AccountFilter | null }, { bank }: Context) =>
     accountsOf(bank, customer.id, kind).filter(({ status }) => filter?.statuses?.includes(status) ?? true);
 
 const balance = (customer: Customer, _: unknown, { bank }: Context) => totalInHkd(bank, savingsOf(bank, customer.id));
@@ -50,48 +50,60 @@ function ownDepositAccount(context: Context, accountId: string): Account {
   return account;
 }
 
+declare module '../frame/domain.ts' {
+  interface Sources {
+    DepositAccount: Account;
+    MainAccount: Account;
+    SubAccount: Account;
+    ZuzuvOvuvAccount: Account;
+    BonusInterestAccount: Account;
+    SavingRule: SavingRule;
+    AccountRuleList: { accountId: string; savingRules: SavingRule[] };
+  }
+}
+
 export const resolvers: Resolvers = {
   Query: {
-    depositAccount: (_, { filter }: { filter: { id: string } }, context) => ownDepositAccount(context, filter.id),
-    accountRuleList(_, { accountId }: { accountId: string }, context) {
+    depositAccount: (_, { filter }, context) => ownDepositAccount(context, filter.id),
+    accountRuleList(_, { accountId }, context) {
       const { id } = ownDepositAccount(context, accountId);
       return { accountId: id, savingRules: savingRulesOf(context.bank, id) };
     },
   },
   Customer: {
-    mainAccount: (customer: Customer, _, { bank }) => findMainAccount(bank, customer.id),
+    mainAccount: (customer, _, { bank }) => findMainAccount(bank, customer.id),
     subAccounts: listOf('goal'),
     zuzuvOvuvAccounts: listOf('locked'),
     bonusInterestAccounts: listOf('bonusInterest'),
     balance,
     aggregatedBalanceInHKD: balance,
-    assets: (customer: Customer, _, { bank }) => totalInHkd(bank, accountsOf(bank, customer.id)),
+    assets: (customer, _, { bank }) => totalInHkd(bank, accountsOf(bank, customer.id)),
     balanceTimestamp: (_, __, { bank }) => bank.clock.now().toISOString(),
-    aggregatedBalancesInHKD: (customer: Customer, _, { bank }) =>
+    aggregatedBalancesInHKD: (customer, _, { bank }) =>
       accountsOf(bank, customer.id)
         .filter(({ status }) => status !== AccountStatus.Closed)
         .map((account) => ({ id: account.id, totalBalance: totalInHkd(bank, [account]) })),
     interestRateTiers: () => INTEREST_RATE_TIERS,
   },
   DepositAccount: {
-    __resolveType: ({ kind }: Account) => (kind === 'main' ? 'MainAccount' : 'SubAccount'),
+    __resolveType: ({ kind }) => (kind === 'main' ? 'MainAccount' : 'SubAccount'),
   },
   MainAccount: {
     ...balanceFields,
     bankCode: () => BANK_CODE,
     branchCode: () => BRANCH_CODE,
-    enabledDenominations: (account: Account) => account.currencies,
+    enabledDenominations: (account) => account.currencies,
   },
   SubAccount: {
     ...balanceFields,
-    avatar: ({ photo }: Goal, _, { origin }) => photo && `${origin}/static/${photo}`,
-    rules: ({ id }: Account, _, { bank }) => savingRulesOf(bank, id),
+    avatar: (goal, _, { origin }) => (goal.kind === 'goal' && goal.photo ? `${origin}/static/${goal.photo}` : null),
+    rules: ({ id }, _, { bank }) => savingRulesOf(bank, id),
   },
   ZuzuvOvuvAccount: balanceFields,
   BonusInterestAccount: balanceFields,
   SavingRule: {
     nextRunDate,
-    fromAccount: ({ fromAccountId }: SavingRule, _, context) => ownDepositAccount(context, fromAccountId),
-    toAccount: ({ toAccountId }: SavingRule, _, context) => ownDepositAccount(context, toAccountId),
+    fromAccount: ({ fromAccountId }, _, context) => ownDepositAccount(context, fromAccountId),
+    toAccount: ({ toAccountId }, _, context) => ownDepositAccount(context, toAccountId),
   },
 };

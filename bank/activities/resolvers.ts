@@ -65,6 +65,14 @@ const fromAccount = (activity: Activity, _: unknown, { bank }: Context) =>
 const toAccount = (activity: Activity, _: unknown, { bank }: Context) => findDepositAccount(bank, activity.toAccountId);
 const account = (...args: Parameters<typeof fromAccount>) => fromAccount(...args) ?? toAccount(...args);
 
+declare module '../frame/domain.ts' {
+  interface Sources {
+    Activity: Activity;
+    ActivityInternalTransferTransaction: Activity;
+    ActivityUnifiedTransaction: Activity;
+  }
+}
+
 export const resolvers: Resolvers = {
   Query: {
     spendingByCategory: (_, period: Period, context) => spendingByCategory(ownActivities(context), period),

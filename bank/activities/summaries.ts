@@ -30,7 +30,7 @@ export function spendingByCategory(activities: Activity[], period: Period) {
       category,
       transactionCount: items.length,
       totalAmount: totalOf(items),
-      currency: 'HKD',
+      currency: 'HKD' as const,
       percentage: totalOf(items).times(100).dividedBy(total).toDecimalPlaces(2),
     }))
     .sort((a, b) => b.totalAmount.comparedTo(a.totalAmount));

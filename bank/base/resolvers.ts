@@ -1,6 +1,6 @@
 import { Repeater } from 'graphql-yoga';
 import { currentCustomer } from '../customer/customer.ts';
-import type { Context, Resolvers } from '../frame/domain.ts';
+import type { Resolvers } from '../frame/domain.ts';
 import type { BankEvent } from '../frame/events.ts';
 import { mayReceive } from '../identity/tokens.ts';
 import { asFlagRecord, globalFlags } from './flags.ts';
@@ -32,6 +32,13 @@ const REFERENCE_DATA = {
   chinaProvinces: CHINA_PROVINCES,
 };
 
+declare module '../frame/domain.ts' {
+  interface Sources {
+    ServerEvent: BankEvent;
+    AddressSuggestion: ReturnType<typeof suggestAddresses>[number];
+  }
+}
+
 export const resolvers: Resolvers = {
   Query: {
     appConfig: (_, __, { bank }) => ({ globalFeatureFlags: asFlagRecord(globalFlags(bank)) }),
@@ -39,18 +46,13 @@ export const resolvers: Resolvers = {
     deviceIpAddress: () => '127.0.0.1',
     customerGeolocation: () => ({ country: 'HK' }),
     referenceData: () => REFERENCE_DATA,
-    autocompleteRegionCountry: (
-      _,
-      { input, options }: { input: string; options?: { restrictSearchForCountry?: string } },
-    ) => suggestPlaces(input, options?.restrictSearchForCountry),
-    autocompleteAddress: (_, { input, stripDistrict }: { input: string; stripDistrict?: boolean }) =>
-      suggestAddressLines(input, stripDistrict ?? false),
-    autocompleteAddressV2: (_, { input, filters }: { input: string; filters?: string[] | null }) =>
-      suggestAddresses(input, filters ?? []),
+    autocompleteRegionCountry: (_, { input, options }) => suggestPlaces(input, options?.restrictSearchForCountry),
+    autocompleteAddress: (_, { input, stripDistrict }) => suggestAddressLines(input, stripDistrict ?? false),
+    autocompleteAddressV2: (_, { input, filters }) => suggestAddresses(input, filters ?? []),
   },
   Subscription: {
     event: {
-      subscribe(_, __, context: Context) {
+      subscribe(_, __, context) {
         const { id } = currentCustomer(context);
         return new Repeater<BankEvent>(async (push, stop) => {
           const stopListening = context.bank.events.listen(id, (event) => mayReceive(context, event) && push(event));
@@ -58,7 +60,7 @@ export const resolvers: Resolvers = {
           stopListening();
         });
       },
-      resolve: (event: BankEvent) => event,
+      resolve: (event) => event,
     },
   },
 };

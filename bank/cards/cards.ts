@@ -17,6 +17,9 @@ export interface Card {
 }
 
 declare module '../frame/domain.ts' {
+  interface Sources {
+    Card: Card;
+  }
   interface BankState {
     cards: Card[];
   }

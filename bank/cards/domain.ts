@@ -1,13 +1,7 @@
 import { CAST, CAST_NAMES } from '../customer/cast.ts';
-import { type Customer, currentCustomer } from '../customer/customer.ts';
+import { currentCustomer } from '../customer/customer.ts';
 import type { Domain } from '../frame/domain.ts';
-import {
-  answerWalletVerification,
-  mainCardOf,
-  pendingDevicesOf,
-  requestProvisioning,
-  type WalletVerificationInput,
-} from './cards.ts';
+import { answerWalletVerification, mainCardOf, pendingDevicesOf, requestProvisioning } from './cards.ts';
 
 export const cards: Domain = {
   name: 'cards',
@@ -22,10 +16,10 @@ export const cards: Domain = {
     requestProvisioning(bank, CAST.grace.id, 'Grace’s watch');
   },
   resolvers: {
-    Customer: { mainCard: ({ id }: Customer, _, { bank }) => mainCardOf(bank, id) },
+    Customer: { mainCard: ({ id }, _, { bank }) => mainCardOf(bank, id) },
     Card: { pendingApprovalDeviceItem: pendingDevicesOf },
     Mutation: {
-      answerWalletVerification: (_, { input }: { input: WalletVerificationInput }, context) =>
+      answerWalletVerification: (_, { input }, context) =>
         answerWalletVerification(context.bank, currentCustomer(context).id, input),
     },
   },

@@ -32,7 +32,7 @@ export const content: Domain = {
   },
   resolvers: {
     Query: {
-      maintenanceAndAppVersions(_, { locale }: { locale?: string }, { bank }) {
+      maintenanceAndAppVersions(_, { locale }, { bank }) {
         const { release } = bank.state;
         const { update, maintenance } = releaseTexts[locale === 'zh-Hant' ? 'zh' : 'en'];
         return {

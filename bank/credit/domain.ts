@@ -67,7 +67,7 @@ export const credit: Domain = {
       creditAccountMetadata: (_, __, context) => metadataOf(context.bank, currentCustomer(context)),
     },
     Customer: {
-      creditAccountApplications: (customer: Customer, _, { bank }) => applicationsOf(bank, customer),
+      creditAccountApplications: (customer, _, { bank }) => applicationsOf(bank, customer),
     },
   },
 };

@@ -3,24 +3,12 @@ import { formatAddress } from '../base/reference/addresses.ts';
 import { countryName } from '../base/reference/countries.ts';
 import { forbidden, invalidInput } from '../frame/BankError.ts';
 import type { Context, Resolvers } from '../frame/domain.ts';
-import { type Address, type Customer, currentCustomer, type Offboarding } from './customer.ts';
-import {
-  type ContactInput,
-  commitStagingProfile,
-  type GreenCardInput,
-  sendContactOtp,
-  updateGreenCardStatus,
-  verifyContactOtp,
-} from './profileEdits.ts';
+import { type Address, type Customer, currentCustomer } from './customer.ts';
+import { commitStagingProfile, sendContactOtp, updateGreenCardStatus, verifyContactOtp } from './profileEdits.ts';
 
 interface PreferencesInput {
   metadata?: { pushNotification?: Customer['pushNotification'] } | null;
   preferences?: { locale?: string | null; pushEnabled?: boolean | null } | null;
-}
-
-interface OffboardingFilter {
-  statuses?: Offboarding['status'][] | null;
-  initiationType?: Offboarding['initiationType'] | null;
 }
 
 function updatePreferences(context: Context, { metadata, preferences }: PreferencesInput) {
@@ -49,34 +37,37 @@ function confirmPersonalDetails(context: Context, confirmationId: string) {
   return customer;
 }
 
+declare module '../frame/domain.ts' {
+  interface Sources {
+    CustomerAddress: Address;
+  }
+}
+
 export const resolvers: Resolvers = {
   Query: {
     customer: (_, __, context) => currentCustomer(context),
   },
   Mutation: {
-    updateCustomerMetadataPreferences: (_, { input }: { input: PreferencesInput }, context) =>
-      updatePreferences(context, input),
-    confirmPersonalDetails: (_, { input }: { input: { personalDetailsConfirmationId: string } }, context) =>
+    updateCustomerMetadataPreferences: (_, { input }, context) => updatePreferences(context, input),
+    confirmPersonalDetails: (_, { input }, context) =>
       confirmPersonalDetails(context, input.personalDetailsConfirmationId),
-    sendContactOtp: (_, { input }: { input: ContactInput }, context) => sendContactOtp(context, input),
-    verifyContactOtp: (_, { input }: { input: { code: string } }, context) => verifyContactOtp(context, input.code),
-    updateCustomerGreenCardStatus: (_, { input }: { input: GreenCardInput }, context) =>
-      updateGreenCardStatus(context, input),
-    commitCustomerStagingProfile: (_, { input }: { input: { stagingProfileId: string } }, context) =>
-      commitStagingProfile(context, input.stagingProfileId),
+    sendContactOtp: (_, { input }, context) => sendContactOtp(context, input),
+    verifyContactOtp: (_, { input }, context) => verifyContactOtp(context, input.code),
+    updateCustomerGreenCardStatus: (_, { input }, context) => updateGreenCardStatus(context, input),
+    commitCustomerStagingProfile: (_, { input }, context) => commitStagingProfile(context, input.stagingProfileId),
   },
   Customer: {
-    fullName: ({ firstName, lastName }: Customer) => `${firstName} ${lastName}`,
-    isUsCitizen: (customer: Customer) => customer.usCitizenOrGreenCardHolder === true,
-    featureFlags: ({ id }: Customer, _, { bank }) => asFlagRecord(customerFlags(bank, id)),
-    offboardings: (customer: Customer, { filter }: { filter?: OffboardingFilter | null }) =>
+    fullName: ({ firstName, lastName }) => `${firstName} ${lastName}`,
+    isUsCitizen: (customer) => customer.usCitizenOrGreenCardHolder === true,
+    featureFlags: ({ id }, _, { bank }) => asFlagRecord(customerFlags(bank, id)),
+    offboardings: (customer, { filter }) =>
       customer.offboardings.filter(
         ({ status, initiationType }) =>
           (filter?.statuses?.includes(status) ?? true) && (filter?.initiationType ?? initiationType) === initiationType,
       ),
   },
   CustomerAddress: {
-    fullAddress: (address: Address) =>
+    fullAddress: (address) =>
       address.unstructuredAddress
         ? `${address.unstructuredAddress}, ${countryName(address.countryCodeISO2)}`
         : formatAddress(address),

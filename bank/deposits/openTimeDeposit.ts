@@ -1,37 +1,18 @@
-import type { Decimal } from 'decimal.js';
 import { AccountStatus, isDepositAccount, ownAccount } from '../accounts/accounts.ts';
-import { type HardCase, hardCaseOf } from '../activities/hardCases.ts';
+import { type Execution, executePayment } from '../activities/executePayment.ts';
 import { canAfford, decimalPlacesOf } from '../activities/ledger.ts';
 import { currentCustomer } from '../customer/customer.ts';
 import { BankError } from '../frame/BankError.ts';
-import { type Bank, divertEvents } from '../frame/bank.ts';
+import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
-import type { BankEvent } from '../frame/events.ts';
-import { executeOnce } from '../frame/executeOnce.ts';
-import { pause } from '../frame/http.ts';
-import { later, SECOND, startOfDay } from '../frame/time.ts';
+import type { OpenTimeDepositInput } from '../frame/schema.generated.ts';
+import { startOfDay } from '../frame/time.ts';
 import { newFundsOf } from './newFunds.ts';
-import { findProduct, MIN_AMOUNT, type Product, type RewardType, type Terms, termsOf } from './products.ts';
-import { isHeld, type Pending, placeDeposit, type RenewalStrategy, timeDepositsOf } from './timeDeposits.ts';
+import { notifyOpened } from './notifications.ts';
+import { findProduct, MIN_AMOUNT, type Product, type Terms, termsOf } from './products.ts';
+import { isHeld, ownTimeDeposit, placeDeposit, timeDepositsOf } from './timeDeposits.ts';
 
 const MAX_TIME_DEPOSITS = 10;
-
-interface ReviewedTerms {
-  interestRate: Decimal;
-  interestAmount: Decimal;
-  zephyrReward?: number | null;
-  maturityDate: string;
-}
-
-export interface OpenTimeDepositInput {
-  requestId: string;
-  productId: string;
-  fromAccountId: string;
-  amount: Decimal;
-  rewardType: RewardType;
-  renewalStrategy: RenewalStrategy;
-  reviewedTerms: ReviewedTerms;
-}
 
 const refusal = (reason: string) => new BankError('ERR_DEP_TIME_001', 'The time deposit cannot be opened.', { reason });
 
@@ -57,7 +38,10 @@ function checkOrder(bank: Bank, customerId: string, input: OpenTimeDepositInput)
 }
 
 /** Better terms are refused too: the customer gets what they confirmed, or is asked again. */
-function checkTerms(reviewed: ReviewedTerms, { interestRate, interestAmount, zephyrReward, ...days }: Terms) {
+function checkTerms(
+  reviewed: OpenTimeDepositInput['reviewedTerms'],
+  { interestRate, interestAmount, zephyrReward, ...days }: Terms,
+) {
   const maturityDate = startOfDay(days.maturityDay);
   const isAsReviewed =
     reviewed.interestRate.eq(interestRate) &&
@@ -71,42 +55,29 @@ function checkTerms(reviewed: ReviewedTerms, { interestRate, interestAmount, zep
   });
 }
 
-function pendingOf(bank: Bank, { pendingFor, isRejected }: HardCase): Pending | undefined {
-  if (!pendingFor) return undefined;
-  return { until: later(bank.clock.now(), pendingFor), outcome: isRejected ? 'REJECTED' : 'OPENED' };
-}
-
-function open(bank: Bank, customerId: string, input: OpenTimeDepositInput, hardCase: HardCase) {
+function open({ bank, customer, pending }: Execution, input: OpenTimeDepositInput) {
+  const customerId = customer.id;
   const product = checkOrder(bank, customerId, input);
-  if (hardCase.refusal === 'known') throw refusal('DECLINED');
-  if (hardCase.refusal === 'unknown') throw new BankError('ERR_DEP_TIME_999', 'Declined.');
-
   const { newFundsAmount } = newFundsOf(bank, customerId, product.denomination);
   const hasNewFundsRate = input.rewardType === 'CASH' && input.amount.lte(newFundsAmount);
   const order = { ...input, customerId, product, hasNewFundsRate };
   checkTerms(input.reviewedTerms, termsOf(bank, order));
-  return placeDeposit(bank, { ...order, pending: pendingOf(bank, hardCase) });
+
+  const deposit = placeDeposit(bank, {
+    ...order,
+    pending: pending && { until: pending.until, outcome: pending.isRejected ? 'REJECTED' : 'OPENED' },
+  });
+  if (!pending) notifyOpened(bank, deposit);
+  return { id: deposit.id };
 }
 
 export async function openTimeDeposit(context: Context, input: OpenTimeDepositInput) {
-  const customerId = currentCustomer(context).id;
-  const hardCase = hardCaseOf(input.amount);
-  const sendAtOnce = (event: BankEvent) => context.bank.events.send({ ...event, delayMs: 0 });
-  const bank = hardCase.eventComesFirst ? divertEvents(context.bank, sendAtOnce) : context.bank;
-
-  let isFirstAttempt = false;
-  const intent = { customerId, operation: 'openTimeDeposit', requestId: input.requestId };
-  const { id } = executeOnce(bank, intent, () => {
-    isFirstAttempt = true;
-    return { id: open(bank, customerId, input, hardCase).id };
+  const { id } = await executePayment(context, {
+    operation: 'openTimeDeposit',
+    requestId: input.requestId,
+    amount: input.amount,
+    knownRefusal: () => refusal('DECLINED'),
+    execute: (execution) => open(execution, input),
   });
-
-  if (isFirstAttempt && hardCase.answerTimesOut) {
-    throw new BankError('MUTATION_NOTIFICATION_TIMEOUT', 'Taken on, but not confirmed in time.');
-  }
-  if (hardCase.eventComesFirst) {
-    bank.save();
-    await pause(SECOND);
-  }
-  return timeDepositsOf(bank, customerId).find((deposit) => deposit.id === id);
+  return ownTimeDeposit(context.bank, currentCustomer(context).id, id);
 }

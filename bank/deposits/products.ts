@@ -77,7 +77,7 @@ export function offerOf(bank: Bank, customerId: string, product: Product) {
     minAmount: MIN_AMOUNT,
     startDate: startOfDay(bank.clock.today()),
     interestCalculationDaysInAYear: daysInYear(product.denomination),
-    interestPayoutMode: 'MATURITY',
+    interestPayoutMode: 'MATURITY' as const,
     interestRateTiers: [
       {
         baseRate: product.baseRate,
@@ -94,10 +94,12 @@ export function offerOf(bank: Bank, customerId: string, product: Product) {
       newFunds: { effectiveRate: rates.newFunds, lowerBalanceBoundary: 0 },
       highTicket: { effectiveRate: rates.highTicket, lowerBalanceBoundary: HIGH_TICKET_AMOUNT },
     },
-    zephyrReward: product.milesPerUnit && {
-      zephyrPerUnitDenomination: product.milesPerUnit,
-      effectiveRewards: { interestRate: 0 },
-    },
+    zephyrReward: product.milesPerUnit
+      ? {
+          zephyrPerUnitDenomination: product.milesPerUnit,
+          effectiveRewards: { interestRate: 0 },
+        }
+      : null,
   };
 }
 

@@ -5,6 +5,7 @@ import { book, type Description } from '../activities/activities.ts';
 import { BankAccounts, sum } from '../activities/ledger.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
+import type { CasaNewFundCampaignBonusDenominationType } from '../frame/schema.generated.ts';
 import { addDays, startOfDay } from '../frame/time.ts';
 import type { Currency } from '../fx/rates.ts';
 import { spendNewFunds } from './newFunds.ts';
@@ -13,14 +14,18 @@ import { interestOn } from './products.ts';
 const CAMPAIGN_DAYS = 30;
 
 /** The campaign's days are shared equally among its rates, which rise. */
-function campaign(denomination: Currency, bonusDenomination: string, rates: string[]) {
+function campaign(
+  denomination: Currency,
+  bonusDenomination: CasaNewFundCampaignBonusDenominationType,
+  rates: string[],
+) {
   const dayDuration = CAMPAIGN_DAYS / rates.length;
   return {
     id: `ramplet-${denomination}`,
-    status: 'ACTIVATED',
+    status: 'ACTIVATED' as const,
     denomination,
     bonusDenomination,
-    upToReward: { cashInterestRate: rates.at(-1) },
+    upToReward: { cashInterestRate: rates.at(-1) ?? '0' },
     campaignPhases: rates.map((cashBonusInterestRate, index) => ({
       startDay: index * dayDuration + 1,
       dayDuration,

@@ -1,9 +1,9 @@
-import { type Customer, currentCustomer } from '../customer/customer.ts';
+import { currentCustomer } from '../customer/customer.ts';
 import type { Context, Resolvers } from '../frame/domain.ts';
+import type { TimeDepositProductFilter } from '../frame/schema.generated.ts';
 import { startOfDay } from '../frame/time.ts';
-import type { Currency } from '../fx/rates.ts';
 import { newFundsOf } from './newFunds.ts';
-import { type OpenTimeDepositInput, openTimeDeposit } from './openTimeDeposit.ts';
+import { openTimeDeposit } from './openTimeDeposit.ts';
 import { offerOf, PRODUCTS } from './products.ts';
 import { CAMPAIGNS } from './ramplet.ts';
 import { type TimeDeposit, timeDepositsOf } from './timeDeposits.ts';
@@ -24,7 +24,7 @@ interface StatusFilter {
 const withStatus = <Item extends { status: string }>(items: Item[], { filter }: StatusFilter) =>
   items.filter(({ status }) => filter?.statuses?.includes(status) ?? true);
 
-function catalogue(_: unknown, { filter }: { filter?: { status?: string } }, context: Context) {
+function catalogue(_: unknown, { filter }: { filter?: TimeDepositProductFilter | null }, context: Context) {
   const { bank } = context;
   const { id } = currentCustomer(context);
   const { referenceBalanceAmount, newFundsAmount } = newFundsOf(bank, id, 'HKD');
@@ -35,15 +35,21 @@ function catalogue(_: unknown, { filter }: { filter?: { status?: string } }, con
   };
 }
 
+declare module '../frame/domain.ts' {
+  interface Sources {
+    TimeDepositAccount: TimeDeposit;
+  }
+}
+
 export const resolvers: Resolvers = {
   Query: {
     timeDepositProducts: catalogue,
     timeDepositProductsV5: catalogue,
-    timeDepositOfRequest: (_, { requestId }: { requestId: string }, context) =>
+    timeDepositOfRequest: (_, { requestId }, context) =>
       timeDepositsOf(context.bank, currentCustomer(context).id).find((deposit) => deposit.requestId === requestId),
     zephyrFlightsV6: () => FLIGHTS,
-    casaNewFundCampaignV6: (_, args: StatusFilter) => withStatus(Object.values(CAMPAIGNS), args),
-    casaNewFundCampaignEnrolmentsV6(_, args: StatusFilter, context) {
+    casaNewFundCampaignV6: (_, args) => withStatus(Object.values(CAMPAIGNS), args),
+    casaNewFundCampaignEnrolmentsV6(_, args, context) {
       const { id } = currentCustomer(context);
       return withStatus(
         context.bank.state.enrolments.filter(({ customerId }) => customerId === id),
@@ -52,16 +58,15 @@ export const resolvers: Resolvers = {
     },
   },
   Mutation: {
-    openTimeDeposit: (_, { input }: { input: OpenTimeDepositInput }, context) => openTimeDeposit(context, input),
+    openTimeDeposit: (_, { input }, context) => openTimeDeposit(context, input),
   },
   Customer: {
-    timeDepositAccountsV5: (customer: Customer, args: StatusFilter, { bank }) =>
-      withStatus(timeDepositsOf(bank, customer.id), args),
-    newFundsByDenominations: (customer: Customer, { input }: { input: { denominations: Currency[] } }, { bank }) =>
+    timeDepositAccountsV5: (customer, args, { bank }) => withStatus(timeDepositsOf(bank, customer.id), args),
+    newFundsByDenominations: (customer, { input }, { bank }) =>
       input.denominations.map((currency) => newFundsOf(bank, customer.id, currency)),
   },
   TimeDepositAccount: {
-    startDate: (deposit: TimeDeposit) => startOfDay(deposit.startDay),
-    maturityDate: (deposit: TimeDeposit) => startOfDay(deposit.maturityDay),
+    startDate: (deposit) => startOfDay(deposit.startDay),
+    maturityDate: (deposit) => startOfDay(deposit.maturityDay),
   },
 };

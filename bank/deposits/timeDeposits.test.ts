@@ -32,15 +32,12 @@ async function send({ as, bank }: TestBank, name: CastName, input: object) {
   return { deposit: data?.openTimeDeposit, error };
 }
 
-/** Learns the terms from the bank's refusal, and accepts them. */
-async function open(world: TestBank, name: CastName, input: object = {}) {
-  const first = await send(world, name, input);
-  const reviewedTerms = first.error?.additionalData?.terms;
-  return reviewedTerms ? send(world, name, { ...input, reviewedTerms }) : first;
-}
-
+/** Learns the terms from the bank's refusal of another request. */
 const termsFor = async (world: TestBank, name: CastName, input: object = {}) =>
-  (await send(world, name, input)).error.additionalData.terms;
+  (await send(world, name, { ...input, requestId: randomUUID() })).error.additionalData?.terms ?? WRONG_TERMS;
+
+const open = async (world: TestBank, name: CastName, input: object = {}) =>
+  send(world, name, { ...input, reviewedTerms: await termsFor(world, name, input) });
 
 const depositsOf = async ({ as }: TestBank, name: CastName) =>
   (await as(name).read(`{ customer { timeDepositAccountsV5 { ${FIELDS} } } }`)).customer.timeDepositAccountsV5;
@@ -144,7 +141,7 @@ test('a refusal says why and moves nothing', async (t) => {
     ['carmen', {}, 'TOO_MANY_DEPOSITS'],
     ['ben', { fromAccountId: mainAccountOf(world.bank, CAST.ada.id).id }, 'FORBIDDEN'],
     ['ben', { amount: 5555 }, 'DECLINED'],
-    ['ben', { amount: 6666 }, 'ERR_DEP_TIME_999'],
+    ['ben', { amount: 6666 }, 'ERR_DECLINED_999'],
   ];
   const postings = world.bank.state.ledger.postings.length;
 
@@ -195,6 +192,47 @@ test('a request is executed once: after a lost answer, side by side, and after a
   const [first, second] = await Promise.all([1, 2].map(() => open(after, 'ada', request)));
   assert.equal(first?.deposit.id, second?.deposit.id);
   assert.notEqual(first?.deposit.id, deposits[0].id);
+});
+
+test('a repeat gets the first refusal, though the order could now be carried out', async (t) => {
+  const world = await startTestBank(t);
+  const first = await send(world, 'ben', { requestId: 'refused' });
+  const repeat = await open(world, 'ben', { requestId: 'refused' });
+
+  assert.equal(first.error.additionalData.refusedRequestId, 'refused');
+  assert.deepEqual(repeat.error, first.error);
+  assert.equal(await mainBalance(world, 'ben'), '25000.00');
+});
+
+test('a customer who is dormant or must retake the application moves no money until they have confirmed', async (t) => {
+  const world = await startTestBank(t);
+  const cases = [
+    ['ada', 'dormant-with-phone', 'FORBIDDEN'],
+    ['ben', 'retake', 'FORBIDDEN'],
+    ['emily', 'address-migration', undefined],
+  ] as const;
+
+  for (const [name, scenario, errorCode] of cases) {
+    await world.practice.scenario(name, scenario);
+    assert.equal((await open(world, name)).error?.errorCode, errorCode, scenario);
+    const id = world.bank.state.customers[CAST[name].id]?.personalDetailsConfirmations.at(-1)?.id;
+    await world
+      .as(name)
+      .read(`mutation { confirmPersonalDetails(input: { personalDetailsConfirmationId: "${id}" }) { id } }`);
+    assert.equal((await open(world, name)).deposit.status, 'OPENED');
+  }
+});
+
+test('an opened deposit is pushed, and stands under the same id in the notification centre', async (t) => {
+  const world = await startTestBank(t);
+  const { state } = world.bank;
+  Object.assign(state.customers[CAST.ada.id] ?? {}, { pushNotification: { token: 'phone', channel: 'FCM' } });
+
+  const { deposit } = await open(world, 'ada');
+  const { notificationId, data } = state.notifications.at(-1) ?? {};
+
+  assert.deepEqual(data, { id: deposit.id });
+  assert.deepEqual(state.inbox[0]?.data, { id: deposit.id, messageCode: 'TD_ACCOUNT_OPEN', notificationId });
 });
 
 const HARD_CASES = [

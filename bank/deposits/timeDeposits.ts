@@ -2,11 +2,13 @@ import { Decimal } from 'decimal.js';
 import { closeAccount, mainAccountOf, milesAccountId, openAccount } from '../accounts/accounts.ts';
 import { book, type Description, EVENT_DELAY, settle } from '../activities/activities.ts';
 import { BankAccounts } from '../activities/ledger.ts';
+import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import { startOfDay } from '../frame/time.ts';
 import type { Currency } from '../fx/rates.ts';
 import { restoreNewFunds, spendNewFunds } from './newFunds.ts';
+import { notifyOpened, notifyRenewed } from './notifications.ts';
 import { findProduct, type Placement, type RewardType, type TenorUnit, type Terms, termsOf } from './products.ts';
 
 export type RenewalStrategy = 'NO_RENEWAL' | 'RENEW_PRINCIPAL' | 'RENEW_PRINCIPAL_WITH_INTERESTS';
@@ -46,6 +48,12 @@ declare module '../frame/events.ts' {
 
 export const timeDepositsOf = (bank: Bank, customerId: string) =>
   bank.state.timeDeposits.filter((deposit) => deposit.customerId === customerId);
+
+export function ownTimeDeposit(bank: Bank, customerId: string, id: string): TimeDeposit {
+  const deposit = timeDepositsOf(bank, customerId).find((held) => held.id === id);
+  if (!deposit) throw forbidden('time deposit');
+  return deposit;
+}
 
 export const isHeld = ({ status }: TimeDeposit) => status !== 'CLOSED' && status !== 'REJECTED';
 
@@ -111,7 +119,7 @@ function finishOpening(bank: Bank, deposit: TimeDeposit, status: 'OPENED' | 'REJ
   const topUp = bank.state.activities.find(({ originalId }) => originalId === deposit.id);
   if (topUp) settle(bank, topUp, status === 'OPENED' ? 'COMPLETED' : 'FAILED');
   deposit.status = status;
-  if (status === 'OPENED') return;
+  if (status === 'OPENED') return notifyOpened(bank, deposit);
   closeAccount(bank, deposit.id);
   restoreNewFunds(bank, deposit.id);
 }
@@ -146,6 +154,7 @@ function mature(bank: Bank, deposit: TimeDeposit) {
   if (product) {
     const amount = Decimal.add(deposit.principalAmount, keepsInterest ? deposit.interestAmount : 0);
     Object.assign(deposit, termsOf(bank, { customerId, product, amount, rewardType, hasNewFundsRate: false }));
+    notifyRenewed(bank, deposit);
   } else {
     payOut(bank, deposit, 'MATURITY_WITHDRAWAL');
   }

@@ -3,11 +3,13 @@ import { GraphQLError } from 'graphql';
 /** A refusal that the app may know by its code. Anything else that is thrown becomes UNKNOWN_ERROR. */
 export class BankError extends GraphQLError {
   readonly errorCode: string;
+  readonly additionalData: object | null;
 
   constructor(errorCode: string, message: string, additionalData: object | null = null) {
     const http = errorCode === 'UNAUTHENTICATED' ? { http: { status: 401 } } : {};
     super(message, { extensions: { errorCode, message, additionalData, ...http } });
     this.errorCode = errorCode;
+    this.additionalData = additionalData;
   }
 }
 

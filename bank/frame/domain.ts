@@ -1,5 +1,6 @@
 import type { Customer } from '../customer/customer.ts';
 import type { Bank } from './bank.ts';
+import type { AnswerShapes, SchemaResolvers } from './schema.generated.ts';
 
 /** What the bank remembers, as plain JSON. Each domain adds its part with `declare module`. */
 export interface BankState {
@@ -22,9 +23,28 @@ export interface Context {
   readonly origin: string;
 }
 
-/** Each resolver states the type of its own parent and arguments. */
-type Resolver = (parent: never, args: never, context: Context) => unknown;
-export type Resolvers = Record<string, Record<string, Resolver | Record<string, Resolver>>>;
+/**
+ * The record behind a schema type that has resolvers of its own: fields of that type answer with it, and its
+ * resolvers get it as their parent. Each domain adds its own with `declare module`.
+ */
+export interface Sources {
+  Customer: Customer;
+}
+
+/** A type that has no record in `Sources` is answered with a plain object that has its fields. */
+export type Source<Name extends keyof AnswerShapes> = Name extends keyof Sources ? Sources[Name] : AnswerShapes[Name];
+
+/** A field of a plain answer may be a function, which runs only when the field is asked for. */
+export type Lazy<Value> = Value | (() => Value);
+
+export type Resolver<Parent, Args, Result> = (parent: Parent, args: Args, context: Context) => Result | Promise<Result>;
+
+export interface Subscriber<Args, Result> {
+  subscribe: Resolver<unknown, Args, AsyncIterable<Result>>;
+  resolve: (item: Result) => Result;
+}
+
+export type Resolvers = SchemaResolvers;
 
 export interface HttpRoute {
   /** Any method when left out. */

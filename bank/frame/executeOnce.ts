@@ -1,3 +1,4 @@
+import { BankError, invalidInput } from './BankError.ts';
 import type { Bank } from './bank.ts';
 
 declare module './domain.ts' {
@@ -10,20 +11,42 @@ declare module './domain.ts' {
 interface Intent {
   customerId: string;
   operation: string;
-  requestId: string;
+  /** From the input, or else `context.requestId`. */
+  requestId: string | null;
+}
+
+type Refusal = Pick<BankError, 'errorCode' | 'message' | 'additionalData'>;
+type FirstAnswer<Answer> = { answer: Answer } | { refusal: Refusal };
+
+/** These ask who the customer is, and leave the order open for the same request to come again. */
+const NOT_ANSWERS = ['UNAUTHENTICATED', 'STEP_UP_REQUIRED', 'ERR_PAY_AUTH_003'];
+
+function attempt<Answer>(work: () => Answer): FirstAnswer<Answer> {
+  try {
+    return { answer: work() };
+  } catch (error) {
+    if (!(error instanceof BankError) || NOT_ANSWERS.includes(error.errorCode)) throw error;
+    const { errorCode, message, additionalData } = error;
+    return { refusal: { errorCode, message, additionalData } };
+  }
 }
 
 /**
- * Runs `work` once per intent and gives every repeat the first answer. The work is synchronous, so
- * no repeat can slip in while it runs, and its answer is stored in the same write as its changes.
- * A refusal has changed nothing and is not remembered.
+ * Runs `work` once per intent and gives every repeat the first answer, a refusal included. The work is
+ * synchronous, so no repeat can slip in while it runs, and its answer is stored, as JSON, in the same write as
+ * its changes. A refusal names `refusedRequestId`: only that tells the app that no earlier attempt went through.
  */
 export function executeOnce<Answer extends object>(
   bank: Bank,
   { customerId, operation, requestId }: Intent,
-  work: () => Answer,
+  work: () => Answer & { then?: never },
 ): Answer {
+  if (!requestId) throw invalidInput('The request has no id.');
   const key = `${customerId} ${operation} ${requestId}`;
-  bank.state.answers[key] ??= JSON.stringify(work());
-  return JSON.parse(bank.state.answers[key]);
+  bank.state.answers[key] ??= JSON.stringify(attempt(work));
+
+  const first: FirstAnswer<Answer> = JSON.parse(bank.state.answers[key]);
+  if ('answer' in first) return first.answer;
+  const { errorCode, message, additionalData } = first.refusal;
+  throw new BankError(errorCode, message, { ...additionalData, refusedRequestId: requestId });
 }

@@ -20,7 +20,21 @@ function guard(field: GraphQLField<unknown, Context>) {
   };
 }
 
+/** Merging would let the later of two resolvers win without a word. */
+function checkOneResolverPerField(domains: readonly Domain[]) {
+  const owners = new Map<string, string>();
+  for (const { name, resolvers = {} } of domains) {
+    for (const [type, fields] of Object.entries(resolvers)) {
+      for (const field of Object.keys(fields).map((field) => `${type}.${field}`)) {
+        if (owners.has(field)) throw new Error(`Both ${owners.get(field)} and ${name} resolve ${field}.`);
+        owners.set(field, name);
+      }
+    }
+  }
+}
+
 export function buildBankSchema(domains: readonly Domain[]): GraphQLSchema {
+  checkOneResolverPerField(domains);
   const schema = createSchema({
     typeDefs: domains.flatMap((domain) => (domain.schema ? readFileSync(domain.schema, 'utf8') : [])),
     resolvers: [scalars, ...domains.map((domain): object => domain.resolvers ?? {})].map((part) => ({ ...part })),

@@ -1,7 +1,7 @@
 import { createUploadForm, type FileInput, findUpload } from '../base/uploads.ts';
 import { currentCustomer } from '../customer/customer.ts';
 import { forbidden, invalidInput } from '../frame/BankError.ts';
-import type { Context } from '../frame/domain.ts';
+import type { Context, Source } from '../frame/domain.ts';
 import { MINUTE } from '../frame/time.ts';
 import { answerChallenge, newChallenge } from './challenges.ts';
 import { credentialsOf } from './credentials.ts';
@@ -68,7 +68,11 @@ function judgeCapture(context: Context, { challenge }: Registration, capture: st
   }
 }
 
-export function selfieUploadStatus(context: Context, registrationId: string, fileId: string) {
+export function selfieUploadStatus(
+  context: Context,
+  registrationId: string,
+  fileId: string,
+): Source<'SelfieUploadStatus'> {
   const registration = ownRegistration(context, registrationId, 'selfie');
   const { upload } = registration;
   if (upload?.id !== fileId) throw forbidden('file');

@@ -1,11 +1,9 @@
-import type { FileInput } from '../base/uploads.ts';
 import { currentCustomer } from '../customer/customer.ts';
-import type { Context, Resolvers } from '../frame/domain.ts';
+import type { Resolvers } from '../frame/domain.ts';
 import { credentialsOf, MAX_TRIES } from './credentials.ts';
 import { Aaid } from './fido.ts';
-import { type HistoryQuery, readHistory } from './history.ts';
+import { readHistory } from './history.ts';
 import {
-  type CompletionInput,
   completeRegistration,
   createRegistration,
   createSelfieUploadForm,
@@ -14,36 +12,27 @@ import {
 
 export const resolvers: Resolvers = {
   Query: {
-    authenticationEvents: (_: unknown, query: HistoryQuery, context: Context) =>
-      readHistory(context.bank, currentCustomer(context).id, query),
+    authenticationEvents: (_, query, context) => readHistory(context.bank, currentCustomer(context).id, query),
 
-    selfiesStatus(_: unknown, __: unknown, context: Context) {
+    selfiesStatus(_, __, context) {
       const { device, wrongSelfies } = credentialsOf(context.bank, currentCustomer(context).id);
       return { isRegistered: Boolean(device?.keys[Aaid.selfie]), isLocked: wrongSelfies >= MAX_TRIES };
     },
   },
 
   Mutation: {
-    createFidoRegistration: (_: unknown, __: unknown, context: Context) => createRegistration(context, 'biometricKey'),
+    createFidoRegistration: (_, __, context) => createRegistration(context, 'biometricKey'),
 
-    completeFidoRegistration: (_: unknown, { input }: { input: CompletionInput }, context: Context) =>
-      completeRegistration(context, input, 'biometricKey'),
+    completeFidoRegistration: (_, { input }, context) => completeRegistration(context, input, 'biometricKey'),
 
-    createSelfieRegistration: (_: unknown, __: unknown, context: Context) => createRegistration(context, 'selfie'),
+    createSelfieRegistration: (_, __, context) => createRegistration(context, 'selfie'),
 
-    createSelfieUploadForm: (
-      _: unknown,
-      { data }: { data: { registrationChallengeId: string; fileData: FileInput } },
-      context: Context,
-    ) => createSelfieUploadForm(context, data.registrationChallengeId, data.fileData),
+    createSelfieUploadForm: (_, { data }, context) =>
+      createSelfieUploadForm(context, data.registrationChallengeId, data.fileData),
 
-    selfieUploadStatus: (
-      _: unknown,
-      { input }: { input: { registrationChallengeId: string; fileId: string } },
-      context: Context,
-    ) => selfieUploadStatus(context, input.registrationChallengeId, input.fileId),
+    selfieUploadStatus: (_, { input }, context) =>
+      selfieUploadStatus(context, input.registrationChallengeId, input.fileId),
 
-    completeSelfieRegistration: (_: unknown, { input }: { input: CompletionInput }, context: Context) =>
-      completeRegistration(context, input, 'selfie'),
+    completeSelfieRegistration: (_, { input }, context) => completeRegistration(context, input, 'selfie'),
   },
 };

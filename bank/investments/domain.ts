@@ -48,7 +48,7 @@ export const investments: Domain = {
       investmentBalanceV2: (_, __, context) => investmentBalance(context.bank, currentCustomer(context)),
     },
     Customer: {
-      investmentAccount(customer: Customer, _, { bank }) {
+      investmentAccount(customer, _, { bank }) {
         const account = cashAccountOf(bank, customer);
         return account && { id: account.id, status: 'ACTIVE' };
       },

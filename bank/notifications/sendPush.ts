@@ -7,18 +7,21 @@ export interface Push {
   /** Says which handler opens it, such as TD_ACCOUNT_OPEN. */
   messageCode: string;
   text: string;
+  /** That of the same message in the notification centre. */
+  notificationId?: string;
   data?: Record<string, string>;
 }
 
-/** False when the customer has pushes off, or no phone that has registered for them. */
-export function sendPush(bank: Bank, customer: Customer, { messageCode, text, data }: Push): boolean {
+/** The push alone; domains call `notify`. False when the customer has pushes off, or no phone registered for them. */
+export function sendPush(bank: Bank, customer: Customer, push: Push): boolean {
+  const { messageCode, text, data, notificationId = randomUUID() } = push;
   if (!customer.preferences.pushEnabled || !customer.pushNotification) return false;
   sendMessage(bank, {
     channel: 'push',
     to: customer.pushNotification.token,
     customerId: customer.id,
     text,
-    data: { ...data, messageCode, notificationId: randomUUID() },
+    data: { ...data, messageCode, notificationId },
   });
   return true;
 }

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { CAST } from '../customer/cast.ts';
-import { type Customer, currentCustomer } from '../customer/customer.ts';
+import { currentCustomer } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Domain } from '../frame/domain.ts';
 import { DAY, HOUR, later } from '../frame/time.ts';
@@ -34,7 +34,7 @@ export const onboarding: Domain = {
         findApplication(context.bank, currentCustomer(context))?.loan,
     },
     Customer: {
-      submittedAt: (customer: Customer, _, { bank }) => findApplication(bank, customer)?.submittedAt,
+      submittedAt: (customer, _, { bank }) => findApplication(bank, customer)?.submittedAt,
     },
   },
   scenarios: [

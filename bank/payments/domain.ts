@@ -35,8 +35,7 @@ export const payments: Domain = {
   },
   resolvers: {
     AccountRuleList: {
-      eddas: ({ accountId }: { accountId: string }, _, { bank }) =>
-        bank.state.eddas.filter(({ toAccountId }) => toAccountId === accountId),
+      eddas: ({ accountId }, _, { bank }) => bank.state.eddas.filter(({ toAccountId }) => toAccountId === accountId),
     },
   },
 };

@@ -1,5 +1,5 @@
 import { CAST } from '../customer/cast.ts';
-import { type Customer, currentCustomer } from '../customer/customer.ts';
+import { currentCustomer } from '../customer/customer.ts';
 import type { Domain } from '../frame/domain.ts';
 import { addMonths, firstOfMonth, startOfDay } from '../frame/time.ts';
 import { cumulativeSpendCampaigns, MONTHLY_SPEND_CAMPAIGN } from './campaigns.ts';
@@ -30,15 +30,15 @@ export const rewards: Domain = {
         return { customerCvpProgramType: programme, freeProgramSelectionUntilDate: freeSelectionUntil };
       },
       unlimitedCashbackInfo: (_, __, context) => unlimitedCashbackInfo(context.bank, currentCustomer(context).id),
-      cumulativeSpendCampaignsWithProgress: (_, { filter }: { filter?: { enrolled?: boolean | null } }, context) =>
+      cumulativeSpendCampaignsWithProgress: (_, { filter }, context) =>
         cumulativeSpendCampaigns(context.bank, currentCustomer(context).id, filter?.enrolled),
       zephyrMembershipV2(_, __, context) {
         const { zephyrId } = membershipsOf(context.bank, currentCustomer(context).id);
-        return zephyrId && { id: zephyrId };
+        return zephyrId ? { id: zephyrId } : null;
       },
     },
     Customer: {
-      isPCLOEnrolled: ({ id }: Customer, _, { bank }) => membershipsOf(bank, id).hasKivPicks ?? false,
+      isPCLOEnrolled: ({ id }, _, { bank }) => membershipsOf(bank, id).hasKivPicks ?? false,
     },
   },
   scenarios: [

@@ -6,10 +6,6 @@ import type { Purpose } from '../identity/journeys.ts';
 import { findLive, isLive } from '../identity/records.ts';
 import { issueCallToken, openConversation } from './videoCalls.ts';
 
-type ConversationArguments<More = unknown> = {
-  input: { roomSid: string; resourceId: string; language: string } & More;
-};
-
 const runningJourneys = (bank: Bank, purpose: Purpose) =>
   bank.state.identity.journeys.filter((journey) => journey.purpose === purpose && isLive(bank, journey));
 
@@ -27,10 +23,9 @@ export const resolvers: Resolvers = {
     twilioVideoServiceHour: serviceHour,
     twilioVideoActionStepupServiceHour: serviceHour,
 
-    twilioVideoToken: (_: unknown, __: unknown, context: Context) =>
-      issueCallToken(context, context.session?.customerId ?? null),
+    twilioVideoToken: (_, __, context) => issueCallToken(context, context.session?.customerId ?? null),
 
-    twilioVideoRebindingToken(_: unknown, { input }: { input: { idCardNumber: string } }, context: Context) {
+    twilioVideoRebindingToken(_, { input }, context) {
       const [journey] = rebindingsOf(context.bank, input.idCardNumber);
       if (!journey) throw forbidden('identity number');
       return issueCallToken(context, journey.customerId);
@@ -38,11 +33,7 @@ export const resolvers: Resolvers = {
   },
 
   Mutation: {
-    createVideoRebindingConversation(
-      _: unknown,
-      { input }: ConversationArguments<{ hkId: string; customAttribute?: string | null }>,
-      { bank }: Context,
-    ) {
+    createVideoRebindingConversation(_, { input }, { bank }) {
       const { roomSid, resourceId, language } = input;
       const journey = rebindingsOf(bank, input.hkId).find(({ deviceId }) => deviceId === resourceId);
       if (!journey) throw forbidden('phone');
@@ -51,7 +42,7 @@ export const resolvers: Resolvers = {
       return openConversation(bank, roomSid, { purpose: 'rebinding', customerId, resourceId, language, note });
     },
 
-    createVideoForgotPasscodeConversation(_: unknown, { input }: ConversationArguments, { bank }: Context) {
+    createVideoForgotPasscodeConversation(_, { input }, { bank }) {
       const { roomSid, resourceId, language } = input;
       const journey = runningJourneys(bank, 'forgotPasscode').find(
         ({ deviceId, passed }) => deviceId === resourceId && passed.includes('device'),
@@ -67,7 +58,7 @@ export const resolvers: Resolvers = {
       });
     },
 
-    createVideoActionStepupConversation(_: unknown, { input }: ConversationArguments, context: Context) {
+    createVideoActionStepupConversation(_, { input }, context) {
       const { bank } = context;
       const { roomSid, resourceId, language } = input;
       const customerId = currentCustomer(context).id;

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { randomUUID } from 'node:crypto';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -27,11 +28,15 @@ export function temporaryStateFile(t: TestContext): string {
 
 /** Sends operations as the app does. */
 function createApi(endpoint: string, getToken: () => string | null) {
-  async function send(query: string, variables?: object) {
+  async function send(query: string, variables?: object, requestId: string = randomUUID()) {
     const token = getToken();
     const response = await fetch(endpoint, {
       method: 'POST',
-      headers: { 'content-type': 'application/json', ...(token && { authorization: `Bearer ${token}` }) },
+      headers: {
+        'content-type': 'application/json',
+        'x-request-id': requestId,
+        ...(token && { authorization: `Bearer ${token}` }),
+      },
       body: JSON.stringify({ query, variables }),
     });
     const { data, errors } = JSON.parse(await response.text());

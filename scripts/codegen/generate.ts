@@ -3,9 +3,11 @@ import { join } from 'node:path';
 import { buildASTSchema, concatAST, type DocumentNode, Kind, parse, Source } from 'graphql';
 import { findFiles, isWithin, ROOT } from '../lib/paths.ts';
 import { type Fragments, printOperations } from './operations.ts';
+import { printResolverTypes } from './resolverTypes.ts';
 import { printSchemaTypes } from './schemaTypes.ts';
 
 const SCHEMA_TYPES = 'src/core/graphql/schema.generated.ts';
+const RESOLVER_TYPES = 'bank/frame/schema.generated.ts';
 
 const read = (file: string) => parse(new Source(readFileSync(join(ROOT, file), 'utf8'), file));
 
@@ -23,6 +25,7 @@ function write(file: string, code: string) {
 export async function generate(paths: string[] = []): Promise<string[]> {
   const schema = buildASTSchema(concatAST(findFiles('bank/**/*.graphql').map(read)));
   write(SCHEMA_TYPES, printSchemaTypes(schema));
+  write(RESOLVER_TYPES, printResolverTypes(schema));
 
   const problems: string[] = [];
   const report = (file: string, problem: unknown) => {

@@ -1,4 +1,5 @@
 import type { ContentTexts } from '../../frame/domain.ts';
+import type { OccupationField } from '../../frame/schema.generated.ts';
 
 type Names = Record<string, [en: string, zh: string]>;
 
@@ -55,9 +56,9 @@ const SUBTYPES: Record<string, Names> = {
 };
 
 const WORKING = ['EMPLOYED', 'PART_TIME', 'SELF_EMPLOYED'];
-const WORK_FIELDS = ['OCCUPATION_SECTOR', 'AVG_MONTHLY_INCOME', 'COMPANY_OR_EMPLOYER'];
-const MAINLAND_WORK_FIELDS = ['JOB_TITLE', 'EMPLOYMENT_LOCATION', 'TOTAL_YEARS_OF_WORK_EXPERIENCE'];
-const MAINLAND_STUDY_FIELDS = ['SCHOOL_NAME', 'STUDY_LOCATION', 'TARGETED_GRADUATION_YEAR'];
+const WORK_FIELDS: OccupationField[] = ['OCCUPATION_SECTOR', 'AVG_MONTHLY_INCOME', 'COMPANY_OR_EMPLOYER'];
+const MAINLAND_WORK_FIELDS: OccupationField[] = ['JOB_TITLE', 'EMPLOYMENT_LOCATION', 'TOTAL_YEARS_OF_WORK_EXPERIENCE'];
+const MAINLAND_STUDY_FIELDS: OccupationField[] = ['SCHOOL_NAME', 'STUDY_LOCATION', 'TARGETED_GRADUATION_YEAR'];
 
 export const OCCUPATION_STATUSES = Object.keys(STATUSES).map((id) => {
   const isWorking = WORKING.includes(id);

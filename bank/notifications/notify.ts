@@ -1,0 +1,47 @@
+import { randomUUID } from 'node:crypto';
+import type { Bank } from '../frame/bank.ts';
+import { sendPush } from './sendPush.ts';
+
+/** For each message code, the fields that the app's handler reads. A domain adds its own with `declare module`. */
+// biome-ignore lint/suspicious/noEmptyInterface: the domains fill it.
+export interface NotificationData {}
+
+type Wording = { en: string; zh: string };
+
+export interface Notification {
+  readonly notificationId: string;
+  readonly customerId: string;
+  readonly messageCode: string;
+  readonly title: Wording;
+  readonly body: Wording;
+  readonly data: Record<string, string>;
+  readonly createdAt: string;
+  isRead: boolean;
+}
+
+declare module '../frame/domain.ts' {
+  interface BankState {
+    /** The notification centres of all customers, oldest first. */
+    notifications: Notification[];
+  }
+}
+
+/** Writes the message into the notification centre, and pushes it under the same id if the customer takes pushes. */
+export function notify<Code extends keyof NotificationData>(
+  bank: Bank,
+  customerId: string,
+  messageCode: Code,
+  message: { title: Wording; body: Wording; data: NotificationData[Code] & Record<string, string> },
+): Notification {
+  const notificationId = randomUUID();
+  const createdAt = bank.clock.now().toISOString();
+  const notification = { ...message, notificationId, customerId, messageCode, createdAt, isRead: false };
+  bank.state.notifications.push(notification);
+
+  const customer = bank.state.customers[customerId];
+  if (customer) {
+    const text = message.body[customer.preferences.locale === 'zh-Hant' ? 'zh' : 'en'];
+    sendPush(bank, customer, { messageCode, notificationId, text, data: message.data });
+  }
+  return notification;
+}
