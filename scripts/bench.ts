@@ -1,7 +1,8 @@
 import { createPracticeClient } from '../bank/practice/client.ts';
 import { median, momentShown, recordOperations, scriptBytesLoaded, timeToOpen } from '../e2e/bench/measure.ts';
-import { openPhone, type Phone, type PhoneOptions } from '../e2e/support/phone.ts';
+import { openPhone } from '../e2e/support/openPhone.ts';
 import { bindAs, logIn, passcodeField } from '../e2e/support/signIn.ts';
+import type { Phone, PhoneOptions } from '../e2e/support/stage.ts';
 import { generate } from './codegen/generate.ts';
 import { ensureBuild } from './lib/builds.ts';
 

@@ -3,21 +3,15 @@ import { once } from 'node:events';
 import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { parseArgs } from 'node:util';
 import { generate } from './codegen/generate.ts';
 import { type BuildName, ensureBuild } from './lib/builds.ts';
-import { ensureChromium } from './lib/chromium.ts';
 import { findFiles, ROOT } from './lib/paths.ts';
+import { PLAYWRIGHT } from './lib/runners.ts';
 
 interface Count {
   passed: number;
   failed: number;
 }
-
-const { values: options, positionals: chosenJourneys } = parseArgs({
-  options: { journeys: { type: 'boolean' } },
-  allowPositionals: true,
-});
 
 const reports = mkdtempSync(join(tmpdir(), 'kiv-test-'));
 process.on('exit', () => rmSync(reports, { recursive: true, force: true }));
@@ -89,24 +83,20 @@ await step('operations against the schema', async () => {
   return true;
 });
 
-if (!options.journeys) {
-  await step('types', () => node('scripts/checkTypes.ts'));
-  await step('style and direction of imports', () =>
-    node('node_modules/@biomejs/biome/bin/biome', 'check', '--error-on-warnings'),
-  );
-  await step('texts', () => node('--disable-warning=ExperimentalWarning', 'scripts/checkTexts.ts'));
-  await step('local bank and scripts', () => runNodeTests('bank', findFiles('{bank,scripts}/**/*.test.ts')));
-  await step('unit tests', runJest);
-  await build('phones');
-}
+await step('types', () => node('scripts/checkTypes.ts'));
+await step('style and direction of imports', () =>
+  node('node_modules/@biomejs/biome/bin/biome', 'check', '--error-on-warnings'),
+);
+await step('texts', () => node('--disable-warning=ExperimentalWarning', 'scripts/checkTexts.ts'));
+await step('local bank and scripts', () => runNodeTests('bank', findFiles('{bank,scripts}/**/*.test.ts')));
+await step('unit tests', runJest);
+await build('phones');
 
-const canWalk = process.env.BUNDLER_URL || ((await build('web')) && (await build('gallery')));
-if (canWalk) {
-  await step('journeys in the browser', async () => {
-    ensureChromium();
-    return runNodeTests('journeys', chosenJourneys.length > 0 ? chosenJourneys : findFiles('e2e/**/*.test.ts'));
-  });
-}
+await step('journeys in the browser', async () => {
+  const file = join(reports, 'journeys.json');
+  process.env.JOURNEY_REPORT = file;
+  return readCount<Count>(file, await node(...PLAYWRIGHT, '--workers=50%', '--retries=1'), (count) => count);
+});
 
 if (failedSteps.length > 0) console.log(`\nFailed: ${failedSteps.join('; ')}`);
 console.log(`\n${total.passed} passed, ${total.failed} failed`);

@@ -3,6 +3,7 @@ import type { SentEvent } from '../frame/events.ts';
 import type { Fault, FaultInput } from '../frame/faults.ts';
 import type { Message } from '../frame/inbox.ts';
 import type { Desk } from '../service/desk.ts';
+import type { BoundPhone } from './bindPhone.ts';
 import type { Balances, CustomerSummary, Overview } from './overview.ts';
 
 export interface PushInput {
@@ -30,6 +31,8 @@ export function createPracticeClient(bankUrl: string, send: typeof fetch = fetch
     overview: () => call<Overview>('overview'),
     customer: (customer: string) => call<CustomerSummary>(`customer?customer=${customer}`),
     balances: (customer: string) => call<Balances>(`balances?customer=${customer}`),
+    /** Binds a new phone in place of the customer's last one, and gives what that phone has to hold. */
+    bindPhone: (customer: string, biometrics = false) => call<BoundPhone>('phones', { customer, biometrics }),
     /** A scenario of the practice page, or `flag:<name>` to turn a flag over. */
     scenario: (customer: string, name: string) => call('scenarios', { customer, name }),
 
@@ -71,3 +74,5 @@ export function createPracticeClient(bankUrl: string, send: typeof fetch = fetch
     reset: () => call('reset', {}),
   };
 }
+
+export type PracticeClient = ReturnType<typeof createPracticeClient>;

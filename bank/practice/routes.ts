@@ -11,6 +11,7 @@ import { isFaultKind } from '../frame/faults.ts';
 import { DAY, MINUTE, SECOND } from '../frame/time.ts';
 import { sendPush } from '../notifications/sendPush.ts';
 import { answerCall, describeDesk, endCall, giveCode, setServiceHours } from '../service/desk.ts';
+import { bindPhone } from './bindPhone.ts';
 import { BadInput, Input } from './Input.ts';
 import { buildOverview, eventNames, listBalances, listScenarios, summariseCustomer } from './overview.ts';
 
@@ -124,12 +125,14 @@ export function practiceRoutes(schema: GraphQLSchema, dropSockets: () => void): 
     file('/practice/', 'index.html', 'text/html'),
     file('/practice/page.css', 'page.css', 'text/css'),
     file('/practice/page.js', 'page.js', 'text/javascript'),
+    file('/practice/installPhone.js', 'installPhone.js', 'text/javascript'),
     api('GET', 'overview', (bank) => buildOverview(bank, schema)),
     api('GET', 'customer', (bank, input) => summariseCustomer(bank, customerOf(bank, input))),
     api('GET', 'balances', (bank, input) => listBalances(bank, customerOf(bank, input))),
     api('GET', 'inbox', (bank) => bank.state.inbox),
     api('GET', 'faults', (bank) => bank.faults.list()),
     api('GET', 'events', (bank) => bank.events.history()),
+    api('POST', 'phones', (bank, input) => bindPhone(bank, customerOf(bank, input), input.flag('biometrics') ?? false)),
     api('POST', 'scenarios', applyScenario),
     api('POST', 'faults', addFault),
     api('POST', 'faults/remove', removeFault),

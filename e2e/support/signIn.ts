@@ -2,7 +2,8 @@ import type { Page } from 'playwright-core';
 import { CAST, CAST_PASSCODE, type CastName } from '../../bank/customer/cast.ts';
 import { createPracticeClient } from '../../bank/practice/client.ts';
 import { press } from './controls.ts';
-import type { Phone } from './phone.ts';
+import { waitUntilListening } from './loginChecks.ts';
+import type { Phone } from './stage.ts';
 
 // These steps work in both languages and on both identity-provider back ends.
 
@@ -74,4 +75,21 @@ export async function openHome(phone: AppOnPhone, name: CastName) {
   await bindAs(phone, name);
   await phone.page.getByTestId('DashboardReady').waitFor();
   return createPracticeClient(phone.url);
+}
+
+const INSTALLER = '/practice/installPhone.js';
+
+/** Binds the phone from outside, as the practice page does, before the app has started. */
+export async function installBoundPhone({ page, practice }: Phone, name: CastName, { biometrics, pushes }: Choices) {
+  const [bound] = await Promise.all([practice.bindPhone(name, biometrics), page.goto(INSTALLER)]);
+  const given = [bound, { pushes }].map((value) => JSON.stringify(value));
+  await page.evaluate(`import('${INSTALLER}').then(({ installPhone }) => installPhone(${given}))`);
+}
+
+/** Logs in on a bound phone that has just started, and waits until the app shows its home and hears the bank. */
+export async function enterApp(phone: AppOnPhone, name: CastName, { biometrics }: Choices = {}) {
+  await (biometrics ? confirmBiometrics(phone.page) : logIn(phone));
+  // An applicant has no home yet.
+  if (name !== 'iris') await phone.page.getByTestId('DashboardReady').waitFor({ state: 'attached' });
+  await waitUntilListening(phone.url, name);
 }

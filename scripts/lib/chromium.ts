@@ -10,7 +10,7 @@ const PLACES = [
   'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
 ];
 
-export const CHROMIUM_ARGUMENTS = [
+const CHROMIUM_ARGUMENTS = [
   '--disable-gpu',
   '--disable-quic',
   '--disable-background-networking',
@@ -37,9 +37,11 @@ function installFromDebian() {
 }
 
 /** The path of a Chromium, which is installed first where there is none and that is possible. */
-export function ensureChromium(): string {
+function ensureChromium(): string {
   if (!findChromium()) installFromDebian();
   const path = findChromium();
   if (!path) throw new Error('The journeys need Chromium or Chrome. Install one, or set CHROMIUM to its path.');
   return path;
 }
+
+export const launchOptions = () => ({ executablePath: ensureChromium(), args: CHROMIUM_ARGUMENTS });

@@ -1,3 +1,5 @@
+import { installPhone } from './installPhone.js';
+
 const POLL_INTERVAL_MS = 1000;
 const TOAST_MS = 3500;
 const CLOCK_STEPS = {
@@ -86,6 +88,11 @@ function customerChoices([customers]) {
   });
 }
 
+async function become(customer) {
+  await installPhone(await call('phones', { customer, biometrics: true }), { pushes: true });
+  window.open('/', 'kiv-app');
+}
+
 function customerDetails([customer, passcode, total]) {
   const facts = {
     'Identity number': customer.idCardNumber,
@@ -96,10 +103,13 @@ function customerDetails([customer, passcode, total]) {
     App: customer.subscriptions > 0 ? 'Logged in' : 'Not logged in',
   };
   const fact = ([name, value]) => element('div', {}, element('dt', {}, name), element('dd', {}, value));
-  const howTo = `In the app, say that you are already a customer and enter the identity number and the passcode. The SMS code arrives in the inbox. The developer login takes the name “${customer.shortName}”.`;
+  const howTo = `Or link the phone as a customer does: in the app, say that you are already a customer and enter the identity number and the passcode. The SMS code arrives in the inbox. The developer login takes the name “${customer.shortName}”.`;
+  const [firstName] = customer.name.split(' ');
+  const onclick = () => act(() => become(customer.shortName), `This browser is now ${firstName}’s phone.`);
   return [
     element('p', {}, customer.story),
     element('dl', {}, ...Object.entries(facts).map(fact)),
+    button({ onclick }, `Become ${firstName}`),
     element('p', { className: 'hint' }, howTo),
   ];
 }

@@ -1,0 +1,4 @@
+export const PLAYWRIGHT = ['node_modules/@playwright/test/cli.js', 'test', '--config=e2e/playwright.config.ts'];
+
+/** A machine far from Hong Kong exposes every use of its own clock. */
+export const TEST_ENVIRONMENT = { ...process.env, TZ: 'America/New_York' };
