@@ -1,4 +1,7 @@
+import './texts';
 import { SectionList, StyleSheet, View } from 'react-native';
+import { PagedListFooter } from '#/components/pagedList/PagedListFooter';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { LoadingActivityItemSkeleton } from '#/designKit/skeleton/LoadingActivityItemSkeleton';
@@ -6,7 +9,6 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { AuthenticationEventRow } from './AuthenticationEventRow';
 import { AuthenticationEventsEmptyView } from './AuthenticationEventsEmptyView';
-import { AuthenticationEventsListFooter } from './AuthenticationEventsListFooter';
 import type { EventsFilter } from './filter/AuthenticationEventsFilterContext';
 import type { AuthenticationEventFragment } from './history.generated';
 import { useAuthenticationEvents } from './useAuthenticationEvents';
@@ -15,32 +17,29 @@ import { type Section, useAuthenticationEventsList } from './useAuthenticationEv
 type Row = AuthenticationEventFragment | null;
 
 export function AuthenticationEventsList({ filter }: { filter: EventsFilter }) {
-  const { events, isLoading, hasError, hasNextPage, hasNextPageFailed, isFetchingMore, loadMore, retry } =
-    useAuthenticationEvents(filter);
-  const { sections, dummyLoadingSections } = useAuthenticationEventsList(events);
+  const t = useTranslation();
+  const list = useAuthenticationEvents(filter);
+  const { sections, dummyLoadingSections } = useAuthenticationEventsList(list.items);
 
-  if (hasError) return <ErrorBlock onRetryPress={retry} />;
+  if (list.hasError) return <ErrorBlock onRetryPress={list.refetch} />;
 
   return (
     <SectionList<Row, Section<Row>>
-      sections={isLoading ? dummyLoadingSections : sections}
+      sections={list.isLoading ? dummyLoadingSections : sections}
       keyExtractor={(event, index) => event?.id ?? String(index)}
       renderItem={({ item }) => (item ? <AuthenticationEventRow event={item} /> : <LoadingActivityItemSkeleton />)}
       renderSectionHeader={({ section }) => <DayHeader title={section.title} />}
       stickySectionHeadersEnabled
       initialNumToRender={20}
-      // After a failure the customer decides when to try again.
-      onEndReached={hasNextPageFailed ? undefined : loadMore}
+      onEndReached={list.onEndReached}
       onEndReachedThreshold={0.5}
       tabIndex={0}
       ListEmptyComponent={AuthenticationEventsEmptyView}
       ListFooterComponent={
-        <AuthenticationEventsListFooter
-          hasItems={events.length > 0}
-          isLoading={isLoading}
-          hasNextPage={hasNextPage}
-          isFetchingMore={isFetchingMore}
-          onRetry={hasNextPageFailed ? loadMore : undefined}
+        <PagedListFooter
+          list={list}
+          endText={t('iam.authenticationEvents.eventsList.endOfList')}
+          failedText={t('iam.authenticationEvents.eventsList.moreFailed')}
         />
       }
       testID="AuthenticationEventsList"

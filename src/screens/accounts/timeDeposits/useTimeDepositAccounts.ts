@@ -1,5 +1,6 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
 import type { TimeDepositAccountStatus } from '#/core/graphql/schema.generated';
+import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
 import { TIME_DEPOSIT_STATUSES_FOR_LISTING } from '#/store/deposits/accountRules';
 import {
   type TimeDepositAccountFragment,
@@ -22,26 +23,21 @@ export function useTimeDepositAccounts({
   skip = false,
   fetchPolicy,
 }: Options = {}) {
-  const listing = useTimeDepositAccountsV5Query({ variables: { timeDepositsFilter: { statuses } }, skip, fetchPolicy });
-  const balances = useHkdEquivalentBalancesQuery({ skip: skip || !includeHkdEquivalent });
+  const listing = useQueryState(
+    useTimeDepositAccountsV5Query({ variables: { timeDepositsFilter: { statuses } }, skip, fetchPolicy }),
+    (data) => data.customer?.timeDepositAccountsV5,
+  );
+  const equivalents = useQueryState(
+    useHkdEquivalentBalancesQuery({ skip: skip || !includeHkdEquivalent }),
+    (data) => data.customer?.aggregatedBalancesInHKD,
+  );
 
-  const listed = listing.data?.customer?.timeDepositAccountsV5;
-  const equivalents = balances.data?.customer?.aggregatedBalancesInHKD;
   const accounts: readonly TimeDepositAccount[] | undefined = includeHkdEquivalent
-    ? listed?.map((account) => ({
+    ? listing.data?.map((account) => ({
         ...account,
-        hkdEquivalentPrincipalAmount: equivalents?.find(({ id }) => id === account.id)?.totalBalance,
+        hkdEquivalentPrincipalAmount: equivalents.data?.find(({ id }) => id === account.id)?.totalBalance,
       }))
-    : listed;
+    : listing.data;
 
-  async function refetch() {
-    await Promise.all([listing.refetch(), includeHkdEquivalent && balances.refetch()]);
-  }
-
-  return {
-    accounts,
-    isLoading: listing.loading || balances.loading,
-    hasError: Boolean(listing.error) || (includeHkdEquivalent && Boolean(balances.error)),
-    refetch,
-  };
+  return { accounts, ...combineQueries(listing, equivalents) };
 }

@@ -7,35 +7,34 @@ import { Divider } from '#/designKit/divider/Divider';
 import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import type { PagedList } from './usePagedList';
 
 type Props = {
-  hasItems: boolean;
-  isLoading: boolean;
-  hasNextPage: boolean;
-  isFetchingMore: boolean;
-  /** Given when the next page did not arrive. */
-  onRetry?: () => void;
+  list: PagedList<unknown>;
+  /** Shown below the last page. Without it the list just ends. */
+  endText?: string;
+  failedText?: string;
 };
 
-export function AuthenticationEventsListFooter({ hasItems, isLoading, hasNextPage, isFetchingMore, onRetry }: Props) {
+export function PagedListFooter({ list, endText, failedText }: Props) {
+  const { items, isLoading, hasNextPage, isFetchingMore, hasNextPageFailed, loadMore } = list;
   const t = useTranslation();
   const marginBottom = useDummyBottomPadding();
-  if (isLoading || !hasItems) return null;
+  if (isLoading || items.length === 0) return null;
+  if (!hasNextPage && !endText) return <View style={{ marginBottom }} />;
 
   return (
     <>
       <Divider mx="L" />
       <View style={[styles.box, { marginBottom }]}>
         {isFetchingMore && <LoadingWheel />}
-        {!isFetchingMore && !hasNextPage && (
-          <Text type="Label2LightGrey700">{t('iam.authenticationEvents.eventsList.endOfList')}</Text>
-        )}
-        {onRetry && (
+        {!isFetchingMore && !hasNextPage && <Text type="Label2LightGrey700">{endText}</Text>}
+        {hasNextPageFailed && (
           <>
             <Text type="Label1LightGrey700" role="alert" mt="M">
-              {t('iam.authenticationEvents.eventsList.moreFailed')}
+              {failedText ?? t('common.pagedList.moreFailed')}
             </Text>
-            <Button type="secondary" size="SM" label={t('common.tryAgain')} onPress={onRetry} />
+            <Button type="secondary" size="SM" label={t('common.tryAgain')} onPress={loadMore} />
           </>
         )}
       </View>

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+
+/** What every hook that reads from the bank gives beside its data. */
+export type QueryStatus = {
+  /** The first answer is on its way, or a new try after a failure. A refresh of what is shown does not count. */
+  isLoading: boolean;
+  /** The last reading failed. `data` may still hold the one before. */
+  hasError: boolean;
+  /** Rejects when the reading fails, but nobody has to catch that: it serves a button as it is. */
+  refetch: () => Promise<void>;
+};
+
+export type QueryState<Value> = QueryStatus & { data: Value | undefined; error: unknown };
+
+/** What a generated query hook returns, as far as it matters here. */
+export type QueryResult<Data> = {
+  data: Data | undefined;
+  loading: boolean;
+  error?: unknown;
+  refetch(): Promise<unknown>;
+  observable: { options: { fetchPolicy?: string } };
+};
+
+function needsNoCatch(work: Promise<unknown>): Promise<void> {
+  const done = work.then(() => undefined);
+  done.catch(() => undefined);
+  return done;
+}
+
+/** `useQueryState(useMainAccountQuery(), (data) => data.customer?.mainAccount)` */
+export function useQueryState<Data, Value>(
+  query: QueryResult<Data>,
+  select: (data: Data) => Value | null | undefined,
+): QueryState<Value> {
+  const [isRetrying, setIsRetrying] = useState(false);
+  const { data, error, loading } = query;
+
+  async function readAgain() {
+    // The client would send a skipped query all the same.
+    if (query.observable.options.fetchPolicy === 'standby') return;
+    if (!error) return query.refetch();
+    setIsRetrying(true);
+    return query.refetch().finally(() => setIsRetrying(false));
+  }
+
+  const isRetryingFailure = isRetrying && Boolean(error);
+  return {
+    data: data === undefined ? undefined : (select(data) ?? undefined),
+    error,
+    isLoading: loading || isRetryingFailure,
+    hasError: Boolean(error) && !isRetryingFailure,
+    refetch: () => needsNoCatch(readAgain()),
+  };
+}
+
+/** The status of several queries that one view needs together. */
+export function combineQueries(...queries: readonly QueryStatus[]): QueryStatus {
+  return {
+    isLoading: queries.some(({ isLoading }) => isLoading),
+    hasError: queries.some(({ hasError }) => hasError),
+    refetch: () => needsNoCatch(Promise.all(queries.map(({ refetch }) => refetch()))),
+  };
+}
