@@ -18,7 +18,7 @@ module.exports = ({ config }) => ({
     associatedDomains: hosts.map((host) => `applinks:${host}`),
     infoPlist: {
       CFBundleAllowMixedLocalizations: true,
-      LSApplicationQueriesSchemes: OUTSIDE_SCHEMES,
+      LSApplicationQueriesSchemes: [...OUTSIDE_SCHEMES, 'App-Prefs'],
       NSAppTransportSecurity: { NSAllowsArbitraryLoads: false, NSAllowsLocalNetworking: false },
     },
   },
@@ -47,6 +47,7 @@ module.exports = ({ config }) => ({
       'expo-location',
       {
         locationWhenInUsePermission: en.NSLocationWhenInUseUsageDescription,
+        locationFullAccuracyPermission: false,
         locationAlwaysPermission: false,
         motionUsagePermission: false,
         locationAlwaysAndWhenInUsePermission: false,

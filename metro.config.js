@@ -1,6 +1,10 @@
 const path = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 
+if (process.env.NODE_ENV === 'production' && !process.env.EXPO_PUBLIC_APP_ENV) {
+  throw new Error('A release must name its environment: set EXPO_PUBLIC_APP_ENV to "dev", "stg" or "prod".');
+}
+
 const config = getDefaultConfig(__dirname);
 
 // Public variables are written into the transformed code, so each set of them needs its own cache.

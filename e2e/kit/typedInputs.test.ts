@@ -16,7 +16,7 @@ journey('an amount survives typing, pasting and editing in its middle', gallery,
   await reports(0.05);
 
   await press(page, 'ControlOrMeta+A');
-  await page.keyboard.type('1,234567.');
+  await page.keyboard.type('1234567,');
   await shows('1,234,567.');
   await press(page, 'ArrowLeft', 'ArrowLeft', 'ArrowLeft', 'ArrowLeft', 'Backspace');
   await page.keyboard.type('x98');

@@ -5,7 +5,14 @@ import { ROOT } from './paths.ts';
 export function spawnExpo(args: string[], { env, ...options }: SpawnOptions = {}): ChildProcess {
   return spawn(process.execPath, [join(ROOT, 'node_modules/expo/bin/cli'), ...args], {
     cwd: ROOT,
-    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_TYPESCRIPT_SETUP: '1', ...env },
+    env: {
+      EXPO_PUBLIC_APP_ENV: 'dev',
+      ...process.env,
+      EXPO_OFFLINE: '1',
+      EXPO_NO_TELEMETRY: '1',
+      EXPO_NO_TYPESCRIPT_SETUP: '1',
+      ...env,
+    },
     ...options,
   });
 }

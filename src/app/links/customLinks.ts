@@ -12,7 +12,7 @@ import { runLinkHandler } from './runLinkHandler';
 
 export const isOnAppScheme = ({ protocol }: ParsedLink): boolean => config.appScheme.startsWith(protocol);
 
-const openByHost =
+export const openByHost =
   (hostname: string, path: string, params: LinkParams): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const type = Object.values(DeeplinkTypes).find((known) => known === hostname);

@@ -106,9 +106,20 @@ test('a link waits for the login, and then opens once', async () => {
   expect(store.getState().kivStory).toMatchObject({ autoplay: true, defaultStory: 'spring' });
 });
 
+test.each(['kivbank://mcv?deep_link_value=insurance-hub', 'https://mcv/', 'https://ads.example/?deep_link_value=mcv'])(
+  '%s does nothing before the login',
+  async (url) => {
+    await open(url, false);
+    expect(moves).toEqual([]);
+    expect(store.getState()).toMatchObject({
+      app: { initialDeeplink: url },
+      onboarding: { isMcvEnabledViaDeeplink: false },
+    });
+  },
+);
+
 test('the mainland sign-up link needs no login, speaks once, and holds after a restart', async () => {
   const alert = jest.spyOn(Alert, 'alert');
-  await open('https://evil.example/mcv', false);
   await open('kivbank://mcv', false);
   await open('kivbank://mcv', false);
   expect(alert).toHaveBeenCalledTimes(1);

@@ -5,12 +5,14 @@ import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { setInitialDeeplink } from '#/core/state/appSlice';
 import type { AppThunk } from '#/core/state/types';
 import { checkAndExecuteAuthenticatedDeeplinks } from './checkAndExecuteAuthenticatedDeeplinks';
-import { handleCustomAndMarketingLinks, isOnAppScheme } from './customLinks';
+import { isOnAppScheme, openByHost, unifyDeeplink } from './customLinks';
 import { parseUrl } from './parseUrl';
 
 export function shouldExecuteWithoutAuth(url: string): boolean {
   const link = parseUrl(url);
-  return isOnAppScheme(link) && DEEPLINK_REGARDLESS_AUTH.includes(link.hostname);
+  if (!isOnAppScheme(link) || !DEEPLINK_REGARDLESS_AUTH.includes(link.hostname)) return false;
+  // A marketing parameter can lead elsewhere than the host says.
+  return unifyDeeplink(url, link).feature === link.hostname;
 }
 
 /** The link itself, or what an attribution link stands for. Nothing for a text that is no link. */
@@ -40,6 +42,8 @@ export const openWaitingLink =
 
     // Cleared first, so that a link which fails does not fail again at every login.
     dispatch(setInitialDeeplink(null));
-    if (link?.needsLogin) await dispatch(checkAndExecuteAuthenticatedDeeplinks(link.url));
-    else if (link) await dispatch(handleCustomAndMarketingLinks(parseUrl(link.url), link.url));
+    if (!link) return;
+    if (link.needsLogin) return dispatch(checkAndExecuteAuthenticatedDeeplinks(link.url));
+    const { hostname, pathname, params } = parseUrl(link.url);
+    await dispatch(openByHost(hostname, pathname, params));
   };

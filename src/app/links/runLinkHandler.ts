@@ -1,4 +1,5 @@
 import { getFeatures } from '#/core/features/registry';
+import { isCustomerFeatureFlagEnabled } from '#/core/flags/isCustomerFeatureFlagEnabled';
 import type { FeatureLink, LinkKind } from '#/core/links/FeatureLink';
 import type { AppThunk } from '#/core/state/types';
 import { getLinkNavigation } from './openFromOutside';
@@ -6,11 +7,12 @@ import { getLinkNavigation } from './openFromOutside';
 /** Hands the link to the feature that takes its kind. Resolves with whether there is one. */
 export const runLinkHandler =
   (kind: LinkKind, link: Pick<FeatureLink, 'hostname' | 'path' | 'params'>): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const load = getFeatures().find(({ links }) => links?.[kind])?.links?.[kind];
     if (!load) return false;
 
-    const answer = (await load())({ ...link, ...getLinkNavigation(dispatch) });
+    const isFlagEnabled = isCustomerFeatureFlagEnabled(getState().app.customerFeatureFlags);
+    const answer = (await load())({ ...link, isFlagEnabled, ...getLinkNavigation(dispatch) });
     if (typeof answer === 'function') await dispatch(answer);
     return true;
   };

@@ -5,6 +5,7 @@ import { setTheme } from '#/core/state/appActions';
 import { setInitialisationFailReason } from '#/core/state/appSlice';
 import { InitialisationFailReasons } from '#/core/state/InitialisationFailReasons';
 import type { AppThunk } from '#/core/state/types';
+import { initScreenMirroringDetection } from './screenProtection';
 
 export const continueToApp = (): AppThunk => (dispatch) => {
   dispatch(setInitialisationFailReason(null));
@@ -17,6 +18,7 @@ export const initializeAppTheme = (): AppThunk => (dispatch) => {
 
 /** Also runs after a biometric or permission prompt, in the middle of a login, and must be harmless then. */
 export const backToActiveState = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  dispatch(initScreenMirroringDetection());
   if (getState().app.initialisationFailReason === InitialisationFailReasons.Maintenance) {
     const { showMaintenanceScreen } = await dispatch(checkMaintenanceAppVersions());
     if (!showMaintenanceScreen) dispatch(continueToApp());

@@ -1,8 +1,11 @@
 import { waitFor } from '@testing-library/react-native';
 import { AuthenticatorName, getAuthenticatorIdByName } from '#/auth/authenticator/constants';
 import { DaonService } from '#/auth/authenticator/DaonService';
+import { IAMService } from '#/auth/identity/IAMService';
+import { loginWithPasscode } from '#/auth/login/loginCustomer';
 import { initApolloGraphqlService } from '#/auth/session/initApolloGraphqlService';
 import { checkMaintenanceAppVersions } from '#/core/appVersion/checkMaintenanceAppVersions';
+import { FrontendErrorCodes } from '#/core/errors/AppError';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem, setItem } from '#/core/storage/storage';
 import { RNDaon } from '#/platform/authenticator/RNDaon';
@@ -11,7 +14,7 @@ import { KorvelSharedLibrary } from '#/platform/sharedLibrary/KorvelSharedLibrar
 import { bindAs } from '#testing/bindAs';
 import { createTestStore } from '#testing/createTestStore';
 import { withLocalBank } from '#testing/localBank';
-import { CAST } from '../../../bank/customer/cast.ts';
+import { CAST, CAST_PASSCODE } from '../../../bank/customer/cast.ts';
 import { createPracticeClient } from '../../../bank/practice/client.ts';
 import { backToActiveState, continueToApp } from './resume';
 import { startUp } from './startUp';
@@ -124,4 +127,36 @@ test('a recorded screen is covered and starts no biometric login, until the reco
   expect(store.getState()).toMatchObject({ app: { showScreenProtector: true }, auth: { automaticBioLogin: false } });
   report?.({});
   expect(store.getState()).toMatchObject({ app: { showScreenProtector: false }, auth: { automaticBioLogin: true } });
+});
+
+test('capture is blocked before the flags are known, and again at each return', async () => {
+  await practice().addFault({ kind: 'slow', operation: 'GetGlobalFeatureFlags', ms: 2500 });
+  const block = jest.spyOn(KorvelSharedLibrary, 'enableScreenMirroringDetection');
+
+  const store = await start();
+  expect(block.mock.calls).toEqual([[true]]);
+  await store.dispatch(backToActiveState());
+  expect(block.mock.calls).toEqual([[true], [true]]);
+});
+
+test('a login waits for the phone’s address', async () => {
+  await practice().addFault({ kind: 'slow', operation: 'DeviceIpAddress', ms: 1500 });
+  const login = jest.spyOn(IAMService, 'onLogin');
+
+  await (await start()).dispatch(loginWithPasscode(CAST_PASSCODE));
+
+  expect(login.mock.calls[0]?.[4].ipAddress).toMatch(/127\.0\.0\.1|::1/);
+});
+
+test('a login waits for the scan, and does not reach the bank when that finds something', async () => {
+  const found = [{ appName: 'Torch', packageName: 'example.torch' }];
+  jest
+    .spyOn(KorvelSharedLibrary, 'getMaliciousApps')
+    .mockReturnValue(new Promise((resolve) => setTimeout(resolve, 1500, found)));
+  const login = jest.spyOn(IAMService, 'onLogin');
+
+  await expect((await start()).dispatch(loginWithPasscode(CAST_PASSCODE))).rejects.toMatchObject({
+    errorCode: FrontendErrorCodes.GqlOperationCanceled,
+  });
+  expect(login).not.toHaveBeenCalled();
 });

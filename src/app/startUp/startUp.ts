@@ -1,5 +1,6 @@
 import { checkAuthRoutes } from '#/auth/session/checkAuthRoutes';
 import { initApolloGraphqlService } from '#/auth/session/initApolloGraphqlService';
+import { holdSessionsUntil } from '#/auth/session/safetySteps';
 import { initMoengage, startAnalytics } from '#/core/analytics/startAnalytics';
 import { checkMaintenanceAppVersions } from '#/core/appVersion/checkMaintenanceAppVersions';
 import { getDeviceIpAddress } from '#/core/appVersion/getDeviceIpAddress';
@@ -114,12 +115,14 @@ const prepareFirstScreen = (): AppThunk<Promise<boolean>> => async (dispatch, ge
   const usableStrings = hasCachedStrings ? Promise.resolve() : strings;
   await within(GRACE_TIME, Promise.all([flags, usableStrings, ...features]));
 
-  // The first screen waits for none of the rest.
+  // The first screen waits for none of the rest. Capture is blocked at once, until the flags say otherwise.
+  void attempt(dispatch, initScreenMirroringDetection());
   if (!getState().app.isAdjustInitialized) void attempt(dispatch, startAnalytics());
   void attempt(dispatch, ScreenProtectorService.initScreenProtector());
   void flags.then(() => [initMoengage(), initScreenMirroringDetection()].map((step) => attempt(dispatch, step)));
-  void usableStrings.then(() => attempt(dispatch, initAntiMalwareScan()));
-  void afterPaint().then(() => [getAlreadyShownTooltips(), readIpAddress()].map((step) => attempt(dispatch, step)));
+  void afterPaint().then(() => attempt(dispatch, getAlreadyShownTooltips()));
+  const scan = usableStrings.then(() => attempt(dispatch, initAntiMalwareScan()));
+  holdSessionsUntil(Promise.all([flags, scan, attempt(dispatch, readIpAddress())]));
   return showMaintenanceScreen;
 };
 

@@ -9,6 +9,7 @@ import { Login } from '#/auth/login/Login';
 import { captureSelfie } from '#/auth/selfie/captureSelfie';
 import { SelfieAuthenticationManager } from '#/auth/selfie/SelfieAuthenticationManager';
 import { deviceContextSelector } from '#/auth/session/deviceContextSelector';
+import { waitForSafetySteps } from '#/auth/session/safetySteps';
 import { whileLoadingApi } from '#/auth/session/whileLoadingApi';
 import { wipeCustomer } from '#/auth/session/wipeCustomer';
 import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
@@ -27,6 +28,7 @@ import { getPresentableAuthenticatorChoices } from './getPresentableAuthenticato
 const breadcrumb = (message: string) => Logger.addBreadcrumb({ category: 'FORGOT_PASSCODE', message });
 
 const getLatestCustomerData = (): AppThunk<Promise<CustomerData>> => async (dispatch, getState) => {
+  await dispatch(waitForSafetySteps());
   await dispatch(performTmxProfiling());
   return { ...deviceContextSelector(getState()), customerId: getState().auth.customerId };
 };

@@ -6,6 +6,7 @@ import { OAuthErrorCodes } from '#/auth/identity/OAuthErrorCodes';
 import type { SessionTokens } from '#/auth/identity/types';
 import { deviceContextSelector } from '#/auth/session/deviceContextSelector';
 import { logoutCustomer } from '#/auth/session/logoutCustomer';
+import { waitForSafetySteps } from '#/auth/session/safetySteps';
 import { unlessLoggedOut } from '#/auth/session/unlessLoggedOut';
 import { updateAuthStateAfterAuthentication } from '#/auth/session/updateAuthStateAfterAuthentication';
 import { wipeCustomer } from '#/auth/session/wipeCustomer';
@@ -32,6 +33,7 @@ export const loginWith =
 
     dispatch(setIsLoadingApi(true));
     try {
+      await dispatch(waitForSafetySteps());
       dispatch(updateAuthStateAfterAuthentication(await dispatch(unlessLoggedOut(journey, (tokens) => tokens))));
       await dispatch(completeLogin()).catch((error: unknown) => {
         // Not awaited: on a dead connection the revocations would keep the alert back for a minute.

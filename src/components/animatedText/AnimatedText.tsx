@@ -3,7 +3,9 @@ import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { Text, type TextProps } from '#/designKit/text/Text';
 import { Theme } from '#/designKit/theme/Theme';
+import { useAnnouncement } from '#/platform/accessibility/useAnnouncement';
 import { FADE_IN } from '#/platform/animation/motion';
+import { IS_IOS } from '#/platform/device/operatingSystem';
 
 const SHOW_DURATION = 3000;
 
@@ -23,6 +25,9 @@ export function AnimatedText({ values, textProps }: AnimatedTextProps) {
     const timer = setTimeout(() => setTurn(index + 1), SHOW_DURATION);
     return () => clearTimeout(timer);
   }, [index, hasNext]);
+
+  // Android reads the live region below; iOS has none.
+  useAnnouncement(IS_IOS ? values[index] : undefined);
 
   return (
     <View aria-live="polite">

@@ -21,6 +21,7 @@ export function CountBadge({ count, size = 'L', mode = 'notification', style }: 
 
   return (
     <View
+      accessible
       role="img"
       aria-label={String(count)}
       style={[styles.disc, styles[mode], { width: diameter, height: diameter, borderRadius: diameter / 2 }, style]}

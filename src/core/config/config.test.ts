@@ -19,11 +19,21 @@ test('a misspelt environment is not taken for development', () => {
   expect(() => loadConfig('production')).toThrow('"production"');
 });
 
+test('a release that names no environment does not start', () => {
+  const release = jest.replaceProperty<{ __DEV__?: boolean; process: unknown }, '__DEV__'>(
+    globalThis,
+    '__DEV__',
+    false,
+  );
+  expect(() => loadConfig()).toThrow('EXPO_PUBLIC_APP_ENV');
+  release.restore();
+});
+
 test('production ignores test overrides and does not start on stand-ins', () => {
   globalThis.kivConfigOverrides = { allowStandIns: true };
   const { allowStandIns, gqlUrls } = loadConfig('prod');
   expect(gqlUrls.apiHostWs).toBe('wss://api.kivbank.example/graphql');
   expect(() => configureVendorModules({ modules: {}, allowStandIns })).toThrow(
-    'authenticator, deviceRisk, identityCheck, sharedLibrary',
+    'authenticator, deviceRisk, identityCheck, sharedLibrary, screenRecording',
   );
 });

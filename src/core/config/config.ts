@@ -5,7 +5,8 @@ import type { Config, EnvName } from './types';
 
 const environments: Record<string, (() => Config) | undefined> = { dev, stg, prod };
 
-export function loadConfig(name = 'dev'): Config {
+/** A release must name its environment, or a forgotten setting would ship the developer login. */
+export function loadConfig(name = __DEV__ ? 'dev' : ''): Config {
   const load = environments[name];
   if (!load) throw new Error(`EXPO_PUBLIC_APP_ENV is "${name}", but must be "dev", "stg" or "prod".`);
   const loaded = load();

@@ -1,3 +1,4 @@
+import type { CustomerFlagTest } from '#/core/flags/isCustomerFeatureFlagEnabled';
 import type { RouteArguments, RouteName } from '#/core/navigation/routes';
 import type { AppThunk } from '#/core/state/types';
 import type { DeeplinkTypes } from './linkTypes';
@@ -11,7 +12,12 @@ export type LinkNavigation = {
 };
 
 /** A link, as the feature that it is meant for receives it. All of it comes from outside and may be anything. */
-export type FeatureLink = LinkNavigation & { hostname: string; path: string; params: LinkParams };
+export type FeatureLink = LinkNavigation & {
+  hostname: string;
+  path: string;
+  params: LinkParams;
+  isFlagEnabled: CustomerFlagTest;
+};
 
 /** A host of the app's scheme, or one of the kinds of link on the bank's web domain. */
 export type LinkKind = DeeplinkTypes | 'promotions' | 'appToAppPayment' | 'consentAuthorisation' | 'consentReturn';

@@ -1,4 +1,5 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useLayoutEffect, useRef } from 'react';
 import type { ScreenTransitionProps } from './ScreenTransition';
 
 const START_OFFSETS: Record<string, string | undefined> = {
@@ -6,7 +7,7 @@ const START_OFFSETS: Record<string, string | undefined> = {
   slide_from_bottom: 'translateY(32px)',
 };
 
-const fill = { display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0 } as const;
+const fill = { display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0, outline: 'none' } as const;
 
 /** The native stack only swaps screens in a browser, so a new screen makes its own entrance. */
 export function ScreenTransition({ animation, children }: ScreenTransitionProps) {
@@ -22,8 +23,20 @@ export function ScreenTransition({ animation, children }: ScreenTransitionProps)
     );
   }, [animation]);
 
+  // The control that had the focus has gone with its screen. Keys and screen readers go on from the top of this one.
+  useFocusEffect(
+    useCallback(() => {
+      const frame = requestAnimationFrame(() => {
+        const focused = document.activeElement;
+        const isLost = !focused || focused === document.body || focused.getClientRects().length === 0;
+        if (isLost) element.current?.focus({ preventScroll: true });
+      });
+      return () => cancelAnimationFrame(frame);
+    }, []),
+  );
+
   return (
-    <div ref={element} style={fill}>
+    <div ref={element} tabIndex={-1} style={fill}>
       {children}
     </div>
   );

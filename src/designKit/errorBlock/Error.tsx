@@ -10,6 +10,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import type { SurfaceTheme } from '#/designKit/theme/types';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import type { FontType } from '#/designKit/typography/FontType';
+import { useAnnouncement } from '#/platform/accessibility/useAnnouncement';
 import { useIsOnline } from '#/platform/network/useIsOnline';
 import './texts';
 
@@ -80,6 +81,7 @@ function ErrorBlock({
   const description = isOnline
     ? (descriptionWhenOnline ?? t('designKit.error.description'))
     : t('designKit.error.offline.description');
+  useAnnouncement(title);
 
   return (
     <View style={[styles.block, { backgroundColor }]} testID={testID}>

@@ -4,8 +4,6 @@ import { PLATFORM_INPUT_PROPS } from '#/designKit/inputFrame/inputStyles';
 import { type InputRef, useInputFocus } from '#/designKit/inputFrame/useInputFocus';
 import { editNumberText, readNumber, writeNumber } from './numberText';
 
-const HAS_DECIMAL_COMMA = (0.5).toLocaleString().includes(',');
-
 type Selection = { start: number; end: number };
 
 export type InvisibleNumericInputProps = {
@@ -95,11 +93,7 @@ export function InvisibleNumericInput({
   }, [focus, isDisabled, input]);
 
   const change = (edited: string) => {
-    const next = editNumberText(text, edited, selection, {
-      decimalPlace,
-      maxValue,
-      hasDecimalComma: HAS_DECIMAL_COMMA,
-    });
+    const next = editNumberText(text, edited, selection, { decimalPlace, maxValue });
     setDraft(next.text);
     setMovedSelection({ start: next.cursor, end: next.cursor });
     setIsSelectionForced(next.text !== edited);

@@ -10,8 +10,6 @@ const PASTED_NUMBER = /^[^\d.,(−-]*((?:\d{1,3}(?:[, ]\d{3})+|\d*)(?:\.\d*)?)[^
 export type NumberRules = {
   decimalPlace: number;
   maxValue?: number;
-  /** The keypads of some regions have a comma in place of the point. */
-  hasDecimalComma?: boolean;
 };
 
 export function readNumber(text: string): number | undefined {
@@ -39,9 +37,10 @@ function findEdit(previous: string, edited: string, selection: { start: number; 
   return { before: '', added: edited, after: '' };
 }
 
-function readAddition(added: string, { decimalPlace, hasDecimalComma }: NumberRules): string | undefined {
+function readAddition(added: string, { decimalPlace }: NumberRules): string | undefined {
   const text = added.normalize('NFKC').replace('。', '.');
-  if (text === ',' && hasDecimalComma) return '.';
+  // Many keypads have a comma for the point, whatever the phone's language. Dropped, it would make 10,50 into 1050.
+  if (text === ',') return '.';
   if (text.length <= 1) return /^[\d.]?$/.test(text) ? text : undefined;
 
   // "12,5" and "1.234,50" do not match: guessing could be wrong a hundredfold.

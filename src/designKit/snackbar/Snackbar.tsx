@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useTypedSelector } from '#/core/state/hooks';
 import { getSizeStyles } from '#/designKit/button/buttonStyles';
@@ -8,6 +8,7 @@ import { ANDROID_NAVIGATION_BAR_HEIGHT, SAFE_AREA_BOTTOM_PADDING } from '#/desig
 import type { GetResponsiveValue } from '#/designKit/theme/screenDimensions';
 import { Theme } from '#/designKit/theme/Theme';
 import { useDimensions } from '#/designKit/theme/useDimensions';
+import { useAnnouncement } from '#/platform/accessibility/useAnnouncement';
 import { fadeTiming } from '#/platform/animation/motion';
 import { IS_IOS } from '#/platform/device/operatingSystem';
 import { Hint } from './Hint';
@@ -44,10 +45,8 @@ export function Snackbar() {
     return () => clearTimeout(timer);
   }, [isVisible, isOnScreen]);
 
-  // iOS has no live regions.
-  useEffect(() => {
-    if (IS_IOS && isVisible) AccessibilityInfo.announceForAccessibility(message);
-  }, [isVisible, message]);
+  // Android reads the live region below; iOS has none.
+  useAnnouncement(IS_IOS && isVisible ? message : undefined);
 
   const bottom = isAboveCta
     ? getAboveCtaBottomPosition(getResponsiveValue)

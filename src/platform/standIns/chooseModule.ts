@@ -3,7 +3,13 @@
 export interface VendorModules {}
 
 /** A customer's security rests on these, so a build that forbids stand-ins does not start without them. */
-const SECURITY_FACILITIES: readonly string[] = ['authenticator', 'deviceRisk', 'identityCheck', 'sharedLibrary'];
+const SECURITY_FACILITIES: readonly string[] = [
+  'authenticator',
+  'deviceRisk',
+  'identityCheck',
+  'sharedLibrary',
+  'screenRecording',
+];
 
 let linked: Partial<VendorModules> = {};
 let areStandInsAllowed = true;

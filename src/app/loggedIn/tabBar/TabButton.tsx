@@ -4,6 +4,7 @@ import { Icon } from '#/designKit/icon/Icon';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicStyleSheet';
 import { useDimensions } from '#/designKit/theme/useDimensions';
+import { currentPageProps } from '#/platform/accessibility/currentPageProps';
 
 export type TabColors = { active: string; inactive: string };
 
@@ -21,7 +22,7 @@ export function TabButton({ label, icon, activeIcon, isActive, colors, onPress }
   const { select } = useDimensions();
 
   return (
-    <PressableOpacity aria-label={label} aria-selected={isActive} onPress={onPress} rootStyle={styles.button}>
+    <PressableOpacity aria-label={label} {...currentPageProps(isActive)} onPress={onPress} rootStyle={styles.button}>
       <Icon
         name={isActive ? activeIcon : icon}
         size={getTabBarIconSize(select)}

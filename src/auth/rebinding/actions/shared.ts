@@ -1,6 +1,7 @@
 import { IAMService } from '#/auth/identity/IAMService';
 import { OAuthErrorCodes } from '#/auth/identity/OAuthErrorCodes';
 import { deviceContextSelector } from '#/auth/session/deviceContextSelector';
+import { waitForSafetySteps } from '#/auth/session/safetySteps';
 import { config } from '#/core/config/config';
 import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { TmxErrorCodes } from '#/core/deviceRisk/TmxErrorCodes';
@@ -51,6 +52,7 @@ type RebindingData = {
 };
 
 export const prepareAndValidateRebindingData = (): AppThunk<Promise<RebindingData>> => async (dispatch, getState) => {
+  await dispatch(waitForSafetySteps());
   await dispatch(performTmxProfiling());
   dispatch(setAuthRequestIdPrefix(`${uuid()}-rebinding`));
 

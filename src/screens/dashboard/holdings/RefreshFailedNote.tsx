@@ -20,8 +20,10 @@ export function RefreshFailedNote({ onRetry }: { onRetry: () => Promise<unknown>
   }
 
   return (
-    <View role="alert" style={styles.note}>
-      <Text type="Label1LightBlack">{t('dashboard.refreshFailed')}</Text>
+    <View style={styles.note}>
+      <Text type="Label1LightBlack" role="alert">
+        {t('dashboard.refreshFailed')}
+      </Text>
       <Button label={t('common.tryAgain')} type="tertiary" size="SM" isLoading={isRetrying} onPress={retry} />
     </View>
   );

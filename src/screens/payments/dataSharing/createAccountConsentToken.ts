@@ -22,7 +22,8 @@ async function fetchBanks(language: SupportedLanguages): Promise<ConsumerBank[]>
       throw error instanceof GQLError ? new AppError(IADSErrorCodes.AuthenticationCallFailed) : error;
     });
 
-  return (data?.getConsumerBanks ?? []).map(({ code, bankCode, bankId, bankName }) => ({
+  const banks = (data?.getConsumerBanks ?? []).filter((bank) => bank !== null);
+  return banks.map(({ code, bankCode, bankId, bankName }) => ({
     code,
     bankCode,
     bankId,

@@ -54,7 +54,7 @@ function RateTableHeader({ largestTicketThresholdLabel, onPressChevron }: Header
   return (
     <>
       <PressableOpacity
-        aria-label={t('accounts.deposit.td.rateTable.open')}
+        aria-label={`${t('accounts.deposit.td.rateTable.title')}, ${t('accounts.deposit.td.rateTable.open')}`}
         onPress={onPressChevron}
         viewStyle={styles.titleRow}
       >
