@@ -51,8 +51,8 @@ export function runSavingRule(bank: Bank, rule: SavingRule): void {
   const { customerId, fromAccountId: from, toAccountId: to, currency: unit, amount } = rule;
   const transfer = { from, to, unit, amount };
   rule.runs += 1;
-  if (canAfford(bank, from, unit, amount)) book(bank, transfer, ownTransfer(customerId));
-  else recordFailure(bank, transfer, ownTransfer(customerId, ['ERR_DEP_TRANS_001']));
+  if (canAfford(bank, from, unit, amount)) book(bank, transfer, ownTransfer(customerId, [], rule.id));
+  else recordFailure(bank, transfer, ownTransfer(customerId, ['ERR_DEP_TRANS_001'], rule.id));
 }
 
 export const dueSavingRules = (bank: Bank): DueWork[] =>

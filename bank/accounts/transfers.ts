@@ -13,12 +13,13 @@ export interface Payment {
   category?: string;
 }
 
-export const ownTransfer = (customerId: string, errorCodes: string[] = []): Description => ({
+export const ownTransfer = (customerId: string, errorCodes: string[] = [], savingRuleId?: string): Description => ({
   __typename: 'ActivityInternalTransferTransaction',
   customerId,
   category: 'OwnAccountTransfer',
   movement: 'OWN_ACCOUNT_TRANSFER',
   errorCodes,
+  savingRuleId,
 });
 
 function payment(bank: Bank, { customerId }: Account, details: Payment, movement: 'CREDIT' | 'DEBIT'): Description {

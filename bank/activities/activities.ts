@@ -2,19 +2,12 @@ import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
+import type { ActivityStatus } from '../frame/schema.generated.ts';
 import { SECOND } from '../frame/time.ts';
-import { placeHold, post, releaseHold, type Transfer, type Unit } from './ledger.ts';
-
-export type ActivityKind =
-  | { __typename: 'ActivityMerchantCardTransaction'; merchant: string }
-  | { __typename: 'ActivityFpsPaymentTransaction'; counterPartyName: string; message?: string }
-  | { __typename: 'ActivityInternalTransferTransaction'; errorCodes: string[] }
-  | { __typename: 'ActivityTimeDepositTransaction'; timeDepositTransactionType: string }
-  | { __typename: 'ActivityInterestTransaction' }
-  | { __typename: 'ActivityUnifiedTransaction'; transactionType: string };
+import type { ActivityKind } from './kinds.ts';
+import { placeHold, post, releaseHold, sum, type Transfer, type Unit } from './ledger.ts';
 
 export type Movement = 'CREDIT' | 'DEBIT' | 'OWN_ACCOUNT_TRANSFER';
-export type ActivityStatus = 'PENDING' | 'COMPLETED' | 'FAILED';
 
 /** How a transfer shows in the customer's history. */
 export type Description = ActivityKind & {
@@ -23,6 +16,10 @@ export type Description = ActivityKind & {
   movement: Movement;
   /** The id that the mutation behind it answered with. */
   originalId?: string;
+  /** For a pending record whose time the other side has not told yet. */
+  isUndated?: boolean;
+  /** What a search finds it by, besides names, messages and the amount. */
+  keywords?: string[];
 };
 
 export type Activity = Description & {
@@ -34,9 +31,15 @@ export type Activity = Description & {
   readonly amount: string;
   readonly currencyCode: Unit;
   status: ActivityStatus;
+  /** Set on what only tells of something and stands for no posting: a request, a failure, a group. */
+  isNote?: boolean;
+  /** The group that stands for it in the list. */
+  parentId?: string;
   /** While the money is only held. */
   hold?: { id: string; settlesAt: string };
 };
+
+export type ActivityOf<Name extends Activity['__typename']> = Extract<Activity, { __typename: Name }>;
 
 declare module '../frame/domain.ts' {
   interface BankState {
@@ -57,7 +60,8 @@ function announce(bank: Bank, { customerId, id, originalId }: Activity) {
   bank.publish(customerId, 'ActivityUpdatedEvent', { activitiesInfo: [{ id, originalId }] }, EVENT_DELAY);
 }
 
-function record(bank: Bank, transfer: Transfer, description: Description, status: ActivityStatus) {
+/** The record alone, for a transfer that is posted already: the payee's side of a payment within the bank. */
+export function record(bank: Bank, transfer: Transfer, description: Description, status: ActivityStatus) {
   const id = randomUUID();
   const activity: Activity = {
     ...description,
@@ -87,7 +91,7 @@ export function book(
   bank: Bank,
   transfer: Transfer,
   description: Description,
-  status: 'PENDING' | 'COMPLETED' = 'COMPLETED',
+  status: ActivityStatus = 'COMPLETED',
 ): Activity {
   post(bank, transfer);
   return record(bank, transfer, description, status);
@@ -96,12 +100,37 @@ export function book(
 /** Holds the money now, and books it when the other side settles. */
 export function authorise(bank: Bank, transfer: Transfer, description: Description, settlesAt: string) {
   const hold = { id: placeHold(bank, transfer), settlesAt };
-  record(bank, transfer, description, 'PENDING').hold = hold;
+  return Object.assign(record(bank, transfer, description, 'PENDING'), { hold });
 }
+
+/** A record of something that moves no money, such as a request. */
+export const note = (bank: Bank, transfer: Transfer, description: Description, status: ActivityStatus): Activity =>
+  Object.assign(record(bank, transfer, description, status), { isNote: true });
 
 /** For a transfer that moved nothing. */
 export const recordFailure = (bank: Bank, transfer: Transfer, description: Description) =>
-  record(bank, transfer, description, 'FAILED');
+  note(bank, transfer, description, 'FAILED');
+
+/** A new status that moves no money. */
+export function restate(bank: Bank, activity: Activity, status: ActivityStatus): void {
+  activity.status = status;
+  activity.isUndated = undefined;
+  announce(bank, activity);
+}
+
+/** Lists records of one unit as one row with their total. Each keeps its own detail. */
+export function group(bank: Bank, children: readonly Activity[], kind: ActivityKind): Activity | undefined {
+  const [first] = children;
+  if (!first) return undefined;
+  const { customerId, category, movement } = first;
+  const total = { ...transferOf(first), amount: sum(children.map(({ amount }) => amount)) };
+  const parent = note(bank, total, { ...kind, customerId, category, movement }, 'COMPLETED');
+  for (const child of children) child.parentId = parent.id;
+  return parent;
+}
+
+export const childrenOf = (bank: Bank, { id }: Activity) =>
+  bank.state.activities.filter(({ parentId }) => parentId === id);
 
 /** Ends a pending activity. One that fails gives the money back. */
 export function settle(bank: Bank, activity: Activity, status: 'COMPLETED' | 'FAILED'): void {
@@ -113,16 +142,17 @@ export function settle(bank: Bank, activity: Activity, status: 'COMPLETED' | 'FA
   } else if (status === 'FAILED') {
     post(bank, { ...transfer, from: transfer.to, to: transfer.from });
   }
-  activity.status = status;
-  announce(bank, activity);
+  restate(bank, activity, status);
 }
 
-/** Newest first. */
+/** Undated ones first, then the newest. */
 export const activitiesOf = (bank: Bank, customerId: string): Activity[] =>
   bank.state.activities
     .filter((activity) => activity.customerId === customerId)
     .reverse()
-    .sort((a, b) => b.timestamp.localeCompare(a.timestamp));
+    .sort(
+      (a, b) => Number(b.isUndated ?? false) - Number(a.isUndated ?? false) || b.timestamp.localeCompare(a.timestamp),
+    );
 
 export function* dueSettlements(bank: Bank): Iterable<DueWork> {
   for (const activity of bank.state.activities) {
@@ -130,3 +160,8 @@ export function* dueSettlements(bank: Bank): Iterable<DueWork> {
     yield { at: activity.hold.settlesAt, run: () => settle(bank, activity, 'COMPLETED') };
   }
 }
+
+export const isKind =
+  <Name extends Activity['__typename']>(name: Name) =>
+  (activity: Activity): activity is ActivityOf<Name> =>
+    activity.__typename === name;

@@ -3,13 +3,16 @@ import { Decimal } from 'decimal.js';
 import type { Bank } from '../frame/bank.ts';
 import type { Currency } from '../fx/rates.ts';
 
-export type Unit = Currency | 'ZEPHYR';
+export type Unit = Currency | 'ZEPHYR' | 'LUMEN_POINTS';
 
 /** The other side of what customers hold. Only these accounts may go below zero. */
 export const BankAccounts = {
   otherBanks: 'bank:other-banks',
   merchants: 'bank:merchants',
   interest: 'bank:interest',
+  fees: 'bank:fees',
+  rewards: 'bank:rewards',
+  exchange: 'bank:exchange',
 } as const;
 
 export interface Entry {
@@ -44,7 +47,7 @@ declare module '../frame/domain.ts' {
 export const sum = (amounts: readonly Decimal.Value[]): Decimal =>
   amounts.reduce<Decimal>((total, amount) => total.plus(amount), new Decimal(0));
 
-export const decimalPlacesOf = (unit: Unit) => (unit === 'JPY' || unit === 'ZEPHYR' ? 0 : 2);
+export const decimalPlacesOf = (unit: Unit) => (unit === 'JPY' || unit === 'ZEPHYR' || unit === 'LUMEN_POINTS' ? 0 : 2);
 
 const totalOf = (entries: readonly Entry[]) => sum(entries.map(({ amount }) => amount));
 

@@ -1,91 +1,143 @@
-import { findDepositAccount, ownAccount } from '../accounts/accounts.ts';
+import { accountsOf, ownAccount } from '../accounts/accounts.ts';
 import { type Customer, currentCustomer } from '../customer/customer.ts';
-import { forbidden, invalidInput } from '../frame/BankError.ts';
+import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
-import type { Context, Resolvers } from '../frame/domain.ts';
-import { type Activity, activitiesOf } from './activities.ts';
-import { cashFlow, type Period, spendingByCategory } from './summaries.ts';
-
-const MAX_PAGE_SIZE = 200;
-
-interface ActivityFilter {
-  statuses?: string[] | null;
-  accountIds?: string[] | null;
-  categories?: string[] | null;
-  currency?: string | null;
-  movement?: string | null;
-  fromTimestamp?: string | null;
-  toTimestamp?: string | null;
-}
-
-interface PageArguments {
-  filter?: ActivityFilter | null;
-  first: number;
-  after?: string | null;
-}
-
-function matches(activity: Activity, filter: ActivityFilter): boolean {
-  const allows = (choices: string[] | null | undefined, ...values: string[]) =>
-    !choices?.length || values.some((value) => choices.includes(value));
-  return (
-    allows(filter.statuses, activity.status) &&
-    allows(filter.accountIds, activity.fromAccountId, activity.toAccountId) &&
-    allows(filter.categories, activity.category) &&
-    (!filter.currency || filter.currency === activity.currencyCode) &&
-    (!filter.movement || filter.movement === activity.movement) &&
-    (!filter.fromTimestamp || filter.fromTimestamp <= activity.timestamp) &&
-    (!filter.toTimestamp || filter.toTimestamp >= activity.timestamp)
-  );
-}
-
-function pageOf(bank: Bank, customer: Customer, { filter, first, after }: PageArguments) {
-  if (!(first >= 1 && first <= MAX_PAGE_SIZE)) throw invalidInput('The page size is out of range.');
-  for (const id of filter?.accountIds ?? []) ownAccount(bank, customer.id, id);
-
-  // The cursor is looked up before filtering: its activity may have changed its status since.
-  const all = activitiesOf(bank, customer.id);
-  const position = all.findIndex(({ id }) => id === after);
-  if (after && position < 0) throw forbidden('cursor');
-  const rest = all.slice(position + 1).filter((activity) => matches(activity, filter ?? {}));
-  const items = rest.slice(0, first);
-  return { items, pageInfo: { endCursor: items.at(-1)?.id, hasNextPage: rest.length > first } };
-}
+import type { Context, Resolvers, Source } from '../frame/domain.ts';
+import type { ActivityFilter } from '../frame/schema.generated.ts';
+import { dayOf } from '../frame/time.ts';
+import { type Activity, type ActivityOf, activitiesOf, childrenOf, isKind } from './activities.ts';
+import { matches, pageOf, referenceNumberOf } from './listing.ts';
+import { cashFlow, monthlySummaries, spendingByCategory } from './summaries.ts';
 
 /** The activity that an id first led to; null when there is none yet. */
 function findOwn(bank: Bank, customer: Customer, isMatch: (activity: Activity) => boolean) {
-  const activity = bank.state.activities.find(isMatch);
-  if (activity && activity.customerId !== customer.id) throw forbidden('activity');
-  return activity;
+  const found = bank.state.activities.filter(isMatch);
+  const own = found.find(({ customerId }) => customerId === customer.id);
+  if (found.length > 0 && !own) throw forbidden('activity');
+  return own;
 }
 
-const ownActivities = (context: Context) => activitiesOf(context.bank, currentCustomer(context).id);
+function checkAccounts(bank: Bank, customerId: string, filter: ActivityFilter | null | undefined) {
+  for (const id of filter?.accountIds ?? []) ownAccount(bank, customerId, id);
+}
+
+function ownActivities(context: Context, { categories, accountIds }: ActivityFilter) {
+  const { bank } = context;
+  const { id } = currentCustomer(context);
+  checkAccounts(bank, id, { accountIds });
+  return activitiesOf(bank, id).filter((activity) => matches(bank, activity, { categories, accountIds }));
+}
+
+const findDeposit = (bank: Bank, depositId: string) => bank.state.timeDeposits.find(({ id }) => id === depositId);
+
+/** The other end of a payment within the bank is somebody else's account, and stays hidden. */
+function ownEnd(bank: Bank, { customerId }: Activity, accountId: string): Source<'ActivityAccount'> | undefined {
+  const account = accountsOf(bank, customerId).find(({ id }) => id === accountId);
+  switch (account?.kind) {
+    case 'main':
+      return { ...account, __typename: 'MainAccount' };
+    case 'goal':
+      return { ...account, __typename: 'SubAccount' };
+    case 'locked':
+      return { ...account, __typename: 'ZuzuvOvuvAccount' };
+    case 'bonusInterest':
+      return { ...account, __typename: 'BonusInterestAccount' };
+    case 'investmentCash':
+      return { __typename: 'ActivityInvestmentBalance', tmAccountId: account.id };
+    case 'timeDeposit': {
+      const deposit = findDeposit(bank, account.id);
+      return deposit && { ...deposit, __typename: 'TimeDepositAccount' };
+    }
+    default:
+      return undefined;
+  }
+}
 
 const fromAccount = (activity: Activity, _: unknown, { bank }: Context) =>
-  findDepositAccount(bank, activity.fromAccountId);
-const toAccount = (activity: Activity, _: unknown, { bank }: Context) => findDepositAccount(bank, activity.toAccountId);
-const account = (...args: Parameters<typeof fromAccount>) => fromAccount(...args) ?? toAccount(...args);
+  ownEnd(bank, activity, activity.fromAccountId);
+const toAccount = (activity: Activity, _: unknown, { bank }: Context) => ownEnd(bank, activity, activity.toAccountId);
+const members = (activity: Activity, _: unknown, { bank }: Context) => childrenOf(bank, activity);
+
+const ends = { fromAccount, toAccount };
+const referenced = { referenceNumber: referenceNumberOf };
+const named = {
+  counterPartyDisplayName: (party: { counterPartyName: string; counterPartyDisplayName?: string }) =>
+    party.counterPartyDisplayName ?? party.counterPartyName,
+};
+
+type KindSources = { [Name in Activity['__typename']]: ActivityOf<Name> };
 
 declare module '../frame/domain.ts' {
-  interface Sources {
+  interface Sources extends KindSources {
     Activity: Activity;
-    ActivityInternalTransferTransaction: Activity;
-    ActivityUnifiedTransaction: Activity;
+    ChildActivity: Activity;
   }
 }
 
 export const resolvers: Resolvers = {
   Query: {
-    spendingByCategory: (_, period: Period, context) => spendingByCategory(ownActivities(context), period),
-    cashFlow: (_, period: Period, context) => cashFlow(ownActivities(context), period),
+    spendingByCategory: (_, args, context) => spendingByCategory(ownActivities(context, args), args),
+    cashFlow: (_, args, context) => cashFlow(ownActivities(context, args), args),
+    monthlySummaries: (_, args, context) =>
+      monthlySummaries(ownActivities(context, args), args.categories, context.bank.clock.today()).map((summary) =>
+        args.includeCurrenciesAggregation ? summary : { ...summary, currencies: [] },
+      ),
   },
   Customer: {
-    activities: (customer: Customer, page: PageArguments, { bank }) => pageOf(bank, customer, page),
-    activity: (customer: Customer, { activityId }: { activityId: string }, { bank }) =>
-      findOwn(bank, customer, ({ id }) => id === activityId),
-    activityByOriginalId: (customer: Customer, args: { originalId: string }, { bank }) =>
+    activities(customer, page, { bank }) {
+      checkAccounts(bank, customer.id, page.filter);
+      return pageOf(bank, customer.id, page);
+    },
+    activity: (customer, { activityId }, { bank }) => findOwn(bank, customer, ({ id }) => id === activityId),
+    activityByOriginalId: (customer, args, { bank }) =>
       findOwn(bank, customer, ({ originalId }) => originalId === args.originalId),
+    firstActivityDate(customer, _, { bank }) {
+      const oldest = activitiesOf(bank, customer.id).at(-1);
+      return oldest && dayOf(oldest.timestamp);
+    },
   },
-  Activity: { account },
-  ActivityInternalTransferTransaction: { fromAccount, toAccount },
-  ActivityUnifiedTransaction: { fromAccount, toAccount },
+  Activity: {
+    timestamp: ({ timestamp, isUndated }) => (isUndated ? null : timestamp),
+    account: (activity, _, { bank }) =>
+      ownEnd(bank, activity, activity.fromAccountId) ?? ownEnd(bank, activity, activity.toAccountId),
+  },
+  ChildActivity: {
+    tenor: ({ originalId }, _, { bank }) => findDeposit(bank, originalId)?.tenor,
+    tenorUnit: ({ originalId }, _, { bank }) => findDeposit(bank, originalId)?.tenorUnit,
+  },
+  ActivityMerchantCardTransaction: referenced,
+  ActivityRefundCardTransaction: referenced,
+  ActivityLocalCashWithdrawal: referenced,
+  ActivityOverseasCashWithdrawal: referenced,
+  ActivityJetcoInterbankTransfer: referenced,
+  ActivityInternalPaymentTransaction: { ...referenced, ...named },
+  ActivityFpsPaymentTransaction: { ...referenced, ...named },
+  ActivityRtgsPaymentTransaction: { ...referenced, ...named },
+  ActivityIncomingPaymentRequestItem: named,
+  ActivityBillPaymentTransaction: referenced,
+  ActivityManualTransfer: referenced,
+  ActivityFxConversionTransaction: { ...referenced, ...ends },
+  ActivityUnifiedTransaction: ends,
+  ActivityInternalTransferTransaction: {
+    ...ends,
+    savingRule: ({ savingRuleId }, _, { bank }) => bank.state.savingRules.find(({ id }) => id === savingRuleId),
+  },
+  ActivityTimeDepositTransaction: {
+    ...ends,
+    childActivities: members,
+    timeDeposit: ({ originalId }, _, { bank }) => findDeposit(bank, originalId),
+  },
+  ActivityCustomerInterestAggregation: {
+    activityAccountInterestTransactions: (...args) => members(...args).filter(isKind('ActivityInterestTransaction')),
+  },
+  ActivityCashbackAggregation: {
+    cashbackTransactions: (...args) => members(...args).filter(isKind('ActivityCashback')),
+  },
+  ActivityZephyrAggregation: { childActivities: members },
+  ActivityCashback: {
+    relatedActivity: ({ relatedActivityId }, _, { bank }) =>
+      bank.state.activities
+        .filter(isKind('ActivityMerchantCardTransaction'))
+        .find(({ id }) => id === relatedActivityId),
+  },
 };

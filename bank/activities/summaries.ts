@@ -1,5 +1,7 @@
+import { Decimal } from 'decimal.js';
 import { invalidInput } from '../frame/BankError.ts';
-import { addMonths, dayOf, daysBetween, firstOfMonth } from '../frame/time.ts';
+import type { ActivityStatus } from '../frame/schema.generated.ts';
+import { addMonths, dayOf, daysBetween, firstOfMonth, later, startOfDay } from '../frame/time.ts';
 import { isCurrency, toHkd } from '../fx/rates.ts';
 import type { Activity, Movement } from './activities.ts';
 import { sum } from './ledger.ts';
@@ -10,45 +12,100 @@ export interface Period {
 }
 
 const MAX_PERIOD_DAYS = 3660;
+const SUMMARY_MONTHS = 12;
+
+const SETTLED_STATUSES: readonly ActivityStatus[] = ['COMPLETED', 'RECEIVED', 'EXECUTED'];
+
+/** A refunded payment came back, whereas a refund that was received is money in. */
+const isSettled = ({ isNote, status, movement }: Activity) =>
+  !isNote && (SETTLED_STATUSES.includes(status) || (status === 'REFUNDED' && movement === 'CREDIT'));
 
 /** Money that really entered or left the bank, in HKD. */
 function flows(activities: Activity[], movement: Movement, { from, to }: Period) {
-  return activities.flatMap(({ category, timestamp, status, amount, currencyCode, ...rest }) => {
+  return activities.filter(isSettled).flatMap(({ category, timestamp, amount, currencyCode, ...rest }) => {
     const day = dayOf(timestamp);
-    const counts = rest.movement === movement && status !== 'FAILED' && day >= from && day <= to;
+    const counts = rest.movement === movement && day >= from && day <= to;
     return counts && isCurrency(currencyCode) ? [{ category, day, hkd: toHkd(amount, currencyCode) }] : [];
   });
 }
 
-const totalOf = (items: ReturnType<typeof flows>) => sum(items.map(({ hkd }) => hkd));
+type Flows = ReturnType<typeof flows>;
 
-export function spendingByCategory(activities: Activity[], period: Period) {
-  const spending = flows(activities, 'DEBIT', period);
-  const total = totalOf(spending);
-  return [...Map.groupBy(spending, ({ category }) => category)]
+const totalOf = (items: Flows) => sum(items.map(({ hkd }) => hkd));
+
+function byCategory(all: Flows) {
+  const total = totalOf(all);
+  return [...Map.groupBy(all, ({ category }) => category)]
     .map(([category, items]) => ({
       category,
       transactionCount: items.length,
       totalAmount: totalOf(items),
       currency: 'HKD' as const,
-      percentage: totalOf(items).times(100).dividedBy(total).toDecimalPlaces(2),
+      percentage: total.isZero() ? total : totalOf(items).times(100).dividedBy(total).toDecimalPlaces(2),
     }))
     .sort((a, b) => b.totalAmount.comparedTo(a.totalAmount));
 }
 
+export const spendingByCategory = (activities: Activity[], period: Period) =>
+  byCategory(flows(activities, 'DEBIT', period));
+
 export function cashFlow(activities: Activity[], period: Period) {
   if (daysBetween(period.from, period.to) > MAX_PERIOD_DAYS) throw invalidInput('The period is too long.');
-  const moneyIn = flows(activities, 'CREDIT', period);
-  const moneyOut = flows(activities, 'DEBIT', period);
+  const byMonth = (movement: Movement) =>
+    Map.groupBy(flows(activities, movement, period), ({ day }) => firstOfMonth(day));
+  const allIn = byMonth('CREDIT');
+  const allOut = byMonth('DEBIT');
 
   const months = [];
   for (let month = firstOfMonth(period.from); month <= period.to; month = addMonths(month, 1)) {
-    const isInMonth = ({ day }: { day: string }) => firstOfMonth(day) === month;
+    const moneyIn = allIn.get(month) ?? [];
+    const moneyOut = allOut.get(month) ?? [];
     months.push({
       month,
-      moneyIn: totalOf(moneyIn.filter(isInMonth)),
-      moneyOut: totalOf(moneyOut.filter(isInMonth)),
+      moneyIn: totalOf(moneyIn),
+      moneyOut: totalOf(moneyOut),
+      categoriesIn: byCategory(moneyIn),
+      categoriesOut: byCategory(moneyOut),
     });
   }
   return months;
+}
+
+const signed = ({ amount, movement }: Activity) => Decimal.mul(amount, movement === 'DEBIT' ? -1 : 1);
+
+/** Money in HKD; miles and points as they are. */
+const worthOf = (activity: Activity) =>
+  isCurrency(activity.currencyCode) ? toHkd(signed(activity), activity.currencyCode) : signed(activity);
+
+const UNITS: Record<string, string | undefined> = { Zephyr: 'ZEPHYR', LumenPoints: 'LUMEN_POINTS' };
+
+/** The first category decides the unit: miles, points and money do not add up. */
+export function monthlySummaries(activities: Activity[], categories: readonly string[], today: string) {
+  const unit = UNITS[categories[0] ?? ''];
+  const earnings = activities.filter(
+    (activity) =>
+      isSettled(activity) &&
+      categories.includes(activity.category) &&
+      (unit ? activity.currencyCode === unit : isCurrency(activity.currencyCode)),
+  );
+  const byMonth = Map.groupBy(earnings, ({ timestamp }) => firstOfMonth(dayOf(timestamp)));
+  const yearUpTo = (month: string) => Array.from({ length: SUMMARY_MONTHS }, (_, ago) => addMonths(month, -ago));
+  const amountOf = (month: string) => sum((byMonth.get(month) ?? []).map(worthOf));
+
+  return yearUpTo(firstOfMonth(today)).map((month) => ({
+    month,
+    amount: amountOf(month),
+    currency: unit ?? 'HKD',
+    past12MonthsAmount: sum(yearUpTo(month).map(amountOf)),
+    currencies: [...Map.groupBy(byMonth.get(month) ?? [], ({ currencyCode }) => currencyCode)].map(
+      ([currency, items]) => ({
+        amount: sum(items.map(signed)),
+        currency,
+        numberOfTransactions: items.length,
+        categories,
+        fromTimestamp: startOfDay(month),
+        toTimestamp: later(startOfDay(addMonths(month, 1)), -1),
+      }),
+    ),
+  }));
 }

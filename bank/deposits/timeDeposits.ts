@@ -5,6 +5,7 @@ import { BankAccounts } from '../activities/ledger.ts';
 import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
+import type { TimeDepositTransactionType } from '../frame/schema.generated.ts';
 import { startOfDay } from '../frame/time.ts';
 import type { Currency } from '../fx/rates.ts';
 import { restoreNewFunds, spendNewFunds } from './newFunds.ts';
@@ -61,7 +62,7 @@ function announce(bank: Bank, { customerId, id }: TimeDeposit) {
   bank.publish(customerId, 'TimeDepositAccountUpdatedEvent', { id }, EVENT_DELAY);
 }
 
-function describe(deposit: TimeDeposit, timeDepositTransactionType: string): Description {
+function describe(deposit: TimeDeposit, timeDepositTransactionType: TimeDepositTransactionType): Description {
   const isReward = timeDepositTransactionType === 'MATURITY_ACCOUNT_INTEREST';
   return {
     __typename: 'ActivityTimeDepositTransaction',
@@ -108,7 +109,7 @@ export function placeDeposit(bank: Bank, order: Order): TimeDeposit {
   return deposit;
 }
 
-function payOut(bank: Bank, deposit: TimeDeposit, transactionType: string) {
+function payOut(bank: Bank, deposit: TimeDeposit, transactionType: TimeDepositTransactionType) {
   const { id, customerId, currencyCode: unit, principalAmount: amount } = deposit;
   book(bank, { from: id, to: mainAccountOf(bank, customerId).id, unit, amount }, describe(deposit, transactionType));
   closeAccount(bank, id);

@@ -12,7 +12,7 @@ type Transfer = { fromAccount: AccountNameFragment | null; toAccount: AccountNam
 function describeTransfer(t: TranslationFunction, { fromAccount, toAccount }: Transfer, accountId?: string) {
   const isIncoming = accountId !== undefined && toAccount?.id === accountId;
   const other = isIncoming ? fromAccount : toAccount;
-  if (!other) return undefined;
+  if (other?.__typename !== 'MainAccount' && other?.__typename !== 'SubAccount') return undefined;
   const name = getAccountName(t, other);
   return t(isIncoming ? 'transactions.activityList.transfer.from' : 'transactions.activityList.transfer.to', { name });
 }

@@ -1,0 +1,133 @@
+import type {
+  ActivityCashbackType,
+  ActivityFeeOrigin,
+  ActivityFeeType,
+  ActivityLoanType,
+  ActivityPaymentTransactionPurpose,
+  ActivityStatus,
+  ConversionTransactionType,
+  ActivityFpsPaymentTransactionCounterPartyIdentifierType as IdentifierType,
+  LoCEligibility,
+  ManualTransferReason,
+  SplitPurchaseEligibility,
+  TimeDepositTransactionType,
+  TransactionType,
+} from '../frame/schema.generated.ts';
+import type { Currency } from '../fx/rates.ts';
+
+type Fields = { keyString: string; fieldValue: string }[];
+type Enrichment = { type: string; fields: Fields }[];
+type ForeignAmount = { amount: string; currencyCode: string; rate: string; markupRate?: string };
+type Splittable = { splitPurchaseEligibility?: SplitPurchaseEligibility };
+type AtMachine = Splittable & { location?: string };
+type Related = { relatedActivityId?: string };
+
+interface AtMerchant {
+  merchant: string;
+  cleansedMerchant?: string;
+  merchantLogo?: string;
+  foreignAmount?: ForeignAmount;
+  crossBorderFeeRate?: string;
+}
+
+interface CounterParty {
+  counterPartyName: string;
+  /** The name when left out. */
+  counterPartyDisplayName?: string;
+  message?: string;
+}
+
+interface AtOtherBank {
+  counterPartyBankAccountNumber?: string;
+  counterPartyBankName?: string;
+  counterPartyBankCode?: string;
+  counterPartyBIC?: string;
+}
+
+interface Gift {
+  purpose?: ActivityPaymentTransactionPurpose;
+  /** The id of a pair's cover ends in "Pair". */
+  laisee?: { coverId: string };
+}
+
+export interface Requestee {
+  id: string;
+  name: string;
+  isKiv: boolean;
+  amount: string;
+  status: ActivityStatus;
+}
+
+/** What each kind of record adds, by its name in the schema. A domain adds its own kinds with `declare module`. */
+export interface ActivityKinds {
+  ActivityMerchantCardTransaction: AtMerchant & Splittable & { loanType?: ActivityLoanType; enrichment?: Enrichment };
+  ActivityRefundCardTransaction: AtMerchant & Related;
+  ActivityLocalCashWithdrawal: AtMachine;
+  ActivityOverseasCashWithdrawal: AtMachine & { foreignAmount?: ForeignAmount };
+  ActivityJetcoInterbankTransfer: AtMachine & { counterPartyBankAccountNumber?: string };
+  ActivityInternalPaymentTransaction: CounterParty &
+    Gift & { counterPartyAccountNumber?: string; counterPartyCustomerId?: string; payee?: { name: string } };
+  ActivityFpsPaymentTransaction: CounterParty &
+    AtOtherBank &
+    Gift & {
+      counterPartyIdentifier?: { identifierType: IdentifierType; identifierValue: string };
+      merchantReferenceNumber?: string;
+    };
+  ActivityRtgsPaymentTransaction: CounterParty & AtOtherBank & Related;
+  ActivityIncomingPaymentRequestItem: CounterParty & {
+    counterPartyCustomerId?: string;
+    paymentRequestItemId: string;
+    expiresAt?: string;
+  };
+  ActivityOutgoingPaymentRequestGroup: {
+    paymentRequestId: string;
+    requestees: Requestee[];
+    message?: string;
+    expiresAt?: string;
+  };
+  ActivityBillPaymentTransaction: {
+    merchantNo: string;
+    merchantName: string;
+    merchantNameTC?: string;
+    merchantLogo?: string;
+    billAccount: string;
+    billTypeCode?: string;
+    loanType?: ActivityLoanType;
+    locEligibility?: LoCEligibility;
+    enrichment?: Enrichment;
+    customFields?: Fields;
+  };
+  ActivityInternalTransferTransaction: { errorCodes: string[]; savingRuleId?: string };
+  ActivityFxConversionTransaction: {
+    conversionTransactionType?: ConversionTransactionType;
+    orderId?: string;
+    buyCurrency: Currency;
+    sellCurrency: Currency;
+    sellAmount: string;
+    fxRate: string;
+  };
+  /** Its `originalId` is the deposit's id. */
+  ActivityTimeDepositTransaction: { timeDepositTransactionType: TimeDepositTransactionType };
+  ActivityInterestTransaction: unknown;
+  ActivityCustomerInterestAggregation: unknown;
+  ActivityFeeTransaction: Related & { activityFeeType: ActivityFeeType; activityFeeOrigin?: ActivityFeeOrigin };
+  ActivityManualTransfer: { manualTransferReason: ManualTransferReason };
+  ActivityCashback: Related & {
+    cashbackType: ActivityCashbackType;
+  };
+  ActivityCashbackAggregation: unknown;
+  ActivityCampaignReward: { stageEndDate: string };
+  ActivityZephyrAggregation: unknown;
+  ActivityInsurance: { customFields: Fields; transactionId?: string };
+  ActivityUnifiedTransaction: { transactionType: TransactionType; description?: string };
+  ActivityLoCEarlyRepaymentRemainingTransaction: {
+    loanName: string;
+    loanType: ActivityLoanType;
+    merchantLogo?: string;
+  };
+  ActivityOtherTransaction: unknown;
+}
+
+export type ActivityKind = {
+  [Name in keyof ActivityKinds]: { __typename: Name } & ActivityKinds[Name];
+}[keyof ActivityKinds];

@@ -1,0 +1,114 @@
+import { Decimal } from 'decimal.js';
+import { accountsOf } from '../accounts/accounts.ts';
+import { forbidden, invalidInput } from '../frame/BankError.ts';
+import type { Bank } from '../frame/bank.ts';
+import type { ActivityFilter, ActivityStatus } from '../frame/schema.generated.ts';
+import { type Activity, activitiesOf, childrenOf } from './activities.ts';
+
+const MAX_PAGE_SIZE = 200;
+
+const PENDING_STATUSES: readonly ActivityStatus[] = ['TO_BE_PAID', 'REQUESTED', 'OPEN_ORDER', 'PENDING'];
+
+const SEARCHED_FIELDS = new Set([
+  'merchant',
+  'cleansedMerchant',
+  'merchantName',
+  'merchantNameTC',
+  'counterPartyName',
+  'counterPartyDisplayName',
+  'message',
+  'description',
+  'loanName',
+  'location',
+  'category',
+]);
+
+interface PageArguments {
+  filter?: ActivityFilter | null;
+  includePending: boolean;
+  first: number;
+  after?: string | null;
+}
+
+export const referenceNumberOf = ({ id }: Activity) => `KV${id.replaceAll('-', '').slice(0, 12).toUpperCase()}`;
+
+function wordsOf(bank: Bank, activity: Activity): string {
+  const goals = accountsOf(bank, activity.customerId, 'goal').filter(
+    ({ id }) => id === activity.fromAccountId || id === activity.toAccountId,
+  );
+  return [
+    ...Object.entries(activity).flatMap(([name, value]) => (SEARCHED_FIELDS.has(name) ? [value] : [])),
+    ...(activity.keywords ?? []),
+    ...('requestees' in activity ? activity.requestees.map(({ name }) => name) : []),
+    ...goals.map((goal) => ('name' in goal ? goal.name : '')),
+    'payee' in activity ? activity.payee?.name : '',
+  ]
+    .join('\n')
+    .toLowerCase();
+}
+
+/** Every word is part of a name or message, the start of the amount, or the whole reference number. */
+function isFoundBy(bank: Bank, activity: Activity, text: string): boolean {
+  const words = wordsOf(bank, activity);
+  const amount = new Decimal(activity.amount).toFixed(2);
+  const isAmount = (word: string) => /^\d/.test(word) && amount.startsWith(word.replaceAll(',', ''));
+  return text
+    .toLowerCase()
+    .split(/\s+/)
+    .every((word) => words.includes(word) || isAmount(word) || word === referenceNumberOf(activity).toLowerCase());
+}
+
+/** An exchange has two. */
+const sidesOf = (activity: Activity) => [
+  { currency: activity.currencyCode, amount: activity.amount },
+  ...('sellCurrency' in activity ? [{ currency: activity.sellCurrency, amount: activity.sellAmount }] : []),
+];
+
+const typeOf = ({ __typename }: Activity) =>
+  __typename
+    .replace(/^Activity/, '')
+    .replace(/(?<=[a-z])(?=[A-Z])/g, '_')
+    .toUpperCase();
+
+export function matches(bank: Bank, activity: Activity, filter: ActivityFilter): boolean {
+  const { text, fromTimestamp, toTimestamp, minAmount, maxAmount } = filter;
+  const allows = (choices: readonly string[] | null | undefined, ...values: string[]) =>
+    !choices?.length || values.some((value) => choices.includes(value));
+  return (
+    allows(filter.statuses, activity.status) &&
+    allows(filter.accountIds, activity.fromAccountId, activity.toAccountId) &&
+    allows(filter.categories, activity.category) &&
+    (!filter.activityTypes?.length || filter.activityTypes.some((type) => type === typeOf(activity))) &&
+    (!filter.movement || filter.movement === activity.movement) &&
+    (!fromTimestamp || fromTimestamp <= activity.timestamp) &&
+    (!toTimestamp || toTimestamp >= activity.timestamp) &&
+    sidesOf(activity).some(
+      ({ currency, amount }) =>
+        (!filter.currency || filter.currency === currency) &&
+        (minAmount == null || new Decimal(amount).gte(minAmount)) &&
+        (maxAmount == null || new Decimal(amount).lte(maxAmount)),
+    ) &&
+    (!text?.trim() || isFoundBy(bank, activity, text.trim()))
+  );
+}
+
+export function pageOf(bank: Bank, customerId: string, { filter, includePending, first, after }: PageArguments) {
+  if (first < 1 || first > MAX_PAGE_SIZE) throw invalidInput('The page size is out of range.');
+
+  // A group may span accounts, so the list of an account or a currency shows its members instead.
+  const isUngrouped = Boolean(filter?.accountIds?.length || filter?.currency);
+  const isListed = (activity: Activity) =>
+    isUngrouped ? !activity.isNote || childrenOf(bank, activity).length === 0 : !activity.parentId;
+  const isWanted = ({ status }: Activity) =>
+    includePending || filter?.statuses?.length || !PENDING_STATUSES.includes(status);
+
+  // The cursor is looked up before filtering: its activity may have changed its status since.
+  const all = activitiesOf(bank, customerId);
+  const position = all.findIndex(({ id }) => id === after);
+  if (after && position < 0) throw forbidden('cursor');
+  const rest = all
+    .slice(position + 1)
+    .filter((activity) => isWanted(activity) && matches(bank, activity, filter ?? {}) && isListed(activity));
+  const items = rest.slice(0, first);
+  return { items, pageInfo: { endCursor: items.at(-1)?.id, hasNextPage: rest.length > first } };
+}
