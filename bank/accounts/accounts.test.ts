@@ -72,7 +72,7 @@ test('pages of activities neither skip nor repeat when money arrives in between'
   assert.deepEqual(seen, expected);
 });
 
-test('spending and cash flow leave out transfers between own accounts', async (t) => {
+test('spending and cash flow leave out what is pending and transfers between own accounts', async (t) => {
   t.mock.timers.enable({ apis: ['Date'], now: new Date('2027-04-02T08:00:00Z') });
   const { as } = await startTestBank(t);
   const { spendingByCategory, cashFlow } = await as('ada').read(`{
@@ -81,12 +81,11 @@ test('spending and cash flow leave out transfers between own accounts', async (t
   }`);
 
   assert.deepEqual(spendingByCategory, [
-    { category: 'Rent', totalAmount: 14500, percentage: 94.09 },
-    { category: 'Groceries', totalAmount: 642.3, percentage: 4.17 },
-    { category: 'Shopping', totalAmount: 268, percentage: 1.74 },
+    { category: 'Rent', totalAmount: 14500, percentage: 95.76 },
+    { category: 'Groceries', totalAmount: 642.3, percentage: 4.24 },
   ]);
   assert.deepEqual(cashFlow, [
-    { month: '2027-04-01', moneyIn: 10068.35, moneyOut: 15410.3 },
+    { month: '2027-04-01', moneyIn: 10068.35, moneyOut: 15142.3 },
     { month: '2027-05-01', moneyIn: 0, moneyOut: 0 },
   ]);
 });
