@@ -6,6 +6,7 @@ import { ScrollView, View } from 'react-native';
 import { AppProviders } from '#/app/AppProviders';
 import { createAppStore } from '#/app/createAppStore';
 import { features } from '#/app/features';
+import { startFeatures } from '#/app/startFeatures';
 import { store as appStore } from '#/app/store';
 import { lazyScreen } from '#/core/navigation/lazyScreen';
 import { navigationRef } from '#/core/navigation/NavigationService';
@@ -38,7 +39,7 @@ const sections = files
 
 const { app } = appStore.getState();
 const locale = query.get('locale');
-const store = createAppStore(features, {
+const store = createAppStore([...startFeatures, ...features], {
   app: {
     ...app,
     locale: isSupportedLanguage(locale) ? locale : app.locale,

@@ -2,11 +2,13 @@ import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { buildASTSchema, concatAST, type DocumentNode, Kind, parse, Source } from 'graphql';
 import { findFiles, isWithin, ROOT } from '../lib/paths.ts';
+import { type MoneyFields, printMoneyFields, takeMoneyFields } from './moneyFields.ts';
 import { type Fragments, printOperations } from './operations.ts';
 import { printResolverTypes } from './resolverTypes.ts';
 import { printSchemaTypes } from './schemaTypes.ts';
 
 const SCHEMA_TYPES = 'src/core/graphql/schema.generated.ts';
+const _MONEY_FIELDS = 'src/core/graphql/moneyFields.generated.ts';
 const RESOLVER_TYPES = 'bank/frame/schema.generated.ts';
 
 const read = (file: string) => parse(new Source(readFileSync(join(ROOT, file), 'utf8'), file));
@@ -34,10 +36,11 @@ export async function generate(paths: string[] = []): Promise<string[]> {
 
   const documents = new Map<string, DocumentNode>();
   const fragments: Fragments = new Map();
+  const moneyFields: MoneyFields = { Query: new Set(), Customer: new Set() };
   const owners = new Map<string, string>();
   for (const file of findFiles('src/**/*.graphql')) {
     try {
-      documents.set(file, read(file));
+      documents.set(file, takeMoneyFields(schema, read(file), moneyFields));
     } catch (error) {
       report(file, error);
     }
@@ -48,6 +51,8 @@ export async function generate(paths: string[] = []): Promise<string[]> {
       if (name) owners.set(name, file);
     }
   }
+
+  write(MONEY_FIELDS, printMoneyFields(moneyFields));
 
   for (const [file, document] of documents) {
     if (!isWithin(file, paths)) continue;
@@ -60,7 +65,7 @@ export async function generate(paths: string[] = []): Promise<string[]> {
 
   for (const file of findFiles('src/**/*.generated.ts')) {
     const source = join(ROOT, file.replace(/\.generated\.ts$/, '.graphql'));
-    if (file !== SCHEMA_TYPES && !existsSync(source)) rmSync(join(ROOT, file));
+    if (![SCHEMA_TYPES, MONEY_FIELDS].includes(file) && !existsSync(source)) rmSync(join(ROOT, file));
   }
   return problems;
 }

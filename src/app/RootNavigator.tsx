@@ -1,6 +1,5 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { lazyScreen } from '#/core/navigation/lazyScreen';
 import { NavigationService, navigationRef } from '#/core/navigation/NavigationService';
 import { getTopLevelStack } from '#/core/navigation/routeTable';
 import { useTypedSelector } from '#/core/state/hooks';
@@ -8,8 +7,6 @@ import { Colors } from '#/designKit/colors/Colors';
 import { setDefaultBackAction } from '#/platform/backButton/backButton';
 
 const Root = createNativeStackNavigator();
-
-const NotAvailable = lazyScreen(async () => (await import('./fallbacks/NotAvailableScreen')).NotAvailableScreen);
 
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: Colors.Supporting.background } };
 
@@ -26,7 +23,7 @@ export function RootNavigator() {
   return (
     <NavigationContainer ref={navigationRef} theme={theme} documentTitle={{ enabled: false }}>
       <Root.Navigator screenOptions={{ headerShown: false, animation: 'fade' }}>
-        <Root.Screen name={switchRoute} component={getTopLevelStack(switchRoute) ?? NotAvailable} />
+        <Root.Screen name={switchRoute} component={getTopLevelStack(switchRoute)} />
       </Root.Navigator>
     </NavigationContainer>
   );

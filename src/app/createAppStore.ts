@@ -6,7 +6,7 @@ import { resetStateAfterLogout } from '#/core/state/actionHelpers';
 import type { RootState } from '#/core/state/types';
 import { actionLogger } from './actionLogger';
 
-function createRootReducer(features: readonly Feature[]): Reducer<RootState, UnknownAction, Partial<RootState>> {
+export function createRootReducer(features: readonly Feature[]): Reducer<RootState, UnknownAction, Partial<RootState>> {
   const reducers: { [Key in keyof RootState]: Reducer<RootState[Key]> } = Object.assign(
     {},
     ...features.map((feature) => feature.reducers),

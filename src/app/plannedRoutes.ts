@@ -144,4 +144,12 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   ZephyrInvestmentCampaignDetailScreen: planned,
 };
 
-export const plannedRoutes: Feature = { name: 'planned', routes };
+export const plannedRoutes: Feature = {
+  name: 'planned',
+  routes,
+  stacks: {
+    VideoCallStack: planned.load,
+    LoanOnboardingCreditFetchWaitingScreen: planned.load,
+    LoanPostOnboardingStack: planned.load,
+  },
+};

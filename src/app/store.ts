@@ -1,7 +1,11 @@
 import { registerFeatures } from '#/core/features/registry';
-import { createAppStore } from './createAppStore';
-import { features } from './features';
+import { createAppStore, createRootReducer } from './createAppStore';
+import { startFeatures } from './startFeatures';
 
-registerFeatures(features);
+export const store = createAppStore(startFeatures);
 
-export const store = createAppStore(features);
+registerFeatures(startFeatures, async () => {
+  const { features } = await import('./features');
+  store.replaceReducer(createRootReducer([...startFeatures, ...features]));
+  return features;
+});

@@ -1,6 +1,7 @@
 import { type AlertProperties, errorHandler } from '#/core/errors/errorHandler';
 import { loadFeatureErrors } from '#/core/errors/errorsMap';
 import { isRecord } from '#/core/errors/isRecord';
+import { loadFeatures } from '#/core/features/registry';
 import { toAppError } from '#/core/graphql/apolloErrorHandler';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 
@@ -9,6 +10,8 @@ export async function alertForUnhandled(reason: unknown): Promise<AlertPropertie
   // This is how a query ends whose screen was closed.
   if (isRecord(reason) && reason.name === 'AbortError') return { isVisible: false };
 
+  // Also before a login the code may be that of any feature: a link's handler, say, has failed.
+  await loadFeatures().catch(() => undefined);
   await loadFeatureErrors();
   const alert = errorHandler(toAppError(reason));
   Logger[alert.isVisible ? 'error' : 'info'](reason, {}, { squad: Squad.FEAS, journey: Journey.SHARED });

@@ -2,7 +2,7 @@ import { AppsFlyerClass } from '#/core/analytics/vendors/AppsFlyerClass';
 import { config } from '#/core/config/config';
 import { isAdjustSchemaLink } from '#/core/device/isAdjustSchemaLink';
 import type { LinkParams } from '#/core/links/FeatureLink';
-import { DeeplinkTypes } from '#/core/links/linkTypes';
+import { DeeplinkTypes, WEB_LINK_KINDS } from '#/core/links/linkTypes';
 import { setInitialDeeplink } from '#/core/state/appSlice';
 import type { AppDispatch, AppThunk } from '#/core/state/types';
 import { navigateToDashboard } from './openFromOutside';
@@ -15,9 +15,8 @@ export const isOnAppScheme = ({ protocol }: ParsedLink): boolean => config.appSc
 export const openByHost =
   (hostname: string, path: string, params: LinkParams): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    const type = Object.values(DeeplinkTypes).find((known) => known === hostname);
-    if (type !== DeeplinkTypes.Dashboard)
-      return type ? dispatch(runLinkHandler(type, { hostname, path, params })) : false;
+    if (WEB_LINK_KINDS.some((kind) => kind === hostname)) return false;
+    if (hostname !== DeeplinkTypes.Dashboard) return dispatch(runLinkHandler(hostname, { hostname, path, params }));
     dispatch(navigateToDashboard());
     return true;
   };

@@ -1,14 +1,14 @@
-import { getFeatures } from '#/core/features/registry';
+import { findInFeatures } from '#/core/features/registry';
 import { isCustomerFeatureFlagEnabled } from '#/core/flags/isCustomerFeatureFlagEnabled';
-import type { FeatureLink, LinkKind } from '#/core/links/FeatureLink';
+import type { FeatureLink } from '#/core/links/FeatureLink';
 import type { AppThunk } from '#/core/state/types';
 import { getLinkNavigation } from './openFromOutside';
 
 /** Hands the link to the feature that takes its kind. Resolves with whether there is one. */
 export const runLinkHandler =
-  (kind: LinkKind, link: Pick<FeatureLink, 'hostname' | 'path' | 'params'>): AppThunk<Promise<boolean>> =>
+  (kind: string, link: Pick<FeatureLink, 'hostname' | 'path' | 'params'>): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const load = getFeatures().find(({ links }) => links?.[kind])?.links?.[kind];
+    const load = await findInFeatures(({ links }) => (links && Object.hasOwn(links, kind) ? links[kind] : undefined));
     if (!load) return false;
 
     const isFlagEnabled = isCustomerFeatureFlagEnabled(getState().app.customerFeatureFlags);

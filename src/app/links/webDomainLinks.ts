@@ -1,9 +1,13 @@
 import { config } from '#/core/config/config';
 import { AppError } from '#/core/errors/AppError';
-import { IADSErrorCodes } from '#/core/errors/codes/IADSErrors';
-import type { LinkKind, LinkParams } from '#/core/links/FeatureLink';
-import { UniversalLinkTypes as Paths, UNIVERSAL_LINK_FEATURE_IAM_SMART } from '#/core/links/linkTypes';
+import type { LinkParams } from '#/core/links/FeatureLink';
+import {
+  UniversalLinkTypes as Paths,
+  UNIVERSAL_LINK_FEATURE_IAM_SMART,
+  type WebLinkKind,
+} from '#/core/links/linkTypes';
 import type { AppThunk } from '#/core/state/types';
+import { IADSErrorCodes } from '#/screens/payments/dataSharing/IADSErrors';
 import type { ParsedLink } from './parseUrl';
 import { runLinkHandler } from './runLinkHandler';
 
@@ -16,7 +20,7 @@ export const isWebDomainUniversalLink = (hostname: string): boolean => hostname 
 
 export const isUniversalLinkFeature = (feature: string, params: LinkParams): boolean => params.feature === feature;
 
-function kindOf(path: string, params: LinkParams): LinkKind | undefined {
+function kindOf(path: string, params: LinkParams): WebLinkKind | undefined {
   if (path.startsWith(Paths.promotions) || path.startsWith(Paths.promotionsZh)) return 'promotions';
   if (PAYMENT_PATHS.includes(path)) return 'appToAppPayment';
   if (OPEN_API_PATHS.includes(path)) {

@@ -8,6 +8,7 @@ import { useAmplitude } from '#/core/analytics/useAmplitude';
 import { cleanupAllCachedPdfs } from '#/core/device/cachedPdfFiles';
 import { loadFeatureErrors } from '#/core/errors/errorsMap';
 import { startEventDelivery } from '#/core/events/startEventDelivery';
+import { useFeatures } from '#/core/features/useFeatures';
 import { setConnectionType, setIsOnline } from '#/core/state/appSlice';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { observeState } from '#/core/state/observeState';
@@ -26,14 +27,16 @@ import { useLoggerUpdate } from './useLoggerUpdate';
 export function AppServices() {
   const store = useStore<RootState>();
   const dispatch = useTypedDispatch();
+  const features = useFeatures();
 
   useLoggerUpdate();
   useAmplitude();
 
+  useEffect(() => void loadFeatureErrors(features), [features]);
+
   useEffect(() => {
     dispatch(subscribeForceLogoutEvent());
     RNDaon.preload().catch(logStartUpFailure);
-    loadFeatureErrors().catch(logStartUpFailure);
     cleanupAllCachedPdfs().catch(logStartUpFailure);
     return startEventDelivery(store);
   }, [store, dispatch]);

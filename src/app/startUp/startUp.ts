@@ -37,13 +37,6 @@ import { logStartUpFailure } from './logStartUpFailure';
 import { initializeAppTheme } from './resume';
 import { initScreenMirroringDetection, ScreenProtectorService } from './screenProtection';
 
-declare module '#/core/features/feature' {
-  interface Feature {
-    /** Reads what the feature shows on the first screen. It runs when the phone's customer is known. */
-    onStartUp?: () => Promise<AppThunk<unknown>>;
-  }
-}
-
 const START_UP_TIMEOUT = 20_000;
 
 /** How much longer the first screen waits for what it is better with, but can do without. */

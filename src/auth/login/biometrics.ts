@@ -11,6 +11,12 @@ import { getItem, removeItem, setItem } from '#/core/storage/storage';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { showSystemAlert } from '#/platform/systemDialog/showSystemAlert';
 
+declare module '#/core/storage/AsyncStorageKeys' {
+  interface StorageKeys {
+    BIO_LOGIN_METHOD: true;
+  }
+}
+
 export type BioLoginMethod = typeof LoginMethod.FACE | typeof LoginMethod.TOUCH;
 
 const authenticatorOf = (method: BioLoginMethod | null) =>

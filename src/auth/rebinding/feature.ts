@@ -10,6 +10,7 @@ declare module '#/core/navigation/routes' {
 export const rebindingFeature: Feature = {
   name: 'rebinding',
   reducers: { rebinding: rebindingReducer },
+  errors: async () => (await import('./RebindingAppErrors')).RebindingAppErrors,
   stacks: { DeviceRebindingStack: async () => (await import('./DeviceRebindingStack')).DeviceRebindingStack },
   routes: {
     DeviceRebindingFlow: {

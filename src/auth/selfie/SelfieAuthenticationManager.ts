@@ -3,6 +3,12 @@ import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem, removeItem, setItem } from '#/core/storage/storage';
 import type { VerificationPurpose } from './VerificationPurpose';
 
+declare module '#/core/storage/AsyncStorageKeys' {
+  interface StorageKeys {
+    SELFIE_AUTHENTICATION: true;
+  }
+}
+
 type SelfieAttempt = { timestamp: string; verificationPurpose: VerificationPurpose };
 
 const logJourneys: Record<VerificationPurpose, Journey> = {

@@ -3,6 +3,12 @@ import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem, setItem } from '#/core/storage/storage';
 import { hasScreenLock } from '#/platform/device/hasScreenLock';
 
+declare module '#/core/storage/AsyncStorageKeys' {
+  interface StorageKeys {
+    LAST_SET_PASSCODE_REMINDER_TIMESTAMP: true;
+  }
+}
+
 const DAYS_BETWEEN_REMINDERS = 3;
 
 export const putOffPasscodeReminder = () =>

@@ -8,6 +8,13 @@ import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem, setItem } from '#/core/storage/storage';
 import { AdjustInstance } from './vendors/AdjustInstance';
 
+declare module '#/core/storage/AsyncStorageKeys' {
+  interface StorageKeys {
+    HAS_VIEWED_DISCOVER: true;
+    HAS_VIEWED_ADTRACKING_STORY: true;
+  }
+}
+
 declare module '#/core/features/feature' {
   interface Feature {
     /** The action that tells the feature whether to offer the story about ad tracking. */

@@ -1,7 +1,7 @@
+import './codes/texts';
 import type { TextKey } from '#/core/texts/defineTexts';
 import { DefaultErrorHandler, FrontendErrorCodes } from './AppError';
 import { AuthAppErrorCodes } from './codes/AuthAppErrors';
-import { PaymentsErrorCodes, PaymentsErrors } from './codes/PaymentsErrors';
 import { ErrorService } from './ErrorService';
 
 export const UNKNOWN_ERROR_CODE = 'UNKNOWN_ERROR_CODE';
@@ -24,10 +24,12 @@ export const isCancellation = (errorCode?: string): boolean =>
   errorCode === FrontendErrorCodes.GqlOperationCanceled;
 
 export function handleUnknownPaymentsError({ errorCode = UNKNOWN_ERROR_CODE }: CodedError): AlertProperties {
-  const { titleTransKey, descriptionTransKey } = PaymentsErrors[PaymentsErrorCodes.InternalError];
   ErrorService.openErrorAlertScreen({
     errorCode,
-    errorMessage: { titleTS: titleTransKey, descriptionTS: descriptionTransKey },
+    errorMessage: {
+      titleTS: 'payment.errors.ERR_PAY_001.title',
+      descriptionTS: 'payment.errors.ERR_PAY_001.description',
+    },
   });
   return { isVisible: false };
 }

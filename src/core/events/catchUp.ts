@@ -5,13 +5,6 @@ import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { observeState } from '#/core/state/observeState';
 import type { AppStore } from '#/core/state/types';
 
-declare module '#/core/features/feature' {
-  interface Feature {
-    /** Reads again what the feature's events keep up to date. The bank does not repeat those that were missed. */
-    catchUp?: () => Promise<unknown>;
-  }
-}
-
 export function catchUp(): void {
   for (const feature of getFeatures()) {
     feature

@@ -1,5 +1,5 @@
 import { defer, EMPTY, ignoreElements, merge, repeat, switchMap, tap, timer } from 'rxjs';
-import { getFeatures } from '#/core/features/registry';
+import { getFeatures, loadFeatures } from '#/core/features/registry';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { subscribeNotifications } from '#/core/state/appSlice';
@@ -9,14 +9,6 @@ import type { AppStore, RootState } from '#/core/state/types';
 import { catchUp, observeReturns } from './catchUp';
 import { deliverEvent } from './deliverEvent';
 import { OnNotificationDocument } from './events.generated';
-import type { ServerEventHandlers } from './ServerEvent';
-
-declare module '#/core/features/feature' {
-  interface Feature {
-    /** Handlers of server events that hold from a login on, whatever screen is open. */
-    events?: () => Promise<ServerEventHandlers>;
-  }
-}
 
 const FIRST_PAUSE = 500;
 const LONGEST_PAUSE = 15_000;
@@ -51,12 +43,12 @@ function listen(store: AppStore) {
   );
 }
 
-function subscribeFeatureHandlers({ dispatch }: AppStore): void {
+const logFailure = (error: unknown) => Logger.error(error, {}, { squad: Squad.FEAS, journey: Journey.SHARED });
+
+async function subscribeFeatureHandlers({ dispatch }: AppStore): Promise<void> {
+  await loadFeatures().catch(logFailure);
   for (const { events } of getFeatures()) {
-    events?.().then(
-      (handlers) => dispatch(subscribeNotifications(handlers)),
-      (error: unknown) => Logger.error(error, {}, { squad: Squad.FEAS, journey: Journey.SHARED }),
-    );
+    events?.().then((handlers) => dispatch(subscribeNotifications(handlers)), logFailure);
   }
 }
 
@@ -66,7 +58,7 @@ export function startEventDelivery(store: AppStore): () => void {
     .pipe(
       switchMap((login) => {
         if (login === null) return EMPTY;
-        subscribeFeatureHandlers(store);
+        void subscribeFeatureHandlers(store);
         return merge(listen(store), observeReturns(store).pipe(tap(catchUp), ignoreElements()));
       }),
     )

@@ -1,18 +1,9 @@
-/** The host names of links on the app's own scheme. */
-export const DeeplinkTypes = {
-  Dashboard: 'dashboard',
-  EditPhoneNumber: 'edit-phone-number',
-  IADS: 'iads',
-  InsuranceHub: 'insurance-hub',
-  InsuranceProductDetail: 'insurance-product-detail',
-  InsuranceTravelProductDetail: 'insurance-travel-product-detail',
-  LumenAccountLinkage: 'lumen-account-linkage',
-  LumenHub: 'lumen-hub',
-  Mcv: 'mcv',
-  Story: 'story',
-  Zephyr: 'zephyr',
-} as const;
-export type DeeplinkTypes = (typeof DeeplinkTypes)[keyof typeof DeeplinkTypes];
+/** The hosts on the app's own scheme that the link router itself knows. All others are keys of a feature's `links`. */
+export const DeeplinkTypes = { Dashboard: 'dashboard', IADS: 'iads', Mcv: 'mcv' } as const;
+
+/** The kinds of link on the bank's web domain. They are keys of `links` too, but no host opens them. */
+export const WEB_LINK_KINDS = ['promotions', 'appToAppPayment', 'consentAuthorisation', 'consentReturn'] as const;
+export type WebLinkKind = (typeof WEB_LINK_KINDS)[number];
 
 export const DEEPLINK_REGARDLESS_AUTH: readonly string[] = [DeeplinkTypes.Mcv];
 

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
+import { useFeatures } from '#/core/features/useFeatures';
 import { handleCustomTransition } from './navigationAnimation';
 import type { RouteName, StackName } from './routes';
 import { getRoutesOfStack } from './routeTable';
@@ -15,6 +16,8 @@ type Props = { name: StackName } & (
 
 /** A stack of all the routes that features have registered for `name`. */
 export function FeatureStack({ name, initialRouteName, home }: Props) {
+  const features = useFeatures();
+
   return (
     <Stack.Navigator
       initialRouteName={initialRouteName}
@@ -24,7 +27,7 @@ export function FeatureStack({ name, initialRouteName, home }: Props) {
       )}
     >
       {home && <Stack.Screen name={`${name}Home`} component={home} options={{ animation: 'fade' }} />}
-      {getRoutesOfStack(name).map(({ name: routeName, Screen, animation, options }) => (
+      {getRoutesOfStack(name, features).map(({ name: routeName, Screen, animation, options }) => (
         <Stack.Screen
           key={routeName}
           name={routeName}

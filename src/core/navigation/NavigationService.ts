@@ -8,12 +8,23 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native';
+import { getFeatures, hasAllFeatures, loadFeatures } from '#/core/features/registry';
+import { afterPaint } from '#/platform/frame/afterPaint';
 import type { ParamsOf, RouteArguments, RouteName } from './routes';
 
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
 function dispatch(action: NavigationAction) {
   if (navigationRef.isReady()) navigationRef.dispatch(action);
+}
+
+/** Before a login most features are absent. One of their routes opens when they have arrived and the stacks hold them. */
+function open(route: RouteName, action: NavigationAction) {
+  if (hasAllFeatures() || getFeatures().some(({ routes }) => routes?.[route])) return dispatch(action);
+  const from = getCurrentRouteName();
+  void loadFeatures()
+    .then(afterPaint)
+    .then(() => getCurrentRouteName() === from && dispatch(action));
 }
 
 function getCurrentRouteName(): string | undefined {
@@ -38,20 +49,20 @@ function canOpen(route: RouteName): boolean {
 /** Navigation by route name, from screens and from asynchronous actions alike. */
 export const NavigationService = {
   navigateWithParams<Name extends RouteName>(...[route, params]: RouteArguments<Name>) {
-    dispatch(CommonActions.navigate(route, params));
+    open(route, CommonActions.navigate(route, params));
   },
 
   /** Does nothing while the route is already the current one. */
   navigateIfNecessary<Name extends RouteName>(...[route, params]: RouteArguments<Name>) {
-    if (getCurrentRouteName() !== route) dispatch(CommonActions.navigate(route, params));
+    if (getCurrentRouteName() !== route) open(route, CommonActions.navigate(route, params));
   },
 
   push<Name extends RouteName>(...[route, params]: RouteArguments<Name>) {
-    dispatch(StackActions.push(route, params));
+    open(route, StackActions.push(route, params));
   },
 
   replace<Name extends RouteName>(...[route, params]: RouteArguments<Name>) {
-    dispatch(StackActions.replace(route, params));
+    open(route, StackActions.replace(route, params));
   },
 
   pop(count = 1) {

@@ -1,6 +1,5 @@
 import type { LinkNavigation } from '#/core/links/FeatureLink';
 import type { AppThunk } from '#/core/state/types';
-import type { NotificationMessageCode } from './NotificationMessageCode';
 
 /** A push message, or an item of the notification centre. Its data come from outside and may lack any field. */
 export type NotificationRecord = {
@@ -13,9 +12,3 @@ export type NotificationRecord = {
 /** Opens what a message is about. It acts at once, or answers with an asynchronous action that is then dispatched. */
 // biome-ignore lint/suspicious/noConfusingVoidType: a handler need not answer
 export type PushHandler = (record: NotificationRecord, navigation: LinkNavigation) => AppThunk<unknown> | void;
-
-declare module '#/core/features/feature' {
-  interface Feature {
-    push?: { [Code in NotificationMessageCode]?: () => Promise<PushHandler> };
-  }
-}

@@ -1,24 +1,15 @@
-/** What survives a restart. A wipe clears all of it; tokens and secrets never belong here. */
-export const AsyncStorageKeys = {
-  CUSTOMER_ID: 'CUSTOMER_ID',
-  WEB_SESSION_COUNT: 'WEB_SESSION_COUNT',
-  USER_LOCALE: 'USER_LOCALE',
-  TOOLTIPS_SHOWN: 'TOOLTIPS_SHOWN',
-  HAS_VIEWED_ADTRACKING_STORY: 'HAS_VIEWED_ADTRACKING_STORY',
-  HAS_VIEWED_DISCOVER: 'HAS_VIEWED_DISCOVER',
-  USER_VIEW_DISCOVER_DATE: 'USER_VIEW_DISCOVER_DATE',
-  NICKNAME: 'NICKNAME',
-  PHONE_NUMBER_UPDATED_DATE: 'PHONE_NUMBER_UPDATED_DATE',
-  BIO_LOGIN_METHOD: 'BIO_LOGIN_METHOD',
-  SELFIE_AUTHENTICATION: 'SELFIE_AUTHENTICATION',
-  LAST_SET_PASSCODE_REMINDER_TIMESTAMP: 'LAST_SET_PASSCODE_REMINDER_TIMESTAMP',
-  ONBOARDING: 'ONBOARDING',
-  SHOW_ONBOARDING_SUCCESS_SCREEN: 'SHOW_ONBOARDING_SUCCESS_SCREEN',
-  HAS_SET_HIDDEN_BALANCE: 'HAS_SET_HIDDEN_BALANCE',
-  HAS_HIDDEN_ACCOUNT_BALANCE: 'HAS_HIDDEN_ACCOUNT_BALANCE',
-  SAVED_RATES: 'SAVED_RATES',
-  IS_MCV_ENABLED_VIA_DEEPLINK: 'IS_MCV_ENABLED_VIA_DEEPLINK',
-  IADS_INTERNAL_CONSENT_ID: 'IADS_INTERNAL_CONSENT_ID',
-  IADS_CONSENT_STATE: 'IADS_CONSENT_STATE',
-} as const;
-export type AsyncStorageKeys = (typeof AsyncStorageKeys)[keyof typeof AsyncStorageKeys];
+/**
+ * What survives a restart. A wipe clears all of it; tokens and secrets never belong here.
+ * A feature adds its keys to this interface from the file that stores them.
+ */
+export interface StorageKeys {
+  CUSTOMER_ID: true;
+  WEB_SESSION_COUNT: true;
+  USER_LOCALE: true;
+  TOOLTIPS_SHOWN: true;
+}
+
+export type AsyncStorageKeys = keyof StorageKeys;
+
+/** `AsyncStorageKeys.NICKNAME` is "NICKNAME", for exactly the keys that are declared. */
+export const AsyncStorageKeys = new Proxy({}, { get: (_, key) => key }) as { readonly [Key in AsyncStorageKeys]: Key };

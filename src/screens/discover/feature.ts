@@ -1,5 +1,4 @@
 import type { Feature } from '#/core/features/feature';
-import { DeeplinkTypes } from '#/core/links/linkTypes';
 import { kivStoryReducer, setAdtrackingStoryEnabled } from '#/store/kivStory/kivStorySlice';
 
 export const discoverFeature: Feature = {
@@ -8,6 +7,6 @@ export const discoverFeature: Feature = {
   setAdtrackingStoryEnabled,
   links: {
     promotions: async () => (await import('./links')).handlePromotions,
-    [DeeplinkTypes.Story]: async () => (await import('./links')).handleStoryDeeplink,
+    story: async () => (await import('./links')).handleStoryDeeplink,
   },
 };

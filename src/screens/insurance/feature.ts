@@ -1,13 +1,13 @@
 import type { Feature } from '#/core/features/feature';
-import { DeeplinkTypes } from '#/core/links/linkTypes';
+import { InsuranceDeeplinkTypes } from './InsuranceDeeplinkTypes';
 
 const loadLinks = async () => (await import('./handleInsuranceEvent')).handleInsuranceEvent;
 
 export const insuranceFeature: Feature = {
   name: 'insurance',
   links: {
-    [DeeplinkTypes.InsuranceHub]: loadLinks,
-    [DeeplinkTypes.InsuranceProductDetail]: loadLinks,
-    [DeeplinkTypes.InsuranceTravelProductDetail]: loadLinks,
+    [InsuranceDeeplinkTypes.InsuranceHub]: loadLinks,
+    [InsuranceDeeplinkTypes.InsuranceProductDetail]: loadLinks,
+    [InsuranceDeeplinkTypes.InsuranceTravelProductDetail]: loadLinks,
   },
 };

@@ -1,5 +1,5 @@
 import type { Feature } from '#/core/features/feature';
-import { DeeplinkTypes } from '#/core/links/linkTypes';
+import { RewardsDeeplinkTypes } from './RewardsDeeplinkTypes';
 
 const loadLumenLinks = async () => (await import('./lumen/handleLumenEvent')).handleLumenEvent;
 
@@ -7,8 +7,8 @@ export const rewardsFeature: Feature = {
   name: 'rewards',
   events: async () => (await import('./rewardEvents')).rewardEvents,
   links: {
-    [DeeplinkTypes.LumenAccountLinkage]: loadLumenLinks,
-    [DeeplinkTypes.LumenHub]: loadLumenLinks,
-    [DeeplinkTypes.Zephyr]: async () => (await import('./zephyr/handleZephyrDeepLink')).handleZephyrDeepLink,
+    [RewardsDeeplinkTypes.LumenAccountLinkage]: loadLumenLinks,
+    [RewardsDeeplinkTypes.LumenHub]: loadLumenLinks,
+    [RewardsDeeplinkTypes.Zephyr]: async () => (await import('./zephyr/handleZephyrDeepLink')).handleZephyrDeepLink,
   },
 };

@@ -3,6 +3,12 @@ import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem, setItem } from '#/core/storage/storage';
 import { setNickname } from './customerSlice';
 
+declare module '#/core/storage/AsyncStorageKeys' {
+  interface StorageKeys {
+    NICKNAME: true;
+  }
+}
+
 export const storeNicknameToStateAndAsyncStorage =
   (nickname: string): AppThunk<Promise<void>> =>
   async (dispatch) => {

@@ -3,6 +3,14 @@ import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem, setItem } from '#/core/storage/storage';
 import { type SavedRate, setHasHiddenAccountBalance, setHasHiddenBalance, setSavedRates } from './depositsSlice';
 
+declare module '#/core/storage/AsyncStorageKeys' {
+  interface StorageKeys {
+    HAS_SET_HIDDEN_BALANCE: true;
+    HAS_HIDDEN_ACCOUNT_BALANCE: true;
+    SAVED_RATES: true;
+  }
+}
+
 const hideFlags = {
   hasHiddenBalance: { key: AsyncStorageKeys.HAS_SET_HIDDEN_BALANCE, set: setHasHiddenBalance },
   hasHiddenAccountBalance: { key: AsyncStorageKeys.HAS_HIDDEN_ACCOUNT_BALANCE, set: setHasHiddenAccountBalance },

@@ -4,6 +4,12 @@ import { setItem } from '#/core/storage/storage';
 import { OnboardingStates } from './OnboardingStates';
 import { type OnboardingPosition, setOnboardingState } from './onboardingSlice';
 
+declare module '#/core/storage/AsyncStorageKeys' {
+  interface StorageKeys {
+    ONBOARDING: true;
+  }
+}
+
 export const saveOnboardingStateInAsyncStorage = (): AppThunk<Promise<void>> => (_, getState) => {
   const { currentState, stateHistory, journeyType, idDocumentType, isInConfirmation } = getState().onboarding;
   const position: OnboardingPosition = { currentState, stateHistory, journeyType, idDocumentType, isInConfirmation };

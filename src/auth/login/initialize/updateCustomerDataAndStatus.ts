@@ -1,3 +1,4 @@
+import { loadFeatures } from '#/core/features/registry';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { CustomerExtendedStatus } from '#/core/graphql/schema.generated';
 import { setExtendedStatus } from '#/core/state/authSlice';
@@ -7,6 +8,8 @@ import { GetCustomerStatusDocument } from './customerStatus.generated';
 import { initializeActiveCustomer } from './initializeActiveCustomer';
 
 export const updateCustomerDataAndStatus = (): AppThunk<Promise<void>> => async (dispatch) => {
+  // The features first: a logout while they load is then noticed by the query, which it cancels or refuses.
+  await loadFeatures();
   const { data } = await apolloClient.query({
     query: GetCustomerStatusDocument,
     errorPolicy: 'none',

@@ -6,7 +6,6 @@ import { config } from '#/core/config/config';
 import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { TmxErrorCodes } from '#/core/deviceRisk/TmxErrorCodes';
 import { AppError } from '#/core/errors/AppError';
-import { RebindingAppErrorCodes } from '#/core/errors/codes/RebindingAppErrors';
 import { Logger } from '#/core/log/Logger';
 import type { AppDispatch, AppThunk } from '#/core/state/types';
 import { uuid } from '#/platform/crypto/random';
@@ -17,6 +16,7 @@ import {
   setIsSessionExpiredVisible,
   setOAuthData,
 } from '#/store/rebinding/rebindingSlice';
+import { RebindingAppErrorCodes } from '../RebindingAppErrors';
 
 export const breadcrumb = (message: string, data?: Record<string, unknown>) =>
   Logger.addBreadcrumb({ category: 'REBINDING', message, data });

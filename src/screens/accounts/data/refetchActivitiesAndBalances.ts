@@ -1,30 +1,8 @@
 import { type ApolloCache, gql, type TypedDocumentNode } from '@apollo/client';
 import { type DocumentNode, visit } from 'graphql';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { CUSTOMER_FIELDS, ROOT_FIELDS } from '#/core/graphql/moneyFields.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
-
-const CUSTOMER_FIELDS = [
-  'balance',
-  'assets',
-  'aggregatedBalanceInHKD',
-  'aggregatedBalancesInHKD',
-  'mainAccount',
-  'subAccounts',
-  'zuzuvOvuvAccounts',
-  'bonusInterestAccounts',
-  'timeDepositAccountsV5',
-  'newFundsByDenominations',
-  'activities',
-];
-
-const ROOT_FIELDS = [
-  'depositAccount',
-  'accountRuleList',
-  'investmentBalanceV2',
-  'casaNewFundCampaignEnrolmentsV6',
-  'spendingByCategory',
-  'cashFlow',
-];
 
 const CACHED_CUSTOMER: TypedDocumentNode<{ customer: { __typename: 'Customer'; id: string } }> = gql`
   query CachedCustomer { customer { id } }
@@ -63,7 +41,7 @@ let lastRound = Promise.resolve();
 let waitingRound: Promise<void> | undefined;
 
 /**
- * Reads again whatever changes when money moves: what is on screen at once and in place, the rest when it is
+ * Reads again the fields marked `@changesWithMoney`: those on screen at once and in place, the rest when they are
  * next used. An answer already on its way may be older than the movement, so calls that come meanwhile share
  * one more round after it. Never rejects.
  */

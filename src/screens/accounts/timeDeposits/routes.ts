@@ -1,6 +1,6 @@
-import type { Feature } from '#/core/features/feature';
 import type { CurrencyCode } from '#/core/graphql/schema.generated';
 import type { StackParams } from '#/core/navigation/routes';
+import { routesOf } from '#/core/navigation/routesOf';
 import type { DepositOrder, DepositTerms } from './opening/depositOrder';
 import type { NewFunds, TimeDepositProductV5 } from './products/types';
 import type { TimeDepositAccount } from './useTimeDepositAccounts';
@@ -24,31 +24,11 @@ declare module '#/core/navigation/routes' {
 
 const stacks = ['TimeDepositOpening'] as const;
 
-export const timeDepositRoutes: Feature['routes'] = {
-  TimeDepositOpening: {
-    load: async () => (await import('./opening/TimeDepositOpeningStack')).TimeDepositOpeningStack,
-  },
-  TimeDepositOpeningInputV2: {
-    load: async () => (await import('./opening/TimeDepositOpeningInputScreenV2')).TimeDepositOpeningInputScreenV2,
-    stacks,
-  },
-  TimeDepositRate: {
-    load: async () => (await import('./rates/TimeDepositRateScreen')).TimeDepositRateScreen,
-    stacks,
-  },
-  TimeDepositOpeningReview: {
-    load: async () => (await import('./opening/TimeDepositOpeningReviewScreen')).TimeDepositOpeningReviewScreen,
-    stacks,
-  },
-  TimeDepositOpeningConfirmation: {
-    load: async () =>
-      (await import('./opening/TimeDepositOpeningConfirmationScreen')).TimeDepositOpeningConfirmationScreen,
-    stacks,
-    options: { animation: 'fade' },
-  },
-  TimeDepositOpeningFail: {
-    load: async () => (await import('./opening/TimeDepositOpeningFailScreen')).TimeDepositOpeningFailScreen,
-    stacks,
-    options: { animation: 'fade' },
-  },
-};
+export const timeDepositRoutes = routesOf(async () => (await import('./opening/screens')).screens, {
+  TimeDepositOpening: {},
+  TimeDepositOpeningInputV2: { stacks },
+  TimeDepositRate: { stacks },
+  TimeDepositOpeningReview: { stacks },
+  TimeDepositOpeningConfirmation: { stacks, options: { animation: 'fade' } },
+  TimeDepositOpeningFail: { stacks, options: { animation: 'fade' } },
+});

@@ -1,17 +1,22 @@
-import { getFeatures } from '#/core/features/registry';
+import type { Feature } from '#/core/features/feature';
+import { findInFeatures, getFeatures, hasAllFeatures } from '#/core/features/registry';
 import { loadLinkRouter } from '#/core/links/loadLinkRouter';
-import { isNotificationMessageCode } from '#/core/push/NotificationMessageCode';
 import type { NotificationHandler } from '#/store/notifications/notificationsSlice';
 import { isVendorMessageCode, vendorPushHandler } from './vendorPushHandler';
 
-/** What opens a message of this code. The feature's own handler is loaded only when that runs. */
+/**
+ * What opens a message of this code. The feature's own handler is loaded only when that runs.
+ * Before the features have arrived every code gets one, so that a press on the lock screen is not lost.
+ */
 export function getNotificationHandler(code: string | undefined): NotificationHandler | undefined {
   if (isVendorMessageCode(code)) return vendorPushHandler;
-  if (!isNotificationMessageCode(code)) return undefined;
-  const load = getFeatures().find(({ push }) => push?.[code])?.push?.[code];
-  if (!load) return undefined;
+  if (!code) return undefined;
+  const loaderIn = ({ push }: Feature) => (push && Object.hasOwn(push, code) ? push[code] : undefined);
+  if (hasAllFeatures() && !getFeatures().some(loaderIn)) return undefined;
 
   return (record) => async (dispatch) => {
+    const load = await findInFeatures(loaderIn);
+    if (!load) return;
     const [handle, { getLinkNavigation }] = await Promise.all([load(), loadLinkRouter()]);
     const answer = handle(record, getLinkNavigation(dispatch));
     if (typeof answer === 'function') await dispatch(answer);

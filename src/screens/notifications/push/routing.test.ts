@@ -1,5 +1,7 @@
+import { features } from '#/app/features';
+import { startFeatures } from '#/app/startFeatures';
+import { registerFeatures } from '#/core/features/registry';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { NotificationMessageCode } from '#/core/push/NotificationMessageCode';
 import { resetStateAfterLogout } from '#/core/state/actionHelpers';
 import type { PushPayload } from '#/platform/push/types';
 import { outbox } from '#/platform/standIns/outbox';
@@ -41,9 +43,21 @@ test.each([
   expect(navigate.mock.calls).toEqual(moves);
 });
 
-test('every code of the bank has a handler, and so has a vendor’s link that leads nowhere', () => {
-  const codes = [...Object.values(NotificationMessageCode), 'SFMC_kivbank://nowhere'];
-  expect(codes.filter((code) => !hasPushNavigationHandler(code))).toEqual([]);
+test.each([
+  ['TD_ACCOUNT_OPEN', true],
+  ['SFMC_kivbank://nowhere', true],
+  ['UNHEARD_OF', false],
+  ['constructor', false],
+])('whether %s can be opened: %s', (code, expected) => {
+  expect(hasPushNavigationHandler(code)).toBe(expected);
+});
+
+test('a push that is pressed before its feature has arrived opens after the login', async () => {
+  registerFeatures(startFeatures, async () => features);
+  press(depositPush('early'));
+
+  await reachHome();
+  expect(navigate).toHaveBeenCalledTimes(1);
 });
 
 test('the last push that can be opened wins, with its own data', async () => {

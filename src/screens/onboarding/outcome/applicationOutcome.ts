@@ -12,6 +12,12 @@ import { GetCustomerDocument } from '#/store/customer/customer.generated';
 import { workflowRequestUpdatedHandler } from '../identity/workflowRequestUpdatedHandler';
 import { subscribeToPostOnboardingEvents } from './postOnboarding';
 
+declare module '#/core/storage/AsyncStorageKeys' {
+  interface StorageKeys {
+    SHOW_ONBOARDING_SUCCESS_SCREEN: true;
+  }
+}
+
 declare module '#/core/events/ServerEvent' {
   interface EventPayloads {
     CustomerProfileUpdatedEvent: { extendedStatus: CustomerExtendedStatus };

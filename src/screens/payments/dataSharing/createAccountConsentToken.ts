@@ -1,5 +1,4 @@
 import { AppError } from '#/core/errors/AppError';
-import { IADSErrorCodes } from '#/core/errors/codes/IADSErrors';
 import { GQLError } from '#/core/errors/GQLError';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { Locale } from '#/core/graphql/schema.generated';
@@ -10,6 +9,7 @@ import type { AppThunk } from '#/core/state/types';
 import { SupportedLanguages } from '#/core/texts/languages';
 import { type ConsumerBank, setIsLoadingApi } from '#/store/iads/iadsSlice';
 import { CreateConsentTokenDocument, GetConsumerBanksDocument } from './consentReturn.generated';
+import { IADSErrorCodes } from './IADSErrors';
 import { answersPendingShare, forgetPendingShare } from './pendingShare';
 
 async function fetchBanks(language: SupportedLanguages): Promise<ConsumerBank[]> {

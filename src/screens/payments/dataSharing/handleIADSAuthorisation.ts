@@ -1,10 +1,10 @@
 import { AppError } from '#/core/errors/AppError';
-import { IADSErrorCodes } from '#/core/errors/codes/IADSErrors';
 import type { FeatureLink, LinkParams } from '#/core/links/FeatureLink';
 import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
 import { Routes } from '#/core/navigation/routes';
 import type { AppThunk } from '#/core/state/types';
 import { createAccountConsentToken } from './createAccountConsentToken';
+import { IADSErrorCodes } from './IADSErrors';
 
 const REQUIRED_PARAMS = ['client_id', 'redirect_uri', 'state', 'response_type', 'scope'] as const;
 

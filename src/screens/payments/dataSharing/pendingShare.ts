@@ -1,6 +1,13 @@
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem, removeItem, setItem } from '#/core/storage/storage';
 
+declare module '#/core/storage/AsyncStorageKeys' {
+  interface StorageKeys {
+    IADS_CONSENT_STATE: true;
+    IADS_INTERNAL_CONSENT_ID: true;
+  }
+}
+
 /** Call it before the customer leaves for `redirectUri`: only then is the other bank's answer accepted. */
 export async function rememberPendingShare(consentId: string, redirectUri: string): Promise<void> {
   await setItem(AsyncStorageKeys.IADS_CONSENT_STATE, new URL(redirectUri).searchParams.get('state'));

@@ -1,13 +1,13 @@
 import type { FeatureLink, LinkNavigation } from '#/core/links/FeatureLink';
-import { DeeplinkTypes } from '#/core/links/linkTypes';
 import { Routes } from '#/core/navigation/routes';
+import { RewardsDeeplinkTypes } from '../RewardsDeeplinkTypes';
 
 export const navigateToLumenAccountLinkage = ({ open }: LinkNavigation) => open(Routes.LumenAccountLinkage);
 export const navigateToLumenHub = ({ open }: LinkNavigation) => open(Routes.LumenEntry);
 
 export function handleLumenEvent(link: FeatureLink): boolean {
-  if (link.hostname === DeeplinkTypes.LumenAccountLinkage) navigateToLumenAccountLinkage(link);
-  else if (link.hostname === DeeplinkTypes.LumenHub) navigateToLumenHub(link);
+  if (link.hostname === RewardsDeeplinkTypes.LumenAccountLinkage) navigateToLumenAccountLinkage(link);
+  else if (link.hostname === RewardsDeeplinkTypes.LumenHub) navigateToLumenHub(link);
   else return false;
   return true;
 }

@@ -1,5 +1,4 @@
 import type { Feature } from '#/core/features/feature';
-import { DeeplinkTypes } from '#/core/links/linkTypes';
 import type { RouteName, StackParams } from '#/core/navigation/routes';
 import type { SentCode } from './contact/Contact';
 
@@ -41,7 +40,6 @@ export const profileFeature: Feature = {
     },
   },
   links: {
-    [DeeplinkTypes.EditPhoneNumber]: async () =>
-      (await import('./navigateToEditPhoneNumber')).navigateToEditPhoneNumber,
+    'edit-phone-number': async () => (await import('./navigateToEditPhoneNumber')).navigateToEditPhoneNumber,
   },
 };

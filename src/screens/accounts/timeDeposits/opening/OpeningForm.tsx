@@ -1,12 +1,13 @@
+import '../texts';
 import './texts';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Tagger } from '#/core/analytics/Tagger';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { type CurrencyCode, TimeDepositInterestType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
-import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { getAccountName } from '#/screens/accounts/data/getAccountName';
 import { AutoRenewTDSwitchBox } from '../AutoRenewTDSwitchBox';
@@ -20,7 +21,6 @@ import { TimeDepositBannerV2 } from '../rewards/TimeDepositBannerV2';
 import { useTenorItems } from '../rewards/useTenorItems';
 import { MAX_TIME_DEPOSITS } from '../timeDepositRules';
 import { TimeDepositEvents, timeDepositTaggings } from '../timeDepositTaggings';
-import { useErrorAlert } from '../useErrorAlert';
 import { useTDAutoRenewEnabled } from '../useTDAutoRenewEnabled';
 import { findAmountProblem, getBalance, quoteDeposit } from './depositOrder';
 import { EarningNote } from './EarningNote';
@@ -36,7 +36,7 @@ type Props = { data: OpeningData; draft: Draft; initDenomination?: CurrencyCode 
 export function OpeningForm({ data, draft, initDenomination }: Props) {
   const t = useTranslation();
   const canRenew = useTDAutoRenewEnabled();
-  const { errorAlert, errorAlertParams, closeErrorAlert, showMaxTimeDepositsAlert } = useErrorAlert();
+  const { errorAlert, openErrorAlert } = useErrorAlert();
   const { entries, offered, offer, accounts, fromAccount, enter, changeCurrency } = useOpeningForm(
     data,
     draft,
@@ -68,7 +68,12 @@ export function OpeningForm({ data, draft, initDenomination }: Props) {
 
   function review() {
     Keyboard.dismiss();
-    if (data.depositCount >= MAX_TIME_DEPOSITS) return showMaxTimeDepositsAlert();
+    if (data.depositCount >= MAX_TIME_DEPOSITS) {
+      return openErrorAlert({
+        title: t('accounts.timeDeposit.maximumCountReached.title'),
+        description: t('accounts.timeDeposit.maximumCountReached.description', { maxTimeDeposits: MAX_TIME_DEPOSITS }),
+      });
+    }
     const { interestRate, interestAmount, zephyrReward, maturityDate, renewalStrategy } = terms;
     NavigationService.navigateWithParams(Routes.TimeDepositOpeningReview, {
       order: {
@@ -144,13 +149,7 @@ export function OpeningForm({ data, draft, initDenomination }: Props) {
           />
         )}
       </View>
-      <PopupAlert
-        isVisible={errorAlert.isVisible}
-        title={errorAlertParams.title}
-        description={errorAlertParams.description}
-        primaryButton={{ label: errorAlertParams.primaryBtnLabel, onPress: closeErrorAlert }}
-        onCancel={closeErrorAlert}
-      />
+      {errorAlert}
     </OpeningStep>
   );
 }

@@ -24,6 +24,12 @@ import { VerificationServiceCodes } from '../CustomerErrors';
 import type { Contact } from './Contact';
 import { SendContactOtpDocument, VerifyContactOtpDocument } from './contact.generated';
 
+declare module '#/core/storage/AsyncStorageKeys' {
+  interface StorageKeys {
+    PHONE_NUMBER_UPDATED_DATE: true;
+  }
+}
+
 const SECOND = 1000;
 
 /** The refusals that stand under the code field. Any other failure gets the global alert. */

@@ -1,5 +1,5 @@
-import './texts';
-import type { TErrorsMap } from '../ErrorDefinition';
+import './rebindingAppErrorTexts';
+import type { TErrorsMap } from '#/core/errors/ErrorDefinition';
 
 export const RebindingAppErrorCodes = {
   Generic: 'ERR_APP_REBINDING_GENERIC',

@@ -1,5 +1,5 @@
-import './texts';
-import type { TErrorsMap } from '../ErrorDefinition';
+import './transactionReviewErrorTexts';
+import type { TErrorsMap } from '#/core/errors/ErrorDefinition';
 
 export const TransactionReviewAppErrorCodes = {
   updateFrdTransactionFailed: 'ERR_UPDATE_FRD_TRANSACTION_FAILED',

@@ -1,5 +1,6 @@
-import './texts';
-import type { TErrorsMap } from '../ErrorDefinition';
+import '#/core/errors/codes/texts';
+import './paymentsErrorTexts';
+import type { TErrorsMap } from '#/core/errors/ErrorDefinition';
 
 export const PaymentsErrorCodes = {
   InternalError: 'ERR_PAY_001',

@@ -1,5 +1,5 @@
-import './texts';
-import type { TErrorsMap } from '../ErrorDefinition';
+import './foreignExchangeErrorTexts';
+import type { TErrorsMap } from '#/core/errors/ErrorDefinition';
 
 export const ForeignExchangeErrorCodes = {
   conversionLimitExceeded: 'ERR_FXTRD_004',

@@ -1,5 +1,5 @@
-import './texts';
-import type { TErrorsMap } from '../ErrorDefinition';
+import './jumioErrorTexts';
+import type { TErrorsMap } from '#/core/errors/ErrorDefinition';
 
 export const JumioErrorCodes = {
   UserCancelAction: 'ERR_APP_JUMIO_USER_CANCEL_ACTION',

@@ -1,5 +1,5 @@
-import './texts';
-import type { TErrorsMap } from '../ErrorDefinition';
+import './voiceCallAppErrorTexts';
+import type { TErrorsMap } from '#/core/errors/ErrorDefinition';
 
 export const VoiceCallErrorCodes = {
   NoMicrophonePermission: 'NO_MICROPHONE_PERMISSION',

@@ -1,6 +1,6 @@
-import './texts';
-import '../texts';
-import type { TErrorsMap } from '../ErrorDefinition';
+import '#/core/errors/texts';
+import './lendingErrorTexts';
+import type { TErrorsMap } from '#/core/errors/ErrorDefinition';
 
 export const LendingErrorCodes = {
   tooManyRecurringPayments: 'ERR_LEND_REP_201_002',

@@ -1,5 +1,6 @@
-import './texts';
-import type { ErrorDefinition, TErrorsMap } from '../ErrorDefinition';
+import '#/core/errors/codes/texts';
+import './iadsErrorTexts';
+import type { ErrorDefinition, TErrorsMap } from '#/core/errors/ErrorDefinition';
 
 export const IADSErrorCodes = {
   Generic: 'ERR_APP_IADS_GENERIC',

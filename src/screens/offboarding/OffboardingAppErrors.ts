@@ -1,5 +1,5 @@
-import '../texts';
-import type { TErrorsMap } from '../ErrorDefinition';
+import '#/core/errors/texts';
+import type { TErrorsMap } from '#/core/errors/ErrorDefinition';
 
 export const OffboardingAppErrorCodes = {
   noOffboardingInState: 'ERR_APP_NO_OFFBOARDING_IN_STATE',

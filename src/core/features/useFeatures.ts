@@ -1,0 +1,4 @@
+import { useSyncExternalStore } from 'react';
+import { getFeatures, watchFeatures } from './registry';
+
+export const useFeatures = () => useSyncExternalStore(watchFeatures, getFeatures);

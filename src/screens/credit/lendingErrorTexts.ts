@@ -1,0 +1,26 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'lending.errors.ERR_LEND_REP_201_002.title': { en: 'Too many repayment rules', zh: '還款指示已達上限' },
+  'lending.errors.ERR_LEND_REP_201_002.description': {
+    en: 'You’ve reached the maximum number of repayment rules. Delete one to add another.',
+    zh: '你的還款指示數目已達上限，請先刪除一項再新增。',
+  },
+  'lending.errors.LOCAL_ERR_LEND_CREDIT_INCREASE_LIMIT_001.title': {
+    en: 'We couldn’t start your application',
+    zh: '未能開始申請',
+  },
+  'lending.errors.LOCAL_ERR_LEND_CREDIT_INCREASE_LIMIT_001.description': {
+    en: 'Your credit limit hasn’t changed. Please try again later.',
+    zh: '你的信貸限額維持不變，請稍後再試。',
+  },
+  'lending.errors.INVALID_FILE_FORMAT.title': { en: 'We can’t read this type of file', zh: '不支援此檔案格式' },
+  'lending.errors.INVALID_FILE_FORMAT.description': {
+    en: 'Upload a PDF, JPG or PNG file.',
+    zh: '請上載 PDF、JPG 或 PNG 檔案。',
+  },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

@@ -1,0 +1,6 @@
+import type { Feature } from '#/core/features/feature';
+
+export const paymentErrorsFeature: Feature = {
+  name: 'paymentErrors',
+  errors: async () => (await import('./PaymentsErrors')).PaymentsErrors,
+};

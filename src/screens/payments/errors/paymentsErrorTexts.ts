@@ -1,0 +1,88 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'payment.errors.ERR_PAY_205.title': { en: 'Request already declined', zh: '請求已被拒絕' },
+  'payment.errors.ERR_PAY_205.description': {
+    en: 'This payment request has been declined, so it can’t be paid.',
+    zh: '此付款請求已被拒絕，無法付款。',
+  },
+  'payment.errors.ERR_PAY_206.title': { en: 'Request expired', zh: '請求已過期' },
+  'payment.errors.ERR_PAY_206.description': {
+    en: 'This payment request has expired. Ask the sender for a new one.',
+    zh: '此付款請求已過期，請對方重新發出。',
+  },
+  'payment.errors.ERR_PAY_207.title': { en: 'Request cancelled', zh: '請求已取消' },
+  'payment.errors.ERR_PAY_207.description': {
+    en: 'The sender has cancelled this payment request.',
+    zh: '對方已取消此付款請求。',
+  },
+  'payment.errors.ERR_PAY_301.title': { en: 'That date has passed', zh: '日期已過' },
+  'payment.errors.ERR_PAY_301.description': {
+    en: 'Choose a transfer date in the future.',
+    zh: '請選擇未來的轉賬日期。',
+  },
+  'payment.errors.ERR_PAY_302.title': { en: 'Choose a later date', zh: '請選擇較後的日期' },
+  'payment.errors.ERR_PAY_302.description': {
+    en: 'A scheduled transfer can be made from tomorrow onwards.',
+    zh: '預設轉賬最早可於明天進行。',
+  },
+  'payment.errors.ERR_PAY_303.title': { en: 'That start date has passed', zh: '開始日期已過' },
+  'payment.errors.ERR_PAY_303.description': { en: 'Choose a start date in the future.', zh: '請選擇未來的開始日期。' },
+  'payment.errors.ERR_PAY_304.title': { en: 'Check the end date', zh: '請檢查結束日期' },
+  'payment.errors.ERR_PAY_304.description': {
+    en: 'The end date can’t be before the start date.',
+    zh: '結束日期不可早於開始日期。',
+  },
+  'payment.errors.ERR_PAY_305.title': { en: 'Check the end date', zh: '請檢查結束日期' },
+  'payment.errors.ERR_PAY_305.description': {
+    en: 'The end date can’t be before the next transfer.',
+    zh: '結束日期不可早於下次轉賬日期。',
+  },
+  'payment.errors.ERR_PAY_306.title': { en: 'That date is too far away', zh: '日期太遠' },
+  'payment.errors.ERR_PAY_306.description': { en: 'Choose an earlier transfer date.', zh: '請選擇較早的轉賬日期。' },
+  'payment.errors.ERR_PAY_307.title': { en: 'That start date is too far away', zh: '開始日期太遠' },
+  'payment.errors.ERR_PAY_307.description': { en: 'Choose an earlier start date.', zh: '請選擇較早的開始日期。' },
+  'payment.errors.ERR_PAY_401.title': { en: 'We couldn’t update your FPS settings', zh: '未能更新轉數快設定' },
+  'payment.errors.ERR_PAY_401.description': { en: 'Please try again later.', zh: '請稍後再試。' },
+  'payment.errors.ERR_PAY_402.title': { en: 'FPS didn’t accept these details', zh: '轉數快未能接納此資料' },
+  'payment.errors.ERR_PAY_402.description': {
+    en: 'Check your mobile number or email address and try again.',
+    zh: '請檢查你的手機號碼或電郵地址，然後再試一次。',
+  },
+  'payment.errors.ERR_PAY_403.title': { en: 'FPS registration not found', zh: '找不到轉數快登記' },
+  'payment.errors.ERR_PAY_403.description': { en: 'It may have been removed already.', zh: '此登記可能已被取消。' },
+  'payment.errors.ERR_PAY_404.title': { en: 'Already registered', zh: '已經登記' },
+  'payment.errors.ERR_PAY_404.description': {
+    en: 'This mobile number or email address is already registered for FPS.',
+    zh: '此手機號碼或電郵地址已登記轉數快。',
+  },
+  'payment.errors.ERR_PAY_501.title': { en: 'Check the bill account number', zh: '請檢查賬單號碼' },
+  'payment.errors.ERR_PAY_501.description': {
+    en: 'The merchant doesn’t recognise this number. Enter it as it appears on your bill.',
+    zh: '商戶未能識別此號碼，請按賬單所示輸入。',
+  },
+  'payment.errors.ERR_PAY_502.title': { en: 'Check the amount', zh: '請檢查金額' },
+  'payment.errors.ERR_PAY_502.description': {
+    en: 'The merchant doesn’t accept this amount.',
+    zh: '商戶不接受此金額。',
+  },
+  'payment.errors.ERR_PAY_503.title': { en: 'This bill can’t be paid with credit', zh: '此賬單不可以信貸繳付' },
+  'payment.errors.ERR_PAY_503.description': {
+    en: 'Pay it from your main account instead.',
+    zh: '請改用你的主要戶口繳付。',
+  },
+  'payment.errors.ERR_PAY_504.title': { en: 'We couldn’t reach the merchant', zh: '未能連接商戶' },
+  'payment.errors.ERR_PAY_504.description': {
+    en: 'Check your activity, then try again later.',
+    zh: '請先查看交易紀錄，稍後再試。',
+  },
+  'payment.errors.ERR_PAY_505.title': { en: 'Bill already saved', zh: '賬單已儲存' },
+  'payment.errors.ERR_PAY_505.description': {
+    en: 'You’ll find it in your saved bills.',
+    zh: '你可在已儲存的賬單中找到它。',
+  },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}
