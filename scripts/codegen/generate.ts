@@ -8,6 +8,7 @@ import { printResolverTypes } from './resolverTypes.ts';
 import { printSchemaTypes } from './schemaTypes.ts';
 
 const SCHEMA_TYPES = 'src/core/graphql/schema.generated.ts';
+const MONEY_FIELDS = 'src/core/graphql/moneyFields.generated.ts';
 const _MONEY_FIELDS = 'src/core/graphql/moneyFields.generated.ts';
 const RESOLVER_TYPES = 'bank/frame/schema.generated.ts';
 
