@@ -9,7 +9,6 @@ import { printSchemaTypes } from './schemaTypes.ts';
 
 const SCHEMA_TYPES = 'src/core/graphql/schema.generated.ts';
 const MONEY_FIELDS = 'src/core/graphql/moneyFields.generated.ts';
-const _MONEY_FIELDS = 'src/core/graphql/moneyFields.generated.ts';
 const RESOLVER_TYPES = 'bank/frame/schema.generated.ts';
 
 const read = (file: string) => parse(new Source(readFileSync(join(ROOT, file), 'utf8'), file));

@@ -46,6 +46,11 @@ describe('handleErrors', () => {
 });
 
 describe('the global alert', () => {
+  beforeAll(() => {
+    createTestStore();
+    return loadFeatureErrors();
+  });
+
   test.each([
     [AuthAppErrorCodes.stepUpAuthenticationCancelled, { isVisible: false }],
     [FrontendErrorCodes.GqlOperationCanceled, { isVisible: false }],
