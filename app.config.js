@@ -53,6 +53,7 @@ module.exports = ({ config }) => ({
         locationAlwaysAndWhenInUsePermission: false,
       },
     ],
+    ['expo-image-picker', { photosPermission: en.NSPhotoLibraryUsageDescription }],
     ['expo-notifications', { icon: MARK, color: BRAND_COLOR }],
     ['expo-splash-screen', { image: MARK, imageWidth: 200, backgroundColor: BRAND_COLOR }],
     ['./native/withOutsideApps', OUTSIDE_SCHEMES],

@@ -2,6 +2,7 @@ import { biometricsFeature } from '#/auth/biometrics/feature';
 import { historyFeature } from '#/auth/history/feature';
 import { selfieFeature } from '#/auth/selfie/feature';
 import type { Feature } from '#/core/features/feature';
+import { filesFeature } from '#/core/files/feature';
 import { accountsFeature } from '#/screens/accounts/feature';
 import { transactionReviewFeature } from '#/screens/activity/review/feature';
 import { cardsFeature } from '#/screens/cards/feature';
@@ -26,6 +27,7 @@ import { plannedRoutes } from './plannedRoutes';
 /** Loaded during the login, or when a link, a push or a screen asks for one of them earlier. */
 export const features: readonly Feature[] = [
   // One line for each feature.
+  filesFeature,
   selfieFeature,
   biometricsFeature,
   historyFeature,

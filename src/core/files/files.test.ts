@@ -1,0 +1,63 @@
+import { FileUploadService } from '#/core/device/FileUploadService';
+import { pickedFiles } from '#/platform/filePicker/pickedFiles';
+import { type Choice, pickers } from '#/platform/filePicker/pickers';
+import { FileSource } from './PickedFile';
+import { removePickedCopies } from './pickedCopies';
+import { pickFile } from './pickFile';
+import { uploadFile } from './uploadFile';
+
+jest.mock('#/platform/filePicker/pickers', () => ({ pickers: { documents: jest.fn() } }));
+
+const RULES = { types: ['image/jpeg', 'application/pdf'], maxBytes: 1000 };
+const uri = 'file:///cache/100%25.PDF';
+
+function pick(choice: Choice, size: number) {
+  jest.mocked(pickers.documents).mockResolvedValue(choice);
+  jest.spyOn(pickedFiles, 'sizeOf').mockResolvedValue(size);
+  return pickFile(FileSource.Documents, RULES);
+}
+
+test.each([
+  [{ uri }, { fileName: 'file.pdf', type: 'application/pdf' }],
+  [
+    { uri: 'blob:1', name: 'me.jpg', type: 'image/jpg' },
+    { fileName: 'me.jpg', type: 'image/jpeg' },
+  ],
+])('%j gets a name, a type and its size', async (choice, expected) => {
+  expect(await pick(choice, 1000)).toEqual({ uri: choice.uri, fileSize: 1000, ...expected });
+});
+
+test.each([
+  [{ uri }, 0, 'ERR_APP_FILE_UNREADABLE'],
+  [{ uri }, 1001, 'ERR_UPLOAD_TOO_LARGE'],
+  [{ uri, name: 'run.exe' }, 10, 'ERR_APP_FILE_WRONG_TYPE'],
+])('%j of %d bytes is refused, and its copy still goes at the logout', async (choice, size, errorCode) => {
+  const remove = jest.spyOn(pickedFiles, 'remove').mockResolvedValue();
+  await expect(pick(choice, size)).rejects.toMatchObject({ errorCode });
+
+  await removePickedCopies();
+  expect(remove.mock.calls.map(([removed]) => removed)).toContain(uri);
+});
+
+test('an upload announces the file, sends the fields before it, and fails without an address', async () => {
+  const file = { uri, fileName: 'payslip.pdf', fileSize: 10, type: 'application/pdf' };
+  jest.spyOn(pickedFiles, 'md5Of').mockResolvedValue('abc');
+  const append = jest.spyOn(FormData.prototype, 'append').mockReturnValue();
+  const post = jest.spyOn(FileUploadService, 'uploadDataToS3').mockResolvedValue();
+  const requestForm = jest.fn(async () => ({
+    uploadLink: 'https://store',
+    uploadFormParameters: { key: 1, Policy: 2 },
+  }));
+
+  await uploadFile(file, requestForm);
+  expect(requestForm).toHaveBeenCalledWith({
+    fileName: 'payslip.pdf',
+    fileSize: 10,
+    fileType: file.type,
+    fileMd5: 'abc',
+  });
+  expect(append.mock.calls.map(([field]) => field)).toEqual(['key', 'Policy', 'file']);
+
+  await expect(uploadFile(file, async () => ({ uploadLink: null }))).rejects.toThrow();
+  expect(post).toHaveBeenCalledTimes(1);
+});
