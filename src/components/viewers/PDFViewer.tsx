@@ -11,7 +11,7 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps, CloseButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { sharePdf } from '#/platform/pdf/sharePdf';
+import { shareFile } from '#/platform/share/shareFile';
 import { PdfDocument } from './PdfDocument';
 import { usePdfFileWriter } from './usePdfFileWriter';
 import './texts';
@@ -62,10 +62,12 @@ function Attempt({ title, pdfBase64, shareFileName, isLoading, hasError, refetch
   };
 
   const share = (file: string) =>
-    sharePdf(file, safeFileName(`${shareFileName}.pdf`)).catch((failure: unknown) => {
-      logFailure(failure);
-      dispatch(showSnackbar({ message: t('components.pdf.shareFailed') }));
-    });
+    shareFile({ uri: file, name: safeFileName(`${shareFileName}.pdf`), type: 'application/pdf' }).catch(
+      (failure: unknown) => {
+        logFailure(failure);
+        dispatch(showSnackbar({ message: t('components.pdf.shareFailed') }));
+      },
+    );
 
   return (
     <View style={styles.screen}>

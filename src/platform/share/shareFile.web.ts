@@ -1,10 +1,12 @@
+import type { SharedFile } from './types';
+
 /** Opens the share sheet where the browser has one, and downloads the file where it has none. */
-export async function sharePdf(uri: string, fileName: string): Promise<void> {
+export async function shareFile({ uri, name, type }: SharedFile): Promise<void> {
   const blob = await (await fetch(uri)).blob();
-  const files = [new File([blob], fileName, { type: 'application/pdf' })];
+  const files = [new File([blob], name, { type })];
 
   if (!navigator.canShare?.({ files })) {
-    Object.assign(document.createElement('a'), { href: uri, download: fileName }).click();
+    Object.assign(document.createElement('a'), { href: uri, download: name }).click();
     return;
   }
   try {

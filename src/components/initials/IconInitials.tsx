@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { CircleView } from '#/components/gradientShapes/CircleView';
+import { Colors } from '#/designKit/colors/Colors';
+import { Icon } from '#/designKit/icon/Icon';
+import { type IconSizeClass, iconContainerSizes } from '#/designKit/iconSizes/iconSizes';
+import { Text } from '#/designKit/text/Text';
+import { initialsFromString } from './initialsFromString';
+
+const SIZES = {
+  XSM: { font: 'Label2BoldWhite', placeholder: 12, badge: 14 },
+  SM: { font: 'Label1BoldWhite', placeholder: 24, badge: 16 },
+  MD: { font: 'H3BoldWhite', placeholder: 28, badge: 20 },
+  LG: { font: 'H1BoldWhite', placeholder: 48, badge: 26 },
+} as const;
+
+const BADGE_RING = 2;
+
+type Props = {
+  name: string;
+  size?: IconSizeClass;
+  /** The person banks here too. */
+  isKiv?: boolean;
+};
+
+export function IconInitials({ name, size = 'SM', isKiv }: Props) {
+  const initials = initialsFromString(name);
+  const { font, placeholder, badge } = SIZES[size];
+  const { white, brand } = Colors.Primary;
+
+  return (
+    <View aria-hidden style={styles.frame}>
+      <CircleView size={iconContainerSizes[size]} backgroundColor={Colors.Supporting.grey700}>
+        {initials ? (
+          <Text type={font} allowFontScaling={false}>
+            {initials}
+          </Text>
+        ) : (
+          <Icon name="user" size={placeholder} color={white} />
+        )}
+      </CircleView>
+      {isKiv && (
+        <CircleView
+          size={badge}
+          backgroundColor={brand}
+          borderColor={white}
+          borderWidth={BADGE_RING}
+          style={size === 'XSM' ? styles.badgeBeside : styles.badge}
+        >
+          <Icon name="tickBold" size={badge / 2} color={white} />
+        </CircleView>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flexShrink: 0 },
+  badge: { position: 'absolute', right: -BADGE_RING, bottom: -BADGE_RING },
+  badgeBeside: { position: 'absolute', right: -7, top: 0 },
+});

@@ -1,0 +1,1 @@
+export type SharedFile = { uri: string; name: string; type: 'application/pdf' | 'image/png' };
