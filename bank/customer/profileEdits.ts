@@ -1,7 +1,8 @@
+import { isDeepStrictEqual } from 'node:util';
 import { isPossiblePhoneNumber } from 'libphonenumber-js';
 import { BankError, invalidInput } from '../frame/BankError.ts';
 import type { Context } from '../frame/domain.ts';
-import { checkCode, RESEND_RATE_IN_SECONDS, sendCode } from '../identity/oneTimeCodes.ts';
+import { checkCode, RESEND_RATE_IN_SECONDS, secondsLeftOfFreshCode, sendCode } from '../identity/oneTimeCodes.ts';
 import { RefusalCode } from '../identity/Refusal.ts';
 import { requireStepUp } from '../identity/stepUp.ts';
 import { type Customer, currentCustomer, formatPhoneNumber, type PhoneNumber } from './customer.ts';
@@ -48,6 +49,12 @@ export function sendContactOtp(context: Context, input: ContactInput) {
     'email' in contact
       ? ({ channel: 'email', to: contact.email } as const)
       : ({ channel: 'sms', to: formatPhoneNumber(contact.phoneNumber) } as const);
+
+  // Whoever asks again after a lost answer goes on with the code that is on its way.
+  const secondsLeft = secondsLeftOfFreshCode(bank, codeKey(customer));
+  if (secondsLeft > 0 && isDeepStrictEqual(bank.state.profileEdits.contacts[customer.id], contact)) {
+    return { otpResendRateInSeconds: secondsLeft };
+  }
 
   sendCode(bank, { ...receiver, key: codeKey(customer), customer });
   // Only now: after a refusal, the earlier code must not vouch for this contact.

@@ -5,6 +5,7 @@ import { forbidden, invalidInput } from '../frame/BankError.ts';
 import type { Context, Resolvers } from '../frame/domain.ts';
 import { type Address, type Customer, currentCustomer } from './customer.ts';
 import { commitStagingProfile, sendContactOtp, updateGreenCardStatus, verifyContactOtp } from './profileEdits.ts';
+import { ownStagingProfile } from './stagingProfiles.ts';
 
 interface PreferencesInput {
   metadata?: { pushNotification?: Customer['pushNotification'] } | null;
@@ -46,6 +47,8 @@ declare module '../frame/domain.ts' {
 export const resolvers: Resolvers = {
   Query: {
     customer: (_, __, context) => currentCustomer(context),
+    isStagingProfileCommitted: (_, { stagingProfileId }, context) =>
+      ownStagingProfile(context.bank, currentCustomer(context), stagingProfileId).isCommitted,
   },
   Mutation: {
     updateCustomerMetadataPreferences: (_, { input }, context) => updatePreferences(context, input),

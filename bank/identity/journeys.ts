@@ -6,7 +6,7 @@ import { bindDevice, credentialsOf, findDeviceOwner, type Key, MAX_TRIES, setPas
 import { Aaid, BIOMETRIC_AAIDS } from './fido.ts';
 import { type AuthenticationEvent, recordEvent } from './history.ts';
 import type { AuthorizationRequest } from './oauth.ts';
-import { checkCode, sendCode, videoCodeKey } from './oneTimeCodes.ts';
+import { checkCode, secondsLeftOfFreshCode, sendCode, videoCodeKey } from './oneTimeCodes.ts';
 import { badRequest, Refusal, RefusalCode } from './Refusal.ts';
 import { type Expiring, findLive, isLive, keep, newRecord, removeWhere } from './records.ts';
 import { STEP_UP_FACTORS, type StepUpRequest } from './stepUp.ts';
@@ -281,13 +281,18 @@ export function proveBiometric(bank: Bank, journey: Journey, message: string): v
 
 const smsCodeKey = ({ purpose, customerId }: Journey) => `${purpose}:${customerId}`;
 
+/** A binding's code is the phone's, so that it still counts after the app has had to start again. */
+const smsCodeResource = ({ purpose, deviceId, id }: Journey) => (purpose === 'rebinding' && deviceId ? deviceId : id);
+
 function sendSmsCode(bank: Bank, journey: Journey): void {
   if (journey.stepUp?.request?.hasScamWarning)
     throw new Refusal(RefusalCode.scamWarning, 'The payee is under a scam warning.');
   const customer = customerOf(bank, journey);
   if (!customer.phoneNumber) throw new Refusal(RefusalCode.noFactor, 'No phone number is on record.');
   const to = formatPhoneNumber(customer.phoneNumber);
-  sendCode(bank, { key: smsCodeKey(journey), channel: 'sms', to, customer, resourceId: journey.id });
+  const [key, resourceId] = [smsCodeKey(journey), smsCodeResource(journey)];
+  if (journey.step.kind === 'choice' && secondsLeftOfFreshCode(bank, key, resourceId) > 0) return;
+  sendCode(bank, { key, channel: 'sms', to, customer, resourceId });
 }
 
 /** Choosing the SMS code again sends another. A phone that is being bound registers its keys as it goes. */
@@ -313,7 +318,7 @@ export function answerCode(bank: Bank, journey: Journey, code: string, resourceI
   // An agent's code may follow the SMS code. That step answered once more is no try at the agent's.
   if (journey.spentSmsCode && (code === journey.spentSmsCode || !resourceId)) throw outOfTurn(journey);
   attempt(bank, journey, factor, () => {
-    if (factor === 'SmsOtp') return checkCode(bank, smsCodeKey(journey), code, journey.id);
+    if (factor === 'SmsOtp') return checkCode(bank, smsCodeKey(journey), code, smsCodeResource(journey));
     const ownResourceId = journey.purpose === 'stepUp' ? (journey.stepUp?.request?.id ?? '') : journey.deviceId;
     if (resourceId !== ownResourceId) throw badRequest('The code is given for something else than this journey.');
     return checkCode(bank, videoCodeKey(journey.customerId), code, resourceId);

@@ -54,14 +54,24 @@ function deliver(bank: Bank, { key, channel, to, customer, resourceId }: Deliver
   return code;
 }
 
+/** Until another code may be sent. Zero when none is waiting that would count for `resourceId`. */
+export function secondsLeftOfFreshCode(bank: Bank, key: string, resourceId: string | null = null): number {
+  const sent = findCode(bank, key);
+  return sent?.resourceId === resourceId && sent.wrongTries < MAX_TRIES ? secondsUntilResend(bank, sent.sentAt) : 0;
+}
+
+function secondsUntilResend(bank: Bank, sentAt: readonly string[]): number {
+  const secondsSinceLast = (bank.clock.now().getTime() - new Date(sentAt.at(-1) ?? 0).getTime()) / SECOND;
+  return Math.max(0, Math.ceil(RESEND_RATE_IN_SECONDS - secondsSinceLast));
+}
+
 export function sendCode(bank: Bank, delivery: Delivery): void {
   const now = bank.clock.now();
   const sentBefore = findCode(bank, delivery.key)?.sentAt.filter((sentAt) => sentAt > later(now, -HOUR)) ?? [];
   if (sentBefore.length >= MAX_CODES_AN_HOUR) throw new Refusal(RefusalCode.tooManyCodes, 'Too many codes were sent.');
 
-  const secondsSinceLast = (now.getTime() - new Date(sentBefore.at(-1) ?? 0).getTime()) / SECOND;
-  if (secondsSinceLast < RESEND_RATE_IN_SECONDS) {
-    const otpResendRateInSeconds = Math.ceil(RESEND_RATE_IN_SECONDS - secondsSinceLast);
+  const otpResendRateInSeconds = secondsUntilResend(bank, sentBefore);
+  if (otpResendRateInSeconds > 0) {
     throw new Refusal(RefusalCode.codeAskedTooSoon, 'A code was sent a moment ago.', { otpResendRateInSeconds });
   }
   deliver(bank, delivery, sentBefore);

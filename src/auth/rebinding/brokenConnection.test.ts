@@ -1,4 +1,6 @@
 import { initializeAuth } from '#/app/startUp/initializeAuth';
+import { AuthenticatorName } from '#/auth/authenticator/constants';
+import { DaonService } from '#/auth/authenticator/DaonService';
 import { loginWithPasscode } from '#/auth/login/loginCustomer';
 import { initApolloGraphqlService } from '#/auth/session/initApolloGraphqlService';
 import { logoutCustomer } from '#/auth/session/logoutCustomer';
@@ -12,6 +14,7 @@ import { setConfig, withLocalBank } from '#testing/localBank';
 import { CAST, CAST_PASSCODE } from '../../../bank/customer/cast.ts';
 import { createPracticeClient } from '../../../bank/practice/client.ts';
 import { chooseDeviceRebindingWithPasscode, submitIdNumber } from './actions/firstFactor';
+import { cancelRebinding } from './actions/leave';
 import { requestSmsOtp, submitSmsOtp } from './actions/secondFactor';
 
 jest.setTimeout(120_000);
@@ -88,6 +91,34 @@ describe.each([
 
     await submit();
     expect(store.getState().rebinding.isSessionExpiredVisible).toBe(true);
+  });
+
+  test('the SMS code still counts when the binding has to start again', async () => {
+    const store = await reachPasscode();
+    await store.dispatch(chooseDeviceRebindingWithPasscode(CAST_PASSCODE));
+    await store.dispatch(requestSmsOtp());
+    const code = await practice().latestCode();
+
+    const restarted = createTestStore();
+    initApolloGraphqlService(restarted);
+    await restarted.dispatch(initializeAuth());
+    await restarted.dispatch(submitIdNumber(CAST.ada.idCardNumber));
+    await restarted.dispatch(chooseDeviceRebindingWithPasscode(CAST_PASSCODE));
+    await restarted.dispatch(requestSmsOtp());
+    await restarted.dispatch(submitSmsOtp(code));
+
+    expect(restarted.getState().auth.customerId).toBe(CAST.ada.id);
+  });
+
+  test('a cancelled binding keeps no authenticator', async () => {
+    const store = await reachPasscode();
+    const hasPasscode = async () =>
+      (await DaonService.getSupportedAuthenticator(AuthenticatorName.PASSCODE_SRP))?.isRegistered;
+    await store.dispatch(chooseDeviceRebindingWithPasscode(CAST_PASSCODE));
+    expect(await hasPasscode()).toBe(true);
+
+    await store.dispatch(cancelRebinding());
+    expect(await hasPasscode()).toBe(false);
   });
 
   test('a login leaves no session, and the next one passes', async () => {

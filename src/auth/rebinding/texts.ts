@@ -39,6 +39,10 @@ const texts = defineTexts({
     en: 'That code isn’t right. Please check and try again.',
     zh: '驗證碼不正確，請檢查後再試。',
   },
+  'iam.deviceRebinding.otpScreen.notSent': {
+    en: 'We couldn’t send you a code just now. Ask for a new one in a moment.',
+    zh: '暫時未能發送驗證碼，請稍後重新索取。',
+  },
   'iam.deviceRebinding.otpScreen.expired': {
     en: 'That code has expired. Please ask for a new one.',
     zh: '驗證碼已過期，請重新索取。',

@@ -25,15 +25,24 @@ type Props = {
   onTryOtherMethod?: () => void;
   /** Starts the video call with customer service, where the journey has one. */
   onContactService?: () => void;
+  /** True for a failure that the caller shows itself. */
+  takeFailure?: (error: unknown) => boolean;
 };
 
-export function SelfieVerificationScreen({ purpose, onVerified, onTryOtherMethod, onContactService }: Props) {
+export function SelfieVerificationScreen({
+  purpose,
+  onVerified,
+  onTryOtherMethod,
+  onContactService,
+  takeFailure,
+}: Props) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const [isVerifying, setIsVerifying] = useState(false);
   const [failure, setFailure] = useState<SelfieFailure>();
 
   function showFailure(error: unknown) {
+    if (takeFailure?.(error)) return;
     const known = describeSelfieFailure(error, {
       hasOtherMethod: Boolean(onTryOtherMethod),
       canContactService: Boolean(onContactService),

@@ -3,15 +3,21 @@ import { DaonService } from '#/auth/authenticator/DaonService';
 import { IAMService } from '#/auth/identity/IAMService';
 import { OAuthErrorCodes } from '#/auth/identity/OAuthErrorCodes';
 import { loginWithPasscode } from '#/auth/login/loginCustomer';
+import { fetchPresentableFactors, sendStepUpSmsOtp } from '#/auth/stepUp/actions';
+import { AppsFlyerClass } from '#/core/analytics/vendors/AppsFlyerClass';
+import { MoEngageClass } from '#/core/analytics/vendors/MoEngageClass';
 import { config } from '#/core/config/config';
 import { FrontendErrorCodes } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { setLastAccessCheckTime, setPostLoginMandatoryTaskChecked } from '#/core/state/appSlice';
-import { setWebSessionCount } from '#/core/state/authSlice';
+import { openStepUp, setWebSessionCount } from '#/core/state/authSlice';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem } from '#/core/storage/storage';
+import { files } from '#/platform/files/files';
 import { cookieStore } from '#/platform/http/cookieStore';
+import { httpClient } from '#/platform/http/httpClient';
 import { keyValueStore } from '#/platform/storage/keyValueStore';
+import { GOAL_AVATAR_FOLDER_PATH } from '#/screens/accounts/goals/avatar/avatarStore';
 import { GetCustomerDocument } from '#/store/customer/customer.generated';
 import { bindAs } from '#testing/bindAs';
 import { createTestStore } from '#testing/createTestStore';
@@ -20,6 +26,8 @@ import { CAST, CAST_PASSCODE } from '../../../bank/customer/cast.ts';
 import { createPracticeClient } from '../../../bank/practice/client.ts';
 import { bumpWebSessionCount } from './bumpWebSessionCount';
 import { logoutCustomer } from './logoutCustomer';
+import { requestStepUpTokenBySmsOtp } from './requestStepUpTokenBySmsOtp';
+import { updateAuthStateAfterAuthentication } from './updateAuthStateAfterAuthentication';
 import { wipeCustomer } from './wipeCustomer';
 
 const bank = withLocalBank();
@@ -121,6 +129,37 @@ describe.each([
     });
   });
 
+  test('a logout revokes the tokens of a step-up, and ends the identity provider’s session', async () => {
+    store.dispatch(
+      openStepUp('Pay', { userActionReferenceId: 'first', userAction: 'payment', allowedAuthFactors: [] }),
+    );
+    await store.dispatch(fetchPresentableFactors());
+    await store.dispatch(sendStepUpSmsOtp(false));
+    await store.dispatch(requestStepUpTokenBySmsOtp(await practice().latestCode()));
+    const { stepUpAccessToken, tokenId } = store.getState().auth;
+    const post = jest.spyOn(httpClient, 'post');
+
+    await store.dispatch(logoutCustomer());
+
+    // The bank would refuse them with the login gone, so only what was sent tells.
+    const sent = JSON.stringify(post.mock.calls);
+    expect(sent).toContain(stepUpAccessToken);
+    if (!enableKeycloak) expect(sent).toContain(tokenId);
+  });
+
+  test('a wipe deletes the features’ files and the marketing identity', async () => {
+    const remove = jest.spyOn(files, 'remove');
+    const marketing = [
+      jest.spyOn(MoEngageClass.getInstance(), 'logout'),
+      jest.spyOn(AppsFlyerClass, 'resetCustomerIdentification'),
+    ];
+
+    await store.dispatch(wipeCustomer());
+
+    expect(remove).toHaveBeenCalledWith(GOAL_AVATAR_FOLDER_PATH);
+    for (const forget of marketing) expect(forget).toHaveBeenCalled();
+  });
+
   test('a failed wipe still forgets the customer and logs out', async () => {
     const { token } = store.getState().auth;
     jest.spyOn(DaonService, 'deregisterAllAuthenticators').mockRejectedValue(new Error('The SDK failed'));
@@ -172,17 +211,33 @@ describe.each([
     expect(store.getState().app.currentSwitchRoute).toBe('LoggedInStack');
   }, 60_000);
 
-  test('a login that meets maintenance leaves no session behind the notice', async () => {
+  test.each([
+    [
+      'maintenance',
+      { showMaintenanceScreen: true, canContinueToApp: false },
+      { initialisationFailReason: 'MAINTENANCE' },
+    ],
+    ['a forced update', { minimumVersion: '99.0.0' }, { isAppIncompatible: true }],
+  ])('a login that meets %s leaves no session behind the notice', async (_name, release, notice) => {
     await store.dispatch(logoutCustomer());
-    await practice().setRelease({ showMaintenanceScreen: true, canContinueToApp: false });
+    await practice().setRelease(release);
     store.dispatch(setLastAccessCheckTime(new Date(Date.now() - 120_000)));
 
     await store.dispatch(loginWithPasscode(CAST_PASSCODE));
     expect(store.getState()).toMatchObject({
-      app: { initialisationFailReason: 'MAINTENANCE', currentSwitchRoute: 'LoginStack' },
+      app: { ...notice, currentSwitchRoute: 'LoginStack' },
       auth: { token: null },
     });
   });
+});
+
+test.each([{ acr: 'acr9' }, {}])('an id token with %j is no login', (claims) => {
+  const store = createTestStore();
+  const idToken = `e30.${Buffer.from(JSON.stringify(claims)).toString('base64url')}.signature`;
+  const tokens = { idToken, accessToken: idToken, refreshToken: idToken, tokenType: 'Bearer', expiresIn: 300 };
+
+  expect(() => store.dispatch(updateAuthStateAfterAuthentication(tokens))).toThrow();
+  expect(store.getState().auth.token).toBeNull();
 });
 
 test.each([

@@ -1,17 +1,21 @@
+import '../identity/alerts/texts';
 import './texts';
 import { useState } from 'react';
 import { SelfieVerificationScreen } from '#/auth/selfie/SelfieVerificationScreen';
 import { VerificationPurpose } from '#/auth/selfie/VerificationPurpose';
+import { ErrorService } from '#/core/errors/ErrorService';
 import type { AvailableAuthenticatorChoice } from '#/core/identity/AvailableAuthenticatorChoice';
 import { closeStepUp, type StepUpAdditionalData } from '#/core/state/authSlice';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { completeStepUp } from './actions';
 import { StepUpAuthenticationScreen } from './StepUpAuthenticationScreen';
 import { StepUpAvailableAuthenticatorsScreen } from './StepUpAvailableAuthenticatorsScreen';
 import { StepUpCsVideoScreen } from './StepUpCsVideoScreen';
 import { StepUpOtpScreen } from './StepUpOtpScreen';
+import { shouldShowAntiScamPopup } from './StepUpSmsOtpErrors';
 
 type Page = 'introduction' | 'factors' | AvailableAuthenticatorChoice;
 
@@ -20,10 +24,22 @@ export function StepUpAuthentication({ request }: { request: StepUpAdditionalDat
   const dispatch = useTypedDispatch();
   const isBusy = useTypedSelector((state) => state.auth.isLoadingApi);
   const [page, setPage] = useState<Page>('introduction');
+  const [isScam, setIsScam] = useState(false);
 
   const showFactors = () => setPage('factors');
   const complete = () => dispatch(completeStepUp(request));
   const isOnFactor = page !== 'introduction' && page !== 'factors';
+
+  function takeFailure(error: unknown) {
+    const isWarning = shouldShowAntiScamPopup(ErrorService.getErrorCode(error));
+    if (isWarning) setIsScam(true);
+    return isWarning;
+  }
+
+  function leaveWarning(next: () => void) {
+    setIsScam(false);
+    next();
+  }
 
   return (
     <>
@@ -39,10 +55,21 @@ export function StepUpAuthentication({ request }: { request: StepUpAdditionalDat
           purpose={VerificationPurpose.STEPUP}
           onVerified={complete}
           onTryOtherMethod={showFactors}
+          takeFailure={takeFailure}
         />
       )}
-      {page === 'CsVideo' && <StepUpCsVideoScreen onNext={complete} onCancel={showFactors} />}
-      {page === 'SmsOtp' && <StepUpOtpScreen onNext={complete} onCancel={showFactors} />}
+      {page === 'CsVideo' && <StepUpCsVideoScreen takeFailure={takeFailure} onNext={complete} onCancel={showFactors} />}
+      {page === 'SmsOtp' && <StepUpOtpScreen takeFailure={takeFailure} onNext={complete} onCancel={showFactors} />}
+      <PopupAlert
+        isVisible={isScam}
+        title={t('errors.ERR_PAY_AUTH_003.title')}
+        description={t('iam.stepUp.antiScam.description')}
+        primaryButton={{
+          label: t('iam.stepUp.antiScam.stop'),
+          onPress: () => leaveWarning(() => dispatch(closeStepUp())),
+        }}
+        secondaryButton={{ label: t('iam.stepUp.antiScam.otherMethod'), onPress: () => leaveWarning(showFactors) }}
+      />
     </>
   );
 }

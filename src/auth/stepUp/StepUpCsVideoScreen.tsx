@@ -3,9 +3,9 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import type { FactorPageProps } from './FactorPageProps';
 import { useMakeStepUpCall } from './useMakeStepUpCall';
 
-export function StepUpCsVideoScreen({ onNext, onCancel }: FactorPageProps) {
+export function StepUpCsVideoScreen(props: FactorPageProps) {
   const t = useTranslation();
-  const call = useMakeStepUpCall(onNext, onCancel);
+  const call = useMakeStepUpCall(props);
 
-  return <VideoFactorPage call={call} cancelLabel={t('common.cancel')} onCancel={onCancel} />;
+  return <VideoFactorPage call={call} cancelLabel={t('common.cancel')} onCancel={props.onCancel} />;
 }

@@ -15,7 +15,7 @@ import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import { sendStepUpSmsOtp } from './actions';
 import type { FactorPageProps } from './FactorPageProps';
 import { ResendOtpCodeButton } from './ResendOtpCodeButton';
-import { StepUpSmsOtpErrors, shouldShowAntiScamPopup } from './StepUpSmsOtpErrors';
+import { StepUpSmsOtpErrors } from './StepUpSmsOtpErrors';
 
 const SESSION_EXPIRED: readonly (string | undefined)[] = [
   StepUpSmsOtpErrors.VerificationSessionExpired,
@@ -28,7 +28,7 @@ function getSecondsToWait(error: unknown): number | undefined {
   return typeof seconds === 'number' ? seconds : undefined;
 }
 
-export function StepUpOtpScreen({ onNext, onCancel }: FactorPageProps) {
+export function StepUpOtpScreen({ onNext, takeFailure }: FactorPageProps) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const isBusy = useTypedSelector((state) => state.auth.isLoadingApi);
@@ -39,7 +39,7 @@ export function StepUpOtpScreen({ onNext, onCancel }: FactorPageProps) {
 
   function showFailure(error: unknown) {
     const code = ErrorService.getErrorCode(error);
-    if (!isCancellation(code)) setErrorCode(code);
+    if (!takeFailure(error) && !isCancellation(code)) setErrorCode(code);
     return getSecondsToWait(error);
   }
 
@@ -66,9 +66,8 @@ export function StepUpOtpScreen({ onNext, onCancel }: FactorPageProps) {
     dispatch(closeStepUp());
   }
 
-  const isScam = shouldShowAntiScamPopup(errorCode);
   const isExpired = SESSION_EXPIRED.includes(errorCode);
-  const inlineError = errorCode && !isScam && !isExpired ? ErrorService.getInlineErrorTransKey(errorCode) : undefined;
+  const inlineError = errorCode && !isExpired ? ErrorService.getInlineErrorTransKey(errorCode) : undefined;
 
   return (
     <>
@@ -85,13 +84,6 @@ export function StepUpOtpScreen({ onNext, onCancel }: FactorPageProps) {
             onPress={sendCode}
           />
         }
-      />
-      <PopupAlert
-        isVisible={isScam}
-        title={t('errors.ERR_PAY_AUTH_003.title')}
-        description={t('iam.stepUp.antiScam.description')}
-        primaryButton={{ label: t('iam.stepUp.antiScam.stop'), onPress: stop }}
-        secondaryButton={{ label: t('iam.stepUp.antiScam.otherMethod'), onPress: onCancel }}
       />
       <PopupAlert
         isVisible={isExpired}

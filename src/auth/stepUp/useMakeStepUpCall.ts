@@ -5,13 +5,14 @@ import { checkVideoActionStepupServiceHour } from '#/store/videoCall/serviceHour
 import { toVideoActionCode } from '#/store/videoCall/VideoActionCode';
 import { VideoCallErrorCodes } from '#/store/videoCall/VideoCallErrors';
 import { submitStepUpVideoOtp } from './actions';
+import type { FactorPageProps } from './FactorPageProps';
 
 async function requireAgentOnDuty() {
   const { isServiceHour } = await checkVideoActionStepupServiceHour();
   if (!isServiceHour) throw new AppError(VideoCallErrorCodes.OutOfServiceHour);
 }
 
-export function useMakeStepUpCall(onNext: () => void, onCancel: () => void) {
+export function useMakeStepUpCall(page: FactorPageProps) {
   const dispatch = useTypedDispatch();
   const request = useTypedSelector((state) => state.auth.stepUpAdditionalData);
 
@@ -22,7 +23,6 @@ export function useMakeStepUpCall(onNext: () => void, onCancel: () => void) {
     },
     prepare: requireAgentOnDuty,
     submitCode: (code) => dispatch(submitStepUpVideoOtp(code)),
-    onNext,
-    onCancel,
+    ...page,
   });
 }

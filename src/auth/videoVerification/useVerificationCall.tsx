@@ -16,6 +16,8 @@ type Options = {
   submitCode: (code: string) => Promise<unknown>;
   onNext: () => void;
   onCancel: () => void;
+  /** True for a failure that the caller shows itself. */
+  takeFailure?: (error: unknown) => boolean;
 };
 
 const ENDS_THE_CALL: readonly string[] = [
@@ -26,7 +28,7 @@ const ENDS_THE_CALL: readonly string[] = [
 ];
 
 /** A video call as a factor. A mistyped code or a lost connection does not cost the customer their place in the call. */
-export function useVerificationCall({ subject, prepare, submitCode, onNext, onCancel }: Options) {
+export function useVerificationCall({ subject, prepare, submitCode, onNext, onCancel, takeFailure }: Options) {
   const t = useTranslation();
   const [stage, setStage] = useState<'idle' | 'preparing' | 'calling'>('idle');
   const [failure, setFailure] = useState<TextKey>();
@@ -35,7 +37,7 @@ export function useVerificationCall({ subject, prepare, submitCode, onNext, onCa
   function fail(error: unknown) {
     const code = ErrorService.getErrorCode(error);
     setStage('idle');
-    if (!isCancellation(code)) setFailure(ErrorService.getInlineErrorTransKey(code));
+    if (!takeFailure?.(error) && !isCancellation(code)) setFailure(ErrorService.getInlineErrorTransKey(code));
   }
 
   function makeCall() {

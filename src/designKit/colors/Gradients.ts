@@ -85,7 +85,7 @@ export const Gradients = {
     TdNewFund: stops(Hex.GRADIENT_DARK_PURPLE, Hex.CREDIT),
     Td400Fund: stops(Hex.GRADIENT_DARK_PINK, Hex.GIFTS_DONATIONS),
     TdRainbow: stops(Hex.DIGITAL_WALLETS, Hex.CREDIT, Hex.BLUE, Hex.BRAND),
-    TDSpecialOfferIcon: stops(Hex.GIFTS_DONATIONS, Hex.CASH_ADVANCE),
+    TDSpecialOfferIcon: stops(Hex.CREDIT, Hex.GRADIENT_DARK_PURPLE),
     TDSpecialOfferText: stops(Hex.GRADIENT_DARK_PINK, Hex.CASHBACK),
   },
   Investments: {

@@ -3,7 +3,7 @@ import { timeDepositRoutes } from './timeDeposits/routes';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {
-    AccountHome: undefined;
+    AccountHome: { section?: 'goals' | 'timeDeposits' } | undefined;
     MainAccountDetail: undefined;
     AccountRules: { accountId: string };
     AddMoneyModal: undefined;

@@ -1,3 +1,5 @@
+import { TimeDepositEntryPoints } from '#/screens/accounts/timeDeposits/timeDepositTaggings';
+import { trackTimeDepositEntry } from '#/screens/accounts/timeDeposits/trackTimeDepositEntry';
 import '../texts';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -28,7 +30,10 @@ export function useSubActions(): SubAction[] {
     {
       label: t('actionsMenu.timeDeposit'),
       icon: 'timeDeposit',
-      onPress: () => replace(Routes.TimeDepositOpening, { screen: 'TimeDepositOpeningInputV2' }),
+      onPress: () => {
+        trackTimeDepositEntry(TimeDepositEntryPoints.TIME_DEPOSIT_HUB_ENTRY_ACTIONS_MENU);
+        replace(Routes.TimeDepositOpening, { screen: 'TimeDepositOpeningInputV2' });
+      },
     },
   ];
 }

@@ -160,7 +160,7 @@ async function registerSilentAuthenticatorAndGetAccessToken(
     daonServerHandler,
     AuthenticatorName.SILENT,
     step,
-    requireChallenge(step),
+    requireChallenge(step, true),
   );
   const response = await postFormPart(ResponseParamKey.registrationResponse, sdkResponse);
   const oAuthData = formatResponseForErrorHandling(response);

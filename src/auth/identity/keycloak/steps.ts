@@ -67,8 +67,9 @@ export async function requestSmsOtp(action?: typeof OtpAction.resend): Promise<O
   return { response, resendRateInSeconds: asInteger(response.otpResendRateInSeconds) };
 }
 
-export function requireChallenge(step: JourneyData): string {
-  const challenge = asText(step.fidoResponseData);
+/** A registration takes the request of its own kind, where a step holds several FIDO messages. */
+export function requireChallenge(step: JourneyData, isRegister = false): string {
+  const challenge = (isRegister && asText(step[ResponseParamKey.registrationRequest])) || asText(step.fidoResponseData);
   if (!challenge) throw new AppError(OAuthErrorCodes.MissingData, { debugMessage: 'The step holds no FIDO request' });
   return challenge;
 }
@@ -89,7 +90,7 @@ export async function resolveAdosStep(
   const { sdkResponse, verdict } = await resolveAdosChallenge<StepReply>({
     resolver: daonServerHandler,
     oAuthData: step,
-    params: { ...params, challengeMessage: requireChallenge(step) },
+    params: { ...params, challengeMessage: requireChallenge(step, params.isRegister) },
     async verify(adosServerData) {
       try {
         const reply = formatAuthResponseAsJson(await postFormPart(formKey, adosServerData));

@@ -36,14 +36,17 @@ import { startVideoRebindingFlow } from './videoCall';
 const { ADoS, ADoSFace, CsVideo } = AvailableAuthenticatorChoice;
 
 /** Starts the journey anew and answers with the first factors that the bank offers this customer. */
-const getFirstFactorAuthenticators = (): AppThunk<Promise<AvailableAuthenticatorChoice[]>> => async (dispatch) => {
-  const { idNumber, options } = await dispatch(prepareAndValidateRebindingData());
-  dispatch(resetRebindingOAuthData());
-  const reply = await IAMService.onRebindingFetchFirstFactor(idNumber, options);
-  dispatch(setOAuthData(reply));
-  dispatch(setIsElderlyDormantCSVideoRebindingRequired(reply.isCSVideoRequired));
-  return reply.firstFactorChoicesList;
-};
+const getFirstFactorAuthenticators =
+  (beforeAsking?: () => Promise<unknown>): AppThunk<Promise<AvailableAuthenticatorChoice[]>> =>
+  async (dispatch) => {
+    const { idNumber, options } = await dispatch(prepareAndValidateRebindingData());
+    dispatch(resetRebindingOAuthData());
+    await beforeAsking?.();
+    const reply = await IAMService.onRebindingFetchFirstFactor(idNumber, options);
+    dispatch(setOAuthData(reply));
+    dispatch(setIsElderlyDormantCSVideoRebindingRequired(reply.isCSVideoRequired));
+    return reply.firstFactorChoicesList;
+  };
 
 const continueAfterFirstFactor =
   (reply: JourneyData): AppThunk<Promise<void>> =>
@@ -59,9 +62,8 @@ export const submitIdNumber = (idNumber: string) =>
     void SelfieAuthenticationManager.logAndResetAbandonSelfie();
     breadcrumb('Submit Id number');
     dispatch(setIdNumber(idNumber));
-    await DaonService.deregisterAllAuthenticators();
 
-    const choices = await dispatch(getFirstFactorAuthenticators());
+    const choices = await dispatch(getFirstFactorAuthenticators(() => DaonService.deregisterAllAuthenticators()));
     if (choices.length === 1 && choices[0] === CsVideo) dispatch(setCurrentStep(RebindingStep.STEP_REQUEST_VIDEO_CALL));
     else if (choices.includes(ADoS)) dispatch(goToPasscodeScreen(idNumber));
     else throw new AppError(OAuthErrorCodes.NoAvailableAuthenticators);

@@ -93,7 +93,10 @@ export const resendSmsOtp = (): AppThunk<Promise<void>> => async (dispatch, getS
     dispatch(setOtpSentAt(null));
     ErrorService.handleErrors(error, {
       ...onSessionExpired(dispatch),
-      [OAuthErrorCodes.ResendOtpRequestsRateReached]: () => void dispatch(setOtpTooltipMessageKey(RATE_LIMIT_NOTICE)),
+      [OAuthErrorCodes.ResendOtpRequestsRateReached]: () => {
+        dispatch(setOtpTooltipMessageKey(RATE_LIMIT_NOTICE));
+        dispatch(setCurrentStep(RebindingStep.STEP_3_SMS_OTP));
+      },
     });
   }
 };

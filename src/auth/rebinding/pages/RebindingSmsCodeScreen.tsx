@@ -1,3 +1,4 @@
+import '../texts';
 import { ResendVerificationCode } from '#/auth/factorPages/ResendVerificationCode';
 import { SmsCodeScreen } from '#/auth/factorPages/SmsCodeScreen';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
@@ -16,6 +17,7 @@ export function RebindingSmsCodeScreen() {
   return (
     <SmsCodeScreen
       onSubmit={(code) => dispatch(submitSmsOtp(code))}
+      description={isSmsStepOpen ? undefined : t('iam.deviceRebinding.otpScreen.notSent')}
       errorMessage={notice ? t(notice) : undefined}
       isDisabled={!isSmsStepOpen}
       resend={<ResendVerificationCode sentAt={sentAt} wait={wait} onResend={() => dispatch(resendSmsOtp())} />}

@@ -1,3 +1,5 @@
+import { TimeDepositEntryPoints } from '#/screens/accounts/timeDeposits/timeDepositTaggings';
+import { trackTimeDepositEntry } from '#/screens/accounts/timeDeposits/trackTimeDepositEntry';
 import '../data/texts';
 import '../rules/texts';
 import '../home/texts';
@@ -66,7 +68,10 @@ export function MainAccountDetailScreenComponent({ mainAccount, isLoading, hasEr
           {
             label: t('accounts.detail.action.timeDeposit'),
             icon: 'timeDeposit',
-            onPress: () => navigateToTimeDepositOpening({ denomination: CurrencyCode.HKD }),
+            onPress: () => {
+              trackTimeDepositEntry(TimeDepositEntryPoints.TIME_DEPOSIT_HUB_ENTRY_MAIN_ACCOUNT);
+              navigateToTimeDepositOpening({ denomination: CurrencyCode.HKD });
+            },
           },
           { label: t('accounts.detail.action.information'), icon: 'moreInfo', onPress: information.show },
         ]}

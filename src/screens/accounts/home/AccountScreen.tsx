@@ -2,13 +2,12 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBottomTabBarAwareStyle } from '#/components/bottomTabBar/useBottomTabBarAwareStyle';
 import { useRefetchQueries } from '#/core/graphql/useRefetchQueries';
-import { Routes } from '#/core/navigation/routes';
+import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { preloadScreens } from '#/core/navigation/routeTable';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
 import { PullToRefresh } from '#/designKit/pullToRefresh/PullToRefresh';
-import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
@@ -24,9 +23,11 @@ import { navigateToCasaStatementsScreen } from '#/screens/accounts/statements/na
 import { useTimeDepositAccounts } from '#/screens/accounts/timeDeposits/useTimeDepositAccounts';
 import { MAX_GOALS } from '#/store/deposits/accountRules';
 import { BalanceBlock } from './BalanceBlock';
+import { BonusBanner } from './banners/BonusBanner';
 import { CurrencyExchangeBanner } from './banners/CurrencyExchangeBanner';
 import { SavingSimulatorBanner } from './banners/SavingSimulatorBanner';
 import { useCurrencyExchangeBanner } from './banners/useCurrencyExchangeBanner';
+import { ExchangeRatesNote } from './ExchangeRatesNote';
 import { GoalsModule } from './goals/GoalsModule';
 import { InvestmentAccountsModule } from './investments/InvestmentAccountsModule';
 import { useInvestmentAccountModule } from './investments/useInvestmentAccountModule';
@@ -35,11 +36,12 @@ import { NewFundsEnrolmentModule, NewFundsEnrolmentsModule } from './modules/new
 import { useCardMargin } from './modules/useCardMargin';
 import { ZuzuvOvuvModule } from './modules/ZuzuvOvuvModule';
 import { TimeDepositAccountsModule } from './timeDeposits/TimeDepositAccountsModule';
+import { useScrollToSection } from './useScrollToSection';
 import './texts';
 
 const openSavingSimulator = () => navigateToCreateGoal(CreateSavingSubAccountFlowType.SAVING_SIMULATOR);
 
-export function AccountScreen() {
+export function AccountScreen({ route }: ScreenProps<'AccountHome'>) {
   const t = useTranslation();
   const paddingHorizontal = useCardMargin();
   const aboveTabBar = useBottomTabBarAwareStyle(Spacings.XXL);
@@ -52,14 +54,18 @@ export function AccountScreen() {
   const investments = useInvestmentAccountModule();
   const exchange = useCurrencyExchangeBanner();
 
+  const section = route.params?.section;
+  const { scrollRef, contentRef, sectionRef } = useScrollToSection(
+    accounts.isLoading || timeDeposits.isLoading ? undefined : section,
+  );
+
   useEffect(() => void preloadScreens(Routes.MainAccountDetail), []);
 
   const hasRoomForGoal = customer !== undefined && customer.subAccounts.length < MAX_GOALS;
-  const EnrolmentsModule = enrolments.enrolments?.length === 1 ? NewFundsEnrolmentModule : NewFundsEnrolmentsModule;
-  // What only some customers have joins the end of the page in one piece, so that nothing on it is pushed about.
-  const isEndKnown = [accounts, timeDeposits, enrolments, lockedMoney, investments, exchange].every(
-    ({ isLoading }) => !isLoading,
-  );
+  // Most customers have no enrolment, and the single module shows no skeleton that would vanish again.
+  const enrolmentCount = enrolments.enrolments?.length;
+  const isSingle = enrolmentCount === 1 || (enrolments.isLoading && !enrolmentCount);
+  const EnrolmentsModule = isSingle ? NewFundsEnrolmentModule : NewFundsEnrolmentsModule;
 
   return (
     <View style={styles.screen}>
@@ -70,31 +76,32 @@ export function AccountScreen() {
         rightComponent={{ icon: 'refresh', onPress: refetchQueries, isDisabled: isRefetching }}
       />
       <PullToRefresh isRefetching={isRefetching} refetchQueries={refetchQueries}>
-        <ScrollView contentContainerStyle={[styles.content, { paddingHorizontal }, aboveTabBar]}>
-          <BalanceBlock />
-          <MainAccountModule {...accounts} mainAccount={customer?.mainAccount} />
-          <GoalsModule {...accounts} subAccounts={customer?.subAccounts} canCreateGoal={hasRoomForGoal} />
-          <TimeDepositAccountsModule {...timeDeposits} timeDepositAccounts={timeDepositAccounts} />
-          {isEndKnown && (
-            <>
-              <EnrolmentsModule enrolmentsQuery={enrolments} />
-              <ZuzuvOvuvModule {...lockedMoney} />
-              <InvestmentAccountsModule {...investments} />
-              {hasRoomForGoal && <SavingSimulatorBanner onPress={openSavingSimulator} />}
-              {exchange.offer && <CurrencyExchangeBanner {...exchange.offer} />}
-              <View style={styles.end}>
-                <Button
-                  type="secondary"
-                  size="SM"
-                  label={t('accounts.general.statement.CTA')}
-                  onPress={navigateToCasaStatementsScreen}
-                />
-                <Text type="Label2LightGrey700" textAlign="center">
-                  {t('accounts.screen.balance.exchangeRates')}
-                </Text>
-              </View>
-            </>
-          )}
+        <ScrollView ref={scrollRef}>
+          <View ref={contentRef} style={[styles.content, { paddingHorizontal }, aboveTabBar]}>
+            <BalanceBlock />
+            <MainAccountModule {...accounts} mainAccount={customer?.mainAccount} />
+            <View ref={section === 'goals' ? sectionRef : undefined}>
+              <GoalsModule {...accounts} subAccounts={customer?.subAccounts} canCreateGoal={hasRoomForGoal} />
+            </View>
+            <View ref={section === 'timeDeposits' ? sectionRef : undefined}>
+              <TimeDepositAccountsModule {...timeDeposits} timeDepositAccounts={timeDepositAccounts} />
+            </View>
+            <EnrolmentsModule enrolmentsQuery={enrolments} />
+            <ZuzuvOvuvModule {...lockedMoney} />
+            <InvestmentAccountsModule {...investments} />
+            {enrolmentCount === 0 && <BonusBanner />}
+            {hasRoomForGoal && <SavingSimulatorBanner onPress={openSavingSimulator} />}
+            {exchange.offer && <CurrencyExchangeBanner {...exchange.offer} />}
+            <View style={styles.end}>
+              <Button
+                type="secondary"
+                size="SM"
+                label={t('accounts.general.statement.CTA')}
+                onPress={navigateToCasaStatementsScreen}
+              />
+              <ExchangeRatesNote />
+            </View>
+          </View>
         </ScrollView>
       </PullToRefresh>
     </View>

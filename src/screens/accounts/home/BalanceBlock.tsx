@@ -1,16 +1,20 @@
+import '#/screens/dashboard/totalAssets/texts';
 import { StyleSheet, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { TouchableIcon } from '#/components/cornerIcon/TouchableIcon';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
 import { IconButton } from '#/designKit/iconButton/IconButton';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { CENTERED_BALANCE_HEIGHT, CenteredBalance } from '#/screens/accounts/balance/CenteredBalance';
 import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
 import { useLiveBalance } from '#/screens/accounts/data/useLiveBalance';
+import { TotalAssetsTooltip } from '#/screens/dashboard/totalAssets/TotalAssetsTooltip';
 import { useShowTotalAsset } from './useShowTotalAsset';
 import './texts';
 
@@ -20,7 +24,8 @@ export function BalanceBlock() {
   const t = useTranslation();
   const dates = useDayjsi18n();
   const { balance, assets, timestamp, isLoading, hasError, refetch } = useLiveBalance();
-  const { isKivPlusTotalAssetEnabled } = useShowTotalAsset();
+  const { isKivPlusTotalAssetEnabled, shouldShowTotalAssetTooltip } = useShowTotalAsset();
+  const tooltip = useIsVisible();
   const { hasHiddenAccountBalance, hideAccountBalance } = useHideAccountBalance();
 
   if (hasError) {
@@ -41,17 +46,28 @@ export function BalanceBlock() {
 
   return (
     <View style={styles.block} testID="AccountBalance">
-      <CenteredBalance
-        balance={balance}
-        asset={assets}
-        showAsset={isKivPlusTotalAssetEnabled}
-        isHidden={hasHiddenAccountBalance}
-        onToggleHidden={hideAccountBalance}
-        isLoading={isLoading}
-        amountOptions={{ fontSize: 'l' }}
-      />
+      <TotalAssetsTooltip isVisible={tooltip.isVisible} hideTooltip={tooltip.hide}>
+        <CenteredBalance
+          balance={balance}
+          asset={assets}
+          showAsset={isKivPlusTotalAssetEnabled}
+          isHidden={hasHiddenAccountBalance}
+          onToggleHidden={hideAccountBalance}
+          isLoading={isLoading}
+          amountOptions={{ fontSize: 'l' }}
+        />
+      </TotalAssetsTooltip>
       {timestamp && (
         <View style={styles.timestamp}>
+          {shouldShowTotalAssetTooltip && (
+            <TouchableIcon
+              iconName="moreInfo"
+              accessibilityLabel={t('accounts.general.liveBalance.totalAsset.tooltip.title')}
+              size={Spacings.M}
+              color={Colors.Supporting.grey700}
+              onPress={tooltip.show}
+            />
+          )}
           <Text type="Label2LightGrey700">
             {t('accounts.screen.balance.timestamp', { time: dates.getLocalisedFormat('timeDayMonth', timestamp) })}
           </Text>
@@ -71,7 +87,12 @@ export function BalanceBlock() {
 }
 
 const styles = StyleSheet.create({
-  block: { minHeight: CENTERED_BALANCE_HEIGHT + TIMESTAMP_HEIGHT, marginTop: Spacings.S, alignItems: 'center' },
+  block: {
+    minHeight: CENTERED_BALANCE_HEIGHT + TIMESTAMP_HEIGHT,
+    marginTop: Spacings.L,
+    marginBottom: Spacings.S,
+    alignItems: 'center',
+  },
   failure: { justifyContent: 'center', gap: Spacings.S },
   timestamp: { minHeight: TIMESTAMP_HEIGHT, flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
 });

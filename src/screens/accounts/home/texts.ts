@@ -5,8 +5,8 @@ const texts = defineTexts({
   'accounts.screen.balance.timestamp': { en: 'Updated {time}', zh: '更新於 {time}' },
   'accounts.screen.balance.failed': { en: 'We couldn’t load your total', zh: '未能載入總額' },
   'accounts.screen.balance.exchangeRates': {
-    en: 'Totals count foreign currencies at indicative exchange rates.',
-    zh: '總額中的外幣按參考匯率折算。',
+    en: 'Totals count foreign currencies at the indicative exchange rates of {time}.',
+    zh: '總額中的外幣按 {time} 的參考匯率折算。',
   },
   'accounts.screen.monthlyAverageBalance': { en: 'Monthly average balance', zh: '每月平均結餘' },
   'accounts.general.statement.CTA': { en: 'Statements', zh: '月結單' },
@@ -14,6 +14,9 @@ const texts = defineTexts({
 
   'accounts.general.mainAccountCard.label': { en: 'Main account', zh: '主要戶口' },
   'accounts.mainAccountCard.otherCurrencies': { en: '{count} more currencies', zh: '其他 {count} 種貨幣' },
+
+  'accounts.mainAccountCard.exchange.title': { en: 'Need another currency?', zh: '需要其他貨幣？' },
+  'accounts.mainAccountCard.exchange.button': { en: 'Exchange', zh: '兌換' },
 
   'accounts.goals.card.title': { en: 'Savings goals', zh: '儲蓄目標' },
   'accounts.screen.createGoal.description': { en: 'Saving for something?', zh: '有想實現的目標？' },

@@ -15,6 +15,8 @@ export const TimeDepositEntryPoints = {
   TIME_DEPOSIT_HUB_ENTRY_ACCOUNT_HUB_MODULE: 'account_hub_module',
   TIME_DEPOSIT_HUB_ENTRY_ACCOUNT_LIST: 'account_list',
   TIME_DEPOSIT_HUB_ENTRY_ACCOUNT_LIST_BANNER: 'account_list_banner',
+  TIME_DEPOSIT_HUB_ENTRY_ACTIONS_MENU: 'actions_menu',
+  TIME_DEPOSIT_HUB_ENTRY_MAIN_ACCOUNT: 'main_account',
   TIME_DEPOSIT_HUB_ENTRY_MORE_MENU_BUTTON: 'more_menu_button',
   TIME_DEPOSIT_HUB_ENTRY_OPENING_CONFIRMATION: 'opening_confirmation',
   TIME_DEPOSIT_HUB_ENTRY_PAYROLL_HUB_BUTTON: 'payroll_hub_button',

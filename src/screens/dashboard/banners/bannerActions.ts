@@ -1,20 +1,14 @@
-import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
 import { Tagger } from '#/core/analytics/Tagger';
 import type { CasaNewFundCampaignRewardType, CurrencyCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { RampletEvents, rampletTaggings } from '#/screens/accounts/ramplet/rampletTaggings';
 import { navigateToTimeDepositOpening } from '#/screens/accounts/timeDeposits/navigateToTimeDepositOpening';
-import {
-  TimeDepositEntryPoints,
-  TimeDepositEvents,
-  timeDepositTaggings,
-} from '#/screens/accounts/timeDeposits/timeDepositTaggings';
+import { TimeDepositEntryPoints } from '#/screens/accounts/timeDeposits/timeDepositTaggings';
+import { trackTimeDepositEntry } from '#/screens/accounts/timeDeposits/trackTimeDepositEntry';
 
 export function goToCreateTimeDeposit(denomination: string) {
-  Tagger.track(timeDepositTaggings[TimeDepositEvents.TIME_DEPOSIT_HUB_SCREEN], {
-    [EventTaggingAttributeName.EntryPoint]: TimeDepositEntryPoints.TIME_DEPOSIT_HUB_ENTRY_ACCOUNT_LIST_BANNER,
-  });
+  trackTimeDepositEntry(TimeDepositEntryPoints.TIME_DEPOSIT_HUB_ENTRY_ACCOUNT_LIST_BANNER);
   navigateToTimeDepositOpening({ denomination });
 }
 

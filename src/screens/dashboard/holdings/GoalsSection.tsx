@@ -7,7 +7,7 @@ import { COMPACT_ROW } from '#/screens/accounts/pickers/COMPACT_ROW';
 import { DepositAccountItem } from '#/screens/accounts/pickers/DepositAccountItem';
 import type { SubAccountSummaryFragment } from '#/store/deposits/accounts.generated';
 import { useHideBalance } from '#/store/deposits/useHideBalance';
-import { goToAccounts } from './accountActions';
+import { goToGoals } from './accountActions';
 import { MAX_ROWS, Section } from './Section';
 import './texts';
 
@@ -19,7 +19,7 @@ export function GoalsSection({ goals }: { goals: readonly SubAccountSummaryFragm
   return (
     <Section
       title={t('dashboard.group.goals')}
-      onSeeAll={goToAccounts}
+      onSeeAll={goToGoals}
       totalCount={goals.length > MAX_ROWS ? goals.length : undefined}
     >
       {sortGoals(goals)

@@ -12,7 +12,7 @@ import { RowNote } from '#/screens/accounts/pickers/RowNote';
 import type { TimeDepositAccount } from '#/screens/accounts/timeDeposits/useTimeDepositAccounts';
 import { MAX_TIME_DEPOSITS_NEW } from '#/store/deposits/accountRules';
 import { useHideBalance } from '#/store/deposits/useHideBalance';
-import { goToAccounts, goToCreateTimeDeposit } from './accountActions';
+import { goToCreateTimeDeposit, goToTimeDeposits } from './accountActions';
 import { MAX_ROWS, Section } from './Section';
 import './texts';
 
@@ -23,7 +23,7 @@ export function TimeDepositsSection({ deposits }: { deposits: readonly TimeDepos
   return (
     <Section
       title={t('dashboard.group.timeDeposits')}
-      onSeeAll={deposits.length > 0 ? goToAccounts : undefined}
+      onSeeAll={deposits.length > 0 ? goToTimeDeposits : undefined}
       totalCount={deposits.length > MAX_ROWS ? deposits.length : undefined}
     >
       {deposits.slice(0, MAX_ROWS).map((deposit) => (

@@ -4,14 +4,19 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { RampletEntryPoints, RampletEvents, rampletTaggings } from '#/screens/accounts/ramplet/rampletTaggings';
 import { navigateToTimeDepositOpening } from '#/screens/accounts/timeDeposits/navigateToTimeDepositOpening';
-import {
-  TimeDepositEntryPoints,
-  TimeDepositEvents,
-  timeDepositTaggings,
-} from '#/screens/accounts/timeDeposits/timeDepositTaggings';
+import { TimeDepositEntryPoints } from '#/screens/accounts/timeDeposits/timeDepositTaggings';
+import { trackTimeDepositEntry } from '#/screens/accounts/timeDeposits/trackTimeDepositEntry';
 
 export function goToAccounts() {
   NavigationService.navigateWithParams(Routes.AccountHome);
+}
+
+export function goToGoals() {
+  NavigationService.navigateWithParams(Routes.AccountHome, { section: 'goals' });
+}
+
+export function goToTimeDeposits() {
+  NavigationService.navigateWithParams(Routes.AccountHome, { section: 'timeDeposits' });
 }
 
 export function goToMainAccount() {
@@ -19,9 +24,7 @@ export function goToMainAccount() {
 }
 
 export function goToCreateTimeDeposit() {
-  Tagger.track(timeDepositTaggings[TimeDepositEvents.TIME_DEPOSIT_HUB_SCREEN], {
-    [EventTaggingAttributeName.EntryPoint]: TimeDepositEntryPoints.TIME_DEPOSIT_HUB_ENTRY_ACCOUNT_LIST,
-  });
+  trackTimeDepositEntry(TimeDepositEntryPoints.TIME_DEPOSIT_HUB_ENTRY_ACCOUNT_LIST);
   navigateToTimeDepositOpening();
 }
 

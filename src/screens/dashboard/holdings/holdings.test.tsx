@@ -2,15 +2,19 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { Tagger } from '#/core/analytics/Tagger';
 import { TimeDepositAccountStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { RampletEvents } from '#/screens/accounts/ramplet/rampletTaggings';
 import { getToCreateNewFund, goToCreateTimeDeposit } from '#/screens/dashboard/banners/bannerActions';
 import { clickOnPill } from '#/screens/dashboard/home/KivPlusAnimatedPill';
+import { KivPlusEventNames } from '#/screens/rewards/kivPlus/kivPlusTaggings';
 import { renderWithApp } from '#testing/renderWithApp';
 import { sortTimeDeposits } from './accountGroups';
 import { ZuzuvOvuvAccountList } from './ZuzuvOvuvAccountList';
 
 function recordSteps() {
   const steps: unknown[] = [];
-  jest.spyOn(Tagger, 'track').mockImplementation((_, parameters?) => void steps.push(parameters));
+  jest
+    .spyOn(Tagger, 'track')
+    .mockImplementation(({ eventName }, parameters?) => void steps.push([eventName, parameters]));
   jest.spyOn(NavigationService, 'navigateWithParams').mockImplementation((...route) => void steps.push(route));
   return steps;
 }
@@ -54,15 +58,19 @@ test('locked money is listed with HKD first, and its drawer closes before a row 
 test.each([
   [
     () => goToCreateTimeDeposit('USD'),
-    { entry_point: 'account_list_banner' },
+    ['time_deposit_hub_screen', { entry_point: 'account_list_banner' }],
     ['TimeDepositOpening', { screen: 'TimeDepositOpeningInputV2', params: { initDenomination: 'USD' } }],
   ],
   [
     () => getToCreateNewFund('CASH'),
-    { rewardType: 'CASH' },
+    [RampletEvents.RAMPLET_HOMEPAGE_HALF_BANNER, { rewardType: 'CASH' }],
     ['CasaNewFundStack', { screen: 'CasaNewFundDetail', params: {} }],
   ],
-  [() => clickOnPill(), { kiv_plus_plan: 'basic' }, ['KivPlusBenefitScreen']],
+  [
+    () => clickOnPill(),
+    [KivPlusEventNames.KIVPLUS_CLICK_ON_ENTRY_PILL, { kiv_plus_plan: 'basic' }],
+    ['KivPlusBenefitScreen'],
+  ],
 ])('an offer is tracked before it opens (%#)', (press, tracked, opened) => {
   const steps = recordSteps();
   press();

@@ -4,7 +4,7 @@ import { Routes } from '#/core/navigation/routes';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import type { DashboardCustomer } from '#/screens/dashboard/home/useDashboard';
 import { AccountGroupDrawer, type DrawerKind } from './AccountGroupDrawer';
-import { goToAccounts } from './accountActions';
+import { goToAccounts, goToGoals } from './accountActions';
 import type { AccountGroupKind } from './accountGroups';
 
 /** Where a kind of account leads: to its screen, or to a drawer that lists its accounts. Render `groupDrawer`. */
@@ -13,7 +13,8 @@ export function useAccountGroupDrawer(customer: DashboardCustomer) {
   const [kind, setKind] = useState<DrawerKind>('timeDeposits');
 
   function openGroup(chosen: AccountGroupKind) {
-    if (chosen === 'main' || chosen === 'goals') return goToAccounts();
+    if (chosen === 'main') return goToAccounts();
+    if (chosen === 'goals') return goToGoals();
     if (chosen === 'investments') return NavigationService.navigateWithParams(Routes.InvestmentsStack);
     setKind(chosen);
     drawer.show();

@@ -10,6 +10,8 @@ import { useHideBalance } from '#/store/deposits/useHideBalance';
 import { useDashboardTheme } from './useDashboardTheme';
 import './texts';
 
+const DARK_FONTS = { fontType: 'H3BoldWhite', currencyFontType: 'H3LightWhite' } as const;
+
 export function DashboardLiveBalance() {
   const t = useTranslation();
   const theme = useDashboardTheme();
@@ -27,7 +29,7 @@ export function DashboardLiveBalance() {
           isLoading={isLoading}
           isHidden={hasHiddenBalance}
           onToggleHidden={hideBalance}
-          amountOptions={{ fontSize: 'l', theme, testID: 'DashboardLiveBalance' }}
+          amountOptions={{ fontSize: 'm', theme, ...(theme === 'dark' && DARK_FONTS), testID: 'DashboardLiveBalance' }}
           balanceTitleGradient={theme === 'dark' ? Gradients.KivPlus.Stroke : undefined}
         />
       ) : (

@@ -8,6 +8,7 @@ import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Gradients } from '#/designKit/colors/Gradients';
+import { Illustration } from '#/designKit/emptyState/Illustration';
 import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
@@ -18,6 +19,7 @@ import { PROFILE_ICON_SIZE } from './ProfileIcon';
 import { BASE_ANIMATION_DURATION } from './shellAnimation';
 import './texts';
 
+const LOGO_SIZE = 42;
 const FONT_TYPE = 'Label1MediumBlack';
 /** The pill starts behind the profile icon, and its label where the icon ends. */
 const TARGET_PADDING_WHEN_EXPANDED = PROFILE_ICON_SIZE;
@@ -41,6 +43,7 @@ export function KivPlusAnimatedPill({ planType }: { planType?: KivPlusPlanType }
     <Animated.View style={[styles.place, { animationName, animationDuration: BASE_ANIMATION_DURATION }]}>
       <PressableOpacity onPress={() => clickOnPill(planType)}>
         <SafeLinearGradient colors={Gradients.KivPlus.BenefitsPill} useAngle angle={90} style={styles.pill}>
+          <Illustration imageType="kivPlusCard" style={styles.logo} />
           <Text type={FONT_TYPE} numberOfLines={1}>
             {t(planType === KivPlusPlanType.Trial ? 'dashboard.kivPlus.trial' : 'dashboard.kivPlus.member')}
           </Text>
@@ -53,6 +56,7 @@ export function KivPlusAnimatedPill({ planType }: { planType?: KivPlusPlanType }
 
 const styles = StyleSheet.create({
   place: { marginLeft: Spacings.S - PROFILE_ICON_SIZE },
+  logo: { width: LOGO_SIZE, height: MINI_AVATAR_SIZE - Spacings.S },
   pill: {
     height: MINI_AVATAR_SIZE,
     flexDirection: 'row',

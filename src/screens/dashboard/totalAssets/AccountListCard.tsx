@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { CasaNewFundCampaignRewardType } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Spacings } from '#/designKit/theme/Spacings';
 import { useCasaNewFundCampaign } from '#/screens/accounts/timeDeposits/products/useCasaNewFundCampaign';
 import { getToCreateNewFund } from '#/screens/dashboard/banners/bannerActions';
 import { NewFundPromotionBannerItem } from '#/screens/dashboard/banners/NewFundPromotionBannerItem';
@@ -13,9 +14,6 @@ import { CARD_PADDING_HORIZONTAL } from './CardsCarousel';
 import { SummaryCard } from './SummaryCard';
 import '#/screens/dashboard/holdings/texts';
 import './texts';
-
-/** With more rows than this, the card has no room for a banner. */
-const MAX_ROWS_OVER_BANNER = 3;
 
 export function AccountListCard() {
   const t = useTranslation();
@@ -39,7 +37,7 @@ function AccountListCardComponent({ customer }: { customer: DashboardCustomer })
   const groups = getAccountGroups(customer);
 
   return (
-    <>
+    <ScrollView nestedScrollEnabled contentContainerStyle={styles.list}>
       {groups.map(({ kind, count, hkdAmount }) => (
         <AccountListItem
           key={kind}
@@ -50,9 +48,9 @@ function AccountListCardComponent({ customer }: { customer: DashboardCustomer })
           onPress={() => openGroup(kind)}
         />
       ))}
-      {groups.length <= MAX_ROWS_OVER_BANNER && <NewFundBanner />}
+      <NewFundBanner />
       {groupDrawer}
-    </>
+    </ScrollView>
   );
 }
 
@@ -74,4 +72,7 @@ function NewFundBanner() {
   );
 }
 
-const styles = StyleSheet.create({ banner: { marginTop: 'auto', padding: CARD_PADDING_HORIZONTAL } });
+const styles = StyleSheet.create({
+  list: { flexGrow: 1 },
+  banner: { marginTop: 'auto', paddingHorizontal: CARD_PADDING_HORIZONTAL, paddingBottom: Spacings.M },
+});

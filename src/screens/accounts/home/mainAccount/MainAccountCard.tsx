@@ -12,8 +12,10 @@ import { Divider } from '#/designKit/divider/Divider';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { AccountInformationDrawer } from '#/screens/accounts/detail/AccountInformationDrawer';
+import { CardFooterRow } from '#/screens/accounts/home/modules/CardFooterRow';
 import { CurrencyItem } from '#/screens/accounts/home/modules/CurrencyItem';
 import { ListingCard } from '#/screens/accounts/home/modules/ListingCard';
+import { useNavigateToFxFlow } from '#/screens/accounts/home/useNavigateToFxFlow';
 import { COMPACT_ROW } from '#/screens/accounts/pickers/COMPACT_ROW';
 import type { CurrencyBalanceFragment, MainAccountSummaryFragment } from '#/store/deposits/accounts.generated';
 import { arrangeBalances } from './arrangeBalances';
@@ -24,6 +26,7 @@ const openMainAccount = () => NavigationService.navigateWithParams(Routes.MainAc
 export function MainAccountCard({ mainAccount }: { mainAccount: MainAccountSummaryFragment }) {
   const t = useTranslation();
   const otherCurrencies = useIsVisible();
+  const { navigateToFxFlow } = useNavigateToFxFlow();
   const information = useIsVisible();
   const { shown, folded } = arrangeBalances(mainAccount.currencyBalances);
 
@@ -40,6 +43,11 @@ export function MainAccountCard({ mainAccount }: { mainAccount: MainAccountSumma
         )}
         {otherCurrencies.isVisible && folded.map(renderBalance)}
       </DividedRows>
+      <CardFooterRow
+        description={t('accounts.mainAccountCard.exchange.title')}
+        label={t('accounts.mainAccountCard.exchange.button')}
+        onPress={navigateToFxFlow}
+      />
       <Divider />
       <View style={styles.buttons}>
         <Button type="tertiary" size="SM" label={t('accounts.information.title')} onPress={information.show} />

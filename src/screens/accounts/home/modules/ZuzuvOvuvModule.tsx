@@ -18,7 +18,8 @@ export function ZuzuvOvuvModule({ zuzuvOvuvAccount, isLoading, hasError, refetch
   const title = t('accounts.zuzuvOvuv.card.title');
   const held = zuzuvOvuvAccount?.currencyBalances.filter(({ balance }) => balance !== 0) ?? [];
 
-  if (isLoading) return <LoadingCard title={title} />;
+  // Few customers have any, and a skeleton would only vanish again.
+  if (isLoading) return held.length > 0 ? <LoadingCard title={title} /> : null;
   if (hasError) return <ErrorCard title={title} refetch={refetch} />;
   if (held.length === 0) return null;
   return (

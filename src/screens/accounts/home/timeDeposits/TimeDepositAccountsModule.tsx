@@ -1,25 +1,18 @@
 import '../texts';
-import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
-import { Tagger } from '#/core/analytics/Tagger';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ErrorCard } from '#/screens/accounts/home/modules/ErrorCard';
 import { LoadingCard } from '#/screens/accounts/home/modules/LoadingCard';
 import type { ModuleQuery } from '#/screens/accounts/home/modules/ModuleQuery';
 import { navigateToTimeDepositOpening } from '#/screens/accounts/timeDeposits/navigateToTimeDepositOpening';
-import {
-  TimeDepositEntryPoints,
-  TimeDepositEvents,
-  timeDepositTaggings,
-} from '#/screens/accounts/timeDeposits/timeDepositTaggings';
+import { TimeDepositEntryPoints } from '#/screens/accounts/timeDeposits/timeDepositTaggings';
+import { trackTimeDepositEntry } from '#/screens/accounts/timeDeposits/trackTimeDepositEntry';
 import type { TimeDepositAccount } from '#/screens/accounts/timeDeposits/useTimeDepositAccounts';
 import { TimeDepositCard } from './TimeDepositCard';
 
 type Props = ModuleQuery & { timeDepositAccounts?: readonly TimeDepositAccount[] };
 
 function startOpening() {
-  Tagger.track(timeDepositTaggings[TimeDepositEvents.TIME_DEPOSIT_HUB_SCREEN], {
-    [EventTaggingAttributeName.EntryPoint]: TimeDepositEntryPoints.TIME_DEPOSIT_HUB_ENTRY_ACCOUNT_HUB_MODULE,
-  });
+  trackTimeDepositEntry(TimeDepositEntryPoints.TIME_DEPOSIT_HUB_ENTRY_ACCOUNT_HUB_MODULE);
   navigateToTimeDepositOpening();
 }
 

@@ -7,8 +7,14 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import type { DepositTerms } from './depositOrder';
 
+type Props = {
+  terms: DepositTerms;
+  /** Why the customer cannot go on. On a small screen the field that says so may be out of sight. */
+  obstacle?: string;
+};
+
 /** Stays in view over the button while the choices above it scroll and the keyboard is up. */
-export function EarningNote({ terms, hasProblem }: { terms: DepositTerms; hasProblem: boolean }) {
+export function EarningNote({ terms, obstacle }: Props) {
   const t = useTranslation();
   const dates = useDayjsi18n();
   const { zephyrReward, interestAmount, currencyCode, maturityDate } = terms;
@@ -18,10 +24,8 @@ export function EarningNote({ terms, hasProblem }: { terms: DepositTerms; hasPro
   const date = maturityDate && dates.getLocalisedFormat('dayMonthYear', maturityDate);
 
   return (
-    <Text type={hasProblem ? 'Label1LightGrey700' : 'Label1MediumBlack'} textAlign="center" hasTabularFigures>
-      {hasProblem
-        ? t('accounts.timeDeposit.opening.earning.unknown')
-        : t('accounts.timeDeposit.opening.earning', { reward, date })}
+    <Text type={obstacle ? 'Label1LightGrey700' : 'Label1MediumBlack'} textAlign="center" hasTabularFigures>
+      {obstacle ?? t('accounts.timeDeposit.opening.earning', { reward, date })}
     </Text>
   );
 }

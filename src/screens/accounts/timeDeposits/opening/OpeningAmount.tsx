@@ -23,7 +23,10 @@ export function OpeningAmount({ product: { denomination, minAmount }, balance, a
       amount: amountWithCurrency(balance, denomination),
     }),
     // Every amount is too small while its first digits are typed.
-    belowMinimum: isTyping ? undefined : t('accounts.timeDeposit.opening.amount.belowMinimum', { amount: minimum }),
+    belowMinimum:
+      isTyping || amount === undefined
+        ? undefined
+        : t('accounts.timeDeposit.opening.amount.belowMinimum', { amount: minimum }),
   };
 
   return (

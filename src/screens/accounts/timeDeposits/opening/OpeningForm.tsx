@@ -1,6 +1,8 @@
 import '../texts';
 import './texts';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { useEffectOnce } from '#/components/hooks/useEffectOnce';
+import { amountWithCurrency } from '#/components/numbers/money';
 import { Tagger } from '#/core/analytics/Tagger';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { type CurrencyCode, TimeDepositInterestType } from '#/core/graphql/schema.generated';
@@ -45,6 +47,18 @@ export function OpeningForm({ data, draft, initDenomination }: Props) {
   const { currency, amount = 0, renews } = entries;
   const newFundsAmount = data.newFunds[currency]?.newFundsAmount ?? 0;
   const tenors = useTenorItems(offered, amount, newFundsAmount);
+  const isAtLimit = data.depositCount >= MAX_TIME_DEPOSITS;
+
+  const showMaxTimeDepositsAlert = () =>
+    openErrorAlert({
+      title: t('accounts.timeDeposit.maximumCountReached.title'),
+      description: t('accounts.timeDeposit.maximumCountReached.description', { maxTimeDeposits: MAX_TIME_DEPOSITS }),
+    });
+
+  useEffectOnce(() => {
+    if (isAtLimit) showMaxTimeDepositsAlert();
+  });
+
   if (!offer) return <FullscreenError withNavbar />;
 
   const { product, rewardType } = offer;
@@ -54,6 +68,15 @@ export function OpeningForm({ data, draft, initDenomination }: Props) {
   const terms = quoteDeposit({ product, amount, rewardType, renews, newFundsAmount });
   const threshold = getHighTicketThreshold(offered, currency);
   const isOffered = (type: TimeDepositInterestType) => offered.some((candidate) => paysReward(candidate, type));
+
+  function describeObstacle() {
+    if (isAtLimit) return t('accounts.timeDeposit.opening.obstacle.maximumCount', { count: MAX_TIME_DEPOSITS });
+    if (!problem) return undefined;
+    return t(`accounts.timeDeposit.opening.obstacle.${problem}`, {
+      balance: amountWithCurrency(balance, currency),
+      minimum: amountWithCurrency(product.minAmount, currency),
+    });
+  }
 
   function onPressRateTable() {
     Tagger.track(timeDepositTaggings[TimeDepositEvents.TIME_DEPOSIT_HUB_RATE_SCREEN]);
@@ -68,12 +91,7 @@ export function OpeningForm({ data, draft, initDenomination }: Props) {
 
   function review() {
     Keyboard.dismiss();
-    if (data.depositCount >= MAX_TIME_DEPOSITS) {
-      return openErrorAlert({
-        title: t('accounts.timeDeposit.maximumCountReached.title'),
-        description: t('accounts.timeDeposit.maximumCountReached.description', { maxTimeDeposits: MAX_TIME_DEPOSITS }),
-      });
-    }
+    if (isAtLimit) return showMaxTimeDepositsAlert();
     const { interestRate, interestAmount, zephyrReward, maturityDate, renewalStrategy } = terms;
     NavigationService.navigateWithParams(Routes.TimeDepositOpeningReview, {
       order: {
@@ -93,11 +111,10 @@ export function OpeningForm({ data, draft, initDenomination }: Props) {
     <OpeningStep
       title={t('accounts.timeDeposit.opening.title')}
       progress={1 / 3}
-      footerNote={<EarningNote terms={terms} hasProblem={Boolean(problem)} />}
+      footerNote={<EarningNote terms={terms} obstacle={describeObstacle()} />}
       primaryBtn={{ label: t('accounts.timeDeposit.opening.review'), isDisabled: Boolean(problem), onPress: review }}
     >
       <View style={styles.sections}>
-        <OpeningPromotion products={offered} isZephyr={isZephyr} onPressRates={onPressRateTable} />
         {data.denominations.length > 1 && (
           <CurrencyToggle currencies={data.denominations} selected={currency} onSelect={changeCurrency} />
         )}
@@ -141,6 +158,7 @@ export function OpeningForm({ data, draft, initDenomination }: Props) {
             />
           )}
         </View>
+        <OpeningPromotion products={offered} isZephyr={isZephyr} onPressRates={onPressRateTable} />
         {canRenew && (
           <AutoRenewTDSwitchBox
             title={t('accounts.timeDeposit.opening.autoRenew')}

@@ -10,7 +10,7 @@ import { TimeDepositBanner } from '../rates/TimeDepositBanner';
 
 type Props = { products: readonly TimeDepositProductV5[]; isZephyr: boolean; onPressRates: () => void };
 
-/** The strip over the form. For cash it names the best rate and leads to all of them. */
+/** The strip under the choices. For cash it names the best rate and leads to all of them. */
 export function OpeningPromotion({ products, isZephyr, onPressRates }: Props) {
   const t = useTranslation();
   const best = getHighestTDBestRate(0, products);

@@ -17,7 +17,18 @@ const texts = defineTexts({
   'accounts.timeDeposit.opening.from.change': { en: 'Change', zh: '更改' },
   'accounts.timeDeposit.opening.autoRenew': { en: 'Renew automatically', zh: '到期自動續期' },
   'accounts.timeDeposit.opening.earning': { en: 'Earn {reward} by {date}', zh: '{date}到期可獲 {reward}' },
-  'accounts.timeDeposit.opening.earning.unknown': { en: 'Check the amount to continue', zh: '請核對金額以繼續' },
+  'accounts.timeDeposit.opening.obstacle.aboveBalance': {
+    en: 'This account holds only {balance}',
+    zh: '此戶口只有 {balance}',
+  },
+  'accounts.timeDeposit.opening.obstacle.belowMinimum': {
+    en: 'Deposits start at {minimum}',
+    zh: '存款額 {minimum} 起',
+  },
+  'accounts.timeDeposit.opening.obstacle.maximumCount': {
+    en: 'You already hold {count} deposits',
+    zh: '你已持有 {count} 筆定期存款',
+  },
   'accounts.timeDeposit.opening.review': { en: 'Review', zh: '核對資料' },
 
   'accounts.timeDeposit.review.title': { en: 'Review your deposit', zh: '核對存款資料' },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { CurrencyCode, TimeDepositInterestType } from '#/core/graphql/schema.generated';
 import type { Tenor } from '../products/types';
-import { chooseOffer, getFundingAccounts } from './depositOrder';
+import { chooseOffer, getBalance, getFundingAccounts } from './depositOrder';
 import { useGetInitConfigurations } from './useGetInitConfigurations';
 import type { OpeningData } from './useTimeDepositOpeningQueries';
 
@@ -31,9 +31,11 @@ export function useOpeningForm(
 
   function startWith(currency: CurrencyCode): Entries {
     const { initTenor, initTenorUnit } = init.getInitTenor(currency);
+    const suggested = init.getInitPrincipalAmount(currency);
     return {
       currency,
-      amount: init.getInitPrincipalAmount(currency),
+      // The form does not open on a mistake that the customer has not made.
+      amount: suggested <= getBalance(customer.mainAccount, currency) ? suggested : undefined,
       term: { tenor: initTenor, tenorUnit: initTenorUnit },
       rewardType: init.getInitRewardType(currency),
       renews: false,

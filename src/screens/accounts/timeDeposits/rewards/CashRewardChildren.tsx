@@ -21,6 +21,14 @@ const MARK_SIZE = 16;
 const LOCK_SIZE = 14;
 const { TDSpecialOfferIcon, TdRainbow, TdNewFund, Td400Fund } = Gradients.Deposit;
 
+export const NewFundsMark = () => (
+  <GradientIcon iconName="setAGoal" width={MARK_SIZE} height={MARK_SIZE} gradient={TDSpecialOfferIcon} />
+);
+export const SpecialRateMark = () => (
+  <GradientIcon iconName="newYearsEve" width={MARK_SIZE} height={MARK_SIZE} gradient={TdRainbow} />
+);
+export const LockMark = () => <Icon name="lockOn" size={LOCK_SIZE} color={Colors.Supporting.grey700} />;
+
 type Props = { cashTenor: CashTenor; label: string; cashText: string; cashPillText: string };
 
 export function CashRewardChildren({ cashTenor, label, cashText, cashPillText }: Props) {
@@ -42,14 +50,14 @@ export function CashRewardChildren({ cashTenor, label, cashText, cashPillText }:
     <>
       {isNewFunds && (
         <View style={styles.mark}>
-          <GradientIcon iconName="setAGoal" width={MARK_SIZE} height={MARK_SIZE} gradient={TDSpecialOfferIcon} />
+          <NewFundsMark />
         </View>
       )}
       <Text type="Label1MediumGrey700">{label}</Text>
       {rate}
       {cashPillText.trim() ? (
         <View style={[styles.row, styles.pill, isHighTicket && styles.highTicketPill]}>
-          {effectiveRate !== upToTotalRate && <Icon name="lockOn" size={LOCK_SIZE} color={Colors.Supporting.grey700} />}
+          {effectiveRate !== upToTotalRate && <LockMark />}
           <Text type="Label2MediumGrey700" numberOfLines={1} adjustsFontSizeToFit>
             {cashPillText}
           </Text>
@@ -70,9 +78,7 @@ function CashInterestText({ isNewFunds, isHighTicket, label, fontType, withGradi
 
   return (
     <View style={styles.row}>
-      {withGradientIcon && (
-        <GradientIcon iconName="newYearsEve" width={MARK_SIZE} height={MARK_SIZE} gradient={TdRainbow} />
-      )}
+      {withGradientIcon && <SpecialRateMark />}
       <GradientText type={fontType} colors={isHighTicket ? Td400Fund : TdNewFund} useAngle angle={180}>
         {label}
       </GradientText>

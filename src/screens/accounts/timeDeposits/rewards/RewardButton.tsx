@@ -106,7 +106,7 @@ function RewardButton({ title, isSelected, isDisabled, onPress, footer, children
 
 const styles = StyleSheet.create({
   frame: { flex: 1, borderRadius: Theme.borderRadius.l, backgroundColor: Colors.Primary.white },
-  selected: { backgroundColor: Colors.Primary.black },
+  selected: { backgroundColor: Colors.Primary.brand },
   pressable: { flexGrow: 1, borderRadius: Theme.borderRadius.l },
   amount: { flexDirection: 'row', alignItems: 'baseline', gap: Spacings.XS },
   content: { padding: Spacings.SM },

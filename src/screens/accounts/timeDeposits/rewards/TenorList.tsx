@@ -1,9 +1,10 @@
 import './texts';
 import { StyleSheet, View } from 'react-native';
-import type { TimeDepositInterestType } from '#/core/graphql/schema.generated';
+import { TimeDepositInterestType } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { TenorLegend } from './TenorLegend';
 import { TenorTile } from './TenorTile';
 import type { TenorItem } from './useTenorItems';
 
@@ -29,6 +30,13 @@ export function TenorList({ tenors, onSelectProduct, ...shared }: Props) {
           <TenorTile key={tenor.id} {...tenor} {...shared} onSelect={onSelectProduct} />
         ))}
       </View>
+      {shared.rewardType === TimeDepositInterestType.Cash && (
+        <TenorLegend
+          tenors={tenors
+            .filter(({ rewardTypes }) => rewardTypes.includes(shared.rewardType))
+            .map(({ cashTenor }) => cashTenor)}
+        />
+      )}
     </View>
   );
 }

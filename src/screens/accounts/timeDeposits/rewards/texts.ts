@@ -15,6 +15,18 @@ const texts = defineTexts({
   'accounts.timeDeposit.openingV2.tenor.list.title': { en: 'Choose a term', zh: '選擇存款期' },
   'accounts.timeDeposit.openingV2.tenor.upTo': { en: 'Up to {rate}', zh: '高達 {rate}' },
   'accounts.timeDeposit.openingV2.tenor.bestRate': { en: 'Best rate', zh: '最高利率' },
+  'accounts.timeDeposit.openingV2.tenor.legend.newFunds': {
+    en: 'Includes a bonus for your new funds',
+    zh: '已包括新資金獎賞利率',
+  },
+  'accounts.timeDeposit.openingV2.tenor.legend.locked': {
+    en: 'Unlocked by new funds or a larger deposit',
+    zh: '以新資金或更高金額存款即可享有',
+  },
+  'accounts.timeDeposit.openingV2.tenor.legend.special': {
+    en: 'A higher rate for new funds or a large deposit',
+    zh: '新資金或大額存款的較高利率',
+  },
   'accounts.timeDeposit.openingV2.tenor.cashOnly': { en: 'Cash interest only', zh: '只限現金利息' },
   'accounts.timeDeposit.openingV2.tenor.milesOnly': { en: 'Miles only', zh: '只限里數' },
   'accounts.timeDeposit.miles': { en: '{miles} miles', zh: '{miles} 里' },

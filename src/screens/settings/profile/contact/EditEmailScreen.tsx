@@ -3,12 +3,11 @@ import { useState } from 'react';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { Spacer } from '#/designKit/divider/Spacer';
 import { TextInput } from '#/designKit/textInput/TextInput';
-import { Spacings } from '#/designKit/theme/Spacings';
 import { EditSettingsContainer } from '../staging/EditSettingsContainer';
 import { isEmailAddress, isSameContact } from './Contact';
 import { ContactEditLoader, FRESH_READ } from './ContactEditLoader';
+import { ContactField } from './ContactField';
 import { type EditEmailScreenQuery, useEditEmailScreenQuery } from './contact.generated';
 import { useContactForm } from './useContactForm';
 
@@ -53,19 +52,20 @@ function EmailForm({ customer }: Pick<EditEmailScreenQuery, 'customer'>) {
       primaryBtn={{ ...sendButton, isDisabled: !contact.email }}
       keyboardShouldPersistTaps="handled"
     >
-      <Spacer size={Spacings.M} />
-      <TextInput
-        title={t('settings.editEmail.name')}
-        value={text}
-        onChangeText={setText}
-        errorMessage={errorMessage}
-        onSubmit={submit}
-        inputMode="email"
-        autoComplete="email"
-        autoCapitalize="none"
-        autoCorrect={false}
-        autoFocus
-      />
+      <ContactField>
+        <TextInput
+          title={t('settings.editEmail.name')}
+          value={text}
+          onChangeText={setText}
+          errorMessage={errorMessage}
+          onSubmit={submit}
+          inputMode="email"
+          autoComplete="email"
+          autoCapitalize="none"
+          autoCorrect={false}
+          autoFocus
+        />
+      </ContactField>
     </EditSettingsContainer>
   );
 }

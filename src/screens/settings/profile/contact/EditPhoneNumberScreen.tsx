@@ -4,11 +4,10 @@ import { usePhoneNumberInputState } from '#/components/phoneNumberInput/usePhone
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { Spacer } from '#/designKit/divider/Spacer';
-import { Spacings } from '#/designKit/theme/Spacings';
 import { EditSettingsContainer } from '../staging/EditSettingsContainer';
 import { formatPhone, isSameContact } from './Contact';
 import { ContactEditLoader, FRESH_READ } from './ContactEditLoader';
+import { ContactField } from './ContactField';
 import { type EditPhoneNumberScreenQuery, useEditPhoneNumberScreenQuery } from './contact.generated';
 import { useContactForm } from './useContactForm';
 
@@ -55,14 +54,15 @@ function PhoneNumberForm({ customer }: Pick<EditPhoneNumberScreenQuery, 'custome
       primaryBtn={{ ...sendButton, isDisabled: !field.phoneNumber }}
       keyboardShouldPersistTaps="handled"
     >
-      <Spacer size={Spacings.M} />
-      <PhoneNumberInput
-        {...field}
-        label={t('settings.editPhoneNumber.name')}
-        errorMessage={errorMessage}
-        onSubmit={submit}
-        autoFocus
-      />
+      <ContactField>
+        <PhoneNumberInput
+          {...field}
+          label={t('settings.editPhoneNumber.name')}
+          errorMessage={errorMessage}
+          onSubmit={submit}
+          autoFocus
+        />
+      </ContactField>
     </EditSettingsContainer>
   );
 }

@@ -8,7 +8,8 @@ import { GqlErrorCodes } from '#/core/graphql/schema.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
-import type { AppDispatch, AppThunk, RootState } from '#/core/state/types';
+import type { AppThunk, RootState } from '#/core/state/types';
+import { isRefusal } from '#/core/submission/isRefusal';
 import { GetCustomerDocument } from '#/store/customer/customer.generated';
 import {
   setErrorCode,
@@ -18,7 +19,11 @@ import {
   setTaxForceUpdateCountryId,
 } from '#/store/customer/customerSlice';
 import { CustomerAppErrorCodes, CustomerErrorCodes } from '../CustomerErrors';
-import { CommitCustomerStagingProfileDocument, UpdateCustomerGreenCardStatusDocument } from './staging.generated';
+import {
+  CommitCustomerStagingProfileDocument,
+  IsStagingProfileCommittedDocument,
+  UpdateCustomerGreenCardStatusDocument,
+} from './staging.generated';
 
 function requireStagingProfileId({ customer }: RootState): string {
   if (customer.currentStagingProfile) return customer.currentStagingProfile.id;
@@ -42,14 +47,27 @@ async function refreshCustomer() {
   }
 }
 
-export const commitStagingProfileMutation = () => async (_dispatch: AppDispatch, getState: () => RootState) => {
-  const result = await apolloClient.mutate({
-    mutation: CommitCustomerStagingProfileDocument,
-    variables: { input: { stagingProfileId: requireStagingProfileId(getState()) } },
-  });
-  if (!result.data) throw new AppError(GqlErrorCodes.UnknownError, { debugMessage: 'The commit returned no profile.' });
+async function isCommitted(stagingProfileId: string): Promise<boolean> {
+  const answer = await apolloClient
+    .query({ query: IsStagingProfileCommittedDocument, variables: { stagingProfileId }, fetchPolicy: 'no-cache' })
+    .catch(() => null);
+  return answer?.data?.isStagingProfileCommitted === true;
+}
+
+export const commitStagingProfileMutation = (): AppThunk<Promise<void>> => async (_dispatch, getState) => {
+  const stagingProfileId = requireStagingProfileId(getState());
+  try {
+    const { data } = await apolloClient.mutate({
+      mutation: CommitCustomerStagingProfileDocument,
+      variables: { input: { stagingProfileId } },
+    });
+    if (!data) throw new AppError(GqlErrorCodes.UnknownError, { debugMessage: 'The commit returned no profile.' });
+  } catch (error) {
+    // Only the answer may have been lost.
+    const isSettled = isRefusal(error) || isCancellation(ErrorService.getErrorCode(error));
+    if (isSettled || !(await isCommitted(stagingProfileId))) throw error;
+  }
   await refreshCustomer();
-  return result;
 };
 
 const commitAndShowSuccess = (): AppThunk<Promise<void>> => async (dispatch) => {

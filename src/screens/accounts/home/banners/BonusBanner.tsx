@@ -1,0 +1,18 @@
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useCasaNewFundCampaign } from '#/screens/accounts/timeDeposits/products/useCasaNewFundCampaign';
+import { NewFundPromotionBannerItem } from '#/screens/dashboard/banners/NewFundPromotionBannerItem';
+
+/** Offers Ramplet's bonus interest while a campaign runs. */
+export function BonusBanner() {
+  const [campaign] = Object.values(useCasaNewFundCampaign().campaigns);
+  if (!campaign) return null;
+  const { denomination, upToReward } = campaign;
+
+  const onPress = () =>
+    NavigationService.navigateWithParams(Routes.CasaNewFundStack, {
+      screen: 'CasaNewFundDetail',
+      params: { initDenomination: denomination },
+    });
+  return <NewFundPromotionBannerItem item={{ denomination, maxRate: upToReward.cashInterestRate, onPress }} />;
+}
