@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { Decimal } from 'decimal.js';
+import { expect } from 'playwright/test';
 import type { Locator, Page } from 'playwright-core';
 import { button } from './support/controls.ts';
 import { openFromDrawer } from './support/drawer.ts';
@@ -13,12 +14,11 @@ const card = (page: Page, name: string) => page.getByRole('region', { name, exac
 const shows = (place: Locator, hasText: string | RegExp) => place.filter({ hasText }).waitFor();
 const pageText = (page: Page) => page.locator('body').innerText();
 
-/** The last thing on the account screen to appear. */
 const endOfAccounts = (page: Page) => button(page, /^(Statements|月結單)$/);
 
 async function goToAccounts(page: Page) {
   await openFromDrawer(page, /^(Accounts|戶口)$/);
-  await endOfAccounts(page).waitFor();
+  await page.getByText(/^(Exchange now|立即兌換)$/).waitFor();
 }
 
 async function goToMainAccount(page: Page) {
@@ -104,13 +104,14 @@ journey('money that arrives shows in place, on the screen in front and on the on
 journey('slow answers show skeletons, and nothing moves when they come', {}, async (phone) => {
   const { page } = phone;
   const practice = await openHome(phone, 'ada');
-  const delays = { InvestmentBalances: 2500, ZuzuvOvuvAccounts: 1500, MainAccountDetail: 1500, Activities: 1000 };
+  const delays = { MainAccountDetail: 1500, Activities: 1000 };
   for (const [operation, ms] of Object.entries(delays)) await practice.addFault({ kind: 'slow', operation, ms });
 
   await openFromDrawer(page, 'Accounts');
   await shows(total(page), ANY_AMOUNT);
+  for (const name of ['Ramplet', 'Locked money', 'Investment account']) await shows(card(page, name), ANY_AMOUNT);
+  await page.getByText('Exchange now').waitFor();
   const jumps = await recordJumps(page);
-  await endOfAccounts(page).waitFor();
 
   await goToMainAccount(page);
   await card(page, 'Recent activity').getByTestId('LoadingAccountList').waitFor();
@@ -125,6 +126,20 @@ journey('slow answers show skeletons, and nothing moves when they come', {}, asy
   await shows(card(page, 'Recent activity'), 'Bamboo Books');
   assert.deepEqual(await heights(), whileLoading);
   assert.deepEqual(await jumps(), []);
+});
+
+journey('"See all" opens its list, and no module waits for an advert', { customer: 'ada' }, async ({ page }) => {
+  await page.route('**/graphql*', (route) => {
+    if (!route.request().postData()?.includes('query InterestRateTiers')) return route.fallback();
+  });
+  await button(card(page, 'Time deposits'), /^See all/).click();
+
+  for (const name of ['Ramplet', 'Locked money', 'Investment account']) await shows(card(page, name), ANY_AMOUNT);
+  await endOfAccounts(page).waitFor();
+  await expect(card(page, 'Time deposits').getByRole('heading')).toBeInViewport();
+  await expect(total(page)).not.toBeInViewport();
+  await expect(page.getByText('Exchange now')).toBeHidden();
+  assert.notEqual(await page.evaluate(() => document.activeElement?.tagName), 'BODY');
 });
 
 journey('the rules wait for a short list of activities, and do not move up to it', {}, async (phone) => {

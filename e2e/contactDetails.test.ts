@@ -163,6 +163,27 @@ journey(
   },
 );
 
+journey('a new number gets through although both answers are lost', { customer: 'ada' }, async (phone) => {
+  const { page, practice } = phone;
+  await practice.addFault({ kind: 'lost', operation: 'SendContactOtp' });
+  await openFromDrawer(page, 'Mobile number');
+  await sendCode(page, '91234567');
+  await page.getByRole('dialog').getByRole('button').first().click();
+  await sendCode(page);
+  await enterRightCode(phone);
+
+  const stepUpAsked = page.waitForResponse((response) =>
+    /CommitCustomerStaging/.test(response.request().postData() ?? ''),
+  );
+  await button(page, 'Confirm').click();
+  await stepUpAsked;
+  await practice.addFault({ kind: 'lost', operation: 'CommitCustomerStagingProfile' });
+  await passStepUpBySms(phone);
+  await button(page, 'Done').click();
+  assert.equal(onRecord(phone).number, '91234567');
+  assert.deepEqual(await practice.faults(), []);
+});
+
 journey('the bank’s tax questions come before a change', {}, async (phone) => {
   const { page, url } = phone;
   const practice = createPracticeClient(url);

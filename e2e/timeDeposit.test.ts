@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Decimal } from 'decimal.js';
+import { expect } from 'playwright/test';
 import type { Page } from 'playwright-core';
 import { CAST, type CastName } from '../bank/customer/cast.ts';
 import { timeDepositsOf } from '../bank/deposits/timeDeposits.ts';
@@ -177,7 +178,7 @@ journey('the amount lies between the minimum and the balance, and the rates can 
   assert.ok(await button(page, 'Review').isDisabled());
 
   await amountField(page).fill('25000');
-  await button(page, 'Compare all rates').click();
+  await button(page, /Compare all rates/).click();
   await see(page, 'Your new funds 25,000.00 HKD');
   await button(page, 'Add money').waitFor();
   await page.getByRole('tab', { name: 'USD' }).click();
@@ -192,11 +193,34 @@ journey('the amount lies between the minimum and the balance, and the rates can 
   assert.equal(await balance(), '0.00');
 });
 
+journey(
+  'on a small screen with a small balance, the form opens calm and says why it cannot go on',
+  { customer: 'ben', width: 320, height: 568, prepare: ({ practice }) => practice.scenario('ben', 'low-balance') },
+  async ({ page }) => {
+    await page.getByRole('button', { name: /on [A-Z]{3} time deposits/ }).click();
+    await see(page, 'Minimum 1,000.00 HKD');
+    await expect(amountField(page)).toHaveValue('');
+
+    await amountField(page).pressSequentially('1000,50');
+    await expect(amountField(page)).toHaveValue('1000.50');
+    await expect(page.getByText('This account holds only 50.00 HKD')).toBeInViewport();
+
+    await page.getByRole('radio', { name: /^12-month/ }).press('Space');
+    await expect(page.getByRole('radio', { name: /^12-month/ })).toBeChecked();
+    await see(page, 'Unlocked by new funds or a larger deposit');
+  },
+);
+
 journey('an eleventh deposit is not offered for review', {}, async (phone) => {
   const { page, newDeposits } = await arrive(phone, 'carmen');
-  await fillIn(page, '10000');
-  await button(page, 'Review').click();
+  await page.getByRole('button', { name: /on [A-Z]{3} time deposits/ }).click();
   await see(page, 'You can hold up to 10 time deposits');
+  await button(page, 'OK').click();
+  await see(page, 'You already hold 10 deposits');
+
+  await page.getByRole('tab', { name: 'HKD' }).click();
+  await amountField(page).fill('10000');
+  await button(page, 'Review').click();
   await button(page, 'OK').click();
 
   await amountField(page).waitFor();
