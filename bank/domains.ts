@@ -13,6 +13,8 @@ import { notifications } from './notifications/domain.ts';
 import { onboarding } from './onboarding/domain.ts';
 import { openbanking } from './openbanking/domain.ts';
 import { payments } from './payments/domain.ts';
+import { fps } from './payments/fps/domain.ts';
+import { payees } from './payments/payees/domain.ts';
 import { rewards } from './rewards/domain.ts';
 import { service } from './service/domain.ts';
 
@@ -27,6 +29,8 @@ export const domains: readonly Domain[] = [
   activities,
   accounts,
   deposits,
+  fps,
+  payees,
   payments,
   cards,
   openbanking,

@@ -4,6 +4,7 @@ import { forbidden } from '../frame/BankError.ts';
 import type { Context, Resolvers } from '../frame/domain.ts';
 import type { AccountFilter } from '../frame/schema.generated.ts';
 import { toHkd } from '../fx/rates.ts';
+import { OWN_BANK_CODE, OWN_BRANCH_CODE } from '../payments/payees/banks.ts';
 import {
   type Account,
   type AccountKind,
@@ -17,9 +18,6 @@ import {
 } from './accounts.ts';
 import { earnsInterest, INTEREST_RATE_TIERS, interestSince } from './interest.ts';
 import { nextRunDate, type SavingRule, savingRulesOf } from './savingRules.ts';
-
-const BANK_CODE = '999';
-const BRANCH_CODE = '001';
 
 const listOf =
   (kind: AccountKind) =>
@@ -90,8 +88,8 @@ export const resolvers: Resolvers = {
   },
   MainAccount: {
     ...balanceFields,
-    bankCode: () => BANK_CODE,
-    branchCode: () => BRANCH_CODE,
+    bankCode: () => OWN_BANK_CODE,
+    branchCode: () => OWN_BRANCH_CODE,
     enabledDenominations: (account) => account.currencies,
   },
   SubAccount: {

@@ -14,6 +14,7 @@ export const shared = {
   enableDynamicTheme: false,
   enableAppsFlyer: true,
   enableMoEngage: true,
+  enableRequestMoneyWithBankAccount: true,
   skipVersionCheck: false,
   skipMaintenanceCheck: false,
   loggedOutIdleTime: 300_000,

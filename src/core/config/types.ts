@@ -36,6 +36,7 @@ export interface Config {
   enableDynamicTheme: boolean;
   enableAppsFlyer: boolean;
   enableMoEngage: boolean;
+  enableRequestMoneyWithBankAccount: boolean;
   skipVersionCheck: boolean;
   skipMaintenanceCheck: boolean;
 

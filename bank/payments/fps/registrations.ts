@@ -1,0 +1,63 @@
+import type { Customer } from '../../customer/customer.ts';
+import { BankError } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import { OWN_BANK_CODE } from '../payees/banks.ts';
+import { keyOf } from '../payees/identifiers.ts';
+
+export const PROXY_TYPES = ['PHONE', 'EMAIL', 'HKID'] as const;
+export type ProxyType = (typeof PROXY_TYPES)[number];
+
+/** One of a customer's proxies at one bank. It lapses when the customer's number or address changes. */
+interface Registration {
+  readonly key: string;
+  readonly bankCode: string;
+  isDefault: boolean;
+}
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    fpsRegistrations: Registration[];
+  }
+}
+
+/** Empty when the customer has nothing of this kind that FPS accepts. */
+function proxyKey(customer: Customer, type: ProxyType): string {
+  if (type === 'PHONE') return customer.phoneNumberInvalid ? '' : keyOf({ phoneNumber: customer.phoneNumber });
+  if (type === 'EMAIL') return customer.emailVerified ? keyOf({ email: customer.email }) : '';
+  return customer.idType === 'HKID' ? `hkid ${customer.idCardNumber}` : '';
+}
+
+export const registrationsOf = (bank: Bank, customer: Customer, type: ProxyType) =>
+  bank.state.fpsRegistrations.filter(({ key }) => key === proxyKey(customer, type));
+
+export const findRegistration = (bank: Bank, customer: Customer, type: ProxyType, bankCode = OWN_BANK_CODE) =>
+  registrationsOf(bank, customer, type).find((registration) => registration.bankCode === bankCode);
+
+export const isRegisteredAt = (bank: Bank, key: string, bankCode: string) =>
+  bank.state.fpsRegistrations.some((entry) => entry.key === key && entry.bankCode === bankCode);
+
+export const isDefaultBank = (bank: Bank, key: string) =>
+  bank.state.fpsRegistrations.some((entry) => entry.key === key && entry.bankCode === OWN_BANK_CODE && entry.isDefault);
+
+export function register(
+  bank: Bank,
+  customer: Customer,
+  type: ProxyType,
+  isDefault: boolean,
+  bankCode = OWN_BANK_CODE,
+): void {
+  const key = proxyKey(customer, type);
+  if (!key) throw new BankError('ERR_PAY_402', 'This proxy cannot be registered.');
+  const known = findRegistration(bank, customer, type, bankCode);
+  if (known && (known.isDefault || !isDefault)) throw new BankError('ERR_PAY_404', 'This proxy is already registered.');
+
+  if (!known) bank.state.fpsRegistrations.push({ key, bankCode, isDefault });
+  if (!isDefault) return;
+  for (const entry of registrationsOf(bank, customer, type)) entry.isDefault = entry.bankCode === bankCode;
+}
+
+export function deregister(bank: Bank, customer: Customer, type: ProxyType, bankCode = OWN_BANK_CODE): void {
+  const known = findRegistration(bank, customer, type, bankCode);
+  if (!known) throw new BankError('ERR_PAY_403', 'This proxy is not registered.');
+  bank.state.fpsRegistrations = bank.state.fpsRegistrations.filter((entry) => entry !== known);
+}

@@ -1,0 +1,105 @@
+import { findMainAccount } from '../../accounts/accounts.ts';
+import type { Customer } from '../../customer/customer.ts';
+import type { Bank } from '../../frame/bank.ts';
+import { isDefaultBank, isRegisteredAt } from '../fps/registrations.ts';
+import { findBank, OWN_BANK_CODE } from './banks.ts';
+import { type BankAccount, type Identifier, keyOf } from './identifiers.ts';
+import { ALL_OUTSIDERS, type Merchant } from './outsiders.ts';
+
+/** Who is behind an identifier. */
+export interface Recipient {
+  /** For the bank's own books. A payer who has only a proxy or a number of this bank sees `maskedName`. */
+  readonly name: string;
+  /** A merchant's name is not masked. */
+  readonly maskedName: string;
+  readonly bankCode: string;
+  readonly accountNumber: string;
+  /** Null at another bank. */
+  readonly customerId: string | null;
+  readonly isRealTime: boolean;
+  readonly isSuspicious: boolean;
+  /** Whether other banks, too, send what is paid to this proxy here. */
+  readonly isKivDefault: boolean;
+  readonly merchant: Merchant | null;
+}
+
+/** "Chan Mei Ling" becomes "CHAN M** L***". */
+export function maskName(name: string): string {
+  const [family = '', ...given] = name.toUpperCase().split(' ');
+  return [family, ...given.map((part) => part.slice(0, 1).padEnd(part.length, '*'))].join(' ');
+}
+
+export const maskedNameOf = ({ firstName, lastName }: Customer) => maskName(`${lastName} ${firstName}`);
+
+/** The watch list holds every number at another bank that ends in 666. */
+export const isSuspiciousAccount = ({ bankCode, accountNumber }: BankAccount) =>
+  bankCode !== OWN_BANK_CODE && accountNumber.endsWith('666');
+
+function findCustomer(bank: Bank, identifier: Identifier): Recipient | null {
+  const key = keyOf(identifier);
+  for (const customer of Object.values(bank.state.customers)) {
+    const main = customer.extendedStatus === 'ACTIVE' ? findMainAccount(bank, customer.id) : undefined;
+    if (main?.kind !== 'main') continue;
+    const account = { bankCode: OWN_BANK_CODE, accountNumber: main.accountNumber };
+    const addresses = [
+      { account },
+      { phoneNumber: customer.phoneNumber },
+      { email: customer.emailVerified ? customer.email : null },
+    ];
+    if (!addresses.some((address) => keyOf(address) === key)) continue;
+    return {
+      ...account,
+      name: `${customer.firstName} ${customer.lastName}`,
+      maskedName: maskedNameOf(customer),
+      customerId: customer.id,
+      isRealTime: true,
+      isSuspicious: false,
+      isKivDefault: isDefaultBank(bank, key),
+      merchant: null,
+    };
+  }
+  return null;
+}
+
+function atOtherBank(account: BankAccount, name: string, maskedName: string, merchant?: Merchant): Recipient | null {
+  const { bankCode, accountNumber } = account;
+  const clearingBank = findBank(bankCode);
+  if (!clearingBank || bankCode === OWN_BANK_CODE) return null;
+  return {
+    name,
+    maskedName,
+    bankCode,
+    accountNumber,
+    customerId: null,
+    isRealTime: clearingBank.isRealTime,
+    isSuspicious: isSuspiciousAccount(account),
+    isKivDefault: false,
+    merchant: merchant ?? null,
+  };
+}
+
+/**
+ * Null when nobody is there. Customers of this bank are found by phone number, verified e-mail address and account
+ * number, whether or not they have registered for FPS. Other banks hold every account number but those that end in
+ * 0000, under the name that the payer gives. With a `bankCode`, a proxy is looked for at that bank alone.
+ */
+export function lookUp(bank: Bank, identifier: Identifier, bankCode?: string | null): Recipient | null {
+  const key = keyOf(identifier);
+  if (!key) return null;
+  const customer = findCustomer(bank, identifier);
+  if (customer) {
+    if (identifier.account || !bankCode || bankCode === OWN_BANK_CODE) return customer;
+    const elsewhere = { bankCode, accountNumber: `7${customer.accountNumber.slice(1)}` };
+    return isRegisteredAt(bank, key, bankCode) ? atOtherBank(elsewhere, customer.name, customer.maskedName) : null;
+  }
+
+  const { account } = identifier;
+  if (account && key === keyOf({ account })) {
+    const name = account.accountHolderName ?? '';
+    return account.accountNumber.endsWith('0000') ? null : atOtherBank(account, name, name);
+  }
+  const outsider = ALL_OUTSIDERS.find(({ proxies }) => proxies.some((proxy) => keyOf(proxy) === key));
+  if (!outsider || (bankCode && bankCode !== outsider.bankCode)) return null;
+  const { name, merchant } = outsider;
+  return atOtherBank(outsider, name, merchant ? name : maskName(name), merchant);
+}

@@ -1,0 +1,102 @@
+import { randomUUID } from 'node:crypto';
+import { forbidden } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { PaymentCurrency } from './banks.ts';
+import { type Identifier, keyOf } from './identifiers.ts';
+
+export type PayeeType = 'DOMESTIC_PAYMENT' | 'CROSS_BORDER_PAYMENT';
+
+export interface PayeeDetails {
+  name: string;
+  identifier: Identifier;
+  currency: PaymentCurrency;
+  payeeType: PayeeType;
+}
+
+interface Entry extends PayeeDetails {
+  readonly id: string;
+  /** The customer whose list this is in. */
+  readonly ownerId: string;
+  readonly createdTimestamp: string;
+}
+
+export interface Payee extends Entry {
+  isRegistered: boolean;
+}
+
+export interface FrequentPayee extends Entry {
+  timesPaid: number;
+  lastPaidAt: string;
+}
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    payees: Payee[];
+    frequentPayees: FrequentPayee[];
+    /** The customers who have switched the registration of payees off. */
+    payeeLocks: string[];
+  }
+}
+
+export const payeesOf = (bank: Bank, customerId: string) =>
+  bank.state.payees.filter(({ ownerId }) => ownerId === customerId);
+
+export function ownPayee(bank: Bank, customerId: string, payeeId: string): Payee {
+  const payee = payeesOf(bank, customerId).find(({ id }) => id === payeeId);
+  if (!payee) throw forbidden('payee');
+  return payee;
+}
+
+/** An account can be saved once for each currency, a proxy once. */
+const holds = (entry: Entry, identifier: Identifier, currency: PaymentCurrency) =>
+  keyOf(entry.identifier) === keyOf(identifier) && (!identifier.account || entry.currency === currency);
+
+export const findPayee = (bank: Bank, customerId: string, identifier: Identifier, currency: PaymentCurrency) =>
+  payeesOf(bank, customerId).find((payee) => holds(payee, identifier, currency));
+
+/** Decided by where the money goes, never by a payee id that comes with it. */
+export const isRegisteredPayee = (bank: Bank, customerId: string, identifier: Identifier) =>
+  payeesOf(bank, customerId).some((payee) => payee.isRegistered && keyOf(payee.identifier) === keyOf(identifier));
+
+export const isPayeeLockOn = (bank: Bank, customerId: string) => bank.state.payeeLocks.includes(customerId);
+
+export function setPayeeLock(bank: Bank, customerId: string, isOn: boolean): void {
+  const others = bank.state.payeeLocks.filter((id) => id !== customerId);
+  bank.state.payeeLocks = isOn ? [...others, customerId] : others;
+}
+
+const newEntry = (bank: Bank, ownerId: string, details: PayeeDetails): Entry => ({
+  ...details,
+  id: randomUUID(),
+  ownerId,
+  createdTimestamp: bank.clock.now().toISOString(),
+});
+
+export function addPayee(bank: Bank, customerId: string, details: PayeeDetails, isRegistered: boolean): Payee {
+  const payee = { ...newEntry(bank, customerId, details), isRegistered };
+  bank.state.payees.push(payee);
+  return payee;
+}
+
+/** Most often paid first, and among equals the last paid. */
+export const frequentPayeesOf = (bank: Bank, customerId: string) =>
+  bank.state.frequentPayees
+    .filter(({ ownerId }) => ownerId === customerId)
+    .sort((a, b) => b.timesPaid - a.timesPaid || b.lastPaidAt.localeCompare(a.lastPaidAt));
+
+/** Counts a payment that went through. `name` is the one that the payer was shown. */
+export function recordFrequentPayee(
+  bank: Bank,
+  customerId: string,
+  { payeeType = 'DOMESTIC_PAYMENT', ...details }: Omit<PayeeDetails, 'payeeType'> & { payeeType?: PayeeType },
+): void {
+  const lastPaidAt = bank.clock.now().toISOString();
+  const known = frequentPayeesOf(bank, customerId).find((entry) => holds(entry, details.identifier, details.currency));
+  if (known) Object.assign(known, { timesPaid: known.timesPaid + 1, lastPaidAt });
+  else
+    bank.state.frequentPayees.push({
+      ...newEntry(bank, customerId, { ...details, payeeType }),
+      timesPaid: 1,
+      lastPaidAt,
+    });
+}

@@ -1,0 +1,102 @@
+import { currentCustomer } from '../../customer/customer.ts';
+import { forbidden, invalidInput } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { Resolvers } from '../../frame/domain.ts';
+import { BANKS, CROSS_BORDER_BANKS } from './banks.ts';
+import { lookUp } from './directory.ts';
+import {
+  type FrequentPayee,
+  findPayee,
+  frequentPayeesOf,
+  isPayeeLockOn,
+  ownPayee,
+  type Payee,
+  payeesOf,
+} from './payees.ts';
+import { createPayee, updatePayee } from './savePayee.ts';
+
+const MAX_FREQUENT_PAYEES = 10;
+const MAX_SEARCHED_IDENTIFIERS = 100;
+
+const describe = (bank: Bank, entry: Payee | FrequentPayee) => ({
+  ...entry,
+  ...entry.identifier,
+  customerId: lookUp(bank, entry.identifier)?.customerId,
+});
+
+const describePayee = (bank: Bank, payee: Payee) => ({
+  ...describe(bank, payee),
+  isRegisteredPayee: payee.isRegistered,
+});
+
+function describeFrequent(bank: Bank, entry: FrequentPayee) {
+  const saved = findPayee(bank, entry.ownerId, entry.identifier, entry.currency);
+  return {
+    ...describe(bank, saved ?? entry),
+    frequentPayeeId: entry.id,
+    payeeId: saved?.id,
+    isRegisteredPayee: saved?.isRegistered ?? false,
+  };
+}
+
+export const resolvers: Resolvers = {
+  Query: {
+    payees: (_, __, context) =>
+      payeesOf(context.bank, currentCustomer(context).id).map((payee) => describePayee(context.bank, payee)),
+    payee: (_, { id }, context) => describePayee(context.bank, ownPayee(context.bank, currentCustomer(context).id, id)),
+    frequentUsers: (_, { input }, context) =>
+      frequentPayeesOf(context.bank, currentCustomer(context).id)
+        .map((entry) => describeFrequent(context.bank, entry))
+        .filter(({ customerId }) => customerId || !input.onlyKiv)
+        .filter(
+          ({ email, fpsId, account, phoneNumber }) =>
+            (email && input.withEmail) ||
+            (fpsId && input.withFpsId) ||
+            (account && input.withAccount) ||
+            (phoneNumber && input.withPhone),
+        )
+        .slice(0, MAX_FREQUENT_PAYEES),
+    searchCustomersByIdentifier(_, { input }, { bank }) {
+      if (input.length > MAX_SEARCHED_IDENTIFIERS) throw invalidInput('Too many identifiers at once.');
+      return input.flatMap((identifier) => {
+        const found = lookUp(bank, { account: identifier.bankAccount, phoneNumber: identifier.phoneNumber });
+        return found?.customerId ? [{ identifier, maskedName: found.maskedName }] : [];
+      });
+    },
+    getCreatePayeeLock: (_, __, context) => ({
+      isThirdPartyPayeeRegistrationEnabled: !isPayeeLockOn(context.bank, currentCustomer(context).id),
+    }),
+    getBanks: () =>
+      BANKS.filter(({ fpsCurrencies }) => fpsCurrencies.length > 0).map((entry) => ({
+        ...entry,
+        supportedCurrencies: entry.fpsCurrencies,
+      })),
+    getRtgsBanks: () =>
+      BANKS.filter(({ rtgsCurrencies }) => rtgsCurrencies.length > 0).map(({ bankCode, bic, rtgsCurrencies }) => ({
+        bankCode,
+        bankBic: { institutionCode: bic.slice(0, 4), countryCode: bic.slice(4, 6), locationCode: bic.slice(6) },
+        supportedCurrencies: rtgsCurrencies,
+      })),
+    getCrossBorderBanks: () => CROSS_BORDER_BANKS,
+  },
+  Mutation: {
+    createPayee: (_, { input }, context) => describePayee(context.bank, createPayee(context, input)),
+    updatePayee: (_, { input }, context) => describePayee(context.bank, updatePayee(context, input)),
+    deletePayee(_, { payeeId }, context) {
+      const { bank } = context;
+      const payee = ownPayee(bank, currentCustomer(context).id, payeeId);
+      bank.state.frequentPayees = bank.state.frequentPayees.filter(
+        ({ ownerId, identifier, currency }) => findPayee(bank, ownerId, identifier, currency) !== payee,
+      );
+      bank.state.payees = bank.state.payees.filter((entry) => entry !== payee);
+      return payeeId;
+    },
+    deleteFrequentPayee(_, { frequentPayeeId }, context) {
+      const { bank } = context;
+      const entry = frequentPayeesOf(bank, currentCustomer(context).id).find(({ id }) => id === frequentPayeeId);
+      if (!entry) throw forbidden('frequent payee');
+      bank.state.frequentPayees = bank.state.frequentPayees.filter((other) => other !== entry);
+      return frequentPayeeId;
+    },
+  },
+};

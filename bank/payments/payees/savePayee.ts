@@ -1,0 +1,82 @@
+import { currentCustomer } from '../../customer/customer.ts';
+import { BankError } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { Context } from '../../frame/domain.ts';
+import { requireStepUp } from '../../identity/stepUp.ts';
+import { CROSS_BORDER_BANKS, canReceive, findBank, type PaymentCurrency } from './banks.ts';
+import { lookUp } from './directory.ts';
+import { checkIdentifier, type Identifier, keyOf, PayeeErrorCode } from './identifiers.ts';
+import {
+  addPayee,
+  findPayee,
+  isPayeeLockOn,
+  ownPayee,
+  type Payee,
+  type PayeeDetails,
+  type PayeeType,
+  payeesOf,
+} from './payees.ts';
+
+interface PayeeInput {
+  name: string;
+  identifier: Identifier;
+  currency: PaymentCurrency;
+  register?: boolean | null;
+}
+
+const MAX_NAME_LENGTH = 35;
+
+function checkReachable(bank: Bank, { identifier, currency, payeeType }: PayeeDetails): void {
+  const { account } = identifier;
+  const unknown = new BankError(PayeeErrorCode.InvalidIdentifier, 'Nobody can be paid at this address.');
+  const wrongCurrency = new BankError(PayeeErrorCode.CurrencyNotSupported, 'This payee cannot receive the currency.');
+  if (payeeType === 'CROSS_BORDER_PAYMENT') {
+    if (currency !== 'CNY') throw wrongCurrency;
+    if (account && !CROSS_BORDER_BANKS.some(({ bankCode }) => bankCode === account.bankCode)) throw unknown;
+    return;
+  }
+  const clearingBank = findBank(lookUp(bank, identifier)?.bankCode ?? '');
+  if (!clearingBank) throw unknown;
+  if (!canReceive(clearingBank, currency) || (currency === 'USD' && !account)) throw wrongCurrency;
+}
+
+function check(context: Context, input: PayeeInput, payeeType: PayeeType, edited?: Payee): PayeeDetails {
+  const { bank } = context;
+  const customerId = currentCustomer(context).id;
+  const details = {
+    name: input.name.trim(),
+    identifier: checkIdentifier(input.identifier),
+    currency: input.currency,
+    payeeType,
+  };
+  const { name, identifier, currency } = details;
+
+  const twin = findPayee(bank, customerId, identifier, currency);
+  if (twin && twin !== edited) throw new BankError(PayeeErrorCode.AlreadySaved, 'This payee is already saved.');
+  const isTaken = name !== edited?.name && payeesOf(bank, customerId).some((payee) => payee.name === name);
+  if (isTaken || name.length > MAX_NAME_LENGTH || /[{}]/.test(name))
+    throw new BankError(PayeeErrorCode.InvalidName, 'This name cannot be used.');
+  // A payee whose proxy has lapsed can still be renamed.
+  if (!twin || twin.currency !== currency) checkReachable(bank, details);
+  return details;
+}
+
+function authoriseRegistration(context: Context, identifier: Identifier, userAction: string): void {
+  if (isPayeeLockOn(context.bank, currentCustomer(context).id))
+    throw new BankError(PayeeErrorCode.RegistrationLocked, 'The registration of payees is switched off.');
+  requireStepUp(context, userAction, { hasScamWarning: lookUp(context.bank, identifier)?.isSuspicious });
+}
+
+export function createPayee(context: Context, input: PayeeInput & { payeeType?: PayeeType | null }): Payee {
+  const details = check(context, input, input.payeeType ?? 'DOMESTIC_PAYMENT');
+  if (input.register) authoriseRegistration(context, details.identifier, 'add_payee');
+  return addPayee(context.bank, currentCustomer(context).id, details, Boolean(input.register));
+}
+
+export function updatePayee(context: Context, input: PayeeInput & { payeeId: string }): Payee {
+  const payee = ownPayee(context.bank, currentCustomer(context).id, input.payeeId);
+  const details = check(context, input, payee.payeeType, payee);
+  const staysRegistered = payee.isRegistered && keyOf(payee.identifier) === keyOf(details.identifier);
+  if (input.register && !staysRegistered) authoriseRegistration(context, details.identifier, 'update_payee');
+  return Object.assign(payee, details, { isRegistered: staysRegistered || Boolean(input.register) });
+}

@@ -1,0 +1,42 @@
+import './texts';
+import { SupportedLanguages } from '#/core/texts/languages';
+import type { TranslationFunction } from '#/core/texts/useTranslation';
+import { DEFAULT_BANK_CODE, DEFAULT_CROSS_BORDER_BANK_CODE } from '#/store/payments/bankCodes';
+import type { NamedBank } from './paymentBanks';
+
+type BankCode = string | null | undefined;
+
+const DEFAULT_BANKS = [
+  { key: DEFAULT_BANK_CODE, infoText: 'payment.bankCodes.defaultBank' },
+  { key: DEFAULT_CROSS_BORDER_BANK_CODE, infoText: 'payment.bankCodes.crossBorder.defaultBank' },
+] as const;
+
+const findDefaultBank = (bankCode: BankCode) => DEFAULT_BANKS.find(({ key }) => key === bankCode);
+
+export const getLocalizedBankName = ({ bankName, bankNameTC }: NamedBank, locale: SupportedLanguages) =>
+  (locale === SupportedLanguages.ZhHant && bankNameTC) || bankName;
+
+/** With its name in the customer's language. */
+export function getBankFromCode(
+  bankCode: BankCode,
+  banks: readonly NamedBank[],
+  locale: SupportedLanguages,
+  t: TranslationFunction,
+) {
+  const defaultBank = findDefaultBank(bankCode);
+  if (defaultBank) return { bankCode: defaultBank.key, bankName: t(defaultBank.infoText) };
+  const bank = banks.find((entry) => entry.bankCode === bankCode);
+  return bank && { bankCode: bank.bankCode, bankName: getLocalizedBankName(bank, locale) };
+}
+
+/** "Harbour Bank (801)"; the code alone for a bank that is not in the list. */
+export function getLocalizedBankLabelWithCode(
+  bankCode: BankCode,
+  banks: readonly NamedBank[],
+  locale: SupportedLanguages,
+  t: TranslationFunction,
+): string {
+  const bank = getBankFromCode(bankCode, banks, locale, t);
+  if (!bank) return bankCode ?? '';
+  return findDefaultBank(bankCode) ? bank.bankName : `${bank.bankName} (${bank.bankCode})`;
+}

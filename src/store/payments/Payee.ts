@@ -1,0 +1,34 @@
+import type { PayeeType, PaymentCurrency } from '#/core/graphql/schema.generated';
+
+export interface PhoneNumber {
+  readonly countryCode: string;
+  readonly number: string;
+}
+
+export interface BankAccount {
+  readonly accountNumber: string;
+  readonly bankCode: string;
+  readonly accountHolderName?: string | null;
+}
+
+/** Where a payment goes. The flows fill exactly one field; an empty `email` or `fpsId` already tells the kind. */
+export interface PayeeIdentifier {
+  readonly phoneNumber?: PhoneNumber | null;
+  readonly email?: string | null;
+  readonly fpsId?: string | null;
+  readonly account?: BankAccount | null;
+}
+
+export interface Payee extends PayeeIdentifier {
+  /** Empty unless the payee is saved. */
+  readonly id?: string | null;
+  /** Set when the payee banks here. */
+  readonly customerId?: string | null;
+  readonly name: string;
+  readonly currency: PaymentCurrency;
+  readonly createdTimestamp?: string;
+  readonly isRegisteredPayee?: boolean;
+  readonly payeeType?: PayeeType;
+  readonly isFromPhoneBook?: boolean;
+  readonly frequentPayeeId?: string;
+}
