@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useIsWayBackHeld } from '#/core/navigation/wayBack';
 import type { TextKey } from '#/core/texts/defineTexts';
 import { getDestinations, getProgress, type ScreenNode } from './flowGraph';
 
@@ -34,6 +35,7 @@ export function useFlow<Type extends string, Context>({
   context,
 }: FlowOptions<Type, Context>): Flow<Type, Context> {
   const [history, setHistory] = useState([initialScreen]);
+  const isWayBackHeld = useIsWayBackHeld();
   const currentScreen = history.at(-1) ?? initialScreen;
   const destinations = getDestinations(currentScreen, context) ?? [];
 
@@ -46,7 +48,9 @@ export function useFlow<Type extends string, Context>({
     prevScreen: history.at(-2),
     lastNonModalScreen: history.findLast((node) => !node.isModalScreen) ?? initialScreen,
     goNextHandlers: destinations.map((destination) => () => moveTo([...history, destination])),
-    goBackHandler: () => moveTo(history.slice(0, -1)),
+    goBackHandler() {
+      if (!isWayBackHeld()) moveTo(history.slice(0, -1));
+    },
     isLastScreen: destinations.length === 0,
     screenIndex: history.length,
     progress: getProgress(history, context),

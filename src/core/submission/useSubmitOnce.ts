@@ -8,9 +8,9 @@ interface Options {
 }
 
 /**
- * Sends a confirmed intent once. While it runs, a second call gets the same promise and the back button
- * does nothing. The request id stays until the outcome is known, so that a retry cannot act twice; an
- * intent that differs from the last one is a new request.
+ * For an answer or a setting that does no harm when it is sent twice; money and orders go through `useSubmission`.
+ * While it runs, a second call gets the same promise and the back button does nothing. A retry on the same screen
+ * has the same request id.
  */
 export function useSubmitOnce<Intent, Result>(
   send: (intent: Intent, requestId: string) => Promise<Result>,

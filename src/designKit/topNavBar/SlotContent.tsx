@@ -1,4 +1,5 @@
 import { isValidElement } from 'react';
+import { useIsWayBackHeld } from '#/core/navigation/wayBack';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
@@ -19,12 +20,13 @@ const DISABLED_OPACITY = 0.4;
 function SlotButton({ icon, onPress, isDisabled, label, testID, theme }: IconButton & { theme: ContentTheme }) {
   const { getResponsiveValue } = useDimensions();
   const iconLabel = useIconLabel(icon);
+  const isWayBackHeld = useIsWayBackHeld();
 
   return (
     <PressableOpacity
       aria-label={label ?? iconLabel ?? icon}
       disabled={isDisabled}
-      onPress={() => onPress()}
+      onPress={() => !isWayBackHeld() && onPress()}
       rootStyle={{
         borderRadius: Theme.borderRadius.m,
         opacity: isDisabled && theme === 'light' ? DISABLED_OPACITY : 1,

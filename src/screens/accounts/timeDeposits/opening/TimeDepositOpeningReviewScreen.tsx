@@ -1,12 +1,11 @@
 import './texts';
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { Routes, type ScreenProps } from '#/core/navigation/routes';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useLeaveFlow } from '#/core/navigation/useLeaveFlow';
 import type { TextKey } from '#/core/texts/defineTexts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
@@ -18,7 +17,6 @@ import { renewsAutomatically } from '../timeDepositRules';
 import { DepositSummary } from './DepositSummary';
 import type { DepositTerms } from './depositOrder';
 import { OpeningStep } from './OpeningStep';
-import { UndecidedOpening } from './UndecidedOpening';
 import { useOpenTimeDeposit } from './useOpenTimeDeposit';
 
 function whatFollows(terms: DepositTerms): TextKey {
@@ -36,58 +34,55 @@ export function TimeDepositOpeningReviewScreen({ route }: ScreenProps<'TimeDepos
   const { order, terms: quoted, fromAccountName } = route.params;
   const t = useTranslation();
   const dates = useDayjsi18n();
-  const isFocused = useIsFocused();
+  const leaveFlow = useLeaveFlow();
   const { errorAlert, openErrorAlert } = useErrorAlert();
   // The alert also keeps a late second tap from confirming figures that nobody has read.
-  const { outcome, changedTerms, confirm, isSubmitting } = useOpenTimeDeposit(order, () =>
+  const { submission, changedTerms, confirm } = useOpenTimeDeposit(order, () =>
     openErrorAlert({ errorCodeToTranslate: TimeDepositErrorCodes.termsChanged }),
   );
   const terms = { ...quoted, ...changedTerms };
 
-  // The result takes this screen's place, so that no way back leads to its button.
-  useEffect(() => {
-    if (!isFocused) return;
-    if (outcome?.kind === 'opened')
-      NavigationService.replace(Routes.TimeDepositOpeningConfirmation, { deposit: outcome.deposit });
-    if (outcome?.kind === 'refused')
-      NavigationService.replace(Routes.TimeDepositOpeningFail, { errorCode: outcome.errorCode });
-  }, [outcome, isFocused]);
-
-  // No route of its own: the request id that makes a retry safe lives in this screen.
-  if (outcome?.kind === 'processing' || outcome?.kind === 'unanswered') {
-    return <UndecidedOpening kind={outcome.kind} terms={terms} isRetrying={isSubmitting} onRetry={confirm} />;
-  }
-
+  const amount = <Amount fontSize="l" amount={terms.principalAmount} currencyLabel={terms.currencyCode} />;
   const date = terms.maturityDate && dates.getLocalisedFormat('dayMonthYear', terms.maturityDate);
 
   return (
-    <OpeningStep
-      title={t('accounts.timeDeposit.review.title')}
-      progress={2 / 3}
-      canGoBack
-      primaryBtn={{
-        label: t('accounts.timeDeposit.review.confirm'),
-        isLoading: isSubmitting || Boolean(outcome),
-        onPress: confirm,
+    <SubmissionFrame
+      submission={submission}
+      onLeave={leaveFlow}
+      headline={amount}
+      wording={{
+        processing: { title: t('accounts.timeDeposit.opening.processing.title') },
+        unanswered: { description: t('accounts.timeDeposit.opening.unanswered.description') },
       }}
     >
-      <View style={styles.sections}>
-        <View style={styles.amount}>
-          <Text type="Label1LightGrey700">{t('accounts.timeDeposit.opening.amount')}</Text>
-          <Amount fontSize="l" amount={terms.principalAmount} currencyLabel={terms.currencyCode} />
+      <OpeningStep
+        title={t('accounts.timeDeposit.review.title')}
+        progress={2 / 3}
+        canGoBack
+        primaryBtn={{
+          label: t('accounts.timeDeposit.review.confirm'),
+          isLoading: submission.isSubmitting,
+          onPress: confirm,
+        }}
+      >
+        <View style={styles.sections}>
+          <View style={styles.amount}>
+            <Text type="Label1LightGrey700">{t('accounts.timeDeposit.opening.amount')}</Text>
+            {amount}
+          </View>
+          <Card disableShadow px="M" py="XS">
+            <DepositSummary terms={terms} previousTerms={quoted} fromAccountName={fromAccountName} />
+          </Card>
+          <ConfirmationInfoRows
+            items={[
+              { icon: 'lockOn', label: t('accounts.timeDeposit.review.info.locked', { date }) },
+              { icon: renewsAutomatically(terms) ? 'recurringPayment' : 'wallet', label: t(whatFollows(terms)) },
+            ]}
+          />
         </View>
-        <Card disableShadow px="M" py="XS">
-          <DepositSummary terms={terms} previousTerms={quoted} fromAccountName={fromAccountName} />
-        </Card>
-        <ConfirmationInfoRows
-          items={[
-            { icon: 'lockOn', label: t('accounts.timeDeposit.review.info.locked', { date }) },
-            { icon: renewsAutomatically(terms) ? 'recurringPayment' : 'wallet', label: t(whatFollows(terms)) },
-          ]}
-        />
-      </View>
-      {errorAlert}
-    </OpeningStep>
+        {errorAlert}
+      </OpeningStep>
+    </SubmissionFrame>
   );
 }
 

@@ -76,16 +76,10 @@ const texts = defineTexts({
     zh: '存款將於 {date}自動續期。',
   },
   'accounts.timeDeposit.opening.processing.title': { en: 'We’re processing your deposit', zh: '正在處理你的定期存款' },
-  'accounts.timeDeposit.opening.processing.description': {
-    en: 'There’s no need to send it again. The result will appear here and on your home screen.',
-    zh: '無需再次提交。結果會在這裏及主頁顯示。',
-  },
-  'accounts.timeDeposit.opening.unanswered.title': { en: 'We haven’t heard back yet', zh: '暫時未能確認結果' },
   'accounts.timeDeposit.opening.unanswered.description': {
     en: 'Your deposit may or may not be open. It’s safe to try again here: it will never be opened twice.',
     zh: '存款可能已經開立。你可放心在這裏再試，我們不會重複開立。',
   },
-  'accounts.timeDeposit.opening.unanswered.leave': { en: 'Check later', zh: '稍後查看' },
 });
 
 declare module '#/core/texts/defineTexts' {

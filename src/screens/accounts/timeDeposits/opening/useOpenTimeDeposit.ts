@@ -1,80 +1,30 @@
-import { useEffect, useState } from 'react';
-import { AppError } from '#/core/errors/AppError';
-import { isCancellation } from '#/core/errors/errorHandler';
+import { useState } from 'react';
 import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
-import { TimeDepositAccountStatus } from '#/core/graphql/schema.generated';
-import { Logger } from '#/core/log/Logger';
-import { useTypedDispatch } from '#/core/state/hooks';
-import { isRefusal } from '#/core/submission/isRefusal';
-import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import type { TimeDepositAccount } from '../useTimeDepositAccounts';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useSubmission } from '#/core/submission/useSubmission';
 import { type DepositOrder, type ReviewedTerms, readChangedTerms } from './depositOrder';
-import { followDeposit } from './followDeposit';
-import { isDecided, LOG_TAG, openTimeDeposit } from './openTimeDeposit';
-
-/** `processing`: the bank has the order and has not decided. `unanswered`: it may not even have the order. */
-export type Outcome =
-  | { kind: 'opened'; deposit: TimeDepositAccount }
-  | { kind: 'refused'; errorCode?: string }
-  | { kind: 'processing' | 'unanswered'; requestId: string };
-
-function outcomeOf(deposit: TimeDepositAccount, requestId: string): Outcome {
-  if (!isDecided(deposit)) return { kind: 'processing', requestId };
-  return deposit.status === TimeDepositAccountStatus.Rejected ? { kind: 'refused' } : { kind: 'opened', deposit };
-}
+import { openTimeDeposit } from './openTimeDeposit';
 
 /**
- * Sends the order, and follows it until the bank has decided. There is no `outcome` before the first attempt ends,
- * nor after one that found the terms changed: the next confirmation is then a new order, on `changedTerms`.
+ * The result takes the review's place, so that no way back leads to its button. When the bank finds the terms
+ * changed the review stays, and the next confirmation is a new order, on `changedTerms`.
  */
 export function useOpenTimeDeposit(order: DepositOrder, onTermsChanged: () => void) {
-  const dispatch = useTypedDispatch();
-  const [outcome, setOutcome] = useState<Outcome>();
   const [changedTerms, setChangedTerms] = useState<ReviewedTerms>();
 
-  function takeRefusal(refusal: AppError) {
-    const terms = readChangedTerms(refusal);
-    if (!terms) return setOutcome({ kind: 'refused', errorCode: refusal.errorCode });
-    setOutcome(undefined);
-    setChangedTerms(terms);
-    onTermsChanged();
-    // The form behind the review still shows the old offer.
-    invalidateCacheAndRefetchQueries(['timeDepositProducts', 'timeDepositProductsV5']);
-    void refetchActivitiesAndBalances();
-  }
+  const submission = useSubmission(openTimeDeposit, {
+    onDone: (deposit) => NavigationService.replace(Routes.TimeDepositOpeningConfirmation, { deposit }),
+    onRefused(error) {
+      const terms = readChangedTerms(error);
+      if (!terms) return NavigationService.replace(Routes.TimeDepositOpeningFail, { errorCode: error.errorCode });
+      setChangedTerms(terms);
+      onTermsChanged();
+      // The form behind the review still shows the old offer.
+      invalidateCacheAndRefetchQueries(['timeDepositProducts', 'timeDepositProductsV5']);
+    },
+  });
 
-  async function attempt(intent: DepositOrder, requestId: string) {
-    try {
-      setOutcome(outcomeOf(await dispatch(openTimeDeposit(intent, requestId)), requestId));
-    } catch (error) {
-      const wasCancelled = error instanceof AppError && isCancellation(error.errorCode);
-      if (isRefusal(error)) takeRefusal(error);
-      else if (!wasCancelled) setOutcome({ kind: 'unanswered', requestId });
-      // `useSubmitOnce` has to see the failure to keep the request id for the next attempt.
-      throw error;
-    }
-  }
-
-  const { submit, isSubmitting } = useSubmitOnce(attempt, { isRefusal });
-  const canSend = !outcome || outcome.kind === 'unanswered';
-
-  function confirm() {
-    if (!canSend) return;
-    const reviewedTerms = changedTerms ?? order.reviewedTerms;
-    submit({ ...order, reviewedTerms }).catch((error: unknown) => Logger.warn(error, {}, LOG_TAG));
-  }
-
-  const undecidedId = outcome && 'requestId' in outcome ? outcome.requestId : undefined;
-  useEffect(() => {
-    if (!undecidedId) return;
-    return dispatch(followDeposit(undecidedId, (deposit) => setOutcome(outcomeOf(deposit, undecidedId))));
-  }, [dispatch, undecidedId]);
-
-  const kind = outcome?.kind;
-  useEffect(() => {
-    if (kind && kind !== 'unanswered') void refetchActivitiesAndBalances();
-  }, [kind]);
-
-  return { outcome, changedTerms, confirm, isSubmitting };
+  const confirm = () => submission.submit({ ...order, reviewedTerms: changedTerms ?? order.reviewedTerms });
+  return { submission, changedTerms, confirm };
 }

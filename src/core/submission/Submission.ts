@@ -1,0 +1,61 @@
+import type { AppError } from '#/core/errors/AppError';
+import { GQLError } from '#/core/errors/GQLError';
+import type { ServerEvent } from '#/core/events/ServerEvent';
+import { type Event, GqlErrorCodes } from '#/core/graphql/schema.generated';
+
+/** What the bank says of a request. `processing`: it has the order and has not decided. */
+export type Verdict<Result> =
+  { kind: 'done'; result: Result } | { kind: 'processing'; result?: Result } | { kind: 'refused'; error: AppError };
+
+/** `unanswered`: the bank may not even have the order. */
+export type Outcome<Result> = Verdict<Result> | { kind: 'unanswered' };
+
+export const done = <Result>(result: Result): Verdict<Result> => ({ kind: 'done', result });
+
+export const processing = <Result = never>(result?: Result): Verdict<Result> => ({ kind: 'processing', result });
+
+export const refused = (errorCode?: string | null): Verdict<never> => ({
+  kind: 'refused',
+  error: new GQLError(errorCode ?? GqlErrorCodes.UnknownError),
+});
+
+export const isDecided = (outcome: Outcome<unknown> | undefined) =>
+  outcome?.kind === 'done' || outcome?.kind === 'refused';
+
+export interface SentRequest<Order, Result> {
+  readonly order: Order;
+  readonly requestId: string;
+  /** When it was first sent, in milliseconds by the phone's clock. */
+  readonly sentAt: number;
+  /** What came with the latest `processing`, such as the id to match events with. */
+  readonly accepted?: Result;
+}
+
+/** How one kind of order reaches the bank. None of these functions catches errors. */
+export interface Submission<Order, Result> {
+  /** Tells equal orders of different kinds apart: the mutation's name. */
+  name: string;
+  /** What makes an order the same for the customer, without quotes and the like. All of it when left out. */
+  identify?(order: Order): unknown;
+  /** What comes before each sending, such as risk profiling. Its failure is a refusal: nothing has been sent. */
+  prepare?(order: Order, attempt: { isRetry: boolean }): Promise<Order>;
+  /** Sends the mutation under the request id. An answer without data gives nothing. */
+  send(order: Order, requestId: string): Promise<Verdict<Result> | null | undefined>;
+  /** Asks the bank, past the cache; nothing when it has no such order. Without it, only sending again tells. */
+  find?(request: SentRequest<Order, Result>): Promise<Verdict<Result> | null | undefined>;
+  /** For an operation that would act twice on one id: it is sent again only after `find` has found nothing. */
+  hasNoRequestId?: boolean;
+  /** How often `find` is asked after a lost answer, and how many milliseconds apart. Once when left out. */
+  lookUps?: { tries: number; interval: number };
+  /** Each of these is a reason to `find`, unless there is `readEvent`. */
+  events?: readonly Event[];
+  /** Nothing for an event about something else. One that came before the answer is read after it. */
+  readEvent?(
+    event: ServerEvent,
+    request: SentRequest<Order, Result>,
+  ): Verdict<Result> | undefined | Promise<Verdict<Result> | undefined>;
+  /** How many milliseconds the customer is kept waiting for an order that is `processing`. */
+  patience?: number;
+  /** Brings the screens up to date whenever the bank has spoken, also after the customer has left. */
+  refresh?(): unknown;
+}

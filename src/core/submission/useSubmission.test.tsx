@@ -1,0 +1,203 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Button } from 'react-native';
+import { FlowController } from '#/components/flowController/FlowController';
+import { AuthAppErrorCodes } from '#/core/errors/codes/AuthAppErrors';
+import { GQLError, GQLNetworkError } from '#/core/errors/GQLError';
+import { deliverEvent } from '#/core/events/deliverEvent';
+import { Event } from '#/core/graphql/schema.generated';
+import { setCustomerId } from '#/core/state/authSlice';
+import { clearAsyncStorage, getItem } from '#/core/storage/storage';
+import { createTestStore } from '#testing/createTestStore';
+import { passTime } from '#testing/passTime';
+import { renderHookWithApp, renderWithApp } from '#testing/renderWithApp';
+import { done, processing, type Submission } from './Submission';
+import { useSubmission } from './useSubmission';
+
+jest.mock('./logSubmissionError');
+
+const ORDER = { payee: 'Carmen', amount: 280 };
+type Payment = Submission<typeof ORDER, string>;
+
+const LOST = new GQLNetworkError('LOST');
+const CANCELLED = new GQLError(AuthAppErrorCodes.stepUpAuthenticationCancelled);
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  await clearAsyncStorage();
+});
+afterEach(() => jest.useRealTimers());
+
+/** Each answer in turn; the id of every request is kept. */
+function answering(...answers: (Error | Payment['send'])[]) {
+  const ids: string[] = [];
+  const send: Payment['send'] = async (order, requestId) => {
+    const answer = answers[ids.push(requestId) - 1];
+    if (answer instanceof Error) throw answer;
+    return answer ? answer(order, requestId) : done('paid');
+  };
+  return { ids, send };
+}
+
+/** A screen of its own, in a store of its own, as after a restart. */
+async function open(payment: Omit<Payment, 'name'>, customerId = 'ada') {
+  const store = createTestStore();
+  store.dispatch(setCustomerId(customerId));
+  const told: string[] = [];
+  const { result, unmount } = await renderHookWithApp(
+    () =>
+      useSubmission(
+        { name: 'Pay', ...payment },
+        { onDone: (paid) => told.push(paid), onRefused: (error) => told.push(error.errorCode) },
+      ),
+    { store },
+  );
+  async function press(action: () => void) {
+    await act(action);
+    await passTime(0);
+  }
+  const submit = (order = ORDER) => press(() => result.current.submit(order));
+  return { store, told, result, unmount, press, submit, retry: () => press(result.current.retry) };
+}
+
+test('two taps send once, and the same order after its success needs a word from the customer', async () => {
+  const { ids, send } = answering();
+  const { result, told, press, submit } = await open({ send });
+  await press(() => [1, 2].map(() => result.current.submit(ORDER)));
+  await submit();
+  expect([ids.length, told, result.current.page]).toEqual([1, ['paid'], 'earlierDone']);
+
+  await press(result.current.dismissEarlier);
+  await submit();
+  expect(new Set(ids).size).toBe(2);
+});
+
+test.each([
+  { by: 'the same customer', isSame: true },
+  { by: 'the same customer, put together otherwise', order: { amount: 280, payee: 'Carmen' }, isSame: true },
+  { by: 'another amount', order: { ...ORDER, amount: 281 }, isSame: false },
+  { by: 'another customer', customer: 'ben', isSame: false },
+  { by: 'the next day', wait: 24 * 60 * 60_000, isSame: false },
+])('an unanswered order outlives its screen; for $by the id is the same: $isSame', async (again) => {
+  const { ids, send } = answering(LOST);
+  const first = await open({ send });
+  await first.submit();
+  await first.unmount();
+  expect(JSON.stringify(await getItem('UNSETTLED_REQUESTS'))).not.toMatch(/Carmen|amount|"ada"/);
+
+  await passTime(again.wait ?? 0);
+  await (await open({ send }, again.customer)).submit(again.order);
+  expect([ids.length, ids[0] === ids[1]]).toEqual([2, again.isSame]);
+});
+
+test('the same order again shows what became of the earlier one, and only then is it a new order', async () => {
+  const { ids, send } = answering(LOST);
+  const first = await open({ send });
+  await first.submit();
+  await first.unmount();
+
+  const second = await open({ send, find: async () => done('earlier') });
+  await second.submit();
+  expect([ids.length, second.result.current.page, second.told]).toEqual([1, 'earlierDone', []]);
+  await second.unmount();
+
+  await (await open({ send })).submit();
+  expect(new Set(ids).size).toBe(2);
+});
+
+test.each([new GQLError('FORBIDDEN'), new GQLError('UNAUTHENTICATED'), CANCELLED, LOST])(
+  'a retry that meets $errorCode says nothing about the first attempt',
+  async (error) => {
+    const { ids, send } = answering(LOST, error);
+    const { result, told, submit, retry } = await open({ send });
+    await submit();
+    await retry();
+    expect([result.current.page, told]).toEqual(['unanswered', []]);
+    await retry();
+    expect([new Set(ids).size, told]).toEqual([1, ['paid']]);
+  },
+);
+
+const refusalOfRequest: Payment['send'] = (_, refusedRequestId) =>
+  Promise.reject(new GQLError('NO', { additionalData: { refusedRequestId } }));
+
+test.each([
+  { after: 'a refusal', answers: [new GQLError('NO')], told: ['NO', 'paid'] },
+  { after: 'a retry’s refusal that names the request', answers: [LOST, refusalOfRequest], told: ['NO', 'paid'] },
+  { after: 'a cancelled step-up', answers: [CANCELLED], told: ['paid'] },
+])('after $after the next confirmation is a new order', async ({ answers, told }) => {
+  const { ids, send } = answering(...answers);
+  const payment = await open({ send });
+  await payment.submit();
+  await payment.retry();
+  await payment.submit();
+  expect([payment.told, new Set(ids).size]).toEqual([told, 2]);
+});
+
+test('an operation without a request id is sent again only when the bank has shown that it lacks it', async () => {
+  const { ids, send } = answering(LOST);
+  const find = jest.fn().mockRejectedValue(LOST);
+  const { told, submit, retry } = await open({
+    send,
+    find,
+    hasNoRequestId: true,
+    lookUps: { tries: 3, interval: 500 },
+  });
+  await submit();
+  await passTime(1000);
+  expect(find).toHaveBeenCalledTimes(3);
+  await retry();
+  expect(ids).toHaveLength(1);
+
+  find.mockResolvedValue(null);
+  await retry();
+  expect([ids.length, told]).toEqual([2, ['paid']]);
+});
+
+test('an event that comes before the answer decides, and one about another payment does not', async () => {
+  const payloadType = Event.TransactionCompletedEvent;
+  const announce = (payload: object) => payment.store.dispatch(deliverEvent({ payloadType, payload }));
+  const events = [{ transactionId: 'mine' }, { transactionId: 'other' }];
+  const payment = await open({
+    async send() {
+      await announce(events.shift() ?? {});
+      return processing('mine');
+    },
+    events: [payloadType],
+    readEvent: ({ payload }, { accepted }) =>
+      JSON.stringify(payload).includes(`"${accepted}"`) ? done('paid') : undefined,
+    patience: 15_000,
+  });
+
+  await payment.submit();
+  expect(payment.told).toEqual(['paid']);
+
+  await payment.submit({ ...ORDER, amount: 1 });
+  await passTime(14_000);
+  expect(payment.result.current.isSubmitting).toBe(true);
+  await passTime(1000);
+  expect(payment.result.current.page).toBe('processing');
+});
+
+const sendSlowly = () => new Promise((resolve) => setTimeout(resolve, 5000)).then(() => done('paid'));
+
+function Review({ onDone }: { onDone: () => void }) {
+  const { submit } = useSubmission({ name: 'Pay', send: sendSlowly }, { onDone, onRefused() {} });
+  return <Button title="Pay" onPress={() => submit(ORDER)} />;
+}
+
+test('a flow’s way back is held while its order is on its way, and the success is not dropped', async () => {
+  const flow = { type: 'form', destinations: [{ type: 'review', destinations: [{ type: 'success' }] }] };
+  await renderWithApp(
+    <FlowController<string, unknown> titleTS="common.done" initialScreen={flow}>
+      {({ currentScreen: { type }, goNextHandlers: [next = () => {}] }) =>
+        type === 'review' ? <Review onDone={next} /> : <Button title={type} onPress={next} />
+      }
+    </FlowController>,
+  );
+
+  await fireEvent.press(screen.getByText('form'));
+  await fireEvent.press(screen.getByText('Pay'));
+  await fireEvent.press(screen.getByLabelText('Back'));
+  await passTime(5000);
+  expect(screen.getByText('success')).toBeTruthy();
+});

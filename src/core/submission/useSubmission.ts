@@ -1,0 +1,139 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { AppError } from '#/core/errors/AppError';
+import { useHoldWayBack } from '#/core/navigation/wayBack';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { sendAgain, sendFirst } from './attempt';
+import { type FollowedRequest, followRequest } from './followRequest';
+import { isDecided, type Outcome, type Submission } from './Submission';
+import { claimRequest, describeIntent, settleRequest } from './unsettledRequests';
+
+/** One of these runs per order, once the screen is in front and its way back is free again. */
+export interface OutcomeHandlers<Order, Result> {
+  onDone(result: Result, order: Order): void;
+  /** Nothing has moved, and the next confirmation is a new order. */
+  onRefused(error: AppError, order: Order): void;
+  /** For a feature with a page of its own for this. Without it the shared page shows, until one of the others runs. */
+  onProcessing?(result: Result | undefined, order: Order): void;
+}
+
+/** `earlier…`: the same order was sent before, and the customer has not seen what became of it. */
+export type SubmissionPage = 'processing' | 'unanswered' | 'earlierDone' | 'earlierProcessing';
+
+/** What `SubmissionFrame` works with. */
+export interface SubmissionState {
+  isSubmitting: boolean;
+  page: SubmissionPage | undefined;
+  retry(): void;
+  showEarlier(): void;
+  dismissEarlier(): void;
+}
+
+type Current<Order, Result> = { intent: string; followed: FollowedRequest<Order, Result> };
+type Shown<Order, Result> = Current<Order, Result> & { outcome: Outcome<Result>; isEarlier: boolean };
+
+const outcomeOf = <Order, Result>({ followed }: Current<Order, Result>): Outcome<Result> =>
+  followed.verdict() ?? { kind: 'unanswered' };
+
+function pageOf({ kind }: Outcome<unknown>, isEarlier: boolean, hasOwnPage: boolean): SubmissionPage | undefined {
+  if (kind === 'done') return isEarlier ? 'earlierDone' : undefined;
+  if (kind === 'processing' && isEarlier) return 'earlierProcessing';
+  return kind === 'refused' || (kind === 'processing' && hasOwnPage) ? undefined : kind;
+}
+
+/**
+ * The way of whatever moves money or places an order; the screen stands inside a `SubmissionFrame`. An order keeps
+ * its request id until the customer has seen its outcome: through retries, leaving, a logout and a restart.
+ */
+export function useSubmission<Order, Result>(
+  submission: Submission<Order, Result>,
+  handlers: OutcomeHandlers<NoInfer<Order>, NoInfer<Result>>,
+): SubmissionState & { submit(order: Order): void } {
+  const dispatch = useTypedDispatch();
+  const navigation = use(NavigationContext);
+  const [isRunning, setIsRunning] = useState(false);
+  const [shown, setShown] = useState<Shown<Order, Result>>();
+  const current = useRef<Current<Order, Result>>(undefined);
+  const isBusy = useRef(false);
+  const isGone = useRef(false);
+
+  useHoldWayBack(isRunning);
+
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+      if (!isBusy.current) current.current?.followed.leave();
+    };
+  }, []);
+
+  function showNews() {
+    if (!isBusy.current) setShown((before) => before && { ...before, outcome: outcomeOf(before) });
+  }
+
+  async function run(work: () => Promise<Omit<Shown<Order, Result>, 'outcome'> | undefined>) {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setIsRunning(true);
+    const next = await work();
+    isBusy.current = false;
+    if (isGone.current) current.current?.followed.leave();
+    setIsRunning(false);
+    setShown(next && { ...next, outcome: outcomeOf(next) });
+  }
+
+  async function start(order: Order) {
+    const customerId = dispatch((_, getState) => getState().auth.customerId);
+    const intent = describeIntent(customerId, submission.name, submission.identify?.(order) ?? order);
+    const last = current.current;
+    if (last?.intent === intent && last.followed.verdict()?.kind === 'done') return { ...last, isEarlier: true };
+
+    last?.followed.leave();
+    const { requestId, sentAt, isEarlier } = await claimRequest(intent);
+    const followed = dispatch(followRequest(submission, { order, requestId, sentAt }, showNews));
+    current.current = { intent, followed };
+
+    const ending = await (isEarlier ? sendAgain : sendFirst)(followed);
+    if (ending !== 'cancelled') return { intent, followed, isEarlier: ending === 'found' };
+    if (!isEarlier) settleRequest(requestId);
+    followed.leave();
+    return undefined;
+  }
+
+  const page = shown && pageOf(shown.outcome, shown.isEarlier, handlers.onProcessing !== undefined);
+
+  const present = useEffectEvent(({ followed, outcome, isEarlier }: Shown<Order, Result>) => {
+    const { order, requestId } = followed.request;
+    if (isEarlier || isDecided(outcome)) settleRequest(requestId);
+    if (page) return;
+    setShown(undefined);
+    followed.leave();
+    if (outcome.kind === 'done') handlers.onDone(outcome.result, order);
+    if (outcome.kind === 'refused') handlers.onRefused(outcome.error, order);
+    if (outcome.kind === 'processing') handlers.onProcessing?.(outcome.result, order);
+  });
+
+  // A push may have opened another screen meanwhile, which a handler's `replace` would hit.
+  useEffect(() => {
+    if (!shown || isRunning) return;
+    if (navigation && !navigation.isFocused()) return navigation.addListener('focus', () => present(shown));
+    present(shown);
+  }, [shown, isRunning, navigation]);
+
+  return {
+    isSubmitting: isRunning || (shown !== undefined && !page),
+    page,
+    submit(order) {
+      if (!shown) void run(() => start(order));
+    },
+    retry() {
+      if (shown && page === 'unanswered') void run(() => sendAgain(shown.followed).then(() => shown));
+    },
+    showEarlier: () => setShown((before) => before && { ...before, isEarlier: false }),
+    dismissEarlier() {
+      current.current?.followed.leave();
+      current.current = undefined;
+      setShown(undefined);
+    },
+  };
+}
