@@ -6,7 +6,7 @@ import { button } from './support/controls.ts';
 import { openFromDrawer } from './support/drawer.ts';
 import { ANY_AMOUNT, recordJumps, written } from './support/figures.ts';
 import { journey } from './support/phone.ts';
-import { logIn, openHome } from './support/signIn.ts';
+import { logIn } from './support/signIn.ts';
 
 const total = (page: Page) => page.getByTestId('AccountBalance');
 const header = (page: Page) => page.getByTestId('AccountHeader');
@@ -38,72 +38,81 @@ async function addUpRows(page: Page) {
 }
 
 for (const name of ['ada', 'ben', 'carmen', 'frankie'] as const) {
-  journey(`${name}'s accounts agree with the ledger, and their rows add up to the total`, {}, async (phone) => {
-    const { page } = phone;
-    const ledger = await (await openHome(phone, name)).balances(name);
-    await goToAccounts(page);
+  journey(
+    `${name}'s accounts agree with the ledger, and their rows add up to the total`,
+    { customer: name },
+    async (phone) => {
+      const { page } = phone;
+      const ledger = await phone.practice.balances(name);
+      await goToAccounts(page);
 
-    const mainAccount = card(page, 'Main account');
-    const folded = button(mainAccount, /more currencies/);
-    if (await folded.isVisible()) await folded.click();
+      const mainAccount = card(page, 'Main account');
+      const folded = button(mainAccount, /more currencies/);
+      if (await folded.isVisible()) await folded.click();
 
-    await shows(total(page), written(ledger.assetsInHkd));
-    for (const [currency, amount] of Object.entries(ledger.main)) {
-      const figure = currency === 'JPY' ? Number(amount).toLocaleString('en') : written(amount, '').trim();
-      await shows(mainAccount, `${figure} ${currency}`);
-    }
-    assert.equal(await addUpRows(page), ledger.assetsInHkd);
-    assert.equal(await button(page, 'Create a goal').count(), name === 'carmen' ? 0 : 1);
-  });
+      await shows(total(page), written(ledger.assetsInHkd));
+      for (const [currency, amount] of Object.entries(ledger.main)) {
+        const figure = currency === 'JPY' ? Number(amount).toLocaleString('en') : written(amount, '').trim();
+        await shows(mainAccount, `${figure} ${currency}`);
+      }
+      assert.equal(await addUpRows(page), ledger.assetsInHkd);
+      assert.equal(await button(page, 'Create a goal').count(), name === 'carmen' ? 0 : 1);
+    },
+  );
 }
 
-journey('the eye hides every amount of the account screens, also after the next login', {}, async (phone) => {
-  const { page } = phone;
-  await openHome(phone, 'ada');
-  await goToAccounts(page);
-  await button(page, 'Hide balances').click();
-  await shows(total(page), '*** HKD');
-  assert.doesNotMatch(await pageText(page), ANY_AMOUNT);
-  await shows(card(page, 'Time deposits'), '*** miles');
+journey(
+  'the eye hides every amount of the account screens, also after the next login',
+  { customer: 'ada' },
+  async (phone) => {
+    const { page } = phone;
+    await goToAccounts(page);
+    await button(page, 'Hide balances').click();
+    await shows(total(page), '*** HKD');
+    assert.doesNotMatch(await pageText(page), ANY_AMOUNT);
+    await shows(card(page, 'Time deposits'), '*** miles');
 
-  await page.reload();
-  await logIn(phone);
-  await shows(page.getByTestId('DashboardLiveBalance'), ANY_AMOUNT);
-  await goToAccounts(page);
-  await goToMainAccount(page);
-  await shows(card(page, 'Rules'), 'Japan trip');
-  await shows(card(page, 'Recent activity'), 'Bamboo Books');
-  assert.doesNotMatch(await pageText(page), ANY_AMOUNT);
+    await page.reload();
+    await logIn(phone);
+    await shows(page.getByTestId('DashboardLiveBalance'), ANY_AMOUNT);
+    await goToAccounts(page);
+    await goToMainAccount(page);
+    await shows(card(page, 'Rules'), 'Japan trip');
+    await shows(card(page, 'Recent activity'), 'Bamboo Books');
+    assert.doesNotMatch(await pageText(page), ANY_AMOUNT);
 
-  await button(page, 'Show balances').click();
-  await shows(header(page), '186,420.50 HKD');
-});
+    await button(page, 'Show balances').click();
+    await shows(header(page), '186,420.50 HKD');
+  },
+);
 
-journey('money that arrives shows in place, on the screen in front and on the one behind', {}, async (phone) => {
-  const { page } = phone;
-  const practice = await openHome(phone, 'ben');
-  await goToAccounts(page);
-  const jumps = await recordJumps(page);
+journey(
+  'money that arrives shows in place, on the screen in front and on the one behind',
+  { customer: 'ben' },
+  async (phone) => {
+    const { page, practice } = phone;
+    await goToAccounts(page);
+    const jumps = await recordJumps(page);
 
-  await practice.addFault({ kind: 'slow', operation: 'Accounts', ms: 800 });
-  await practice.scenario('ben', 'top-up');
-  await shows(total(page), '525,000.00 HKD');
-  await shows(card(page, 'Main account'), '525,000.00 HKD');
-  assert.deepEqual(await jumps(), []);
+    await practice.addFault({ kind: 'slow', operation: 'Accounts', ms: 800 });
+    await practice.scenario('ben', 'top-up');
+    await shows(total(page), '525,000.00 HKD');
+    await shows(card(page, 'Main account'), '525,000.00 HKD');
+    assert.deepEqual(await jumps(), []);
 
-  await goToMainAccount(page);
-  await shows(card(page, 'Recent activity').getByRole('listitem').first(), '+500,000.00 HKD');
-  await practice.scenario('ben', 'low-balance');
-  await shows(header(page), /balance.{0,3}50\.00\sHKD/);
-  await shows(card(page, 'Recent activity').getByRole('listitem').first(), '-524,950.00 HKD');
+    await goToMainAccount(page);
+    await shows(card(page, 'Recent activity').getByRole('listitem').first(), '+500,000.00 HKD');
+    await practice.scenario('ben', 'low-balance');
+    await shows(header(page), /balance.{0,3}50\.00\sHKD/);
+    await shows(card(page, 'Recent activity').getByRole('listitem').first(), '-524,950.00 HKD');
 
-  await button(page, 'Back').click();
-  await shows(total(page), /\D50\.00\sHKD/);
-});
+    await button(page, 'Back').click();
+    await shows(total(page), /\D50\.00\sHKD/);
+  },
+);
 
-journey('slow answers show skeletons, and nothing moves when they come', {}, async (phone) => {
-  const { page } = phone;
-  const practice = await openHome(phone, 'ada');
+journey('slow answers show skeletons, and nothing moves when they come', { customer: 'ada' }, async (phone) => {
+  const { page, practice } = phone;
   const delays = { MainAccountDetail: 1500, Activities: 1000 };
   for (const [operation, ms] of Object.entries(delays)) await practice.addFault({ kind: 'slow', operation, ms });
 
@@ -142,24 +151,26 @@ journey('"See all" opens its list, and no module waits for an advert', { custome
   assert.notEqual(await page.evaluate(() => document.activeElement?.tagName), 'BODY');
 });
 
-journey('the rules wait for a short list of activities, and do not move up to it', {}, async (phone) => {
-  const { page } = phone;
-  const practice = await openHome(phone, 'ben');
-  await practice.addFault({ kind: 'slow', operation: 'Activities', ms: 1500 });
-  await goToAccounts(page);
-  await goToMainAccount(page);
+journey(
+  'the rules wait for a short list of activities, and do not move up to it',
+  { customer: 'ben' },
+  async (phone) => {
+    const { page, practice } = phone;
+    await practice.addFault({ kind: 'slow', operation: 'Activities', ms: 1500 });
+    await goToAccounts(page);
+    await goToMainAccount(page);
 
-  const top = async () => (await card(page, 'Rules').boundingBox())?.y;
-  const atFirstSight = await top();
-  const activities = card(page, 'Recent activity').getByRole('listitem');
-  await activities.first().waitFor();
-  assert.ok((await activities.count()) < 5);
-  assert.equal(await top(), atFirstSight);
-});
+    const top = async () => (await card(page, 'Rules').boundingBox())?.y;
+    const atFirstSight = await top();
+    const activities = card(page, 'Recent activity').getByRole('listitem');
+    await activities.first().waitFor();
+    assert.ok((await activities.count()) < 5);
+    assert.equal(await top(), atFirstSight);
+  },
+);
 
-journey('the main account gives its number, its interest and its menu', {}, async (phone) => {
+journey('the main account gives its number, its interest and its menu', { customer: 'ada' }, async (phone) => {
   const { page } = phone;
-  await openHome(phone, 'ada');
   await goToAccounts(page);
   await goToMainAccount(page);
 
@@ -184,9 +195,8 @@ journey('the main account gives its number, its interest and its menu', {}, asyn
   await shows(card(page, '最近交易'), /\d+月\d+日/);
 });
 
-journey('the rules say which cannot run, and lead to adding money', {}, async (phone) => {
-  const { page } = phone;
-  const practice = await openHome(phone, 'ada');
+journey('the rules say which cannot run, and lead to adding money', { customer: 'ada' }, async (phone) => {
+  const { page, practice } = phone;
   await goToAccounts(page);
   await goToMainAccount(page);
   await shows(card(page, 'Rules'), 'Japan trip');
@@ -223,59 +233,65 @@ journey('the rules say which cannot run, and lead to adding money', {}, async (p
   }
 });
 
-journey('a customer with nothing is invited to start, in Chinese', { locale: 'zh-Hant', width: 320 }, async (phone) => {
-  const { page } = phone;
-  await openHome(phone, 'frankie');
-  await goToAccounts(page);
-  await shows(card(page, '儲蓄目標'), '為儲蓄定下目標');
-  await goToMainAccount(page);
-  await shows(card(page, '自動指示'), '此戶口未有儲蓄指示');
-  assert.equal(await page.getByText('未能執行').count(), 0);
+journey(
+  'a customer with nothing is invited to start, in Chinese',
+  { customer: 'frankie', locale: 'zh-Hant', width: 320 },
+  async (phone) => {
+    const { page } = phone;
+    await goToAccounts(page);
+    await shows(card(page, '儲蓄目標'), '為儲蓄定下目標');
+    await goToMainAccount(page);
+    await shows(card(page, '自動指示'), '此戶口未有儲蓄指示');
+    assert.equal(await page.getByText('未能執行').count(), 0);
 
-  await button(page, '返回').click();
-  await button(card(page, '定期存款'), '開立定期存款').last().click();
-  await total(page).waitFor({ state: 'hidden' });
-  assert.match(await page.evaluate('JSON.stringify(globalThis.kivOutbox)'), /account_hub_module/);
-});
+    await button(page, '返回').click();
+    await button(card(page, '定期存款'), '開立定期存款').last().click();
+    await total(page).waitFor({ state: 'hidden' });
+    assert.match(await page.evaluate('JSON.stringify(globalThis.kivOutbox)'), /account_hub_module/);
+  },
+);
 
-journey('over a broken connection each part says that it failed, and can be tried again', {}, async (phone) => {
-  const { page } = phone;
-  const practice = await openHome(phone, 'ada');
-  const drop = (operation: string) => practice.addFault({ kind: 'drop', operation, times: 99 });
-  const failure = (name: string) => card(page, name).getByRole('alert');
+journey(
+  'over a broken connection each part says that it failed, and can be tried again',
+  { customer: 'ada' },
+  async (phone) => {
+    const { page, practice } = phone;
+    const drop = (operation: string) => practice.addFault({ kind: 'drop', operation, times: 99 });
+    const failure = (name: string) => card(page, name).getByRole('alert');
 
-  await drop('InvestmentBalances');
-  await goToAccounts(page);
-  await failure('Investment account').waitFor();
-  await shows(card(page, 'Main account'), '186,420.50 HKD');
+    await drop('InvestmentBalances');
+    await goToAccounts(page);
+    await failure('Investment account').waitFor();
+    await shows(card(page, 'Main account'), '186,420.50 HKD');
 
-  await drop('*');
-  await page.getByRole('button', { name: 'Refresh' }).first().click();
-  await page.getByText('We couldn’t load your total').waitFor();
-  for (const name of ['Main account', 'Time deposits', 'Ramplet', 'Locked money']) await failure(name).waitFor();
-  await button(card(page, 'Main account'), 'Try again').click();
-  await failure('Main account').waitFor();
+    await drop('*');
+    await page.getByRole('button', { name: 'Refresh' }).first().click();
+    await page.getByText('We couldn’t load your total').waitFor();
+    for (const name of ['Main account', 'Time deposits', 'Ramplet', 'Locked money']) await failure(name).waitFor();
+    await button(card(page, 'Main account'), 'Try again').click();
+    await failure('Main account').waitFor();
 
-  await practice.clearFaults();
-  await button(page, 'Try again').first().click();
-  await shows(total(page), ANY_AMOUNT);
-  for (const name of ['Main account', 'Time deposits', 'Ramplet', 'Locked money', 'Investment account']) {
-    await button(card(page, name), 'Try again').click();
-    await shows(card(page, name), ANY_AMOUNT);
-  }
+    await practice.clearFaults();
+    await button(page, 'Try again').first().click();
+    await shows(total(page), ANY_AMOUNT);
+    for (const name of ['Main account', 'Time deposits', 'Ramplet', 'Locked money', 'Investment account']) {
+      await button(card(page, name), 'Try again').click();
+      await shows(card(page, name), ANY_AMOUNT);
+    }
 
-  await Promise.all(['MainAccountDetail', 'Activities', 'AccountRuleList'].map(drop));
-  await button(page, 'Main account').click();
-  await page.getByTestId('FullscreenError').waitFor();
-  await practice.clearFaults();
-  await Promise.all(['Activities', 'AccountRuleList'].map(drop));
-  await button(page, 'Try again').click();
-  await shows(header(page), '186,420.50 HKD');
-  for (const name of ['Recent activity', 'Rules']) await failure(name).waitFor();
+    await Promise.all(['MainAccountDetail', 'Activities', 'AccountRuleList'].map(drop));
+    await button(page, 'Main account').click();
+    await page.getByTestId('FullscreenError').waitFor();
+    await practice.clearFaults();
+    await Promise.all(['Activities', 'AccountRuleList'].map(drop));
+    await button(page, 'Try again').click();
+    await shows(header(page), '186,420.50 HKD');
+    for (const name of ['Recent activity', 'Rules']) await failure(name).waitFor();
 
-  await practice.clearFaults();
-  for (const name of ['Recent activity', 'Rules']) {
-    await button(card(page, name), 'Try again').click();
-    await shows(card(page, name), ANY_AMOUNT);
-  }
-});
+    await practice.clearFaults();
+    for (const name of ['Recent activity', 'Rules']) {
+      await button(card(page, name), 'Try again').click();
+      await shows(card(page, name), ANY_AMOUNT);
+    }
+  },
+);

@@ -6,7 +6,7 @@ import { button } from './support/controls.ts';
 import { openFromDrawer } from './support/drawer.ts';
 import { journey, type Phone } from './support/phone.ts';
 import { agentsCodeField, getAgentsCode, otherThan } from './support/security.ts';
-import { bindAs, logIn } from './support/signIn.ts';
+import { logIn } from './support/signIn.ts';
 import { cancelStepUp, chooseStepUpFactor, passStepUpBySms } from './support/stepUp.ts';
 
 const codeField = (page: Page) => page.getByRole('textbox', { name: 'Verification code' });
@@ -70,9 +70,8 @@ const TASKS = [
 for (const { scenario, start, contact, stepUp, change } of TASKS) {
   const way = stepUp ? 'a new contact and a step-up' : 'the contact on record';
 
-  journey(`the task ${scenario} is done with ${way}, and stays done`, {}, async (phone) => {
+  journey(`the task ${scenario} is done with ${way}, and stays done`, { customer: 'ada' }, async (phone) => {
     const { page, url } = phone;
-    await bindAs(phone, 'ada');
     await createPracticeClient(url).scenario('ada', scenario);
     await logInAgain(phone);
 
@@ -92,11 +91,10 @@ for (const { scenario, start, contact, stepUp, change } of TASKS) {
 
 journey(
   'mistakes are named, and a cancelled step-up changes nothing',
-  { config: { enableKeycloak: true } },
+  { customer: 'ada', config: { enableKeycloak: true } },
   async (phone) => {
     const { page, url } = phone;
     const practice = createPracticeClient(url);
-    await bindAs(phone, 'ada');
     await practice.addFault({ kind: 'code', operation: 'EditPhoneNumberScreen', code: 'ERR_UNKNOWN' });
     await openFromDrawer(page, 'Mobile number');
     await button(page, 'Try again').click();
@@ -137,11 +135,10 @@ journey(
 
 journey(
   'an expired code is replaced, and a failed refresh is still a success',
-  { expectedErrors: /profile change failed|ERR_UNKNOWN/ },
+  { customer: 'ada', expectedErrors: /profile change failed|ERR_UNKNOWN/ },
   async (phone) => {
     const { page, url } = phone;
     const practice = createPracticeClient(url);
-    await bindAs(phone, 'ada');
     await openFromDrawer(page, 'Email');
     await sendCode(page, 'ada@example.org');
     await codeField(page).waitFor();
@@ -184,11 +181,10 @@ journey('a new number gets through although both answers are lost', { customer: 
   assert.deepEqual(await practice.faults(), []);
 });
 
-journey('the bank’s tax questions come before a change', {}, async (phone) => {
+journey('the bank’s tax questions come before a change', { customer: 'ada' }, async (phone) => {
   const { page, url } = phone;
   const practice = createPracticeClient(url);
   const question = page.getByRole('heading', { name: 'Are you a US citizen or green card holder?' });
-  await bindAs(phone, 'ada');
 
   async function confirmEmail(email: string) {
     await openFromDrawer(page, 'Email');

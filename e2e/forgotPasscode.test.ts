@@ -13,16 +13,12 @@ import {
   otherThan,
   takeSelfie,
 } from './support/security.ts';
-import { bindAs, logIn, passcodeField } from './support/signIn.ts';
+import { logIn, passcodeField } from './support/signIn.ts';
 import { pickFactor } from './support/stepUp.ts';
 
 const NEW_PASSCODE = '802461';
 
-async function reachLoginScreen(phone: Phone) {
-  await bindAs(phone, 'ada');
-  await phone.page.reload();
-  await passcodeField(phone.page).waitFor();
-}
+const atLogin = { customer: 'ada', loggedIn: false } as const;
 
 async function passSelfie(page: Page) {
   await pickFactor(page, 'selfie');
@@ -41,9 +37,8 @@ async function expectOnlyNewPasscodeWorks(phone: Phone) {
 }
 
 for (const [backEnd, config] of BACK_ENDS) {
-  journey(`${backEnd}: a locked passcode is replaced after a video call`, { config }, async (phone) => {
+  journey(`${backEnd}: a locked passcode is replaced after a video call`, { ...atLogin, config }, async (phone) => {
     const { page, url } = phone;
-    await reachLoginScreen(phone);
     await createPracticeClient(url).scenario('ada', 'passcode-locked');
     await passcodeField(page).fill(CAST_PASSCODE);
     await page.getByTestId('ForgotPasscodePopupAlertForgotPasscodeButton').click();
@@ -69,10 +64,9 @@ for (const [backEnd, config] of BACK_ENDS) {
 
   journey(
     `${backEnd}: a phone that the bank has unbound forgets its customer and says so`,
-    { config, expectedErrors: /DEVICE_ALREADY_UNBOUND/ },
+    { ...atLogin, config, expectedErrors: /DEVICE_ALREADY_UNBOUND/ },
     async (phone) => {
       const { page, url } = phone;
-      await reachLoginScreen(phone);
       await createPracticeClient(url).scenario('ada', 'unbind');
       await press(page, 'Forgot passcode?');
       await page.getByRole('dialog', { name: 'This phone is no longer linked' }).getByRole('button').click();
@@ -83,10 +77,9 @@ for (const [backEnd, config] of BACK_ENDS) {
 
 journey(
   'ForgeRock: a selfie replaces the passcode, and one that has expired must be taken again',
-  { expectedErrors: /ERR_IAM_101_001/ },
+  { ...atLogin, expectedErrors: /ERR_IAM_101_001/ },
   async (phone) => {
     const { page, url } = phone;
-    await reachLoginScreen(phone);
     await press(page, 'Forgot passcode?');
     await passSelfie(page);
     await see(page, 'Choose a new passcode');

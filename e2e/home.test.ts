@@ -1,10 +1,9 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { createPracticeClient } from '../bank/practice/client.ts';
 import { ANY_AMOUNT, recordJumps, written } from './support/figures.ts';
 import { leaveAndReturn } from './support/foreground.ts';
 import { journey, type Phone } from './support/phone.ts';
-import { bindAs, logIn, openHome, passcodeField } from './support/signIn.ts';
+import { bindAs, logIn, passcodeField } from './support/signIn.ts';
 
 const home = (page: Page) => page.getByTestId('DashboardReady');
 const headline = (page: Page) => page.getByTestId('DashboardLiveBalance');
@@ -39,9 +38,9 @@ async function recordTexts(page: Page) {
 }
 
 for (const name of ['ada', 'ben', 'carmen', 'frankie'] as const) {
-  journey(`${name}'s home agrees with the ledger to the cent`, {}, async (phone) => {
+  journey(`${name}'s home agrees with the ledger to the cent`, { customer: name }, async (phone) => {
     const { page } = phone;
-    const ledger = await (await openHome(phone, name)).balances(name);
+    const ledger = await phone.practice.balances(name);
 
     await headline(page)
       .filter({ hasText: written(ledger.assetsInHkd) })
@@ -66,9 +65,8 @@ for (const name of ['ada', 'ben', 'carmen', 'frankie'] as const) {
   });
 }
 
-journey('money that arrives shows without a reload, in place', {}, async (phone) => {
-  const { page } = phone;
-  const practice = await openHome(phone, 'ada');
+journey('money that arrives shows without a reload, in place', { customer: 'ada' }, async (phone) => {
+  const { page, practice } = phone;
   await page.getByTestId('TimeDepositPromotionBanner').waitFor();
   const mainRow = await section(page, 'Accounts')
     .getByRole('button', { name: /Main account/ })
@@ -90,64 +88,69 @@ journey('money that arrives shows without a reload, in place', {}, async (phone)
   await section(page, 'Savings goals').getByText('Opening').waitFor({ state: 'detached' });
 });
 
-journey('money whose event was missed shows when the socket, the app or the network is back', {}, async (phone) => {
-  const { page, context, bank } = phone;
-  const practice = await openHome(phone, 'ben');
-  const staleNote = page.getByText('These balances may be out of date.');
+journey(
+  'money whose event was missed shows when the socket, the app or the network is back',
+  { customer: 'ben' },
+  async (phone) => {
+    const { page, context, bank, practice } = phone;
+    const staleNote = page.getByText('These balances may be out of date.');
 
-  async function expectCatchUp(comeBack: () => Promise<unknown>) {
-    await practice.scenario('ben', 'top-up');
-    // The event that is on its way is lost.
-    bank.events.clear();
-    await comeBack();
-    const ledger = await practice.balances('ben');
-    await headline(page)
-      .filter({ hasText: written(ledger.assetsInHkd) })
-      .waitFor();
-    await section(page, 'Accounts').getByText(written(ledger.main.HKD)).waitFor();
-    await staleNote.waitFor({ state: 'detached' });
-  }
+    async function expectCatchUp(comeBack: () => Promise<unknown>) {
+      await practice.scenario('ben', 'top-up');
+      // The event that is on its way is lost.
+      bank.events.clear();
+      await comeBack();
+      const ledger = await practice.balances('ben');
+      await headline(page)
+        .filter({ hasText: written(ledger.assetsInHkd) })
+        .waitFor();
+      await section(page, 'Accounts').getByText(written(ledger.main.HKD)).waitFor();
+      await staleNote.waitFor({ state: 'detached' });
+    }
 
-  await expectCatchUp(() => leaveAndReturn(page));
-  await expectCatchUp(() => practice.dropSockets());
-  await expectCatchUp(async () => {
-    await context.setOffline(true);
-    await staleNote.waitFor();
-    // A refresh that fails meanwhile must not be the last one.
-    const failure = page.waitForEvent('requestfailed');
-    await leaveAndReturn(page);
-    await failure;
-    await context.setOffline(false);
-  });
-});
+    await expectCatchUp(() => leaveAndReturn(page));
+    await expectCatchUp(() => practice.dropSockets());
+    await expectCatchUp(async () => {
+      await context.setOffline(true);
+      await staleNote.waitFor();
+      // A refresh that fails meanwhile must not be the last one.
+      const failure = page.waitForEvent('requestfailed');
+      await leaveAndReturn(page);
+      await failure;
+      await context.setOffline(false);
+    });
+  },
+);
 
-journey('one touch hides every amount, and a reload shows none even for a moment', {}, async (phone) => {
+journey(
+  'one touch hides every amount, and a reload shows none even for a moment',
+  { customer: 'ada' },
+  async (phone) => {
+    const { page } = phone;
+    await button(page, 'View breakdown').click();
+    await page.getByText('Rent').waitFor({ state: 'attached' });
+
+    await button(page, 'Hide balances').click();
+    await headline(page).filter({ hasText: '*** HKD' }).waitFor();
+    await section(page, 'Also yours')
+      .getByRole('button', { name: /Zuzuv Ovuv/ })
+      .click();
+    await page.getByRole('dialog').getByText('*** USD').waitFor();
+    assert.doesNotMatch((await page.locator('#root').textContent()) ?? '', ANY_AMOUNT);
+
+    await page.reload();
+    const texts = await recordTexts(page);
+    await logIn(phone);
+    await home(page).waitFor();
+    assert.doesNotMatch(await texts(), /186,420/);
+
+    await button(page, 'Show balances').click();
+    await page.getByText('186,420.50 HKD').waitFor();
+  },
+);
+
+journey('slow answers show skeletons, are awaited together, and nothing jumps', { customer: 'ada' }, async (phone) => {
   const { page } = phone;
-  await openHome(phone, 'ada');
-  await button(page, 'View breakdown').click();
-  await page.getByText('Rent').waitFor({ state: 'attached' });
-
-  await button(page, 'Hide balances').click();
-  await headline(page).filter({ hasText: '*** HKD' }).waitFor();
-  await section(page, 'Also yours')
-    .getByRole('button', { name: /Zuzuv Ovuv/ })
-    .click();
-  await page.getByRole('dialog').getByText('*** USD').waitFor();
-  assert.doesNotMatch((await page.locator('#root').textContent()) ?? '', ANY_AMOUNT);
-
-  await page.reload();
-  const texts = await recordTexts(page);
-  await logIn(phone);
-  await home(page).waitFor();
-  assert.doesNotMatch(await texts(), /186,420/);
-
-  await button(page, 'Show balances').click();
-  await page.getByText('186,420.50 HKD').waitFor();
-});
-
-journey('slow answers show skeletons, are awaited together, and nothing jumps', {}, async (phone) => {
-  const { page } = phone;
-  await openHome(phone, 'ada');
   await page.reload();
 
   const held: string[] = [];
@@ -175,78 +178,84 @@ journey('slow answers show skeletons, are awaited together, and nothing jumps', 
   assert.deepEqual(held.toSorted(), Object.keys(gates), 'each query is sent once');
 });
 
-journey('a failed load says so and can be tried again; a failed refresh keeps the last balances', {}, async (phone) => {
-  const { page } = phone;
-  const practice = await openHome(phone, 'ben');
-  const breakHome = async () => {
-    for (const operation of ['Dashboard', 'LiveBalance'])
-      await practice.addFault({ kind: 'drop', operation, times: 99 });
-  };
+journey(
+  'a failed load says so and can be tried again; a failed refresh keeps the last balances',
+  { customer: 'ben' },
+  async (phone) => {
+    const { page, practice } = phone;
+    const breakHome = async () => {
+      for (const operation of ['Dashboard', 'LiveBalance'])
+        await practice.addFault({ kind: 'drop', operation, times: 99 });
+    };
 
-  await breakHome();
-  await logInAfterReload(phone);
-  await page.getByText('We couldn’t load your accounts').waitFor();
-  await page.getByText('Your balance isn’t available right now').waitFor();
-  await practice.clearFaults();
-  await button(page, 'Try again').click();
-  await headline(page).filter({ hasText: '25,000.00' }).waitFor();
+    await breakHome();
+    await logInAfterReload(phone);
+    await page.getByText('We couldn’t load your accounts').waitFor();
+    await page.getByText('Your balance isn’t available right now').waitFor();
+    await practice.clearFaults();
+    await button(page, 'Try again').click();
+    await headline(page).filter({ hasText: '25,000.00' }).waitFor();
 
-  await breakHome();
-  await practice.scenario('ben', 'top-up');
-  await page.getByText('These balances may be out of date.').waitFor();
-  await headline(page).filter({ hasText: '25,000.00' }).waitFor();
-  await section(page, 'Accounts').getByText('25,000.00 HKD').waitFor();
-  await practice.clearFaults();
-  await button(page, 'Try again').click();
-  await headline(page).filter({ hasText: '525,000.00' }).waitFor();
-  await page.getByText('These balances may be out of date.').waitFor({ state: 'detached' });
-});
+    await breakHome();
+    await practice.scenario('ben', 'top-up');
+    await page.getByText('These balances may be out of date.').waitFor();
+    await headline(page).filter({ hasText: '25,000.00' }).waitFor();
+    await section(page, 'Accounts').getByText('25,000.00 HKD').waitFor();
+    await practice.clearFaults();
+    await button(page, 'Try again').click();
+    await headline(page).filter({ hasText: '525,000.00' }).waitFor();
+    await page.getByText('These balances may be out of date.').waitFor({ state: 'detached' });
+  },
+);
 
-journey('mandatory tasks stand before the home in their order, at every login of one run', {}, async (phone) => {
-  const { page } = phone;
-  const practice = await openHome(phone, 'ada');
-  await logOut(page);
+journey(
+  'mandatory tasks stand before the home in their order, at every login of one run',
+  { customer: 'ada' },
+  async (phone) => {
+    const { page, practice } = phone;
+    await logOut(page);
 
-  // Each scenario adds a task that outranks those before it.
-  for (const [scenario, title] of [
-    ['unverified-email', 'Verify your email address'],
-    ['bad-email', 'Update your email address'],
-    ['bad-phone', 'Verify your mobile number'],
-    ['no-phone', 'Add your mobile number'],
-    ['retake', 'We need to check your identity again'],
-    ['dormant', 'Your account needs reactivating'],
-  ] as const) {
-    await practice.scenario('ada', scenario);
-    const texts = await recordTexts(page);
-    await logIn(phone);
-    await page.getByRole('heading', { name: title }).waitFor();
-    assert.equal(await page.getByRole('navigation').count(), 0, 'the tab bar shows');
+    // Each scenario adds a task that outranks those before it.
+    for (const [scenario, title] of [
+      ['unverified-email', 'Verify your email address'],
+      ['bad-email', 'Update your email address'],
+      ['bad-phone', 'Verify your mobile number'],
+      ['no-phone', 'Add your mobile number'],
+      ['retake', 'We need to check your identity again'],
+      ['dormant', 'Your account needs reactivating'],
+    ] as const) {
+      await practice.scenario('ada', scenario);
+      const texts = await recordTexts(page);
+      await logIn(phone);
+      await page.getByRole('heading', { name: title }).waitFor();
+      assert.equal(await page.getByRole('navigation').count(), 0, 'the tab bar shows');
+      await button(page, 'Log out').click();
+      await passcodeField(page).waitFor();
+      assert.doesNotMatch(await texts(), /Total assets|Main account/);
+    }
+  },
+);
+
+journey(
+  'a task that is no longer pending is gone at the next login',
+  { customer: 'ada', prepare: ({ practice }) => practice.scenario('ada', 'bad-email') },
+  async (phone) => {
+    const { page, bank } = phone;
+    await page.getByRole('heading', { name: 'Update your email address' }).waitFor();
     await button(page, 'Log out').click();
-    await passcodeField(page).waitFor();
-    assert.doesNotMatch(await texts(), /Total assets|Main account/);
-  }
-});
 
-journey('a task that is no longer pending is gone at the next login', {}, async (phone) => {
-  const { page, bank } = phone;
-  const practice = createPracticeClient(phone.url);
-  await practice.scenario('ada', 'bad-email');
-  await bindAs(phone, 'ada');
-  await page.getByRole('heading', { name: 'Update your email address' }).waitFor();
-  await button(page, 'Log out').click();
-
-  for (const customer of Object.values(bank.state.customers)) customer.emailInvalid = false;
-  await logIn(phone);
-  await home(page).waitFor();
-  await page.getByRole('navigation').waitFor();
-});
+    for (const customer of Object.values(bank.state.customers)) customer.emailInvalid = false;
+    await logIn(phone);
+    await home(page).waitFor();
+    await page.getByRole('navigation').waitFor();
+  },
+);
 
 journey(
   'a second customer on the same phone sees nothing of the first',
-  { expectedErrors: /ERR_IAM_101/ },
+  { customer: 'ada', expectedErrors: /ERR_IAM_101/ },
   async (phone) => {
-    const { page } = phone;
-    const practice = await openHome(phone, 'ada');
+    const { page, practice } = phone;
     await button(page, 'Hide balances').click();
     await headline(page).filter({ hasText: '***' }).waitFor();
 
@@ -259,7 +268,7 @@ journey(
     await page.getByRole('dialog').getByRole('button').click();
 
     const texts = await recordTexts(page);
-    await openHome(phone, 'ben');
+    await bindAs(phone, 'ben');
     await headline(page).filter({ hasText: '25,000.00 HKD' }).waitFor();
     assert.doesNotMatch(await texts(), /Ada|Japan trip|86,420|12,300|\*\*\*/);
   },

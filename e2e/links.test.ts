@@ -10,14 +10,13 @@ import { drawer, openDrawer } from './support/drawer.ts';
 import { waitForHome } from './support/loginChecks.ts';
 import { journey, type Phone } from './support/phone.ts';
 import { leavePlannedScreen, plannedScreen } from './support/plannedScreen.ts';
-import { bindAs, logIn, passcodeField } from './support/signIn.ts';
+import { logIn, passcodeField } from './support/signIn.ts';
 
 const sendLink = (page: Page, link: string) =>
   page.evaluate((fragment) => location.assign(fragment), `#link=${encodeURIComponent(link)}`);
 
-journey('a link waits for the login and opens once; later ones open at once', {}, async (phone) => {
+journey('a link waits for the login and opens once; later ones open at once', { customer: 'ada' }, async (phone) => {
   const { page, url } = phone;
-  await bindAs(phone, 'ada');
 
   await page.goto('/promotions-dev');
   await passcodeField(page).waitFor();
@@ -49,15 +48,17 @@ journey('the mainland sign-up link works without a login', { path: null }, async
   await page.getByRole('alertdialog', { name: /Mainland China identity card/ }).waitFor();
 });
 
-journey('no link leads past a mandatory task', {}, async (phone) => {
-  const { page, url } = phone;
-  await createPracticeClient(url).scenario('ada', 'bad-phone');
-  await bindAs(phone, 'ada');
+journey(
+  'no link leads past a mandatory task',
+  { customer: 'ada', prepare: ({ practice }) => practice.scenario('ada', 'bad-phone') },
+  async (phone) => {
+    const { page } = phone;
 
-  await sendLink(page, 'kivbank://insurance-hub');
-  await page.waitForTimeout(2000);
-  assert.equal(await plannedScreen(page).count(), 0);
-});
+    await sendLink(page, 'kivbank://insurance-hub');
+    await page.waitForTimeout(2000);
+    assert.equal(await plannedScreen(page).count(), 0);
+  },
+);
 
 /** As the app does when a customer starts to link another bank. */
 async function leaveForOtherBank({ page, bank }: Phone) {
@@ -74,27 +75,30 @@ async function leaveForOtherBank({ page, bank }: Phone) {
   return consent;
 }
 
-journey('another bank’s answer counts if this phone asked for it, and only once', {}, async (phone) => {
-  const { page } = phone;
-  const refusal = page.getByRole('dialog', { name: 'We couldn’t complete the security check' });
-  await bindAs(phone, 'ada');
+journey(
+  'another bank’s answer counts if this phone asked for it, and only once',
+  { customer: 'ada' },
+  async (phone) => {
+    const { page } = phone;
+    const refusal = page.getByRole('dialog', { name: 'We couldn’t complete the security check' });
 
-  const refused = await leaveForOtherBank(phone);
-  await button(page, 'Refuse').click();
-  await logIn(phone);
-  await page.getByRole('dialog', { name: 'Access wasn’t granted' }).waitFor();
-  await button(page, 'OK').click();
+    const refused = await leaveForOtherBank(phone);
+    await button(page, 'Refuse').click();
+    await logIn(phone);
+    await page.getByRole('dialog', { name: 'Access wasn’t granted' }).waitFor();
+    await button(page, 'OK').click();
 
-  await sendLink(page, 'https://www.kivbank.example/iads?bank=HARBOUR&code=forged&state=another');
-  await refusal.waitFor();
-  assert.equal(refused.status, 'REJECTED');
+    await sendLink(page, 'https://www.kivbank.example/iads?bank=HARBOUR&code=forged&state=another');
+    await refusal.waitFor();
+    assert.equal(refused.status, 'REJECTED');
 
-  const approved = await leaveForOtherBank(phone);
-  await button(page, 'Approve').click();
-  await logIn(phone);
-  await leavePlannedScreen(page);
-  assert.equal(approved.status, 'AUTHORISED');
+    const approved = await leaveForOtherBank(phone);
+    await button(page, 'Approve').click();
+    await logIn(phone);
+    await leavePlannedScreen(page);
+    assert.equal(approved.status, 'AUTHORISED');
 
-  await sendLink(page, `https://www.kivbank.example/iads?bank=HARBOUR&code=again&state=${approved.state}`);
-  await refusal.waitFor();
-});
+    await sendLink(page, `https://www.kivbank.example/iads?bank=HARBOUR&code=again&state=${approved.state}`);
+    await refusal.waitFor();
+  },
+);

@@ -2,35 +2,38 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { CAST, CAST_PASSCODE } from '../bank/customer/cast.ts';
 import { createPracticeClient } from '../bank/practice/client.ts';
-import { press, see } from './support/controls.ts';
+import { button, press, see } from './support/controls.ts';
 import { BACK_ENDS, waitForHome, waitUntilListening } from './support/loginChecks.ts';
 import { journey } from './support/phone.ts';
 import { bindAs, confirmBiometrics, logIn, passcodeField } from './support/signIn.ts';
 
 const WRONG_PASSCODE = '135791';
+const atLogin = { customer: 'ada', loggedIn: false } as const;
 
 const readStorage = (page: Page) =>
   page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }, document.cookie]));
 const readOutbox = (page: Page) => page.evaluate(() => JSON.stringify(globalThis.kivOutbox));
 
 for (const [backEnd, config] of BACK_ENDS) {
-  journey(`${backEnd}: five wrong passcodes lock the passcode, also for the right one`, { config }, async (phone) => {
-    const { page } = phone;
-    await bindAs(phone, 'ada');
-    await page.reload();
-    await see(page, /^Good \w+, Ada$/);
+  journey(
+    `${backEnd}: five wrong passcodes lock the passcode, also for the right one`,
+    { ...atLogin, config },
+    async (phone) => {
+      const { page } = phone;
+      await see(page, /^Good \w+, Ada$/);
 
-    for (const warning of ['4 tries left', '3 tries left', '2 tries left', 'One more and it will be locked']) {
+      for (const warning of ['4 tries left', '3 tries left', '2 tries left', 'One more and it will be locked']) {
+        await passcodeField(page).fill(WRONG_PASSCODE);
+        await see(page, warning);
+      }
       await passcodeField(page).fill(WRONG_PASSCODE);
-      await see(page, warning);
-    }
-    await passcodeField(page).fill(WRONG_PASSCODE);
-    await press(page, 'Got it');
-    await page.getByRole('dialog').waitFor({ state: 'detached' });
+      await press(page, 'Got it');
+      await page.getByRole('dialog').waitFor({ state: 'detached' });
 
-    await passcodeField(page).fill(CAST_PASSCODE);
-    await page.getByRole('dialog', { name: 'Passcode locked' }).waitFor();
-  });
+      await passcodeField(page).fill(CAST_PASSCODE);
+      await page.getByRole('dialog', { name: 'Passcode locked' }).waitFor();
+    },
+  );
 
   journey(
     `${backEnd}: biometrics start by themselves after a restart, and only on request after a logout`,
@@ -57,11 +60,9 @@ for (const [backEnd, config] of BACK_ENDS) {
 
   journey(
     `${backEnd}: a phone that the bank unbound while it was off learns so at the login`,
-    { config, expectedErrors: /UNBOUND/ },
+    { ...atLogin, config, expectedErrors: /UNBOUND/ },
     async (phone) => {
       const { page, url } = phone;
-      await bindAs(phone, 'ada');
-      await page.reload();
       await passcodeField(page).waitFor();
       await createPracticeClient(url).scenario('ada', 'unbind');
 
@@ -140,20 +141,20 @@ for (const [backEnd, config] of BACK_ENDS) {
   );
 }
 
-journey('the landing leads to the passcode, and back', {}, async (phone) => {
-  const { page, url } = phone;
-  await bindAs(phone, 'ada');
-  await createPracticeClient(url).setRelease({ landingTheme: 'White' });
-  await page.reload();
+journey(
+  'the landing leads to the passcode, and back',
+  { ...atLogin, prepare: ({ practice }) => practice.setRelease({ landingTheme: 'White' }) },
+  async (phone) => {
+    const { page } = phone;
+    await press(page, 'Use passcode');
+    await press(page, 'Back');
+    await press(page, 'Log in');
+    await logIn(phone);
+    await waitForHome(page);
+  },
+);
 
-  await press(page, 'Use passcode');
-  await press(page, 'Back');
-  await press(page, 'Log in');
-  await logIn(phone);
-  await waitForHome(page);
-});
-
-journey('an applicant waits on a holding page, and goes in when the bank accepts', {}, async (phone) => {
+journey('an applicant waits on a holding page, and goes in when the bank accepts', { clock: true }, async (phone) => {
   const { page, url } = phone;
   await bindAs(phone, 'iris');
   await see(page, 'We need to check your ID again');
@@ -163,25 +164,31 @@ journey('an applicant waits on a holding page, and goes in when the bank accepts
   await waitUntilListening(url, 'iris');
   await createPracticeClient(url).scenario('iris', 'application-accepted');
   await see(page, 'We’re opening your account');
-  await page.getByRole('button', { name: 'Continue' }).click({ timeout: 40_000 });
+  await phone.passTimeUntil(button(page, 'Continue'));
+  await press(page, 'Continue');
   await waitForHome(page);
 });
 
-journey('an accepted applicant goes in also when the news of the account is lost', { path: null }, async (phone) => {
-  const { page, url } = phone;
-  await page.routeWebSocket(/graphql/, (socket) =>
-    socket.connectToServer().onMessage((message) => {
-      if (!String(message).includes('DepositMainAccountCreatedEvent')) socket.send(message);
-    }),
-  );
-  await page.goto('/');
-  await bindAs(phone, 'iris');
-  await waitUntilListening(url, 'iris');
-  await createPracticeClient(url).scenario('iris', 'application-accepted');
+journey(
+  'an accepted applicant goes in also when the news of the account is lost',
+  { customer: 'iris', clock: true, path: null },
+  async (phone) => {
+    const { page, url } = phone;
+    await page.routeWebSocket(/graphql/, (socket) =>
+      socket.connectToServer().onMessage((message) => {
+        if (!String(message).includes('DepositMainAccountCreatedEvent')) socket.send(message);
+      }),
+    );
+    await page.goto('/');
+    await logIn(phone);
+    await waitUntilListening(url, 'iris');
+    await createPracticeClient(url).scenario('iris', 'application-accepted');
 
-  await page.getByRole('button', { name: 'Continue' }).click({ timeout: 70_000 });
-  await waitForHome(page);
-});
+    await phone.passTimeUntil(button(page, 'Continue'));
+    await press(page, 'Continue');
+    await waitForHome(page);
+  },
+);
 
 journey('opening an account says that it is not available, with a way back', {}, async ({ page }) => {
   await press(page, 'Open an account');

@@ -4,7 +4,7 @@ import { setInForeground } from './support/foreground.ts';
 import { waitForHome } from './support/loginChecks.ts';
 import { journey, type Phone } from './support/phone.ts';
 import { leavePlannedScreen, plannedScreen } from './support/plannedScreen.ts';
-import { bindAs, logIn, passcodeField } from './support/signIn.ts';
+import { logIn, passcodeField } from './support/signIn.ts';
 
 /** Has the bank send a push about a deposit. Each call of what it returns presses that push. */
 async function receivePush({ page, context, url }: Phone) {
@@ -19,9 +19,8 @@ async function receivePush({ page, context, url }: Phone) {
   };
 }
 
-journey('a pressed push opens at once, or once after the login', {}, async (phone) => {
+journey('a pressed push opens at once, or once after the login', { customer: 'ada', pushes: true }, async (phone) => {
   const { page } = phone;
-  await bindAs(phone, 'ada', { pushes: true });
   const pressPush = await receivePush(phone);
 
   await pressPush();
@@ -37,19 +36,20 @@ journey('a pressed push opens at once, or once after the login', {}, async (phon
   assert.equal(await plannedScreen(phone.page).count(), 0);
 });
 
-journey('a push that wakes the app after the idle time opens after the next login', { path: null }, async (phone) => {
-  const { page } = phone;
-  await page.clock.install();
-  await page.goto('/');
-  await bindAs(phone, 'ada', { pushes: true });
-  const pressPush = await receivePush(phone);
+journey(
+  'a push that wakes the app after the idle time opens after the next login',
+  { customer: 'ada', pushes: true, clock: true },
+  async (phone) => {
+    const { page } = phone;
+    const pressPush = await receivePush(phone);
 
-  await setInForeground(page, false);
-  await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + 3_600_000);
-  await pressPush();
-  await passcodeField(page).waitFor();
-  await setInForeground(page, true);
+    await setInForeground(page, false);
+    await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + 3_600_000);
+    await pressPush();
+    await passcodeField(page).waitFor();
+    await setInForeground(page, true);
 
-  await logIn(phone);
-  await leavePlannedScreen(phone.page);
-});
+    await logIn(phone);
+    await leavePlannedScreen(phone.page);
+  },
+);

@@ -8,7 +8,7 @@ import { openFromDrawer } from './support/drawer.ts';
 import { BACK_ENDS } from './support/loginChecks.ts';
 import { journey, type Phone } from './support/phone.ts';
 import { askToChangeEmail, setUpSelfie, takeSelfie } from './support/security.ts';
-import { bindAs, logIn } from './support/signIn.ts';
+import { logIn } from './support/signIn.ts';
 
 const START = 'Set up selfie';
 
@@ -34,10 +34,9 @@ async function offersSelfie(phone: Phone) {
 for (const [backEnd, config] of BACK_ENDS) {
   journey(
     `${backEnd}: a cancel, a dark picture and a failed upload set nothing up, and a good selfie does`,
-    { config, expectedErrors: /ERR_APP_DAON|FILE_UPLOAD_FAILED/ },
+    { customer: 'ada', config, expectedErrors: /ERR_APP_DAON|FILE_UPLOAD_FAILED/ },
     async (phone) => {
       const { page, url } = phone;
-      await bindAs(phone, 'ada');
       await openFromDrawer(page, /^Selfie set-up$/);
 
       await press(page, START);
@@ -75,10 +74,9 @@ const SECOND_ATTEMPTS = [
 for (const { fails, isSelfieKept } of SECOND_ATTEMPTS) {
   journey(
     `after a second set-up fails at ${fails}, a step-up ${isSelfieKept ? 'still offers the' : 'offers no broken'} selfie`,
-    { expectedErrors: /UNKNOWN_ERROR/ },
+    { customer: 'ada', expectedErrors: /UNKNOWN_ERROR/ },
     async (phone) => {
       const { page, url } = phone;
-      await bindAs(phone, 'ada');
       await setUpSelfie(page);
       await press(page, 'Done');
 

@@ -4,7 +4,7 @@ import { createPracticeClient } from '../bank/practice/client.ts';
 import { button } from './support/controls.ts';
 import { drawer, openDrawer, openFromDrawer } from './support/drawer.ts';
 import { journey } from './support/phone.ts';
-import { bindAs, confirmBiometrics, logIn, passcodeField } from './support/signIn.ts';
+import { confirmBiometrics, logIn, passcodeField } from './support/signIn.ts';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const tabBar = (page: Page) => page.getByTestId('BottomTabBar');
@@ -16,9 +16,8 @@ async function reachHome(page: Page) {
   await button(page, 'Actions').waitFor();
 }
 
-journey('the drawer opens, closes, changes the language and logs out', {}, async (phone) => {
+journey('the drawer opens, closes, changes the language and logs out', { customer: 'ada' }, async (phone) => {
   const { page } = phone;
-  await bindAs(phone, 'ada');
 
   const waysToClose = [() => page.goBack(), () => page.keyboard.press('Escape'), () => page.mouse.click(370, 400)];
   for (const close of waysToClose) {
@@ -50,9 +49,8 @@ journey('the drawer opens, closes, changes the language and logs out', {}, async
   assert.equal(await drawer(page).count(), 0);
 });
 
-journey('the bar stays on its tabs and leaves a flow alone', {}, async (phone) => {
+journey('the bar stays on its tabs and leaves a flow alone', { customer: 'ada' }, async (phone) => {
   const { page } = phone;
-  await bindAs(phone, 'ada');
 
   for (const close of [() => page.goBack(), () => button(page, 'Close').click(), () => page.mouse.click(195, 200)]) {
     await button(page, 'Actions').click();
@@ -81,29 +79,29 @@ journey('the bar stays on its tabs and leaves a flow alone', {}, async (phone) =
   await reachHome(page);
 });
 
-journey('the actions menu opens at a touch and outlasts the finger', { hasTouch: true }, async (phone) => {
-  const { page, context, url } = phone;
-  await createPracticeClient(url).scenario('ada', 'flag:fx_maintenance');
-  await bindAs(phone, 'ada');
-  await button(page, 'Actions').tap({ trial: true });
+journey(
+  'the actions menu opens at a touch and outlasts the finger',
+  { customer: 'ada', hasTouch: true, prepare: ({ practice }) => practice.scenario('ada', 'flag:fx_maintenance') },
+  async ({ page, context }) => {
+    await button(page, 'Actions').tap({ trial: true });
 
-  const box = await button(page, 'Actions').boundingBox();
-  assert.ok(box);
-  const screen = await context.newCDPSession(page);
-  const touchPoints = [{ x: box.x + box.width / 2, y: box.y + box.height / 2 }];
-  await screen.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
-  await actionsMenu(page).waitFor();
-  await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
-  await page.waitForTimeout(600);
+    const box = await button(page, 'Actions').boundingBox();
+    assert.ok(box);
+    const screen = await context.newCDPSession(page);
+    const touchPoints = [{ x: box.x + box.width / 2, y: box.y + box.height / 2 }];
+    await screen.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+    await actionsMenu(page).waitFor();
+    await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    await page.waitForTimeout(600);
 
-  assert.ok(await actionsMenu(page).getByRole('button', { name: 'Exchange Back soon' }).isDisabled());
-  await button(page, 'Close').tap();
-  await actionsMenu(page).waitFor({ state: 'detached' });
-});
+    assert.ok(await actionsMenu(page).getByRole('button', { name: 'Exchange Back soon' }).isDisabled());
+    await button(page, 'Close').tap();
+    await actionsMenu(page).waitFor({ state: 'detached' });
+  },
+);
 
-journey('an open task keeps the bar and the drawer away, at a second login too', {}, async (phone) => {
+journey('an open task keeps the bar and the drawer away, at a second login too', { customer: 'ada' }, async (phone) => {
   const { page, url } = phone;
-  await bindAs(phone, 'ada');
   await createPracticeClient(url).scenario('ada', 'bad-email');
   await openFromDrawer(page, 'Log out');
   await logIn(phone);
@@ -117,11 +115,10 @@ journey('an open task keeps the bar and the drawer away, at a second login too',
   assert.equal(await page.getByText('Login history').count(), 0);
 });
 
-journey('the history loads page by page, recovers from failures and filters', {}, async (phone) => {
+journey('the history loads page by page, recovers from failures and filters', { customer: 'ada' }, async (phone) => {
   const { page, url, bank } = phone;
   const practice = createPracticeClient(url);
   const failOnce = () => practice.addFault({ kind: 'code', operation: 'AuthenticationEvents', code: 'ERR_UNKNOWN' });
-  await bindAs(phone, 'ada');
   const customerId = bank.state.identity.history[0]?.customerId;
   const history = bank.state.identity.history.filter((event) => event.customerId === customerId);
   assert.ok(history.length > 40);
@@ -172,10 +169,9 @@ journey('the history loads page by page, recovers from failures and filters', {}
   await events(page).first().getByText('New phone').waitFor();
 });
 
-journey('biometric login is switched off and on again', {}, async (phone) => {
+journey('biometric login is switched off and on again', { customer: 'ada', biometrics: true }, async (phone) => {
   const { page } = phone;
   const toggle = (checked: boolean) => page.getByRole('switch', { name: 'Log in with fingerprint', checked });
-  await bindAs(phone, 'ada', { biometrics: true });
 
   await openFromDrawer(page, 'Biometrics');
   await toggle(true).click();

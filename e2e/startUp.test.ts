@@ -5,7 +5,7 @@ import { button } from './support/controls.ts';
 import { leaveAndReturn } from './support/foreground.ts';
 import { waitForHome, waitUntilListening } from './support/loginChecks.ts';
 import { journey } from './support/phone.ts';
-import { bindAs, logIn, passcodeField } from './support/signIn.ts';
+import { logIn, passcodeField } from './support/signIn.ts';
 
 const seeHeading = (page: Page, name: string) => page.getByRole('heading', { name }).waitFor();
 const welcome = (page: Page) => page.getByRole('button', { name: /already a customer|我已是客戶/ });
@@ -72,9 +72,8 @@ journey('an old version can only be updated', { path: null }, async ({ page, url
   await welcome(page).waitFor();
 });
 
-journey('a malicious app ends the session and blocks the app until it is gone', {}, async (phone) => {
+journey('a malicious app ends the session and blocks the app until it is gone', { customer: 'ada' }, async (phone) => {
   const { page, context } = phone;
-  await bindAs(phone, 'ada');
   const practicePage = await context.newPage();
   await practicePage.goto('/practice');
   const isInstalled = practicePage.getByLabel('A malicious app is installed');
@@ -119,29 +118,31 @@ journey('the app is covered for as long as the screen is recorded', {}, async ({
   await cover.waitFor({ state: 'detached' });
 });
 
-journey('the bank logs a customer out, and at the next login unbinds the phone and says why', {}, async (phone) => {
+journey(
+  'the bank logs a customer out, and at the next login unbinds the phone and says why',
+  { customer: 'ada' },
+  async (phone) => {
+    const { page, url } = phone;
+    const practice = createPracticeClient(url);
+    await waitUntilListening(url, 'ada');
+
+    await practice.scenario('ada', 'force-logout');
+    await passcodeField(page).waitFor();
+    assert.equal(await page.getByRole('dialog').count(), 0);
+
+    await logIn(phone);
+    await waitUntilListening(url, 'ada');
+    await practice.scenario('ada', 'unbind');
+    await page.getByRole('dialog', { name: 'This phone is no longer linked' }).waitFor();
+    await button(page, 'OK').click();
+    await welcome(page).waitFor();
+    await page.reload();
+    await welcome(page).waitFor();
+  },
+);
+
+journey('an applicant whom the bank refuses is told, and can leave', { customer: 'iris' }, async (phone) => {
   const { page, url } = phone;
-  const practice = createPracticeClient(url);
-  await bindAs(phone, 'ada');
-  await waitUntilListening(url, 'ada');
-
-  await practice.scenario('ada', 'force-logout');
-  await passcodeField(page).waitFor();
-  assert.equal(await page.getByRole('dialog').count(), 0);
-
-  await logIn(phone);
-  await waitUntilListening(url, 'ada');
-  await practice.scenario('ada', 'unbind');
-  await page.getByRole('dialog', { name: 'This phone is no longer linked' }).waitFor();
-  await button(page, 'OK').click();
-  await welcome(page).waitFor();
-  await page.reload();
-  await welcome(page).waitFor();
-});
-
-journey('an applicant whom the bank refuses is told, and can leave', {}, async (phone) => {
-  const { page, url } = phone;
-  await bindAs(phone, 'iris');
   await createPracticeClient(url).scenario('iris', 'application-denied');
   await page.reload();
   await logIn(phone);

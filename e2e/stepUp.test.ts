@@ -13,7 +13,7 @@ import {
   takeSelfie,
   waitUntilHungUp,
 } from './support/security.ts';
-import { bindAs, passcodeField, smsCodeField } from './support/signIn.ts';
+import { passcodeField, smsCodeField } from './support/signIn.ts';
 import { cancelStepUp, chooseStepUpFactor, passStepUpBySms, pickFactor, stepUpDialog } from './support/stepUp.ts';
 
 const NEW_EMAIL = 'ada.new@example.com';
@@ -28,10 +28,9 @@ async function expectEmailChanged(phone: Phone) {
 for (const [backEnd, config] of BACK_ENDS) {
   journey(
     `${backEnd}: a step-up by SMS survives a wrong code, and its token dies with the change`,
-    { config },
+    { customer: 'ada', config },
     async (phone) => {
       const { page, url, bank } = phone;
-      await bindAs(phone, 'ada');
       await askToChangeEmail(phone, NEW_EMAIL);
       await chooseStepUpFactor(page, 'sms');
       await page.getByRole('button', { name: /^Send a new code \(\d+s\)$/, disabled: true }).waitFor();
@@ -54,10 +53,9 @@ for (const [backEnd, config] of BACK_ENDS) {
 
   journey(
     `${backEnd}: a cancelled step-up changes nothing, shows no alert, and can be passed later`,
-    { config },
+    { customer: 'ada', config },
     async (phone) => {
       const { page } = phone;
-      await bindAs(phone, 'ada');
       const before = await emailOnRecord(phone);
       await askToChangeEmail(phone, NEW_EMAIL);
       await press(page, 'Continue');
@@ -74,30 +72,32 @@ for (const [backEnd, config] of BACK_ENDS) {
     },
   );
 
-  journey(`${backEnd}: a step-up by selfie refuses a stranger and accepts the customer`, { config }, async (phone) => {
-    const { page, url } = phone;
-    await bindAs(phone, 'ada');
-    await setUpSelfie(page);
-    await press(page, 'Done');
-    await askToChangeEmail(phone, NEW_EMAIL);
-    await chooseStepUpFactor(page, 'selfie');
+  journey(
+    `${backEnd}: a step-up by selfie refuses a stranger and accepts the customer`,
+    { customer: 'ada', config },
+    async (phone) => {
+      const { page, url } = phone;
+      await setUpSelfie(page);
+      await press(page, 'Done');
+      await askToChangeEmail(phone, NEW_EMAIL);
+      await chooseStepUpFactor(page, 'selfie');
 
-    await createPracticeClient(url).scenario('ada', 'selfie-stranger');
-    await press(page, 'Open the camera');
-    await takeSelfie(page);
-    await see(page, 'You have 4 tries left');
-    await press(page, 'Try again');
-    await takeSelfie(page);
-    await expectEmailChanged(phone);
-  });
+      await createPracticeClient(url).scenario('ada', 'selfie-stranger');
+      await press(page, 'Open the camera');
+      await takeSelfie(page);
+      await see(page, 'You have 4 tries left');
+      await press(page, 'Try again');
+      await takeSelfie(page);
+      await expectEmailChanged(phone);
+    },
+  );
 
   journey(
     `${backEnd}: a step-up by video waits for service hours and for the agent’s code`,
-    { config },
+    { customer: 'ada', config },
     async (phone) => {
       const { page, url } = phone;
       const { desk } = createPracticeClient(url);
-      await bindAs(phone, 'ada');
       await askToChangeEmail(phone, NEW_EMAIL);
       await chooseStepUpFactor(page, 'video');
 
@@ -120,31 +120,37 @@ for (const [backEnd, config] of BACK_ENDS) {
     },
   );
 
-  journey(`${backEnd}: under a scam warning no SMS is sent, and the customer can stop`, { config }, async (phone) => {
-    const { page, bank } = phone;
-    await bindAs(phone, 'ada');
-    await askToChangeEmail(phone, NEW_EMAIL);
-    await stepUpDialog(page).waitFor();
-    for (const request of bank.state.identity.stepUpRequests) Object.assign(request, { hasScamWarning: true });
+  journey(
+    `${backEnd}: under a scam warning no SMS is sent, and the customer can stop`,
+    { customer: 'ada', config },
+    async (phone) => {
+      const { page, bank } = phone;
+      await askToChangeEmail(phone, NEW_EMAIL);
+      await stepUpDialog(page).waitFor();
+      for (const request of bank.state.identity.stepUpRequests) Object.assign(request, { hasScamWarning: true });
 
-    await chooseStepUpFactor(page, 'sms');
-    await see(page, 'This could be a scam');
-    await press(page, 'Stop here');
-    await stepUpDialog(page).waitFor({ state: 'detached' });
-    assert.notEqual(await emailOnRecord(phone), NEW_EMAIL);
-  });
+      await chooseStepUpFactor(page, 'sms');
+      await see(page, 'This could be a scam');
+      await press(page, 'Stop here');
+      await stepUpDialog(page).waitFor({ state: 'detached' });
+      assert.notEqual(await emailOnRecord(phone), NEW_EMAIL);
+    },
+  );
 }
 
-journey('a logout in the middle of a step-up call hangs up and leaves no step-up behind', {}, async (phone) => {
-  const { page, url } = phone;
-  await bindAs(phone, 'ada');
-  await askToChangeEmail(phone, NEW_EMAIL);
-  await chooseStepUpFactor(page, 'video');
-  await press(page, 'Call now');
-  await nextCall(url);
+journey(
+  'a logout in the middle of a step-up call hangs up and leaves no step-up behind',
+  { customer: 'ada' },
+  async (phone) => {
+    const { page, url } = phone;
+    await askToChangeEmail(phone, NEW_EMAIL);
+    await chooseStepUpFactor(page, 'video');
+    await press(page, 'Call now');
+    await nextCall(url);
 
-  await createPracticeClient(url).scenario('ada', 'force-logout');
-  await waitUntilHungUp(url);
-  await passcodeField(page).waitFor({ state: 'attached' });
-  assert.equal(await page.getByText('Security check').count(), 0);
-});
+    await createPracticeClient(url).scenario('ada', 'force-logout');
+    await waitUntilHungUp(url);
+    await passcodeField(page).waitFor({ state: 'attached' });
+    assert.equal(await page.getByText('Security check').count(), 0);
+  },
+);

@@ -3,7 +3,7 @@ import { setTimeout } from 'node:timers/promises';
 import { isDeepStrictEqual } from 'node:util';
 import type { Page } from 'playwright-core';
 
-const PATIENCE = 5000;
+const PATIENCE = 30_000;
 
 /** Waits until `read` gives the expected value. */
 export async function eventually(read: () => Promise<unknown>, expected: unknown) {

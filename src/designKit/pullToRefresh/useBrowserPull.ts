@@ -17,7 +17,8 @@ function isAtTop({ target, currentTarget }: TouchEvent | WheelEvent): boolean {
 /** Pulling with a finger, or scrolling on past the top. Only a gesture that begins at the top counts. */
 export function useBrowserPull(onPull: () => void) {
   const [progress, setProgress] = useState(0);
-  const touchStart = useRef<{ x: number; y: number }>(undefined);
+  // A quick finger lifts before its last move has been rendered, so the release cannot go by `progress`.
+  const touchStart = useRef<{ x: number; y: number; isFarEnough?: boolean }>(undefined);
   const wheel = useRef<{ distance?: number; timer?: ReturnType<typeof setTimeout> }>({});
 
   const cancelTouch = () => {
@@ -35,10 +36,12 @@ export function useBrowserPull(onPull: () => void) {
       if (!touch || !touchStart.current) return;
       const down = touch.clientY - touchStart.current.y;
       const sideways = Math.abs(touch.clientX - touchStart.current.x);
-      setProgress(down > sideways && isAtTop(event) ? Math.min(1, down / TOUCH_DISTANCE) : 0);
+      const pulled = down > sideways && isAtTop(event) ? Math.min(1, down / TOUCH_DISTANCE) : 0;
+      touchStart.current.isFarEnough = pulled === 1;
+      setProgress(pulled);
     },
     onTouchEnd() {
-      if (touchStart.current && progress === 1) onPull();
+      if (touchStart.current?.isFarEnough) onPull();
       cancelTouch();
     },
     onTouchCancel: cancelTouch,
