@@ -1,11 +1,9 @@
 import { readFileSync, writeFileSync } from 'node:fs';
-import { stripTypeScriptTypes } from 'node:module';
 import { join, posix } from 'node:path';
 import { findFiles, isWithin, ROOT } from './lib/paths.ts';
+import { isTextTable, readTextTable } from './lib/textTables.ts';
 
 // Checks what the compiler cannot: that each text is whole, and that its table is loaded where it is used.
-
-type Table = Record<string, { en?: string; zh?: string }>;
 
 const ALWAYS_LOADED = 'src/core/texts/commonTexts.ts';
 
@@ -23,23 +21,13 @@ function report(file: string, problem: string) {
   process.exitCode = 1;
 }
 
-/** A table is plain data, so it is read by running its file without the imports. */
-function readTable(source: string): Table {
-  const code = stripTypeScriptTypes(source)
-    .replace(/^import\b[^;]*;/gm, '')
-    .replace(/^export /gm, '');
-  const table: Table = {};
-  new Function('defineTexts', code)((texts: Table) => Object.assign(table, texts));
-  return table;
-}
-
 const placeholders = (text = '') => [...new Set(text.match(/\{\w+\}/g))].sort().join();
 
 const tableOfKey = new Map<string, string>();
 for (const [file, source] of sources) {
-  if (!source.includes('= defineTexts(')) continue;
+  if (!isTextTable(source)) continue;
   try {
-    for (const [key, { en, zh }] of Object.entries(readTable(source))) {
+    for (const [key, { en, zh }] of Object.entries(readTextTable(source))) {
       if (!en?.trim() || !zh?.trim()) report(file, `"${key}" needs a text in both languages.`);
       if (placeholders(en) !== placeholders(zh)) report(file, `"${key}" has different placeholders in its languages.`);
       if (tableOfKey.has(key)) report(file, `"${key}" already stands in ${tableOfKey.get(key)}.`);

@@ -7,6 +7,7 @@ import { BUILDS, buildFolder } from '../../scripts/lib/builds.ts';
 import { serveBuild, serveBundler } from '../../scripts/lib/serveApp.ts';
 import type { Config } from '../../src/core/config/types.ts';
 import { passTime, passTimeUntil } from './clock.ts';
+import { openRoute } from './navigation.ts';
 import { enterApp, installBoundPhone } from './signIn.ts';
 
 export interface PhoneOptions {
@@ -50,6 +51,8 @@ export interface Phone {
   passTime(milliseconds: number): Promise<void>;
   /** Moves both clocks on, a second at a time, until this shows. Needs the option `clock`. */
   passTimeUntil(shown: Locator): Promise<void>;
+  /** Opens a screen by its route's name, for a script or the tour. A journey takes the customer's way there. */
+  open(route: string, params?: object): Promise<void>;
   /** One more phone, for another customer of the same bank. */
   otherPhone(options?: Omit<PhoneOptions, 'build'>): Promise<Phone>;
 }
@@ -132,6 +135,7 @@ export async function startStage(browser: Browser, build: PhoneOptions['build'] 
       errors,
       passTime: (milliseconds) => passTime(withClock(), milliseconds),
       passTimeUntil: (shown) => passTimeUntil(withClock(), shown),
+      open: (route, params) => openRoute(page, route, params),
       otherPhone: addPhone,
     };
     phones.push(phone);

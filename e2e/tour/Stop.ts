@@ -1,0 +1,37 @@
+import type { CastName } from '../../bank/customer/cast.ts';
+import type { Bank } from '../../bank/frame/bank.ts';
+import type { PracticeClient } from '../../bank/practice/client.ts';
+
+/** A control: by the key of its text, by a pattern that fits its name in both languages, or by its test id. */
+type Target<Key> = Key | RegExp | { testID: string };
+
+export type Step<Key = string> = { press: Target<Key> } | { fill: Target<Key>; with: string } | { see: Target<Key> };
+
+export interface Setting {
+  bank: Bank;
+  practice: PracticeClient;
+  customer: CastName;
+  customerId: string;
+}
+
+export interface StopOptions<Route = string, Key = string> {
+  /** Tells apart two stops on one screen. */
+  name?: string;
+  /** Ada, unless it says otherwise. */
+  customer?: CastName;
+  /** Where the app stands before the route is opened: the home screen, unless it says otherwise. */
+  from?: 'login' | 'welcome';
+  /** The flow whose stack holds the route. */
+  within?: Route;
+  /** Runs before the app starts. */
+  prepare?(setting: Setting): unknown;
+  /** What the customer does after the route has opened. */
+  steps?: Step<Key>[];
+  /** The route that shows in the end, where it is another. It then counts as toured. */
+  reaches?: Route;
+}
+
+export interface Stop extends StopOptions {
+  route: string;
+  params?: object | ((setting: Setting) => object);
+}

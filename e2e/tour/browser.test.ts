@@ -1,0 +1,113 @@
+import { join } from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { expect } from '@playwright/test';
+import type { Locator, Page } from 'playwright-core';
+import { findNavigation } from '../support/navigation.ts';
+import { journey, type Phone } from '../support/phone.ts';
+import { enterApp } from '../support/signIn.ts';
+import { PATIENCE_MS } from '../support/stage.ts';
+import { PRESSED_ROLES, shownRoutes } from './findings.ts';
+import { inspectPage } from './inspectPage.ts';
+import type { Action, Visit } from './Leg.ts';
+import { readLegs } from './legs.ts';
+
+const QUIET_MS = 300;
+
+const { TOUR_SHOTS: shots, TOUR_LOCALE = 'zh', TOUR_WIDTH = '320' } = process.env;
+const locale = TOUR_LOCALE.startsWith('en') ? 'en-US' : 'zh-Hant';
+const width = Number(TOUR_WIDTH);
+
+/** Gives a function that waits until nothing has been on its way, busy or moving for a moment. */
+function watchActivity(page: Page) {
+  const pending = new Set<unknown>();
+  let lastChange = Date.now();
+  page.on('request', (request) => pending.add(request));
+  const finish = (request: unknown) => {
+    pending.delete(request);
+    lastChange = Date.now();
+  };
+  page.on('requestfinished', finish).on('requestfailed', finish);
+
+  const isBusy = () =>
+    page.evaluate(async () => {
+      await new Promise((resolve) => requestIdleCallback(resolve, { timeout: 1000 }));
+      const isMoving = document
+        .getAnimations()
+        .some(({ playState, effect }) => playState === 'running' && effect?.getTiming().iterations !== Infinity);
+      return isMoving || [...document.querySelectorAll('[aria-busy="true"]')].some((part) => part.checkVisibility());
+    });
+
+  return async function settle() {
+    const deadline = Date.now() + PATIENCE_MS;
+    lastChange = Date.now();
+    while (Date.now() < deadline) {
+      if ((await isBusy()) || pending.size > 0) lastChange = Date.now();
+      else if (Date.now() - lastChange > QUIET_MS) return;
+      await sleep(50);
+    }
+    throw new Error('The screen never stops loading.');
+  };
+}
+
+function candidates(page: Page, { kind, target }: Action): Locator[] {
+  if ('testID' in target) return [page.getByTestId(target.testID)];
+  return target.patterns.map((pattern) => {
+    const name = new RegExp(pattern);
+    if (kind === 'see') return page.getByText(name);
+    if (kind === 'fill') return page.locator('input, textarea').and(page.getByLabel(name));
+    return PRESSED_ROLES.map((role) => page.getByRole(role, { name })).reduce((all, one) => all.or(one));
+  });
+}
+
+async function act(page: Page, action: Action) {
+  const visible = candidates(page, action).map((candidate) => candidate.filter({ visible: true }));
+  await visible.at(-1)?.first().waitFor();
+  for (const candidate of visible) {
+    if ((await candidate.count()) === 0) continue;
+    const inDialog = page.locator('[aria-modal="true"]').last().locator(candidate);
+    const control = ((await inDialog.count()) > 0 ? inDialog : candidate).first();
+    if (action.kind === 'fill') await control.fill(action.text);
+    if (action.kind === 'press') await control.click();
+    return;
+  }
+}
+
+async function walk(phone: Phone, table: string, visits: Visit[], settle: () => Promise<void>) {
+  const { page } = phone;
+  const navigation = await findNavigation(page);
+  const readState = () => navigation.evaluate((found) => found?.getRootState());
+  await settle();
+  const start = await readState();
+  const problems: string[] = [];
+  let loggedBefore = 0;
+
+  for (const [index, { name, route, params, actions, reaches }] of visits.entries()) {
+    if (index > 0) await navigation.evaluate((found, state) => state && found?.resetRoot(state), start);
+    if (route !== 'Welcome') await phone.open(route, params);
+    for (const action of actions) {
+      await settle();
+      await act(page, action);
+    }
+    await expect.poll(async () => shownRoutes(await readState()), { message: name }).toContain(reaches);
+    await settle();
+
+    const picture = `${table}-${name.replace(/\W+/g, '-')}-${locale.slice(0, 2)}-${width}.png`;
+    if (shots) await page.screenshot({ path: join(shots, picture) });
+    const { shown, logged } = await inspectPage(page);
+    problems.push(...[...shown, ...logged.slice(loggedBefore)].map((problem) => `${name}: ${problem}`));
+    loggedBefore = logged.length;
+  }
+  if (problems.length > 0) throw new Error(`\n${problems.join('\n')}`);
+}
+
+for (const { title, table, customer, from, prepare } of await readLegs()) {
+  const bound = from === 'welcome' ? undefined : customer;
+
+  journey(title, { customer: bound, locale, width, reducedMotion: true, path: null }, async (phone) => {
+    const visits = await prepare(phone);
+    const settle = watchActivity(phone.page);
+    await phone.page.goto('/');
+    if (from === 'home') await enterApp(phone, customer);
+    await walk(phone, table, visits, settle);
+  });
+}

@@ -1,0 +1,14 @@
+import type { Tour } from '../Tour.ts';
+
+export const tour: Tour = [
+  { route: 'ActionsMenu' },
+  { route: 'MoreMenuScreen' },
+  {
+    route: 'ErrorAlert',
+    params: {
+      errorCode: 'ERR_UNKNOWN',
+      errorMessage: { titleTS: 'app.screen.renderFailed.title', descriptionTS: 'app.screen.loadFailed' },
+    },
+  },
+  { route: 'Dashboard', name: 'drawer', steps: [{ press: { testID: 'lbl_profile' } }] },
+];

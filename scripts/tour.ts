@@ -1,0 +1,31 @@
+// npm run tour -- [tables] [--on browser|ios|android] [--shots folder] [--locale en|zh] [--width 390]
+import { spawnSync } from 'node:child_process';
+import { resolve } from 'node:path';
+import { parseArgs } from 'node:util';
+import { ROOT } from './lib/paths.ts';
+import { JEST, TEST_ENVIRONMENT } from './lib/runners.ts';
+
+const text = { type: 'string' } as const;
+const { values, positionals: tables } = parseArgs({
+  options: { on: text, shots: text, locale: text, width: text, workers: text },
+  allowPositionals: true,
+});
+const { on = 'browser', shots, locale, width, workers = '1' } = values;
+
+const runner =
+  on === 'browser'
+    ? ['scripts/journeys.ts', 'e2e/tour/', `--workers=${workers}`]
+    : [JEST, '--config=testing/tour/jest.config.js', '--verbose', `--selectProjects=${on}`];
+
+const { status } = spawnSync(process.execPath, runner, {
+  cwd: ROOT,
+  env: {
+    ...TEST_ENVIRONMENT,
+    TOUR_TABLES: tables.join(),
+    TOUR_SHOTS: shots && resolve(shots),
+    TOUR_LOCALE: locale,
+    TOUR_WIDTH: width,
+  },
+  stdio: 'inherit',
+});
+process.exitCode = status ?? 1;
