@@ -2,6 +2,7 @@ import { join } from 'node:path';
 import { defineConfig } from '@playwright/test';
 import { launchOptions } from '../scripts/lib/chromium.ts';
 import { CACHE } from '../scripts/lib/paths.ts';
+import { PATIENCE_MS } from './support/patience.ts';
 
 const MINUTE = 60_000;
 const build = (name: string) => ({ name, testMatch: 'builds.setup.ts', grep: new RegExp(`the ${name} bundle`) });
@@ -12,7 +13,7 @@ export default defineConfig({
   fullyParallel: true,
   workers: 1,
   timeout: 10 * MINUTE,
-  expect: { timeout: MINUTE / 2 },
+  expect: { timeout: PATIENCE_MS },
   reporter: './support/JourneyReporter.ts',
   use: { launchOptions: launchOptions(), trace: 'on-first-retry' },
   // A bundle is built only when one of the chosen journeys needs it.

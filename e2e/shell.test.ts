@@ -142,7 +142,7 @@ journey('the history loads page by page, recovers from failures and filters', { 
   await failOnce();
   await openFromDrawer(page, 'Login history');
   await button(page, 'Try again').click();
-  await events(page).first().getByText('New phone').waitFor();
+  await events(page).nth(1).getByText('New phone').waitFor();
 
   await failOnce();
   await scrollTo('We couldn’t load earlier events.');
@@ -166,7 +166,7 @@ journey('the history loads page by page, recovers from failures and filters', { 
   assert.equal(await page.getByText('That’s everything').count(), 0);
 
   await button(page, 'Clear all').click();
-  await events(page).first().getByText('New phone').waitFor();
+  await events(page).nth(1).getByText('New phone').waitFor();
 });
 
 journey('biometric login is switched off and on again', { customer: 'ada', biometrics: true }, async (phone) => {

@@ -2,12 +2,11 @@ import assert from 'node:assert/strict';
 import { setTimeout } from 'node:timers/promises';
 import { isDeepStrictEqual } from 'node:util';
 import type { Page } from 'playwright-core';
-
-const PATIENCE = 30_000;
+import { PATIENCE_MS } from '../support/patience.ts';
 
 /** Waits until `read` gives the expected value. */
 export async function eventually(read: () => Promise<unknown>, expected: unknown) {
-  const deadline = Date.now() + PATIENCE;
+  const deadline = Date.now() + PATIENCE_MS;
   while (!isDeepStrictEqual(await read(), expected) && Date.now() < deadline) await setTimeout(50);
   assert.deepEqual(await read(), expected);
 }

@@ -4,6 +4,7 @@ import type { CastName } from '../../bank/customer/cast.ts';
 import { createPracticeClient } from '../../bank/practice/client.ts';
 import type { Config } from '../../src/core/config/types.ts';
 import type {} from '../../src/platform/standIns/OutboxEntry.ts';
+import { PATIENCE_MS } from './patience.ts';
 
 export const BACK_ENDS: [name: string, config: Partial<Config>][] = [
   ['ForgeRock', { enableKeycloak: false }],
@@ -22,5 +23,9 @@ export async function waitForHome(page: Page) {
 
 /** An event that the bank pushes before the app listens is lost. */
 export async function waitUntilListening(url: string, name: CastName) {
-  while ((await createPracticeClient(url).customer(name)).subscriptions === 0) await sleep(100);
+  const deadline = Date.now() + PATIENCE_MS;
+  while ((await createPracticeClient(url).customer(name)).subscriptions === 0) {
+    if (Date.now() > deadline) throw new Error(`The app of ${name} never listened to the bank's events.`);
+    await sleep(100);
+  }
 }

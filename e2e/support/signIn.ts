@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { CAST, CAST_PASSCODE, type CastName } from '../../bank/customer/cast.ts';
 import { createPracticeClient } from '../../bank/practice/client.ts';
 import { press } from './controls.ts';
-import { waitUntilListening } from './loginChecks.ts';
+import { waitForHome, waitUntilListening } from './loginChecks.ts';
 import type { Phone } from './stage.ts';
 
 // These steps work in both languages and on both identity-provider back ends.
@@ -89,7 +89,15 @@ export async function installBoundPhone({ page, practice }: Phone, name: CastNam
 /** Logs in on a bound phone that has just started, and waits until the app shows its home and hears the bank. */
 export async function enterApp(phone: AppOnPhone, name: CastName, { biometrics }: Choices = {}) {
   await (biometrics ? confirmBiometrics(phone.page) : logIn(phone));
-  // An applicant has no home yet.
-  if (name !== 'iris') await phone.page.getByTestId('DashboardReady').waitFor({ state: 'attached' });
+  // `fill` presses no key, and the back button is the app's only once the page has been touched.
+  await phone.page.keyboard.press('Shift');
   await waitUntilListening(phone.url, name);
+  // An applicant has no home yet.
+  if (name === 'iris') return;
+  await waitForHome(phone.page);
+  await phone.page.waitForFunction(() => {
+    const shows = (selector: string) => document.querySelector(selector) !== null;
+    const isMandatoryTask = shows('[role=heading]') && !shows('[data-testid=lbl_profile]');
+    return shows('[data-testid=DashboardReady]') || isMandatoryTask;
+  });
 }

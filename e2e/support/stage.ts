@@ -8,6 +8,7 @@ import { serveBuild, serveBundler } from '../../scripts/lib/serveApp.ts';
 import type { Config } from '../../src/core/config/types.ts';
 import { passTime, passTimeUntil } from './clock.ts';
 import { openRoute } from './navigation.ts';
+import { PATIENCE_MS } from './patience.ts';
 import { enterApp, installBoundPhone } from './signIn.ts';
 
 export interface PhoneOptions {
@@ -58,9 +59,6 @@ export interface Phone {
 }
 
 const bundlerUrl = process.env.BUNDLER_URL;
-
-/** How long a step waits for the screen. It is generous for a busy machine; `PATIENCE=10` fails sooner. */
-export const PATIENCE_MS = Number(process.env.PATIENCE || 45) * 1000;
 
 // A test that breaks the connection on purpose makes the browser say so.
 const NETWORK_NOISE = /Failed to load resource|WebSocket connection to/;
