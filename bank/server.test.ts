@@ -131,6 +131,18 @@ test('a damaged state file is kept aside', async (t) => {
   assert.equal(readFileSync(`${stateFile}.old`, 'utf8'), '{"format":1,"sta');
 });
 
+test('a state that other code has stored is seeded afresh', async (t) => {
+  const stateFile = temporaryStateFile(t);
+  const before = await startTestBank(t, { stateFile });
+  await before.close();
+  const { timeDeposits, ...state } = before.bank.state;
+  writeFileSync(stateFile, JSON.stringify({ version: 'earlier', state }));
+
+  const { bank } = await startTestBank(t, { stateFile });
+
+  assert.equal(bank.state.timeDeposits.length, timeDeposits.length);
+});
+
 test('the practice switches refuse what they do not understand', async (t) => {
   const { practice } = await startTestBank(t);
   await assert.rejects(practice.scenario('nobody', 'no-phone'), /no customer/);

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
 import type { Bank } from '../frame/bank.ts';
 import type { Currency } from '../fx/rates.ts';
+import { runningBalance } from './runningBalances.ts';
 
 export type Unit = Currency | 'ZEPHYR' | 'LUMEN_POINTS';
 
@@ -52,24 +53,16 @@ export const decimalPlacesOf = (unit: Unit) => (unit === 'JPY' || unit === 'ZEPH
 const totalOf = (entries: readonly Entry[]) => sum(entries.map(({ amount }) => amount));
 
 /** What each posting did to an account. */
-export function movementsOf(bank: Bank, accountId: string, unit: Unit) {
-  const movements: { at: string; amount: string }[] = [];
-  for (const { at, entries } of bank.state.ledger.postings) {
-    for (const entry of entries) {
-      if (entry.accountId === accountId && entry.unit === unit) {
-        movements.push({ at, amount: entry.amount });
-      }
-    }
-  }
-  return movements;
-}
+export const movementsOf = (bank: Bank, accountId: string, unit: Unit) => [
+  ...runningBalance(bank.state.ledger.postings, accountId, unit).movements,
+];
 
 export const heldOn = (bank: Bank, accountId: string, unit: Unit): Decimal =>
   totalOf(bank.state.ledger.holds.filter((hold) => hold.accountId === accountId && hold.unit === unit));
 
 /** Postings less holds. */
 export const balanceOf = (bank: Bank, accountId: string, unit: Unit): Decimal =>
-  sum(movementsOf(bank, accountId, unit).map(({ amount }) => amount)).minus(heldOn(bank, accountId, unit));
+  runningBalance(bank.state.ledger.postings, accountId, unit).total.minus(heldOn(bank, accountId, unit));
 
 export const canAfford = (bank: Bank, accountId: string, unit: Unit, amount: Decimal.Value) =>
   accountId.startsWith('bank:') || balanceOf(bank, accountId, unit).gte(amount);

@@ -1,5 +1,6 @@
 import { type Clock, createClock } from './clock.ts';
 import type { BankState, Domain, Session } from './domain.ts';
+import { createDueWorkList } from './dueWork.ts';
 import { type BankEvent, createEvent, createEventHub, type EventHub, type EventPayloads } from './events.ts';
 import { createFaults, type Faults } from './faults.ts';
 import { openStateFile } from './stateFile.ts';
@@ -35,11 +36,12 @@ export function createBank(domains: readonly Domain[], stateFile?: string): Bank
   const announce = (line: string) => stateFile && console.log(`[bank] ${line}`);
   const file = stateFile ? openStateFile(stateFile, announce) : null;
   // The seeds below supply every other part.
-  const blankState = () =>
-    ({ seeded: [], clockOffsetMs: 0, inbox: [], answers: {} }) as Partial<BankState> as BankState;
-  const state = file?.read() ?? blankState();
+  const blankState = () => ({ clockOffsetMs: 0, inbox: [], answers: {} }) as Partial<BankState> as BankState;
+  const stored = file?.read();
+  const state = stored ?? blankState();
 
-  const clock = createClock(state, () => domains.flatMap((domain) => [...(domain.dueWork?.(bank) ?? [])]));
+  const dueWork = createDueWorkList(domains);
+  const clock = createClock(state, () => dueWork.list(bank));
   const events = createEventHub(clock.now);
 
   const bank: Bank = {
@@ -56,21 +58,18 @@ export function createBank(domains: readonly Domain[], stateFile?: string): Bank
     reset() {
       events.clear();
       bank.faults.clear();
+      dueWork.clear();
       Object.assign(state, blankState());
-      seedNewDomains();
+      seed();
     },
   };
 
-  // A domain that is new since the state was stored joins it without a reset.
-  function seedNewDomains() {
+  function seed() {
     const quietBank = divertEvents(bank, () => {});
-    for (const domain of domains.filter(({ name }) => !state.seeded.includes(name))) {
-      domain.seed?.(quietBank);
-      state.seeded.push(domain.name);
-    }
+    for (const domain of domains) domain.seed?.(quietBank);
     bank.save();
   }
 
-  seedNewDomains();
+  if (!stored) seed();
   return bank;
 }

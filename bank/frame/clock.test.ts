@@ -31,6 +31,24 @@ test('what falls due runs in order, each at its own time, also work that it brin
   assert.ok(clock.now().toISOString() >= later(start, 10 * DAY));
 });
 
+test('work that fails is logged once, and stops nothing else', (t) => {
+  const logged = t.mock.method(console, 'error', () => {});
+  const at = later(new Date(), DAY);
+  const queue = new Set(['first', 'broken', 'last']);
+  const jobs: Domain = {
+    name: 'jobs',
+    dueWork: () =>
+      [...queue].map((job) => ({ at, run: () => (job === 'broken' ? assert.fail(job) : queue.delete(job)) })),
+  };
+
+  const { clock } = createBank([{ name: 'unlisted', dueWork: () => assert.fail('no list') }, jobs]);
+  clock.advance(2 * DAY);
+
+  assert.deepEqual([...queue], ['broken']);
+  assert.equal(clock.runDueWork(), false);
+  assert.equal(logged.mock.callCount(), 2);
+});
+
 test('days are Hong Kong days, and a short month ends on its last day', () => {
   assert.equal(dayOf('2027-03-13T15:59:59.999Z'), '2027-03-13');
   assert.equal(dayOf('2027-03-13T16:00:00.000Z'), '2027-03-14');

@@ -3,10 +3,8 @@ import type { Bank } from './bank.ts';
 import type { AnswerShapes, SchemaResolvers } from './schema.generated.ts';
 
 /** What the bank remembers, as plain JSON. Each domain adds its part with `declare module`. */
-export interface BankState {
-  /** The names of the domains whose seed has run. */
-  seeded: string[];
-}
+// biome-ignore lint/suspicious/noEmptyInterface: the domains fill it.
+export interface BankState {}
 
 /** What an access token stands for. The identity domain adds what it needs with `declare module`. */
 export interface Session {

@@ -1,9 +1,7 @@
 import { existsSync, mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
+import { codeVersion } from './codeVersion.ts';
 import type { BankState } from './domain.ts';
-
-/** Raise this when a domain changes the shape of records that it has already stored. */
-const FORMAT = 1;
 
 export interface StateFile {
   read(): BankState | null;
@@ -11,12 +9,13 @@ export interface StateFile {
 }
 
 export function openStateFile(path: string, announce: (line: string) => void): StateFile {
+  const version = codeVersion();
   let written = '';
 
   function parse(text: string): BankState | null {
     try {
-      const { format, state } = JSON.parse(text);
-      return format === FORMAT && Array.isArray(state.seeded) ? state : null;
+      const stored = JSON.parse(text);
+      return stored.version === version ? stored.state : null;
     } catch {
       return null;
     }
@@ -28,12 +27,14 @@ export function openStateFile(path: string, announce: (line: string) => void): S
       const state = parse(readFileSync(path, 'utf8'));
       if (!state) {
         renameSync(path, `${path}.old`);
-        announce(`Cannot use ${path}. It is kept as ${path}.old, and the bank starts afresh.`);
+        announce(
+          `${path} is damaged, or the bank's code has changed since. It is kept as ${path}.old, and the bank starts afresh: phones must be bound again.`,
+        );
       }
       return state;
     },
     write(state) {
-      const text = JSON.stringify({ format: FORMAT, state });
+      const text = JSON.stringify({ version, state });
       if (text === written) return;
       mkdirSync(dirname(path), { recursive: true });
       // Renaming is atomic, so a crash leaves the old state or the new one, never half of each.
