@@ -3,6 +3,7 @@ import { activities } from './activities/domain.ts';
 import { base } from './base/domain.ts';
 import { cards } from './cards/domain.ts';
 import { content } from './content/domain.ts';
+import { published } from './content/published/domain.ts';
 import { credit } from './credit/domain.ts';
 import { customer } from './customer/domain.ts';
 import { deposits } from './deposits/domain.ts';
@@ -22,6 +23,7 @@ import { service } from './service/domain.ts';
 export const domains: readonly Domain[] = [
   base,
   content,
+  published,
   customer,
   identity,
   notifications,

@@ -9,6 +9,7 @@ import { BLOCKED_COUNTRIES, COUNTRIES, SANCTION_COUNTRIES } from './reference/co
 import { HONG_KONG_DISTRICTS } from './reference/districts.ts';
 import { OCCUPATION_SECTORS, OCCUPATION_STATUSES } from './reference/occupations.ts';
 import { CHINA_PROVINCES } from './reference/provinces.ts';
+import { countryOf } from './whereabouts.ts';
 
 const CONTACT_CENTRE_TOPICS = [
   'accountsAndDeposits',
@@ -44,7 +45,7 @@ export const resolvers: Resolvers = {
     appConfig: (_, __, { bank }) => ({ globalFeatureFlags: asFlagRecord(globalFlags(bank)) }),
     // The bank listens on the loopback address only, so every caller is there, in Hong Kong.
     deviceIpAddress: () => '127.0.0.1',
-    customerGeolocation: () => ({ country: 'HK' }),
+    customerGeolocation: (_, __, { bank, session }) => ({ country: countryOf(bank, session?.customerId) }),
     referenceData: () => REFERENCE_DATA,
     autocompleteRegionCountry: (_, { input, options }) => suggestPlaces(input, options?.restrictSearchForCountry),
     autocompleteAddress: (_, { input, stripDistrict }) => suggestAddressLines(input, stripDistrict ?? false),

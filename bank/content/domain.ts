@@ -40,10 +40,14 @@ export const content: Domain = {
           maintenance: { ...release, ...maintenance },
         };
       },
-      appStrings: (_, __, { bank }) =>
+      appStrings: (_, __, { bank, origin }) =>
         bank.domains
           .flatMap((domain) => Object.entries(domain.texts ?? {}))
-          .map(([identifier, { en, zh }]) => ({ identifier, enUs: en, zhHant: zh })),
+          .map(([identifier, { en, zh }]) => ({
+            identifier,
+            enUs: en.replace('{origin}', origin),
+            zhHant: zh.replace('{origin}', origin),
+          })),
       preLoginMarketingScreen(_, __, { bank, origin }) {
         const theme = bank.state.release.landingTheme;
         return theme && { theme, image: { url: `${origin}/static/landing.png` } };

@@ -4,6 +4,7 @@ import type { ContentTexts } from '../frame/domain.ts';
 export const setting = (value: string) => ({ en: value, zh: value });
 
 export const texts: ContentTexts = {
+  'faqs.hotline.number': setting('+852 5550 0100'),
   'common.appscan.excludedPackages': setting('com.example.screenreader,com.example.passwords'),
 };
 

@@ -1,5 +1,6 @@
 import { setting } from '../content/texts.ts';
 import type { Domain } from '../frame/domain.ts';
+import { content } from './content.ts';
 import { dueEnrolments } from './ramplet.ts';
 import { resolvers } from './resolvers.ts';
 import { seed } from './seed.ts';
@@ -10,6 +11,7 @@ export const deposits: Domain = {
   schema: new URL('./schema.graphql', import.meta.url),
   seed,
   resolvers,
+  content,
   dueWork: (bank) => [...dueTimeDeposits(bank), ...dueEnrolments(bank)],
   texts: {
     'accounts.timeDeposit.openingV2.init.denomination': setting('HKD'),

@@ -7,6 +7,7 @@ import { accountsFeature } from '#/screens/accounts/feature';
 import { transactionReviewFeature } from '#/screens/activity/review/feature';
 import { cardsFeature } from '#/screens/cards/feature';
 import { voiceCallFeature } from '#/screens/contactService/calls/voice/feature';
+import { helpFeature } from '#/screens/contactService/help/feature';
 import { creditFeature } from '#/screens/credit/feature';
 import { dashboardFeature } from '#/screens/dashboard/feature';
 import { discoverFeature } from '#/screens/discover/feature';
@@ -20,6 +21,7 @@ import { dataSharingFeature } from '#/screens/payments/dataSharing/feature';
 import { paymentErrorsFeature } from '#/screens/payments/errors/feature';
 import { paymentsFeature } from '#/screens/payments/feature';
 import { rewardsFeature } from '#/screens/rewards/feature';
+import { legalFeature } from '#/screens/settings/legal/feature';
 import { profileFeature } from '#/screens/settings/profile/feature';
 import { loggedInFeature } from './loggedIn/feature';
 import { plannedRoutes } from './plannedRoutes';
@@ -43,6 +45,8 @@ export const features: readonly Feature[] = [
   accountsFeature,
   cardsFeature,
   discoverFeature,
+  helpFeature,
+  legalFeature,
   insuranceFeature,
   investmentsFeature,
   notificationsFeature,

@@ -1,5 +1,4 @@
 import type { Feature } from '#/core/features/feature';
-import type { NavigationAnimationParam } from '#/core/navigation/navigationAnimation';
 import type { CreateSavingSubAccountFlowType } from '#/screens/accounts/goals/CreateSavingSubAccountFlowType';
 import type { ActivityListFilter } from '#/screens/activity/list/useActivities';
 import type { ConsumerBank } from '#/store/iads/iadsSlice';
@@ -31,7 +30,6 @@ interface PlannedRouteParams {
   CreditAccountHomeV2: undefined;
   DiscoverMGMDetailScreen: { source: string };
   EditTaxForceUpdateStack: undefined;
-  FaqHome: undefined;
   FxMainAccountDetail: { id: string; currencyCode: string; balance: number };
   AnalyticsHome: undefined;
   KivPlusBenefitScreen: undefined;
@@ -42,7 +40,7 @@ interface PlannedRouteParams {
   CreditRepayment: undefined;
   ForeignExchangeHub: undefined;
   ForeignExchangeHubV2: undefined;
-  DiscoverFeatured: { featuredPostMetadata: { websiteSlug: string }; source?: string };
+  DiscoverFeatured: { featuredPostMetadata: { websiteSlug: string } | { slug: string }; source?: string };
   DiscoverHome: undefined;
   HomeInsuranceStack: { screen: 'HomeInsuranceProductDetailScreen' };
   IADSAuthorizeScreen: {
@@ -60,7 +58,6 @@ interface PlannedRouteParams {
   MarketingAdTrackingModal: undefined;
   PaymentFlow: { syncStep: string; payObjUrl?: string; callbackUrl?: string; isAppToApp?: boolean };
   PersonalDetailsScreen: undefined;
-  PICSStack: { screen: 'PICSHome'; params: { backIcon: 'close'; showMoreMenu?: boolean } & NavigationAnimationParam };
   RequestPaymentFlow: undefined;
   RewardsHubHome: { source?: string } | undefined;
   ShareKiv: undefined;
@@ -105,7 +102,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   CreditAccountHomeV2: planned,
   DiscoverMGMDetailScreen: planned,
   EditTaxForceUpdateStack: planned,
-  FaqHome: planned,
   FxMainAccountDetail: planned,
   AnalyticsHome: planned,
   KivPlusBenefitScreen: planned,
@@ -129,7 +125,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   MarketingAdTrackingModal: planned,
   PaymentFlow: planned,
   PersonalDetailsScreen: planned,
-  PICSStack: planned,
   RequestPaymentFlow: planned,
   RewardsHubHome: planned,
   ShareKiv: planned,

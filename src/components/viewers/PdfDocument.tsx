@@ -13,12 +13,19 @@ import './texts';
 
 const ZOOM_STEP = 1.5;
 
+type Props = { uri: string; onError: (error: unknown) => void; onPageChange?: (position: PdfPosition) => void };
+
 /** The pages of a PDF file, with a bar that says which one is in view. */
-export function PdfDocument({ uri, onError }: { uri: string; onError: (error: unknown) => void }) {
+export function PdfDocument({ uri, onError, onPageChange }: Props) {
   const t = useTranslation();
   const [position, setPosition] = useState<PdfPosition>();
   const [zoom, setZoom] = useState(MIN_ZOOM);
   const changeZoom = (wanted: number) => setZoom(Math.min(MAX_ZOOM, Math.max(MIN_ZOOM, wanted)));
+
+  function followPage(reached: PdfPosition) {
+    setPosition(reached);
+    onPageChange?.(reached);
+  }
 
   const zoomButton = (icon: 'add' | 'minus', label: string, factor: number) =>
     NEEDS_ZOOM_BUTTONS && (
@@ -35,7 +42,7 @@ export function PdfDocument({ uri, onError }: { uri: string; onError: (error: un
 
   return (
     <View style={styles.root}>
-      <PdfView uri={uri} zoom={zoom} onZoomChange={changeZoom} onPageChange={setPosition} onError={onError} />
+      <PdfView uri={uri} zoom={zoom} onZoomChange={changeZoom} onPageChange={followPage} onError={onError} />
       {position ? (
         <View style={styles.bar}>
           {zoomButton('minus', t('components.pdf.zoomOut'), 1 / ZOOM_STEP)}

@@ -19,6 +19,10 @@ export const shared = {
   skipMaintenanceCheck: false,
   loggedOutIdleTime: 300_000,
   sessionTimeoutAlertTime: 30_000,
+  contentful: { enablePreview: false },
+  androidNotificationChannelId: 'kiv-bank',
+  androidNotificationPromoChannelId: 'kiv-bank-promotions',
+  localNotification: { resumeOnboardingNotificationTimer: 86_400_000 },
   daon: { extendedLog: false },
 } satisfies Partial<Config>;
 

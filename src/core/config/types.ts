@@ -58,6 +58,12 @@ export interface Config {
   };
   gqlUrls: { apiHost: string; apiHostWs: string };
   contentUrl: string;
+  /** With the preview on, the content service also answers with what is not published yet. */
+  contentful: { enablePreview: boolean };
+  androidNotificationChannelId: string;
+  androidNotificationPromoChannelId: string;
+  /** Milliseconds until a reminder. */
+  localNotification: { resumeOnboardingNotificationTimer?: number };
 
   adjust: {
     appToken: string;

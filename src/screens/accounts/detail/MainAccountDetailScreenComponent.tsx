@@ -7,7 +7,6 @@ import '#/components/moreMenu/texts';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
-import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { getCurrencyBalance } from '#/screens/accounts/data/accountBalances';
@@ -15,7 +14,7 @@ import { useEffectiveInterestRate } from '#/screens/accounts/interest/useEffecti
 import { useAccountRules } from '#/screens/accounts/rules/useAccountRules';
 import { navigateToCasaStatementsScreen } from '#/screens/accounts/statements/navigateToCasaStatementsScreen';
 import { navigateToTimeDepositOpening } from '#/screens/accounts/timeDeposits/navigateToTimeDepositOpening';
-import { changeLocale } from '#/store/customer/setLocale';
+import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
 import { AccountInformationDrawer } from './AccountInformationDrawer';
 import { AccountNumberRow } from './AccountNumberRow';
 import type { MainAccountWithNumberFragment } from './mainAccountDetail.generated';
@@ -31,7 +30,7 @@ type Props = {
 
 export function MainAccountDetailScreenComponent({ mainAccount, isLoading, hasError, refetch }: Props) {
   const t = useTranslation();
-  const dispatch = useTypedDispatch();
+  const standardMenuItems = useStandardMenuItems();
   const information = useIsVisible();
   const interestRate = useEffectiveInterestRate(CurrencyCode.HKD);
   const rulesQuery = useAccountRules(mainAccount?.id);
@@ -77,8 +76,7 @@ export function MainAccountDetailScreenComponent({ mainAccount, isLoading, hasEr
         ]}
         menuItems={[
           { name: t('accounts.general.statement.CTA'), onPress: navigateToCasaStatementsScreen },
-          { name: t('common.moreMenu.cta.FAQ'), onPress: () => NavigationService.navigateWithParams(Routes.FaqHome) },
-          { name: t('common.moreMenu.cta.changeLanguage'), onPress: () => dispatch(changeLocale()) },
+          ...standardMenuItems,
         ]}
       />
       <AccountInformationDrawer isVisible={information.isVisible} hide={information.hide} />

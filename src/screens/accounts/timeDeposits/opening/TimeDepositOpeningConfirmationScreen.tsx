@@ -4,6 +4,7 @@ import { Amount } from '#/components/amount/Amount';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
 import { Tagger } from '#/core/analytics/Tagger';
+import { CrossSellBannerLocation } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
@@ -11,6 +12,7 @@ import { useLeaveFlow } from '#/core/navigation/useLeaveFlow';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { CrossSalesBanner } from '#/screens/discover/banners/CrossSalesBanner';
 import { AutoRenewTDReminderBox } from '../AutoRenewTDReminderBox';
 import { renewsAutomatically } from '../timeDepositRules';
 import { TimeDepositEntryPoints, TimeDepositEvents, timeDepositTaggings } from '../timeDepositTaggings';
@@ -47,12 +49,21 @@ export function TimeDepositOpeningConfirmationScreen({ route }: ScreenProps<'Tim
       }}
       childrenStyle={styles.card}
       belowCard={
-        renewsAutomatically(deposit) && (
-          <AutoRenewTDReminderBox
-            reminderText={t('accounts.timeDeposit.opened.autoRenew', { date })}
-            onClick={viewRenewal}
+        <>
+          {renewsAutomatically(deposit) && (
+            <AutoRenewTDReminderBox
+              reminderText={t('accounts.timeDeposit.opened.autoRenew', { date })}
+              onClick={viewRenewal}
+            />
+          )}
+          <CrossSalesBanner
+            location={
+              deposit.zephyrReward
+                ? CrossSellBannerLocation.Time_Deposit_Done_Zephyr
+                : CrossSellBannerLocation.Time_Deposit_Done_Cash
+            }
           />
-        )
+        </>
       }
       primaryBtn={{ label: t('common.done'), onPress: leaveFlow }}
     >

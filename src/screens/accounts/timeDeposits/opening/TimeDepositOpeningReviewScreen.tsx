@@ -15,6 +15,7 @@ import { ConfirmationInfoRows } from '../ConfirmationInfoRows';
 import { TimeDepositErrorCodes } from '../TimeDepositErrors';
 import { renewsAutomatically } from '../timeDepositRules';
 import { DepositSummary } from './DepositSummary';
+import { DepositTermsLink } from './DepositTermsLink';
 import type { DepositTerms } from './depositOrder';
 import { OpeningStep } from './OpeningStep';
 import { useOpenTimeDeposit } from './useOpenTimeDeposit';
@@ -79,6 +80,7 @@ export function TimeDepositOpeningReviewScreen({ route }: ScreenProps<'TimeDepos
               { icon: renewsAutomatically(terms) ? 'recurringPayment' : 'wallet', label: t(whatFollows(terms)) },
             ]}
           />
+          {!submission.isSubmitting && <DepositTermsLink />}
         </View>
         {errorAlert}
       </OpeningStep>

@@ -1,6 +1,7 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
+  'accounts.timeDeposit.review.terms': { en: 'Time deposit terms', zh: '定期存款條款' },
   'accounts.timeDeposit.opening.title': { en: 'Time deposit', zh: '定期存款' },
   'accounts.timeDeposit.opening.banner.cash': { en: 'Up to {rate} p.a. on new funds', zh: '新資金年利率高達 {rate}' },
   'accounts.timeDeposit.opening.banner.zephyr': { en: 'Turn your savings into flights', zh: '儲蓄也能賺機票' },

@@ -1,0 +1,84 @@
+import type { Customer } from '../customer/customer.ts';
+import type { Bank } from '../frame/bank.ts';
+import type { CrossSellBannerLocation, NoticeType, VersionedDocumentTypes } from '../frame/schema.generated.ts';
+
+export type Wording = { readonly en: string; readonly zh: string };
+
+export const languageOf = (locale: string | null | undefined): keyof Wording => (locale === 'zh-Hant' ? 'zh' : 'en');
+
+export interface Faq {
+  readonly id: string;
+  /** Values of the app's `FaqMainTags`. */
+  readonly tags: readonly `main-${string}`[];
+  readonly question: Wording;
+  /** Markdown. */
+  readonly answer: Wording;
+}
+
+export interface DocumentSection {
+  readonly document: VersionedDocumentTypes;
+  readonly id: string;
+  readonly title: Wording;
+  /** Markdown. */
+  readonly content: Wording;
+  /** Files that are shown in place of the text. */
+  readonly pdf?: Record<keyof Wording, URL>;
+}
+
+export interface Banner {
+  readonly slug: string;
+  readonly locations: readonly CrossSellBannerLocation[];
+  /** May hold `{nickname}` if the banner is `personal`. */
+  readonly title: Wording;
+  readonly ctaText: Wording;
+  /** A link of the app, with or without its scheme, or a web address. */
+  readonly ctaUrl: string;
+  /** A name from `@iconify-json/fluent-emoji-flat`. */
+  readonly picture: string;
+  /** A light one: the texts are dark. */
+  readonly backgroundColour: string;
+  readonly product: string;
+  readonly productGroup: string;
+  /** On the dashboard by segment, only its members see the banner. */
+  readonly segment?: string;
+  /** Offered only as one of the customer's personal experiences. */
+  readonly personal?: boolean;
+  /** ISO instants. A banner whose start lies ahead shows in a preview only. */
+  readonly from?: string;
+  readonly until?: string;
+  isFor?(bank: Bank, customer: Customer): boolean;
+}
+
+export interface Notice {
+  /** A dismissed notice stays away until this changes. A loan notice has that of its document upload. */
+  readonly id: string;
+  /** Whose screens show it: "dashboard" is the tray on the home screen. */
+  readonly boundedContext: string;
+  readonly type: NoticeType;
+  readonly title: Wording;
+  readonly content: Wording;
+  /** Of a loan notice: the app's `LoanNoticeStatus`. */
+  readonly status?: string;
+}
+
+/** What a domain publishes through the content service. */
+export interface DomainContent {
+  readonly faqs?: readonly Faq[];
+  readonly documentSections?: readonly DocumentSection[];
+  readonly banners?: readonly Banner[];
+  /** What the domain's records have to tell this customer now. */
+  notices?(bank: Bank, customer: Customer): readonly Notice[];
+}
+
+declare module '../frame/domain.ts' {
+  interface Domain {
+    readonly content?: DomainContent;
+  }
+}
+
+type Published = Pick<Bank, 'domains'>;
+
+export const allFaqs = ({ domains }: Published) => domains.flatMap(({ content }) => content?.faqs ?? []);
+export const allSections = ({ domains }: Published) =>
+  domains.flatMap(({ content }) => content?.documentSections ?? []);
+export const allBanners = ({ domains }: Published) => domains.flatMap(({ content }) => content?.banners ?? []);

@@ -1,0 +1,61 @@
+import type { HttpRoute } from '../../frame/domain.ts';
+import { allBanners, type Wording } from '../DomainContent.ts';
+
+const MAX_WIDTH = 1200;
+const LINE_LENGTH = { en: /\S.{0,21}(?=\s|$)/g, zh: /[^，？]+[，？]?/g };
+
+const notFound = () => new Response('Not found.', { status: 404 });
+
+async function drawingOf(name: string): Promise<string | undefined> {
+  const { icons } = await import('@iconify-json/fluent-emoji-flat');
+  return Object.hasOwn(icons.icons, name) ? icons.icons[name]?.body : undefined;
+}
+
+/** Scaled to the width that the address asks for with `w`. */
+async function asPng(url: URL, viewBox: string, body: string): Promise<Response> {
+  const { default: sharp } = await import('sharp');
+  const width = Math.min(MAX_WIDTH, Math.max(1, Math.floor(Number(url.searchParams.get('w'))) || MAX_WIDTH));
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" viewBox="${viewBox}">${body}</svg>`;
+  return new Response(new Uint8Array(await sharp(Buffer.from(svg)).png().toBuffer()), {
+    headers: { 'content-type': 'image/png', 'cache-control': 'max-age=3600' },
+  });
+}
+
+const thumbnail: HttpRoute = {
+  method: 'GET',
+  path: '/pictures/*',
+  async handle(request) {
+    const url = new URL(request.url);
+    const drawing = await drawingOf(/^\/pictures\/([\w-]+)\.png$/.exec(url.pathname)?.[1] ?? '');
+    const ground = '<circle cx="16" cy="16" r="24" fill="#FFFFFF" fill-opacity=".7"/>';
+    return drawing ? asPng(url, '-16 -18 64 68', ground + drawing) : notFound();
+  },
+};
+
+const writeLine = (text: string, y: number, colour: string) =>
+  `<text x="120" y="${y}" font-family="sans-serif" font-size="14" font-weight="600" fill="${colour}">${text.replaceAll('&', '&amp;').replaceAll('<', '&lt;')}</text>`;
+
+/** A whole banner as one picture. */
+const finishedBanner: HttpRoute = {
+  method: 'GET',
+  path: '/banners/*',
+  async handle(request, bank) {
+    const url = new URL(request.url);
+    const [, slug, ending] = /^\/banners\/([\w-]+)\.(en|zh)\.png$/.exec(url.pathname) ?? [];
+    const banner = allBanners(bank).find((known) => known.slug === slug);
+    if (!banner) return notFound();
+
+    const language: keyof Wording = ending === 'zh' ? 'zh' : 'en';
+    const lines = banner.title[language].match(LINE_LENGTH[language]) ?? [];
+    const top = 66 - 10 * lines.length;
+    const parts = [
+      `<rect width="342" height="128" fill="${banner.backgroundColour}"/>`,
+      `<g transform="translate(40 32) scale(2)">${await drawingOf(banner.picture)}</g>`,
+      ...lines.map((line, index) => writeLine(line, top + 20 * index, '#0F1C24')),
+      writeLine(`${banner.ctaText[language]} ›`, top + 20 * lines.length + 6, '#00756B'),
+    ];
+    return asPng(url, '0 0 342 128', parts.join(''));
+  },
+};
+
+export const pictureRoutes = [thumbnail, finishedBanner];

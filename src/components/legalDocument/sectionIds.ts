@@ -1,0 +1,53 @@
+// The content service's identifiers of the sections that the app opens by name.
+
+export const PicsContentfulSectionIds = { iadsPics: 'iadsPics' } as const;
+
+/** `majorTermsAndConditions` is a section of `TermsAndConditionsKivCredit`. */
+export const CreditApplicationContenfulSectionIds = {
+  keyFactStatement: 'keyFactStatement',
+  keyFactStatementPlusTnC: 'keyFactStatementPlusTnC',
+  creditCardTAC: 'creditCardTAC',
+  majorTermsAndConditions: 'majorTermsAndConditions',
+  privacyPolicy: 'privacyPolicy',
+  Pics: 'Pics',
+} as const;
+
+/** `schedule3TnC` and `timeDepositTnC` are sections of `TermsAndConditionsKivCredit`. */
+export const TermsAndConditionsContenfulSectionIds = {
+  schedule3TnC: 'schedule3TnC',
+  cardAuthFallbackTnC: 'cardAuthFallbackTnC',
+  timeDepositTnC: 'timeDepositTnC',
+} as const;
+
+export const LoanOnCardContenfulSectionIds = { cashLoanPromotionTnC: 'cashLoanPromotionTnC' } as const;
+
+export const PersonalLoanContentfulSectionIds = {
+  debtConsolidationKeyFactsStatement: 'debtConsolidationKeyFactsStatement',
+  personalInstalmentLoanKeyFactsStatement: 'personalInstalmentLoanKeyFactsStatement',
+  termsAndConditions: 'termsAndConditions',
+} as const;
+
+export const InsuranceContentfulSectionIds = { disclaimerPeronalAccident: 'disclaimerPeronalAccident' } as const;
+
+export const ReverseMarketingConsentContentfulSectionIds = {
+  reverseMarketingConsent: 'reverseMarketingConsent',
+} as const;
+
+export const InvestmentsContenfulSectionIds = {
+  cioFundsRelatedDisclosure: 'cioFundsRelatedDisclosure',
+  cryptoDerivativesEnablementAcknowledgement: 'cryptoDerivativesEnablementAcknowledgement',
+  cryptoEnablementAcknowledgement: 'cryptoEnablementAcknowledgement',
+  cryptoEnablementEducation: 'cryptoEnablementEducation',
+  cryptoEnablementRiskDisclosure: 'cryptoEnablementRiskDisclosure',
+  derivativesEnablementAcknowledgement: 'derivativesEnablementAcknowledgement',
+  derivativesEnablementEducation: 'derivativesEnablementEducation',
+  derivativesEnablementRiskDisclosure: 'derivativesEnablementRiskDisclosure',
+  fundPortfolioRiskVaRDetailedExplanation: 'fundPortfolioRiskVaRDetailedExplanation',
+  fundsHubModuleDescription: 'fundsHubModuleDescription',
+} as const;
+
+export const LumenContentfulSectionIds = {
+  accountLinkageTnC: 'accountLinkageTnC',
+  createAccountKivTnC: 'createAccountKivTnC',
+  createAccountLumenTnC: 'createAccountLumenTnC',
+} as const;

@@ -1,0 +1,40 @@
+import type { EventDefinition } from '#/core/analytics/EventDefinition';
+
+const parameter = <Key extends string>(key: Key, description: string) =>
+  ({ key, description, isRequired: false }) as const;
+
+const bannerParameters = [
+  parameter('banner_slug', 'The banner; empty for a built-in one'),
+  parameter('banner_location', 'Where it stands'),
+  parameter('product', 'What it offers'),
+  parameter('product_group', 'The family of that product'),
+];
+
+const offerParameters = [
+  parameter('sourceDomain', 'What the customer has just done'),
+  parameter('targetDomain', 'Where the offer leads'),
+  parameter('id', 'What it offers'),
+];
+
+const event = <Parameter>(eventName: string, trigger: string, parameters: readonly Parameter[]) => ({
+  eventName,
+  trigger,
+  description: 'Reach of the offers for other products',
+  amplitude: { eventName, parameters },
+  moengage: { eventName, parameters },
+});
+
+export const crossSalesTagging = {
+  VIEW_CROSS_SELL_BANNER: event('view_cross_sell_banner', 'A banner is shown', bannerParameters),
+  CLICK_CROSS_SELL_BANNER: event('click_cross_sell_banner', 'A banner is pressed', bannerParameters),
+  cross_sales_banner_pressed: event('cross_sales_banner_pressed', 'A built-in banner is pressed', offerParameters),
+} satisfies Record<string, EventDefinition>;
+
+type BannerFacts = { slug: string; location: string; product?: string; productGroup?: string };
+
+export const toBannerParams = ({ slug, location, product, productGroup }: BannerFacts) => ({
+  banner_slug: slug,
+  banner_location: location,
+  product,
+  product_group: productGroup,
+});
