@@ -1,14 +1,23 @@
 import { createPracticeClient } from '../bank/practice/client.ts';
-import { median, momentShown, recordOperations, scriptBytesLoaded, timeToOpen } from '../e2e/bench/measure.ts';
+import { HUBS, type Hub, visit } from '../e2e/bench/hubs.ts';
+import {
+  heapBytes,
+  median,
+  momentShown,
+  pressUntilShown,
+  recordOperations,
+  scriptBytesLoaded,
+  timeToOpen,
+} from '../e2e/bench/measure.ts';
 import { openPhone } from '../e2e/support/openPhone.ts';
-import { bindAs, logIn, passcodeField } from '../e2e/support/signIn.ts';
+import { bindAs, enterApp, logIn, passcodeField } from '../e2e/support/signIn.ts';
 import type { Phone, PhoneOptions } from '../e2e/support/stage.ts';
 import { generate } from './codegen/generate.ts';
 import { ensureBuild } from './lib/builds.ts';
 
 // Each figure is measured in turns with its yardstick, so that the ratio holds on any machine.
 
-const ROUNDS = 7;
+const ROUNDS = Number(process.env.ROUNDS || 7);
 
 interface Sample {
   value: number;
@@ -59,19 +68,36 @@ const openHome = () =>
     };
   });
 
+/** From the press until the hub is painted. One that needs no query is held against the time that one would take. */
+const openHub = (hub: Hub) =>
+  onNewPhone({ customer: 'ada' }, async (phone): Promise<Sample> => {
+    const { page, practice } = phone;
+    const timings = await recordOperations(page);
+    await page.goto('/');
+    await enterApp(phone, 'ada');
+    await page.waitForLoadState('networkidle');
+    const entrance = await hub.findEntrance(page);
+    await practice.addFault({ kind: 'slow', operation: '*', ms: QUERY_TIME, times: 100 });
+
+    const { start: pressed, end: shown } = await pressUntilShown(page, entrance, hub.readyTestId);
+    const queries = (await timings()).filter(({ start }) => start >= pressed);
+    return { value: shown - pressed, yardstick: Math.max(QUERY_TIME, ...queries.map(({ start, end }) => end - start)) };
+  });
+
+const walkHubs = () =>
+  onNewPhone({ customer: 'ada', path: '/' }, async ({ page }): Promise<Sample> => {
+    async function heapAfter(rounds: number) {
+      for (let round = 0; round < rounds; round++) for (const hub of HUBS) await visit(page, hub);
+      return (await heapBytes(page)) / 1000;
+    }
+    const yardstick = await heapAfter(1);
+    return { value: await heapAfter(9), yardstick };
+  });
+
 const openList = (length: number) =>
   onNewPhone({ build: 'gallery', path: '/?section=LongLists' }, async ({ page }) => {
-    const button = page.getByRole('button', { name: `${length} rows` });
-    await button.hover();
-    let pressed = 0;
-    const shown = await momentShown(page, 'row 10', async () => {
-      pressed = await button.evaluate((element: HTMLElement) => {
-        const now = performance.now();
-        element.click();
-        return now;
-      });
-    });
-    return shown - pressed;
+    const { start, end } = await pressUntilShown(page, page.getByRole('button', { name: `${length} rows` }), 'row 10');
+    return end - start;
   });
 
 await generate();
@@ -79,37 +105,55 @@ for (const build of ['web', 'emptyPage', 'gallery'] as const) {
   await ensureBuild(build, () => console.log(`Building ${build}.`));
 }
 
-const rows = {
-  firstScreen: { what: 'first screen', against: 'empty page, same libraries', unit: 'ms', limit: 1.3 },
-  boundPhone: { what: 'passcode, next start', against: 'empty page, next start', unit: 'ms', limit: undefined },
-  size: { what: 'code before login', against: 'empty page, same libraries', unit: 'kB', limit: undefined },
-  home: { what: 'home screen', against: 'its slowest query', unit: 'ms', limit: 1.5 },
-  list: { what: 'list of 1,000 rows', against: 'list of 20 rows', unit: 'ms', limit: undefined },
-};
-const rounds: Record<keyof typeof rows, Sample>[] = [];
+interface Row {
+  what: string;
+  against: string;
+  unit: string;
+  limit: number;
+  /** An aim is printed like a limit, but fails no run. */
+  isAim?: boolean;
+  samples: Sample[];
+}
+
+const row = (what: string, against: string, unit: string, limit: number): Row => ({
+  what,
+  against,
+  unit,
+  limit,
+  samples: [],
+});
+
+const firstScreen = row('first screen', 'empty page, same libraries', 'ms', 1.3);
+const boundPhone = { ...row('passcode, next start', 'empty page, next start', 'ms', 1.5), isAim: true };
+const size = row('code before login', 'empty page, same libraries', 'kB', 1.4);
+const home = row('home screen', 'its slowest query', 'ms', 1.3);
+const hubs = new Map(HUBS.map((hub) => [hub, row(`${hub.name} hub`, 'its slowest query', 'ms', 1.3)]));
+const list = row('list of 1,000 rows', 'list of 20 rows', 'ms', 1.2);
+const heap = row('heap, ten rounds of hubs', 'after the first round', 'kB', 1.2);
 
 for (let round = 0; round < ROUNDS; round++) {
   const empty = await start('emptyPage', 'EmptyPage');
   const app = await start('web', 'WelcomeActions');
-  rounds.push({
-    firstScreen: { value: app.time, yardstick: empty.time },
-    boundPhone: {
-      value: await startAgain('web', 'LoginScreen'),
-      yardstick: await startAgain('emptyPage', 'EmptyPage'),
-    },
-    size: { value: app.kilobytes, yardstick: empty.kilobytes },
-    home: await openHome(),
-    list: { value: await openList(1000), yardstick: await openList(20) },
+  firstScreen.samples.push({ value: app.time, yardstick: empty.time });
+  size.samples.push({ value: app.kilobytes, yardstick: empty.kilobytes });
+  boundPhone.samples.push({
+    value: await startAgain('web', 'LoginScreen'),
+    yardstick: await startAgain('emptyPage', 'EmptyPage'),
   });
+  home.samples.push(await openHome());
+  for (const [hub, { samples }] of hubs) samples.push(await openHub(hub));
+  list.samples.push({ value: await openList(1000), yardstick: await openList(20) });
 }
+// Memory does not depend on the machine's load, so once is enough.
+heap.samples.push(await walkHubs());
 
-const table = Object.entries(rows).map(([name, { what, against, unit, limit }]) => {
-  const samples = rounds.map((round) => round[name as keyof typeof rows]);
+const rows = [firstScreen, boundPhone, size, home, ...hubs.values(), list, heap];
+const table = rows.map(({ what, against, unit, limit, isAim, samples }) => {
   const value = median(samples.map((sample) => sample.value));
   const yardstick = median(samples.map((sample) => sample.yardstick));
   const ratio = value / yardstick;
-  if (limit && ratio > limit) process.exitCode = 1;
-  const verdict = limit ? `${ratio > limit ? 'OVER' : 'within'} ${limit}` : '';
+  if (ratio > limit && !isAim) process.exitCode = 1;
+  const verdict = `${ratio > limit ? 'OVER' : 'within'} ${isAim ? 'the aim of ' : ''}${limit}`;
   return [what, `${Math.round(value)} ${unit}`, against, `${Math.round(yardstick)} ${unit}`, ratio.toFixed(2), verdict];
 });
 

@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 declare global {
   var shownAt: Promise<number>;
@@ -34,6 +34,28 @@ export async function momentShown(page: Page, testId: string, act: () => Promise
   return page.evaluate(() => shownAt);
 }
 
+/** The page's own clock when the control was pressed, and when the element was painted. */
+export async function pressUntilShown(page: Page, control: Locator, testId: string): Promise<Timing> {
+  await control.hover();
+  let start = 0;
+  const end = await momentShown(page, testId, async () => {
+    start = await control.evaluate((element: HTMLElement) => {
+      const now = performance.now();
+      element.click();
+      return now;
+    });
+  });
+  return { start, end };
+}
+
+export async function heapBytes(page: Page): Promise<number> {
+  const session = await page.context().newCDPSession(page);
+  await session.send('HeapProfiler.collectGarbage');
+  const { usedSize } = await session.send('Runtime.getHeapUsage');
+  await session.detach();
+  return usedSize;
+}
+
 export function scriptBytesLoaded(page: Page): Promise<number> {
   return page.evaluate(() =>
     performance
@@ -53,15 +75,16 @@ export interface Timing {
   end: number;
 }
 
-/** When the page sent each of these operations and had its answer, by its own clock. Call it before the page opens. */
-export async function recordOperations(page: Page, names: string[]): Promise<() => Promise<Timing[]>> {
+/** When the page sent each operation (or each of these) and had its answer, by its own clock. Call it before the page opens. */
+export async function recordOperations(page: Page, names?: string[]): Promise<() => Promise<Timing[]>> {
   await page.addInitScript((recorded) => {
     const send = globalThis.fetch;
     globalThis.operationTimings = [];
     globalThis.fetch = async (input, init) => {
       const start = performance.now();
       const response = await send(input, init);
-      const isRecorded = recorded.some((name) => String(init?.body).includes(`"operationName":"${name}"`));
+      const name = /"operationName":"(\w+)"/.exec(String(init?.body))?.[1];
+      const isRecorded = name !== undefined && (recorded?.includes(name) ?? true);
       if (isRecorded) operationTimings.push({ start, end: performance.now() });
       return response;
     };

@@ -5,9 +5,10 @@ import { findFiles, isWithin, ROOT } from '../lib/paths.ts';
 import { type MoneyFields, printMoneyFields, takeMoneyFields } from './moneyFields.ts';
 import { type Fragments, printOperations } from './operations.ts';
 import { printResolverTypes } from './resolverTypes.ts';
-import { printSchemaTypes } from './schemaTypes.ts';
+import { printPossibleTypes, printSchemaTypes } from './schemaTypes.ts';
 
 const SCHEMA_TYPES = 'src/core/graphql/schema.generated.ts';
+const POSSIBLE_TYPES = 'src/core/graphql/possibleTypes.generated.ts';
 const MONEY_FIELDS = 'src/core/graphql/moneyFields.generated.ts';
 const RESOLVER_TYPES = 'bank/frame/schema.generated.ts';
 
@@ -27,6 +28,7 @@ function write(file: string, code: string) {
 export async function generate(paths: string[] = []): Promise<string[]> {
   const schema = buildASTSchema(concatAST(findFiles('bank/**/*.graphql').map(read)));
   write(SCHEMA_TYPES, printSchemaTypes(schema));
+  write(POSSIBLE_TYPES, printPossibleTypes(schema));
   write(RESOLVER_TYPES, printResolverTypes(schema));
 
   const problems: string[] = [];
@@ -65,7 +67,7 @@ export async function generate(paths: string[] = []): Promise<string[]> {
 
   for (const file of findFiles('src/**/*.generated.ts')) {
     const source = join(ROOT, file.replace(/\.generated\.ts$/, '.graphql'));
-    if (![SCHEMA_TYPES, MONEY_FIELDS].includes(file) && !existsSync(source)) rmSync(join(ROOT, file));
+    if (![SCHEMA_TYPES, POSSIBLE_TYPES, MONEY_FIELDS].includes(file) && !existsSync(source)) rmSync(join(ROOT, file));
   }
   return problems;
 }

@@ -54,15 +54,17 @@ function printInput(type: GraphQLInputObjectType): string {
   return [`export type ${type.name} = {`, ...fields, '};'].join('\n');
 }
 
-/** The schema's enumerations and inputs, and the members of its unions and interfaces for the cache. */
+/** The schema's enumerations and inputs. */
 export function printSchemaTypes(schema: GraphQLSchema): string {
   const types = Object.values(schema.getTypeMap()).filter(({ name }) => !name.startsWith('__'));
+  return [...types.filter(isEnumType).map(printEnum), ...types.filter(isInputObjectType).map(printInput)].join('\n\n');
+}
+
+/** The members of the schema's unions and interfaces, for the cache. */
+export function printPossibleTypes(schema: GraphQLSchema): string {
+  const types = Object.values(schema.getTypeMap()).filter(isAbstractType);
   const possibleTypes = Object.fromEntries(
-    types.filter(isAbstractType).map((type) => [type.name, schema.getPossibleTypes(type).map(({ name }) => name)]),
+    types.map((type) => [type.name, schema.getPossibleTypes(type).map(({ name }) => name)]),
   );
-  return [
-    ...types.filter(isEnumType).map(printEnum),
-    ...types.filter(isInputObjectType).map(printInput),
-    `export const introspectionQueryResultData = ${JSON.stringify({ possibleTypes }, null, 2)};`,
-  ].join('\n\n');
+  return `export const introspectionQueryResultData = ${JSON.stringify({ possibleTypes }, null, 2)};`;
 }

@@ -12,7 +12,7 @@ import { updateGlobalFeatureFlags } from '#/core/flags/updateGlobalFeatureFlags'
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { Logger } from '#/core/log/Logger';
 import { navigationRef } from '#/core/navigation/NavigationService';
-import { SwitchRoutes } from '#/core/navigation/routes';
+import { Routes, SwitchRoutes } from '#/core/navigation/routes';
 import { preloadScreens } from '#/core/navigation/routeTable';
 import { getAlreadyShownTooltips } from '#/core/state/appActions';
 import {
@@ -80,7 +80,8 @@ const initializeLocaleAndDevice = (): AppThunk<Promise<void>> => async (dispatch
 
 async function preloadFirstStack(): Promise<void> {
   const customerId = await getItem(AsyncStorageKeys.CUSTOMER_ID);
-  await preloadScreens(customerId ? SwitchRoutes.LoginStack : SwitchRoutes.Welcome);
+  if (!customerId) return preloadScreens(SwitchRoutes.Welcome);
+  await preloadScreens(SwitchRoutes.LoginStack, Routes.LoginScreen, Routes.PreLoginMarketingScreen);
 }
 
 const readIpAddress = (): AppThunk<Promise<void>> => async (dispatch) => {

@@ -1,4 +1,5 @@
 import type { Feature } from '#/core/features/feature';
+import { routesOf } from '#/core/navigation/routesOf';
 import { creditReducer } from '#/store/credit/creditSlice';
 import { customerReducer } from '#/store/customer/customerSlice';
 import { depositsReducer } from '#/store/deposits/depositsSlice';
@@ -12,6 +13,9 @@ declare module '#/core/navigation/routes' {
   }
 }
 
+const loadScreens = async () => (await import('./screens')).screens;
+const stacks = ['LoginStack'] as const;
+
 export const loginFeature: Feature = {
   name: 'login',
   // The slices that a login fills.
@@ -23,13 +27,9 @@ export const loginFeature: Feature = {
   },
   keepsStateAtLogout: ['customer'],
   onStartUp: async () => (await import('./prepareLogin')).prepareLogin(),
-  stacks: { LoginStack: async () => (await import('./LoginStack')).LoginStack },
+  stacks: { LoginStack: async () => (await loadScreens()).LoginStack },
   routes: {
-    LoginScreen: { load: async () => (await import('./LoginScreen')).LoginScreen, stacks: ['LoginStack'] },
-    PreLoginMarketingScreen: {
-      load: async () => (await import('./landing/PreLoginMarketingScreen')).PreLoginMarketingScreen,
-      stacks: ['LoginStack'],
-    },
+    ...routesOf(loadScreens, { LoginScreen: { stacks }, PreLoginMarketingScreen: { stacks } }),
     // Written out, so that the bundler leaves the screen out of a production build.
     ...(process.env.EXPO_PUBLIC_APP_ENV !== 'prod' && {
       DevLogin: {

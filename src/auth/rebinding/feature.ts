@@ -7,14 +7,16 @@ declare module '#/core/navigation/routes' {
   }
 }
 
+const loadScreens = async () => (await import('./screens')).screens;
+
 export const rebindingFeature: Feature = {
   name: 'rebinding',
   reducers: { rebinding: rebindingReducer },
   errors: async () => (await import('./RebindingAppErrors')).RebindingAppErrors,
-  stacks: { DeviceRebindingStack: async () => (await import('./DeviceRebindingStack')).DeviceRebindingStack },
+  stacks: { DeviceRebindingStack: async () => (await loadScreens()).DeviceRebindingStack },
   routes: {
     DeviceRebindingFlow: {
-      load: async () => (await import('./DeviceRebindingFlow')).DeviceRebindingFlow,
+      load: async () => (await loadScreens()).DeviceRebindingFlow,
       stacks: ['DeviceRebindingStack'],
       options: { gestureEnabled: false },
     },

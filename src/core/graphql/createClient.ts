@@ -1,6 +1,6 @@
 import { ApolloClient, type ApolloLink, InMemoryCache } from '@apollo/client';
 import { apolloErrorHandler } from './apolloErrorHandler';
-import { introspectionQueryResultData } from './schema.generated';
+import { introspectionQueryResultData } from './possibleTypes.generated';
 
 /** Keeps every signature of `send`; only its failures change. */
 const withAppErrors = <Send extends (...options: never[]) => Promise<unknown>>(send: Send): Send =>

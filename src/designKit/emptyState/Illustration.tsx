@@ -1,9 +1,9 @@
 import { Image, type ImageStyle, type StyleProp } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { getIllustrationSizeMap, type IllustrationSize } from '#/designKit/styleSheet/illustrationStyles';
-import { getImage, getImageSize } from '#/designKit/theme/getImage';
 import type { ImageType } from '#/designKit/theme/ImageType';
 import { useDimensions } from '#/designKit/theme/useDimensions';
+import { useImages } from '#/designKit/theme/useImages';
 import { useLoop } from '#/platform/animation/useLoop';
 
 const FLOAT_PERIOD = 4000;
@@ -14,9 +14,12 @@ type Props = { imageType: ImageType; imageSize?: IllustrationSize; style?: Style
 /** One of the app's pictures as decoration: screen readers pass over it. */
 export function Illustration({ imageType, imageSize, style }: Props) {
   const { selectOnScreenHeightSize } = useDimensions();
-  const size = imageSize ? getIllustrationSizeMap(imageSize, selectOnScreenHeightSize) : getImageSize(imageType);
+  const images = useImages();
+  const size = imageSize
+    ? getIllustrationSizeMap(imageSize, selectOnScreenHeightSize)
+    : images?.getImageSize(imageType);
 
-  return <Image aria-hidden source={getImage(imageType)} resizeMode="contain" style={[size, style]} />;
+  return <Image aria-hidden source={images?.getImage(imageType)} resizeMode="contain" style={[size, style]} />;
 }
 
 /** The same, floating gently. It stands still with reduced motion. */

@@ -4,11 +4,11 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { getIllustrationSizeMap } from '#/designKit/styleSheet/illustrationStyles';
 import { Text } from '#/designKit/text/Text';
-import { getImage } from '#/designKit/theme/getImage';
 import type { ImageType } from '#/designKit/theme/ImageType';
 import { Spacings } from '#/designKit/theme/Spacings';
 import type { SurfaceTheme } from '#/designKit/theme/types';
 import { useDimensions } from '#/designKit/theme/useDimensions';
+import { useImages } from '#/designKit/theme/useImages';
 import type { FontType } from '#/designKit/typography/FontType';
 import { useAnnouncement } from '#/platform/accessibility/useAnnouncement';
 import { useIsOnline } from '#/platform/network/useIsOnline';
@@ -73,6 +73,7 @@ function ErrorBlock({
   backgroundColor,
   testID,
 }: ErrorProps) {
+  const images = useImages();
   const t = useTranslation();
   const { selectOnScreenHeightSize } = useDimensions();
   const isOnline = useIsOnline();
@@ -87,7 +88,7 @@ function ErrorBlock({
     <View style={[styles.block, { backgroundColor }]} testID={testID}>
       <Image
         aria-hidden
-        source={getImage(isOnline ? customImage : 'offline')}
+        source={images?.getImage(isOnline ? customImage : 'offline')}
         resizeMode="contain"
         style={getIllustrationSizeMap(imageSize, selectOnScreenHeightSize)}
       />

@@ -1,0 +1,5 @@
+import { LoginScreen } from './LoginScreen';
+import { LoginStack } from './LoginStack';
+import { PreLoginMarketingScreen } from './landing/PreLoginMarketingScreen';
+
+export const screens = { LoginStack, LoginScreen, PreLoginMarketingScreen };

@@ -1,0 +1,4 @@
+import { DeviceRebindingFlow } from './DeviceRebindingFlow';
+import { DeviceRebindingStack } from './DeviceRebindingStack';
+
+export const screens = { DeviceRebindingStack, DeviceRebindingFlow };
