@@ -37,6 +37,8 @@ export async function startBank(options: BankOptions): Promise<RunningBank> {
 
   // Listening comes first: a second bank on a taken port must not touch the first one's state.
   const server = createServer().listen(options.port, '127.0.0.1');
+  // A busy client would send its next request just as an idle connection is closed, and lose it.
+  server.keepAliveTimeout = 0;
   await once(server, 'listening');
   const address = server.address();
   const port = typeof address === 'object' ? address?.port : options.port;

@@ -4,100 +4,122 @@ import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { generate } from './codegen/generate.ts';
-import { type BuildName, ensureBuild } from './lib/builds.ts';
+import { ensureBuild } from './lib/builds.ts';
 import { findFiles, ROOT } from './lib/paths.ts';
-import { PLAYWRIGHT } from './lib/runners.ts';
+import { JEST, PHONE_TOURS, PLAYWRIGHT, TEST_ENVIRONMENT } from './lib/runners.ts';
 
-interface Count {
+interface Result {
   passed: number;
   failed: number;
+  output?: string;
+  /** Those that passed only at their second try. */
+  unsteady?: string[];
 }
+
+const CORES = availableParallelism();
+const IS_SIDE_BY_SIDE = CORES >= 6;
+
+/** How many workers a runner gets: its share of the cores beside the others, else half of them. */
+const workers = (share: number) => Math.max(1, Math.floor(CORES * (IS_SIDE_BY_SIDE ? share : 1 / 2)));
 
 const reports = mkdtempSync(join(tmpdir(), 'kiv-test-'));
 process.on('exit', () => rmSync(reports, { recursive: true, force: true }));
 
-const total: Count = { passed: 0, failed: 0 };
-const failedSteps: string[] = [];
+const results = new Map<string, Result>();
+const secondsSince = (start: number) => Math.round((Date.now() - start) / 1000);
 
-/** A check counts as one test; a runner says how many it ran. */
-async function step(name: string, run: () => Promise<Count | boolean>): Promise<boolean> {
-  console.log(`\n=== ${name}`);
+/** A step's output is printed in one piece at its end, since several run at once. */
+async function step(name: string, run: () => Promise<Result>) {
+  console.log(`=== ${name}: started`);
   const started = Date.now();
-  const result = await run().catch((error: Error) => {
-    console.error(error.message);
-    return false;
-  });
-  const count = typeof result === 'boolean' ? { passed: Number(result), failed: Number(!result) } : result;
-  total.passed += count.passed;
-  total.failed += count.failed;
-  if (count.failed > 0) failedSteps.push(name);
-  console.log(`=== ${name}: ${count.failed > 0 ? 'FAILED' : 'ok'} in ${Math.round((Date.now() - started) / 1000)} s`);
-  return count.failed === 0;
+  const result: Result = await run().catch((error: Error) => ({ passed: 0, failed: 1, output: error.message }));
+  results.set(name, result);
+  if (result.output?.trim()) console.log(`\n${result.output.trim()}`);
+  console.log(`=== ${name}: ${result.failed > 0 ? 'FAILED' : 'ok'} in ${secondsSince(started)} s`);
 }
 
-async function node(...args: string[]): Promise<boolean> {
-  const env = { ...process.env, TZ: 'America/New_York' };
-  const [code] = await once(
-    spawn(process.execPath, args, { cwd: ROOT, env, stdio: ['ignore', 'inherit', 'inherit'] }),
-    'close',
-  );
-  return code === 0;
+/** A check counts as one test. */
+async function check(args: string[], env?: object): Promise<Result> {
+  const child = spawn(process.execPath, args, { cwd: ROOT, env: { ...TEST_ENVIRONMENT, ...env } });
+  child.stdin.end();
+  let output = '';
+  for (const stream of [child.stdout, child.stderr]) stream.setEncoding('utf8').on('data', (text) => (output += text));
+  const [code] = await once(child, 'close');
+  return { passed: Number(code === 0), failed: Number(code !== 0), output };
 }
 
-/** A runner that failed has at least one failure, whatever it was able to count. */
-function readCount<Report>(file: string, hasPassed: boolean, count: (report: Report) => Count): Count | false {
+/** A runner says in a file how many it ran. One that failed has at least one failure, whatever it could count. */
+async function counted<Report>(run: (file: string) => Promise<Result>, count: (report: Report) => Result) {
+  const file = join(mkdtempSync(join(reports, 'run-')), 'report.json');
+  const { failed, output } = await run(file);
   const text = existsSync(file) ? readFileSync(file, 'utf8') : '';
-  if (!text) return false;
-  const { passed, failed } = count(JSON.parse(text));
-  return { passed, failed: hasPassed ? failed : Math.max(failed, 1) };
+  const counts = text ? count(JSON.parse(text)) : { passed: 0, failed: 1 };
+  return { ...counts, failed: Math.max(counts.failed, failed), output };
 }
 
-async function runJest() {
-  const file = join(reports, 'jest.json');
-  const hasPassed = await node('node_modules/jest/bin/jest.js', '--ci', '--json', `--outputFile=${file}`);
-  return readCount<{ numPassedTests: number; numTotalTests: number }>(file, hasPassed, (report) => ({
-    passed: report.numPassedTests,
-    failed: report.numTotalTests - report.numPassedTests,
-  }));
-}
-
-async function runNodeTests(name: string, files: string[]) {
-  const file = join(reports, `${name}.json`);
-  const hasPassed = await node(
-    '--test',
-    `--test-concurrency=${Math.max(1, Math.floor(availableParallelism() / 2))}`,
-    '--test-reporter=spec',
-    '--test-reporter-destination=stdout',
-    '--test-reporter=./scripts/lib/countingReporter.ts',
-    `--test-reporter-destination=${file}`,
-    ...files,
+const runJest = (...args: string[]) =>
+  counted<{ numPassedTests: number; numTotalTests: number }>(
+    (file) => check([...args, '--ci', '--json', `--outputFile=${file}`]),
+    ({ numPassedTests, numTotalTests }) => ({ passed: numPassedTests, failed: numTotalTests - numPassedTests }),
   );
-  return readCount<Count>(file, hasPassed, (count) => count);
-}
 
-const build = (name: BuildName) => step(`${name} bundle`, () => ensureBuild(name).then(() => true));
+const runNodeTests = () =>
+  counted<Result>(
+    (file) =>
+      check([
+        '--test',
+        `--test-concurrency=${workers(1 / 4)}`,
+        '--test-reporter=spec',
+        '--test-reporter-destination=stdout',
+        '--test-reporter=./scripts/lib/countingReporter.ts',
+        `--test-reporter-destination=${file}`,
+        ...findFiles('{bank,scripts}/**/*.test.ts'),
+      ]),
+    (report) => report,
+  );
 
-await step('operations against the schema', async () => {
+const runJourneys = () =>
+  counted<Result>(
+    (file) => check([...PLAYWRIGHT, `--workers=${workers(5 / 8)}`, '--retries=1'], { JOURNEY_REPORT: file }),
+    (report) => report,
+  );
+
+const PASSED = { passed: 1, failed: 0 };
+
+async function checkOperations() {
   const problems = await generate();
   if (problems.length > 0) throw new Error(problems.join('\n'));
-  return true;
-});
+  return PASSED;
+}
 
-await step('types', () => node('scripts/checkTypes.ts'));
-await step('style and direction of imports', () =>
-  node('node_modules/@biomejs/biome/bin/biome', 'check', '--error-on-warnings'),
-);
-await step('texts', () => node('--disable-warning=ExperimentalWarning', 'scripts/checkTexts.ts'));
-await step('local bank and scripts', () => runNodeTests('bank', findFiles('{bank,scripts}/**/*.test.ts')));
-await step('unit tests', runJest);
-await build('phones');
+const lanes = [
+  async () => {
+    await step('types', () => check(['scripts/checkTypes.ts']));
+    await step('style and direction of imports', () =>
+      check(['node_modules/@biomejs/biome/bin/biome', 'check', '--error-on-warnings']),
+    );
+    await step('texts', () => check(['scripts/checkTexts.ts']));
+    await step('unit tests', () => runJest(JEST, `--maxWorkers=${workers(1 / 4)}`));
+    await step('local bank, scripts and native projects', runNodeTests);
+  },
+  async () => {
+    await step('the tour on iOS and Android', () => runJest(...PHONE_TOURS, `--maxWorkers=${workers(1 / 4)}`));
+    await step('bundles of the phones', () => ensureBuild('phones').then(() => PASSED));
+  },
+  () => step('journeys and the tour in the browser', runJourneys),
+];
 
-await step('journeys in the browser', async () => {
-  const file = join(reports, 'journeys.json');
-  process.env.JOURNEY_REPORT = file;
-  return readCount<Count>(file, await node(...PLAYWRIGHT, '--workers=50%', '--retries=1'), (count) => count);
-});
+const started = Date.now();
+await step('operations against the schema', checkOperations);
+if (IS_SIDE_BY_SIDE) await Promise.all(lanes.map((lane) => lane()));
+else for (const lane of lanes) await lane();
 
-if (failedSteps.length > 0) console.log(`\nFailed: ${failedSteps.join('; ')}`);
-console.log(`\n${total.passed} passed, ${total.failed} failed`);
-process.exitCode = total.failed > 0 ? 1 : 0;
+const all = [...results.values()];
+const sum = (field: 'passed' | 'failed') => all.reduce((total, result) => total + result[field], 0);
+const failedSteps = [...results].filter(([, { failed }]) => failed > 0).map(([name]) => name);
+
+console.log(`\nTook ${secondsSince(started)} s.`);
+for (const name of all.flatMap(({ unsteady = [] }) => unsteady)) console.log(`Passed only at the second try: ${name}`);
+if (failedSteps.length > 0) console.log(`Failed: ${failedSteps.join('; ')}`);
+console.log(`${sum('passed')} passed, ${sum('failed')} failed`);
+process.exitCode = sum('failed') > 0 ? 1 : 0;

@@ -3,7 +3,7 @@ import { spawnSync } from 'node:child_process';
 import { resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import { ROOT } from './lib/paths.ts';
-import { JEST, TEST_ENVIRONMENT } from './lib/runners.ts';
+import { PHONE_TOURS, TEST_ENVIRONMENT } from './lib/runners.ts';
 
 const text = { type: 'string' } as const;
 const { values, positionals: tables } = parseArgs({
@@ -15,7 +15,7 @@ const { on = 'browser', shots, locale, width, workers = '1' } = values;
 const runner =
   on === 'browser'
     ? ['scripts/journeys.ts', 'e2e/tour/', `--workers=${workers}`]
-    : [JEST, '--config=testing/tour/jest.config.js', '--verbose', `--selectProjects=${on}`];
+    : [...PHONE_TOURS, '--verbose', `--selectProjects=${on}`];
 
 const { status } = spawnSync(process.execPath, runner, {
   cwd: ROOT,

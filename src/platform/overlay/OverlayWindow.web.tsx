@@ -2,8 +2,8 @@ import { type CSSProperties, type SyntheticEvent, use, useEffect, useEffectEvent
 import { createPortal } from 'react-dom';
 import TextAncestorContext from 'react-native-web/dist/exports/Text/TextAncestorContext';
 import { VirtualizedListContext } from 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListContext';
+import { keepFocusInside } from './browser/keepFocusInside';
 import { HostContext } from './HostContext';
-import { keepFocusInside } from './keepFocusInside';
 import type { OverlayWindowProps } from './types';
 
 const WINDOW: CSSProperties = {

@@ -1,5 +1,5 @@
 import { type KeyboardEvent, useEffect, useRef } from 'react';
-import { keepFocusInside } from './keepFocusInside';
+import { keepFocusInside } from './browser/keepFocusInside';
 import type { SidePanelProps } from './SidePanel';
 
 const fill = { display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0, outline: 'none' } as const;

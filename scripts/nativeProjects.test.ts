@@ -1,0 +1,75 @@
+import assert from 'node:assert/strict';
+import { once } from 'node:events';
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { after, before, test } from 'node:test';
+import { spawnExpo } from './lib/expo.ts';
+import { findFiles, ROOT } from './lib/paths.ts';
+
+// A library asks for permissions by being installed. One that is not listed here is blocked in app.config.js.
+const ANDROID_PERMISSIONS = [
+  'ACCESS_COARSE_LOCATION',
+  'ACCESS_FINE_LOCATION',
+  'ACCESS_NETWORK_STATE',
+  'ACCESS_WIFI_STATE',
+  'BLUETOOTH_CONNECT',
+  'CAMERA',
+  'DETECT_SCREEN_CAPTURE',
+  'INTERNET',
+  'POST_NOTIFICATIONS',
+  'READ_CONTACTS',
+  'READ_EXTERNAL_STORAGE',
+  'RECEIVE_BOOT_COMPLETED',
+  'RECORD_AUDIO',
+  'USE_BIOMETRIC',
+  'USE_FINGERPRINT',
+  'VIBRATE',
+  'WRITE_EXTERNAL_STORAGE',
+];
+
+const ANDROID_MANIFEST = 'android/app/src/main/AndroidManifest.xml';
+const IOS_PROPERTIES = 'ios/Kiv/Info.plist';
+
+const project = mkdtempSync(join(tmpdir(), 'kiv-native-'));
+const read = (file: string, folder = project) => readFileSync(join(folder, file), 'utf8');
+
+// In a copy, since a prebuild writes into the project.
+before(async () => {
+  for (const file of ['package.json', 'app.json', 'app.config.js']) cpSync(join(ROOT, file), join(project, file));
+  for (const folder of ['node_modules', 'native', 'src'])
+    symlinkSync(join(ROOT, folder), join(project, folder), 'junction');
+  const expo = spawnExpo(['prebuild', project, '--no-install'], {
+    env: { CI: '1' },
+    stdio: ['ignore', 'ignore', 'inherit'],
+  });
+  assert.deepEqual(await once(expo, 'close'), [0, null]);
+});
+after(() => rmSync(project, { recursive: true, force: true }));
+
+test('Android keeps the app out of backups, and a release speaks no plain HTTP', () => {
+  assert.match(read(ANDROID_MANIFEST), /android:allowBackup="false"/);
+  assert.doesNotMatch(read(ANDROID_MANIFEST), /usesCleartextTraffic="true"|networkSecurityConfig/);
+});
+
+test('an iOS release speaks no plain HTTP, and shares no files', () => {
+  assert.match(read(IOS_PROPERTIES), /NSAllowsArbitraryLoads<\/key>\s*<false\/>/);
+  assert.doesNotMatch(read(IOS_PROPERTIES), /(NSAllows\w+|UIFileSharingEnabled)<\/key>\s*<true\/>|NSExceptionDomains/);
+});
+
+test('Android asks for the listed permissions and no others', () => {
+  const ofLibraries = findFiles('node_modules/{*,@*/*}/android/src/main/AndroidManifest.xml');
+  const manifests = [read(ANDROID_MANIFEST), ...ofLibraries.map((file) => read(file, ROOT))].join();
+  const entries = [...manifests.matchAll(/<uses-permission\s[^>]*?name="(?:android\.permission\.)?([^"]+)"[^>]*>/g)];
+  const blocked = entries.filter(([entry]) => entry.includes('tools:node="remove"')).map(([, name]) => name);
+  const asked = new Set(entries.map(([, name]) => name).filter((name) => !blocked.includes(name)));
+  assert.deepEqual([...asked].sort(), ANDROID_PERMISSIONS);
+});
+
+test('iOS asks only for what the app explains in its own words, in both languages', () => {
+  const texts: Record<string, object> = JSON.parse(read('native/permissionTexts.json', ROOT));
+  const entries = read(IOS_PROPERTIES).matchAll(/<key>(\w+UsageDescription)<\/key>\s*<string>(.*?)</g);
+  const asked = Object.fromEntries([...entries].map(([, name, text]) => [name, text]));
+  assert.deepEqual(asked, texts.en);
+  assert.deepEqual(Object.keys(texts['zh-Hant'] ?? {}).sort(), Object.keys(asked).sort());
+});

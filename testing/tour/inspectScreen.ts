@@ -1,0 +1,35 @@
+import { screen } from '@testing-library/react-native/pure';
+import { StyleSheet } from 'react-native';
+import { FAILURE_PAGES, unfinishedTexts } from '../../e2e/tour/findings.ts';
+
+const { default: NATIVE_STYLES } = jest.requireActual<{ default: object }>(
+  'react-native/Libraries/Components/View/ReactNativeStyleAttributes',
+);
+
+const CORE_VIEWS = ['View', 'Text', 'TextInput', 'Image', 'RCTScrollView'];
+const BROWSER_VALUE = /^-?[\d.]+(px|r?em|d?vh|vw)$|^(calc|var)\(|^(fixed|sticky|grid|block|inline.*|.*-content)$/;
+
+export const allElements = () => screen.container.queryAll(() => true);
+
+function foreignStyles(): string[] {
+  const styles = allElements()
+    .filter(({ type }) => CORE_VIEWS.includes(type))
+    .flatMap(({ props }) => Object.entries(StyleSheet.flatten(props.style) ?? {}));
+  const foreign = styles
+    .filter(([name, value]) => value !== undefined && (!(name in NATIVE_STYLES) || BROWSER_VALUE.test(String(value))))
+    .map(([name, value]) => `A phone does not know the style ${name}: ${value}`);
+  return [...new Set(foreign)];
+}
+
+/** All that is wrong with what is drawn now. */
+export function inspectScreen(): string[] {
+  const texts = allElements().flatMap(({ children, props }) => [
+    children.filter((child) => typeof child === 'string').join(''),
+    props['aria-label'] ?? props.accessibilityLabel ?? '',
+  ]);
+  return [
+    ...FAILURE_PAGES.filter((id) => screen.queryAllByTestId(id).length > 0).map((id) => `The page ${id} shows.`),
+    ...unfinishedTexts(texts),
+    ...foreignStyles(),
+  ];
+}

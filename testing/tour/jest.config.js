@@ -1,0 +1,34 @@
+const {
+  preset,
+  transform,
+  testTimeout,
+  maxWorkers,
+  workerGracefulExitTimeout,
+  ...shared
+} = require('../../jest.config');
+
+const rootDir = require('node:path').join(__dirname, '../..');
+
+/** The app as Metro would compile it for this platform. */
+const projectOf = (platform) => ({
+  ...shared,
+  displayName: platform,
+  rootDir,
+  preset: `jest-expo/${platform}`,
+  testMatch: ['<rootDir>/testing/tour/phone.tour.tsx'],
+  setupFiles: [...shared.setupFiles, '<rootDir>/testing/tour/hermes.ts'],
+  transform: {
+    '\\.[cm]?[jt]sx?$': [
+      'babel-jest',
+      { caller: { name: 'metro', bundler: 'jest', platform, supportsReactCompiler: true } },
+    ],
+  },
+});
+
+module.exports = {
+  rootDir,
+  projects: ['ios', 'android'].map(projectOf),
+  testTimeout: 10 * testTimeout,
+  // The app is never shut down on a phone either, and keeps its timers and its socket.
+  forceExit: true,
+};
