@@ -26,6 +26,8 @@ module.exports = {
   moduleNameMapper: {
     '^#/(.*)$': '<rootDir>/src/$1',
     '^#testing/(.*)$': '<rootDir>/testing/$1',
+    // Its sources, as the bundler takes them. Its compiled form has lost the types that describe the native view.
+    '^react-native-pdf-renderer$': 'react-native-pdf-renderer/src',
     installUIRuntimeBindings$: '<rootDir>/testing/uiRuntimeBindings.ts',
   },
   transform: { '\\.[cm]?[jt]sx?$': 'babel-jest' },

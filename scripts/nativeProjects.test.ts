@@ -70,6 +70,6 @@ test('iOS asks only for what the app explains in its own words, in both language
   const texts: Record<string, object> = JSON.parse(read('native/permissionTexts.json', ROOT));
   const entries = read(IOS_PROPERTIES).matchAll(/<key>(\w+UsageDescription)<\/key>\s*<string>(.*?)</g);
   const asked = Object.fromEntries([...entries].map(([, name, text]) => [name, text]));
-  assert.deepEqual(asked, texts.en);
-  assert.deepEqual(Object.keys(texts['zh-Hant'] ?? {}).sort(), Object.keys(asked).sort());
+  assert.deepEqual(asked, { ...texts.en });
+  assert.deepEqual(Object.keys({ ...texts['zh-Hant'] }).sort(), Object.keys(asked).sort());
 });
