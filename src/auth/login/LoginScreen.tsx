@@ -13,9 +13,9 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
 import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
-import { Illustration } from '#/designKit/emptyState/Illustration';
 import { IconButton } from '#/designKit/iconButton/IconButton';
 import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
+import { KivLogo } from '#/designKit/logo/KivLogo';
 import { PasscodeInput } from '#/designKit/numericInput/PasscodeInput';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -70,7 +70,7 @@ export function LoginScreen() {
         <Pressable accessible={false} tabIndex={-1} onPress={() => field.current?.focus()} style={styles.prompt}>
           <View style={styles.spaceAbove} />
           <View style={styles.mark}>
-            <Illustration imageType="kivLogoWhiteBlue" style={styles.logo} />
+            <KivLogo aria-hidden style={styles.logo} />
           </View>
           <Text type="H2BoldWhite" role="heading" textAlign="center" numberOfLines={2} mt="L" px="L">
             {greeting}

@@ -1,16 +1,15 @@
-import { Image, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Colors } from '#/designKit/colors/Colors';
+import { KivLogo } from '#/designKit/logo/KivLogo';
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 
-// Not through the table of all pictures, which the start does without.
-const LOGO = require('#/assets/images/kivLogoWhiteBlue.webp');
 const GROUND = [Colors.Gradients.DarkBlue, Colors.Primary.brand];
 
 /** Fills whatever holds it, above that one's other content. */
 export function SplashScreen() {
   return (
     <SafeLinearGradient colors={GROUND} useAngle angle={160} style={styles.page} testID="SplashScreen">
-      <Image aria-label="Kiv" source={LOGO} style={styles.logo} />
+      <KivLogo aria-label="Kiv" style={styles.logo} />
     </SafeLinearGradient>
   );
 }

@@ -1,17 +1,19 @@
+import { useQueryState } from '#/core/graphql/useQueryState';
 import { STATUSES_FOR_LISTING } from '#/store/deposits/accountRules';
 import { getBonusInterestAccountsWithBalances } from './accountBalances';
 import { useBonusInterestAccountsQuery } from './accountData.generated';
 
 export function useBonusInterestAccounts({ skip = false }: { skip?: boolean } = {}) {
-  const { data, loading, error, refetch } = useBonusInterestAccountsQuery({
-    variables: { filter: { statuses: STATUSES_FOR_LISTING } },
-    skip,
-  });
+  const { data, ...status } = useQueryState(
+    useBonusInterestAccountsQuery({
+      variables: { filter: { statuses: STATUSES_FOR_LISTING } },
+      skip,
+    }),
+    ({ customer }) => customer.bonusInterestAccounts,
+  );
 
   return {
-    accounts: getBonusInterestAccountsWithBalances(data?.customer.bonusInterestAccounts),
-    isLoading: loading,
-    hasError: Boolean(error),
-    refetch,
+    accounts: getBonusInterestAccountsWithBalances(data),
+    ...status,
   };
 }

@@ -1,15 +1,14 @@
+import { useQueryState } from '#/core/graphql/useQueryState';
 import { useLiveBalanceQuery } from '#/store/deposits/accounts.generated';
 
 /** The customer's deposits (`balance`) and all that they own with us (`assets`), in Hong Kong dollars. */
 export function useLiveBalance() {
-  const { data, loading, error, refetch } = useLiveBalanceQuery();
+  const { data: customer, ...status } = useQueryState(useLiveBalanceQuery(), (data) => data.customer);
 
   return {
-    balance: data?.customer.balance,
-    assets: data?.customer.assets,
-    timestamp: data?.customer.balanceTimestamp,
-    isLoading: loading,
-    hasError: Boolean(error),
-    refetch,
+    balance: customer?.balance,
+    assets: customer?.assets,
+    timestamp: customer?.balanceTimestamp,
+    ...status,
   };
 }

@@ -1,4 +1,5 @@
 import type { CurrencyCode } from '#/core/graphql/schema.generated';
+import { useQueryState } from '#/core/graphql/useQueryState';
 import { STATUSES_FOR_LISTING } from '#/store/deposits/accountRules';
 import type { CurrencyBalanceFragment } from '#/store/deposits/accounts.generated';
 import { getZuzuvOvuvAccountsWithBalances } from './accountBalances';
@@ -22,13 +23,16 @@ export function toZuzuvOvuvBalance(balance: CurrencyBalanceFragment): ZuzuvOvuvB
 
 /** The customer's locked money, by currency. */
 export function useZuzuvOvuvAccounts({ skip = false }: { skip?: boolean } = {}) {
-  const { data, loading, error, refetch } = useZuzuvOvuvAccountsQuery({
-    variables: { filter: { statuses: STATUSES_FOR_LISTING } },
-    fetchPolicy: 'network-only',
-    skip,
-  });
+  const { data, ...status } = useQueryState(
+    useZuzuvOvuvAccountsQuery({
+      variables: { filter: { statuses: STATUSES_FOR_LISTING } },
+      fetchPolicy: 'network-only',
+      skip,
+    }),
+    ({ customer }) => customer.zuzuvOvuvAccounts,
+  );
 
-  const zuzuvOvuvAccount = getZuzuvOvuvAccountsWithBalances(data?.customer.zuzuvOvuvAccounts)?.[0];
+  const zuzuvOvuvAccount = getZuzuvOvuvAccountsWithBalances(data)?.[0];
   const accounts: Partial<Record<CurrencyCode, ZuzuvOvuvBalance>> = Object.fromEntries(
     zuzuvOvuvAccount?.currencyBalances.map((balance) => [balance.currencyCode, toZuzuvOvuvBalance(balance)]) ?? [],
   );
@@ -37,8 +41,6 @@ export function useZuzuvOvuvAccounts({ skip = false }: { skip?: boolean } = {}) 
     zuzuvOvuvAccount,
     zuzuvOvuvAccountId: zuzuvOvuvAccount?.id ?? '',
     accounts,
-    isLoading: loading,
-    hasError: Boolean(error),
-    refetch,
+    ...status,
   };
 }

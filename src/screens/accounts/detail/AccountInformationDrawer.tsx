@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useCopyToClipboard } from '#/components/hooks/useCopyToClipboard';
+import { useQueryState } from '#/core/graphql/useQueryState';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Colors } from '#/designKit/colors/Colors';
@@ -29,10 +30,13 @@ export function AccountInformationDrawer({ isVisible, hide }: { isVisible: boole
 
 function AccountInformation() {
   const t = useTranslation();
-  const { data, loading, refetch } = useMainAccountDetailQuery();
-  const account = data?.customer.mainAccount;
+  const {
+    data: account,
+    isLoading,
+    refetch,
+  } = useQueryState(useMainAccountDetailQuery(), ({ customer }) => customer.mainAccount);
 
-  if (!loading && !account) return <ErrorBlock imageSize="MODULE" onRetryPress={() => refetch()} />;
+  if (!isLoading && !account) return <ErrorBlock imageSize="MODULE" onRetryPress={refetch} />;
   return (
     <>
       <Text type="Label1LightGrey700" mb="S">

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { useQueryState } from '#/core/graphql/useQueryState';
 import { Routes } from '#/core/navigation/routes';
 import { preloadScreens } from '#/core/navigation/routeTable';
 import { getMainAccountWithBalances } from '#/screens/accounts/data/accountBalances';
@@ -8,8 +9,12 @@ import { MainAccountDetailScreenComponent } from './MainAccountDetailScreenCompo
 import { useMainAccountDetailQuery } from './mainAccountDetail.generated';
 
 export function MainAccountDetailScreen() {
-  const { data, loading, error, refetch } = useMainAccountDetailQuery();
-  const account = data?.customer.mainAccount;
+  const {
+    data: account,
+    isLoading,
+    hasError,
+    refetch,
+  } = useQueryState(useMainAccountDetailQuery(), ({ customer }) => customer.mainAccount);
 
   useEffect(() => void preloadScreens(Routes.AccountRules, Routes.CasaBaseRateDetail), []);
 
@@ -23,14 +28,14 @@ export function MainAccountDetailScreen() {
     });
   }, [account]);
 
-  const mainAccount = error || loading ? undefined : getMainAccountWithBalances(account);
+  const mainAccount = hasError || isLoading ? undefined : getMainAccountWithBalances(account);
 
   return (
     <MainAccountDetailScreenComponent
       mainAccount={mainAccount}
-      isLoading={loading}
-      hasError={Boolean(error) || (!loading && !mainAccount)}
-      refetch={() => refetch()}
+      isLoading={isLoading}
+      hasError={hasError || (!isLoading && !mainAccount)}
+      refetch={refetch}
     />
   );
 }

@@ -1,3 +1,4 @@
+import { useQueryState } from '#/core/graphql/useQueryState';
 import { useInterestRateTiersQuery } from '#/screens/accounts/interest/interestRates.generated';
 
 type RatedCurrency = { denomination: string; tiers: readonly { effectiveRate: number }[] };
@@ -11,10 +12,12 @@ export function getHighestRate(currencies: readonly RatedCurrency[] = [], denomi
 }
 
 export function useHighestCasaInterestRate(denominations?: readonly string[]) {
-  const { data, loading, error } = useInterestRateTiersQuery();
+  const { data: tiers, ...status } = useQueryState(
+    useInterestRateTiersQuery(),
+    ({ customer }) => customer.interestRateTiers,
+  );
   return {
-    value: error ? null : getHighestRate(data?.customer.interestRateTiers, denominations),
-    isLoading: loading,
-    hasError: Boolean(error),
+    value: status.hasError ? null : getHighestRate(tiers, denominations),
+    ...status,
   };
 }

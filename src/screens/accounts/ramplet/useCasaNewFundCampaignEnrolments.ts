@@ -1,4 +1,5 @@
 import { CasaNewFundEnrolmentStatus } from '#/core/graphql/schema.generated';
+import { useQueryState } from '#/core/graphql/useQueryState';
 import { useCasaNewFundCampaignEnrolmentsV6Query } from './enrolments.generated';
 
 export const CASA_NEW_FUND_CAMPAIGN_ACTIVE_ENROLMENT_STATUSES: CasaNewFundEnrolmentStatus[] = [
@@ -6,8 +7,11 @@ export const CASA_NEW_FUND_CAMPAIGN_ACTIVE_ENROLMENT_STATUSES: CasaNewFundEnrolm
 ];
 
 export function useCasaNewFundCampaignEnrolments({ statuses }: { statuses: CasaNewFundEnrolmentStatus[] }) {
-  const { data, loading, error, refetch } = useCasaNewFundCampaignEnrolmentsV6Query({
-    variables: { filter: { statuses } },
-  });
-  return { enrolments: data?.casaNewFundCampaignEnrolmentsV6, isLoading: loading, hasError: Boolean(error), refetch };
+  const { data: enrolments, ...status } = useQueryState(
+    useCasaNewFundCampaignEnrolmentsV6Query({
+      variables: { filter: { statuses } },
+    }),
+    (data) => data.casaNewFundCampaignEnrolmentsV6,
+  );
+  return { enrolments, ...status };
 }

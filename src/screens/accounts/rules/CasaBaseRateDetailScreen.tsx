@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { floatToPercentage } from '#/components/numbers/percentages';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { useQueryState } from '#/core/graphql/useQueryState';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
@@ -23,11 +24,14 @@ const TIERS_SKELETON_HEIGHT = 160;
 export function CasaBaseRateDetailScreen() {
   const t = useTranslation();
   const paddingHorizontal = useCardMargin();
-  const { data, error, refetch } = useInterestRateTiersQuery();
-  const currencies = data?.customer.interestRateTiers;
+  const {
+    data: currencies,
+    hasError,
+    refetch,
+  } = useQueryState(useInterestRateTiersQuery(), ({ customer }) => customer.interestRateTiers);
   const rate = floatToPercentage(getHighestRate(currencies, [CurrencyCode.HKD]) ?? 0);
 
-  if (error) return <FullscreenError withNavbar refetch={() => refetch()} />;
+  if (hasError) return <FullscreenError withNavbar refetch={refetch} />;
 
   return (
     <View style={styles.screen}>

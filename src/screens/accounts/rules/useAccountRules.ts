@@ -1,4 +1,5 @@
 import { EddaStatus } from '#/core/graphql/schema.generated';
+import { useQueryState } from '#/core/graphql/useQueryState';
 import type { Rule } from '#/screens/payments/rules/Rule';
 import { useAccountRuleListQuery } from './accountRules.generated';
 import { useMapSavingRule } from './useMapSavingRule';
@@ -8,17 +9,19 @@ export const SUPPORTED_EDDA_STATUSES: readonly EddaStatus[] = [EddaStatus.Confir
 /** An account's saving rules, then its direct debits. `rules` is absent until they, and the account, are known. */
 export function useAccountRules(accountId: string | undefined) {
   const { mapSavingRule } = useMapSavingRule();
-  const { data, error, refetch } = useAccountRuleListQuery({
-    variables: { accountId: accountId ?? '' },
-    skip: !accountId,
-    // No event tells of a direct debit that the other bank has confirmed or suspended.
-    fetchPolicy: 'cache-and-network',
-  });
+  const { data: list, ...status } = useQueryState(
+    useAccountRuleListQuery({
+      variables: { accountId: accountId ?? '' },
+      skip: !accountId,
+      // No event tells of a direct debit that the other bank has confirmed or suspended.
+      fetchPolicy: 'cache-and-network',
+    }),
+    (data) => data.accountRuleList,
+  );
 
-  const list = data?.accountRuleList;
   const rules: Rule[] | undefined = list && [
     ...list.savingRules.map(mapSavingRule),
     ...list.eddas.filter(({ status }) => SUPPORTED_EDDA_STATUSES.includes(status)),
   ];
-  return { rules, hasError: Boolean(error), refetch };
+  return { rules, ...status };
 }

@@ -1,13 +1,20 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Colors } from '#/designKit/colors/Colors';
 import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
-import { Illustration } from '#/designKit/emptyState/Illustration';
-import type { ImageType } from '#/designKit/theme/ImageType';
+import { KivLogo } from '#/designKit/logo/KivLogo';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { EASE_OUT } from '#/platform/animation/motion';
+
+// Not through the table of all pictures, which the first screen does without.
+const PICTURES = {
+  kivPlusCard: require('#/assets/images/kivPlusCard.webp'),
+  investCard: require('#/assets/images/investCard.webp'),
+  rewardDashboard: require('#/assets/images/rewardDashboard.webp'),
+};
+type CardPicture = keyof typeof PICTURES;
 
 const SHUFFLE = { duration: 500, easing: EASE_OUT };
 const CARD = { width: 272, height: 172 };
@@ -15,7 +22,7 @@ const CARD = { width: 272, height: 172 };
 const FAN_HEIGHT = 340;
 
 /** `depth` 0 lies on top. */
-function FannedCard({ picture, depth, count }: { picture: ImageType; depth: number; count: number }) {
+function FannedCard({ picture, depth, count }: { picture: CardPicture; depth: number; count: number }) {
   const place = useSharedValue(depth);
   useEffect(() => place.set(withTiming(depth, SHUFFLE)), [depth, place]);
   const fan = useAnimatedStyle(() => ({
@@ -29,13 +36,13 @@ function FannedCard({ picture, depth, count }: { picture: ImageType; depth: numb
 
   return (
     <Animated.View style={[styles.card, { zIndex: count - depth }, fan]}>
-      <Illustration imageType={picture} style={styles.face} />
-      <Illustration imageType="kivLogoWhiteBlue" style={styles.logo} />
+      <Image aria-hidden source={PICTURES[picture]} resizeMode="contain" style={styles.face} />
+      <KivLogo aria-hidden style={styles.logo} />
     </Animated.View>
   );
 }
 
-type Props = { cards: readonly ImageType[]; topIndex: number; maxHeight: number };
+type Props = { cards: readonly CardPicture[]; topIndex: number; maxHeight: number };
 
 export function CardFan({ cards, topIndex, maxHeight }: Props) {
   return (

@@ -11,7 +11,7 @@ import { setCurrentSwitchRouteWithAnalytics } from '#/core/state/appActions';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
-import { Illustration } from '#/designKit/emptyState/Illustration';
+import { KivLogo } from '#/designKit/logo/KivLogo';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { NAV_BAR_HEIGHT } from '#/designKit/theme/Theme';
 import { useCanRebindDevice } from './useCanRebindDevice';
@@ -31,7 +31,7 @@ function WelcomeScreen() {
   return (
     <BrandBackground>
       <View style={styles.bar}>
-        <Illustration imageType="kivLogoWhiteBlue" style={styles.logo} />
+        <KivLogo aria-hidden style={styles.logo} />
         <LanguageButton />
       </View>
       <WelcomeStories />

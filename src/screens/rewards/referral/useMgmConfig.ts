@@ -1,15 +1,19 @@
+import { useQueryState } from '#/core/graphql/useQueryState';
 import { useIsLoadingDashboardData } from '#/screens/dashboard/home/useIsLoadingDashboardData';
 import { useGetMgmConfigQuery } from './referral.generated';
 
 /** Whether the referral programme is running. */
 export function useMgmConfig() {
   const isDashboardLoading = useIsLoadingDashboardData();
-  const { data, error, loading, refetch } = useGetMgmConfigQuery({ skip: isDashboardLoading });
+  const { data: campaign, ...status } = useQueryState(
+    useGetMgmConfigQuery({ skip: isDashboardLoading }),
+    ({ mgmCurrentCampaign }) => mgmCurrentCampaign,
+  );
 
   return {
-    isMgmOn: data?.mgmCurrentCampaign?.isMgmOn ?? false,
-    hasError: Boolean(error),
-    isLoading: isDashboardLoading || loading,
-    refetchQueries: [refetch],
+    isMgmOn: campaign?.isMgmOn ?? false,
+    hasError: status.hasError,
+    isLoading: isDashboardLoading || status.isLoading,
+    refetchQueries: [status.refetch],
   };
 }

@@ -1,4 +1,5 @@
 import { CasaNewFundCampaignStatusV6, CurrencyCode } from '#/core/graphql/schema.generated';
+import { useQueryState } from '#/core/graphql/useQueryState';
 import { type CasaNewFundCampaignV6Query, useCasaNewFundCampaignV6Query } from './products.generated';
 
 export const CASA_NEW_FUND_CAMPAIGN_STATUS_FILTER = [CasaNewFundCampaignStatusV6.Activated];
@@ -15,10 +16,13 @@ const withPhasesInOrder = (campaign: Campaign): Campaign => ({
 
 /** The running campaigns of Ramplet, the bonus for new funds. */
 export function useCasaNewFundCampaign() {
-  const { data, loading, error, refetch } = useCasaNewFundCampaignV6Query({
-    variables: { filter: { statuses: CASA_NEW_FUND_CAMPAIGN_STATUS_FILTER } },
-  });
-  const running = (data?.casaNewFundCampaignV6 ?? []).map(withPhasesInOrder).sort(hkdFirst);
+  const { data, ...status } = useQueryState(
+    useCasaNewFundCampaignV6Query({
+      variables: { filter: { statuses: CASA_NEW_FUND_CAMPAIGN_STATUS_FILTER } },
+    }),
+    ({ casaNewFundCampaignV6 }) => casaNewFundCampaignV6,
+  );
+  const running = (data ?? []).map(withPhasesInOrder).sort(hkdFirst);
   const campaigns: Partial<Record<CurrencyCode, Campaign>> = Object.fromEntries(
     running.map((campaign) => [campaign.denomination, campaign]),
   );
@@ -27,8 +31,6 @@ export function useCasaNewFundCampaign() {
     campaigns,
     denominations: [...new Set(running.map(({ denomination }) => denomination))],
     upToRewards: { cashInterestRate: Math.max(0, ...running.map(({ upToReward }) => upToReward.cashInterestRate)) },
-    isLoading: loading,
-    hasError: Boolean(error),
-    refetch,
+    ...status,
   };
 }

@@ -1,14 +1,17 @@
+import { useQueryState } from '#/core/graphql/useQueryState';
 import { useIsLoadingDashboardData } from '#/screens/dashboard/home/useIsLoadingDashboardData';
 import { ACTIVE_PRODUCTS, getUpToTiers, isExchangeOffer, sortProducts } from './catalogue';
 import { useTimeDepositProductsQuery } from './products.generated';
 
 export function useTimeDepositProducts({ skip = false } = {}) {
   const isLoadingDashboard = useIsLoadingDashboardData();
-  const { data, loading, error, refetch } = useTimeDepositProductsQuery({
-    variables: ACTIVE_PRODUCTS,
-    skip: skip || isLoadingDashboard,
-  });
-  const catalogue = data?.timeDepositProducts;
+  const { data: catalogue, ...status } = useQueryState(
+    useTimeDepositProductsQuery({
+      variables: ACTIVE_PRODUCTS,
+      skip: skip || isLoadingDashboard,
+    }),
+    (data) => data.timeDepositProducts,
+  );
   const sorted = catalogue && sortProducts(catalogue.products);
 
   return {
@@ -17,8 +20,7 @@ export function useTimeDepositProducts({ skip = false } = {}) {
     newFundBonusRateTier: sorted && getUpToTiers(sorted),
     referenceBalance: catalogue?.referenceBalance ?? 0,
     newFundBalance: catalogue?.newFundBalance ?? 0,
-    isLoading: (isLoadingDashboard || loading) && !data,
-    hasError: Boolean(error),
-    refetch,
+    ...status,
+    isLoading: (isLoadingDashboard || status.isLoading) && !catalogue,
   };
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { AppError } from '#/core/errors/AppError';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { useQueryState } from '#/core/graphql/useQueryState';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
@@ -16,13 +17,17 @@ import './texts';
 /** Asks about the device that has waited longest, so that a newer request never slips under the customer's finger. */
 export function ForceWalletVerification() {
   const t = useTranslation();
-  const { data, loading, error, refetch } = useWalletVerificationQuery({ fetchPolicy: 'no-cache' });
-  const card = data?.customer.mainCard;
+  const {
+    data: card,
+    isLoading,
+    hasError,
+    refetch,
+  } = useQueryState(useWalletVerificationQuery({ fetchPolicy: 'no-cache' }), ({ customer }) => customer.mainCard);
   const device = card?.pendingApprovalDeviceItem[0];
 
   if (card && device) return <DeviceQuestion key={device.id} device={device} last4={card.last4} />;
-  if (loading) return <FullscreenLoadingWheel withNavbar />;
-  if (error) return <FullscreenError withNavbar leftButtonType="close" refetch={() => refetch()} />;
+  if (isLoading) return <FullscreenLoadingWheel withNavbar />;
+  if (hasError) return <FullscreenError withNavbar leftButtonType="close" refetch={refetch} />;
   return (
     <ForceUpdateTemplate
       image="success"

@@ -1,0 +1,69 @@
+import { type ApolloClient, ApolloLink, gql, type TypedDocumentNode } from '@apollo/client';
+import { act, waitFor } from '@testing-library/react-native';
+import { Observable, type Subscriber } from 'rxjs';
+import { createClient } from '#/core/graphql/createClient';
+import { useQuery } from '#/core/graphql/hooks';
+import { renderHookWithApp } from '#testing/renderWithApp';
+import { usePagedList } from './usePagedList';
+
+const ROWS: TypedDocumentNode<{ rows: string[] }, { text: string; offset?: number }> = gql`
+  query Rows($text: String!, $offset: Int) { rows(text: $text, offset: $offset) }
+`;
+
+const useRows = (client: ApolloClient, text: string) =>
+  usePagedList(useQuery(ROWS, { client, variables: { text } }), {
+    getItems: ({ rows }) => rows,
+    getNextPage: ({ rows }) => (rows.length < 3 ? { offset: rows.length } : undefined),
+    append: (shown, page) => ({ rows: [...shown.rows, ...page.rows] }),
+  });
+
+async function openList() {
+  const requests: Subscriber<ApolloLink.Result>[] = [];
+  const client = createClient(new ApolloLink(() => new Observable((request) => void requests.push(request))));
+
+  async function answer(index: number, rows: string[] | Error) {
+    await waitFor(() => expect(requests[index]).toBeDefined());
+    await act(async () => {
+      if (rows instanceof Error) requests[index]?.error(rows);
+      else requests[index]?.next({ data: { rows } });
+      requests[index]?.complete();
+      await new Promise((resolve) => setTimeout(resolve, 10));
+    });
+  }
+
+  return {
+    requests,
+    answer,
+    ...(await renderHookWithApp((text: string) => useRows(client, text), { initialProps: 'a' })),
+  };
+}
+
+test('each page is asked for once, and after a failure only when the customer asks', async () => {
+  const { result, requests, answer } = await openList();
+  await answer(0, new Error('offline'));
+  expect(result.current.hasError).toBe(true);
+
+  await act(() => void result.current.refetch());
+  expect(result.current).toMatchObject({ isLoading: true, hasError: false });
+  await answer(1, ['a1', 'a2']);
+
+  await act(() => [result.current.loadMore(), result.current.loadMore()]);
+  await answer(2, new Error('offline'));
+  expect(result.current).toMatchObject({ hasError: false, hasNextPageFailed: true, onEndReached: undefined });
+
+  await act(() => result.current.loadMore());
+  await answer(3, ['a3']);
+  expect(result.current).toMatchObject({ items: ['a1', 'a2', 'a3'], hasNextPage: false, isFetchingMore: false });
+  expect(requests).toHaveLength(4);
+});
+
+test('a late page of an earlier search does not join the new one', async () => {
+  const { result, rerender, answer } = await openList();
+  await answer(0, ['a1']);
+  await act(() => result.current.loadMore());
+  await rerender('b');
+  await answer(2, ['b1']);
+  await answer(1, ['a2']);
+
+  expect(result.current).toMatchObject({ items: ['b1'], isFetchingMore: false });
+});
