@@ -5,6 +5,7 @@ import { exchangeTokenIdForAuthorizationCode } from './forgeRock/tokenRequests';
 import { extractDaonResponse, getChallengeResponseCode, setValuesForFields } from './forgeRock/treeReply';
 import { Keycloak } from './keycloak/Keycloak';
 import { formatResponseForErrorHandling, getAuthStatusCodeFromResponse, handleReponse } from './keycloak/replyRules';
+import { requireChallenge } from './keycloak/steps';
 import { OAuthErrorCodes } from './OAuthErrorCodes';
 import { getAuthenticateUrl, getKeycloakAuthUrl } from './urls';
 
@@ -122,4 +123,9 @@ describe('Keycloak', () => {
   it('leaves out of a start address what was not given', () => {
     expect(getKeycloakAuthUrl('https://id.example/auth')).not.toMatch(/acr_values|korvel-auth-journey|code_challenge=/);
   });
+});
+
+test('a Keycloak registration takes its own request, not the verdict on the step before', () => {
+  const step = { fidoResponseData: 'the verdict', registrationRequest: 'the request' };
+  expect([requireChallenge(step, true), requireChallenge(step)]).toEqual(['the request', 'the verdict']);
 });
