@@ -26,6 +26,12 @@ jest.mock('expo-notifications', () => {
     getPermissionsAsync: granted,
     requestPermissionsAsync: granted,
     cancelScheduledNotificationAsync: async () => {},
+    scheduleNotificationAsync: async () => '',
+    setNotificationChannelAsync: async () => null,
+    setNotificationHandler() {},
+    AndroidImportance: { DEFAULT: 5, HIGH: 6 },
+    SchedulableTriggerInputTypes: { DATE: 'date' },
+    addNotificationReceivedListener: () => ({ remove() {} }),
     getLastNotificationResponse: () => null,
     addNotificationResponseReceivedListener: () => ({ remove() {} }),
   };
@@ -72,3 +78,5 @@ jest.mock(
 );
 
 export {};
+
+jest.mock('react-native-pdf-renderer', () => ({ __esModule: true, default: 'PdfRendererView' }));

@@ -49,6 +49,9 @@ export const pictures: Record<string, Picture> = {
   videoCall: scene('woman-office-worker', 'jade', 'speech-balloon'),
 
   // Beside a line of text
+  noticeCardRenewal: spot('credit-card'),
+  noticeLoan: spot('clipboard'),
+  noticeOverseas: spot('globe-showing-asia-australia'),
   rampletAccountIcon: spot('chart-increasing'),
   rampletLogo: spot('chart-increasing'),
   savingSimulatorBannerLogo: spot('abacus'),

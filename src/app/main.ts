@@ -1,9 +1,15 @@
 import './vendorModules';
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
+import { pushMessaging } from '#/platform/push/pushMessaging';
+import { loadReceiver } from '#/screens/notifications/push/listenToPushes';
 import { App } from './App';
 
 export const appRegistration = { name: 'KorvelAppRN', displayName: 'Kiv' } as const;
+
+pushMessaging.setBackgroundMessageHandler(async (message) =>
+  (await loadReceiver()).androidPushNotificationsBgHandler(message),
+);
 
 registerRootComponent(App);
 // The name by which the bank's own native shell starts the app.

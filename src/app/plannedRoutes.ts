@@ -24,6 +24,8 @@ interface PlannedRouteParams {
   CasaNewFundStack:
     | { screen: 'CasaNewFundDetail' | 'CasaNewFundDirect'; params?: { initDenomination?: string } }
     | { screen: 'CasaNewFundEnrolment'; params: { targetId: string } };
+  CardRenewalVerifyAddress: undefined;
+  LoanHubHome: undefined;
   ChatV2: undefined;
   CreditAccountCreationHome: undefined;
   CreditAccountHome: undefined;
@@ -96,6 +98,8 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   ActivitiesTabScreen: planned,
   BillPaymentFlow: planned,
   CasaNewFundStack: planned,
+  CardRenewalVerifyAddress: planned,
+  LoanHubHome: planned,
   ChatV2: planned,
   CreditAccountCreationHome: planned,
   CreditAccountHome: planned,

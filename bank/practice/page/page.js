@@ -21,6 +21,7 @@ const money = new Intl.NumberFormat('en-GB', { minimumFractionDigits: 2 });
 let selected = 'ada';
 let toastTimer;
 const drawn = new Map();
+const receivedPushes = new BroadcastChannel('kiv.push.received');
 const openedPushes = new BroadcastChannel('kiv.push.opened');
 
 const byId = (id) => document.getElementById(id);
@@ -143,6 +144,17 @@ function openPushButton(data) {
   return button({ className: 'quiet', onclick }, 'Open in the app');
 }
 
+/** The app gets it as an Android phone would, and shows it as one of the browser's notifications. */
+function deliverPushButton(text, data) {
+  const message = {
+    'pinpoint.notification.title': 'Kiv',
+    'pinpoint.notification.body': text,
+    'pinpoint.jsonBody': JSON.stringify(data),
+  };
+  const onclick = () => act(() => receivedPushes.postMessage(message), 'Delivered.');
+  return button({ className: 'quiet', onclick }, 'Deliver');
+}
+
 function inboxRows(messages) {
   if (messages.length === 0) return [row('Nothing yet', 'One-time codes and pushes appear here as they are sent.')];
   return messages.map(({ channel, to, text, code, data, sentAt }) => {
@@ -152,7 +164,7 @@ function inboxRows(messages) {
       text,
       `${CHANNELS[channel]}${receiver} · ${time.format(new Date(sentAt))}`,
       channel === 'push'
-        ? openPushButton(data)
+        ? element('span', {}, deliverPushButton(text, data), openPushButton(data))
         : code && button({ className: 'quiet code', title: 'Copy', onclick }, code),
     );
   });

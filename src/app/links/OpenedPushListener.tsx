@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-import { pushMessaging } from '#/platform/push/pushMessaging';
-import { toNotificationRecord } from '#/screens/notifications/push/toNotificationRecord';
+import { listenToPushes } from '#/screens/notifications/push/listenToPushes';
 import { openWaitingNotification, registerNotificationHandler } from '#/screens/notifications/push/waitingNotification';
 import { afterIdleCheck } from '../idle/afterIdleCheck';
 import { selectIsHomeDue, whenHomeIsMounted } from './whenHomeIsMounted';
@@ -13,10 +12,7 @@ export function OpenedPushListener() {
   const isHomeDue = useTypedSelector(selectIsHomeDue);
 
   useEffect(
-    () =>
-      pushMessaging.onOpened((payload) =>
-        afterIdleCheck(() => dispatch(registerNotificationHandler(toNotificationRecord(payload)))),
-      ),
+    () => listenToPushes(dispatch, (record) => afterIdleCheck(() => dispatch(registerNotificationHandler(record)))),
     [dispatch],
   );
 

@@ -7,6 +7,8 @@ import { Routes, SwitchRoutes } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
 import { TooltipKey } from '#/core/state/TooltipKey';
 import { DashboardContext } from '#/screens/dashboard/notices/DashboardContext';
+import { RecoverBottomPopup } from '#/screens/dashboard/notices/RecoverBottomPopup';
+import { useDashboardNotices } from '#/screens/dashboard/notices/useDashboardNotices';
 import { getActiveTab } from './getActiveTab';
 import { isAppOpenSelector } from './isAppOpenSelector';
 import { BottomTabBar } from './tabBar/BottomTabBar';
@@ -17,6 +19,7 @@ export function LoggedInStack() {
   const isKivPlus = useTypedSelector((state) => state.app.enableKivPlusDarkMode);
   const activeTab = useNavigationState((state) => getActiveTab(state.routes.at(-1)));
   const tutorial = useTooltipV2({ tooltipType: TooltipKey.APP_V2_TUTORIAL, shouldRegisterTooltip: true });
+  const notices = useDashboardNotices();
   const TabBar = isKivPlus ? KivPlusBottomTabBar : BottomTabBar;
 
   const onHomePress = () => NavigationService.popTo(Routes.Dashboard);
@@ -29,10 +32,11 @@ export function LoggedInStack() {
   }
 
   return (
-    <DashboardContext value={tutorial}>
+    <DashboardContext value={{ ...tutorial, ...notices }}>
       <View style={styles.frame}>
         <FeatureStack name={SwitchRoutes.LoggedInStack} initialRouteName={Routes.Dashboard} />
         {isAppOpen && <TabBar activeTab={activeTab} onHomePress={onHomePress} onMoreMenuPress={onMoreMenuPress} />}
+        {notices.isNoticeRecoverPopupVisible && <RecoverBottomPopup key={notices.noticeItemData?.id} />}
       </View>
     </DashboardContext>
   );

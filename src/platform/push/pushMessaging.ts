@@ -1,8 +1,8 @@
 import { uuid } from '#/platform/crypto/random';
 import { chooseModule } from '#/platform/standIns/chooseModule';
 import { createFastStore } from '#/platform/storage/fastStore';
+import { pushEvents } from './pushEvents';
 import type { PushMessaging } from './types';
-import { watchOpenedPushes } from './watchOpenedPushes';
 
 declare module '#/platform/standIns/chooseModule' {
   interface VendorModules {
@@ -18,6 +18,9 @@ export const pushMessaging = chooseModule('pushMessaging', () => {
       store.set('token', token);
       return token;
     },
-    onOpened: watchOpenedPushes,
+    deleteToken: async () => store.remove('token'),
+    // Only a push service can wake the app.
+    setBackgroundMessageHandler() {},
+    ...pushEvents,
   };
 });

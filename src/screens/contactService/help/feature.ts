@@ -1,5 +1,6 @@
 import type { FaqTopics } from '#/components/moreMenu/FaqMainTags';
 import type { Feature } from '#/core/features/feature';
+import { routesOf } from '#/core/navigation/routesOf';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {
@@ -8,12 +9,10 @@ declare module '#/core/navigation/routes' {
   }
 }
 
-const loadScreens = () => import('./faqScreens');
-
 export const helpFeature: Feature = {
   name: 'help',
-  routes: {
-    FaqHome: { load: async () => (await loadScreens()).FaqHomeScreen, stacks: 'all' },
-    FaqFiltered: { load: async () => (await loadScreens()).FaqFilteredScreenV2, stacks: 'all' },
-  },
+  routes: routesOf(async () => (await import('./screens')).screens, {
+    FaqHome: { stacks: 'all' },
+    FaqFiltered: { stacks: 'all' },
+  }),
 };

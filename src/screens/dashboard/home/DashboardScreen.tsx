@@ -3,14 +3,18 @@ import { Colors } from '#/designKit/colors/Colors';
 import { type GradientColors, Gradients } from '#/designKit/colors/Gradients';
 import { GeneralPullToRefresh } from '#/designKit/pullToRefresh/GeneralPullToRefresh';
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
+import { Spacings } from '#/designKit/theme/Spacings';
 import { useStatusBar } from '#/designKit/topNavBar/statusBar';
 import { Holdings } from '#/screens/dashboard/holdings/Holdings';
+import { DashboardNoticeTray } from '#/screens/dashboard/notices/DashboardNoticeTray';
 import { BalanceWidget } from '#/screens/dashboard/totalAssets/BalanceWidget';
+import { HeroBanner } from '#/screens/discover/banners/HeroBanner';
 import { BottomContentContainer } from './BottomContentContainer';
 import { DashboardLiveBalance } from './DashboardLiveBalance';
 import { DashboardTopBar } from './DashboardTopBar';
 import { useDashboard } from './useDashboard';
 import { useDashboardTheme } from './useDashboardTheme';
+import { useSideMargin } from './useSideMargin';
 
 const GROUNDS: Record<'light' | 'dark', GradientColors> = {
   light: [Colors.Supporting.selection, Colors.Primary.white],
@@ -20,6 +24,7 @@ const GROUNDS: Record<'light' | 'dark', GradientColors> = {
 export function DashboardScreen() {
   const theme = useDashboardTheme();
   const { customer } = useDashboard();
+  const margin = useSideMargin();
   useStatusBar(theme === 'dark' ? 'light-content' : 'dark-content');
 
   return (
@@ -30,9 +35,15 @@ export function DashboardScreen() {
           <DashboardLiveBalance />
           <BalanceWidget />
           <BottomContentContainer>
+            <DashboardNoticeTray />
             <View testID={customer ? 'DashboardReady' : undefined}>
               <Holdings />
             </View>
+            {customer && (
+              <View style={{ marginTop: Spacings.L, marginHorizontal: margin }}>
+                <HeroBanner />
+              </View>
+            )}
           </BottomContentContainer>
         </ScrollView>
       </GeneralPullToRefresh>

@@ -1,12 +1,13 @@
 import { createContext } from 'react';
 import type { Tour } from '#/components/tutorialTooltip/useTooltipV2';
 import { TooltipKey } from '#/core/state/TooltipKey';
+import { NoticeItemActions, type NoticeState } from './noticeTypes';
 
-export type DashboardContextValue = Omit<Tour, 'gradient'> & Partial<Pick<Tour, 'gradient'>>;
+export type DashboardContextValue = Omit<Tour, 'gradient'> & Partial<Pick<Tour, 'gradient'>> & NoticeState;
 
 const doNothing = async () => {};
 
-/** The tutorial's state, which the logged-in shell holds and the dashboard's widgets take part in. */
+/** The state of the tutorial and of the notices, which the logged-in shell holds and the dashboard's widgets take part in. */
 export const DashboardContext = createContext<DashboardContextValue>({
   tooltipType: TooltipKey.APP_V2_TUTORIAL,
   showTooltip: false,
@@ -22,4 +23,14 @@ export const DashboardContext = createContext<DashboardContextValue>({
   setIsTooltipReady: doNothing,
   setToolTipRefWithStep: doNothing,
   setTooltipWasShown: doNothing,
+  noticeItems: [],
+  notices: [],
+  noticeItemData: null,
+  noticeItemAction: NoticeItemActions.None,
+  isNoticeLoading: false,
+  isNoticeRecoverPopupVisible: false,
+  dismissNotice: doNothing,
+  recoverNotice: doNothing,
+  finishNoticeAction: doNothing,
+  refreshNoticeType: doNothing,
 });

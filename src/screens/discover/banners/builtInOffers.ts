@@ -1,4 +1,5 @@
 import { trackByTagger } from '#/core/analytics/trackByTagger';
+import { getFeatures } from '#/core/features/registry';
 import type { CrossSellBannerLocation } from '#/core/graphql/schema.generated';
 import { DeeplinkTypes } from '#/core/links/linkTypes';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -69,10 +70,12 @@ export const generateCrossSellDataItemWithFeaturePostLink = (offer: Offer) =>
     }),
   );
 
+const isLinkHost = (slug: string) =>
+  Object.values<string>(DeeplinkTypes).includes(slug) ||
+  getFeatures().some(({ links }) => links && Object.hasOwn(links, slug));
+
 export const generateCrossSellDataItem = ({ onPressCta, ...offer }: Offer & { onPressCta: OnPressCta }) =>
-  Object.values<string>(DeeplinkTypes).includes(offer.slug)
-    ? toItems(offer, onPressCta(offer.slug))
-    : generateCrossSellDataItemWithFeaturePostLink(offer);
+  isLinkHost(offer.slug) ? toItems(offer, onPressCta(offer.slug)) : generateCrossSellDataItemWithFeaturePostLink(offer);
 
 /** Editors decide which of these show: an offer without a picture drops out. */
 export function getBuiltInOffers(

@@ -1,8 +1,8 @@
-import { Journey, Logger, Squad } from '#/core/log/Logger';
 import type { NotificationRecord } from '#/core/push/PushHandler';
 import type { AppThunk } from '#/core/state/types';
 import { setNotification, setNotificationHandlerAfterAuth } from '#/store/notifications/notificationsSlice';
 import { getNotificationHandler } from './getNotificationHandler';
+import { logPushFailure } from './logPushFailure';
 
 /** Keeps a pressed push until the logged-in screens are there, which may be at once. */
 export const registerNotificationHandler =
@@ -23,6 +23,6 @@ export const openWaitingNotification = (): AppThunk<Promise<void>> => async (dis
   try {
     await dispatch(handler(record));
   } catch (error) {
-    Logger.error(error, {}, { squad: Squad.FEAS, journey: Journey.PUSH_HANDLER });
+    logPushFailure(error);
   }
 };

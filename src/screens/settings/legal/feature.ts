@@ -1,5 +1,6 @@
 import type { Feature } from '#/core/features/feature';
 import type { StackParams } from '#/core/navigation/routes';
+import { routesOf } from '#/core/navigation/routesOf';
 
 type BackIcon = 'close' | 'chevronBack';
 
@@ -17,28 +18,17 @@ declare module '#/core/navigation/routes' {
   }
 }
 
-const load = () => import('./legalScreens');
-
 export const legalFeature: Feature = {
   name: 'legal',
-  routes: {
-    PICSStack: { load: async () => (await load()).PICSStack, stacks: 'all' },
-    PICSHome: { load: async () => (await load()).PICSHomeScreen, stacks: ['PICSStack'] },
-    PICSSection: { load: async () => (await load()).PICSSectionScreen, stacks: ['PICSStack'] },
-    PrivacyPolicyStack: { load: async () => (await load()).PrivacyPolicyStack, stacks: 'all' },
-    PrivacyPolicyHome: { load: async () => (await load()).PrivacyPolicyHomeScreen, stacks: ['PrivacyPolicyStack'] },
-    PrivacyPolicySection: {
-      load: async () => (await load()).PrivacyPolicySectionScreen,
-      stacks: ['PrivacyPolicyStack'],
-    },
-    TermsAndConditionsStack: { load: async () => (await load()).TermsAndConditionsStack, stacks: 'all' },
-    TermsAndConditionsHome: {
-      load: async () => (await load()).TermsAndConditionsHomeScreen,
-      stacks: ['TermsAndConditionsStack'],
-    },
-    TermsAndConditionsSection: {
-      load: async () => (await load()).TermsAndConditionsSectionScreen,
-      stacks: ['TermsAndConditionsStack'],
-    },
-  },
+  routes: routesOf(async () => (await import('./screens')).screens, {
+    PICSStack: { stacks: 'all' },
+    PICSHome: { stacks: ['PICSStack'] },
+    PICSSection: { stacks: ['PICSStack'] },
+    PrivacyPolicyStack: { stacks: 'all' },
+    PrivacyPolicyHome: { stacks: ['PrivacyPolicyStack'] },
+    PrivacyPolicySection: { stacks: ['PrivacyPolicyStack'] },
+    TermsAndConditionsStack: { stacks: 'all' },
+    TermsAndConditionsHome: { stacks: ['TermsAndConditionsStack'] },
+    TermsAndConditionsSection: { stacks: ['TermsAndConditionsStack'] },
+  }),
 };

@@ -6,11 +6,11 @@ import { DocumentHome } from './DocumentHome';
 
 const { Pics, PrivacyPolicy, TermsAndConditionsKivCredit } = VersionedDocumentTypes;
 
-export function PICSStack() {
+function PICSStack() {
   return <FeatureStack name="PICSStack" initialRouteName="PICSHome" />;
 }
 
-export function PICSHomeScreen({ route: { params } }: ScreenProps<'PICSHome'>) {
+function PICSHomeScreen({ route: { params } }: ScreenProps<'PICSHome'>) {
   return (
     <DocumentHome
       type={Pics}
@@ -21,15 +21,15 @@ export function PICSHomeScreen({ route: { params } }: ScreenProps<'PICSHome'>) {
   );
 }
 
-export function PICSSectionScreen({ route }: ScreenProps<'PICSSection'>) {
+function PICSSectionScreen({ route }: ScreenProps<'PICSSection'>) {
   return <VersionedDocumentScreen versionedDocumentType={Pics} documentId={route.params.sectionId} />;
 }
 
-export function PrivacyPolicyStack() {
+function PrivacyPolicyStack() {
   return <FeatureStack name="PrivacyPolicyStack" initialRouteName="PrivacyPolicyHome" />;
 }
 
-export function PrivacyPolicyHomeScreen({ route }: ScreenProps<'PrivacyPolicyHome'>) {
+function PrivacyPolicyHomeScreen({ route }: ScreenProps<'PrivacyPolicyHome'>) {
   return (
     <DocumentHome
       type={PrivacyPolicy}
@@ -40,19 +40,19 @@ export function PrivacyPolicyHomeScreen({ route }: ScreenProps<'PrivacyPolicyHom
   );
 }
 
-export function PrivacyPolicySectionScreen({ route }: ScreenProps<'PrivacyPolicySection'>) {
+function PrivacyPolicySectionScreen({ route }: ScreenProps<'PrivacyPolicySection'>) {
   return <VersionedDocumentScreen versionedDocumentType={PrivacyPolicy} documentId={route.params.sectionId} />;
 }
 
-export function TermsAndConditionsStack() {
+function TermsAndConditionsStack() {
   return <FeatureStack name="TermsAndConditionsStack" initialRouteName="TermsAndConditionsHome" />;
 }
 
-export function TermsAndConditionsHomeScreen({ route }: ScreenProps<'TermsAndConditionsHome'>) {
+function TermsAndConditionsHomeScreen({ route }: ScreenProps<'TermsAndConditionsHome'>) {
   return <DocumentHome type={TermsAndConditionsKivCredit} sectionRoute="TermsAndConditionsSection" {...route.params} />;
 }
 
-export function TermsAndConditionsSectionScreen({ route: { params } }: ScreenProps<'TermsAndConditionsSection'>) {
+function TermsAndConditionsSectionScreen({ route: { params } }: ScreenProps<'TermsAndConditionsSection'>) {
   return (
     <VersionedDocumentScreen
       versionedDocumentType={TermsAndConditionsKivCredit}
@@ -61,3 +61,15 @@ export function TermsAndConditionsSectionScreen({ route: { params } }: ScreenPro
     />
   );
 }
+
+export const screens = {
+  PICSStack,
+  PICSHome: PICSHomeScreen,
+  PICSSection: PICSSectionScreen,
+  PrivacyPolicyStack,
+  PrivacyPolicyHome: PrivacyPolicyHomeScreen,
+  PrivacyPolicySection: PrivacyPolicySectionScreen,
+  TermsAndConditionsStack,
+  TermsAndConditionsHome: TermsAndConditionsHomeScreen,
+  TermsAndConditionsSection: TermsAndConditionsSectionScreen,
+};

@@ -1,0 +1,49 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { domains } from '../../domains.ts';
+import { startTestBank } from '../../testing/startTestBank.ts';
+import { allBanners, allFaqs, allSections } from '../DomainContent.ts';
+
+test('no two domains publish under one id', () => {
+  const ids = [
+    ...allFaqs({ domains }).map(({ id }) => `faq ${id}`),
+    ...allSections({ domains }).map(({ document, id }) => `${document} ${id}`),
+    ...allBanners({ domains }).map(({ slug }) => `banner ${slug}`),
+  ];
+  assert.deepEqual(
+    ids.filter((id, index) => ids.indexOf(id) !== index),
+    [],
+  );
+});
+
+test('a banner’s picture is no wider than asked', async (t) => {
+  const { as } = await startTestBank(t);
+  const { crossSellBanners } = await as('ada').read('{ crossSellBanners(location: Dashboard) { thumbnail { url } } }');
+  for (const { thumbnail } of crossSellBanners) {
+    const png = Buffer.from(await (await fetch(`${thumbnail.url}?w=400`)).arrayBuffer());
+    assert.equal(png.readUInt32BE(16), 400);
+  }
+});
+
+test('only its customer marks a message as read', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const wording = { en: 'Hello', zh: '你好' };
+  const { customer } = await as('ada').read('{ customer { id } }');
+  const message = {
+    notificationId: 'n1',
+    customerId: customer.id,
+    messageCode: 'X',
+    title: wording,
+    body: wording,
+    data: {},
+    createdAt: bank.clock.now().toISOString(),
+    isRead: false,
+  };
+  bank.state.notifications.push(message);
+  const MARK = 'mutation { markNotificationAsRead(notificationId: "n1") }';
+
+  assert.equal(await as('ben').errorCode(MARK), 'FORBIDDEN');
+  assert.equal(message.isRead, false);
+  await as('ada').read(MARK);
+  assert.equal(message.isRead, true);
+});

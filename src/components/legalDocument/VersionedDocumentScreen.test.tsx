@@ -1,0 +1,34 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import copy from '#/assets/legalDocuments.json';
+import { renderWithApp } from '#testing/renderWithApp';
+import { VersionedDocumentScreen } from './VersionedDocumentScreen';
+
+jest.mock('./documents.generated', () => ({ useVersionedDocumentQuery: () => ({ error: new Error('offline') }) }));
+
+test.each([
+  ['a long text once it is scrolled to its end', 2000],
+  ['a short text at once', 300],
+])('without the content service, the built-in version is agreed to: %s', async (_name, height) => {
+  const agree = jest.fn();
+  await renderWithApp(
+    <VersionedDocumentScreen
+      versionedDocumentType="Pics"
+      documentId="yourRights"
+      hasProgressButton
+      onNextPress={agree}
+    />,
+  );
+  const text = await screen.findByTestId('VersionedDocumentSection');
+  const scrollTo = (y: number) => fireEvent.scroll(text, { nativeEvent: { contentOffset: { y } } });
+  await fireEvent(text, 'layout', { nativeEvent: { layout: { height: 600 } } });
+  await fireEvent(text, 'contentSizeChange', 390, height);
+
+  if (height > 600) {
+    await scrollTo(1000);
+    expect(screen.getByRole('button', { name: 'Read to the end to continue' })).toBeDisabled();
+    await scrollTo(1400);
+    await scrollTo(0);
+  }
+  await fireEvent.press(screen.getByRole('button', { name: 'I agree' }));
+  expect(agree.mock.calls).toEqual([[copy['en-US'].Pics.version]]);
+});

@@ -1,3 +1,0 @@
-import { cancelScheduledNotificationAsync } from 'expo-notifications';
-
-export const cancelScheduled = (id: string): Promise<void> => cancelScheduledNotificationAsync(id);

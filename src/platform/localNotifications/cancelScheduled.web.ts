@@ -1,2 +1,0 @@
-/** A closed page cannot show a notification, so a browser never has one scheduled. */
-export async function cancelScheduled(_id: string): Promise<void> {}

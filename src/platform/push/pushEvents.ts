@@ -1,0 +1,39 @@
+import {
+  addNotificationReceivedListener,
+  addNotificationResponseReceivedListener,
+  clearLastNotificationResponse,
+  getLastNotificationResponse,
+  type Notification,
+  type NotificationResponse,
+} from 'expo-notifications';
+import type { PushEvents, PushMessage } from './types';
+
+const toMessage = ({ request: { content } }: Notification): PushMessage => ({
+  notification: content,
+  data: content.data,
+});
+
+function take({ notification }: NotificationResponse): PushMessage {
+  // The phone keeps the last one, which would open again after a restart from within the app.
+  clearLastNotificationResponse();
+  return toMessage(notification);
+}
+
+export const pushEvents: PushEvents = {
+  onMessage(listener) {
+    const subscription = addNotificationReceivedListener((notification) => {
+      const { trigger } = notification.request;
+      // What the app shows itself is reported here too.
+      if (trigger && 'type' in trigger && trigger.type === 'push') listener(toMessage(notification));
+    });
+    return () => subscription.remove();
+  },
+  onOpened(listener) {
+    const subscription = addNotificationResponseReceivedListener((response) => listener(take(response)));
+    return () => subscription.remove();
+  },
+  getInitialNotification() {
+    const launch = getLastNotificationResponse();
+    return launch ? take(launch) : undefined;
+  },
+};

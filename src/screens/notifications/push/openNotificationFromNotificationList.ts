@@ -1,0 +1,19 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import type { NotificationRecord } from '#/core/push/PushHandler';
+import type { AppThunk } from '#/core/state/types';
+import { getNotificationHandler } from './getNotificationHandler';
+import { MarkNotificationAsReadDocument } from './notifications.generated';
+
+export const markNotificationAsRead =
+  (notificationId: string): AppThunk<Promise<unknown>> =>
+  () =>
+    apolloClient.mutate({ mutation: MarkNotificationAsReadDocument, variables: { notificationId } });
+
+/** The handler gets the item as it was before it was marked. Fails when the mark or the handler does. */
+export const openNotificationFromNotificationList =
+  (record: NotificationRecord): AppThunk<Promise<unknown>> =>
+  async (dispatch) => {
+    if (!record.isRead && record.notificationId) await dispatch(markNotificationAsRead(record.notificationId));
+    const handler = getNotificationHandler(record.messageCode);
+    return handler && dispatch(handler(record));
+  };
