@@ -1,4 +1,4 @@
-import { defer, EMPTY, ignoreElements, merge, repeat, switchMap, tap, timer } from 'rxjs';
+import { defer, EMPTY, ignoreElements, merge, repeat, retry, switchMap, tap, timer } from 'rxjs';
 import { getFeatures, loadFeatures } from '#/core/features/registry';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
@@ -12,6 +12,7 @@ import { OnNotificationDocument } from './events.generated';
 
 const FIRST_PAUSE = 500;
 const LONGEST_PAUSE = 15_000;
+const LOAD_PAUSE = 1000;
 
 /** Changes with every login, and not when a token is merely renewed. */
 const selectLogin = (state: RootState) =>
@@ -45,8 +46,7 @@ function listen(store: AppStore) {
 
 const logFailure = (error: unknown) => Logger.error(error, {}, { squad: Squad.FEAS, journey: Journey.SHARED });
 
-async function subscribeFeatureHandlers({ dispatch }: AppStore): Promise<void> {
-  await loadFeatures().catch(logFailure);
+function subscribeFeatureHandlers({ dispatch }: AppStore): void {
   for (const { events } of getFeatures()) {
     events?.().then((handlers) => dispatch(subscribeNotifications(handlers)), logFailure);
   }
@@ -58,8 +58,13 @@ export function startEventDelivery(store: AppStore): () => void {
     .pipe(
       switchMap((login) => {
         if (login === null) return EMPTY;
-        void subscribeFeatureHandlers(store);
-        return merge(listen(store), observeReturns(store).pipe(tap(catchUp), ignoreElements()));
+        // Tried until it works, or a login that succeeds at its second go would hear no events.
+        const handlers = defer(loadFeatures).pipe(
+          retry({ delay: LOAD_PAUSE }),
+          tap(() => subscribeFeatureHandlers(store)),
+          ignoreElements(),
+        );
+        return merge(handlers, listen(store), observeReturns(store).pipe(tap(catchUp), ignoreElements()));
       }),
     )
     .subscribe(({ data }) => {
