@@ -8,7 +8,7 @@ const INSUFFICIENT_BALANCE = 'ERR_DEP_TRANS_001';
 const MAX_FAILURES = 20;
 
 const isFailedRunOf = (rule: Rule, activity: ActivityRecordFragment) =>
-  rule.__typename === 'SavingRule' &&
+  'toAccountId' in rule &&
   activity.__typename === 'ActivityInternalTransferTransaction' &&
   activity.errorCodes.includes(INSUFFICIENT_BALANCE) &&
   activity.fromAccount?.id === rule.fromAccountId &&
@@ -26,7 +26,7 @@ export function useShowSavingRulesMoneyInTip({ rules = [], activitiesFilter }: O
       fromTimestamp: fromHongKongDay(toHongKongDay(getHKTNow().startOf('month'))).toISOString(),
     },
     maxCount: MAX_FAILURES,
-    skip: !activitiesFilter || !rules.some(({ __typename }) => __typename === 'SavingRule'),
+    skip: !activitiesFilter || !rules.some((rule) => 'toAccountId' in rule),
   });
   const failures = data?.customer.activities.items ?? [];
   return rules.some((rule) => failures.some((activity) => isFailedRunOf(rule, activity)));

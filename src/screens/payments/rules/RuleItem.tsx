@@ -1,23 +1,44 @@
 import { StyleSheet, View } from 'react-native';
 import { IconWithBottomRightIcon } from '#/components/cornerIcon/IconWithBottomRightIcon';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { useDimensions } from '#/designKit/theme/useDimensions';
 import type { Rule } from './Rule';
 import { Status } from './Status';
 import { useRuleData } from './useRuleData';
 
 export const RULE_ROW_HEIGHT = 80;
 
-export function RuleItem({ rule, isAmountHidden }: { rule: Rule; isAmountHidden?: boolean }) {
-  const { title, description, ...icons } = useRuleData(rule, isAmountHidden);
+/** Below this, a pill beside the texts would leave them a word to the line. */
+const MIN_WIDTH_FOR_SIDE_PILL = 375;
+
+type Props = { rule: Rule; enableButton?: boolean; isAmountHidden?: boolean };
+
+export function RuleItem({ rule, enableButton = false, isAmountHidden }: Props) {
+  const t = useTranslation();
+  const { width } = useDimensions();
+  const { title, description, buttonTS, ...icon } = useRuleData(rule, isAmountHidden);
+  const onButtonPress = enableButton ? rule._onButtonPress : undefined;
+  const isPillBelow = onButtonPress !== undefined || width < MIN_WIDTH_FOR_SIDE_PILL;
+
   return (
-    <View accessible role="listitem" style={styles.row}>
-      <IconWithBottomRightIcon {...icons} gradient="BrandDebit" direction="bottomRightToTopLeft" borderRadius="xl" />
-      <View style={styles.texts}>
-        <Text type="Label1BoldBlack">{title}</Text>
-        <Text type="Label2LightGrey700">{description}</Text>
-        <Status rule={rule} containerStyle={styles.status} />
+    <View style={styles.row}>
+      <IconWithBottomRightIcon {...icon} direction="bottomRightToTopLeft" borderRadius="xl" />
+      <View accessible style={styles.texts}>
+        <Text type="Label1BoldBlack" allowFontScaling={false}>
+          {title}
+        </Text>
+        {description ? (
+          <Text type="Label2LightGrey700" allowFontScaling={false}>
+            {description}
+          </Text>
+        ) : null}
+        {isPillBelow && <Status rule={rule} containerStyle={styles.pillBelow} />}
       </View>
+      {!isPillBelow && <Status rule={rule} containerStyle={styles.pillBeside} />}
+      {onButtonPress && <Button type="secondary" size="SM" label={t(buttonTS)} onPress={onButtonPress} />}
     </View>
   );
 }
@@ -27,10 +48,11 @@ const styles = StyleSheet.create({
     minHeight: RULE_ROW_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: Spacings.ML,
+    gap: Spacings.S,
     paddingHorizontal: Spacings.M,
     paddingVertical: Spacings.SM,
   },
-  texts: { flex: 1 },
-  status: { alignSelf: 'flex-start', marginTop: Spacings.XS },
+  texts: { flex: 1, marginLeft: Spacings.SM },
+  pillBelow: { alignSelf: 'flex-start', marginTop: Spacings.XS },
+  pillBeside: { alignSelf: 'flex-end' },
 });

@@ -1,5 +1,7 @@
+import { View } from 'react-native';
 import type { TextKey } from '#/core/texts/defineTexts';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import type { ButtonRecord } from '#/designKit/button/types';
 import { LoadingAccountList } from '#/screens/accounts/data/LoadingAccountList';
 import { DividedRows } from '#/screens/accounts/home/modules/DividedRows';
@@ -11,6 +13,9 @@ import { RULE_ROW_HEIGHT, RuleItem } from './RuleItem';
 export type RuleListProp = {
   /** Absent while they load. */
   rules: readonly Rule[] | undefined;
+  isLoading?: boolean;
+  /** A press on a row runs its rule's `onItemPress`. Otherwise a rule with `_onButtonPress` has a button. */
+  isPressable?: boolean;
   maxCount?: number;
   skeletonLoadingCount?: number;
   noItemsDescriptionTS: TextKey;
@@ -20,6 +25,8 @@ export type RuleListProp = {
 
 export function RulesList({
   rules,
+  isLoading,
+  isPressable,
   maxCount,
   skeletonLoadingCount = 3,
   noItemsDescriptionTS,
@@ -28,7 +35,8 @@ export function RulesList({
 }: RuleListProp) {
   const t = useTranslation();
 
-  if (!rules) return <LoadingAccountList count={skeletonLoadingCount} {...COMPACT_ROW} itemHeight={RULE_ROW_HEIGHT} />;
+  if (isLoading || !rules)
+    return <LoadingAccountList count={skeletonLoadingCount} {...COMPACT_ROW} itemHeight={RULE_ROW_HEIGHT} />;
   if (rules.length === 0) {
     return (
       <EmptyCardBody animationType="NoRule" description={t(noItemsDescriptionTS)} buttonProps={noItemsButtonProps} />
@@ -36,8 +44,16 @@ export function RulesList({
   }
   return (
     <DividedRows role="list">
-      {rules.slice(0, maxCount).map((rule) => (
-        <RuleItem key={rule.id} rule={rule} isAmountHidden={areAmountsHidden} />
+      {rules.slice(0, maxCount).map((rule, index) => (
+        <View key={rule.id ?? index} role="listitem">
+          {isPressable && rule.onItemPress ? (
+            <PressableOpacity onPress={rule.onItemPress}>
+              <RuleItem rule={rule} isAmountHidden={areAmountsHidden} />
+            </PressableOpacity>
+          ) : (
+            <RuleItem rule={rule} enableButton isAmountHidden={areAmountsHidden} />
+          )}
+        </View>
       ))}
     </DividedRows>
   );

@@ -6,7 +6,9 @@ import { Pill, PillType } from '#/designKit/pill/Pill';
 import type { Rule, RulePill } from './Rule';
 import './texts';
 
-function getOwnPill(t: TranslationFunction, { status }: Rule): RulePill | undefined {
+function getOwnPill(t: TranslationFunction, rule: Rule): RulePill | undefined {
+  const hasOwnStatus = rule._ruleType === undefined || rule._ruleType === 'SavingRule';
+  const status = hasOwnStatus ? rule.status : undefined;
   if (status === EddaStatus.Created) return { type: PillType.PROGRESS, text: t('transactions.activityStatus.pending') };
   if (status === EddaStatus.Suspended || status === SavingRuleStatus.Paused) {
     return { type: PillType.NEGATIVE, text: t('payment.rules.status.suspended') };

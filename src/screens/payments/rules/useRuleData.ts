@@ -1,17 +1,42 @@
+import './texts';
+import '#/core/errors/texts';
+import type { ComponentProps } from 'react';
 import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import type { IconWithBottomRightIcon } from '#/components/cornerIcon/IconWithBottomRightIcon';
 import { fromHongKongDay } from '#/components/dates/hongKongTime';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { SavingRuleStatus } from '#/core/graphql/schema.generated';
+import { Journey, Logger, Squad } from '#/core/log/Logger';
+import type { TextKey } from '#/core/texts/defineTexts';
 import { SupportedLanguages } from '#/core/texts/languages';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { getAccountName } from '#/screens/accounts/data/getAccountName';
-import type { Rule } from './Rule';
-import './texts';
+import { type Frequency, getFrequencyText } from './Frequency';
+import type { Rule, SavingRulePreview } from './Rule';
+import {
+  getBillPaymentDescription,
+  getBillPaymentTitleTS,
+  getFundsPullDescription,
+  getPaymentDescription,
+  getPaymentTitleTS,
+} from './ruleTexts';
 
-type RuleData = { primaryIcon: KivIconName; secondaryIcon: KivIconName; title: string; description: string };
+type RuleData = {
+  primaryIcon: KivIconName;
+  secondaryIcon: KivIconName;
+  gradient: ComponentProps<typeof IconWithBottomRightIcon>['gradient'];
+  title: string;
+  description?: string;
+  buttonTS: TextKey;
+};
+
+const look = (primaryIcon: KivIconName, secondaryIcon: KivIconName, gradient: RuleData['gradient'] = 'BrandDebit') =>
+  ({ primaryIcon, secondaryIcon, gradient, buttonTS: 'payment.rules.button.remove' }) as const;
+
+const scheduleIcon = (frequency: Frequency | null | undefined) => (frequency ? 'recurring' : 'date');
 
 /** What a rule's row is drawn from. */
 export function useRuleData(rule: Rule, isAmountHidden = false): RuleData {
@@ -19,29 +44,90 @@ export function useRuleData(rule: Rule, isAmountHidden = false): RuleData {
   const locale = useLocale();
   const dates = useDayjsi18n();
 
-  if (rule.__typename === 'Edda') {
+  const howMuch = (amount: number, currency: string, frequency: Frequency) =>
+    t('payment.rules.savingRule.title', {
+      amount: isAmountHidden ? `${HIDDEN_AMOUNT} ${currency}` : amountWithCurrency(amount, currency),
+      frequency: getFrequencyText(t, frequency),
+    });
+
+  function describeSaving(saving: SavingRulePreview): RuleData {
+    const accounts = t('payment.rules.savingRule.accounts', {
+      from: getAccountName(t, saving.fromAccount),
+      to: getAccountName(t, saving.toAccount),
+    });
+    const nextRun = t('payment.rules.savingRule.next', {
+      date: dates.getLocalisedFormat('dayMonthYear', fromHongKongDay(saving.nextRunDate)),
+    });
     return {
-      primaryIcon: 'bank',
-      secondaryIcon: 'arrowDown',
-      title: locale === SupportedLanguages.En ? rule.bankName : rule.bankNameTC,
-      description: t('payment.rules.edda.description', { last4: rule.accountNumber.slice(-4) }),
+      ...look('goals', 'recurring'),
+      title: howMuch(saving.amount, saving.currency, saving.frequency),
+      description: saving.status === SavingRuleStatus.Paused ? accounts : `${accounts}\n${nextRun}`,
+      buttonTS: 'common.edit',
     };
   }
 
-  const accounts = t('payment.rules.savingRule.accounts', {
-    from: getAccountName(t, rule.fromAccount),
-    to: getAccountName(t, rule.toAccount),
-  });
-  const nextRun = t('payment.rules.savingRule.next', {
-    date: dates.getLocalisedFormat('dayMonthYear', fromHongKongDay(rule.nextRunDate)),
-  });
-  return {
-    primaryIcon: 'goals',
-    secondaryIcon: 'recurring',
-    title: t('payment.rules.savingRule.title', {
-      amount: isAmountHidden ? `${HIDDEN_AMOUNT} ${rule.currency}` : amountWithCurrency(rule.amount, rule.currency),
-      frequency: t(`common.frequency.unit.${rule.frequency}`),
-    }),
-    description: rule.status === SavingRuleStatus.Active ? `${accounts}\n${nextRun}` : accounts,
-  };
+  switch (rule._ruleType) {
+    case 'SavingRule':
+      return describeSaving(rule);
+    case 'BillPaymentRule':
+      return {
+        ...look('utilities', scheduleIcon(rule.scheduleDetails?.recurringDetails?.frequency), 'S1BlueBlue'),
+        title: t(getBillPaymentTitleTS(rule)),
+        description: getBillPaymentDescription(rule, t, locale),
+      };
+    case 'CreditPaymentRule': {
+      const { amount, currency, frequency } = rule.rule;
+      const schedule = amount ? howMuch(amount, currency, frequency) : getFrequencyText(t, frequency);
+      return {
+        ...look('credit', 'recurring', 'Credit'),
+        title: t('payment.rules.creditPayment.title'),
+        description: rule.fromAccount
+          ? t('payment.rules.creditPayment.description', { schedule, accountName: getAccountName(t, rule.fromAccount) })
+          : schedule,
+        buttonTS: 'common.edit',
+      };
+    }
+    case 'RecurringFxRule': {
+      const { buyCurrency, sellCurrency } = rule;
+      return {
+        ...look('currencies', 'recurring', 'S4BlueGreen'),
+        title: t('payment.rules.recurringFx.title', { buyCurrency, sellCurrency }),
+        description: howMuch(
+          rule.amount,
+          rule.tradeType === 'BUY' ? buyCurrency : sellCurrency,
+          rule.executionFrequency,
+        ),
+      };
+    }
+  }
+
+  switch (rule.__typename) {
+    case 'SavingRule':
+      return describeSaving(rule);
+    case 'Edda':
+      return {
+        ...look('bank', 'arrowDown'),
+        title: locale === SupportedLanguages.En ? rule.bankName : rule.bankNameTC,
+        description: t('payment.rules.edda.description', { last4: rule.accountNumber.slice(-4) }),
+      };
+    case 'PaymentRuleResponse':
+      return {
+        ...look('peerPeer', scheduleIcon(rule.frequency), 'S2BluePurple'),
+        title: t(getPaymentTitleTS(rule)),
+        description: getPaymentDescription(rule, t),
+      };
+    case 'FundsPullResponse':
+      return {
+        ...look('bank', scheduleIcon(rule.frequency)),
+        title: t('payment.rules.fundsPull.title'),
+        description: getFundsPullDescription(rule, t, locale),
+      };
+    default:
+      Logger.warn('Unexpected rule type passed to RuleItem.', {}, { squad: Squad.PFM, journey: Journey.SHARED });
+      return {
+        ...look('error', 'error', 'trustBlue'),
+        title: t('common.errors.modularError.title'),
+        buttonTS: 'common.errors.modularError.title',
+      };
+  }
 }
