@@ -295,3 +295,20 @@ journey(
     }
   },
 );
+
+journey(
+  'the keyboard’s focus stays clear of the tab bar, which names its page',
+  { customer: 'ada' },
+  async ({ page }) => {
+    await expect(button(page, 'Home')).toHaveAttribute('aria-current', 'page');
+    await expect(page.locator('button[aria-selected]')).toHaveCount(0);
+
+    await goToAccounts(page);
+    const bar = await button(page, 'Actions').boundingBox();
+    for (let presses = 0; presses < 20; presses += 1) {
+      await page.keyboard.press('Tab');
+      const bottom = await page.evaluate(() => document.activeElement?.getBoundingClientRect().bottom ?? 0);
+      assert.ok(bar && bottom <= bar.y + 4, `After ${presses} presses the focus ends at ${bottom}`);
+    }
+  },
+);

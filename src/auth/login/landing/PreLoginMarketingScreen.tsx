@@ -1,3 +1,4 @@
+import { FaqMainTags } from '#/components/moreMenu/FaqMainTags';
 import '../texts';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -22,6 +23,11 @@ import { useLoginMethodCheck } from '../useLoginMethodCheck';
 import { usePreLoginMarketingScreenData } from './usePreLoginMarketingScreenData';
 
 const openPasscode = () => NavigationService.navigateWithParams(Routes.LoginScreen);
+const openHelp = () =>
+  NavigationService.navigateWithParams(Routes.FaqFiltered, {
+    primaryTags: [FaqMainTags.SECURITY],
+    relatedTags: [FaqMainTags.NEED_SOME_HELP, FaqMainTags.SOMETHING_IS_WRONG],
+  });
 
 export function PreLoginMarketingScreen() {
   const t = useTranslation();
@@ -70,12 +76,7 @@ export function PreLoginMarketingScreen() {
               label={t('login.cta.forgotPasscode')}
               onPress={() => NavigationService.navigateWithParams(Routes.ForgotPasscode)}
             />
-            <Button
-              type="tertiary"
-              size="SM"
-              label={t('login.cta.help')}
-              onPress={() => NavigationService.navigateWithParams(Routes.FaqHome)}
-            />
+            <Button type="tertiary" size="SM" label={t('login.cta.help')} onPress={openHelp} />
           </View>
         </View>
       </View>

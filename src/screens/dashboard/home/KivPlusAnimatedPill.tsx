@@ -43,7 +43,7 @@ export function KivPlusAnimatedPill({ planType }: { planType?: KivPlusPlanType }
     <Animated.View style={[styles.place, { animationName, animationDuration: BASE_ANIMATION_DURATION }]}>
       <PressableOpacity onPress={() => clickOnPill(planType)}>
         <SafeLinearGradient colors={Gradients.KivPlus.BenefitsPill} useAngle angle={90} style={styles.pill}>
-          <Illustration imageType="kivPlusCard" style={styles.logo} />
+          <Illustration imageType="kivCardBlackBlue" style={styles.logo} />
           <Text type={FONT_TYPE} numberOfLines={1}>
             {t(planType === KivPlusPlanType.Trial ? 'dashboard.kivPlus.trial' : 'dashboard.kivPlus.member')}
           </Text>
