@@ -36,7 +36,9 @@ export function LoggedInStack() {
       <View style={styles.frame}>
         <FeatureStack name={SwitchRoutes.LoggedInStack} initialRouteName={Routes.Dashboard} />
         {isAppOpen && <TabBar activeTab={activeTab} onHomePress={onHomePress} onMoreMenuPress={onMoreMenuPress} />}
-        {notices.isNoticeRecoverPopupVisible && <RecoverBottomPopup key={notices.noticeItemData?.id} />}
+        {notices.isNoticeRecoverPopupVisible && (
+          <RecoverBottomPopup key={notices.noticeItemData?.id} isOnDashboard={activeTab === Routes.Dashboard} />
+        )}
       </View>
     </DashboardContext>
   );

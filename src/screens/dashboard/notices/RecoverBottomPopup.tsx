@@ -14,17 +14,17 @@ import { DashboardContext } from './DashboardContext';
 const BOTTOM_RECOVER_DIALOG_HEIGHT = 64;
 const TIME_TO_RECOVER = 5000;
 
-/** Offers for a moment to bring a dismissed notice back. */
-export function RecoverBottomPopup() {
+/** Offers for a moment to bring a dismissed notice back. The offer ends when the customer moves on. */
+export function RecoverBottomPopup({ isOnDashboard }: { isOnDashboard: boolean }) {
   const t = useTranslation();
   const { recoverNotice, finishNoticeAction } = use(DashboardContext);
   const bottom = useTabBarBottomSpacing() + BOTTOM_TAB_HEIGHT + Spacings.SM;
 
   const finish = useEffectEvent(finishNoticeAction);
   useEffect(() => {
-    const timer = setTimeout(() => finish(), TIME_TO_RECOVER);
+    const timer = setTimeout(() => finish(), isOnDashboard ? TIME_TO_RECOVER : 0);
     return () => clearTimeout(timer);
-  }, []);
+  }, [isOnDashboard]);
 
   return (
     <View style={[styles.bar, { bottom }]}>
