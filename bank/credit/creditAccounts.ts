@@ -1,0 +1,80 @@
+import { randomUUID } from 'node:crypto';
+import { Decimal } from 'decimal.js';
+import { balanceOf, CREDIT_ACCOUNT_PREFIX } from '../activities/ledger.ts';
+import type { Bank } from '../frame/bank.ts';
+import type { AccountStatus } from '../frame/schema.generated.ts';
+import { dayOf, firstOfMonth } from '../frame/time.ts';
+
+export interface CreditAccount {
+  /** Also the ledger's, where the balance is what is owed, below zero. */
+  readonly id: string;
+  readonly customerId: string;
+  status: AccountStatus;
+  creditLimit: string;
+  currentDpd: number;
+  /** What was sent by FPS, by the first day of the month. */
+  fpsUsage: Record<string, string>;
+  /** The free allowance is withheld under a promotional fee, until the customer has spent enough by card. */
+  isFpsThresholdLocked: boolean;
+}
+
+declare module '../frame/domain.ts' {
+  interface BankState {
+    creditAccounts: CreditAccount[];
+  }
+  interface Sources {
+    CreditAccount: CreditAccount;
+  }
+}
+
+const BLOCKED_ABOVE_DPD = 13;
+const FPS_TERMS = { chargeRate: '0.01', fixedFee: '5', monthlyFree: '10000' };
+
+export function openCreditAccount(bank: Bank, customerId: string, creditLimit: string): CreditAccount {
+  const account: CreditAccount = {
+    id: CREDIT_ACCOUNT_PREFIX + randomUUID(),
+    customerId,
+    status: 'ACCOUNT_STATUS_OPEN',
+    creditLimit,
+    currentDpd: 0,
+    fpsUsage: {},
+    isFpsThresholdLocked: false,
+  };
+  bank.state.creditAccounts.push(account);
+  return account;
+}
+
+export const findCreditAccount = (bank: Bank, customerId: string) =>
+  bank.state.creditAccounts.findLast((account) => account.customerId === customerId);
+
+export const availableCredit = (bank: Bank, account: CreditAccount): Decimal =>
+  balanceOf(bank, account.id, 'HKD').plus(account.creditLimit);
+
+export const maySpend = ({ status, currentDpd }: CreditAccount) =>
+  status === 'ACCOUNT_STATUS_OPEN' && currentDpd <= BLOCKED_ABOVE_DPD;
+
+export function fpsTermsOf(bank: Bank, account: CreditAccount) {
+  return {
+    chargeRate: FPS_TERMS.chargeRate,
+    fixedFee: FPS_TERMS.fixedFee,
+    monthlyFreeOfChargeTransferLimit: account.isFpsThresholdLocked ? '0' : FPS_TERMS.monthlyFree,
+    accumulatedAmountTransferredThisMonth: account.fpsUsage[firstOfMonth(dayOf(bank.clock.now()))] ?? '0',
+    hasThreshold: !account.isFpsThresholdLocked,
+    promotional: account.isFpsThresholdLocked,
+  };
+}
+
+/** Charged on the part that the month's free allowance does not cover. */
+export function fpsFeeOf(bank: Bank, account: CreditAccount, amount: Decimal): Decimal {
+  const terms = fpsTermsOf(bank, account);
+  const free = Decimal.sub(terms.monthlyFreeOfChargeTransferLimit, terms.accumulatedAmountTransferredThisMonth);
+  const charged = amount.minus(Decimal.max(free, 0));
+  if (charged.lte(0)) return new Decimal(0);
+  return Decimal.max(terms.fixedFee, charged.times(terms.chargeRate).toDecimalPlaces(2, Decimal.ROUND_DOWN));
+}
+
+/** A negative amount gives the allowance back. */
+export function countFpsUsage(account: CreditAccount, at: Date | string, amount: Decimal.Value): void {
+  const month = firstOfMonth(dayOf(at));
+  account.fpsUsage[month] = Decimal.add(account.fpsUsage[month] ?? 0, amount).toFixed();
+}

@@ -1,0 +1,77 @@
+import { randomUUID } from 'node:crypto';
+import { Decimal } from 'decimal.js';
+import { CAST } from '../../customer/cast.ts';
+import { currentCustomer } from '../../customer/customer.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { Domain } from '../../frame/domain.ts';
+import { hkdPerUnit } from '../../fx/rates.ts';
+import {
+  type LimitCategory,
+  limitsOf,
+  MAX_LIMITS,
+  remainingToday,
+  setLimits,
+  spendLimits,
+  spentToday,
+} from './limits.ts';
+
+const spend = (bank: Bank, customerId: string, category: LimitCategory, amountInHkd: string) =>
+  spendLimits(bank, { id: randomUUID(), customerId, categories: [category], amountInHkd });
+
+function transactionLimitsOf(bank: Bank, customerId: string) {
+  const chosen = limitsOf(bank, customerId);
+  const spent = (category: LimitCategory) => spentToday(bank, customerId, category);
+  const maxLimit = Decimal.min(MAX_LIMITS.nonRegisteredPayee, chosen.localTransfer);
+  return {
+    maxLimits: MAX_LIMITS,
+    setLimits: chosen,
+    spentLimits: {
+      localTransfer: spent('localTransfer'),
+      overseasTransfer: spent('overseasTransfer'),
+      atm: spent('atm'),
+      atmOverseas: spent('atmOverseas'),
+      posEcomDebit: spent('posEcomDebit'),
+      posEcomDebitNonRecurringCardNotPresent: spent('posEcomDebitNonRecurringCardNotPresent'),
+      posEcomCredit: spent('posEcomCredit'),
+    },
+    nonRegisteredPayeeLimits: {
+      dailyLimit: Decimal.min(chosen.nonRegisteredPayee, maxLimit),
+      spent: spent('nonRegisteredPayee'),
+      maxLimit,
+      upperBound: MAX_LIMITS.nonRegisteredPayee,
+    },
+    hkdRates: (['HKD', 'USD', 'CNY'] as const).map((currency) => ({ currency, rate: hkdPerUnit(currency) })),
+  };
+}
+
+export const limits: Domain = {
+  name: 'limits',
+  schema: new URL('./schema.graphql', import.meta.url),
+  seed(bank) {
+    bank.state.limits = { byCustomer: {}, uses: [] };
+    const usual = { localTransfer: '80000', nonRegisteredPayee: '20000', overseasTransfer: '50000' };
+    for (const name of ['ada', 'daniel', 'emily', 'frankie', 'grace', 'henry'] as const) {
+      setLimits(bank, CAST[name].id, usual);
+    }
+    setLimits(bank, CAST.carmen.id, MAX_LIMITS);
+    spend(bank, CAST.ada.id, 'localTransfer', '2000');
+    spend(bank, CAST.ada.id, 'overseasTransfer', '1000');
+  },
+  scenarios: [
+    {
+      name: 'limits-spent',
+      group: 'money',
+      description: 'Today’s transfer limits are used up.',
+      apply(bank, { id }) {
+        for (const category of ['localTransfer', 'nonRegisteredPayee', 'overseasTransfer'] as const) {
+          spend(bank, id, category, Decimal.max(remainingToday(bank, id, category), 0).toFixed());
+        }
+      },
+    },
+  ],
+  resolvers: {
+    Query: {
+      transactionLimits: (_, __, context) => transactionLimitsOf(context.bank, currentCustomer(context).id),
+    },
+  },
+};

@@ -1,0 +1,86 @@
+import { Decimal } from 'decimal.js';
+import { sum } from '../../activities/ledger.ts';
+import type { Bank } from '../../frame/bank.ts';
+import { dayOf } from '../../frame/time.ts';
+import { refusal } from '../refusal.ts';
+
+export const MAX_LIMITS = {
+  localTransfer: '1000000',
+  /** Counts within `localTransfer`. */
+  nonRegisteredPayee: '200000',
+  overseasTransfer: '500000',
+  atm: '20000',
+  atmOverseas: '20000',
+  posEcomDebit: '100000',
+  posEcomDebitNonRecurringCardNotPresent: '100000',
+  posEcomCredit: '300000',
+};
+
+export type LimitCategory = keyof typeof MAX_LIMITS;
+export type Limits = Record<LimitCategory, string>;
+
+/** Nothing can be transferred until the customer has chosen a limit. */
+const FIRST_LIMITS: Limits = {
+  localTransfer: '0',
+  nonRegisteredPayee: '0',
+  overseasTransfer: '0',
+  atm: '10000',
+  atmOverseas: '0',
+  posEcomDebit: '20000',
+  posEcomDebitNonRecurringCardNotPresent: '10000',
+  posEcomCredit: '50000',
+};
+
+export interface LimitUse {
+  /** Of the transaction, by which the use is given back. */
+  readonly id: string;
+  readonly customerId: string;
+  readonly categories: readonly LimitCategory[];
+  readonly amountInHkd: string;
+}
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    limits: { byCustomer: Record<string, Partial<Limits>>; uses: (LimitUse & { day: string })[] };
+  }
+}
+
+export const limitsOf = (bank: Bank, customerId: string): Limits => ({
+  ...FIRST_LIMITS,
+  ...bank.state.limits.byCustomer[customerId],
+});
+
+export function setLimits(bank: Bank, customerId: string, limits: Partial<Limits>): void {
+  const { byCustomer } = bank.state.limits;
+  byCustomer[customerId] = { ...byCustomer[customerId], ...limits };
+}
+
+export function spentToday(bank: Bank, customerId: string, category: LimitCategory): Decimal {
+  const today = dayOf(bank.clock.now());
+  const uses = bank.state.limits.uses.filter(
+    (use) => use.customerId === customerId && use.day === today && use.categories.includes(category),
+  );
+  return sum(uses.map(({ amountInHkd }) => amountInHkd));
+}
+
+export const remainingToday = (bank: Bank, customerId: string, category: LimitCategory): Decimal =>
+  Decimal.sub(limitsOf(bank, customerId)[category], spentToday(bank, customerId, category));
+
+export const localTransferCategories = (isRegisteredPayee: boolean): LimitCategory[] =>
+  isRegisteredPayee ? ['localTransfer'] : ['localTransfer', 'nonRegisteredPayee'];
+
+export function checkLimits(bank: Bank, { customerId, categories, amountInHkd }: Omit<LimitUse, 'id'>): void {
+  const exceeded = categories.find((category) => remainingToday(bank, customerId, category).lt(amountInHkd));
+  if (exceeded) throw refusal(exceeded === 'nonRegisteredPayee' ? 'NonRegisteredLimitExceeded' : 'LimitExceeded');
+}
+
+export function spendLimits(bank: Bank, use: LimitUse): void {
+  const { limits } = bank.state;
+  const day = dayOf(bank.clock.now());
+  limits.uses = [...limits.uses.filter((earlier) => earlier.day >= day), { ...use, day }];
+}
+
+export function releaseLimits(bank: Bank, useId: string): void {
+  const { limits } = bank.state;
+  limits.uses = limits.uses.filter(({ id }) => id !== useId);
+}

@@ -1,0 +1,80 @@
+import { mainAccountOf } from '../../accounts/accounts.ts';
+import type { Description } from '../../activities/activities.ts';
+import type { Bank } from '../../frame/bank.ts';
+import { findBank } from '../payees/banks.ts';
+import type { Identifier } from '../payees/identifiers.ts';
+import { findPayee } from '../payees/payees.ts';
+import { type Order, routeOf } from './orders.ts';
+
+function proxyOf({ phoneNumber, email, fpsId }: Identifier) {
+  if (phoneNumber) {
+    return { identifierType: 'PHONE', identifierValue: `${phoneNumber.countryCode}-${phoneNumber.number}` } as const;
+  }
+  if (email) return { identifierType: 'EMAIL', identifierValue: email } as const;
+  return fpsId ? ({ identifierType: 'FPS_ID', identifierValue: fpsId } as const) : undefined;
+}
+
+const contentOf = ({ description, laisee }: Order) => ({
+  message: description,
+  ...(laisee && { purpose: 'E_LAISEE' as const, laisee }),
+});
+
+export function payerNameOf(bank: Bank, { customerId }: Order): string {
+  const { firstName, lastName } = bank.state.customers[customerId] ?? {};
+  return `${firstName} ${lastName}`;
+}
+
+/** How the payment shows in the payer's history. It tells no more of the payee than the payer was shown. */
+export function describeDebit(bank: Bank, order: Order, transactionId: string): Description {
+  const { customerId, recipient, identifier, currency } = order;
+  const saved = findPayee(bank, customerId, identifier, currency);
+  const common = {
+    customerId,
+    originalId: transactionId,
+    movement: 'DEBIT',
+    category: recipient.merchant ? 'MerchantPayment' : 'PeerTransfer',
+    counterPartyName: recipient.maskedName,
+    counterPartyDisplayName: saved?.name,
+    ...contentOf(order),
+  } as const;
+
+  if (recipient.customerId) {
+    return {
+      ...common,
+      __typename: 'ActivityInternalPaymentTransaction',
+      counterPartyCustomerId: recipient.customerId,
+      counterPartyAccountNumber: recipient.accountNumber,
+      payee: saved && { name: saved.name },
+    };
+  }
+  const otherBank = findBank(recipient.bankCode);
+  const atOtherBank = {
+    ...common,
+    counterPartyBankCode: recipient.bankCode,
+    counterPartyBankName: otherBank?.bankName,
+    counterPartyBankAccountNumber: identifier.account?.accountNumber,
+  };
+  return routeOf(order) === 'rtgs'
+    ? { ...atOtherBank, __typename: 'ActivityRtgsPaymentTransaction', counterPartyBIC: otherBank?.bic }
+    : {
+        ...atOtherBank,
+        __typename: 'ActivityFpsPaymentTransaction',
+        counterPartyIdentifier: proxyOf(identifier),
+        merchantReferenceNumber: order.billNumber ?? order.merchantReference,
+      };
+}
+
+export function describeCredit(bank: Bank, order: Order, payeeId: string, transactionId: string): Description {
+  const main = mainAccountOf(bank, order.customerId);
+  return {
+    __typename: 'ActivityInternalPaymentTransaction',
+    customerId: payeeId,
+    originalId: transactionId,
+    movement: 'CREDIT',
+    category: 'PeerTransfer',
+    counterPartyName: payerNameOf(bank, order),
+    counterPartyCustomerId: order.customerId,
+    counterPartyAccountNumber: main.kind === 'main' ? main.accountNumber : undefined,
+    ...contentOf(order),
+  };
+}

@@ -1,0 +1,77 @@
+import { mainAccountOf } from '../../accounts/accounts.ts';
+import { CAST } from '../../customer/cast.ts';
+import { currentCustomer } from '../../customer/customer.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { Domain, Resolvers } from '../../frame/domain.ts';
+import type { PaymentScheduleInput } from '../../frame/schema.generated.ts';
+import { addDays, dayOf } from '../../frame/time.ts';
+import { findBank } from '../payees/banks.ts';
+import { isSuspiciousAccount } from '../payees/directory.ts';
+import { checkIdentifier, type Identifier } from '../payees/identifiers.ts';
+import { OUTSIDERS } from '../payees/outsiders.ts';
+import { isRegisteredPayee, ownPayee } from '../payees/payees.ts';
+import { refusal } from '../refusal.ts';
+import { addInstruction, dueInstructions } from './instructions.ts';
+import { duePayments } from './pay.ts';
+import { findRecipient, lookUpProxy } from './proxyLookups.ts';
+import { railScenarios, rtgsFeeOf } from './rails.ts';
+import { ownPosting, submitPayment } from './submitPayment.ts';
+
+function seed(bank: Bank) {
+  bank.state.fpsRailColour = 'GREEN';
+  bank.state.payments = [];
+  bank.state.paymentInstructions = [];
+  bank.state.paymentPostings = {};
+  bank.state.proxyLookups = [];
+
+  const customerId = CAST.ada.id;
+  const inDays = (days: number) => addDays(dayOf(bank.clock.now()), days);
+  function plan(identifier: Identifier, amount: string, description: string, schedule: PaymentScheduleInput) {
+    const fromAccountId = mainAccountOf(bank, customerId).id;
+    const recipient = findRecipient(bank, identifier);
+    const order = { customerId, fromAccountId, identifier, recipient, amount, description, currency: 'HKD' } as const;
+    addInstruction(bank, order, schedule);
+  }
+  plan({ email: 'meiling.chan@example.com' }, '5000', 'For home', { startDate: inDays(12), frequency: 'MONTHLY' });
+  plan(OUTSIDERS.teacher.proxies[0] ?? {}, '1800', 'Piano lessons', { startDate: inDays(20) });
+}
+
+const resolvers: Resolvers = {
+  Query: {
+    paymentRailStatus: (_, __, { bank }) => ({ colorCode: bank.state.fpsRailColour }),
+    bankFpsStatusByBankCodeV2(_, { bankCode }) {
+      const clearingBank = findBank(bankCode);
+      if (!clearingBank) throw refusal('PayeeNotFound');
+      return { fpsReceiptModeIsRealTime: clearingBank.isRealTime };
+    },
+    customerPosting: (_, { requestId }, context) => ownPosting(context, requestId),
+    fpsCustomerPosting: (_, { requestId }, context) => ownPosting(context, requestId),
+  },
+  Mutation: {
+    checkSuspiciousBank: (_, { input }) => ({ isSuspicious: isSuspiciousAccount(input) }),
+    prepareBankPayment(_, { input: { payeeId, bankAccount } }, context) {
+      const { id } = currentCustomer(context);
+      if (payeeId) ownPayee(context.bank, id, payeeId);
+      return { isRegisteredPayee: isRegisteredPayee(context.bank, id, { account: bankAccount }) };
+    },
+    preparePayment(_, { input: { payeeId, identifier } }, context) {
+      const { id } = currentCustomer(context);
+      if (payeeId) ownPayee(context.bank, id, payeeId);
+      if (identifier.account) throw refusal('Invalid');
+      return lookUpProxy(context.bank, id, checkIdentifier(identifier));
+    },
+    calculateRtgsFees: (_, { input }) => ({ rtgsFeeAmount: input.currency === 'USD' ? rtgsFeeOf(input.amount) : 0 }),
+    makePayment: (_, { input }, context) => submitPayment(context, input),
+    executeFpsPayment: (_, { input }, context) => submitPayment(context, input),
+    executeRtgsPayment: (_, { input }, context) => submitPayment(context, input),
+  },
+};
+
+export const transfers: Domain = {
+  name: 'transfers',
+  schema: new URL('./schema.graphql', import.meta.url),
+  seed,
+  resolvers,
+  scenarios: railScenarios,
+  dueWork: (bank) => [...duePayments(bank), ...dueInstructions(bank)],
+};

@@ -1,0 +1,93 @@
+import { randomUUID } from 'node:crypto';
+import { recordFailure } from '../../activities/activities.ts';
+import { BankError } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { DueWork } from '../../frame/domain.ts';
+import type { PaymentFrequency, PaymentScheduleInput as Schedule } from '../../frame/schema.generated.ts';
+import { addDays, addMonths, dayOf, HOUR, later, startOfDay } from '../../frame/time.ts';
+import { refusal } from '../refusal.ts';
+import { describeDebit } from './descriptions.ts';
+import { notifyFailed, notifySent } from './notifications.ts';
+import type { Order } from './orders.ts';
+import { debitOf, pay } from './pay.ts';
+
+/** A payment on a later day, or again and again. */
+export interface Instruction {
+  readonly id: string;
+  order: Order;
+  schedule: Schedule;
+  /** How many of its days have passed, whether or not their payment could be made. */
+  runs: number;
+}
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    /** Only those with a payment still to come. */
+    paymentInstructions: Instruction[];
+  }
+}
+
+const RUN_TIME = 7 * HOUR;
+const MAX_MONTHS_AHEAD = 12;
+
+function addMonthsKeepingMonthEnd(day: string, months: number) {
+  const nextDay = addDays(day, 1);
+  return nextDay.endsWith('-01') ? addDays(addMonths(nextDay, months), -1) : addMonths(day, months);
+}
+
+const DAY_OF_RUN: Record<PaymentFrequency, (start: string, run: number) => string> = {
+  WEEKLY: (start, run) => addDays(start, 7 * run),
+  FORTNIGHTLY: (start, run) => addDays(start, 14 * run),
+  MONTHLY: addMonthsKeepingMonthEnd,
+  YEARLY: (start, run) => addMonthsKeepingMonthEnd(start, 12 * run),
+};
+
+/** Nothing once the instruction has ended. */
+export function nextDayOf({ schedule, runs }: Instruction): string | undefined {
+  const { startDate, frequency, endDate, numberOfTransactions } = schedule;
+  if (!frequency) return runs === 0 ? startDate : undefined;
+  const day = DAY_OF_RUN[frequency](startDate, runs);
+  const hasEnded = (endDate && day > endDate) || (numberOfTransactions && runs >= numberOfTransactions);
+  return hasEnded ? undefined : day;
+}
+
+export function checkSchedule(bank: Bank, { startDate, frequency, endDate, numberOfTransactions }: Schedule): void {
+  const today = dayOf(bank.clock.now());
+  if (startDate < today) throw refusal(frequency ? 'PastStart' : 'PastDate');
+  if (startDate === today && !frequency) throw refusal('DateIsToday');
+  if (startDate > addMonths(today, MAX_MONTHS_AHEAD)) throw refusal(frequency ? 'StartTooFar' : 'DateTooFar');
+  if (endDate && endDate < startDate) throw refusal('EndBeforeStart');
+  if ((numberOfTransactions ?? 1) < 1) throw refusal('Invalid');
+}
+
+export function removeInstruction(bank: Bank, instructionId: string): void {
+  bank.state.paymentInstructions = bank.state.paymentInstructions.filter(({ id }) => id !== instructionId);
+}
+
+export function addInstruction(bank: Bank, order: Order, schedule: Schedule, runs = 0): Instruction {
+  const instruction = { id: randomUUID(), order, schedule, runs };
+  if (nextDayOf(instruction)) bank.state.paymentInstructions.push(instruction);
+  return instruction;
+}
+
+/** A payment that cannot be made is left out and not tried again; the instruction goes on. */
+function runInstruction(bank: Bank, instruction: Instruction) {
+  const { order } = instruction;
+  instruction.runs += 1;
+  if (!nextDayOf(instruction)) removeInstruction(bank, instruction.id);
+  try {
+    notifySent(bank, order, pay(bank, order).id);
+  } catch (error) {
+    if (!(error instanceof BankError)) throw error;
+    const transactionId = randomUUID();
+    recordFailure(bank, debitOf(order), describeDebit(bank, order, transactionId));
+    notifyFailed(bank, order, transactionId);
+  }
+}
+
+export function* dueInstructions(bank: Bank): Iterable<DueWork> {
+  for (const instruction of bank.state.paymentInstructions) {
+    const day = nextDayOf(instruction);
+    if (day) yield { at: later(startOfDay(day), RUN_TIME), run: () => runInstruction(bank, instruction) };
+  }
+}

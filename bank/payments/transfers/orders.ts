@@ -1,0 +1,110 @@
+import { Decimal } from 'decimal.js';
+import { AccountStatus, findMainAccount, isDepositAccount, ownAccount } from '../../accounts/accounts.ts';
+import { canAfford } from '../../activities/ledger.ts';
+import { availableCredit, findCreditAccount, fpsFeeOf, maySpend } from '../../credit/creditAccounts.ts';
+import type { Bank } from '../../frame/bank.ts';
+import { toHkd } from '../../fx/rates.ts';
+import { checkLimits, type LimitUse, localTransferCategories } from '../limits/limits.ts';
+import { canReceive, findBank, type PaymentCurrency } from '../payees/banks.ts';
+import type { Recipient } from '../payees/directory.ts';
+import type { Identifier } from '../payees/identifiers.ts';
+import { isRegisteredPayee } from '../payees/payees.ts';
+import { refusal } from '../refusal.ts';
+import { checkRail, type Route, rtgsFeeOf } from './rails.ts';
+
+/** A payment from a customer's account to somebody else, as plain JSON. */
+export interface Order {
+  readonly customerId: string;
+  /** A main account, a goal or the credit account. */
+  readonly fromAccountId: string;
+  readonly identifier: Identifier;
+  readonly recipient: Recipient;
+  readonly amount: string;
+  readonly currency: PaymentCurrency;
+  readonly description?: string;
+  readonly billNumber?: string;
+  readonly merchantReference?: string;
+  readonly laisee?: { coverId: string };
+}
+
+const MAX_DESCRIPTION_LENGTH = 140;
+const MAX_REFERENCE_LENGTH = 35;
+const KNOWN_BILL_NUMBER = /^\d{6,20}$/;
+
+export function routeOf({ recipient, currency, identifier }: Order): Route {
+  if (recipient.customerId) return 'internal';
+  if (currency === 'USD') return 'rtgs';
+  return identifier.account ? 'fpsAccount' : 'fpsProxy';
+}
+
+export function payingCreditAccount(bank: Bank, { customerId, fromAccountId }: Order) {
+  const account = findCreditAccount(bank, customerId);
+  return account?.id === fromAccountId ? account : undefined;
+}
+
+export function feeOf(bank: Bank, order: Order): Decimal {
+  const amount = new Decimal(order.amount);
+  const credit = payingCreditAccount(bank, order);
+  if (credit) return fpsFeeOf(bank, credit, amount);
+  return routeOf(order) === 'rtgs' ? rtgsFeeOf(amount) : new Decimal(0);
+}
+
+export const limitUseOf = (bank: Bank, order: Order): Omit<LimitUse, 'id'> => ({
+  customerId: order.customerId,
+  categories: localTransferCategories(isRegisteredPayee(bank, order.customerId, order.identifier)),
+  amountInHkd: toHkd(order.amount, order.currency).toFixed(),
+});
+
+function checkSource(bank: Bank, order: Order) {
+  const credit = payingCreditAccount(bank, order);
+  if (credit) {
+    if (order.currency !== 'HKD' || !maySpend(credit)) throw refusal('CreditNotAllowed');
+    return;
+  }
+  const account = ownAccount(bank, order.customerId, order.fromAccountId);
+  const isUsable = isDepositAccount(account) && account.status === AccountStatus.Open;
+  if (!isUsable || !account.currencies.includes(order.currency)) throw refusal('Invalid');
+}
+
+function checkRecipient(bank: Bank, { customerId, recipient, identifier, currency, billNumber }: Order) {
+  if (recipient.customerId === customerId) throw refusal('OwnAccount');
+  if (recipient.customerId) {
+    const main = findMainAccount(bank, recipient.customerId);
+    if (main?.status !== AccountStatus.Open) throw refusal('PayeeNotFound');
+    if (!main.currencies.includes(currency)) throw refusal('CurrencyNotAccepted');
+    return;
+  }
+  const otherBank = findBank(recipient.bankCode);
+  const isReachable = otherBank && canReceive(otherBank, currency) && (currency !== 'USD' || identifier.account);
+  if (!isReachable) throw refusal('CurrencyNotAccepted');
+  if (recipient.merchant?.validatesBillNumbers && !KNOWN_BILL_NUMBER.test(billNumber ?? '')) {
+    throw refusal('InvalidBillNumber');
+  }
+}
+
+/** What must hold whichever day the payment is made on. */
+export function checkOrder(bank: Bank, order: Order): void {
+  const amount = new Decimal(order.amount);
+  const isWellFormed =
+    amount.gt(0) &&
+    amount.decimalPlaces() <= 2 &&
+    (order.description?.length ?? 0) <= MAX_DESCRIPTION_LENGTH &&
+    [order.billNumber, order.merchantReference].every((text) => (text?.length ?? 0) <= MAX_REFERENCE_LENGTH);
+  if (!isWellFormed) throw refusal('Invalid');
+  checkSource(bank, order);
+  checkRecipient(bank, order);
+}
+
+/** Everything that must hold for the payment to be made at this moment. */
+export function checkPayment(bank: Bank, order: Order): void {
+  checkOrder(bank, order);
+  checkRail(bank, order.customerId, routeOf(order));
+
+  const total = feeOf(bank, order).plus(order.amount);
+  const credit = payingCreditAccount(bank, order);
+  const isCovered = credit
+    ? availableCredit(bank, credit).gte(total)
+    : canAfford(bank, order.fromAccountId, order.currency, total);
+  if (!isCovered) throw refusal('InsufficientBalance');
+  checkLimits(bank, limitUseOf(bank, order));
+}

@@ -1,0 +1,137 @@
+import { randomUUID } from 'node:crypto';
+import { Decimal } from 'decimal.js';
+import { mainAccountOf } from '../../accounts/accounts.ts';
+import { type Activity, book, EVENT_DELAY, settle } from '../../activities/activities.ts';
+import type { Execution } from '../../activities/executePayment.ts';
+import { BankAccounts } from '../../activities/ledger.ts';
+import { countFpsUsage } from '../../credit/creditAccounts.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { DueWork } from '../../frame/domain.ts';
+import type { PostingState } from '../../frame/schema.generated.ts';
+import { releaseLimits, spendLimits } from '../limits/limits.ts';
+import { recordFrequentPayee } from '../payees/payees.ts';
+import { refusal } from '../refusal.ts';
+import { describeCredit, describeDebit } from './descriptions.ts';
+import { notifyFailed, notifyReceived, notifySent } from './notifications.ts';
+import { checkPayment, feeOf, limitUseOf, type Order, payingCreditAccount } from './orders.ts';
+
+export interface Payment {
+  /** The transaction's id, and the `originalId` of its activity on both sides. */
+  readonly id: string;
+  readonly order: Order;
+  readonly createdAt: string;
+  /** The payer's: the payment, then its fee. */
+  readonly activityIds: string[];
+  state: PostingState;
+  errorCode?: string;
+  pending?: Execution['pending'];
+}
+
+type TransactionEvent = { transactionId: string; activitiesInfo: { id: string; originalId: string }[] };
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    payments: Payment[];
+  }
+}
+
+declare module '../../frame/events.ts' {
+  interface EventPayloads {
+    TransactionCompletedEvent: TransactionEvent;
+    TransactionRejectedEvent: TransactionEvent & { errorCode: string };
+  }
+}
+
+/** Holds a payment between two customers until it is final, so that the payee never has money that is taken back. */
+const IN_TRANSIT = 'bank:in-transit';
+
+export const findPayment = (bank: Bank, transactionId: string | undefined) =>
+  bank.state.payments.findLast(({ id }) => id === transactionId);
+
+export const debitOf = ({ fromAccountId, recipient, currency, amount }: Order) => ({
+  from: fromAccountId,
+  to: recipient.customerId ? IN_TRANSIT : BankAccounts.otherBanks,
+  unit: currency,
+  amount,
+});
+
+const eventOf = ({ id }: Payment, activities: Activity[]): TransactionEvent => ({
+  transactionId: id,
+  activitiesInfo: activities.map(({ id, originalId }) => ({ id, originalId })),
+});
+
+function complete(bank: Bank, payment: Payment, activities: Activity[]) {
+  const { id, order } = payment;
+  const { customerId, recipient, identifier, currency, amount } = order;
+  payment.state = 'ACCEPTED';
+  if (recipient.customerId) {
+    const credit = { from: IN_TRANSIT, to: mainAccountOf(bank, recipient.customerId).id, unit: currency, amount };
+    book(bank, credit, describeCredit(bank, order, recipient.customerId, id));
+    notifyReceived(bank, order, recipient.customerId, id);
+  }
+  if (!recipient.merchant) recordFrequentPayee(bank, customerId, { name: recipient.maskedName, identifier, currency });
+  bank.publish(customerId, 'TransactionCompletedEvent', eventOf(payment, activities), EVENT_DELAY);
+}
+
+function reject(bank: Bank, payment: Payment, activities: Activity[]) {
+  const { id, order, createdAt } = payment;
+  const { errorCode } = refusal('RejectedByPayeeBank');
+  Object.assign(payment, { state: 'REJECTED', errorCode });
+  releaseLimits(bank, id);
+  const credit = payingCreditAccount(bank, order);
+  if (credit) countFpsUsage(credit, createdAt, new Decimal(order.amount).negated());
+  notifyFailed(bank, order, id);
+  const event = { ...eventOf(payment, activities), errorCode };
+  bank.publish(order.customerId, 'TransactionRejectedEvent', event, EVENT_DELAY);
+}
+
+/**
+ * Checks the order, takes amount and fee from the payer and counts them against the limits. Once the payment is
+ * final, which is at once unless it is `pending`, a payee of this bank is credited and both sides are told.
+ */
+export function pay(bank: Bank, order: Order, pending?: Execution['pending']): Payment {
+  checkPayment(bank, order);
+  const id = randomUUID();
+  const createdAt = bank.clock.now().toISOString();
+  const status = pending ? 'PENDING' : 'COMPLETED';
+  const fee = feeOf(bank, order);
+  const credit = payingCreditAccount(bank, order);
+
+  const debit = book(bank, debitOf(order), describeDebit(bank, order, id), status);
+  const activities = [debit];
+  if (fee.gt(0)) {
+    const charge = {
+      __typename: 'ActivityFeeTransaction',
+      customerId: order.customerId,
+      movement: 'DEBIT',
+      category: 'FeesAndCharges',
+      activityFeeType: credit ? 'CREDIT_TRANSFER' : 'RTGS',
+      relatedActivityId: debit.id,
+    } as const;
+    activities.push(book(bank, { ...debitOf(order), to: BankAccounts.fees, amount: fee }, charge, status));
+  }
+  spendLimits(bank, { id, ...limitUseOf(bank, order) });
+  if (credit) countFpsUsage(credit, createdAt, order.amount);
+
+  const activityIds = activities.map((activity) => activity.id);
+  const payment: Payment = { id, order, createdAt, activityIds, state: 'PENDING', pending };
+  bank.state.payments.push(payment);
+  if (!pending) complete(bank, payment, activities);
+  return payment;
+}
+
+function decide(bank: Bank, payment: Payment, isRejected: boolean) {
+  const activities = bank.state.activities.filter(({ id }) => payment.activityIds.includes(id));
+  payment.pending = undefined;
+  for (const activity of activities) settle(bank, activity, isRejected ? 'FAILED' : 'COMPLETED');
+  if (isRejected) return reject(bank, payment, activities);
+  complete(bank, payment, activities);
+  notifySent(bank, payment.order, payment.id);
+}
+
+export function* duePayments(bank: Bank): Iterable<DueWork> {
+  for (const payment of bank.state.payments) {
+    const { pending } = payment;
+    if (pending) yield { at: pending.until, run: () => decide(bank, payment, pending.isRejected) };
+  }
+}

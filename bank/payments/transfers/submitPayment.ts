@@ -1,0 +1,84 @@
+import { type Execution, executePayment } from '../../activities/executePayment.ts';
+import { currentCustomer } from '../../customer/customer.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { Context, Source } from '../../frame/domain.ts';
+import type { PaymentInput } from '../../frame/schema.generated.ts';
+import { dayOf } from '../../frame/time.ts';
+import { requireStepUp } from '../../identity/stepUp.ts';
+import { checkIdentifier } from '../payees/identifiers.ts';
+import { refusal } from '../refusal.ts';
+import { addInstruction, checkSchedule } from './instructions.ts';
+import { checkOrder, checkPayment, feeOf, type Order } from './orders.ts';
+import { findPayment, pay } from './pay.ts';
+import { confirmRecipient } from './proxyLookups.ts';
+
+type Taken = { transactionId?: string; instructionId?: string };
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    /** What each request that was taken on led to, by customer and request id. */
+    paymentPostings: Record<string, Taken>;
+  }
+}
+
+export function postingOf(bank: Bank, customerId: string, requestId: string): Source<'CustomerPosting'> | null {
+  const taken = bank.state.paymentPostings[`${customerId} ${requestId}`];
+  return taken ? toPosting(bank, taken) : null;
+}
+
+function toPosting(bank: Bank, { transactionId, instructionId }: Taken): Source<'CustomerPosting'> {
+  const { state = 'ACCEPTED', errorCode } = findPayment(bank, transactionId) ?? {};
+  return { state, errorCode, debitTransactionTmId: transactionId, paymentInstructionDbId: instructionId };
+}
+
+function toOrder(bank: Bank, customerId: string, input: PaymentInput): Order {
+  const identifier = checkIdentifier(input.identifier);
+  const laisee = input.purpose === 'ELAISEE' ? input.laisee : undefined;
+  return {
+    customerId,
+    fromAccountId: input.fromAccountId,
+    identifier,
+    recipient: confirmRecipient(bank, customerId, identifier, input.proxyLookupId),
+    amount: input.amount.toFixed(),
+    currency: input.currency,
+    description: (laisee ? laisee.message : input.description) || undefined,
+    billNumber: input.billNumber || undefined,
+    merchantReference: input.merchantReference || undefined,
+    laisee: laisee ? { coverId: laisee.cover } : undefined,
+  };
+}
+
+function takeOn(context: Context, { bank, customer, pending }: Execution, input: PaymentInput): Taken {
+  const { schedule } = input;
+  const order = toOrder(bank, customer.id, input);
+  const isDueNow = !schedule || schedule.startDate === dayOf(bank.clock.now());
+
+  if (schedule) checkSchedule(bank, schedule);
+  (isDueNow ? checkPayment : checkOrder)(bank, order);
+  if (isDueNow && !feeOf(bank, order).eq(input.reviewedFee)) throw refusal('FeeChanged');
+  if (order.recipient.isSuspicious) requireStepUp(context, 'PAY_SUSPICIOUS_PAYEE', { hasScamWarning: true });
+
+  const payment = isDueNow ? pay(bank, order, pending) : undefined;
+  // The customer is told that the order failed, so nothing of it may live on.
+  const stands = schedule && !payment?.pending?.isRejected;
+  const instruction = stands ? addInstruction(bank, order, { ...schedule }, isDueNow ? 1 : 0) : undefined;
+
+  const taken = { transactionId: payment?.id, instructionId: instruction?.id };
+  bank.state.paymentPostings[`${customer.id} ${input.requestId}`] = taken;
+  return taken;
+}
+
+/** Serves all three payment mutations: the bank picks the rail, and a request id counts once across them. */
+export async function submitPayment(context: Context, input: PaymentInput) {
+  const taken = await executePayment(context, {
+    operation: 'payment',
+    requestId: input.requestId,
+    amount: input.amount,
+    knownRefusal: () => refusal('Declined'),
+    execute: (execution) => takeOn(context, execution, input),
+  });
+  return toPosting(context.bank, taken);
+}
+
+export const ownPosting = (context: Context, requestId: string) =>
+  postingOf(context.bank, currentCustomer(context).id, requestId);

@@ -1,0 +1,116 @@
+import { PaymentCurrency, type PaymentFrequency } from '#/core/graphql/schema.generated';
+import type {
+  CreditAccountSummaryFragment,
+  FpsTransferFeeFragment,
+  FpsUsageAndStatusFragment,
+} from '#/store/credit/credit.generated';
+import type { MainAccountSummaryFragment, SubAccountSummaryFragment } from '#/store/deposits/accounts.generated';
+import { INITIAL_PAYEE } from './initialPayee';
+import type { Payee } from './Payee';
+import { type PaymentEvents, TransitionTypes } from './paymentFlow';
+import type { RecurringEndCondition } from './RecurringEndOptions';
+
+export type SourceAccount = MainAccountSummaryFragment | SubAccountSummaryFragment | CreditAccountSummaryFragment;
+
+export type PaymentActionType = 'BANK' | 'PROXY' | 'FPSID' | 'QRCODE' | 'APPTOAPP' | 'UPIPAYMENT';
+
+export type UpiPaymentData = {
+  orderAmount?: number | null;
+  tipAmount?: number | null;
+  merchantInfo?: {
+    merchantName?: string | null;
+    merchantNameOther?: string | null;
+    merchantCategory?: string | null;
+    merchantId?: string | null;
+  } | null;
+};
+
+/** What the bank found out about the payee. */
+export type PayeeFacts = {
+  kivCustomerName?: string;
+  fpsCustomerName?: string;
+  fpsMerchantName?: string;
+  fpsMerchantType?: string;
+  /** The payment quotes it, and goes to whom that look-up found. */
+  proxyLookupId?: string;
+  isKivMyself?: boolean;
+  /** The payee's bank credits FPS payments at once. */
+  isRealTime?: boolean;
+  isSuspicious?: boolean;
+  isKivBankDefaultFps?: boolean;
+  isRegisteredPayee?: boolean;
+  isMerchantParticipant?: boolean;
+  isBillNumberValidationEnabled?: boolean;
+  isTopupParticipant?: boolean;
+  topUpParticipantName?: string;
+};
+
+export type PaymentData = PayeeFacts & {
+  payee: Payee;
+  isSavedPayee: boolean;
+  chosenBankCode?: string;
+  supportRtgs: boolean;
+  searchInput?: string;
+  paymentActionType?: PaymentActionType;
+  selectedEvent: PaymentEvents | TransitionTypes;
+
+  /** Of one packet, for a laisee that is sent as a pair. */
+  amount?: number;
+  currency: PaymentCurrency;
+  description: string;
+  billNumber?: string;
+  merchantReference?: string;
+  /** A later Hong Kong day; none for a payment that is made now. */
+  dateToTransfer?: string;
+  frequency?: PaymentFrequency;
+  recurringEndCondition?: RecurringEndCondition;
+  /** Counts while `selectedEvent` is `CHOOSE_LAISEE`. */
+  laisee?: { coverId: string; message: string; isPair: boolean };
+
+  fromAccount?: SourceAccount;
+  preselectedFromAccount?: SourceAccount;
+  creditFpsAvailable: boolean;
+  shouldIncludeCreditAccount: boolean;
+  hasCreditAccountItem: boolean;
+  fpsUsageAndStatus?: FpsUsageAndStatusFragment;
+  fpsTransferFee?: FpsTransferFeeFragment;
+  rtgsFeeAmount?: number;
+  isTimeDepositSegmentF: boolean;
+
+  isFromQRCode: boolean;
+  /** False when a code has fixed the amount. */
+  isEditable: boolean;
+  isDynamicMerchantQRCode: boolean;
+  /** An instant as ISO 8601 text. */
+  qrCodeTimeoutDate?: string;
+  isApp2App: boolean;
+  upiPaymentData?: UpiPaymentData;
+
+  transactionId?: string;
+  /** The bank has said how the payment ended. Until then a `status` of success only means "taken on". */
+  isSettled?: boolean;
+};
+
+export const initialData: PaymentData = {
+  isFromQRCode: false,
+  isEditable: true,
+  currency: PaymentCurrency.Hkd,
+  description: '',
+  payee: INITIAL_PAYEE,
+  paymentActionType: 'BANK',
+  proxyLookupId: '',
+  selectedEvent: TransitionTypes.OK,
+  creditFpsAvailable: false,
+  shouldIncludeCreditAccount: false,
+  isSuspicious: false,
+  isKivBankDefaultFps: false,
+  supportRtgs: false,
+  hasCreditAccountItem: false,
+  isTimeDepositSegmentF: false,
+  isBillNumberValidationEnabled: false,
+  isTopupParticipant: false,
+  isDynamicMerchantQRCode: false,
+  isRegisteredPayee: false,
+  isSavedPayee: false,
+  isApp2App: false,
+};
