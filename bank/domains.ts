@@ -15,7 +15,9 @@ import { onboarding } from './onboarding/domain.ts';
 import { openbanking } from './openbanking/domain.ts';
 import { payments } from './payments/domain.ts';
 import { fps } from './payments/fps/domain.ts';
+import { limits } from './payments/limits/domain.ts';
 import { payees } from './payments/payees/domain.ts';
+import { transfers } from './payments/transfers/domain.ts';
 import { rewards } from './rewards/domain.ts';
 import { service } from './service/domain.ts';
 
@@ -39,5 +41,7 @@ export const domains: readonly Domain[] = [
   investments,
   onboarding,
   credit,
+  limits,
+  transfers,
   service,
 ];

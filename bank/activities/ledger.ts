@@ -6,7 +6,7 @@ import { runningBalance } from './runningBalances.ts';
 
 export type Unit = Currency | 'ZEPHYR' | 'LUMEN_POINTS';
 
-/** The other side of what customers hold. Only these accounts may go below zero. */
+/** The other side of what customers hold. These accounts may go below zero. */
 export const BankAccounts = {
   otherBanks: 'bank:other-banks',
   merchants: 'bank:merchants',
@@ -15,6 +15,9 @@ export const BankAccounts = {
   rewards: 'bank:rewards',
   exchange: 'bank:exchange',
 } as const;
+
+/** A credit account is in debt by nature; its own domain holds it to its limit. */
+export const CREDIT_ACCOUNT_PREFIX = 'credit:';
 
 export interface Entry {
   readonly accountId: string;
@@ -65,7 +68,9 @@ export const balanceOf = (bank: Bank, accountId: string, unit: Unit): Decimal =>
   runningBalance(bank.state.ledger.postings, accountId, unit).total.minus(heldOn(bank, accountId, unit));
 
 export const canAfford = (bank: Bank, accountId: string, unit: Unit, amount: Decimal.Value) =>
-  accountId.startsWith('bank:') || balanceOf(bank, accountId, unit).gte(amount);
+  accountId.startsWith('bank:') ||
+  accountId.startsWith(CREDIT_ACCOUNT_PREFIX) ||
+  balanceOf(bank, accountId, unit).gte(amount);
 
 // Callers refuse with their own codes first; this is the last line of defence.
 function checkDebit(bank: Bank, { from, unit, amount }: Omit<Transfer, 'to'>): Decimal {

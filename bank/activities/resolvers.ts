@@ -1,4 +1,5 @@
 import { accountsOf, ownAccount } from '../accounts/accounts.ts';
+import { findCreditAccount } from '../credit/creditAccounts.ts';
 import { type Customer, currentCustomer } from '../customer/customer.ts';
 import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
@@ -32,6 +33,8 @@ const findDeposit = (bank: Bank, depositId: string) => bank.state.timeDeposits.f
 
 /** The other end of a payment within the bank is somebody else's account, and stays hidden. */
 function ownEnd(bank: Bank, { customerId }: Activity, accountId: string): Source<'ActivityAccount'> | undefined {
+  const credit = findCreditAccount(bank, customerId);
+  if (credit?.id === accountId) return { ...credit, __typename: 'CreditAccount' };
   const account = accountsOf(bank, customerId).find(({ id }) => id === accountId);
   switch (account?.kind) {
     case 'main':

@@ -4,6 +4,8 @@ import { type Customer, currentCustomer } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Domain } from '../frame/domain.ts';
 import { DAY, HOUR, later } from '../frame/time.ts';
+import { accountResolvers } from './accountResolvers.ts';
+import { seedAccounts } from './seedAccounts.ts';
 
 interface CreditApplication {
   id: string;
@@ -53,6 +55,7 @@ export const credit: Domain = {
   name: 'credit',
   schema: new URL('./schema.graphql', import.meta.url),
   seed(bank) {
+    seedAccounts(bank);
     const applicationTimestamp = later(bank.clock.now(), -400 * DAY);
     bank.state.creditApplications = CREDIT_CUSTOMERS.map((name) => ({
       id: randomUUID(),
@@ -63,7 +66,9 @@ export const credit: Domain = {
     }));
   },
   resolvers: {
+    ...accountResolvers,
     Query: {
+      ...accountResolvers.Query,
       creditAccountMetadata: (_, __, context) => metadataOf(context.bank, currentCustomer(context)),
     },
     Customer: {

@@ -18,6 +18,8 @@ const HKD_PER_UNIT = {
 
 export type Currency = keyof typeof HKD_PER_UNIT;
 
+export const hkdPerUnit = (currency: Currency): string => HKD_PER_UNIT[currency];
+
 export const isCurrency = (unit: string): unit is Currency => Object.hasOwn(HKD_PER_UNIT, unit);
 
 /** Rounded to the cent, so that a total is the sum of the figures that the customer sees. */

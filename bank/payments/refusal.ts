@@ -4,7 +4,10 @@ const REFUSALS = {
   Invalid: ['ERR_PAY_001', 'The payment is not valid.'],
   InsufficientBalance: ['ERR_PAY_101', 'The account cannot pay this amount and its fee.'],
   LimitExceeded: ['ERR_PAY_102', 'The daily limit does not allow this amount.'],
-  NonRegisteredLimitExceeded: ['ERR_PAY_103', 'The limit for payees who are not registered does not allow this amount.'],
+  NonRegisteredLimitExceeded: [
+    'ERR_PAY_103',
+    'The limit for payees who are not registered does not allow this amount.',
+  ],
   PayeeNotFound: ['ERR_PAY_104', 'Nobody has this address.'],
   LookupExpired: ['ERR_PAY_105', 'The look-up is too old, or does not belong to this payment.'],
   RailUnavailable: ['ERR_PAY_106', 'The payment system does not take this payment at present.'],

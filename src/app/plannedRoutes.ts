@@ -1,6 +1,7 @@
 import type { Feature } from '#/core/features/feature';
 import type { CreateSavingSubAccountFlowType } from '#/screens/accounts/goals/CreateSavingSubAccountFlowType';
 import type { ActivityListFilter } from '#/screens/activity/list/useActivities';
+import type { PaymentFlowParams } from '#/screens/payments/transfer/routes';
 import type { ConsumerBank } from '#/store/iads/iadsSlice';
 
 /**
@@ -58,7 +59,12 @@ interface PlannedRouteParams {
   LumenAccountLinkage: undefined;
   LumenEntry: undefined;
   MarketingAdTrackingModal: undefined;
-  PaymentFlow: { syncStep: string; payObjUrl?: string; callbackUrl?: string; isAppToApp?: boolean };
+  FpsThresholdDetailsScreen: undefined;
+  SetTransactionLimitModal: {
+    screen: 'SetTransferLimits';
+    params: { amountToTransfer?: number; paymentFlow: 'PAYMENT' | 'FUTURE_PAYMENT'; onCancelClose?: () => void };
+  };
+  PaymentFlow: PaymentFlowParams;
   PersonalDetailsScreen: undefined;
   RequestPaymentFlow: undefined;
   RewardsHubHome: { source?: string } | undefined;
@@ -127,6 +133,8 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   LumenAccountLinkage: planned,
   LumenEntry: planned,
   MarketingAdTrackingModal: planned,
+  FpsThresholdDetailsScreen: planned,
+  SetTransactionLimitModal: planned,
   PaymentFlow: planned,
   PersonalDetailsScreen: planned,
   RequestPaymentFlow: planned,

@@ -8,7 +8,7 @@ import { type Order, routeOf } from './orders.ts';
 
 function proxyOf({ phoneNumber, email, fpsId }: Identifier) {
   if (phoneNumber) {
-    return { identifierType: 'PHONE', identifierValue: `${phoneNumber.countryCode}-${phoneNumber.number}` } as const;
+    return { identifierType: 'PHONE', identifierValue: `${phoneNumber.countryCode} ${phoneNumber.number}` } as const;
   }
   if (email) return { identifierType: 'EMAIL', identifierValue: email } as const;
   return fpsId ? ({ identifierType: 'FPS_ID', identifierValue: fpsId } as const) : undefined;

@@ -104,7 +104,7 @@ export function pay(bank: Bank, order: Order, pending?: Execution['pending']): P
       __typename: 'ActivityFeeTransaction',
       customerId: order.customerId,
       movement: 'DEBIT',
-      category: 'FeesAndCharges',
+      category: 'FeesCharges',
       activityFeeType: credit ? 'CREDIT_TRANSFER' : 'RTGS',
       relatedActivityId: debit.id,
     } as const;

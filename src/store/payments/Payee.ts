@@ -32,3 +32,19 @@ export interface Payee extends PayeeIdentifier {
   readonly isFromPhoneBook?: boolean;
   readonly frequentPayeeId?: string;
 }
+
+export interface Requestee {
+  readonly id?: string;
+  readonly name: string;
+  /** Tells the people of one request apart. */
+  readonly key: string;
+  readonly email?: string;
+  readonly phoneNumber?: PhoneNumber;
+  readonly currency: PaymentCurrency;
+  readonly amount: number;
+  readonly amountCustomized: boolean;
+  readonly bankAccountTarget?: { bankAccount: { bankCode: string; accountNumber: string }; payeeId?: string };
+  readonly createdTimestamp?: string;
+  readonly frequentPayeeId?: string;
+  readonly ranking?: string;
+}

@@ -87,8 +87,6 @@ export type PaymentData = PayeeFacts & {
   upiPaymentData?: UpiPaymentData;
 
   transactionId?: string;
-  /** The bank has said how the payment ended. Until then a `status` of success only means "taken on". */
-  isSettled?: boolean;
 };
 
 export const initialData: PaymentData = {

@@ -1,6 +1,6 @@
 import { config } from '#/core/config/config';
-import type { FrequentUsersInput, PaymentCurrency } from '#/core/graphql/schema.generated';
-import type { Payee, PayeeIdentifier, PhoneNumber } from '#/store/payments/Payee';
+import type { FrequentUsersInput } from '#/core/graphql/schema.generated';
+import type { Payee, PayeeIdentifier, Requestee } from '#/store/payments/Payee';
 import type { FrequentContactFragment, SavedPayeeFragment } from '../payees.generated';
 import { getCurrencyFromAccount } from './currencies';
 import { convertIdentifierToString, payeeToIdentifier } from './identifiers';
@@ -16,22 +16,6 @@ export interface PhoneBookContact extends Payee {
 
 /** Anybody whom a list offers to pay. */
 export type Contact = SavedPayee | FrequentPayee | PhoneBookContact;
-
-export interface Requestee {
-  readonly id?: string;
-  readonly name: string;
-  /** Tells the people of one request apart. */
-  readonly key: string;
-  readonly email?: string;
-  readonly phoneNumber?: PhoneNumber;
-  readonly currency: PaymentCurrency;
-  readonly amount: number;
-  readonly amountCustomized: boolean;
-  readonly bankAccountTarget?: { bankAccount: { bankCode: string; accountNumber: string }; payeeId?: string };
-  readonly createdTimestamp?: string;
-  readonly frequentPayeeId?: string;
-  readonly ranking?: string;
-}
 
 /** The id under which the bank has saved this contact, if it has. */
 export function getPayeeId(contact: Contact): string | undefined {

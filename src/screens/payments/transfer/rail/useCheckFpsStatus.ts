@@ -1,0 +1,41 @@
+import { useEffect, useState } from 'react';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { Logger } from '#/core/log/Logger';
+import { useTypedSelector } from '#/core/state/hooks';
+import { isCreditAccountOpen, useCreditAccount } from '#/screens/credit/account/useCreditAccount';
+import { PAYMENT_LOG_TAG } from '../errors/usePaymentErrors';
+import { CheckCreditRiskPaymentStatusDocument } from './rail.generated';
+
+async function askForApproval(customerId: string, accountId: string): Promise<boolean> {
+  try {
+    const { data } = await apolloClient.mutate({
+      mutation: CheckCreditRiskPaymentStatusDocument,
+      variables: { input: { customerId, accountId } },
+    });
+    return data?.checkCreditRiskPaymentStatus.isApproved ?? false;
+  } catch (error) {
+    Logger.warn(error, {}, PAYMENT_LOG_TAG);
+    return false;
+  }
+}
+
+/** Whether the credit account may pay by FPS. Asked once per screen; a failure counts as no. */
+export function useCheckFpsStatus() {
+  const customerId = useTypedSelector((state) => state.auth.customerId);
+  const { creditAccount, isLoading, hasError, refetch } = useCreditAccount();
+  const [isApproved, setIsApproved] = useState<boolean>();
+  const accountId = creditAccount?.id;
+  const isUnanswered = isApproved === undefined;
+
+  useEffect(() => {
+    if (customerId && accountId && isUnanswered) void askForApproval(customerId, accountId).then(setIsApproved);
+  }, [customerId, accountId, isUnanswered]);
+
+  return {
+    isLoading: isLoading || Boolean(customerId && accountId && isUnanswered),
+    isApproved: isApproved ?? false,
+    error: hasError,
+    hasCreditAccountOpen: isCreditAccountOpen(creditAccount),
+    refetch: hasError ? refetch : undefined,
+  };
+}
