@@ -1,3 +1,5 @@
+import '#/core/errors/codes/texts';
+import '#/screens/payments/errors/paymentsErrorTexts';
 import './texts';
 import type { ErrorDefinition, TErrorsMap } from '#/core/errors/ErrorDefinition';
 
