@@ -45,11 +45,8 @@ async function enterAgentsCode(page: Page, code: string) {
 for (const [backEnd, config] of BACK_ENDS) {
   journey(
     `${backEnd}: a wrong, an expired and a too early code each say so, and a new one binds`,
-    { config, path: null },
-    async ({ page, url }) => {
-      const practice = createPracticeClient(url);
-      await page.clock.install();
-      await page.goto('/');
+    { config, clock: true },
+    async ({ page, practice }) => {
       await reachSmsCode(page);
 
       const first = await practice.latestCode();
@@ -74,21 +71,16 @@ for (const [backEnd, config] of BACK_ENDS) {
   );
 
   journey(
-    `${backEnd}: starting over within the resend time waits, then asks for a first code`,
-    { config, path: null },
-    async ({ page, url }) => {
-      const practice = createPracticeClient(url);
-      await page.clock.install();
-      await page.goto('/');
-      await reachSmsCode(page);
-      await press(page, 'Close');
+    `${backEnd}: starting over on another phone within the resend time waits, then asks for a first code`,
+    { config, clock: true },
+    async ({ page, practice, passTime, otherPhone }) => {
+      await reachSmsCode((await otherPhone({ config })).page);
 
       await reachSmsCode(page);
       await see(page, 'We sent a code just now');
       assert.equal(await smsCodeField(page).isEditable(), false);
 
-      await practice.advanceClock({ seconds: 91 });
-      await page.clock.fastForward(91_000);
+      await passTime(91_000);
       await press(page, 'Send a new code');
       await page.getByRole('timer').waitFor();
       await smsCodeField(page).fill(await practice.latestCode());

@@ -33,21 +33,44 @@ function readScreen() {
   };
 }
 
-async function findBarriers(page: Page): Promise<string[]> {
-  if (!(await page.evaluate(() => 'axe' in globalThis))) await page.evaluate(axe.source);
-  const rules = axe.getRules(['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'best-practice']).map(({ ruleId }) => ruleId);
-  const options: axe.RunOptions = { runOnly: rules, resultTypes: ['violations'], iframes: false };
-  const violations = await page.evaluate<axe.Result[]>(
-    `axe.run(${JSON.stringify(options)}).then(({ violations }) => violations)`,
+/** Runs in the page. */
+async function runAxe() {
+  // The empty layer that takes sheets lies above everything, and axe judges no contrast beneath another element.
+  const layers = [...document.querySelectorAll<HTMLElement>('div:empty')].filter(
+    ({ style }) => style.pointerEvents === 'none' && style.inset === '0px',
   );
+  for (const layer of layers) layer.hidden = true;
+  const { violations } = await axe.run({ resultTypes: ['violations'], iframes: false, elementRef: true });
+  for (const layer of layers) layer.hidden = false;
+
+  // It also overlooks some gradients, and then measures against the colour behind them.
+  const pictures = [...document.body.querySelectorAll('*')]
+    .filter((element) => element.matches('svg') || getComputedStyle(element).backgroundImage !== 'none')
+    .map((element) => element.getBoundingClientRect());
+  function isOnPicture(element?: Element) {
+    const box = element?.getBoundingClientRect();
+    return pictures.some(
+      ({ left, top, right, bottom }) =>
+        box && left <= box.left && top <= box.top && right >= box.right && bottom >= box.bottom,
+    );
+  }
+
   return violations
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
     .flatMap(({ id, nodes }) =>
-      nodes.slice(0, 3).map(({ html, failureSummary = '' }) => {
-        const element = html.replace(/ (class|style)="[^"]*"/g, '').slice(0, 200);
-        return `axe ${id}: ${element} ${failureSummary.replace(/\s+/g, ' ').slice(0, 260)}`;
-      }),
+      nodes
+        .filter(({ element }) => id !== 'color-contrast' || !isOnPicture(element))
+        .slice(0, 3)
+        .map(({ html, failureSummary = '' }) => {
+          const element = html.replace(/ (class|style)="[^"]*"/g, '').slice(0, 200);
+          return `axe ${id}: ${element} ${failureSummary.replace(/\s+/g, ' ').slice(0, 260)}`;
+        }),
     );
+}
+
+async function findBarriers(page: Page): Promise<string[]> {
+  if (!(await page.evaluate(() => 'axe' in globalThis))) await page.evaluate(axe.source);
+  return page.evaluate(runAxe);
 }
 
 /** All that is wrong with what the page shows now, and with what the app has logged so far. */
