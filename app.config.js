@@ -28,7 +28,7 @@ module.exports = ({ config }) => ({
     adaptiveIcon: { foregroundImage: MARK, monochromeImage: MARK, backgroundColor: BRAND_COLOR },
     // The modules bring the others themselves.
     permissions: ['BLUETOOTH_CONNECT', 'POST_NOTIFICATIONS'],
-    blockedPermissions: ['READ_MEDIA_IMAGES', 'SYSTEM_ALERT_WINDOW'],
+    blockedPermissions: ['READ_MEDIA_IMAGES', 'SYSTEM_ALERT_WINDOW', 'WRITE_CONTACTS'],
     intentFilters: hosts.map((host) => ({
       action: 'VIEW',
       autoVerify: true,
@@ -53,6 +53,7 @@ module.exports = ({ config }) => ({
         locationAlwaysAndWhenInUsePermission: false,
       },
     ],
+    ['expo-contacts', { contactsPermission: en.NSContactsUsageDescription }],
     ['expo-image-picker', { photosPermission: en.NSPhotoLibraryUsageDescription }],
     ['expo-notifications', { icon: MARK, color: BRAND_COLOR }],
     ['expo-splash-screen', { image: MARK, imageWidth: 200, backgroundColor: BRAND_COLOR }],

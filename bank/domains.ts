@@ -16,6 +16,7 @@ import { openbanking } from './openbanking/domain.ts';
 import { payments } from './payments/domain.ts';
 import { fps } from './payments/fps/domain.ts';
 import { limits } from './payments/limits/domain.ts';
+import { ownAccounts } from './payments/ownAccounts/domain.ts';
 import { payees } from './payments/payees/domain.ts';
 import { transfers } from './payments/transfers/domain.ts';
 import { rewards } from './rewards/domain.ts';
@@ -33,6 +34,7 @@ export const domains: readonly Domain[] = [
   activities,
   accounts,
   deposits,
+  ownAccounts,
   fps,
   payees,
   payments,

@@ -62,7 +62,7 @@ journey('the bar stays on its tabs and leaves a flow alone', { customer: 'ada' }
 
   await button(page, 'Actions').click();
   await actionsMenu(page).getByRole('button', { name: 'Transfer' }).click();
-  await page.getByTestId('NotAvailableScreen').waitFor();
+  await page.getByTestId('HubPayees').waitFor();
   await tabBar(page).waitFor({ state: 'hidden' });
   await page.goBack();
   await reachHome(page);

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { closeAccount, mainAccountOf, openAccount } from '../accounts/accounts.ts';
 import { daysInYear } from '../accounts/interest.ts';
 import { book, type Description } from '../activities/activities.ts';
-import { BankAccounts, sum } from '../activities/ledger.ts';
+import { BankAccounts, balanceOf, sum } from '../activities/ledger.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import type { CasaNewFundCampaignBonusDenominationType } from '../frame/schema.generated.ts';
@@ -48,7 +48,7 @@ export interface Enrolment {
   readonly accountId: string;
   readonly rewardType: 'CASH';
   readonly denomination: Currency;
-  readonly balance: string;
+  balance: string;
   readonly enrolledAt: string;
   readonly expiresAt: string;
   readonly phases: Campaign['campaignPhases'];
@@ -97,6 +97,12 @@ export function enrol(
   return enrolment;
 }
 
+/** Money that is moved out before the end earns no bonus. */
+export function followEnrolledBalance(bank: Bank, accountId: string): void {
+  const enrolment = bank.state.enrolments.find((entry) => entry.accountId === accountId && entry.status === 'ACTIVE');
+  if (enrolment) enrolment.balance = balanceOf(bank, accountId, enrolment.denomination).toFixed();
+}
+
 export function completeEnrolment(bank: Bank, enrolment: Enrolment): void {
   const { customerId, accountId, denomination: unit, balance, phases } = enrolment;
   const to = mainAccountOf(bank, customerId).id;
@@ -104,18 +110,19 @@ export function completeEnrolment(bank: Bank, enrolment: Enrolment): void {
     phases.map((phase) => interestOn(balance, phase.cashBonusInterestRate, phase.dayDuration, daysInYear(unit))),
   );
 
-  book(bank, { from: accountId, to, unit, amount: balance }, ownTransfer(customerId));
-  book(
-    bank,
-    { from: BankAccounts.interest, to, unit, amount: bonus },
-    {
-      __typename: 'ActivityUnifiedTransaction',
-      transactionType: 'NEW_FUND_CAMPAIGN_REWARD',
-      customerId,
-      category: 'Interest',
-      movement: 'CREDIT',
-    },
-  );
+  if (Number(balance) > 0) book(bank, { from: accountId, to, unit, amount: balance }, ownTransfer(customerId));
+  if (bonus.gt(0))
+    book(
+      bank,
+      { from: BankAccounts.interest, to, unit, amount: bonus },
+      {
+        __typename: 'ActivityUnifiedTransaction',
+        transactionType: 'NEW_FUND_CAMPAIGN_REWARD',
+        customerId,
+        category: 'Interest',
+        movement: 'CREDIT',
+      },
+    );
   closeAccount(bank, accountId);
   enrolment.status = 'COMPLETED';
 }

@@ -22,10 +22,12 @@ export const pictures: Record<string, Picture> = {
   maintenance: scene('hammer-and-wrench', 'blue', 'gear'),
   noActivity: scene('receipt', 'jade', 'coin'),
   noGoal: scene('snow-capped-mountain', 'blue', 'triangular-flag'),
+  noPayee: scene('card-index', 'jade', 'sparkles'),
   noResult: scene('magnifying-glass-tilted-left', 'blue'),
   noRule: scene('spiral-calendar', 'purple', 'coin'),
   noTimeDeposit: scene('seedling', 'jade', 'coin'),
   offline: scene('satellite-antenna', 'blue', 'cloud'),
+  payByCredit: scene('credit-card', 'purple', 'high-voltage'),
   placeholder: scene('framed-picture', 'grey'),
   promotions: scene('wrapped-gift', 'pink', 'sparkles'),
   sorry: scene('umbrella-with-rain-drops', 'blue'),
@@ -89,6 +91,7 @@ export const pictures: Record<string, Picture> = {
 
   // Marks
   depositProtectionSchemeLogo: badge('shield', ['存款保障計劃', 'Deposit Protection Scheme']),
+  fpsLogo: scene('high-voltage', 'blue', 'coin'),
   kivCardBlackBlue: wordmark('#FFFFFF', { ground: INK }),
   kivLogoWhiteBlue: wordmark('#FFFFFF'),
 };

@@ -20,6 +20,10 @@ import { identityCheckFeature } from '#/screens/onboarding/identity/feature';
 import { dataSharingFeature } from '#/screens/payments/dataSharing/feature';
 import { paymentErrorsFeature } from '#/screens/payments/errors/feature';
 import { paymentsFeature } from '#/screens/payments/feature';
+import { fpsFeature } from '#/screens/payments/fps/feature';
+import { transferHubFeature } from '#/screens/payments/hub/feature';
+import { ownAccountsFeature } from '#/screens/payments/ownAccounts/feature';
+import { payeesFeature } from '#/screens/payments/payees/feature';
 import { rewardsFeature } from '#/screens/rewards/feature';
 import { legalFeature } from '#/screens/settings/legal/feature';
 import { profileFeature } from '#/screens/settings/profile/feature';
@@ -41,6 +45,10 @@ export const features: readonly Feature[] = [
   voiceCallFeature,
   paymentErrorsFeature,
   dataSharingFeature,
+  transferHubFeature,
+  payeesFeature,
+  fpsFeature,
+  ownAccountsFeature,
   dashboardFeature,
   accountsFeature,
   cardsFeature,

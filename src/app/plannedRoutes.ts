@@ -3,6 +3,8 @@ import type { CreateSavingSubAccountFlowType } from '#/screens/accounts/goals/Cr
 import type { ActivityListFilter } from '#/screens/activity/list/useActivities';
 import type { PaymentFlowParams } from '#/screens/payments/transfer/routes';
 import type { ConsumerBank } from '#/store/iads/iadsSlice';
+import type { SyncData } from '#/store/payments/paymentsSlice';
+import type { RequestPaymentData, RequestPaymentSteps } from '#/store/payments/requestPaymentFlow';
 
 /**
  * Screens that menus, links and notices lead to, but whose features are not built yet. Each shows a page
@@ -10,7 +12,11 @@ import type { ConsumerBank } from '#/store/iads/iadsSlice';
  */
 interface PlannedRouteParams {
   StatementStack: { screen: 'StatementList' };
-  OwnAccountTransferStack: undefined;
+  CrossBorderFpsFlowScreen: { payeeId?: string } | undefined;
+  LaiseeSummaryScreen: undefined;
+  PaymentRules: undefined;
+  RemitActions: undefined;
+  SettingsLimits: undefined;
   MonthlyAverageBalance: undefined;
   InvestmentsCashAccountDetails: { currencyCode: string; tmAccountId: string };
   ForeignExchangeRateDetail: {
@@ -19,7 +25,7 @@ interface PlannedRouteParams {
     showExchangeButton: boolean;
     getLatestRate?: () => unknown;
   };
-  CreateSubAccount: { flowType: CreateSavingSubAccountFlowType };
+  CreateSubAccount: { flowType?: CreateSavingSubAccountFlowType };
   ActivitiesTabScreen: ActivityListFilter | undefined;
   BillPaymentFlow: undefined;
   CasaNewFundStack:
@@ -66,10 +72,9 @@ interface PlannedRouteParams {
   };
   PaymentFlow: PaymentFlowParams;
   PersonalDetailsScreen: undefined;
-  RequestPaymentFlow: undefined;
+  RequestPaymentFlow: { syncData?: SyncData<RequestPaymentData>; syncStep?: RequestPaymentSteps } | undefined;
   RewardsHubHome: { source?: string } | undefined;
   ShareKiv: undefined;
-  TransferActionScreen: undefined;
   TravelInsuranceProductDetailStack: undefined;
   ZephyrAddAccountForCampaignEnrollScreen: { campaignId?: string };
   ZephyrCashbackCampaignDetailScreen: { campaignId: string };
@@ -96,7 +101,11 @@ const planned = {
 
 const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   StatementStack: planned,
-  OwnAccountTransferStack: planned,
+  CrossBorderFpsFlowScreen: planned,
+  LaiseeSummaryScreen: planned,
+  PaymentRules: planned,
+  RemitActions: planned,
+  SettingsLimits: planned,
   MonthlyAverageBalance: planned,
   InvestmentsCashAccountDetails: planned,
   ForeignExchangeRateDetail: planned,
@@ -140,7 +149,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   RequestPaymentFlow: planned,
   RewardsHubHome: planned,
   ShareKiv: planned,
-  TransferActionScreen: planned,
   TravelInsuranceProductDetailStack: planned,
   ZephyrAddAccountForCampaignEnrollScreen: planned,
   ZephyrCashbackCampaignDetailScreen: planned,

@@ -11,6 +11,7 @@ const IMAGES: Record<AllowedPermission, ImageType> = {
   AdTracking: 'promotions',
   Bluetooth: 'onboardingScheduleACall',
   Camera: 'camera',
+  Contacts: 'noPayee',
   Microphone: 'onboardingScheduleACall',
   Storage: 'file',
 };

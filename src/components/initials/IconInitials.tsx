@@ -39,15 +39,11 @@ export function IconInitials({ name, size = 'SM', isKiv }: Props) {
         )}
       </CircleView>
       {isKiv && (
-        <CircleView
-          size={badge}
-          backgroundColor={brand}
-          borderColor={white}
-          borderWidth={BADGE_RING}
-          style={size === 'XSM' ? styles.badgeBeside : styles.badge}
-        >
-          <Icon name="tickBold" size={badge / 2} color={white} />
-        </CircleView>
+        <View style={size === 'XSM' ? styles.badgeBeside : styles.badge}>
+          <CircleView size={badge} backgroundColor={brand} borderColor={white} borderWidth={BADGE_RING}>
+            <Icon name="tickBold" size={badge / 2} color={white} />
+          </CircleView>
+        </View>
       )}
     </View>
   );

@@ -8,6 +8,7 @@ import { type NoItemsProps, NoItemsWrapper } from './NoItemsWrapper';
 const PICTURES = {
   NoActivity: 'noActivity',
   NoGoal: 'noGoal',
+  NoPayee: 'noPayee',
   NoResult: 'noResult',
   NoRule: 'noRule',
   NoTimeDeposit: 'noTimeDeposit',

@@ -33,6 +33,10 @@ const granted = fixedSource(PermissionStatus.GRANTED);
 export const sources: Record<SystemPermission, PermissionSource> = {
   Camera: moduleSource(Camera.getCameraPermissionsAsync, Camera.requestCameraPermissionsAsync),
   Microphone: moduleSource(Camera.getMicrophonePermissionsAsync, Camera.requestMicrophonePermissionsAsync),
+  Contacts: moduleSource(
+    async () => (await import('expo-contacts')).getPermissionsAsync(),
+    async () => (await import('expo-contacts')).requestPermissionsAsync(),
+  ),
   Notifications: moduleSource(getPermissionsAsync, requestPermissionsAsync),
   // From Android 10 on an app writes its files without asking; before Android 12 it uses a headset without asking.
   Storage: IS_ANDROID && apiLevel < 29 ? androidSource('android.permission.WRITE_EXTERNAL_STORAGE') : granted,

@@ -1,6 +1,6 @@
 import { showSystemAlert } from '#/platform/systemDialog/showSystemAlert';
 import { inSystemLanguage } from '#/platform/systemDialog/systemLanguage';
-import { adTrackingStandIn, fixedSource, notificationsStandIn } from './standInSources';
+import { adTrackingStandIn, contactsStandIn, fixedSource, notificationsStandIn } from './standInSources';
 import { type PermissionSource, PermissionStatus, type SystemPermission } from './types';
 
 const STATUS_BY_STATE = {
@@ -38,6 +38,7 @@ function mediaSource(name: 'camera' | 'microphone', constraints: MediaStreamCons
 export const sources: Record<SystemPermission, PermissionSource> = {
   Camera: mediaSource('camera', { video: true }),
   Microphone: mediaSource('microphone', { audio: true }),
+  Contacts: contactsStandIn,
   Notifications: notificationsStandIn,
   Storage: fixedSource(PermissionStatus.GRANTED),
   Bluetooth: fixedSource(PermissionStatus.UNAVAILABLE),
@@ -50,6 +51,7 @@ export async function openSettings(): Promise<void> {
     [sources.Camera, sources.Microphone, sources.Notifications].map((source) => source.check()),
   );
   if (notifications === PermissionStatus.BLOCKED) await notificationsStandIn.ask();
+  if ((await contactsStandIn.check()) === PermissionStatus.BLOCKED) await contactsStandIn.ask();
   if (camera === PermissionStatus.BLOCKED || microphone === PermissionStatus.BLOCKED) {
     await showSystemAlert({
       title: inSystemLanguage('Site settings', '網站設定'),

@@ -47,3 +47,7 @@ export const adTrackingStandIn = askingSource('AdTracking', () =>
 export const notificationsStandIn = askingSource('Notifications', () =>
   inSystemLanguage('Allow Kiv to send you notifications?', '允許 Kiv 向你傳送通知？'),
 );
+
+export const contactsStandIn = askingSource('Contacts', () =>
+  inSystemLanguage('Allow Kiv to access your contacts?', '允許 Kiv 取用你的通訊錄？'),
+);

@@ -1,6 +1,7 @@
 export const AllowedPermission = {
   Storage: 'Storage',
   Camera: 'Camera',
+  Contacts: 'Contacts',
   Microphone: 'Microphone',
   AdTracking: 'AdTracking',
   Bluetooth: 'Bluetooth',

@@ -10,6 +10,7 @@ import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer'
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { FpsLinkagePill } from '#/screens/payments/fps/FpsLinkagePill';
 import { useMainAccountDetailQuery } from './mainAccountDetail.generated';
 import './texts';
 
@@ -39,6 +40,7 @@ function AccountInformation() {
   if (!isLoading && !account) return <ErrorBlock imageSize="MODULE" onRetryPress={refetch} />;
   return (
     <>
+      <FpsLinkagePill />
       <Text type="Label1LightGrey700" mb="S">
         {t('accounts.information.description')}
       </Text>

@@ -1,0 +1,77 @@
+import { type AccountKind, AccountStatus, ownAccount } from '../../accounts/accounts.ts';
+import { ownTransfer } from '../../accounts/transfers.ts';
+import { authorise, book, settle } from '../../activities/activities.ts';
+import type { Execution } from '../../activities/executePayment.ts';
+import { canAfford, decimalPlacesOf } from '../../activities/ledger.ts';
+import { followEnrolledBalance } from '../../deposits/ramplet.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { DueWork } from '../../frame/domain.ts';
+import type { OwnTransferInput } from '../../frame/schema.generated.ts';
+import { later, SECOND } from '../../frame/time.ts';
+import { refusal } from '../refusal.ts';
+
+interface OwnTransfer {
+  readonly customerId: string;
+  readonly requestId: string;
+  readonly activityId: string;
+  rejectsAt?: string;
+}
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    ownTransfers: OwnTransfer[];
+  }
+}
+
+const DESTINATIONS: readonly AccountKind[] = ['main', 'goal', 'investmentCash'];
+const SOURCES: readonly AccountKind[] = [...DESTINATIONS, 'bonusInterest'];
+
+export function moveOwnMoney({ bank, customer, pending }: Execution, input: OwnTransferInput): void {
+  const { requestId, amount, currency: unit } = input;
+
+  function usable(accountId: string, kinds: readonly AccountKind[]) {
+    const { id, kind, status, currencies } = ownAccount(bank, customer.id, accountId);
+    if (!kinds.includes(kind) || status !== AccountStatus.Open || !currencies.includes(unit)) throw refusal('Invalid');
+    return id;
+  }
+
+  const [from, to] = [usable(input.fromAccountId, SOURCES), usable(input.toAccountId, DESTINATIONS)];
+  if (from === to || amount.lte(0) || amount.decimalPlaces() > decimalPlacesOf(unit)) throw refusal('Invalid');
+  if (!canAfford(bank, from, unit, amount)) throw refusal('InsufficientBalance');
+
+  const transfer = { from, to, unit, amount };
+  // Pending money is only held, so that nobody spends it at the other end. A rejection comes before the hold settles.
+  const activity = pending
+    ? authorise(bank, transfer, ownTransfer(customer.id), later(pending.until, pending.isRejected ? SECOND : 0))
+    : book(bank, transfer, ownTransfer(customer.id));
+  const rejectsAt = pending?.isRejected ? pending.until : undefined;
+  bank.state.ownTransfers.push({ customerId: customer.id, requestId, activityId: activity.id, rejectsAt });
+  followEnrolledBalance(bank, from);
+}
+
+const activityOf = (bank: Bank, transfer?: OwnTransfer) =>
+  bank.state.activities.find(({ id }) => id === transfer?.activityId);
+
+export function findOwnTransfer(bank: Bank, customerId: string, requestId: string) {
+  const transfer = bank.state.ownTransfers.find(
+    (entry) => entry.customerId === customerId && entry.requestId === requestId,
+  );
+  const activity = activityOf(bank, transfer);
+  return activity && { transactionId: activity.originalId, status: activity.status, timestamp: activity.timestamp };
+}
+
+export function* dueRejections(bank: Bank): Iterable<DueWork> {
+  for (const transfer of bank.state.ownTransfers) {
+    if (!transfer.rejectsAt) continue;
+    yield {
+      at: transfer.rejectsAt,
+      run() {
+        transfer.rejectsAt = undefined;
+        const activity = activityOf(bank, transfer);
+        if (!activity) return;
+        settle(bank, activity, 'FAILED');
+        followEnrolledBalance(bank, activity.fromAccountId);
+      },
+    };
+  }
+}

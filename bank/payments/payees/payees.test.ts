@@ -1,0 +1,86 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { CAST } from '../../customer/cast.ts';
+import { startTestBank } from '../../testing/startTestBank.ts';
+import { lookUp } from './directory.ts';
+import type { Identifier } from './identifiers.ts';
+import { hongKongPhone } from './outsiders.ts';
+import { isRegisteredPayee, payeesOf } from './payees.ts';
+
+const CREATE = 'mutation ($input: CreatePayeeInput!) { createPayee(input: $input) { id } }';
+const UPDATE = 'mutation ($input: UpdatePayeeInput!) { updatePayee(input: $input) { isRegisteredPayee } }';
+const DELETE = 'mutation ($id: ID!) { deletePayee(payeeId: $id) }';
+const FREQUENT = `query ($onlyKiv: Boolean!) {
+  frequentUsers(input: { withEmail: true, withFpsId: true, withAccount: true, withPhone: true, onlyKiv: $onlyKiv }) { name }
+}`;
+
+const account = (bankCode: string, accountNumber: string) => ({
+  account: { bankCode, accountNumber, accountHolderName: 'Lo Man' },
+});
+
+test('the directory finds whoever is behind an address, however it is written', async (t) => {
+  const { bank } = await startTestBank(t);
+  const cases: [Identifier, string | undefined, bankCode?: string][] = [
+    [{ phoneNumber: { countryCode: '852', number: '5550 0103' } }, '999 LEE C*****'],
+    [{ email: 'Carmen.Lee@example.com' }, '999 LEE C*****'],
+    [{ email: 'ben.wong@example.com' }, undefined],
+    [hongKongPhone('55500109'), undefined],
+    [hongKongPhone('55500104'), '803 HO D*****', '803'],
+    [hongKongPhone('55500104'), undefined, '801'],
+    [hongKongPhone('55500201'), '801 CHAN M** L***'],
+    [{ fpsId: '1000204' }, '801 Brightway Power Limited'],
+    [account('999', '204815307'), '999 CHAN A**'],
+    [account('999', '001204815307'), '999 CHAN A**'],
+    [account('999', '111111111'), undefined],
+    [account('801', '204815307'), '801 Lo Man'],
+    [account('801', '123450000'), undefined],
+    [{}, undefined],
+  ];
+  for (const [identifier, expected, bankCode] of cases) {
+    const found = lookUp(bank, identifier, bankCode);
+    assert.equal(found ? `${found.bankCode} ${found.maskedName}` : undefined, expected, JSON.stringify(identifier));
+  }
+});
+
+test('a payee is saved once, reachable, under a name of their own, and registered only with a step-up', async (t) => {
+  const { as, bank, practice } = await startTestBank(t);
+  const save = (changes: object) =>
+    as('ada').errorCode(CREATE, {
+      input: { name: 'New', identifier: account('801', '123456789'), currency: 'HKD', ...changes },
+    });
+  const before = payeesOf(bank, CAST.ada.id).length;
+
+  const refusals: [object, string][] = [
+    [{ identifier: { email: 'HoiYan@example.com' } }, 'ERR_PAY_602'],
+    [{ identifier: hongKongPhone('55509999') }, 'ERR_PAY_601'],
+    [{ identifier: { ...hongKongPhone('55500202'), ...account('801', '1') } }, 'ERR_PAY_601'],
+    [{ name: 'Mum' }, 'ERR_PAY_603'],
+    [{ identifier: account('805', '123456789'), currency: 'USD' }, 'ERR_PAY_605'],
+    [{ register: true }, 'STEP_UP_REQUIRED'],
+  ];
+  for (const [changes, code] of refusals) assert.equal(await save(changes), code, JSON.stringify(changes));
+  await practice.scenario('ada', 'payee-lock');
+  assert.equal(await save({ register: true }), 'ERR_PAY_604');
+  assert.equal(payeesOf(bank, CAST.ada.id).length, before);
+
+  assert.equal(await save({}), undefined);
+  assert.equal(await save({ name: 'In dollars', currency: 'USD' }), undefined);
+  assert.equal(isRegisteredPayee(bank, CAST.ada.id, account('801', '123456789')), false);
+});
+
+test('a registration belongs to the address, and a payee to their owner', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const mum = payeesOf(bank, CAST.ada.id).find(({ name }) => name === 'Mum');
+  const input = { payeeId: mum?.id, name: 'Mama', identifier: mum?.identifier, currency: 'HKD' };
+  const frequent = async (onlyKiv: boolean) =>
+    (await as('ada').read(FREQUENT, { onlyKiv })).frequentUsers.map(({ name }: { name: string }) => name);
+
+  assert.equal(await as('ben').errorCode(UPDATE, { input }), 'FORBIDDEN');
+  assert.equal(await as('ben').errorCode(DELETE, { id: mum?.id }), 'FORBIDDEN');
+  assert.equal((await as('ada').read(UPDATE, { input })).updatePayee.isRegisteredPayee, true);
+  assert.equal((await frequent(false))[0], 'Mama');
+  assert.deepEqual(await frequent(true), ['Carmen']);
+
+  const moved = await as('ada').read(UPDATE, { input: { ...input, identifier: hongKongPhone('55500203') } });
+  assert.equal(moved.updatePayee.isRegisteredPayee, false);
+});

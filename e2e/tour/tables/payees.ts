@@ -1,0 +1,33 @@
+import { payeesOf } from '../../../bank/payments/payees/payees.ts';
+import type { Setting } from '../Stop.ts';
+import type { Tour } from '../Tour.ts';
+
+const payee =
+  (name: string) =>
+  ({ bank, customerId }: Setting) => ({
+    contactId: payeesOf(bank, customerId).find((entry) => entry.name === name)?.id ?? '',
+    entryPoint: 'TransferActionScreen' as const,
+  });
+
+export const tour: Tour = [
+  { route: 'TransferActionScreen', name: 'credit', steps: [{ see: 'payment.actionHub.credit.title' }] },
+  { route: 'TransferActionScreen', steps: [{ press: 'common.gotIt' }, { see: { testID: 'HubPayees' } }] },
+  { route: 'TransferActionScreen', name: 'empty', customer: 'ben', steps: [{ see: 'payment.payee.list.empty' }] },
+  { route: 'ContactDetail', name: 'at Kiv', params: payee('Daniel') },
+  { route: 'ContactDetail', name: 'US dollars', params: payee('Uncle Peter') },
+  { route: 'ContactDetail', name: 'mainland', params: payee('Cousin Li Na') },
+  { route: 'EditContactScreen', params: payee('Tea supplier') },
+  {
+    route: 'EditContactScreen',
+    name: 'confirm',
+    params: payee('Landlord'),
+    steps: [{ press: 'payment.payee.editContact.save' }, { see: 'common.confirm' }],
+  },
+  { route: 'AddContact', name: 'phone', params: { identifierType: 'PHONE' } },
+  {
+    route: 'AddContact',
+    name: 'banks',
+    params: { identifierType: 'BANK' },
+    steps: [{ press: /^(Bank|銀行)/ }, { see: /Kiv Bank/ }],
+  },
+];

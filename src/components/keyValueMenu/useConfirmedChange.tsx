@@ -1,0 +1,78 @@
+import { useRef, useState } from 'react';
+import type { CheckboxItemProps } from '#/components/keyValueMenu/CheckboxItem';
+import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
+import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { toAppError } from '#/core/graphql/apolloErrorHandler';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { SuccessMenuModal } from '#/designKit/successMenu/SuccessMenuModal';
+
+export type ConfirmedChange = {
+  title: string;
+  description?: string;
+  keyValues?: readonly KeyValueItemType[];
+  checkbox?: CheckboxItemProps;
+  /** True when the bank has made the change. */
+  send: () => Promise<boolean>;
+  success: { title: string; description?: string; onClose?: () => void };
+};
+
+/** Asks in a sheet, sends once, and shows the result in a second sheet or an alert. The screen renders `changeModals`. */
+export function useConfirmedChange() {
+  const t = useTranslation();
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  // The change outlasts its sheets, so that their texts stay while they close.
+  const [change, setChange] = useState<ConfirmedChange>();
+  const [stage, setStage] = useState<'asking' | 'sending' | 'done'>();
+  const isSending = useRef(false);
+
+  async function confirm() {
+    if (!change || stage !== 'asking' || isSending.current) return;
+    isSending.current = true;
+    setStage('sending');
+    const failure = await change.send().then(
+      (isDone) => (isDone ? undefined : {}),
+      (error: unknown) => ({ errorCodeToTranslate: toAppError(error).errorCode }),
+    );
+    isSending.current = false;
+    setStage(failure ? undefined : 'done');
+    if (failure) openErrorAlert(failure);
+  }
+
+  function closeResult() {
+    if (stage !== 'done') return;
+    setStage(undefined);
+    change?.success.onClose?.();
+  }
+
+  const changeModals = (
+    <>
+      <KeyValueMenuModal
+        isVisible={stage === 'asking' || stage === 'sending'}
+        isLoading={stage === 'sending'}
+        onClose={() => setStage(undefined)}
+        menuTitle={change?.title}
+        menuDescription={change?.description}
+        keyValues={change?.keyValues}
+        checkbox={change?.checkbox}
+        primaryButton={{ label: t('common.confirm'), onPress: confirm }}
+      />
+      <SuccessMenuModal
+        isVisible={stage === 'done'}
+        onClose={closeResult}
+        icon="tick"
+        menuTitle={change?.success.title}
+        menuDescription={change?.success.description}
+        primaryButton={{ label: t('common.done'), onPress: closeResult }}
+      />
+      {errorAlert}
+    </>
+  );
+
+  function askToConfirm(next: ConfirmedChange) {
+    setChange(next);
+    setStage('asking');
+  }
+
+  return { askToConfirm, changeModals };
+}

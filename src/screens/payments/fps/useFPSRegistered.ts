@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { useEffectOnce } from '#/components/hooks/useEffectOnce';
+import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
+import { getItem, removeItem, setItem } from '#/core/storage/storage';
+import { useGetIsOwnFpsRegisteredLazyQuery } from './fps.generated';
+
+declare module '#/core/storage/AsyncStorageKeys' {
+  interface StorageKeys {
+    FPS_PROXY_REGISTERED: true;
+    LAST_FETCH_FPS_PROXY_TIMESTAMP: true;
+  }
+}
+
+const LIFETIME_SECONDS = 24 * 60 * 60;
+
+const unixTime = () => Math.floor(Date.now() / 1000);
+
+async function readStoredAnswer(): Promise<boolean | null> {
+  const readAt = await getItem<number>(AsyncStorageKeys.LAST_FETCH_FPS_PROXY_TIMESTAMP);
+  return readAt && unixTime() - readAt < LIFETIME_SECONDS
+    ? getItem<boolean>(AsyncStorageKeys.FPS_PROXY_REGISTERED)
+    : null;
+}
+
+async function storeAnswer(isRegistered: boolean): Promise<void> {
+  await setItem(AsyncStorageKeys.FPS_PROXY_REGISTERED, isRegistered);
+  await setItem(AsyncStorageKeys.LAST_FETCH_FPS_PROXY_TIMESTAMP, unixTime());
+}
+
+export const forgetFpsRegistered = () => removeItem(AsyncStorageKeys.LAST_FETCH_FPS_PROXY_TIMESTAMP);
+
+/** True until it is known, so that nobody is offered what they have. The bank's answer is kept for a day. */
+export function useFPSRegistered() {
+  const [fpsRegistered, setFpsRegistered] = useState(true);
+  const [ask, { loading }] = useGetIsOwnFpsRegisteredLazyQuery({ fetchPolicy: 'network-only' });
+
+  async function read(): Promise<boolean> {
+    const stored = await readStoredAnswer();
+    if (stored !== null) return stored;
+    const isRegistered = (await ask()).data?.customer.isOwnFPSRegisteredV2 ?? false;
+    await storeAnswer(isRegistered);
+    return isRegistered;
+  }
+
+  const reload = () => read().then(setFpsRegistered, () => setFpsRegistered(false));
+  useEffectOnce(reload);
+
+  return { fpsRegistered, loading, reload };
+}

@@ -1,0 +1,48 @@
+import './texts';
+import type { CheckboxItemProps } from '#/components/keyValueMenu/CheckboxItem';
+import { useConfirmedChange } from '#/components/keyValueMenu/useConfirmedChange';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { deregisterFpsProxy, registerFpsProxy } from './changeFpsProxy';
+import { getOwnProxies, getSettingsFpsKeyValues, type OwnProxy } from './proxies';
+import { useGetCustomerFpsProxies } from './useGetCustomerFpsProxies';
+
+/** The customer's proxies and the changes to them, each confirmed first. The screen renders `changeModals`. */
+export function useSettingsFps() {
+  const t = useTranslation();
+  const { data, ...status } = useGetCustomerFpsProxies();
+  const { askToConfirm, changeModals } = useConfirmedChange();
+
+  function ask(
+    kind: 'register' | 'makeDefault' | 'deregister',
+    { values }: OwnProxy,
+    send: () => Promise<boolean>,
+    checkbox?: CheckboxItemProps,
+  ) {
+    askToConfirm({
+      title: t(`settings.fps.${kind}.title`),
+      description: t(`settings.fps.${kind}.description`),
+      keyValues: getSettingsFpsKeyValues(t, values, t('settings.fps.receivingAccount.main'), kind === 'deregister'),
+      checkbox,
+      send,
+      success: { title: t(`settings.fps.${kind}.success`) },
+    });
+  }
+
+  function register(proxy: OwnProxy) {
+    const choice = { isDefault: true };
+    ask('register', proxy, () => registerFpsProxy(proxy.type, choice.isDefault), {
+      label: t('payment.onboard.fpsRegistration.checkbox.label'),
+      defaultChecked: true,
+      onChange: (isDefault) => Object.assign(choice, { isDefault }),
+    });
+  }
+
+  return {
+    ...status,
+    proxies: data && getOwnProxies(data.customer),
+    register,
+    makeDefault: (proxy: OwnProxy) => ask('makeDefault', proxy, () => registerFpsProxy(proxy.type, true)),
+    deregister: (proxy: OwnProxy) => ask('deregister', proxy, () => deregisterFpsProxy(proxy.type)),
+    changeModals,
+  };
+}

@@ -1,0 +1,76 @@
+import './texts';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { toAppError } from '#/core/graphql/apolloErrorHandler';
+import { PayeeType } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { Module } from '#/designKit/moduleContainer/Module';
+import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
+import { getContactTitle } from '#/screens/payments/payees/lists/contactSearch';
+import type { FrequentPayee } from '#/screens/payments/payees/model/contacts';
+import { useDeleteFrequentPayee } from '#/screens/payments/payees/usePayeeMutations';
+import { useGetFrequentPayees } from '#/screens/payments/payees/usePayees';
+import { FrequentContacts } from './FrequentContacts';
+
+type Props = { isPaying: boolean; onPay: (contact: FrequentPayee) => void; onRemoved: (name: string) => void };
+
+/** Nothing for a customer who has paid nobody yet. */
+export function FrequentContactsModule({ isPaying, onPay, onRemoved }: Props) {
+  const t = useTranslation();
+  const { data, error, refetch } = useGetFrequentPayees();
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const { deleteFrequentPayee } = useDeleteFrequentPayee((failure) =>
+    openErrorAlert({ errorCodeToTranslate: toAppError(failure).errorCode }),
+  );
+  const [removedIds, setRemovedIds] = useState<readonly string[]>([]);
+  const [removingId, setRemovingId] = useState<string>();
+  const [paidId, setPaidId] = useState<string>();
+
+  const contacts = data?.filter(
+    ({ payeeType, frequentPayeeId }) =>
+      payeeType === PayeeType.DomesticPayment && !removedIds.includes(frequentPayeeId),
+  );
+
+  function pay(contact: FrequentPayee) {
+    if (isPaying) return;
+    setPaidId(contact.frequentPayeeId);
+    onPay(contact);
+  }
+
+  async function remove(contact: FrequentPayee) {
+    if (removingId) return;
+    setRemovingId(contact.frequentPayeeId);
+    const isRemoved = await deleteFrequentPayee(contact.frequentPayeeId);
+    setRemovingId(undefined);
+    if (!isRemoved) return;
+    setRemovedIds((before) => [...before, contact.frequentPayeeId]);
+    onRemoved(getContactTitle(contact));
+  }
+
+  if (paidId && !isPaying) setPaidId(undefined);
+
+  function renderBody() {
+    if (contacts)
+      return <FrequentContacts contacts={contacts} busyId={removingId ?? paidId} onPress={pay} onRemove={remove} />;
+    return error ? (
+      <ErrorBlock imageSize="MODULE" onRetryPress={() => refetch()} />
+    ) : (
+      <RectangleLoadingSkeleton width="100%" height={114} borderRadius="xl" />
+    );
+  }
+
+  return (
+    <>
+      {contacts?.length !== 0 && (
+        <Module headerTitle={t('payment.actionHub.frequent.title')} moduleBodyStyle={styles.body}>
+          {renderBody()}
+        </Module>
+      )}
+      {errorAlert}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ body: { padding: 0, overflow: 'hidden' } });

@@ -1,0 +1,81 @@
+import './texts';
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { FpsRegistrationCallout } from '#/screens/payments/fps/offer/FpsRegistrationCallout';
+import { useFPSRegistered } from '#/screens/payments/fps/useFPSRegistered';
+import { usePayContact } from '#/screens/payments/payees/usePayContact';
+import { useCheckFpsStatus } from '#/screens/payments/transfer/rail/useCheckFpsStatus';
+import { FrequentContactsModule } from './FrequentContactsModule';
+import { trackQuickAction } from './hubTaggings';
+import { LaiseeNavBarIcon } from './LaiseeNavBarIcon';
+import { MoreModule } from './MoreModule';
+import { PayeesModule } from './PayeesModule';
+import { PaymentWithKivCreditInformationDrawer } from './PaymentWithKivCreditInformationDrawer';
+import { QuickActions } from './QuickActions';
+import type { QuickAction } from './quickActionTable';
+import { RemovalHint } from './RemovalHint';
+
+export function TransferActionScreen() {
+  const t = useTranslation();
+  const isFocused = useIsFocused();
+  const credit = useCheckFpsStatus();
+  const { fpsRegistered, reload } = useFPSRegistered();
+  const { payContact, openStep, offersCredit, isLoading, modals } = usePayContact({
+    creditFpsAvailable: credit.isApproved,
+    hasCreditAccountOpen: credit.hasCreditAccountOpen,
+  });
+  const [removed, setRemoved] = useState<{ name: string; count: number }>();
+
+  const onPressQuickAction = (quickAction: QuickAction) => () => {
+    trackQuickAction(quickAction.analyticsEvent);
+    if ('action' in quickAction) quickAction.action(reload);
+    else void openStep(quickAction.syncStep, quickAction.entryPoint);
+  };
+
+  return (
+    <View style={styles.screen}>
+      <TopNavBar
+        isTransparent
+        leftComponent={BackButtonProps}
+        centerComponent={t('payment.actionHub.title')}
+        rightComponent={
+          <LaiseeNavBarIcon onPress={() => NavigationService.navigateWithParams(Routes.LaiseeSummaryScreen)} />
+        }
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        <QuickActions category="TRANSFER" showFpsIcon={!fpsRegistered} showQRCode onPress={onPressQuickAction} />
+        <FrequentContactsModule
+          isPaying={isLoading || credit.isLoading}
+          onPay={payContact}
+          onRemoved={(name) => setRemoved((last) => ({ name, count: (last?.count ?? 0) + 1 }))}
+        />
+        <PayeesModule />
+        <FpsRegistrationCallout isRegistered={fpsRegistered} onRegistered={reload} />
+        <MoreModule onFpsSettingsClose={reload} />
+      </ScrollView>
+      {removed && (
+        <RemovalHint key={removed.count} message={t('payment.actionHub.frequent.removed', { name: removed.name })} />
+      )}
+      {offersCredit && isFocused && <PaymentWithKivCreditInformationDrawer />}
+      {modals}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.Supporting.background },
+  content: {
+    gap: Spacings.XL,
+    paddingHorizontal: Spacings.L,
+    paddingTop: Spacings.S,
+    paddingBottom: Spacings.XXL + Spacings.L,
+  },
+});

@@ -1,0 +1,23 @@
+import './texts';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useLeaveFlow } from '#/core/navigation/useLeaveFlow';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { SorryScreen } from '#/designKit/sorryScreen/SorryScreen';
+import { TransferErrorCodes } from '#/screens/payments/transfer/errors/TransferErrors';
+
+/** The form waits behind it, with the amount as it was. */
+export function OwnAccountTransferFailScreen({ route }: ScreenProps<'OwnAccountTransferFail'>) {
+  const t = useTranslation();
+  const leaveFlow = useLeaveFlow();
+  const reason = route.params.errorCode === TransferErrorCodes.InsufficientBalance ? 'balance' : 'general';
+
+  return (
+    <SorryScreen
+      title={t('payment.transferMoney.fail.title')}
+      description={t(`payment.transferMoney.fail.${reason}`)}
+      primaryBtn={{ label: t('common.tryAgain'), onPress: NavigationService.goBack }}
+      tertiaryBtn={{ label: t('common.close'), onPress: leaveFlow }}
+    />
+  );
+}

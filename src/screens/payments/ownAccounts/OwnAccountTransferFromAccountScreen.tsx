@@ -1,0 +1,39 @@
+import './texts';
+import { use } from 'react';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes, type ScreenProps } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import {
+  filterOwnAccountTransferAccount,
+  filterSections,
+  type TransferAccount,
+  useSectionsWithoutUniqueCurrencyCode,
+} from './accountRules';
+import { FromToAccountSectionList } from './FromToAccountSectionList';
+import { NoGoalAccounts } from './NoGoalAccounts';
+import { OwnAccountsContext } from './OwnAccountsContext';
+
+export function OwnAccountTransferFromAccountScreen({ route }: ScreenProps<'OwnAccountTransferFromAccount'>) {
+  const { to, onConfirmationComplete } = route.params ?? {};
+  const t = useTranslation();
+  const candidates = filterSections(
+    use(OwnAccountsContext),
+    ({ account }) => !to || filterOwnAccountTransferAccount(to, account, false),
+  );
+  const sections = useSectionsWithoutUniqueCurrencyCode(candidates, to?.currency);
+
+  function goOn(from: TransferAccount) {
+    if (to) NavigationService.navigateWithParams(Routes.OwnAccountTransferInput, { from, to, onConfirmationComplete });
+    else NavigationService.navigateWithParams(Routes.OwnAccountTransferToAccount, { from, onConfirmationComplete });
+  }
+
+  if (sections.length === 0) return <NoGoalAccounts />;
+  return (
+    <FromToAccountSectionList
+      title={t('payment.transferMoney.from.title')}
+      sections={sections}
+      needsBalance
+      onSelect={goOn}
+    />
+  );
+}

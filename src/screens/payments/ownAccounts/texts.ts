@@ -1,0 +1,56 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'payment.transferMoney.from.title': { en: 'Move money from', zh: '從哪個戶口轉出？' },
+  'payment.transferMoney.to.title': { en: 'Move it to', zh: '轉至哪個戶口？' },
+  'payment.transferMoney.section.main': { en: 'Everyday accounts', zh: '日常戶口' },
+  'payment.transferMoney.section.goal': { en: 'Savings goals', zh: '儲蓄目標' },
+  'payment.transferMoney.section.bonusInterest': { en: 'Ramplet', zh: 'Ramplet' },
+  'payment.transferMoney.section.investment': { en: 'Investment cash', zh: '投資現金' },
+  'payment.transferMoney.investmentAccount': { en: '{currency} investment account', zh: '{currency} 投資戶口' },
+  'payment.transferMoney.input.title': { en: 'How much?', zh: '轉多少？' },
+  'payment.transferMoney.input.amount': { en: 'Amount', zh: '金額' },
+  'payment.transferMoney.input.all': { en: 'Move everything', zh: '轉出全部結餘' },
+  'payment.transferMoney.input.review': { en: 'Review', zh: '核對' },
+  'payment.transferMoney.input.tooMuch': { en: 'You can move up to {balance}.', zh: '最多可轉出 {balance}。' },
+  'payment.transferMoney.disclaimer.general': {
+    en: 'It’s instant and free, and doesn’t count towards your daily limit.',
+    zh: '即時到賬，不收費，亦不計入每日限額。',
+  },
+  'payment.transferMoney.disclaimer.bonusInterest': {
+    en: 'Money that leaves Ramplet loses its bonus interest, and can’t be moved back in.',
+    zh: '從 Ramplet 轉出的款項將失去額外利息，且不能轉回。',
+  },
+  'payment.transferMoney.disclaimer.fromInvestment': {
+    en: 'Cash that is held for open orders can’t be moved.',
+    zh: '預留作未完成交易指示的現金不能轉出。',
+  },
+  'payment.transferMoney.disclaimer.toInvestment': {
+    en: 'Investment cash is ready to invest at once. It earns no interest.',
+    zh: '投資現金可即時用作投資，但不會賺取利息。',
+  },
+  'payment.transferMoney.confirm.title': { en: 'Move this money?', zh: '確認戶口互轉？' },
+  'payment.transferMoney.success.title': { en: 'Money moved', zh: '已完成轉賬' },
+  'payment.transferMoney.success.date': { en: 'Date', zh: '日期' },
+  'payment.transferMoney.fail.title': { en: 'We couldn’t move your money', zh: '未能完成轉賬' },
+  'payment.transferMoney.fail.general': {
+    en: 'It’s still in the account that it was in. Please try again later.',
+    zh: '款項仍在原有戶口，請稍後再試。',
+  },
+  'payment.transferMoney.fail.balance': {
+    en: 'The account doesn’t hold enough, so nothing was moved. Try a smaller amount.',
+    zh: '戶口結餘不足，款項未有轉出。請嘗試較小金額。',
+  },
+  'payment.transferMoney.onlyOneAccountPopup.title': { en: 'Nowhere to move money yet', zh: '暫無其他戶口可轉入' },
+  'payment.transferMoney.onlyOneAccountPopup.description': {
+    en: 'Create a savings goal to set money aside, and move it back whenever you like.',
+    zh: '建立儲蓄目標把錢分開存放，需要時可隨時轉回。',
+  },
+  'payment.transferMoney.onlyOneAccountPopup.cta': { en: 'Create a goal', zh: '建立儲蓄目標' },
+  'payment.transferMoney.from.label': { en: 'From', zh: '轉出戶口' },
+  'payment.transferMoney.to.label': { en: 'To', zh: '轉入戶口' },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

@@ -1,0 +1,42 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { ActivityStatus, Event, type OwnTransferInput } from '#/core/graphql/schema.generated';
+import { done, processing, refused, type Submission } from '#/core/submission/Submission';
+import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import {
+  type OwnTransferFragment,
+  OwnTransferOfRequestDocument,
+  TransferBetweenOwnAccountsDocument,
+} from './ownAccounts.generated';
+export type OwnTransferOrder = Omit<OwnTransferInput, 'requestId'> & { amount: number };
+
+function verdictOf(transfer: OwnTransferFragment | null | undefined) {
+  if (!transfer) return undefined;
+  if (transfer.status === ActivityStatus.Pending) return processing(transfer);
+  return transfer.status === ActivityStatus.Completed ? done(transfer) : refused();
+}
+
+export const transferBetweenOwnAccounts: Submission<OwnTransferOrder, OwnTransferFragment> = {
+  name: 'TransferBetweenOwnAccounts',
+
+  async send(order, requestId) {
+    const { data } = await apolloClient.mutate({
+      mutation: TransferBetweenOwnAccountsDocument,
+      variables: { input: { ...order, requestId } },
+      context: { requestId },
+    });
+    return verdictOf(data?.transferBetweenOwnAccounts);
+  },
+
+  async find({ requestId }) {
+    const { data } = await apolloClient.query({
+      query: OwnTransferOfRequestDocument,
+      variables: { requestId },
+      fetchPolicy: 'no-cache',
+    });
+    return verdictOf(data?.ownTransferOfRequest);
+  },
+
+  events: [Event.ActivityUpdatedEvent],
+  patience: 8000,
+  refresh: refetchActivitiesAndBalances,
+};

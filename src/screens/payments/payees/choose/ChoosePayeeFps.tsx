@@ -1,0 +1,48 @@
+import './texts';
+import { useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { INITIAL_FPS_ID } from '#/store/payments/initialPayee';
+import { paymentDataSelector } from '#/store/payments/paymentsSlice';
+import { IdentifierInputFields } from '../identifier/IdentifierInputFields';
+import { FLOW_TYPE, useIdentifierInputState } from '../identifier/useIdentifierInputState';
+import { SavedPayeesSection } from './SavedPayeesSection';
+import { TYPED } from './usePayeeChoice';
+import { type ProxyStepProps, useProxyPayeeStep } from './useProxyPayeeStep';
+
+export function ChoosePayeeFps(props: ProxyStepProps) {
+  const t = useTranslation();
+  const { payee } = useTypedSelector(paymentDataSelector);
+  const input = useIdentifierInputState(
+    payee.fpsId && !payee.id ? { fpsId: payee.fpsId } : INITIAL_FPS_ID,
+    FLOW_TYPE.PAYMENT,
+  );
+  const { payAdHoc, navigateToInputPaymentDetails, busyWith, modals } = useProxyPayeeStep(props);
+  const goOn = () => input.value && payAdHoc(input.value);
+
+  return (
+    <UserInputTemplate
+      title={t('payment.choosePayee.fps.title')}
+      primaryBtn={{
+        label: t('common.continue'),
+        isDisabled: !input.value,
+        isLoading: busyWith === TYPED,
+        onPress: goOn,
+      }}
+    >
+      <IdentifierInputFields
+        state={input}
+        banks={[]}
+        flowType={FLOW_TYPE.PAYMENT}
+        isDisabled={busyWith !== undefined}
+        onSubmit={goOn}
+      />
+      <SavedPayeesSection
+        payees={props.payees.filter(({ fpsId }) => fpsId)}
+        busyWith={busyWith}
+        onPressPayee={navigateToInputPaymentDetails}
+      />
+      {modals}
+    </UserInputTemplate>
+  );
+}

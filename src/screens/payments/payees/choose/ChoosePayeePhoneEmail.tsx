@@ -1,0 +1,100 @@
+import { NoteCard } from '#/designKit/insightsBox/NoteCard';
+import './texts';
+import { type ComponentRef, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PayeeType } from '#/core/graphql/schema.generated';
+import { useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { useKeyboardOverlap } from '#/platform/keyboard/useKeyboardOverlap';
+import { paymentDataSelector } from '#/store/payments/paymentsSlice';
+import { AdHocInput } from '../identifier/AdHocInput';
+import { readAdHocIdentifier } from '../identifier/adHocIdentifier';
+import { ContactListItem } from '../lists/ContactListItem';
+import { getContactKey, sortByTitle } from '../lists/contactSearch';
+import { PhoneBookContactListComponent } from '../lists/PhoneBookContactListComponent';
+import type { Contact } from '../model/contacts';
+import { convertIdentifierToString } from '../model/identifiers';
+import { usePhoneBook } from '../phoneBook/usePhoneBook';
+import { useGetFrequentPayees } from '../usePayees';
+import { TYPED } from './usePayeeChoice';
+import { type ProxyStepProps, useProxyPayeeStep } from './useProxyPayeeStep';
+
+const hasPhoneOrEmail = ({ phoneNumber, email }: Contact) => Boolean(phoneNumber || email);
+
+export function ChoosePayeePhoneEmail(props: ProxyStepProps) {
+  const t = useTranslation();
+  const { searchInput } = useTypedSelector(paymentDataSelector);
+  const [text, setText] = useState(searchInput ?? '');
+  const { data: frequent = [] } = useGetFrequentPayees(PayeeType.DomesticPayment);
+  const phoneBook = usePhoneBook();
+  const frame = useRef<ComponentRef<typeof View>>(null);
+  const keyboardOverlap = useKeyboardOverlap(frame);
+  const { payAdHoc, navigateToInputPaymentDetails, busyWith, modals } = useProxyPayeeStep(props, text);
+
+  const typed = readAdHocIdentifier(text);
+  const goOn = () => typed && payAdHoc(typed);
+
+  const sections = [
+    { title: t('payment.choosePayee.saved'), contacts: sortByTitle(props.payees.filter(hasPhoneOrEmail)) },
+    {
+      title: t('payment.choosePayee.recent'),
+      contacts: frequent.filter((entry) => !entry.payeeId && hasPhoneOrEmail(entry)),
+    },
+    { title: t('payment.choosePayee.phoneBook'), contacts: phoneBook.contacts },
+  ];
+
+  const phoneBookNote = phoneBook.status === 'failed' ? 'failed' : 'notAllowed';
+
+  return (
+    <View ref={frame} style={[styles.step, { paddingBottom: keyboardOverlap }]}>
+      <Text type="H2BoldBlack" role="heading" textAlign="center" mx="L" my="M">
+        {t('payment.choosePayee.phoneEmail.title')}
+      </Text>
+      <View style={styles.input}>
+        <AdHocInput value={text} onChangeText={setText} onSubmit={goOn} isDisabled={busyWith !== undefined} />
+      </View>
+      <PhoneBookContactListComponent
+        sections={sections}
+        searchText={text}
+        renderContact={(contact, matchedSubstring) => (
+          <ContactListItem
+            contact={contact}
+            matchedSubstring={matchedSubstring}
+            isLoading={busyWith === getContactKey(contact)}
+            onPress={navigateToInputPaymentDetails}
+          />
+        )}
+        emptyComponent={
+          <Text type="Label1LightGrey700" textAlign="center" mx="L" my="M">
+            {typed
+              ? t('payment.choosePayee.typed', { identifier: convertIdentifierToString(typed) })
+              : t('payment.choosePayee.hint')}
+          </Text>
+        }
+        footerComponent={
+          <NoteCard
+            isVisible={!typed && phoneBook.status === phoneBookNote}
+            description={t(`payment.choosePayee.phoneBook.${phoneBookNote}`)}
+            primaryBtn={{ label: t('payment.choosePayee.phoneBook.show'), onPress: phoneBook.allow }}
+          />
+        }
+      />
+      {typed && (
+        <View style={styles.footer}>
+          <Button label={t('common.continue')} isLoading={busyWith === TYPED} onPress={goOn} />
+        </View>
+      )}
+      {phoneBook.requestModal}
+      {modals}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  step: { flex: 1 },
+  input: { marginBottom: Spacings.M },
+  footer: { padding: Spacings.L },
+});

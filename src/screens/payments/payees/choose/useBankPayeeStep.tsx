@@ -1,0 +1,90 @@
+import { CurrencyCode, PaymentCurrency } from '#/core/graphql/schema.generated';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { useCheckSuspiciousBank } from '#/screens/payments/transfer/entry/useCheckSuspiciousBank';
+import { usePrepareBankPayment } from '#/screens/payments/transfer/entry/usePrepareBankPayment';
+import { useTransferLimitGate } from '#/screens/payments/transfer/entry/useTransferLimitGate';
+import { INITIAL_PAYEE } from '#/store/payments/initialPayee';
+import { moveToNextStep } from '#/store/payments/moveToNextStep';
+import type { BankAccount, Payee } from '#/store/payments/Payee';
+import { TransitionTypes } from '#/store/payments/paymentFlow';
+import { setData, setDataBatch } from '#/store/payments/paymentsSlice';
+import type { PaymentBank } from '../banks/paymentBanks';
+import { getContactKey } from '../lists/contactSearch';
+import type { Contact, SavedPayee } from '../model/contacts';
+import { getCurrencyFromAccount } from '../model/currencies';
+import { findSavedPayee } from '../model/findPayee';
+import { RtgsMaintenanceAlert } from './RtgsMaintenanceAlert';
+import { useIsRtgsInMaintenance } from './useIsRtgsInMaintenance';
+import { TYPED, usePayeeChoice } from './usePayeeChoice';
+
+export type BankStepProps = { banks: readonly PaymentBank[]; payees: readonly SavedPayee[] };
+
+/** In place of a customer id, for somebody who is only known to bank here. */
+const IS_KIV = 'isKiv';
+
+/** The two ways on from the bank account step. The step renders `modals`. */
+export function useBankPayeeStep({ banks, payees }: BankStepProps) {
+  const dispatch = useTypedDispatch();
+  const isRtgsInMaintenance = useIsRtgsInMaintenance();
+  const maintenanceAlert = useIsVisible();
+  const { choose, busyWith, handleError, errorPopup } = usePayeeChoice();
+  const { checkBank } = useCheckSuspiciousBank();
+  const { prepareBankPayment } = usePrepareBankPayment(handleError);
+  const { checkTransferLimit, limitAlert } = useTransferLimitGate();
+
+  async function verifyBankAccount(
+    goOn: () => void,
+    bankAccount: BankAccount,
+    payeeId: Payee['id'],
+    isCurrent: () => boolean,
+  ) {
+    const [{ isSuspicious }, { isRegisteredPayee }] = await Promise.all([
+      checkBank(bankAccount.bankCode, bankAccount.accountNumber),
+      prepareBankPayment({ payeeId, bankAccount }),
+    ]);
+    if (!isCurrent()) return;
+    dispatch(setData('isSuspicious', isSuspicious));
+    dispatch(setData('isRegisteredPayee', isRegisteredPayee));
+    if ((await checkTransferLimit(isRegisteredPayee, true)) && isCurrent()) goOn();
+  }
+
+  const next = (key: string, payee: Payee, account: BankAccount, supportRtgs: boolean) =>
+    choose(key, (isCurrent) => {
+      const { currency } = payee;
+      dispatch(setDataBatch({ payee, chosenBankCode: account.bankCode, currency, supportRtgs }));
+      const transition = currency === PaymentCurrency.Usd ? TransitionTypes.VIA_PAYEE : TransitionTypes.OK;
+      return verifyBankAccount(() => dispatch(moveToNextStep(transition)), account, payee.id, isCurrent);
+    });
+
+  function nextForAdHoc(account: BankAccount | null | undefined, kivCustomerName?: string) {
+    if (!account) return;
+    const bank = banks.find(({ bankCode }) => bankCode === account.bankCode);
+    const supportRtgs = Boolean(bank?.supportedCurrencies.includes(CurrencyCode.USD)) && !isRtgsInMaintenance;
+    const inBank = kivCustomerName && { customerId: IS_KIV, name: kivCustomerName };
+    // Never on top of the payee chosen before, whose id would decide where the money goes.
+    const payee = findSavedPayee({ account }, payees) ?? { ...INITIAL_PAYEE, account, ...inBank };
+    return next(TYPED, payee, account, supportRtgs);
+  }
+
+  function nextForPayee(contact: Contact) {
+    if (contact.__typename !== 'Payee' || !contact.account) return;
+    const currency = getCurrencyFromAccount(contact);
+    const isUsd = currency === PaymentCurrency.Usd;
+    if (isUsd && isRtgsInMaintenance) return maintenanceAlert.show();
+    return next(getContactKey(contact), { ...contact, currency }, contact.account, isUsd);
+  }
+
+  return {
+    busyWith,
+    nextForAdHoc,
+    nextForPayee,
+    modals: (
+      <>
+        {errorPopup}
+        {limitAlert}
+        <RtgsMaintenanceAlert isVisible={maintenanceAlert.isVisible} onCancel={maintenanceAlert.hide} />
+      </>
+    ),
+  };
+}

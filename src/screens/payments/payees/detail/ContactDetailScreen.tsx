@@ -1,0 +1,31 @@
+import { PayeeType } from '#/core/graphql/schema.generated';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { useCheckFpsStatus } from '#/screens/payments/transfer/rail/useCheckFpsStatus';
+import { useGetPayeeQuery } from '../payees.generated';
+import { ContactsDetail } from './ContactsDetail';
+import { CrossBorderPayeeDetail } from './CrossBorderPayeeDetail';
+
+export function ContactDetailScreen({ route }: ScreenProps<'ContactDetail'>) {
+  const { contactId, entryPoint } = route.params;
+  const payee = useGetPayeeQuery({ variables: { id: contactId }, notifyOnNetworkStatusChange: true });
+  const credit = useCheckFpsStatus();
+  const contact = payee.error ? undefined : payee.data?.payee;
+
+  if (payee.loading || credit.isLoading) return <FullscreenLoadingWheel withNavbar />;
+  if (!contact || credit.error)
+    return (
+      <FullscreenError withNavbar refetch={() => Promise.all([!contact && payee.refetch(), credit.refetch?.()])} />
+    );
+  if (contact.payeeType === PayeeType.CrossBorderPayment)
+    return <CrossBorderPayeeDetail contact={contact} entryPoint={entryPoint} />;
+  return (
+    <ContactsDetail
+      contact={contact}
+      entryPoint={entryPoint}
+      creditFpsAvailable={credit.isApproved}
+      hasCreditAccountOpen={credit.hasCreditAccountOpen}
+    />
+  );
+}

@@ -1,0 +1,89 @@
+import { NoteCard } from '#/designKit/insightsBox/NoteCard';
+import './texts';
+import { useState } from 'react';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { toAppError } from '#/core/graphql/apolloErrorHandler';
+import { PaymentCurrency } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { type RouteName, Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { prepareRequestees } from '#/screens/payments/requests/prepareRequestees';
+import { RequestPaymentSteps } from '#/store/payments/requestPaymentFlow';
+import { formatBic } from '../banks/paymentBanks';
+import { useGetPaymentBanks } from '../banks/usePaymentBanks';
+import { RegisteredPayeeLimitDrawer } from '../lists/RegisteredPayeeLimitDrawer';
+import { convertToRequestee, type SavedPayee } from '../model/contacts';
+import { type CreditStanding, usePayContact } from '../usePayContact';
+import { PayeePage } from './PayeePage';
+
+type Props = CreditStanding & { contact: SavedPayee; entryPoint: RouteName };
+
+export function ContactsDetail({ contact, entryPoint, ...credit }: Props) {
+  const t = useTranslation();
+  const { data: banks } = useGetPaymentBanks(!contact.account);
+  const { payContact, isLoading, modals } = usePayContact(credit);
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const limitDrawer = useIsVisible();
+  const [isPreparingRequest, setIsPreparingRequest] = useState(false);
+  const isBusy = isLoading || isPreparingRequest;
+
+  const bic =
+    contact.currency === PaymentCurrency.Usd &&
+    banks.find(({ bankCode }) => bankCode === contact.account?.bankCode)?.bankBic;
+  const edit = () =>
+    NavigationService.navigateWithParams(Routes.EditContactScreen, { contactId: contact.id, entryPoint });
+
+  async function openRequestFlow() {
+    const [requestee] = (await prepareRequestees([convertToRequestee(contact)])).validRequestees;
+    if (!requestee)
+      return openErrorAlert({
+        title: t('payment.payee.detail.noRequest.title'),
+        description: t('payment.payee.detail.noRequest.description'),
+      });
+    NavigationService.navigateWithParams(Routes.RequestPaymentFlow, {
+      syncData: [{ key: 'requestees', value: [requestee] }],
+      syncStep: RequestPaymentSteps.INPUT_DETAILS,
+    });
+  }
+
+  async function goToRequestFlow() {
+    if (isBusy) return;
+    setIsPreparingRequest(true);
+    await openRequestFlow().catch((error: unknown) =>
+      openErrorAlert({ errorCodeToTranslate: toAppError(error).errorCode }),
+    );
+    setIsPreparingRequest(false);
+  }
+
+  const onPressPay = () => !isBusy && payContact(contact);
+  const request = {
+    label: t('payment.payee.detail.request'),
+    icon: 'borrow',
+    isLoading: isPreparingRequest,
+    onPress: goToRequestFlow,
+  } as const;
+
+  return (
+    <PayeePage
+      contact={contact}
+      banks={banks}
+      moreRows={bic ? [{ keyTitle: t('payment.payee.detail.bic'), value: formatBic(bic) }] : []}
+      actions={[
+        { label: t('payment.payee.detail.pay'), icon: 'bankTransfer', isLoading, onPress: onPressPay },
+        ...(contact.customerId ? [request] : []),
+        { label: t('common.edit'), icon: 'edit', onPress: edit },
+      ]}
+    >
+      <NoteCard
+        isVisible={!contact.isRegisteredPayee}
+        description={t('payment.payee.detail.notRegistered')}
+        primaryBtn={{ label: t('payment.payee.detail.register'), onPress: edit }}
+        secondaryBtn={{ label: t('payment.payee.detail.limits'), onPress: limitDrawer.show }}
+      />
+      <RegisteredPayeeLimitDrawer drawer={limitDrawer} />
+      {modals}
+      {errorAlert}
+    </PayeePage>
+  );
+}

@@ -1,0 +1,35 @@
+import { NoteCard } from '#/designKit/insightsBox/NoteCard';
+import './texts';
+import { useConfirmedChange } from '#/components/keyValueMenu/useConfirmedChange';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { type RouteName, Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useGetCrossBorderBanks } from '../banks/usePaymentBanks';
+import { usePayeeDeletion } from '../edit/usePayeeDeletion';
+import type { SavedPayee } from '../model/contacts';
+import { PayeePage } from './PayeePage';
+
+export function CrossBorderPayeeDetail({ contact, entryPoint }: { contact: SavedPayee; entryPoint: RouteName }) {
+  const t = useTranslation();
+  const { data: banks } = useGetCrossBorderBanks(!contact.account);
+  const deletion = usePayeeDeletion(contact.id, entryPoint);
+  const { askToConfirm, changeModals } = useConfirmedChange();
+
+  return (
+    <PayeePage
+      contact={contact}
+      banks={banks}
+      actions={[
+        {
+          label: t('payment.payee.detail.pay'),
+          icon: 'bankTransfer',
+          onPress: () => NavigationService.navigateWithParams(Routes.CrossBorderFpsFlowScreen, { payeeId: contact.id }),
+        },
+        { label: t('payment.payee.detail.delete'), icon: 'trash', onPress: () => askToConfirm(deletion) },
+      ]}
+    >
+      <NoteCard isVisible description={t('payment.payee.detail.crossBorder')} />
+      {changeModals}
+    </PayeePage>
+  );
+}

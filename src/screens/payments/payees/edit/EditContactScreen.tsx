@@ -1,0 +1,76 @@
+import '#/screens/payments/rules/texts';
+import './texts';
+import { useConfirmedChange } from '#/components/keyValueMenu/useConfirmedChange';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import type { RouteName, ScreenProps } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import type { PaymentBank } from '../banks/paymentBanks';
+import { useGetPaymentBanks } from '../banks/usePaymentBanks';
+import type { SavedPayee } from '../model/contacts';
+import { payeeToIdentifier } from '../model/identifiers';
+import { useGetPayeeQuery } from '../payees.generated';
+import { useUpdateContact } from '../usePayeeMutations';
+import { PayeeFormFields } from './PayeeFormFields';
+import { useDraftKeyValues } from './useDraftKeyValues';
+import { usePayeeDeletion } from './usePayeeDeletion';
+import { usePayeeForm } from './usePayeeForm';
+
+export function EditContactScreen({ route }: ScreenProps<'EditContactScreen'>) {
+  const { contactId, entryPoint } = route.params;
+  const payee = useGetPayeeQuery({ variables: { id: contactId }, notifyOnNetworkStatusChange: true });
+  const banks = useGetPaymentBanks();
+
+  const retry = () => Promise.all([banks.error && banks.refetch(), (payee.error || !payee.data) && payee.refetch()]);
+
+  if (payee.loading || banks.loading) return <FullscreenLoadingWheel withNavbar />;
+  if (payee.error || banks.error || !payee.data) return <FullscreenError withNavbar refetch={retry} />;
+  return (
+    <EditContactScreenComponent initialContact={payee.data.payee} banksData={banks.data} entryPoint={entryPoint} />
+  );
+}
+
+type Props = { initialContact: SavedPayee; banksData: readonly PaymentBank[]; entryPoint?: RouteName };
+
+export function EditContactScreenComponent({ initialContact, banksData, entryPoint }: Props) {
+  const t = useTranslation();
+  const form = usePayeeForm({
+    initial: { name: initialContact.name, identifier: payeeToIdentifier(initialContact) },
+    banks: banksData,
+    edited: initialContact,
+  });
+  const getKeyValues = useDraftKeyValues(banksData);
+  const { updateContact } = useUpdateContact();
+  const deletion = usePayeeDeletion(initialContact.id, entryPoint);
+  const { askToConfirm, changeModals } = useConfirmedChange();
+
+  async function save() {
+    const draft = await form.review();
+    if (!draft) return;
+    const { name: newName, identifier: newIdentifier, currency, register } = draft;
+    askToConfirm({
+      title: t('payment.payee.editContact.confirmUpdate.title'),
+      keyValues: getKeyValues(draft),
+      send: () => updateContact({ newName, newIdentifier, contactId: initialContact.id, currency, register }),
+      success: { title: t('payment.payee.editContact.edit.success.title'), onClose: NavigationService.goBack },
+    });
+  }
+
+  return (
+    <>
+      <TopNavBar leftComponent={BackButtonProps} />
+      <UserInputTemplate
+        title={t('payment.payee.editContact.title')}
+        primaryBtn={{ label: t('payment.payee.editContact.save'), isDisabled: !form.isComplete, onPress: save }}
+        tertiaryBtn={{ label: t('payment.payee.editContact.delete'), onPress: () => askToConfirm(deletion) }}
+      >
+        <PayeeFormFields form={form} />
+      </UserInputTemplate>
+      {changeModals}
+    </>
+  );
+}

@@ -1,0 +1,26 @@
+import type { Feature } from '#/core/features/feature';
+import type { PaymentCurrency } from '#/core/graphql/schema.generated';
+import { routesOf } from '#/core/navigation/routesOf';
+import type { PayeeIdentifier } from '#/store/payments/Payee';
+
+declare module '#/core/navigation/routes' {
+  interface RouteParams {
+    /** `entryPoint` is where a deletion returns to. */
+    ContactDetail: { contactId: string; entryPoint: RouteName };
+    EditContactScreen: { contactId: string; entryPoint?: RouteName };
+    AddContact: {
+      identifierType: 'PHONE' | 'EMAIL' | 'BANK' | 'FPSID';
+      prefill?: { name?: string; identifier: PayeeIdentifier; currency?: PaymentCurrency };
+    };
+  }
+}
+
+export const payeesFeature: Feature = {
+  name: 'payees',
+  routes: routesOf(async () => (await import('./screens')).screens, {
+    ContactDetail: {},
+    AddContact: {},
+    EditContactScreen: {},
+  }),
+  errors: async () => (await import('./PayeeErrors')).PayeeErrors,
+};

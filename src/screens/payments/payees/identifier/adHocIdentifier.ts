@@ -1,0 +1,45 @@
+import {
+  HONG_KONG_DIAL_CODE,
+  LOCAL_NUMBER_LENGTH,
+  splitFormattedPhoneNumber,
+} from '#/components/phoneNumberInput/formatPhoneNumber';
+import { isEmailAddress } from '#/screens/settings/profile/contact/Contact';
+import type { PayeeIdentifier, PhoneNumber } from '#/store/payments/Payee';
+import { getNormalizedIdentifier } from '../model/identifiers';
+
+export interface Country {
+  readonly dialCode: string;
+  readonly numberLength: number;
+}
+
+/** Where a number without a dialling code belongs. */
+export const COUNTRY: Country = { dialCode: HONG_KONG_DIAL_CODE, numberLength: LOCAL_NUMBER_LENGTH };
+
+/** What people type as a phone number. */
+export const PHONE_FORMAT = /^\+?[\d\s()-]+$/;
+
+const MIN_FOREIGN_NUMBER_LENGTH = 7;
+const MAX_FOREIGN_NUMBER_LENGTH = 13;
+
+/** A number longer than a local one begins with its dialling code. */
+export function getPhoneNumberInput(text: string, country: Country = COUNTRY): PhoneNumber {
+  const digits = text.normalize('NFKC').replace(/\D/g, '').replace(/^00/, '');
+  return digits.length <= country.numberLength
+    ? { countryCode: country.dialCode, number: digits }
+    : splitFormattedPhoneNumber(`+${digits}`);
+}
+
+/** The phone number or e-mail address that the text is, once it is complete. */
+export function readAdHocIdentifier(typed: string): PayeeIdentifier | undefined {
+  const text = typed.normalize('NFKC').trim();
+  if (isEmailAddress(text)) return getNormalizedIdentifier({ email: text });
+  if (!PHONE_FORMAT.test(text)) return undefined;
+
+  const phoneNumber = text.startsWith('+') ? splitFormattedPhoneNumber(text) : getPhoneNumberInput(text);
+  const { length } = phoneNumber.number;
+  const isComplete =
+    phoneNumber.countryCode === COUNTRY.dialCode
+      ? length === COUNTRY.numberLength
+      : length >= MIN_FOREIGN_NUMBER_LENGTH && length <= MAX_FOREIGN_NUMBER_LENGTH;
+  return isComplete ? { phoneNumber } : undefined;
+}

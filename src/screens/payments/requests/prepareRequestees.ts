@@ -1,0 +1,19 @@
+import { config } from '#/core/config/config';
+import { searchCustomer } from '#/screens/payments/payees/identifier/identifierChecks';
+import type { Requestee } from '#/store/payments/Payee';
+
+/** Money can be requested from customers of this bank only. */
+export async function prepareRequestees(requestees: readonly Requestee[]) {
+  const found = await Promise.all(
+    requestees.map(({ phoneNumber, bankAccountTarget }) =>
+      searchCustomer({
+        phoneNumber,
+        account: config.enableRequestMoneyWithBankAccount ? bankAccountTarget?.bankAccount : undefined,
+      }),
+    ),
+  );
+  return {
+    validRequestees: requestees.filter((_, index) => found[index]),
+    invalidRequestees: requestees.filter((_, index) => !found[index]),
+  };
+}
