@@ -11,6 +11,9 @@ import type { Currency } from '../fx/rates.ts';
 import { spendNewFunds } from './newFunds.ts';
 import { interestOn } from './products.ts';
 
+/** Every customer gets the same rates. */
+export const NEW_FUNDS_SEGMENT = 'STANDARD';
+
 const CAMPAIGN_DAYS = 30;
 
 /** The campaign's days are shared equally among its rates, which rise. */
@@ -31,6 +34,7 @@ function campaign(
       dayDuration,
       cumulativeDayDuration: (index + 1) * dayDuration,
       cashBonusInterestRate,
+      campaignPricings: [{ customerSegments: [NEW_FUNDS_SEGMENT], cashBonusInterestRate }],
     })),
   };
 }

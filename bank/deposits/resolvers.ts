@@ -2,10 +2,11 @@ import { currentCustomer } from '../customer/customer.ts';
 import type { Context, Resolvers } from '../frame/domain.ts';
 import type { TimeDepositProductFilter } from '../frame/schema.generated.ts';
 import { startOfDay } from '../frame/time.ts';
+import { membershipsOf } from '../rewards/memberships.ts';
 import { newFundsOf } from './newFunds.ts';
 import { openTimeDeposit } from './openTimeDeposit.ts';
 import { offerOf, PRODUCTS } from './products.ts';
-import { CAMPAIGNS } from './ramplet.ts';
+import { CAMPAIGNS, NEW_FUNDS_SEGMENT } from './ramplet.ts';
 import { type TimeDeposit, timeDepositsOf } from './timeDeposits.ts';
 
 const FLIGHTS = [
@@ -47,6 +48,9 @@ export const resolvers: Resolvers = {
     timeDepositProductsV5: catalogue,
     timeDepositOfRequest: (_, { requestId }, context) =>
       timeDepositsOf(context.bank, currentCustomer(context).id).find((deposit) => deposit.requestId === requestId),
+    customerTimeDepositSegmentV5: (_, __, context) => ({
+      segmentId: membershipsOf(context.bank, currentCustomer(context).id).kivPlusPlan ? 'F' : 'A',
+    }),
     zephyrFlightsV6: () => FLIGHTS,
     casaNewFundCampaignV6: (_, args) => withStatus(Object.values(CAMPAIGNS), args),
     casaNewFundCampaignEnrolmentsV6(_, args, context) {
@@ -61,6 +65,7 @@ export const resolvers: Resolvers = {
     openTimeDeposit: (_, { input }, context) => openTimeDeposit(context, input),
   },
   Customer: {
+    casaNewFundCustomerSegmentV6: () => NEW_FUNDS_SEGMENT,
     timeDepositAccountsV5: (customer, args, { bank }) => withStatus(timeDepositsOf(bank, customer.id), args),
     newFundsByDenominations: (customer, { input }, { bank }) =>
       input.denominations.map((currency) => newFundsOf(bank, customer.id, currency)),

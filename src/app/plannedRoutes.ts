@@ -1,7 +1,6 @@
 import type { Feature } from '#/core/features/feature';
 import type { CreateSavingSubAccountFlowType } from '#/screens/accounts/goals/CreateSavingSubAccountFlowType';
 import type { ActivityListFilter } from '#/screens/activity/list/useActivities';
-import type { PaymentFlowParams } from '#/screens/payments/transfer/routes';
 import type { ConsumerBank } from '#/store/iads/iadsSlice';
 import type { SyncData } from '#/store/payments/paymentsSlice';
 import type { RequestPaymentData, RequestPaymentSteps } from '#/store/payments/requestPaymentFlow';
@@ -66,11 +65,11 @@ interface PlannedRouteParams {
   LumenEntry: undefined;
   MarketingAdTrackingModal: undefined;
   FpsThresholdDetailsScreen: undefined;
+  ActivityDetailByOriginalId: { id: string; openShare?: boolean };
   SetTransactionLimitModal: {
     screen: 'SetTransferLimits';
     params: { amountToTransfer?: number; paymentFlow: 'PAYMENT' | 'FUTURE_PAYMENT'; onCancelClose?: () => void };
   };
-  PaymentFlow: PaymentFlowParams;
   PersonalDetailsScreen: undefined;
   RequestPaymentFlow: { syncData?: SyncData<RequestPaymentData>; syncStep?: RequestPaymentSteps } | undefined;
   RewardsHubHome: { source?: string } | undefined;
@@ -143,8 +142,8 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   LumenEntry: planned,
   MarketingAdTrackingModal: planned,
   FpsThresholdDetailsScreen: planned,
+  ActivityDetailByOriginalId: planned,
   SetTransactionLimitModal: planned,
-  PaymentFlow: planned,
   PersonalDetailsScreen: planned,
   RequestPaymentFlow: planned,
   RewardsHubHome: planned,

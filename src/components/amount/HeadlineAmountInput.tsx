@@ -16,6 +16,7 @@ type Props = {
   onChange: (amount: number | undefined) => void;
   helperText?: string;
   errorMessage?: string;
+  isDisabled?: boolean;
   onFocus?: () => void;
   onBlur?: () => void;
 };

@@ -3,6 +3,7 @@ import { SupportedLanguages } from '#/core/texts/languages';
 export const LocalizedDayjsFormat = {
   dayMonthYear: 'dayMonthYear',
   dayMonth: 'dayMonth',
+  dayFullMonth: 'dayFullMonth',
   monthYear: 'monthYear',
   fullMonthYear: 'fullMonthYear',
   fullMonth: 'fullMonth',
@@ -21,6 +22,7 @@ type Patterns = Readonly<Record<LocalizedDayjsFormat, string>>;
 const ENGLISH: Patterns = {
   dayMonthYear: 'D MMM YYYY',
   dayMonth: 'D MMM',
+  dayFullMonth: 'D MMMM',
   monthYear: 'MMM YYYY',
   fullMonthYear: 'MMMM YYYY',
   fullMonth: 'MMMM',
@@ -36,6 +38,7 @@ const ENGLISH: Patterns = {
 const HONG_KONG_CHINESE: Patterns = {
   dayMonthYear: 'YYYY年M月D日',
   dayMonth: 'M月D日',
+  dayFullMonth: 'M月D日',
   monthYear: 'YYYY年M月',
   fullMonthYear: 'YYYY年M月',
   fullMonth: 'M月',

@@ -1,9 +1,12 @@
 /** The names of event parameters that several features use. */
 export const EventTaggingAttributeName = {
+  BillPaymentRail: 'bill_payment_rail',
   EntryPoint: 'entry_point',
   ErrorReason: 'error_reason',
   Flow: 'flow',
   IsSuccessful: 'is_successful',
   KivPlusPlan: 'kiv_plus_plan',
+  MerchantName: 'merchant_name',
+  PayeeType: 'payee_type',
   Source: 'source',
 } as const;

@@ -14,6 +14,7 @@ export const shared = {
   enableDynamicTheme: false,
   enableAppsFlyer: true,
   enableMoEngage: true,
+  enablePaymentV5: true,
   enableRequestMoneyWithBankAccount: true,
   skipVersionCheck: false,
   skipMaintenanceCheck: false,

@@ -36,6 +36,8 @@ export interface Config {
   enableDynamicTheme: boolean;
   enableAppsFlyer: boolean;
   enableMoEngage: boolean;
+  /** Payments to other banks that are made now go through the newer mutation. */
+  enablePaymentV5: boolean;
   enableRequestMoneyWithBankAccount: boolean;
   skipVersionCheck: boolean;
   skipMaintenanceCheck: boolean;

@@ -12,6 +12,7 @@ const POP = { duration: 450, dampingRatio: 0.5 };
 
 const TONES = {
   success: { backgroundColor: Colors.Supporting.selection, color: Colors.Primary.brand },
+  failure: { backgroundColor: Colors.Supporting.lightRed, color: Colors.State.negative },
   waiting: { backgroundColor: Colors.Supporting.lightAmber, color: Colors.Primary.black },
 };
 

@@ -1,11 +1,15 @@
 import type { Feature } from '#/core/features/feature';
 import { iadsReducer } from '#/store/iads/iadsSlice';
 import { paymentsReducer } from '#/store/payments/paymentsSlice';
+import { transferRoutes } from './transfer/routes';
 
 export const paymentsFeature: Feature = {
   name: 'payments',
   reducers: { iads: iadsReducer, payments: paymentsReducer },
   errors: async () => (await import('./transfer/errors/TransferErrors')).TransferErrors,
+  routes: transferRoutes,
+  completeAppToApp: async () =>
+    (await import('./transfer/result/completeAppToAppPayment')).completeAppToAppPayment(false),
   links: {
     appToAppPayment: async () => (await import('./transfer/navigateToReadPaymentCode')).navigateToReadPaymentCode,
     consentAuthorisation: async () => (await import('./dataSharing/handleIADSAuthorisation')).handleIADSAuthorisation,

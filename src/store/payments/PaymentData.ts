@@ -87,6 +87,8 @@ export type PaymentData = PayeeFacts & {
   upiPaymentData?: UpiPaymentData;
 
   transactionId?: string;
+  /** As it was confirmed: the credit account's terms move on once the payment is made. */
+  feeAmount?: number;
 };
 
 export const initialData: PaymentData = {

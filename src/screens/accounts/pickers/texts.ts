@@ -1,6 +1,9 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
+  'accounts.payingAccount.name': { en: 'From {name}', zh: '由「{name}」扣款' },
+  'accounts.payingAccount.available': { en: '{amount} available', zh: '可用結餘 {amount}' },
+  'accounts.payingAccount.change': { en: 'Change', zh: '更改' },
   'accounts.pendingToOpen.pill': { en: 'Opening', zh: '開立中' },
   'accounts.pendingToClose.pill': { en: 'Closing', zh: '結束中' },
   'accounts.drawer.ofGoal.label': { en: 'of {amount}', zh: '目標 {amount}' },

@@ -1,6 +1,8 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
+  'payment.field.from': { en: 'From', zh: '由' },
+  'payment.field.to': { en: 'To', zh: '至' },
   'transactions.activityList.transfer.to': { en: 'To {name}', zh: '轉至「{name}」' },
   'transactions.activityList.transfer.from': { en: 'From {name}', zh: '由「{name}」轉入' },
   'transactions.activityList.timeDeposit.placed': { en: 'To time deposit', zh: '轉至定期存款' },

@@ -1,3 +1,4 @@
+import type { Feature } from '#/core/features/feature';
 import type { PaymentRailStatusColorCodeEnum } from '#/core/graphql/schema.generated';
 import type { PaymentSteps } from '#/store/payments/PaymentSteps';
 import type { SyncData } from '#/store/payments/paymentsSlice';
@@ -5,10 +6,21 @@ import type { SyncData } from '#/store/payments/paymentsSlice';
 export type PaymentFlowParams = {
   syncStep: PaymentSteps;
   syncData?: SyncData;
+  /** As the caller knew it, until the flow has read it again. */
   fpsStatusColor?: PaymentRailStatusColorCodeEnum;
   /** For analytics. */
   entryPoint?: string;
   payObjUrl?: string;
   callbackUrl?: string;
   isAppToApp?: boolean;
+};
+
+declare module '#/core/navigation/routes' {
+  interface RouteParams {
+    PaymentFlow: PaymentFlowParams;
+  }
+}
+
+export const transferRoutes: Feature['routes'] = {
+  PaymentFlow: { load: async () => (await import('./flow/PaymentFlowScreen')).PaymentFlowScreen },
 };

@@ -1,20 +1,15 @@
 import './texts';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { amountWithCurrency } from '#/components/numbers/money';
 import type { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { Card } from '#/designKit/card/Card';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
-import { Text } from '#/designKit/text/Text';
-import { Spacings } from '#/designKit/theme/Spacings';
 import { getAccountName } from '#/screens/accounts/data/getAccountName';
 import type { DepositAccount } from '#/screens/accounts/data/useDepositAccounts';
-import { AnimatedAccountIcon } from '#/screens/accounts/goals/avatar/AnimatedAccountIcon';
+import { PayingAccountCard } from '#/screens/accounts/pickers/PayingAccountCard';
 import { SelectAccountList } from '#/screens/accounts/pickers/SelectAccountList';
 import { getBalance } from './depositOrder';
-
-const ICON_RADIUS = 20;
 
 type Props = {
   accounts: readonly DepositAccount[];
@@ -37,20 +32,12 @@ export function FundingAccountCard({ accounts, selected, currency, minAmount, on
 
   return (
     <View>
-      <Card disableShadow onPress={hasChoice ? drawer.show : undefined}>
-        <View style={styles.row}>
-          <AnimatedAccountIcon icon={selected.__typename === 'MainAccount' ? 'wallet' : 'goals'} radius={ICON_RADIUS} />
-          <View style={styles.texts}>
-            <Text type="Label1MediumBlack" numberOfLines={1}>
-              {t('accounts.timeDeposit.opening.from.account', { name: getAccountName(t, selected) })}
-            </Text>
-            <Text type="Label2LightGrey700" hasTabularFigures>
-              {t('accounts.timeDeposit.opening.from.available', { amount: available })}
-            </Text>
-          </View>
-          {hasChoice && <Text type="Label2MediumBrand">{t('accounts.timeDeposit.opening.from.change')}</Text>}
-        </View>
-      </Card>
+      <PayingAccountCard
+        icon={selected.__typename === 'MainAccount' ? 'wallet' : 'goals'}
+        name={getAccountName(t, selected)}
+        available={available}
+        onChange={hasChoice ? drawer.show : undefined}
+      />
       <ScrollViewDrawer
         title={t('accounts.timeDeposit.opening.from')}
         isVisible={drawer.isVisible}
@@ -67,8 +54,3 @@ export function FundingAccountCard({ accounts, selected, currency, minAmount, on
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: Spacings.SM, padding: Spacings.M },
-  texts: { flex: 1 },
-});

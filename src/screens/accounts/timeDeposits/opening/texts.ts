@@ -13,9 +13,6 @@ const texts = defineTexts({
     zh: '超出可用結餘 {amount}',
   },
   'accounts.timeDeposit.opening.from': { en: 'From', zh: '扣款戶口' },
-  'accounts.timeDeposit.opening.from.account': { en: 'From {name}', zh: '由「{name}」扣款' },
-  'accounts.timeDeposit.opening.from.available': { en: '{amount} available', zh: '可用結餘 {amount}' },
-  'accounts.timeDeposit.opening.from.change': { en: 'Change', zh: '更改' },
   'accounts.timeDeposit.opening.autoRenew': { en: 'Renew automatically', zh: '到期自動續期' },
   'accounts.timeDeposit.opening.earning': { en: 'Earn {reward} by {date}', zh: '{date}到期可獲 {reward}' },
   'accounts.timeDeposit.opening.obstacle.aboveBalance': {

@@ -1,0 +1,43 @@
+import './texts';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Card } from '#/designKit/card/Card';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { moveToNextStep } from '#/store/payments/moveToNextStep';
+import { TransitionTypes } from '#/store/payments/paymentFlow';
+import { PayeeCard } from '../details/PayeeCard';
+import type { PaymentStepProps } from '../flow/PaymentStepProps';
+import { StepTemplate } from '../flow/StepTemplate';
+import { CreditAccountNotes } from './CreditAccountNotes';
+import { CurrencyChoice } from './CurrencyChoice';
+import { SourceAccountList } from './SourceAccountList';
+import { isCreditAccount } from './sourceAccounts';
+import { useAccountOptions } from './useAccountOptions';
+
+export function ChooseAccount({ accounts, banks }: PaymentStepProps) {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const list = useAccountOptions(accounts);
+  const credit = list.options.find(({ account }) => isCreditAccount(account));
+
+  return (
+    <StepTemplate
+      primaryBtn={{
+        label: t('common.next'),
+        isDisabled: !list.selected,
+        onPress: () => dispatch(moveToNextStep(TransitionTypes.OK)),
+      }}
+    >
+      <PayeeCard banks={banks} />
+      <Text type="H3MediumBlack" role="heading" mt="S">
+        {t('payment.account.payFrom')}
+      </Text>
+      <CurrencyChoice accounts={accounts} banks={banks} />
+      <Card disableShadow>
+        <SourceAccountList {...list} sidePadding={Spacings.M} />
+      </Card>
+      {credit && <CreditAccountNotes isEligible={!credit.isDisabled} />}
+    </StepTemplate>
+  );
+}

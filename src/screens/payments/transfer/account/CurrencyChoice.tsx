@@ -1,0 +1,40 @@
+import { PaymentCurrency } from '#/core/graphql/schema.generated';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { CurrencyToggle } from '#/screens/accounts/timeDeposits/CurrencyToggle';
+import type { PaymentData } from '#/store/payments/PaymentData';
+import { paymentDataSelector, setData } from '#/store/payments/paymentsSlice';
+import type { PaymentStepProps } from '../flow/PaymentStepProps';
+import { getSourceBalance } from './sourceAccounts';
+
+type Props = Pick<PaymentStepProps, 'accounts' | 'banks'>;
+
+/** Those that the customer holds and the payee can get. A code, a merchant and a foreign-currency payee fix theirs. */
+export function getPaymentCurrencies(data: PaymentData, { accounts, banks }: Props): PaymentCurrency[] {
+  const { payee, currency, supportRtgs } = data;
+  const isFixed = data.isFromQRCode || data.isApp2App || data.isMerchantParticipant;
+  if (isFixed || payee.currency !== PaymentCurrency.Hkd) return [currency];
+
+  const bank = banks.find(({ bankCode }) => bankCode === payee.account?.bankCode);
+  const canReceive = { HKD: true, CNY: bank?.supportedCurrencies.includes('CNY') ?? true, USD: supportRtgs };
+  const isHeld = (held: PaymentCurrency) =>
+    [accounts.mainAccount, ...accounts.subAccounts].some((account) => getSourceBalance(account, held) > 0);
+
+  return [PaymentCurrency.Hkd, PaymentCurrency.Cny, PaymentCurrency.Usd].filter(
+    (offered) => offered === currency || offered === PaymentCurrency.Hkd || (canReceive[offered] && isHeld(offered)),
+  );
+}
+
+export function CurrencyChoice(props: Props) {
+  const dispatch = useTypedDispatch();
+  const data = useTypedSelector(paymentDataSelector);
+  const currencies = getPaymentCurrencies(data, props);
+  if (currencies.length < 2) return null;
+
+  return (
+    <CurrencyToggle
+      currencies={currencies}
+      selected={data.currency}
+      onSelect={(currency) => dispatch(setData('currency', currency))}
+    />
+  );
+}

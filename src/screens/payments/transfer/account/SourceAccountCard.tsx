@@ -1,0 +1,38 @@
+import './texts';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
+import { PayingAccountCard } from '#/screens/accounts/pickers/PayingAccountCard';
+import type { SourceAccount } from '#/store/payments/PaymentData';
+import { getSourceAccountName } from './getSourceAccountName';
+import { SourceAccountList, type SourceAccountListProps } from './SourceAccountList';
+import { getSourceBalance } from './sourceAccounts';
+
+const ICONS = { MainAccount: 'wallet', SubAccount: 'goals', CreditAccount: 'creditCard' } as const;
+
+/** Shows the account that pays, and opens the list of all. */
+export function SourceAccountCard({ onSelect, ...list }: SourceAccountListProps) {
+  const t = useTranslation();
+  const drawer = useIsVisible();
+  const { selected, currency, options } = list;
+
+  function select(account: SourceAccount) {
+    drawer.hide();
+    onSelect(account);
+  }
+
+  return (
+    <>
+      <PayingAccountCard
+        icon={ICONS[selected?.__typename ?? 'MainAccount']}
+        name={selected ? getSourceAccountName(t, selected) : t('payment.account.none')}
+        available={amountWithCurrency(selected ? getSourceBalance(selected, currency) : 0, currency)}
+        onChange={options.length > 1 ? drawer.show : undefined}
+      />
+      <ScrollViewDrawer title={t('payment.account.payFrom')} isVisible={drawer.isVisible} onDismiss={drawer.hide}>
+        <SourceAccountList {...list} onSelect={select} />
+      </ScrollViewDrawer>
+    </>
+  );
+}

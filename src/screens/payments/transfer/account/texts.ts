@@ -1,0 +1,33 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'payment.account.payFrom': { en: 'Pay from', zh: '付款戶口' },
+  'payment.account.none': { en: 'no account', zh: '沒有可用戶口' },
+  'payment.account.unavailable': { en: 'Unavailable', zh: '暫停使用' },
+  'payment.account.terms': {
+    en: 'From Kiv Credit, the first {allowance} each month is fee-free. Above that it costs {rate}, at least {minimum}.',
+    zh: '以 Kiv 信貸轉賬，每月首 {allowance} 免手續費；超出部分收取 {rate}，最低 {minimum}。',
+  },
+  'payment.account.terms.campaign': {
+    en: 'Transfers from Kiv Credit cost {rate}, at least {minimum}.',
+    zh: '以 Kiv 信貸轉賬的手續費為 {rate}，最低 {minimum}。',
+  },
+  'payment.account.tnc.prefix': { en: 'Credit transfer terms', zh: '信貸轉賬條款' },
+  'payment.account.tnc.body': {
+    en: 'The amount and the fee use up your available credit and appear on your next statement. Interest applies to whatever is not repaid by its due date. To borrow or not to borrow? Borrow only if you can repay!',
+    zh: '轉賬金額及手續費會佔用可用信貸額，並列於下期月結單。到期仍未清還的款項須支付利息。借定唔借？還得到先好借！',
+  },
+  'payment.account.promotionTnc': { en: 'Promotion terms', zh: '推廣條款' },
+  'payment.account.promotionTnc.body': {
+    en: 'During the promotion, each FPS transfer from Kiv Credit costs {rate} of its amount, at least {minimum}. The fee that counts is the one on the day the transfer is made.',
+    zh: '推廣期內，每筆以 Kiv 信貸進行的轉數快轉賬收取金額的 {rate} 作手續費，最低 {minimum}，以轉賬當日的收費為準。',
+  },
+  'payment.chooseAccount.bottom.creditAccount.ineligible': {
+    en: 'Kiv Credit can’t be used for this transfer at the moment.',
+    zh: '暫時未能以 Kiv 信貸進行此轉賬。',
+  },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

@@ -1,0 +1,50 @@
+import { useEffect } from 'react';
+import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import { PaymentCurrency } from '#/core/graphql/schema.generated';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import type { SourceAccount } from '#/store/payments/PaymentData';
+import { paymentDataSelector, preselectFromAccount, setData } from '#/store/payments/paymentsSlice';
+import { getShouldAccountBeDisabled, getSourceAccounts, type PaymentAccounts } from './sourceAccounts';
+
+declare module '#/core/flags/FeatureFlags' {
+  interface CustomerFlagNames {
+    credit_account_as_default: true;
+  }
+}
+
+export type AccountOption = { account: SourceAccount; isDisabled: boolean };
+
+/** Chooses the first account that can pay, whenever none is chosen. */
+export function usePreselectFromAccount(
+  options: readonly AccountOption[],
+  selected: SourceAccount | undefined,
+  select: (account: SourceAccount) => void,
+): void {
+  const first = selected ? undefined : options.find(({ isDisabled }) => !isDisabled)?.account;
+  useEffect(() => {
+    if (first) select(first);
+  }, [first, select]);
+}
+
+/** The accounts that the flow's payment can come from. One that can no longer pay stops being the chosen one. */
+export function useAccountOptions(accounts: PaymentAccounts) {
+  const dispatch = useTypedDispatch();
+  const { currency, fromAccount, creditFpsAvailable, shouldIncludeCreditAccount } =
+    useTypedSelector(paymentDataSelector);
+  const isCreditDefault = useIsCustomerFeatureFlagEnabled('credit_account_as_default');
+  const includesCredit = shouldIncludeCreditAccount && currency === PaymentCurrency.Hkd;
+
+  const options = getSourceAccounts(accounts, { includesCredit, isCreditDefault }).map((account) => ({
+    account,
+    isDisabled: getShouldAccountBeDisabled(account, creditFpsAvailable, currency),
+  }));
+  const selected = options.find(({ account, isDisabled }) => account.id === fromAccount?.id && !isDisabled)?.account;
+  usePreselectFromAccount(options, selected, (account) => dispatch(preselectFromAccount(account)));
+
+  return {
+    options,
+    selected,
+    currency,
+    onSelect: (account: SourceAccount) => void dispatch(setData('fromAccount', account)),
+  };
+}

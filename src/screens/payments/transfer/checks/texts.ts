@@ -1,0 +1,77 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const OVER_MAX = { en: 'The most you can send in a day is {max}.', zh: '每日最多可轉賬 {max}。' };
+const OVER_MAX_SAVED = {
+  en: 'Non-registered payees can get {max} a day in all. Register this payee to send more.',
+  zh: '每日最多可向非登記收款人轉賬共 {max}。登記此收款人即可轉賬更多。',
+};
+const OVER_MAX_NEW = {
+  en: 'Non-registered payees can get {max} a day in all. Save and register this payee to send more.',
+  zh: '每日最多可向非登記收款人轉賬共 {max}。儲存並登記此收款人即可轉賬更多。',
+};
+
+const texts = defineTexts({
+  'payment.amount.remainingLimit': { en: '{remaining} left of today’s limit', zh: '今日剩餘限額 {remaining}' },
+  'payment.amount.dailyLimit': { en: 'Daily limit: {remaining}', zh: '每日限額 {remaining}' },
+  'payment.amount.raiseLimit': { en: 'Raise limit', zh: '提高限額' },
+  'payment.amount.error.SPENT_EQUALS_MAX_LIMIT': {
+    en: 'You’ve reached the most you can send today.',
+    zh: '今日轉賬金額已達上限。',
+  },
+  'payment.amount.error.AMOUNT_EXCEEDS_ACCOUNT_BALANCE_WITH_FEE': {
+    en: 'This account has {balance}, which must cover any fee too.',
+    zh: '此戶口結餘為 {balance}，須足以支付金額及手續費。',
+  },
+  'payment.amount.error.AMOUNT_EXCEEDS_CREDIT_LIMIT_WITH_FEE': {
+    en: 'With the fee, this is over your available credit of {balance}.',
+    zh: '連同手續費已超出可用信貸額 {balance}。',
+  },
+  'payment.amount.error.AMOUNT_EXCEEDS_CREDIT_LIMIT': {
+    en: 'This is over your available credit of {balance}.',
+    zh: '已超出可用信貸額 {balance}。',
+  },
+  'payment.amount.error.AMOUNT_WITH_SPENT_EXCEEDS_MAX_LIMIT': OVER_MAX,
+  'payment.amount.error.AMOUNT_WITH_SPENT_EXCEEDS_MAX_LIMIT_SAVED_PAYEE': OVER_MAX_SAVED,
+  'payment.amount.error.AMOUNT_WITH_SPENT_EXCEEDS_MAX_LIMIT_NON_REGISTERED_PAYEE': OVER_MAX_NEW,
+  'payment.amount.error.AMOUNT_EXCEEDS_MAX_LIMIT': OVER_MAX,
+  'payment.amount.error.AMOUNT_EXCEEDS_MAX_LIMIT_SAVED_PAYEE': OVER_MAX_SAVED,
+  'payment.amount.error.AMOUNT_EXCEEDS_MAX_LIMIT_NON_REGISTERED_PAYEE': OVER_MAX_NEW,
+  'payment.amount.error.SPENT_EXCEEDS_DAILY_LIMIT': {
+    en: 'You’ve already sent more than your daily limit today.',
+    zh: '今日轉賬金額已超出你的每日限額。',
+  },
+  'payment.amount.error.AMOUNT_EXCEEDS_REMAINING_DAILY_LIMIT': {
+    en: 'Your daily limit allows {remaining} more.',
+    zh: '你的每日限額尚餘 {remaining}。',
+  },
+  'payment.amount.error.AMOUNT_EXCEEDS_REMAINING_DAILY_LIMIT_NON_REGISTERED_PAYEE': {
+    en: 'Your limit for non-registered payees allows {remaining} more.',
+    zh: '你的非登記收款人限額尚餘 {remaining}。',
+  },
+  'payment.amount.error.SPENT_EQUALS_DAILY_LIMIT': { en: 'Today’s limit is used up.', zh: '今日限額已用完。' },
+  'payment.amount.error.SPENT_EQUALS_DAILY_LIMIT_NON_REGISTERED_PAYEE': {
+    en: 'Today’s limit for non-registered payees is used up.',
+    zh: '今日的非登記收款人限額已用完。',
+  },
+  'payment.payment.description.lengthExceeded.error': {
+    en: 'Use at most {maxCharacters} characters.',
+    zh: '最多可輸入 {maxCharacters} 個字元。',
+  },
+  'payment.payment.description.emoji.error': { en: 'Other banks can’t show emojis.', zh: '其他銀行未能顯示表情符號。' },
+  'payment.payment.description.link.error': {
+    en: 'For everyone’s safety, a message can’t hold a link.',
+    zh: '為保障安全，訊息不可包含連結。',
+  },
+  'payment.payment.description.regex.error': {
+    en: 'Leave out special symbols such as < > and |.',
+    zh: '請勿使用 < > | 等特殊符號。',
+  },
+  'payment.rtgs.description.regex.error': {
+    en: 'Use English letters, numbers and simple punctuation only.',
+    zh: '只可使用英文字母、數字及基本標點符號。',
+  },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

@@ -1,0 +1,71 @@
+import './texts';
+import { Decimal } from 'decimal.js';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { PaymentCurrency } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
+import type { ButtonRecord } from '#/designKit/button/types';
+import { openTransferLimits } from '#/screens/payments/limits/openTransferLimits';
+import type { TransactionLimits } from '#/screens/payments/limits/useTransactionLimits';
+import type { SourceAccount } from '#/store/payments/PaymentData';
+import { getSourceBalance, isCreditAccount } from '../account/sourceAccounts';
+import { getAmountError, getRemainingLimit } from './getAmountError';
+
+type Payment = {
+  amount: number;
+  currency: PaymentCurrency;
+  fee?: number;
+  fromAccount: SourceAccount | undefined;
+  isRegisteredPayee?: boolean;
+  isSavedPayee?: boolean;
+  limits: TransactionLimits;
+  /** Today's balance and what was sent today say nothing about another day. */
+  isLater?: boolean;
+  onUpdateLimitSuccess?: () => void;
+};
+
+const withNothingSpent = (limits: TransactionLimits): TransactionLimits => ({
+  ...limits,
+  spent: 0,
+  nonRegisteredPayeeLimits: { ...limits.nonRegisteredPayeeLimits, spent: 0 },
+});
+
+/** Holds an amount against its account and the limits. Where a higher limit would help, there is a button for it. */
+export function useValidatePaymentAmount(payment: Payment) {
+  const t = useTranslation();
+  const { amount, currency, fee = 0, fromAccount, isLater = false, onUpdateLimitSuccess } = payment;
+  const { isRegisteredPayee = false, isSavedPayee = false } = payment;
+  const limits = isLater ? withNothingSpent(payment.limits) : payment.limits;
+  const rate = limits.hkdRates.find((entry) => entry.currency === currency)?.rate ?? 1;
+  const amountInHkd = Decimal.mul(amount, rate).toDecimalPlaces(2, Decimal.ROUND_HALF_UP).toNumber();
+  const balance = fromAccount ? getSourceBalance(fromAccount, currency) : 0;
+
+  const errorCode = getAmountError({
+    amountInHkd,
+    fee,
+    isCreditAccount: isCreditAccount(fromAccount),
+    exceedsSource: !isLater && Decimal.add(amount, fee).gt(balance),
+    isRegisteredPayee,
+    isSavedPayee,
+    limits,
+  });
+
+  const inHkd = (figure: number) => amountWithCurrency(figure, PaymentCurrency.Hkd);
+  const figures = {
+    balance: amountWithCurrency(balance, currency),
+    remaining: inHkd(getRemainingLimit(limits, isRegisteredPayee)),
+    max: inHkd(isRegisteredPayee ? limits.maxLimit : limits.nonRegisteredPayeeLimits.upperBound),
+  };
+  const isBelowCeiling = !isRegisteredPayee && limits.dailyLimit < limits.nonRegisteredPayeeLimits.upperBound;
+  const canRaise = errorCode === 'SPENT_EQUALS_MAX_LIMIT' ? isBelowCeiling : errorCode?.includes('DAILY_LIMIT');
+  const primaryButton: ButtonRecord = {
+    label: t('payment.amount.raiseLimit'),
+    onPress: () => openTransferLimits({ amountToTransfer: amountInHkd || undefined, isLater, onUpdateLimitSuccess }),
+  };
+
+  return {
+    errorCode,
+    errorMessage: errorCode && t(`payment.amount.error.${errorCode}`, figures),
+    helperText: t(isLater ? 'payment.amount.dailyLimit' : 'payment.amount.remainingLimit', figures),
+    primaryButton: canRaise ? primaryButton : undefined,
+  };
+}

@@ -1,0 +1,111 @@
+import '../schedule/texts';
+import './texts';
+import { Decimal } from 'decimal.js';
+import { LocalizedCalendarFormat } from '#/components/calendar/calendarSpec';
+import { Dayjsi18n } from '#/components/calendar/Dayjsi18n';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { floatToPercent } from '#/components/numbers/percentages';
+import { formatPhoneNumber } from '#/components/phoneNumberInput/formatPhoneNumber';
+import type { TranslationFunction } from '#/core/texts/useTranslation';
+import type { Payee } from '#/store/payments/Payee';
+import type { PaymentData } from '#/store/payments/PaymentData';
+import { getSourceAccountName } from '../account/getSourceAccountName';
+import { isCreditAccount } from '../account/sourceAccounts';
+import { getShownPayeeName } from '../details/describePayee';
+import { getCreditUsageStatus } from '../fees/creditUsageStatus';
+import type { Schedule } from '../schedule/schedule';
+import { getFrequencyLabel, getRecurringEndConditionLabel } from '../schedule/scheduleTexts';
+import { getAmountToSend, getLaisee, getPaymentFee } from '../submission/paymentOrder';
+import { ConfirmationKeyTitles, type ConfirmationRow, presentRows } from './confirmationRows';
+
+export function getPaymentTo(t: TranslationFunction, { name, account, email, fpsId, phoneNumber }: Payee): string {
+  const address =
+    (email && t('payment.confirmMenu.email', { email })) ||
+    (fpsId && t('payment.confirmMenu.fpsId', { fpsId })) ||
+    (phoneNumber &&
+      t('payment.confirmMenu.phoneNumber', { phone: formatPhoneNumber(phoneNumber.countryCode, phoneNumber.number) }));
+  const firstLine = name || account?.accountHolderName || '';
+  return address ? `${firstLine}\n${address}` : firstLine;
+}
+
+/** To whom, at which bank, and from which account. */
+export function getPartyRows(t: TranslationFunction, data: PaymentData, bankLabel?: string): ConfirmationRow[] {
+  const { payee, fromAccount } = data;
+  const to = getPaymentTo(t, { ...payee, name: getShownPayeeName(data) });
+  const accountNumber = payee.account?.accountNumber;
+  return presentRows([
+    { keyTitle: t(ConfirmationKeyTitles.TO), value: to, multipleLines: true },
+    bankLabel && { keyTitle: t(ConfirmationKeyTitles.BANK), value: bankLabel, multipleLines: true },
+    accountNumber && { keyTitle: t(ConfirmationKeyTitles.ACCOUNT_NUMBER), value: accountNumber },
+    fromAccount && { keyTitle: t(ConfirmationKeyTitles.FROM), value: getSourceAccountName(t, fromAccount) },
+  ]);
+}
+
+/** When and how often, for every kind of instruction. There is no row for a day that is not set. */
+export function getScheduleRows(
+  t: TranslationFunction,
+  { dateToTransfer, frequency, recurringEndCondition }: Omit<Schedule, 'frequency'> & { frequency?: string | null },
+): ConfirmationRow[] {
+  return presentRows([
+    dateToTransfer && {
+      keyTitle: t(ConfirmationKeyTitles.WHEN),
+      value: Dayjsi18n.getCalendarDate(dateToTransfer, LocalizedCalendarFormat.Payment),
+    },
+    frequency && { keyTitle: t(ConfirmationKeyTitles.FREQUENCY), value: getFrequencyLabel(t, frequency) },
+    frequency && {
+      keyTitle: t(ConfirmationKeyTitles.RECURRING_END),
+      value: getRecurringEndConditionLabel(t, recurringEndCondition),
+    },
+  ]);
+}
+
+export function getFeeTitle(t: TranslationFunction, { fromAccount, fpsUsageAndStatus }: PaymentData): string {
+  return isCreditAccount(fromAccount)
+    ? t('payment.transferFields.fee', { chargeRate: floatToPercent(fpsUsageAndStatus?.chargeRate) })
+    : t('payment.transferFields.rtgsFee');
+}
+
+export function getMerchantRows(t: TranslationFunction, data: PaymentData): ConfirmationRow[] {
+  const { isMerchantParticipant, billNumber, merchantReference } = data;
+  if (!isMerchantParticipant) return [];
+  return presentRows([
+    billNumber && { keyTitle: t('payment.transferFields.billNumber'), value: billNumber },
+    merchantReference && { keyTitle: t('payment.transferFields.merchantReference'), value: merchantReference },
+  ]);
+}
+
+export function getMessageRows(t: TranslationFunction, data: PaymentData): ConfirmationRow[] {
+  const value = (getLaisee(data)?.message ?? data.description).trim();
+  return presentRows([value && { keyTitle: t(ConfirmationKeyTitles.DESCRIPTION), value, multipleLines: true }]);
+}
+
+/** On credit, the fee of another day depends on how much of that month's allowance is left. */
+function getFeeRows(t: TranslationFunction, data: PaymentData): ConfirmationRow[] {
+  const money = (figure: number) => amountWithCurrency(figure, data.currency);
+  const amount = getAmountToSend(data);
+  const fee = data.dateToTransfer && isCreditAccount(data.fromAccount) ? 0 : (getPaymentFee(data) ?? 0);
+  const { minFee, maxFee } = getCreditUsageStatus(data.fpsUsageAndStatus, amount);
+  const hasLaterFees = isCreditAccount(data.fromAccount) && Boolean(data.dateToTransfer || data.frequency);
+
+  return presentRows([
+    fee && { keyTitle: getFeeTitle(t, data), value: money(fee) },
+    fee && { keyTitle: t('payment.transferFields.total'), value: money(Decimal.add(amount, fee).toNumber()) },
+    hasLaterFees && {
+      keyTitle: t('payment.transferFields.laterFee'),
+      value: minFee === maxFee ? money(maxFee) : `${money(minFee)} – ${money(maxFee)}`,
+      multipleLines: true,
+    },
+  ]);
+}
+
+/** What the customer confirms, besides the amount. */
+export const getPaymentKeyValues = (t: TranslationFunction, data: PaymentData, bankLabel?: string) => [
+  ...getPartyRows(t, data, bankLabel),
+  ...getFeeRows(t, data),
+  ...getMerchantRows(t, data),
+  ...presentRows([
+    !data.dateToTransfer && { keyTitle: t(ConfirmationKeyTitles.WHEN), value: t('payment.schedule.now') },
+  ]),
+  ...getScheduleRows(t, data),
+  ...getMessageRows(t, data),
+];

@@ -1,0 +1,110 @@
+import './texts';
+import { Keyboard } from 'react-native';
+import { HeadlineAmountInput } from '#/components/amount/HeadlineAmountInput';
+import { useEffectOnce } from '#/components/hooks/useEffectOnce';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { Text } from '#/designKit/text/Text';
+import { TextInput } from '#/designKit/textInput/TextInput';
+import type { PaymentData } from '#/store/payments/PaymentData';
+import { setData, setDataBatch, setIsConfirming } from '#/store/payments/paymentsSlice';
+import { CreditThresholdBottomBanner } from '../account/CreditAccountNotes';
+import { CurrencyChoice } from '../account/CurrencyChoice';
+import { SourceAccountCard } from '../account/SourceAccountCard';
+import { isCreditAccount } from '../account/sourceAccounts';
+import { FPS_PAYMENT_MAX_DESCRIPTION_LENGTH } from '../checks/usePaymentDescriptionTextErrors';
+import type { PaymentStepProps } from '../flow/PaymentStepProps';
+import { StepTemplate } from '../flow/StepTemplate';
+import { FpsStatusPopup } from '../rail/FpsStatusPopup';
+import { checkFpsStatus, isKivPayee } from '../rail/railGates';
+import { useCheckBankReceiptMode } from '../rail/useCheckBankReceiptMode';
+import { AntiAttritionBanner } from '../retention/AntiAttritionBanner';
+import { ScheduleCard } from '../schedule/ScheduleCard';
+import { MerchantField } from './MerchantField';
+import { PayeeCard } from './PayeeCard';
+import { RtgsPayeeInsightsBox } from './RtgsPayeeInsightsBox';
+import { trackInputTransferDetails } from './trackInputTransferDetails';
+import { usePaymentForm } from './usePaymentForm';
+
+function getPayeeType(data: PaymentData): string {
+  if (data.isMerchantParticipant) return 'Merchant';
+  return isKivPayee(data) ? 'Kiv customer' : 'Other bank';
+}
+
+export function InputPaymentDetails({ accounts, banks, limits, fpsStatusColor, entryPoint }: PaymentStepProps) {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const railPopup = useIsVisible();
+  const form = usePaymentForm({ accounts, limits });
+  const { data, fee, isRtgs, source, rtgsFee, amountCheck } = form;
+  const { currency, payee } = data;
+  const { renderReceiptModeInsights } = useCheckBankReceiptMode({
+    bankCode: payee.account?.bankCode,
+    currency,
+    isRealTime: isKivPayee(data) || data.isRealTime,
+  });
+  // A merchant who is waiting for the payment cannot be paid another day.
+  const canSchedule = !data.isFromQRCode && !data.isApp2App;
+
+  useEffectOnce(() => trackInputTransferDetails(data, entryPoint, getPayeeType(data)));
+
+  function review() {
+    Keyboard.dismiss();
+    if (isRtgs || checkFpsStatus(fpsStatusColor, data)) dispatch(setIsConfirming(true));
+    else railPopup.show();
+  }
+
+  return (
+    <StepTemplate
+      primaryBtn={
+        amountCheck.primaryButton ?? {
+          label: t('payment.inputDetails.review'),
+          isDisabled: !form.isValid,
+          onPress: review,
+        }
+      }
+    >
+      <PayeeCard banks={banks} />
+      {isRtgs && <RtgsPayeeInsightsBox currency={currency} />}
+      <CurrencyChoice accounts={accounts} banks={banks} />
+      <HeadlineAmountInput
+        label={t('payment.inputDetails.amount')}
+        currency={currency}
+        value={data.amount}
+        isDisabled={!data.isEditable}
+        onChange={(amount) => dispatch(setDataBatch({ amount }))}
+        helperText={amountCheck.helperText}
+        errorMessage={amountCheck.errorMessage}
+      />
+      {Boolean(fee) && !data.dateToTransfer && (
+        <Text type="Label1MediumBlack" textAlign="center" aria-live="polite">
+          {t('payment.inputDetails.fee', { fee: amountWithCurrency(fee, currency) })}
+        </Text>
+      )}
+      <InsightsBox
+        isVisible={rtgsFee.hasFailed}
+        type="yellow"
+        description={t('payment.inputDetails.feeFailed')}
+        primaryBtn={{ label: t('common.tryAgain'), onPress: rtgsFee.retry }}
+      />
+      <SourceAccountCard {...source} />
+      {isCreditAccount(source.selected) && <CreditThresholdBottomBanner />}
+      <MerchantField />
+      <TextInput
+        title={t('payment.inputDetails.description')}
+        value={data.description}
+        onChangeText={(description) => dispatch(setData('description', description))}
+        errorMessage={form.descriptionError}
+        maxLength={FPS_PAYMENT_MAX_DESCRIPTION_LENGTH}
+        returnKeyType="done"
+      />
+      {canSchedule && <ScheduleCard value={data} onChange={(schedule) => dispatch(setDataBatch(schedule))} />}
+      {!data.dateToTransfer && renderReceiptModeInsights()}
+      <AntiAttritionBanner data={data} />
+      <FpsStatusPopup isVisible={railPopup.isVisible} fpsStatusColor={fpsStatusColor} onCancel={railPopup.hide} />
+    </StepTemplate>
+  );
+}

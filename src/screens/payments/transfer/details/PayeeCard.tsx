@@ -1,0 +1,53 @@
+import './texts';
+import { StyleSheet, View } from 'react-native';
+import { IconInitials } from '#/components/initials/IconInitials';
+import { useTypedSelector } from '#/core/state/hooks';
+import { useLocale } from '#/core/texts/useLocale';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Card } from '#/designKit/card/Card';
+import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { convertIdentifierToString } from '#/screens/payments/payees/model/identifiers';
+import { paymentDataSelector } from '#/store/payments/paymentsSlice';
+import type { PaymentStepProps } from '../flow/PaymentStepProps';
+import { isKivPayee } from '../rail/railGates';
+import { getPayeeBankLabel, getShownPayeeName } from './describePayee';
+import { useOnlyOneAccountInsightBox } from './useOnlyOneAccountInsightBox';
+
+/** Who is paid, and anything about them that should stop the customer. */
+export function PayeeCard({ banks }: Pick<PaymentStepProps, 'banks'>) {
+  const t = useTranslation();
+  const locale = useLocale();
+  const data = useTypedSelector(paymentDataSelector);
+  const { insightBox } = useOnlyOneAccountInsightBox({ isMyself: data.isKivMyself });
+  const name = getShownPayeeName(data);
+  const address = convertIdentifierToString(data.payee, { withoutBankCode: true });
+  const bank = getPayeeBankLabel(t, locale, banks, data);
+
+  return (
+    <>
+      <Card disableShadow>
+        <View style={styles.row}>
+          <IconInitials name={data.payee.name || name} isKiv={isKivPayee(data)} />
+          <View style={styles.texts}>
+            <Text type="H4MediumBlack">{name}</Text>
+            <Text type="Label2LightGrey700">{bank ? `${address} · ${bank}` : address}</Text>
+          </View>
+        </View>
+      </Card>
+      <InsightsBox
+        isVisible={data.isSuspicious}
+        type="red"
+        title={t('payment.suspicious.title')}
+        description={t('payment.suspicious.description')}
+      />
+      {insightBox}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacings.SM, padding: Spacings.M },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,29 @@
+import type { SupportedLanguages } from '#/core/texts/languages';
+import type { TranslationFunction } from '#/core/texts/useTranslation';
+import { getLocalizedBankLabelWithCode } from '#/screens/payments/payees/banks/bankLabels';
+import type { PaymentBank } from '#/screens/payments/payees/banks/paymentBanks';
+import { getPayeeName } from '#/screens/payments/payees/model/payeeNames';
+import { KORVEL_BANK_CODE, KORVEL_BANK_NAME } from '#/store/payments/bankCodes';
+import type { PaymentData } from '#/store/payments/PaymentData';
+import { isKivPayee } from '../rail/railGates';
+
+/** The name that the receiving bank knows, with the customer's own for the payee. */
+export const getShownPayeeName = (data: PaymentData): string =>
+  getPayeeName({
+    payee: data.payee,
+    chosenBankCode: isKivPayee(data) ? KORVEL_BANK_CODE : data.payee.account?.bankCode,
+    kivCustomerName: data.kivCustomerName,
+    fpsCustomerName: data.fpsMerchantName ?? data.fpsCustomerName,
+  });
+
+/** FPS does not tell at which other bank a proxy is. */
+export function getPayeeBankLabel(
+  t: TranslationFunction,
+  locale: SupportedLanguages,
+  banks: readonly PaymentBank[],
+  data: PaymentData,
+): string | undefined {
+  if (isKivPayee(data)) return KORVEL_BANK_NAME;
+  const bankCode = data.payee.account?.bankCode;
+  return bankCode ? getLocalizedBankLabelWithCode(bankCode, banks, locale, t) : undefined;
+}

@@ -1,0 +1,37 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'payment.inputDetails.amount': { en: 'Amount', zh: '金額' },
+  'payment.inputDetails.description': { en: 'Message (optional)', zh: '訊息（選填）' },
+  'payment.inputDetails.review': { en: 'Review', zh: '核對資料' },
+  'payment.inputDetails.fee': { en: 'Plus a fee of {fee}', zh: '另收手續費 {fee}' },
+  'payment.inputDetails.feeFailed': {
+    en: 'We couldn’t work out the fee for this amount.',
+    zh: '未能計算此金額的手續費。',
+  },
+  'payment.inputDetails.billNumber.title': { en: 'Bill number', zh: '賬單號碼' },
+  'payment.inputDetails.billNumber.needed': {
+    en: 'This merchant needs the number on your bill.',
+    zh: '此商戶需要你賬單上的號碼。',
+  },
+  'payment.inputDetails.merchantReference.title': { en: 'Merchant reference', zh: '商戶參考編號' },
+  'payment.inputDetail.rtgsPayeeInsightsBox.title': {
+    en: '{currency} goes by RTGS, for a fee',
+    zh: '{currency} 經 RTGS 轉賬，須付手續費',
+  },
+  'payment.suspicious.title': { en: 'High risk of fraud', zh: '高危詐騙警示' },
+  'payment.suspicious.description': {
+    en: 'This payee has been reported in connection with a scam. Money that is sent may not be recoverable.',
+    zh: '此收款人曾被舉報與騙案有關，款項轉出後可能無法追回。',
+  },
+  'payment.transferMoney.onlyOneAccountInsight.title': { en: 'That’s you', zh: '這是你自己的戶口' },
+  'payment.transferMoney.onlyOneAccountInsight.description': {
+    en: 'To move money between your Kiv accounts, use an own-account transfer.',
+    zh: '如要在你的 Kiv 戶口之間調動資金，請使用戶口間轉賬。',
+  },
+  'payment.transferMoney.onlyOneAccountInsight.cta': { en: 'Move my money', zh: '戶口間轉賬' },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

@@ -1,0 +1,42 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'lending.fpsTransfer.unlockTransferThreshold.amount.number': { en: '3,000', zh: '3,000' },
+  'lending.fpsTransfer.inputDetails.lockThreshold.insight.title': {
+    en: 'Transfers from Kiv Credit cost {fee}',
+    zh: '以 Kiv 信貸轉賬的手續費為 {fee}',
+  },
+  'lending.fpsTransfer.inputDetails.lockThreshold.insight.description.v2': {
+    en: 'Spend {amount} HKD by card in {month} to unlock a fee-free allowance.',
+    zh: '於{month}簽賬滿 {amount} HKD，即可解鎖免手續費額度。',
+  },
+  'lending.fpsTransfer.inputDetails.lockThreshold.insight.learnMore.cta': { en: 'Learn more', zh: '了解更多' },
+  'lending.fpsTransfer.inputDetails.unlockThreshold.insight.title': {
+    en: '{amount} left fee-free in {month}',
+    zh: '{month}尚餘 {amount} 免手續費額度',
+  },
+  'lending.fpsTransfer.inputDetails.unlockThreshold.insight.description': {
+    en: 'Above that, transfers from Kiv Credit cost {fee}.',
+    zh: '以 Kiv 信貸轉賬，超出部分收取 {fee} 手續費。',
+  },
+  'payment.inputDetails.creditTransfer.insight.title': {
+    en: '{amount} {currency} left fee-free in {month}',
+    zh: '{month}尚餘 {amount} {currency} 免手續費額度',
+  },
+  'payment.inputDetails.creditTransfer.insight.description': {
+    en: 'Above that there is a fee. You’ll see it before you confirm.',
+    zh: '超出部分須付手續費，確認前會向你顯示。',
+  },
+  'payment.inputDetails.creditTransfer.insight.title.campaign': {
+    en: 'A promotional fee applies in {month}',
+    zh: '{month}適用推廣手續費',
+  },
+  'payment.inputDetails.creditTransfer.insight.description.campaign': {
+    en: 'You’ll see the fee before you confirm.',
+    zh: '確認前會向你顯示手續費。',
+  },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

@@ -1,0 +1,91 @@
+import './texts';
+import { StyleSheet, View } from 'react-native';
+import { Amount } from '#/components/amount/Amount';
+import { FlowWrapper } from '#/components/flowController/FlowWrapper';
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { useIsShown } from '#/core/navigation/useIsShown';
+import { useIsWayBackHeld } from '#/core/navigation/wayBack';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { moveToPreviousStep } from '#/store/payments/moveToNextStep';
+import { PaymentSteps } from '#/store/payments/PaymentSteps';
+import { TransitionTypes } from '#/store/payments/paymentFlow';
+import { setData, setIsConfirming } from '#/store/payments/paymentsSlice';
+import { PaymentConfirmMenuModal } from '../confirmation/PaymentConfirmMenuModal';
+import { getAmountToSend } from '../submission/paymentOrder';
+import { useSubmitPayment } from '../submission/useSubmitPayment';
+import type { PaymentStepProps } from './PaymentStepProps';
+import { paymentStepScreens } from './paymentStepScreens';
+import { StepTransition } from './StepTransition';
+import { getDirection, getTitleByPaymentActionTypeAndCurrentStep, stepsWithHeader } from './stepRules';
+import { useCheckIdleError } from './useCheckIdleError';
+import { useMoreMenuDomesticPaymentsFlows } from './useMoreMenuDomesticPaymentsFlows';
+
+const leave = () => NavigationService.goBack();
+
+/** Shows the current step under the flow's bar, and holds the confirmation and the submission. */
+export function PaymentFlowComponent({ currentStep, ...stepProps }: PaymentStepProps & { currentStep: PaymentSteps }) {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const { payment, isConfirming } = useTypedSelector((state) => state.payments);
+  const { data, stepHistory } = payment;
+  const { submission, onPressSubmitPayment, errorPopup } = useSubmitPayment();
+  const isWayBackHeld = useIsWayBackHeld();
+  const isOver = currentStep === PaymentSteps.SUCCESS;
+  const isSent = submission.isSubmitting || submission.page !== undefined;
+  const idle = useCheckIdleError(useIsShown() && !isOver && !isSent);
+
+  function goBack() {
+    if (isWayBackHeld()) return;
+    if (isOver) return leave();
+    if (currentStep === PaymentSteps.CHOOSE_LAISEE) dispatch(setData('selectedEvent', TransitionTypes.OK));
+    dispatch(moveToPreviousStep());
+  }
+
+  const { moreMenuDomesticPaymentsFlowsModalManager: menu, moreMenuDomesticPaymentsFlowModal } =
+    useMoreMenuDomesticPaymentsFlows(leave, 'payment.payment.quitTransfer', {
+      backHandler: goBack,
+      isDisabled: isSent,
+    });
+
+  const Step = paymentStepScreens[currentStep];
+  const title = getTitleByPaymentActionTypeAndCurrentStep(data.paymentActionType, currentStep, data.isTopupParticipant);
+
+  return (
+    <SubmissionFrame
+      submission={submission}
+      onLeave={leave}
+      headline={<Amount fontSize="l" amount={getAmountToSend(data)} currencyLabel={data.currency} />}
+      wording={{
+        processing: { title: t('payment.processing.title'), description: t('payment.processing.description') },
+      }}
+    >
+      <View style={styles.fill} onStartShouldSetResponderCapture={idle.onStartShouldSetResponderCapture}>
+        <FlowWrapper
+          isTransparent
+          hasHeader={stepsWithHeader.includes(currentStep)}
+          leftComponent={{ icon: stepHistory.length > 0 ? 'chevronBack' : 'close', onPress: goBack }}
+          centerComponent={title && t(title)}
+          rightComponent={{ icon: 'moreHz', onPress: menu.show }}
+        >
+          <StepTransition step={currentStep} getDirection={getDirection}>
+            {Step && <Step {...stepProps} />}
+          </StepTransition>
+        </FlowWrapper>
+        <PaymentConfirmMenuModal
+          isVisible={isConfirming && !submission.page && !idle.isIdle}
+          isLoading={submission.isSubmitting}
+          banks={stepProps.banks}
+          onConfirm={onPressSubmitPayment}
+          onClose={() => dispatch(setIsConfirming(false))}
+        />
+      </View>
+      {moreMenuDomesticPaymentsFlowModal}
+      {errorPopup}
+      {idle.idleErrorModal}
+    </SubmissionFrame>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1, overflow: 'hidden' } });

@@ -1,0 +1,60 @@
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { Colors } from '#/designKit/colors/Colors';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { CloseButtonProps } from '#/designKit/topNavBar/slots';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { resetFlow } from '#/store/payments/paymentsSlice';
+import { useFpsStatusColor } from '../rail/useFpsStatusColor';
+import type { PaymentFlowParams } from '../routes';
+import { jumpToEntryStep, openPaymentFlow } from './openPaymentFlow';
+import { PaymentFlowComponent } from './PaymentFlowComponent';
+import { usePaymentFlowQueries } from './usePaymentFlowQueries';
+
+/** A link can hand the open screen another payment, which starts afresh. */
+export function PaymentFlowScreen({ route: { params } }: ScreenProps<'PaymentFlow'>) {
+  const isSending = useTypedSelector((state) => state.payments.isLoading);
+  const [opened, setOpened] = useState({ params, count: 0 });
+  if (opened.params !== params && !isSending) setOpened({ params, count: opened.count + 1 });
+
+  return (
+    <View style={styles.page}>
+      <PaymentFlow key={opened.count} params={opened.params} />
+    </View>
+  );
+}
+
+function PaymentFlow({ params }: { params: PaymentFlowParams }) {
+  const dispatch = useTypedDispatch();
+  const currentStep = useTypedSelector((state) => state.payments.payment.currentStep);
+  const [isOpen, setIsOpen] = useState(false);
+  const { data, hasError, refetch } = usePaymentFlowQueries(isOpen);
+  const fpsStatusColor = useFpsStatusColor(params.fpsStatusColor);
+  const dailyLimit = data?.limits.dailyLimit;
+
+  useLayoutEffect(() => {
+    dispatch(openPaymentFlow(params));
+    setIsOpen(true);
+    return () => void dispatch(resetFlow());
+  }, [dispatch, params]);
+
+  useEffect(() => {
+    if (dailyLimit !== undefined) void dispatch(jumpToEntryStep(params.syncStep, dailyLimit));
+  }, [dispatch, params.syncStep, dailyLimit]);
+
+  if (data && currentStep) {
+    return <PaymentFlowComponent {...params} {...data} currentStep={currentStep} fpsStatusColor={fpsStatusColor} />;
+  }
+  if (hasError) return <FullscreenError withNavbar leftButtonType="close" refetch={refetch} />;
+  return (
+    <>
+      <TopNavBar isTransparent leftComponent={CloseButtonProps} />
+      <FullscreenLoadingWheel />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.Supporting.background } });

@@ -1,0 +1,30 @@
+import './texts';
+import { useEffect } from 'react';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Illustration } from '#/designKit/emptyState/Illustration';
+import { openTransferLimits } from '#/screens/payments/limits/openTransferLimits';
+import { resetStep } from '#/store/payments/moveToNextStep';
+import type { PaymentStepProps } from './PaymentStepProps';
+import { StepTemplate } from './StepTemplate';
+
+/** Comes before a customer's first transfer, and gives way to the step they asked for once there is a limit. */
+export function SetTransferLimit({ limits, syncStep }: PaymentStepProps) {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const hasLimit = limits.dailyLimit > 0;
+
+  useEffect(() => {
+    if (hasLimit) dispatch(resetStep(syncStep));
+  }, [dispatch, hasLimit, syncStep]);
+
+  return (
+    <StepTemplate
+      centerVertically
+      imageComponent={<Illustration imageType="settingLimits" />}
+      title={t('payment.setTransferLimit.title')}
+      subtitle={t('payment.setTransferLimit.subtitle')}
+      primaryBtn={{ label: t('payment.setTransferLimit.cta'), onPress: () => openTransferLimits() }}
+    />
+  );
+}

@@ -1,0 +1,35 @@
+import type { AppThunk } from '#/core/state/types';
+import { checkAndSetLocalTransferFlagIfNeeded } from '#/screens/payments/limits/checkAndSetLocalTransferFlagIfNeeded';
+import { PaymentSteps } from '#/store/payments/PaymentSteps';
+import {
+  jumpToStep,
+  PaymentsFlowTypes,
+  paymentDataSelector,
+  resetFlow,
+  setActiveFlow,
+  setData,
+} from '#/store/payments/paymentsSlice';
+import type { PaymentFlowParams } from '../routes';
+import { getPaymentActionType } from './stepRules';
+
+export const openPaymentFlow =
+  ({ syncStep, syncData = [], isAppToApp = false }: PaymentFlowParams): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(resetFlow());
+    dispatch(setActiveFlow(PaymentsFlowTypes.PAYMENT));
+    for (const { key, value } of syncData) dispatch(setData(key, value));
+
+    const isPayeeGiven = syncData.some(({ key }) => key === 'payee');
+    const payee = isPayeeGiven ? paymentDataSelector(getState()).payee : undefined;
+    dispatch(setData('paymentActionType', getPaymentActionType(syncStep, payee)));
+    dispatch(setData('isApp2App', isAppToApp));
+  };
+
+/** A customer who has never chosen a limit does that first, unless they may only want to show their own code. */
+export const jumpToEntryStep =
+  (syncStep: PaymentSteps, dailyLimit: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const mayStart = (await checkAndSetLocalTransferFlagIfNeeded(dailyLimit)) || syncStep === PaymentSteps.SET_QR_CODE;
+    if (getState().payments.payment.currentStep) return;
+    dispatch(jumpToStep(mayStart ? syncStep : PaymentSteps.SET_TRANSFER_LIMIT));
+  };

@@ -1,0 +1,48 @@
+import '../errors/texts';
+import { useEffect, useRef } from 'react';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+
+const IDLE_TIME = 120_000;
+
+/** Ends a flow that was neither touched nor drawn anew for two minutes. The handler goes on its root view. */
+export function useCheckIdleError(shouldCheckIdle = false) {
+  const t = useTranslation();
+  const popup = useIsVisible();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  function arm() {
+    clearTimeout(timer.current);
+    if (shouldCheckIdle) timer.current = setTimeout(popup.show, IDLE_TIME);
+  }
+
+  useEffect(() => {
+    arm();
+    return () => clearTimeout(timer.current);
+  });
+
+  function leave() {
+    if (!popup.isVisible) return;
+    popup.hide();
+    NavigationService.goBack();
+  }
+
+  return {
+    isIdle: popup.isVisible,
+    onStartShouldSetResponderCapture() {
+      arm();
+      return false;
+    },
+    idleErrorModal: (
+      <PopupAlert
+        isVisible={popup.isVisible}
+        title={t('payment.errors.IDLE_TIMEOUT.title')}
+        description={t('payment.errors.IDLE_TIMEOUT.description')}
+        primaryButton={{ label: t('common.close'), onPress: leave }}
+        onCancel={leave}
+      />
+    ),
+  };
+}

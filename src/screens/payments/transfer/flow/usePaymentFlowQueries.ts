@@ -1,0 +1,93 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { PayeeType } from '#/core/graphql/schema.generated';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useDepositAccounts } from '#/screens/accounts/data/useDepositAccounts';
+import { useCreditAccount } from '#/screens/credit/account/useCreditAccount';
+import { useTransactionLimits } from '#/screens/payments/limits/useTransactionLimits';
+import { useGetPaymentBanks } from '#/screens/payments/payees/banks/usePaymentBanks';
+import { useGetSavedPayees } from '#/screens/payments/payees/usePayees';
+import { TIME_DEPOSIT_PROMOTION_SEGMENT_ID } from '#/store/deposits/accountRules';
+import { setDataBatch } from '#/store/payments/paymentsSlice';
+import { useManageFpsUsageData } from '../fees/useManageFpsUsageData';
+import { useCheckFpsStatus } from '../rail/useCheckFpsStatus';
+import { useTimeDepositSegment } from './useTimeDepositSegment';
+
+const FRESH = { fetchPolicy: 'network-only', nextFetchPolicy: 'cache-first' } as const;
+
+/** A refresh that fails must not take the form, or a payment under way, off the screen. */
+function useLastKnown<Value extends object>(value: Value | undefined): Value | undefined {
+  const [last, setLast] = useState(value);
+  if (value && JSON.stringify(value) !== JSON.stringify(last)) setLast(value);
+  return last;
+}
+
+/** Reads all that a payment is decided on, side by side, and keeps the credit account's terms in the flow's data. */
+export function usePaymentFlowQueries(isFlowOpen: boolean) {
+  const dispatch = useTypedDispatch();
+  const navigation = useNavigation();
+  const deposits = useDepositAccounts(FRESH);
+  const credit = useCreditAccount(FRESH);
+  const approval = useCheckFpsStatus();
+  const usage = useManageFpsUsageData({ triggerQuery: true });
+  const limits = useTransactionLimits();
+  const banks = useGetPaymentBanks();
+  const payees = useGetSavedPayees(PayeeType.DomesticPayment);
+  const { segmentId } = useTimeDepositSegment();
+
+  // Without its terms the credit account cannot pay; the other accounts still can.
+  const { fpsUsageAndStatus, fpsTransferFee } = usage;
+  const creditFpsAvailable = approval.isApproved && fpsUsageAndStatus !== undefined;
+  const { hasCreditAccountOpen } = approval;
+
+  useEffect(() => {
+    if (!isFlowOpen) return;
+    dispatch(
+      setDataBatch({
+        creditFpsAvailable,
+        hasCreditAccountItem: hasCreditAccountOpen,
+        shouldIncludeCreditAccount: hasCreditAccountOpen,
+        fpsUsageAndStatus,
+        fpsTransferFee,
+        isTimeDepositSegmentF: segmentId === TIME_DEPOSIT_PROMOTION_SEGMENT_ID,
+      }),
+    );
+  }, [dispatch, isFlowOpen, creditFpsAvailable, hasCreditAccountOpen, fpsUsageAndStatus, fpsTransferFee, segmentId]);
+
+  // The customer may come back from changing them.
+  const refetchLimits = useEffectEvent(() => void limits.refetch());
+  useEffect(() => {
+    let hasLeft = false;
+    const stopBlur = navigation.addListener('blur', () => {
+      hasLeft = true;
+    });
+    const stopFocus = navigation.addListener('focus', () => hasLeft && refetchLimits());
+    return () => {
+      stopBlur();
+      stopFocus();
+    };
+  }, [navigation]);
+
+  const { customer } = deposits;
+  const isWaiting = credit.isLoading || approval.isLoading || usage.usageAndStatusLoading || payees.loading;
+  const data = useLastKnown(
+    customer && limits.transactionLimits && banks.data.length > 0 && !isWaiting
+      ? {
+          accounts: {
+            mainAccount: customer.mainAccount,
+            subAccounts: customer.subAccounts,
+            creditAccount: credit.creditAccount,
+          },
+          limits: limits.transactionLimits,
+          banks: banks.data,
+          payees: payees.data ?? [],
+        }
+      : undefined,
+  );
+
+  return {
+    data,
+    hasError: deposits.hasError || limits.hasError || Boolean(banks.error),
+    refetch: () => Promise.allSettled([deposits, credit, limits, banks, payees].map((query) => query.refetch())),
+  };
+}

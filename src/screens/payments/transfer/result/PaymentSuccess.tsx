@@ -1,0 +1,119 @@
+import './texts';
+import { Decimal } from 'decimal.js';
+import { Fragment } from 'react';
+import { StyleSheet } from 'react-native';
+import { Amount } from '#/components/amount/Amount';
+import { ErrorService } from '#/core/errors/ErrorService';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTypedSelector } from '#/core/state/hooks';
+import { useLocale } from '#/core/texts/useLocale';
+import { type TranslationFunction, useTranslation } from '#/core/texts/useTranslation';
+import type { ButtonRecord } from '#/designKit/button/types';
+import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
+import type { HeaderProps } from '#/designKit/confirmationTemplate/Header';
+import { Divider } from '#/designKit/divider/Divider';
+import { KeyValueField } from '#/designKit/keyValueField/KeyValueField';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { CAN_RETURN_TO_CALLING_APP } from '#/platform/appToApp/completePayment';
+import type { PaymentData } from '#/store/payments/PaymentData';
+import { PaymentStatus } from '#/store/payments/paymentsSlice';
+import { getPartyRows } from '../confirmation/paymentRows';
+import { getPayeeBankLabel } from '../details/describePayee';
+import type { PaymentStepProps } from '../flow/PaymentStepProps';
+import { getAmountToSend, getLaisee } from '../submission/paymentOrder';
+import { getResultButtons, type ResultButton } from './getResultButtons';
+import { getPaidFee, getResultRows } from './getResultRows';
+import { PaymentSuccessBottomComponent } from './PaymentSuccessBottomComponent';
+import { useReturnToMerchant } from './useReturnToMerchant';
+import { useSavePayeePrompt } from './useSavePayeePrompt';
+
+function describeSuccess(t: TranslationFunction, data: PaymentData): HeaderProps {
+  if (data.dateToTransfer) {
+    const description = t('payment.success.scheduled.description');
+    return { tone: 'success', iconName: 'date', title: t('payment.success.scheduled.title'), description };
+  }
+  const title = t(getLaisee(data) ? 'payment.success.laisee.title' : 'payment.success.title');
+  const description = data.frequency && t('payment.success.recurring.description');
+  return { tone: 'success', iconName: 'tick', title, description };
+}
+
+function describeFailure(t: TranslationFunction, errorCode: string | null): HeaderProps {
+  const known = ErrorService.getErrorDefinitionByCode(errorCode ?? '');
+  const description = t(known?.descriptionTransKey ?? 'payment.failure.description');
+  return { tone: 'failure', iconName: 'close', title: t('payment.failure.title'), description };
+}
+
+/** The last step: the payment was made, scheduled, or sent back. */
+export function PaymentSuccess({ banks, payees, callbackUrl, isAppToApp = false }: PaymentStepProps) {
+  const t = useTranslation();
+  const locale = useLocale();
+  const { status, errorCode, payment } = useTypedSelector((state) => state.payments);
+  const { data } = payment;
+  const isPaid = status === PaymentStatus.Success;
+  const { returnToMerchant, merchantPopups } = useReturnToMerchant(callbackUrl, isPaid);
+  const { onPressDone, savePayeePrompt } = useSavePayeePrompt(data, payees, isPaid);
+
+  function share() {
+    const id = data.transactionId;
+    if (id) NavigationService.navigateWithParams(Routes.ActivityDetailByOriginalId, { id, openShare: true });
+  }
+
+  const buttons: Record<ResultButton, ButtonRecord> = {
+    done: { label: t('common.done'), testID: 'PaymentSuccessScreenDoneButton', onPress: onPressDone },
+    shareTransaction: {
+      label: t('payment.cta.shareTransaction'),
+      testID: 'PaymentSuccessScreenShareTransactionButton',
+      onPress: share,
+    },
+    tellYourFriend: {
+      label: t('payment.cta.tellYourFriend'),
+      testID: 'PaymentSuccessScreenShareLaiseeButton',
+      onPress: share,
+    },
+    goBackToMerchant: {
+      label: t('payment.cta.goBackToMerchant'),
+      testID: 'PaymentSuccessScreenGoBackButton',
+      onPress: returnToMerchant,
+    },
+  };
+  const [primary, secondary] = getResultButtons({
+    isPaid,
+    isAppToApp,
+    isScheduled: data.dateToTransfer !== undefined,
+    isLaisee: getLaisee(data) !== undefined,
+    hasCallbackUrl: Boolean(callbackUrl),
+    canReturnToCallingApp: CAN_RETURN_TO_CALLING_APP,
+  });
+
+  const total = Decimal.add(getAmountToSend(data), isPaid ? getPaidFee(data) : 0).toNumber();
+  const parties = getPartyRows(t, data, getPayeeBankLabel(t, locale, banks, data));
+  const rows = isPaid ? [...parties, ...getResultRows(t, data)] : parties;
+
+  return (
+    <>
+      <ConfirmationTemplate
+        showBackground={false}
+        headerDisplay={{
+          ...(isPaid ? describeSuccess(t, data) : describeFailure(t, errorCode)),
+          headline: <Amount fontSize="l" amount={total} currencyLabel={data.currency} />,
+        }}
+        childrenStyle={styles.card}
+        belowCard={isPaid && <PaymentSuccessBottomComponent />}
+        primaryBtn={buttons[primary]}
+        secondaryBtn={secondary && buttons[secondary]}
+      >
+        {rows.map((row, position) => (
+          <Fragment key={row.keyTitle}>
+            {position > 0 && <Divider />}
+            <KeyValueField py="SM" dynamicFlex={{ key: 0 }} {...row} />
+          </Fragment>
+        ))}
+      </ConfirmationTemplate>
+      {merchantPopups}
+      {savePayeePrompt}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ card: { paddingVertical: Spacings.XS } });

@@ -1,0 +1,28 @@
+import '../confirmation/texts';
+import '#/screens/payments/rules/texts';
+import { amountWithCurrency } from '#/components/numbers/money';
+import type { TranslationFunction } from '#/core/texts/useTranslation';
+import { getCategoryLabel } from '#/screens/activity/records/activityCategories';
+import type { PaymentData } from '#/store/payments/PaymentData';
+import { type ConfirmationRow, presentRows } from '../confirmation/confirmationRows';
+import { getFeeTitle, getMerchantRows, getMessageRows, getScheduleRows } from '../confirmation/paymentRows';
+import { getAmountToSend, getLaisee } from '../submission/paymentOrder';
+
+/** The fee that was taken. That of a later day is not known yet. */
+export const getPaidFee = ({ dateToTransfer, feeAmount = 0 }: PaymentData): number => (dateToTransfer ? 0 : feeAmount);
+
+export function getResultRows(t: TranslationFunction, data: PaymentData): ConfirmationRow[] {
+  const fee = getPaidFee(data);
+  const category = getCategoryLabel(t, data.isMerchantParticipant ? 'MerchantPayment' : 'PeerTransfer');
+  return presentRows([
+    fee && {
+      keyTitle: t('payment.transferFields.sentAmount'),
+      value: amountWithCurrency(getAmountToSend(data), data.currency),
+    },
+    fee && { keyTitle: getFeeTitle(t, data), value: amountWithCurrency(fee, data.currency) },
+    !getLaisee(data) && { keyTitle: t('payment.payment.transferFields.category'), value: category },
+    ...getMerchantRows(t, data),
+    ...getScheduleRows(t, data),
+    ...getMessageRows(t, data),
+  ]);
+}

@@ -1,0 +1,35 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'payment.success.title': { en: 'Money sent', zh: '轉賬成功' },
+  'payment.success.laisee.title': { en: 'Laisee sent', zh: '利是已送出' },
+  'payment.success.recurring.description': {
+    en: 'The next transfers will follow by themselves.',
+    zh: '之後的轉賬會自動進行。',
+  },
+  'payment.success.scheduled.title': { en: 'Transfer scheduled', zh: '已預約轉賬' },
+  'payment.success.scheduled.description': {
+    en: 'We’ll send it in the morning. Keep enough money in the account for that day.',
+    zh: '我們會於當日早上轉出，請確保戶口有足夠結餘。',
+  },
+  'payment.failure.title': { en: 'Your transfer didn’t go through', zh: '未能完成轉賬' },
+  'payment.failure.description': { en: 'The money is back in your account.', zh: '款項已退回你的戶口。' },
+  'payment.cta.shareTransaction': { en: 'Share receipt', zh: '分享收據' },
+  'payment.cta.tellYourFriend': { en: 'Tell your friend', zh: '通知親友' },
+  'payment.cta.goBackToMerchant': { en: 'Back to the merchant', zh: '返回商戶' },
+  'payment.returnToMerchant.title': { en: 'Still here?', zh: '未有返回商戶？' },
+  'payment.returnToMerchant.description': {
+    en: 'Open the merchant’s app yourself to see your order.',
+    zh: '請自行開啟商戶的應用程式查看訂單。',
+  },
+  'payment.savePayeePrompt.title': { en: 'Save this payee?', zh: '儲存此收款人？' },
+  'payment.savePayeePrompt.description': {
+    en: 'Next time you can pay {name} with one tap.',
+    zh: '下次只需一按，即可轉賬給 {name}。',
+  },
+  'payment.savePayeePrompt.cta': { en: 'Save payee', zh: '儲存收款人' },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

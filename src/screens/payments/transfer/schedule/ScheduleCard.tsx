@@ -1,0 +1,94 @@
+import '#/components/datePicker/texts';
+import './texts';
+import { View } from 'react-native';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { SingleDatePickerModal } from '#/components/datePicker/SingleDatePickerModal';
+import { fromHongKongDay, toHongKongDay } from '#/components/dates/hongKongTime';
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
+import { OptionsDrawer } from '#/components/drawerOptionsInput/OptionsDrawer';
+import { PaymentFrequency } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Card } from '#/designKit/card/Card';
+import { Divider } from '#/designKit/divider/Divider';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { Text } from '#/designKit/text/Text';
+import { EndConditionRow } from './EndConditionRow';
+import { ScheduleRow } from './ScheduleRow';
+import { addToDay, changeSchedule, type Schedule } from './schedule';
+import { getFrequencyLabel, getRuleFrequencyDescription } from './scheduleTexts';
+
+const ONCE = 'ONCE';
+const { Weekly, Fortnightly, Monthly, Yearly } = PaymentFrequency;
+
+type Props = { value: Schedule; onChange: (schedule: Schedule) => void; frequencies?: readonly PaymentFrequency[] };
+
+/** Now or later, once or again and again, and until when. */
+export function ScheduleCard({ value, onChange, frequencies = [Weekly, Fortnightly, Monthly, Yearly] }: Props) {
+  const t = useTranslation();
+  const dates = useDayjsi18n();
+  const today = useHongKongToday();
+  const calendar = useIsVisible();
+  const rhythms = useIsVisible();
+  const { dateToTransfer, frequency, recurringEndCondition } = value;
+  const startDay = dateToTransfer ?? today;
+  const change = (changed: Schedule) => onChange(changeSchedule(value, changed, today));
+
+  return (
+    <View>
+      <Card disableShadow>
+        <ScheduleRow
+          icon="date"
+          label={t('payment.field.when')}
+          value={dateToTransfer ? dates.getLocalisedFormat('dayMonthYear', dateToTransfer) : t('payment.schedule.now')}
+          onPress={calendar.show}
+        />
+        <Divider mx="M" />
+        <ScheduleRow
+          icon="recurring"
+          label={t('payment.field.frequency')}
+          value={getFrequencyLabel(t, frequency)}
+          onPress={rhythms.show}
+        />
+        {frequency && (
+          <>
+            <Divider mx="M" />
+            <EndConditionRow
+              startDay={startDay}
+              value={recurringEndCondition}
+              onChange={(end) => change({ recurringEndCondition: end })}
+            />
+          </>
+        )}
+      </Card>
+      {frequency && (
+        <Text type="Label2LightGrey700" px="M" mt="S">
+          {getRuleFrequencyDescription(t, startDay, frequency)}
+        </Text>
+      )}
+      <SingleDatePickerModal
+        title={t('payment.field.when')}
+        isOpen={calendar.isVisible}
+        closeModal={calendar.hide}
+        date={fromHongKongDay(startDay)}
+        minDate={today}
+        maxDate={addToDay(today, 1, 'year')}
+        onPickDate={(date) => change({ dateToTransfer: toHongKongDay(date) })}
+      />
+      <OptionsDrawer
+        title={t('payment.field.frequency')}
+        isVisible={rhythms.isVisible}
+        onDismiss={rhythms.hide}
+        options={[undefined, ...frequencies].map((rhythm) => ({
+          rhythm,
+          key: rhythm ?? ONCE,
+          title: getFrequencyLabel(t, rhythm),
+        }))}
+        selectedOption={{ key: frequency ?? ONCE }}
+        onChange={({ rhythm }) => {
+          rhythms.hide();
+          change({ frequency: rhythm });
+        }}
+      />
+    </View>
+  );
+}

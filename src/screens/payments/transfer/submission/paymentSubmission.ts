@@ -1,0 +1,36 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import type { Submission } from '#/core/submission/Submission';
+import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import type { PaymentOrder } from './paymentOrder';
+import {
+  PAYMENT_EVENTS,
+  type PaymentResult,
+  paymentTransactionEventHandler,
+  readPosting,
+  verifyTransactionState,
+} from './paymentVerdicts';
+import { ExecuteFpsPaymentDocument, ExecuteRtgsPaymentDocument, MakePaymentDocument } from './submission.generated';
+
+async function send({ operation, input }: PaymentOrder, requestId: string) {
+  const options = { variables: { input: { ...input, requestId } }, context: { requestId } };
+  switch (operation) {
+    case 'makePayment':
+      return (await apolloClient.mutate({ ...options, mutation: MakePaymentDocument })).data?.makePayment;
+    case 'executeFpsPayment':
+      return (await apolloClient.mutate({ ...options, mutation: ExecuteFpsPaymentDocument })).data?.executeFpsPayment;
+    case 'executeRtgsPayment':
+      return (await apolloClient.mutate({ ...options, mutation: ExecuteRtgsPaymentDocument })).data?.executeRtgsPayment;
+  }
+}
+
+export const paymentSubmission: Submission<PaymentOrder, PaymentResult> = {
+  name: 'payment',
+  // A customer who starts over gets a new look-up, and perhaps another fee because the first attempt went through.
+  identify: ({ input: { proxyLookupId, reviewedFee, ...intent } }) => intent,
+  send: async (order, requestId) => readPosting(await send(order, requestId)),
+  find: ({ order, requestId }) => verifyTransactionState(requestId, order.operation === 'executeFpsPayment'),
+  events: PAYMENT_EVENTS,
+  readEvent: paymentTransactionEventHandler,
+  patience: 4000,
+  refresh: refetchActivitiesAndBalances,
+};

@@ -1,0 +1,80 @@
+import { useEffect } from 'react';
+import { isFuture } from '#/components/dates/comparisons';
+import { toHongKongDay } from '#/components/dates/hongKongTime';
+import { config } from '#/core/config/config';
+import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
+import { AppError } from '#/core/errors/AppError';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { useSubmission } from '#/core/submission/useSubmission';
+import { moveToNextStep } from '#/store/payments/moveToNextStep';
+import { TransitionTypes } from '#/store/payments/paymentFlow';
+import {
+  PaymentStatus,
+  paymentDataSelector,
+  setDataBatch,
+  setErrorCode,
+  setIsConfirming,
+  setIsLoading,
+  setStatus,
+} from '#/store/payments/paymentsSlice';
+import { TransferErrorCodes } from '../errors/TransferErrors';
+import { usePaymentErrors } from '../errors/usePaymentErrors';
+import { LocalTransferEventNames, tagLocalTransfer } from '../localTransferTaggings';
+import { getPaymentOperation, type PaymentOrder, toPaymentInput } from './paymentOrder';
+import { paymentSubmission } from './paymentSubmission';
+import { wasBookedBack } from './paymentVerdicts';
+
+/** The flow cannot go on after these: payee or code must be read again. */
+const FINAL_REFUSALS: readonly string[] = [TransferErrorCodes.LookupExpired, TransferErrorCodes.CodeExpired];
+
+/** Sends the flow's payment. The result step follows once the bank has decided; a refusal leaves the form as it is. */
+export function useSubmitPayment() {
+  const dispatch = useTypedDispatch();
+  const data = useTypedSelector(paymentDataSelector);
+  const { handleError, errorPopup } = usePaymentErrors();
+
+  function showResult(status: PaymentStatus, { input }: PaymentOrder, transactionId?: string) {
+    dispatch(setIsConfirming(false));
+    dispatch(setDataBatch({ transactionId, feeAmount: Number(input.reviewedFee), searchInput: undefined }));
+    dispatch(setStatus(status));
+    dispatch(moveToNextStep(TransitionTypes.SUCCESS));
+  }
+
+  function showRefusal(error: AppError) {
+    const actionOnClose = FINAL_REFUSALS.includes(error.errorCode) ? NavigationService.goBack : undefined;
+    dispatch(setIsConfirming(false));
+    handleError({ error, identifier: data.payee, actionOnClose });
+  }
+
+  const submission = useSubmission(
+    { ...paymentSubmission, prepare: (order) => dispatch(performTmxProfiling()).then(() => order) },
+    {
+      onDone({ transactionId }, order) {
+        tagLocalTransfer(true, undefined, LocalTransferEventNames.LOCT_TRANSFER_RESULT);
+        showResult(PaymentStatus.Success, order, transactionId);
+      },
+      onRefused(error, order) {
+        tagLocalTransfer(false, error.errorCode, LocalTransferEventNames.LOCT_TRANSFER_RESULT);
+        if (!wasBookedBack(error)) return showRefusal(error);
+        dispatch(setErrorCode(error.errorCode));
+        showResult(PaymentStatus.Fail, order);
+      },
+    },
+  );
+
+  const { isSubmitting } = submission;
+  useEffect(() => {
+    dispatch(setIsLoading(isSubmitting));
+  }, [dispatch, isSubmitting]);
+
+  function onPressSubmitPayment() {
+    if (data.qrCodeTimeoutDate && !isFuture(data.qrCodeTimeoutDate)) {
+      return showRefusal(new AppError(TransferErrorCodes.CodeExpired));
+    }
+    const input = toPaymentInput(data, toHongKongDay());
+    if (input) submission.submit({ operation: getPaymentOperation(data, config.enablePaymentV5), input });
+  }
+
+  return { submission, onPressSubmitPayment, errorPopup };
+}
