@@ -1,5 +1,6 @@
 import { accounts } from './accounts/domain.ts';
 import { activities } from './activities/domain.ts';
+import { activityHistory } from './activities/history/domain.ts';
 import { base } from './base/domain.ts';
 import { cards } from './cards/domain.ts';
 import { content } from './content/domain.ts';
@@ -46,4 +47,5 @@ export const domains: readonly Domain[] = [
   limits,
   transfers,
   service,
+  activityHistory,
 ];

@@ -96,7 +96,11 @@ const walkHubs = () =>
 
 const openList = (length: number) =>
   onNewPhone({ build: 'gallery', path: '/?section=LongLists' }, async ({ page }) => {
-    const { start, end } = await pressUntilShown(page, page.getByRole('button', { name: `${length} rows` }), 'row 10');
+    const { start, end } = await pressUntilShown(
+      page,
+      page.getByRole('button', { name: `${length} rows` }),
+      'ActivityRow',
+    );
     return end - start;
   });
 

@@ -56,7 +56,7 @@ test('the ids of others are refused', async (t) => {
 
 test('pages of activities neither skip nor repeat when money arrives in between', async (t) => {
   const { as, bank, practice } = await startTestBank(t);
-  const expected = activitiesOf(bank, CAST.ada.id).map(({ id }) => id);
+  const expected = activitiesOf(bank, CAST.ada.id).flatMap(({ id, parentId }) => (parentId ? [] : id));
   const query = `query ($after: String) {
     customer { activities(first: 50, after: $after) { items { id } pageInfo { endCursor hasNextPage } } }
   }`;
@@ -70,24 +70,6 @@ test('pages of activities neither skip nor repeat when money arrives in between'
     await practice.scenario('ada', 'top-up');
   }
   assert.deepEqual(seen, expected);
-});
-
-test('spending and cash flow leave out what is pending and transfers between own accounts', async (t) => {
-  t.mock.timers.enable({ apis: ['Date'], now: new Date('2027-04-02T08:00:00Z') });
-  const { as } = await startTestBank(t);
-  const { spendingByCategory, cashFlow } = await as('ada').read(`{
-    spendingByCategory(from: "2027-04-01", to: "2027-04-30") { category totalAmount percentage }
-    cashFlow(from: "2027-04-01", to: "2027-05-31") { month moneyIn moneyOut }
-  }`);
-
-  assert.deepEqual(spendingByCategory, [
-    { category: 'Rent', totalAmount: 14500, percentage: 95.76 },
-    { category: 'Groceries', totalAmount: 642.3, percentage: 4.24 },
-  ]);
-  assert.deepEqual(cashFlow, [
-    { month: '2027-04-01', moneyIn: 10068.35, moneyOut: 15142.3 },
-    { month: '2027-05-01', moneyIn: 0, moneyOut: 0 },
-  ]);
 });
 
 test('interest accrues by the day and by tier, and is paid on the first', async (t) => {
@@ -110,7 +92,7 @@ test('a saving rule without money fails with its code and moves nothing', async 
   await practice.scenario('ada', 'low-balance');
   await practice.advanceClock({ days: 6 });
 
-  const { customer } = await as('ada').read(`{ customer { activities(first: 1) { items {
+  const { customer } = await as('ada').read(`{ customer { activities(first: 1, includePending: false) { items {
     status amount ... on ActivityInternalTransferTransaction { errorCodes }
   } } } }`);
   assert.deepEqual(customer.activities.items, [{ status: 'FAILED', amount: 2000, errorCodes: ['ERR_DEP_TRANS_001'] }]);

@@ -10,6 +10,7 @@ import type {
   LoCEligibility,
   ManualTransferReason,
   SplitPurchaseEligibility,
+  TimeDepositProductTenorUnit,
   TimeDepositTransactionType,
   TransactionType,
 } from '../frame/schema.generated.ts';
@@ -106,8 +107,12 @@ export interface ActivityKinds {
     sellAmount: string;
     fxRate: string;
   };
-  /** Its `originalId` is the deposit's id. */
-  ActivityTimeDepositTransaction: { timeDepositTransactionType: TimeDepositTransactionType };
+  /** Its `originalId` is the deposit's id. A deposit that the bank no longer keeps leaves its term here. */
+  ActivityTimeDepositTransaction: {
+    timeDepositTransactionType: TimeDepositTransactionType;
+    tenor?: number;
+    tenorUnit?: TimeDepositProductTenorUnit;
+  };
   ActivityInterestTransaction: unknown;
   ActivityCustomerInterestAggregation: unknown;
   ActivityFeeTransaction: Related & { activityFeeType: ActivityFeeType; activityFeeOrigin?: ActivityFeeOrigin };

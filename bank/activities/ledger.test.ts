@@ -9,6 +9,24 @@ import { DAY } from '../frame/time.ts';
 import { BankAccounts, balanceOf, movementsOf, placeHold, post, releaseHold, sum } from './ledger.ts';
 
 /** Nothing was made or lost, nobody was ever overdrawn, and the history explains every balance. */
+/** What the owner's own records say has come and gone. An exchange gives one currency and takes another. */
+function recordedTotal(bank: Bank, accountId: string, currency: string) {
+  const owner = bank.state.accounts.find(({ id }) => id === accountId)?.customerId;
+  const records = bank.state.activities.filter(
+    ({ customerId, isNote, status }) => customerId === owner && !isNote && status !== 'FAILED',
+  );
+  return sum(
+    records.flatMap((record) => {
+      const [unit, given] =
+        'sellCurrency' in record ? [record.sellCurrency, record.sellAmount] : [record.currencyCode, record.amount];
+      return [
+        record.toAccountId === accountId && record.currencyCode === currency ? record.amount : 0,
+        record.fromAccountId === accountId && unit === currency ? `-${given}` : 0,
+      ];
+    }),
+  );
+}
+
 function assertSound(bank: Bank) {
   for (const { entries } of bank.state.ledger.postings) {
     assert.ok(sum(entries.map(({ amount }) => amount)).isZero());
@@ -20,13 +38,8 @@ function assertSound(bank: Bank) {
         running = running.plus(amount);
         assert.ok(running.gte(0), `A ${kind} account was overdrawn at ${at}.`);
       }
-      const history = bank.state.activities.filter(
-        (activity) => activity.currencyCode === currency && activity.status !== 'FAILED',
-      );
-      const total = (side: 'fromAccountId' | 'toAccountId') =>
-        sum(history.filter((activity) => activity[side] === id).map(({ amount }) => amount));
       const balance = balanceOf(bank, id, currency);
-      assert.equal(total('toAccountId').minus(total('fromAccountId')).toFixed(), balance.toFixed());
+      assert.equal(recordedTotal(bank, id, currency).toFixed(), balance.toFixed());
       if (status === AccountStatus.Closed) assert.ok(balance.isZero(), `A closed ${kind} account holds money.`);
     }
   }

@@ -31,6 +31,11 @@ function ownActivities(context: Context, { categories, accountIds }: ActivityFil
 
 const findDeposit = (bank: Bank, depositId: string) => bank.state.timeDeposits.find(({ id }) => id === depositId);
 
+const termOf = (bank: Bank, activity: Activity) =>
+  activity.__typename === 'ActivityTimeDepositTransaction'
+    ? (findDeposit(bank, activity.originalId) ?? activity)
+    : undefined;
+
 /** The other end of a payment within the bank is somebody else's account, and stays hidden. */
 function ownEnd(bank: Bank, { customerId }: Activity, accountId: string): Source<'ActivityAccount'> | undefined {
   const credit = findCreditAccount(bank, customerId);
@@ -105,8 +110,8 @@ export const resolvers: Resolvers = {
       ownEnd(bank, activity, activity.fromAccountId) ?? ownEnd(bank, activity, activity.toAccountId),
   },
   ChildActivity: {
-    tenor: ({ originalId }, _, { bank }) => findDeposit(bank, originalId)?.tenor,
-    tenorUnit: ({ originalId }, _, { bank }) => findDeposit(bank, originalId)?.tenorUnit,
+    tenor: (child, _, { bank }) => termOf(bank, child)?.tenor,
+    tenorUnit: (child, _, { bank }) => termOf(bank, child)?.tenorUnit,
   },
   ActivityMerchantCardTransaction: referenced,
   ActivityRefundCardTransaction: referenced,
@@ -120,7 +125,7 @@ export const resolvers: Resolvers = {
   ActivityBillPaymentTransaction: referenced,
   ActivityManualTransfer: referenced,
   ActivityFxConversionTransaction: { ...referenced, ...ends },
-  ActivityUnifiedTransaction: ends,
+  ActivityUnifiedTransaction: { ...ends, account: (...args) => toAccount(...args) ?? fromAccount(...args) },
   ActivityInternalTransferTransaction: {
     ...ends,
     savingRule: ({ savingRuleId }, _, { bank }) => bank.state.savingRules.find(({ id }) => id === savingRuleId),

@@ -26,7 +26,7 @@ function readPackageFile(path: string): string {
 
 const emojiSet: EmojiSet = JSON.parse(readPackageFile('@iconify-json/fluent-emoji-flat/icons.json'));
 
-function emoji(name: string, centreX: number, centreY: number, size: number): string {
+export function emoji(name: string, centreX: number, centreY: number, size: number): string {
   const body = emojiSet.icons[name]?.body;
   if (!body) throw new Error(`The picture set has no "${name}"`);
   const place = `translate(${centreX - size / 2} ${centreY - size / 2})`;

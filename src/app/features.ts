@@ -4,6 +4,7 @@ import { selfieFeature } from '#/auth/selfie/feature';
 import type { Feature } from '#/core/features/feature';
 import { filesFeature } from '#/core/files/feature';
 import { accountsFeature } from '#/screens/accounts/feature';
+import { activityFeature } from '#/screens/activity/feature';
 import { transactionReviewFeature } from '#/screens/activity/review/feature';
 import { cardsFeature } from '#/screens/cards/feature';
 import { voiceCallFeature } from '#/screens/contactService/calls/voice/feature';
@@ -51,6 +52,7 @@ export const features: readonly Feature[] = [
   ownAccountsFeature,
   dashboardFeature,
   accountsFeature,
+  activityFeature,
   cardsFeature,
   discoverFeature,
   helpFeature,

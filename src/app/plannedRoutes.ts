@@ -1,6 +1,8 @@
 import type { Feature } from '#/core/features/feature';
+import type { BackgroundPatternType } from '#/screens/accounts/goals/avatar/patterns';
 import type { CreateSavingSubAccountFlowType } from '#/screens/accounts/goals/CreateSavingSubAccountFlowType';
-import type { ActivityListFilter } from '#/screens/activity/list/useActivities';
+import type { SplitPurchaseTransaction } from '#/screens/activity/detail/cards/useSplitPurchase';
+import type { InternalTransferFragment } from '#/screens/activity/records/kinds.generated';
 import type { ConsumerBank } from '#/store/iads/iadsSlice';
 import type { SyncData } from '#/store/payments/paymentsSlice';
 import type { RequestPaymentData, RequestPaymentSteps } from '#/store/payments/requestPaymentFlow';
@@ -25,7 +27,17 @@ interface PlannedRouteParams {
     getLatestRate?: () => unknown;
   };
   CreateSubAccount: { flowType?: CreateSavingSubAccountFlowType };
-  ActivitiesTabScreen: ActivityListFilter | undefined;
+  ApproveRequestFlow: { syncStep: string; syncData?: { key: string; value: unknown }[] };
+  ForeignExchangeRecurringOrderDetail: { id: string };
+  LaiseeDetails: { activityId: string };
+  RecurringSweep: {
+    toAccountId: string;
+    defaultRecurringSweep: InternalTransferFragment['savingRule'];
+    accountName?: string;
+    accountPattern: BackgroundPatternType;
+    avatarProps: { avatar: string | null; accountId: string };
+  };
+  SplitPurchaseLoc: SplitPurchaseTransaction & { promotionId?: string };
   BillPaymentFlow: undefined;
   CasaNewFundStack:
     | { screen: 'CasaNewFundDetail' | 'CasaNewFundDirect'; params?: { initDenomination?: string } }
@@ -39,7 +51,6 @@ interface PlannedRouteParams {
   DiscoverMGMDetailScreen: { source: string };
   EditTaxForceUpdateStack: undefined;
   FxMainAccountDetail: { id: string; currencyCode: string; balance: number };
-  AnalyticsHome: undefined;
   KivPlusBenefitScreen: undefined;
   MyWalletScreen: undefined;
   InvestmentsStack: undefined;
@@ -109,7 +120,11 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   InvestmentsCashAccountDetails: planned,
   ForeignExchangeRateDetail: planned,
   CreateSubAccount: planned,
-  ActivitiesTabScreen: planned,
+  ApproveRequestFlow: planned,
+  ForeignExchangeRecurringOrderDetail: planned,
+  LaiseeDetails: planned,
+  RecurringSweep: planned,
+  SplitPurchaseLoc: planned,
   BillPaymentFlow: planned,
   CasaNewFundStack: planned,
   CardRenewalVerifyAddress: planned,
@@ -121,7 +136,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   DiscoverMGMDetailScreen: planned,
   EditTaxForceUpdateStack: planned,
   FxMainAccountDetail: planned,
-  AnalyticsHome: planned,
   KivPlusBenefitScreen: planned,
   MyWalletScreen: planned,
   InvestmentsStack: planned,

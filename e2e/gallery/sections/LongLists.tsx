@@ -1,29 +1,60 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ActivityMovement, ActivityStatus } from '#/core/graphql/schema.generated';
 import { Button } from '#/designKit/button/Button';
-import { ResultsListDrawer } from '#/designKit/drawer/ResultsListDrawer';
-import { ListItem } from '#/designKit/listItem/ListItem';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { ActivityListView } from '#/screens/activity/list/ActivityListView';
+import type { ActivityRecord } from '#/screens/activity/records/ActivityRecord';
 import { Specimen, useSample } from '../Specimen';
+
+const HOURS_APART = 9;
+const HOUR = 3_600_000;
+
+const purchase = (index: number): ActivityRecord => ({
+  __typename: 'ActivityMerchantCardTransaction',
+  id: String(index),
+  timestamp: new Date(Date.UTC(2026, 5, 1) - index * HOURS_APART * HOUR).toISOString(),
+  category: index % 2 ? 'Groceries' : 'FoodDrinks',
+  movement: ActivityMovement.Debit,
+  amount: 40 + index,
+  currencyCode: 'HKD',
+  status: ActivityStatus.Completed,
+  account: null,
+  merchant: `Shop ${index + 1}`,
+  cleansedMerchant: null,
+  merchantLogo: null,
+  referenceNumber: String(index),
+  crossBorderFeeRate: null,
+  splitPurchaseEligibility: null,
+  loanType: null,
+  foreignAmount: null,
+  enrichment: null,
+});
+
+const FINISHED = {
+  isLoading: false,
+  hasError: false,
+  hasNextPage: false,
+  isFetchingMore: false,
+  hasNextPageFailed: false,
+  onEndReached: undefined,
+  loadMore: () => undefined,
+  refetch: async () => undefined,
+};
 
 function ListOf({ length }: { length: number }) {
   const sample = useSample();
-  const { isVisible, show, hide } = useIsVisible();
-  const [searchText, setSearchText] = useState('');
-  const payees = Array.from({ length }, (_, index) => `${sample('Payee', '收款人')} ${index + 1}`);
+  const { isVisible, toggle } = useIsVisible();
+  const [items] = useState(() => Array.from({ length }, (_, index) => purchase(index)));
 
   return (
     <>
-      <Button type="secondary" label={sample(`${length} rows`, `${length} 行`)} onPress={show} />
-      <ResultsListDrawer
-        isVisible={isVisible}
-        onDismiss={hide}
-        title={sample('Payees', '收款人')}
-        results={payees.filter((payee) => payee.includes(searchText))}
-        keyExtractor={(payee) => payee}
-        renderItem={({ item, index }) => <ListItem title={item} onPress={hide} testID={`row ${index + 1}`} />}
-        searchText={searchText}
-        onChangeSearchText={setSearchText}
-      />
+      <Button type="secondary" label={sample(`${length} rows`, `${length} 行`)} onPress={toggle} />
+      {isVisible && (
+        <View style={styles.list}>
+          <ActivityListView list={{ ...FINISHED, items }} filter={{}} />
+        </View>
+      )}
     </>
   );
 }
@@ -31,9 +62,11 @@ function ListOf({ length }: { length: number }) {
 /** The benchmark opens both. */
 export function LongLists() {
   return (
-    <Specimen name="ResultsListDrawer, short and long">
+    <Specimen name="The activity list, short and long">
       <ListOf length={20} />
       <ListOf length={1000} />
     </Specimen>
   );
 }
+
+const styles = StyleSheet.create({ list: { height: 640, alignSelf: 'stretch' } });

@@ -9,7 +9,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import type { DropdownFilterName } from './DropdownFilterName';
 
-type Props<Filter, Name extends DropdownFilterName> = {
+export type DropdownFilterProps<Filter, Name extends DropdownFilterName> = {
   filter: Filter;
   orderedFilters: readonly Name[];
   /** A filter's button together with what it opens. */
@@ -26,7 +26,7 @@ export function DropdownFilter<Filter, Name extends DropdownFilterName>({
   isFilteredBy,
   clearFilter,
   filtersContainerStyle,
-}: Props<Filter, Name>) {
+}: DropdownFilterProps<Filter, Name>) {
   const isFiltered = Object.values(isFilteredBy(filter)).includes(true);
 
   return (

@@ -6,7 +6,6 @@ import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
-import { circularIconStyles } from '#/designKit/iconSizes/circularIconStyles';
 import { BORDER_WIDTH, ICON_CONTAINER_SIZE, ICON_DROP_POSITION } from './iconCardSizes';
 
 const GLYPH_SIZE = 43;
@@ -43,7 +42,6 @@ export function IconCard({
       backgroundColor={backgroundColor}
       borderColor={borderColor}
       borderWidth={BORDER_WIDTH}
-      style={circularIconStyles.circle}
     >
       {typeof iconComponent === 'string' ? (
         <Icon name={iconComponent} size={GLYPH_SIZE} color={tintColor} />

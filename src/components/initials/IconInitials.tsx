@@ -13,23 +13,30 @@ const SIZES = {
   LG: { font: 'H1BoldWhite', placeholder: 48, badge: 26 },
 } as const;
 
-const BADGE_RING = 2;
+const RING = 2;
 
 type Props = {
   name: string;
   size?: IconSizeClass;
   /** The person banks here too. */
   isKiv?: boolean;
+  /** Sets the circle off from one that it overlaps. */
+  withWhiteBorder?: boolean;
 };
 
-export function IconInitials({ name, size = 'SM', isKiv }: Props) {
+export function IconInitials({ name, size = 'SM', isKiv, withWhiteBorder }: Props) {
   const initials = initialsFromString(name);
   const { font, placeholder, badge } = SIZES[size];
   const { white, brand } = Colors.Primary;
 
   return (
     <View aria-hidden style={styles.frame}>
-      <CircleView size={iconContainerSizes[size]} backgroundColor={Colors.Supporting.grey700}>
+      <CircleView
+        size={iconContainerSizes[size]}
+        backgroundColor={Colors.Supporting.grey700}
+        borderColor={white}
+        borderWidth={withWhiteBorder ? RING : 0}
+      >
         {initials ? (
           <Text type={font} allowFontScaling={false}>
             {initials}
@@ -40,7 +47,7 @@ export function IconInitials({ name, size = 'SM', isKiv }: Props) {
       </CircleView>
       {isKiv && (
         <View style={size === 'XSM' ? styles.badgeBeside : styles.badge}>
-          <CircleView size={badge} backgroundColor={brand} borderColor={white} borderWidth={BADGE_RING}>
+          <CircleView size={badge} backgroundColor={brand} borderColor={white} borderWidth={RING}>
             <Icon name="tickBold" size={badge / 2} color={white} />
           </CircleView>
         </View>
@@ -51,6 +58,6 @@ export function IconInitials({ name, size = 'SM', isKiv }: Props) {
 
 const styles = StyleSheet.create({
   frame: { flexShrink: 0 },
-  badge: { position: 'absolute', right: -BADGE_RING, bottom: -BADGE_RING },
+  badge: { position: 'absolute', right: -RING, bottom: -RING },
   badgeBeside: { position: 'absolute', right: -7, top: 0 },
 });

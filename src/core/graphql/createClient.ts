@@ -10,10 +10,12 @@ const withAppErrors = <Send extends (...options: never[]) => Promise<unknown>>(s
 
 /** A client whose `query` and `mutate`, and with them the mutation hooks, fail with the app's own errors. */
 export function createClient(link: ApolloLink): ApolloClient {
+  const { possibleTypes } = introspectionQueryResultData;
   const client = new ApolloClient({
     link,
     cache: new InMemoryCache({
-      possibleTypes: { ...introspectionQueryResultData.possibleTypes, AnyRecord: ['.*'] },
+      // The bank may send a kind of activity that is newer than this version; it still has the common fields.
+      possibleTypes: { ...possibleTypes, Activity: [...possibleTypes.Activity, 'Activity.*'], AnyRecord: ['.*'] },
       // Two queries that read different fields of one record without an id must not push each other out.
       typePolicies: { AnyRecord: { merge: true } },
     }),

@@ -1,6 +1,7 @@
 import { fromHongKongDay, getHKTNow, toHongKongDay } from '#/components/dates/hongKongTime';
 import { ActivityMovement, ActivityStatus } from '#/core/graphql/schema.generated';
-import { type ActivityListFilter, useActivities } from '#/screens/activity/list/useActivities';
+import type { ActivityListFilter } from '#/screens/activity/list/ActivityListFilter';
+import { useActivities } from '#/screens/activity/list/useActivities';
 import type { ActivityRecordFragment } from '#/screens/activity/records/activities.generated';
 import type { Rule } from '#/screens/payments/rules/Rule';
 
@@ -18,7 +19,7 @@ type Options = { rules: readonly Rule[] | undefined; activitiesFilter: ActivityL
 
 /** Whether one of the saving rules has failed this month for lack of money. */
 export function useShowSavingRulesMoneyInTip({ rules = [], activitiesFilter }: Options): boolean {
-  const { data } = useActivities({
+  const { items: failures } = useActivities({
     filter: {
       ...activitiesFilter,
       statuses: [ActivityStatus.Failed],
@@ -28,6 +29,5 @@ export function useShowSavingRulesMoneyInTip({ rules = [], activitiesFilter }: O
     maxCount: MAX_FAILURES,
     skip: !activitiesFilter || !rules.some((rule) => 'toAccountId' in rule),
   });
-  const failures = data?.customer.activities.items ?? [];
   return rules.some((rule) => failures.some((activity) => isFailedRunOf(rule, activity)));
 }

@@ -1,4 +1,7 @@
-import type { ReactNode } from 'react';
+import './texts';
+import type { ReactElement, ReactNode } from 'react';
+import { View } from 'react-native';
+import type { AccountType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -8,71 +11,99 @@ import { EmptyCardBody } from '#/screens/accounts/home/modules/EmptyCardBody';
 import { ErrorCard } from '#/screens/accounts/home/modules/ErrorCard';
 import { ListingCard } from '#/screens/accounts/home/modules/ListingCard';
 import { COMPACT_ROW } from '#/screens/accounts/pickers/COMPACT_ROW';
-import { ActivityListItem } from '#/screens/activity/rows/ActivityListItem';
 import { ACTIVITY_ROW_HEIGHT } from '#/screens/activity/rows/ActivityListItemView';
-import { type ActivityListFilter, useActivities } from './useActivities';
-import './texts';
+import { ActivityListContext } from './ActivityListContext';
+import { ActivityListEmptyHelper } from './ActivityListEmptyHelper';
+import type { ActivityListFilter } from './ActivityListFilter';
+import { extractKey, useActivityItems } from './listEntries';
+import { renderActivityListItem } from './renderActivityListItem';
+import type { ActivitiesData } from './useActivities';
+import { useActivities } from './useActivities';
+import { useHighlightComponents } from './useHighlightComponents';
 
 export const ACTIVITY_CARD_MAX_COUNT = 5;
 
-type Props = {
+export type ActivityListCardComponentProps = {
+  useActivitiesData: ActivitiesData;
   /** Absent while the screen is still finding out what to list. */
   filter: ActivityListFilter | undefined;
+  onPressNavigation: () => void;
+  headerLabelTestID?: string;
+  emptyStateComponent?: ReactElement;
+  accountType?: AccountType;
   areAmountsHidden?: boolean;
+};
+
+export function ActivityListCardComponent(props: ActivityListCardComponentProps) {
+  const {
+    useActivitiesData: list,
+    filter,
+    onPressNavigation,
+    headerLabelTestID,
+    emptyStateComponent,
+    accountType,
+    areAmountsHidden,
+  } = props;
+  const t = useTranslation();
+  const title = t('transactions.activityCard.title');
+  const highlights = useHighlightComponents(list.items, filter, ACTIVITY_CARD_MAX_COUNT - 1);
+  const items = useActivityItems({ activities: list.items, maxCount: ACTIVITY_CARD_MAX_COUNT, ...highlights });
+  const entries = [...highlights.highlightComponents, ...items];
+
+  if (list.hasError) return <ErrorCard title={title} refetch={list.refetch} />;
+  if (entries.length === 0) {
+    return (
+      <ListingCard title={title}>
+        {!filter || list.isLoading ? (
+          <LoadingAccountList count={ACTIVITY_CARD_MAX_COUNT} {...COMPACT_ROW} itemHeight={ACTIVITY_ROW_HEIGHT} />
+        ) : (
+          <ActivityListEmptyHelper imageSize="MODULE" filter={filter} emptyStateComponent={emptyStateComponent} />
+        )}
+      </ListingCard>
+    );
+  }
+  return (
+    <ListingCard title={title} headerLabelTestID={headerLabelTestID} onHeaderButtonPress={onPressNavigation}>
+      <ActivityListContext value={{ filter, accountType, areAmountsHidden, isInCard: true }}>
+        <DividedRows role="list">
+          {entries.map((item, index) => (
+            <View key={extractKey(item, index)} role="listitem">
+              {renderActivityListItem({ item })}
+            </View>
+          ))}
+        </DividedRows>
+      </ActivityListContext>
+    </ListingCard>
+  );
+}
+
+type Props = Pick<ActivityListCardComponentProps, 'filter' | 'accountType' | 'areAmountsHidden'> & {
   /** What stands under the card. It waits until the card knows its height, so that it never moves. */
   below?: ReactNode;
 };
 
-export function ActivityListCard({ filter, areAmountsHidden, below }: Props) {
-  const query = useActivities({ filter, maxCount: ACTIVITY_CARD_MAX_COUNT, skip: !filter });
-  const hasSettled = Boolean(query.error || (filter && query.data));
+/** The card with its own query, whose header leads to the whole list. */
+export function ActivityListCard({ below, ...card }: Props) {
+  const t = useTranslation();
+  const { filter } = card;
+  const list = useActivities({
+    filter,
+    maxCount: ACTIVITY_CARD_MAX_COUNT,
+    isShowingPendingActivities: true,
+    skip: !filter,
+  });
 
   return (
     <>
-      <Card filter={filter} areAmountsHidden={areAmountsHidden} query={query} />
-      {hasSettled && below}
+      <ActivityListCardComponent
+        {...card}
+        useActivitiesData={list}
+        onPressNavigation={() => NavigationService.push(Routes.ActivitiesTabScreen, filter)}
+        emptyStateComponent={
+          <EmptyCardBody animationType="NoActivity" description={t('transactions.activityCard.empty')} />
+        }
+      />
+      {filter && !list.isLoading && below}
     </>
-  );
-}
-
-type CardProps = Omit<Props, 'below'> & { query: ReturnType<typeof useActivities> };
-
-function Card({ filter, areAmountsHidden, query: { data, error, refetch } }: CardProps) {
-  const t = useTranslation();
-  const title = t('transactions.activityCard.title');
-  const activities = data?.customer.activities.items;
-  const accountId = filter?.accountIds?.length === 1 ? filter.accountIds[0] : undefined;
-
-  if (error) return <ErrorCard title={title} refetch={refetch} />;
-  if (!filter || !activities) {
-    return (
-      <ListingCard title={title}>
-        <LoadingAccountList count={ACTIVITY_CARD_MAX_COUNT} {...COMPACT_ROW} itemHeight={ACTIVITY_ROW_HEIGHT} />
-      </ListingCard>
-    );
-  }
-  if (activities.length === 0) {
-    return (
-      <ListingCard title={title}>
-        <EmptyCardBody animationType="NoActivity" description={t('transactions.activityCard.empty')} />
-      </ListingCard>
-    );
-  }
-  return (
-    <ListingCard
-      title={title}
-      onHeaderButtonPress={() => NavigationService.navigateWithParams(Routes.ActivitiesTabScreen, filter)}
-    >
-      <DividedRows role="list">
-        {activities.map((activity) => (
-          <ActivityListItem
-            key={`${activity.__typename}-${activity.id}`}
-            activity={activity}
-            accountId={accountId}
-            isAmountHidden={areAmountsHidden}
-          />
-        ))}
-      </DividedRows>
-    </ListingCard>
   );
 }

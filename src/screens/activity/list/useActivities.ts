@@ -1,11 +1,38 @@
-import type { ActivityFilter } from '#/core/graphql/schema.generated';
+import { usePagedList } from '#/components/pagedList/usePagedList';
 import { useActivitiesQuery } from '#/screens/activity/records/activities.generated';
+import type { ActivityListFilter } from './ActivityListFilter';
+import { extractKey } from './listEntries';
 
-export type ActivityListFilter = ActivityFilter;
+const PAGE_SIZE = 30;
 
-type Options = { filter: ActivityListFilter | undefined; maxCount: number; skip?: boolean };
+export type MaxCount = number | 'all';
 
-/** The newest records that pass the filter. */
-export function useActivities({ filter, maxCount, skip }: Options) {
-  return useActivitiesQuery({ variables: { filter, first: maxCount }, skip });
+type Options = {
+  filter: ActivityListFilter | undefined;
+  maxCount: MaxCount;
+  isShowingPendingActivities?: boolean;
+  skip?: boolean;
+};
+
+/** The newest records that pass the filter; with "all", page by page. */
+export function useActivities({ filter, maxCount, isShowingPendingActivities = false, skip }: Options) {
+  const first = maxCount === 'all' ? PAGE_SIZE : maxCount;
+  const query = useActivitiesQuery({ variables: { filter, includePending: isShowingPendingActivities, first }, skip });
+
+  return usePagedList(query, {
+    getItems: ({ customer }) => customer.activities.items,
+    getNextPage({ customer }) {
+      const { hasNextPage, endCursor } = customer.activities.pageInfo;
+      return hasNextPage ? { after: endCursor } : undefined;
+    },
+    append(shown, { customer }) {
+      const { items } = shown.customer.activities;
+      // An undated record that gets its time moves down the list, and so can come a second time.
+      const keys = new Set(items.map(extractKey));
+      const fresh = customer.activities.items.filter((item, index) => !keys.has(extractKey(item, index)));
+      return { customer: { ...customer, activities: { ...customer.activities, items: [...items, ...fresh] } } };
+    },
+  });
 }
+
+export type ActivitiesData = ReturnType<typeof useActivities>;

@@ -1,38 +1,66 @@
-import './texts';
-import type { TextKey } from '#/core/texts/defineTexts';
+import './categoryTexts';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
+import { ColorsHex } from '#/designKit/colors/ColorsHex';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
 
-type Category = { contentfulLabel: TextKey; iconName: KivIconName };
+const LOOKS = {
+  Zephyr: ['Zephyr', ColorsHex.ZEPHYR],
+  ATM: ['atmCashWithdrawal', ColorsHex.ATM],
+  BillsUtilities: ['utilities', ColorsHex.BILLS_UTILITIES],
+  Borrowed: ['borrow', ColorsHex.CREDIT],
+  CashAdvance: ['cashLoan', ColorsHex.CASH_ADVANCE],
+  Cashback: ['rewards', ColorsHex.CASHBACK],
+  LumenPoints: ['Lumen', ColorsHex.ENTERTAINMENT],
+  CreditPayment: ['creditCard', ColorsHex.CREDIT_PAYMENT],
+  CurrencyConversion: ['currencies', ColorsHex.CREDIT_TO_BRAND],
+  DigitalWallets: ['wallet', ColorsHex.DIGITAL_WALLETS],
+  Education: ['education', ColorsHex.INVESTMENTS],
+  Entertainment: ['videoPlay', ColorsHex.ENTERTAINMENT],
+  ExpressRemit: ['Remit', ColorsHex.REMIT_EXPRESS],
+  FeesCharges: ['feesCharges', ColorsHex.FEES_CHARGES],
+  FoodDrinks: ['foodDrinks', ColorsHex.FOOD_DRINKS],
+  GiftsDonations: ['giftsDonations', ColorsHex.GIFTS_DONATIONS],
+  Groceries: ['groceries', ColorsHex.GROCERIES],
+  Insurance: ['insurance', ColorsHex.CREDIT_TO_BRAND],
+  Interest: ['investments', ColorsHex.INTEREST],
+  Investments: ['investmentFunds', ColorsHex.INVESTMENTS],
+  InvestCorporateAction: ['statement', ColorsHex.INVESTMENTS],
+  InvestDigitalAssetTrading: ['investCrypto', ColorsHex.INVESTMENTS],
+  InvestStockTrading: ['Stocks', ColorsHex.INVESTMENTS],
+  InvestMutualFundTrading: ['investmentMutualFundTrading', ColorsHex.INVESTMENTS],
+  LoanRepayment: ['borrow', ColorsHex.CREDIT_PAYMENT],
+  MerchantPayment: ['qrCode', ColorsHex.TAX],
+  MilesRewardReversal: ['Zephyr', ColorsHex.FEES_CHARGES],
+  Octopus: ['tap', ColorsHex.TRANSPORT],
+  Others: ['moreHz', ColorsHex.GREY700],
+  OwnAccountTransfer: ['balanceTransfer', ColorsHex.ATM],
+  Paycation: ['Paycation', ColorsHex.CREDIT],
+  PeerTransfer: ['peerPeer', ColorsHex.BRAND],
+  Promotions: ['promotions', ColorsHex.GIFTS_DONATIONS],
+  Rent: ['home', ColorsHex.HOUSING],
+  Salary: ['salary', ColorsHex.SALARY],
+  Shopping: ['shopping', ColorsHex.SHOPPING],
+  Taxes: ['governmentTransfer', ColorsHex.TAX],
+  TimeDeposit: ['timeDeposit', ColorsHex.TIME_DEPOSIT],
+  TransportAuto: ['transportAuto', ColorsHex.TRANSPORT],
+  Travel: ['travel', ColorsHex.TRAVEL],
+  Wellness: ['workout', ColorsHex.HEALTH_WELLNESS],
+} as const satisfies Record<string, readonly [KivIconName, string]>;
 
-const OTHERS: Category = { contentfulLabel: 'common.icons.transactionCategory.Others.label', iconName: 'moreHz' };
+export type ActivityCategory = keyof typeof LOOKS;
 
-export const activityCategoryMap: Readonly<Record<string, Category | undefined>> = {
-  BillsUtilities: { contentfulLabel: 'common.icons.transactionCategory.BillsUtilities.label', iconName: 'utilities' },
-  Entertainment: { contentfulLabel: 'common.icons.transactionCategory.Entertainment.label', iconName: 'videoPlay' },
-  FoodDrinks: { contentfulLabel: 'common.icons.transactionCategory.FoodDrinks.label', iconName: 'foodDrinks' },
-  Groceries: { contentfulLabel: 'common.icons.transactionCategory.Groceries.label', iconName: 'groceries' },
-  Interest: { contentfulLabel: 'common.icons.transactionCategory.Interest.label', iconName: 'investments' },
-  OwnAccountTransfer: {
-    contentfulLabel: 'common.icons.transactionCategory.OwnAccountTransfer.label',
-    iconName: 'balanceTransfer',
-  },
-  PeerTransfer: { contentfulLabel: 'common.icons.transactionCategory.PeerTransfer.label', iconName: 'peerPeer' },
-  Rent: { contentfulLabel: 'common.icons.transactionCategory.Rent.label', iconName: 'home' },
-  Salary: { contentfulLabel: 'common.icons.transactionCategory.Salary.label', iconName: 'salary' },
-  Shopping: { contentfulLabel: 'common.icons.transactionCategory.Shopping.label', iconName: 'shopping' },
-  TimeDeposit: { contentfulLabel: 'common.icons.transactionCategory.TimeDeposit.label', iconName: 'timeDeposit' },
-  TransportAuto: { contentfulLabel: 'common.icons.transactionCategory.TransportAuto.label', iconName: 'transportAuto' },
-  Travel: { contentfulLabel: 'common.icons.transactionCategory.Travel.label', iconName: 'travel' },
-  Wellness: { contentfulLabel: 'common.icons.transactionCategory.Wellness.label', iconName: 'workout' },
-  Zephyr: { contentfulLabel: 'common.icons.transactionCategory.Zephyr.label', iconName: 'Zephyr' },
-  Others: OTHERS,
-};
+const isActivityCategory = (text: string): text is ActivityCategory => Object.hasOwn(LOOKS, text);
 
-// The bank chooses the category, and may know more of them than this version does.
-const categoryOf = (categoryId: string) => activityCategoryMap[categoryId.replace('#', '')] ?? OTHERS;
+/** The bank chooses the category, and may know more of them than this version does. */
+export function convertStringToActivityCategory(text: string): ActivityCategory {
+  const id = text.replace('#', '');
+  return isActivityCategory(id) ? id : 'Others';
+}
 
 export const getCategoryLabel = (t: TranslationFunction, categoryId: string) =>
-  t(categoryOf(categoryId).contentfulLabel);
+  t(`common.icons.transactionCategory.${convertStringToActivityCategory(categoryId)}.label`);
 
-export const getCategoryIconName = (categoryId: string) => categoryOf(categoryId).iconName;
+export const getCategoryIconName = (categoryId: string): KivIconName =>
+  LOOKS[convertStringToActivityCategory(categoryId)][0];
+
+export const getCategoryColor = (categoryId: string): string => LOOKS[convertStringToActivityCategory(categoryId)][1];

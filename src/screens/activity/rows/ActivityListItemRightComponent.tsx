@@ -1,42 +1,78 @@
+import type { ReactNode } from 'react';
+import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Amount, type Sign } from '#/components/amount/Amount';
+import type { Sign } from '#/components/amount/Amount';
+import { AmountWithDenomination } from '#/components/amount/AmountWithDenomination';
+import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
+import { Pill } from '#/designKit/pill/Pill';
 import { Text } from '#/designKit/text/Text';
+import { useDimensions } from '#/designKit/theme/useDimensions';
+import { ActivityListContext } from '#/screens/activity/list/ActivityListContext';
+import type { RowPill } from '#/screens/activity/records/eligibility';
+
+const NARROW_SCREEN = 360;
 
 export type RightProps = {
-  /** Signed. A text stands in for an amount that is hidden. */
-  amount: number | string;
-  currency: string;
+  /** Signed. */
+  amount?: number;
+  /** A currency, a reward unit, or a unit's name. */
+  currency?: string;
+  subTitle?: ReactNode;
   showAmountSign?: Sign;
   showAmountColor?: boolean;
   isDisabled?: boolean;
-  forcedDecimalPlaces?: number;
+  pill?: RowPill;
   status?: string;
+  amountFormatter?: (amount: number) => string;
+  forcedDecimalPlaces?: number;
+  customAmountComponent?: ReactNode;
 };
 
 export function ActivityListItemRightComponent({
-  currency,
-  showAmountSign = 'all',
-  showAmountColor = true,
+  subTitle,
   status,
+  pill,
+  customAmountComponent,
   ...amount
 }: RightProps) {
   return (
     <View style={styles.column}>
-      <Amount
-        {...amount}
-        currencyLabel={currency}
-        signType={showAmountSign}
-        showColor={showAmountColor}
-        fontType="Label1BoldBlack"
-        currencyFontType="Label2LightGrey700"
-      />
-      {status ? (
-        <Text type="Label2LightGrey700" allowFontScaling={false}>
-          {status}
-        </Text>
-      ) : null}
+      {customAmountComponent ?? <RowAmount {...amount} />}
+      {typeof subTitle === 'string' ? <Note text={subTitle} /> : subTitle}
+      <Note text={status} />
+      {pill && <Pill text={pill.text} type={pill.type} containerStyle={styles.pill} />}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ column: { alignItems: 'flex-end' } });
+function RowAmount({ amount, currency, showAmountSign = 'all', showAmountColor = true, ...format }: RightProps) {
+  const { areAmountsHidden } = use(ActivityListContext);
+  const { width } = useDimensions();
+  if (!currency || typeof amount !== 'number' || Number.isNaN(amount)) return null;
+
+  return (
+    <AmountWithDenomination
+      {...format}
+      amount={areAmountsHidden ? HIDDEN_AMOUNT : amount}
+      denomination={currency}
+      signType={showAmountSign}
+      showColor={showAmountColor}
+      fontSize="s"
+      fontType={width < NARROW_SCREEN ? 'Label1BoldBlack' : undefined}
+      currencyFontType="Label2LightGrey700"
+    />
+  );
+}
+
+function Note({ text }: { text: string | undefined }) {
+  return text ? (
+    <Text type="Label2LightGrey700" allowFontScaling={false} textAlign="right">
+      {text}
+    </Text>
+  ) : null;
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'flex-end' },
+  pill: { alignSelf: 'flex-end', marginTop: 1 },
+});

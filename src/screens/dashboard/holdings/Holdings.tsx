@@ -12,6 +12,7 @@ import { AccountsSection } from './AccountsSection';
 import { getTimeDeposits } from './accountGroups';
 import { GoalsSection } from './GoalsSection';
 import { OtherHoldingsSection } from './OtherHoldingsSection';
+import { RecentActivitySection } from './RecentActivitySection';
 import { RefreshFailedNote } from './RefreshFailedNote';
 import { Section } from './Section';
 import { TimeDepositsSection } from './TimeDepositsSection';
@@ -51,6 +52,7 @@ export function Holdings() {
       <GoalsSection goals={customer.subAccounts} />
       <TimeDepositsSection deposits={getTimeDeposits(customer)} />
       <OtherHoldingsSection customer={customer} />
+      <RecentActivitySection />
     </View>
   );
 }

@@ -4,6 +4,11 @@ import {
 } from '#/screens/activity/records/statusFilters';
 import { useDashboardQuery, useDashboardSlowQuery } from './dashboard.generated';
 
+export const DASHBOARD_SLOW_VARIABLES = {
+  pendingStatuses: STANDARD_FILTER_ACTIONABLE_STATUSES,
+  otherStatuses: STANDARD_FILTER_STATUSES,
+};
+
 const ONLY_WAIT = { errorPolicy: 'all', nextFetchPolicy: 'cache-only' } as const;
 
 /** Other features hold their queries back while this is true, so that the home's goes first. A failure ends the wait. */
@@ -14,6 +19,6 @@ export function useIsLoadingDashboardData(): boolean {
 export function useIsLoadingDashboardSlowData(): boolean {
   return useDashboardSlowQuery({
     ...ONLY_WAIT,
-    variables: { pendingStatuses: STANDARD_FILTER_ACTIONABLE_STATUSES, otherStatuses: STANDARD_FILTER_STATUSES },
+    variables: DASHBOARD_SLOW_VARIABLES,
   }).loading;
 }

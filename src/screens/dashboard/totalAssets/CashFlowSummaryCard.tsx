@@ -8,11 +8,11 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
+import { getRecentMonths } from '#/screens/activity/summary/getRecentMonths';
+import { type CashFlowQuery, useCashFlowQuery } from '#/screens/activity/summary/summaries.generated';
 import { CardAmount } from './CardAmount';
 import { CARD_PADDING_HORIZONTAL } from './CardsCarousel';
-import { getRecentMonths } from './getRecentMonths';
 import { SummaryCard } from './SummaryCard';
-import { type CashFlowQuery, useCashFlowQuery } from './summaries.generated';
 import './texts';
 
 const MONTH_COUNT = 6;
@@ -30,7 +30,7 @@ export function CashFlowSummaryCard() {
   return (
     <SummaryCard
       title={t('dashboard.cashFlow.title')}
-      onTitlePress={() => NavigationService.navigateWithParams(Routes.AnalyticsHome)}
+      onTitlePress={() => NavigationService.navigateWithParams(Routes.CashFlowScreen)}
       isLoading={loading}
       onRetry={() => refetch()}
     >

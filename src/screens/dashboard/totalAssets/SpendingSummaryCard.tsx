@@ -8,11 +8,14 @@ import { Illustration } from '#/designKit/emptyState/Illustration';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { getCategoryLabel } from '#/screens/activity/records/activityCategories';
+import { getRecentMonths } from '#/screens/activity/summary/getRecentMonths';
+import {
+  type SpendingByCategoryQuery,
+  useSpendingByCategoryQuery,
+} from '#/screens/activity/summary/summaries.generated';
 import { CardAmount } from './CardAmount';
 import { CARD_PADDING_HORIZONTAL } from './CardsCarousel';
-import { getRecentMonths } from './getRecentMonths';
 import { SummaryCard } from './SummaryCard';
-import { type SpendingByCategoryQuery, useSpendingByCategoryQuery } from './summaries.generated';
 import './texts';
 
 const MAX_CATEGORIES = 4;

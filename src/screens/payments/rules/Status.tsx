@@ -1,3 +1,4 @@
+import '#/screens/activity/statuses/activityStatusTexts';
 import '#/screens/activity/records/texts';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { EddaStatus, SavingRuleStatus } from '#/core/graphql/schema.generated';

@@ -4,7 +4,7 @@ import { type ParamsOf, Routes } from '#/core/navigation/routes';
 import { MoneyInInsightsBox } from '#/screens/accounts/rules/MoneyInInsightsBox';
 import { RulesCard } from '#/screens/accounts/rules/RulesCard';
 import { useShowSavingRulesMoneyInTip } from '#/screens/accounts/rules/useShowSavingRulesMoneyInTip';
-import type { ActivityListFilter } from '#/screens/activity/list/useActivities';
+import type { ActivityListFilter } from '#/screens/activity/list/ActivityListFilter';
 import type { Rule } from '#/screens/payments/rules/Rule';
 
 /** All but the action are absent while the account loads. */

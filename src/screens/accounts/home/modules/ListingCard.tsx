@@ -2,7 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { Module, type ModuleProps } from '#/designKit/moduleContainer/Module';
 import { Spacings } from '#/designKit/theme/Spacings';
 
-export type ListingCardProps = Pick<ModuleProps, 'headerButtons' | 'onHeaderButtonPress' | 'children'> & {
+export type ListingCardProps = Pick<
+  ModuleProps,
+  'headerButtons' | 'headerLabelTestID' | 'onHeaderButtonPress' | 'children'
+> & {
   title: string;
   addTopPadding?: boolean;
 };

@@ -1,0 +1,111 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { accountsOf, mainAccountOf } from '../accounts/accounts.ts';
+import { moveBetweenOwn, payToOtherBank, receiveFromOtherBank } from '../accounts/transfers.ts';
+import { CAST } from '../customer/cast.ts';
+import { startTestBank } from '../testing/startTestBank.ts';
+import { activitiesOf, book, isKind, recordFailure } from './activities.ts';
+import { BankAccounts } from './ledger.ts';
+
+const LIST = `query ($filter: ActivityFilter, $after: String) { customer { activities(filter: $filter, first: 200, after: $after) {
+  items { __typename id timestamp amount currencyCode status category movement }
+  pageInfo { endCursor hasNextPage }
+} } }`;
+
+type Item = { __typename: string; id: string; timestamp: string | null; amount: number; currencyCode: string };
+
+test('the list starts with what is undated, and shows a group or its members, never both', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const list = async (filter: object): Promise<Item[]> =>
+    (await as('ada').read(LIST, { filter })).customer.activities.items;
+  const dollars = (items: Item[]) =>
+    items.filter(({ currencyCode }) => currencyCode === 'USD').map(({ __typename, amount }) => [__typename, amount]);
+
+  assert.equal((await list({}))[0]?.timestamp, null);
+  assert.deepEqual(dollars(await list({ categories: ['Interest'] })), [['ActivityCustomerInterestAggregation', 23.81]]);
+  assert.deepEqual(
+    dollars(await list({ categories: ['Interest'], accountIds: [mainAccountOf(bank, CAST.ada.id).id] })),
+    [['ActivityInterestTransaction', 20.48]],
+  );
+});
+
+test('a filter finds exactly its records', async (t) => {
+  const { as } = await startTestBank(t);
+  const cases: [filter: object, amounts: number[]][] = [
+    [{ text: '  ramen KAMO ' }, [198.74]],
+    [{ text: '稅務' }, [18640]],
+    [{ text: '3,347.2' }, [3347.2]],
+    [{ text: 'bicycle' }, [4200, 4200]],
+    [{ text: 'grace' }, [1800]],
+    [{ text: '.*' }, []],
+    [{ minAmount: 627.6, maxAmount: 627.6, movement: 'CREDIT' }, [627.6]],
+    [{ currency: 'HKD', categories: ['CurrencyConversion'], minAmount: 7000 }, [1000]],
+    [{ activityTypes: ['RTGS_PAYMENT_TRANSACTION'], statuses: ['FAILED'] }, [1500]],
+  ];
+  for (const [filter, amounts] of cases) {
+    const { items } = (await as('ada').read(LIST, { filter })).customer.activities;
+    assert.deepEqual(
+      items.map(({ amount }: Item) => amount),
+      amounts,
+      JSON.stringify(filter),
+    );
+  }
+});
+
+test('a payment within the bank shows each side its own account only', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  for (const name of ['ada', 'carmen'] as const) {
+    for (const { id } of activitiesOf(bank, CAST[name].id).filter(isKind('ActivityInternalPaymentTransaction'))) {
+      const { customer } = await as(name).read(
+        `{ customer { activity(activityId: "${id}") { account { ... on MainAccount { id } } } } }`,
+      );
+      assert.equal(customer.activity.account.id, mainAccountOf(bank, CAST[name].id).id);
+    }
+  }
+});
+
+test('summaries count what really came in or went out, by Hong Kong months', async (t) => {
+  t.mock.timers.enable({ apis: ['Date'], now: new Date('2027-04-02T08:00:00Z') });
+  const { as, bank } = await startTestBank(t);
+  const customerId = CAST.frankie.id;
+  const [main, investments] = [mainAccountOf(bank, customerId), ...accountsOf(bank, customerId, 'investmentCash')];
+  const transfer = { from: main.id, to: BankAccounts.merchants, unit: 'HKD', amount: '70' } as const;
+  const purchase = {
+    __typename: 'ActivityMerchantCardTransaction',
+    merchant: 'Shop',
+    customerId,
+    category: 'Shopping',
+    movement: 'DEBIT',
+  } as const;
+
+  bank.clock.at('2027-03-31T15:59:00Z', () =>
+    receiveFromOtherBank(bank, main, { amount: '1000', category: 'Interest' }),
+  );
+  bank.clock.at('2027-03-31T16:00:00Z', () => payToOtherBank(bank, main, { amount: '300.10', category: 'Rent' }));
+  receiveFromOtherBank(bank, main, { amount: '10', currency: 'USD', category: 'Interest' });
+  book(bank, transfer, purchase);
+  book(bank, transfer, purchase, 'PENDING');
+  recordFailure(bank, transfer, purchase);
+  assert.ok(investments);
+  moveBetweenOwn(bank, main, investments, 'HKD', '5');
+
+  const summaries = await as('frankie').read(`{
+    spendingByCategory(from: "2027-04-01", to: "2027-04-30") { category transactionCount totalAmount percentage }
+    cashFlow(from: "2027-03-01", to: "2027-05-31") { moneyIn moneyOut }
+    monthlySummaries(categories: ["Interest"], includeCurrenciesAggregation: true) { amount past12MonthsAmount currencies { amount currency } }
+  }`);
+  assert.deepEqual(summaries.spendingByCategory, [
+    { category: 'Rent', transactionCount: 1, totalAmount: 300.1, percentage: 81.09 },
+    { category: 'Shopping', transactionCount: 1, totalAmount: 70, percentage: 18.91 },
+  ]);
+  assert.deepEqual(summaries.cashFlow, [
+    { moneyIn: 1000, moneyOut: 0 },
+    { moneyIn: 77.83, moneyOut: 370.1 },
+    { moneyIn: 0, moneyOut: 0 },
+  ]);
+  assert.deepEqual(summaries.monthlySummaries[0], {
+    amount: 77.83,
+    past12MonthsAmount: 1077.83,
+    currencies: [{ amount: 10, currency: 'USD' }],
+  });
+});

@@ -1,0 +1,157 @@
+import { DAY, later } from '../../frame/time.ts';
+import { authorise, group } from '../activities.ts';
+import type { ActivityKinds } from '../kinds.ts';
+import { BankAccounts } from '../ledger.ts';
+import type { Diary } from './Diary.ts';
+
+type Purchase = ActivityKinds['ActivityMerchantCardTransaction'];
+
+const atMerchant = { other: BankAccounts.merchants };
+const fromRewards = { other: BankAccounts.rewards };
+
+const purchase = (name: string, merchantLogo?: string, more?: Partial<Purchase>) =>
+  ({
+    __typename: 'ActivityMerchantCardTransaction',
+    merchant: `${name.toUpperCase()} HONG KONG`,
+    cleansedMerchant: name,
+    merchantLogo,
+    ...more,
+  }) as const;
+
+const inYen = (amount: string) => ({ amount, currencyCode: 'JPY', rate: '0.0523', markupRate: '0.01' });
+
+export function writeRecentPurchases({ bank, main, on, out, into }: Diary) {
+  const coffee = out(1, '52', 'FoodDrinks', purchase('Pier Seven Coffee', 'coffee'), atMerchant);
+  const enrichment = [{ type: 'LOAN', fields: [{ keyString: 'LOAN_PROMOTION', fieldValue: 'CIRCUIT_T1' }] }];
+  const laptop = out(
+    3,
+    '3680',
+    'Shopping',
+    purchase('Circuit Lane', 'electronics', { splitPurchaseEligibility: 'ELIGIBLE', enrichment }),
+    atMerchant,
+  );
+  out(
+    5,
+    '2150',
+    'Travel',
+    purchase('Zephyr Air', 'airline', { splitPurchaseEligibility: 'PENDING_FOR_SPLIT_PURCHASE' }),
+    atMerchant,
+  );
+  out(8, '899', 'Entertainment', purchase('Encore Tickets'), { ...atMerchant, status: 'REJECTED' });
+  out(0, '36.80', 'TransportAuto', purchase('Red Cab', 'taxi'), atMerchant);
+  out(9, '1000', 'ATM', { __typename: 'ActivityLocalCashWithdrawal', location: 'Sheung Wan' });
+
+  const cashback = (
+    [
+      [coffee, '0.52'],
+      [laptop, '36.80'],
+    ] as const
+  ).map(([{ id }, amount]) =>
+    into(
+      0,
+      amount,
+      'Cashback',
+      { __typename: 'ActivityCashback', cashbackType: 'STANDARD_CASHBACK', relatedActivityId: id },
+      fromRewards,
+    ),
+  );
+  on(0, () => group(bank, cashback, { __typename: 'ActivityCashbackAggregation' }));
+
+  on(0, () =>
+    authorise(
+      bank,
+      { from: main.id, to: BankAccounts.merchants, unit: 'HKD', amount: '88' },
+      {
+        ...purchase('Starling Music', 'music'),
+        customerId: main.customerId,
+        category: 'Entertainment',
+        movement: 'DEBIT',
+        isUndated: true,
+      },
+      later(bank.clock.now(), 3 * DAY),
+    ),
+  );
+}
+
+export function writeOlderPurchases({ out, into }: Diary) {
+  out(
+    38,
+    '5400',
+    'Shopping',
+    purchase('Oak & Linen', 'furniture', { splitPurchaseEligibility: 'USED_FOR_SPLIT_PURCHASE' }),
+    atMerchant,
+  );
+  out(
+    67,
+    '7200',
+    'Education',
+    purchase('Harbour Language School', undefined, {
+      splitPurchaseEligibility: 'USED_FOR_SPLIT_PURCHASE',
+      loanType: 'MERCHANT_INSTALMENT',
+    }),
+    atMerchant,
+  );
+  out(74, '1500', 'Travel', purchase('Seaview Hotel'), { ...atMerchant, status: 'CANCELLED' });
+  out(56, '300', 'GiftsDonations', purchase('Paws Rescue'), atMerchant);
+  out(81, '2000', 'PeerTransfer', {
+    __typename: 'ActivityJetcoInterbankTransfer',
+    location: 'Mong Kok',
+    counterPartyBankAccountNumber: '771204458',
+  });
+
+  // A week in Japan.
+  const abroad = (name: string, yen: string) => ({
+    merchant: `${name.toUpperCase()} KYOTO JP`,
+    cleansedMerchant: name,
+    foreignAmount: inYen(yen),
+    crossBorderFeeRate: '0.01',
+  });
+  out(47, '3347.20', 'Travel', purchase('', 'hotel', abroad('Maple Garden Ryokan', '64000')), atMerchant);
+  out(46, '198.74', 'FoodDrinks', purchase('', 'noodles', abroad('Kamo River Ramen', '3800')), atMerchant);
+  const { id } = out(45, '627.60', 'Shopping', purchase('', undefined, abroad('Indigo Studio', '12000')), atMerchant);
+  into(
+    41,
+    '627.60',
+    'Shopping',
+    { __typename: 'ActivityRefundCardTransaction', ...abroad('Indigo Studio', '12000'), relatedActivityId: id },
+    { ...atMerchant, status: 'REFUNDED' },
+  );
+  const cash = out(48, '1569', 'ATM', {
+    __typename: 'ActivityOverseasCashWithdrawal',
+    location: 'Kyoto',
+    foreignAmount: inYen('30000'),
+  });
+  out(
+    48,
+    '20',
+    'FeesCharges',
+    {
+      __typename: 'ActivityFeeTransaction',
+      activityFeeType: 'CASH_WITHDRAWAL',
+      activityFeeOrigin: 'OVERSEAS',
+      relatedActivityId: cash.id,
+    },
+    { other: BankAccounts.fees },
+  );
+
+  into(
+    112,
+    '500',
+    'ATM',
+    { __typename: 'ActivityManualTransfer', manualTransferReason: 'ATM_TRANSACTION' },
+    { status: 'REFUNDED' },
+  );
+  out(
+    190,
+    '50',
+    'FeesCharges',
+    { __typename: 'ActivityFeeTransaction', activityFeeType: 'CARD_REPLACEMENT' },
+    { other: BankAccounts.fees },
+  );
+  out(126, '1240', 'LoanRepayment', {
+    __typename: 'ActivityLoCEarlyRepaymentRemainingTransaction',
+    loanName: 'Circuit Lane',
+    loanType: 'SPLIT_PURCHASE',
+    merchantLogo: 'electronics',
+  });
+}

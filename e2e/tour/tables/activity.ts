@@ -1,0 +1,34 @@
+import { type Activity, activitiesOf } from '../../../bank/activities/activities.ts';
+import type { Setting } from '../Stop.ts';
+import type { Tour } from '../Tour.ts';
+
+const find = ({ bank, customerId }: Setting, isMatch: (activity: Activity) => boolean) =>
+  activitiesOf(bank, customerId).find(isMatch);
+
+const detail = (name: string, isMatch: (activity: Activity) => boolean) =>
+  ({
+    route: 'ActivityDetail',
+    name,
+    params: (setting: Setting) => ({ activityId: find(setting, isMatch)?.id ?? '' }),
+  }) as const;
+
+const toFilters = { press: 'transactions.filter.title' } as const;
+
+export const tour: Tour = [
+  { route: 'ActivitiesTabScreen', steps: [toFilters] },
+  { route: 'ActivitiesTabScreen', name: 'amount', steps: [toFilters, { press: 'transactions.filter.amount.label' }] },
+  { route: 'ActivitiesTabScreen', name: 'nothing found', customer: 'ben', params: { categories: ['Travel'] } },
+  detail('abroad', (activity) => 'foreignAmount' in activity),
+  detail('laisee', (activity) => 'laisee' in activity),
+  detail('request', (activity) => 'requestees' in activity),
+  detail('exchange', (activity) => 'orderId' in activity),
+  {
+    route: 'ActivityDetailByOriginalId',
+    params: (setting) => ({ id: find(setting, (activity) => 'counterPartyBIC' in activity)?.originalId ?? '' }),
+  },
+  { route: 'AnalyticsHome' },
+  { route: 'AnalyticsHome', name: 'months', steps: [{ press: /^(\w{3} \d{4}|\d{4}年\d+月)$/ }] },
+  { route: 'CategoryDetailAnalyticsScreen', params: { category: 'Groceries' } },
+  { route: 'CashFlowScreen', customer: 'carmen' },
+  { route: 'CategoryEarningsScreen', params: { category: 'Interest' } },
+];

@@ -1,0 +1,64 @@
+import {
+  ClosedLoanDetail,
+  FeeTransactionDetail,
+  ManualTransferDetail,
+  UnifiedTransactionDetail,
+} from '#/screens/activity/detail/bank/bankDetails';
+import {
+  CampaignRewardDetail,
+  CashbackAggregationDetail,
+  CashbackDetail,
+  CustomerInterestAggregationDetail,
+  InterestDetail,
+  ZephyrAggregationDetail,
+} from '#/screens/activity/detail/bank/earningDetails';
+import { InsuranceDetail } from '#/screens/activity/detail/bank/InsuranceDetail';
+import {
+  CashWithdrawalDetail,
+  JetcoInterbankTransferDetail,
+  MerchantCardTransactionDetail,
+  RefundCardTransactionDetail,
+} from '#/screens/activity/detail/cards/cardDetails';
+import { FxConversionTransactionDetail } from '#/screens/activity/detail/exchange/FxConversionTransactionDetail';
+import { InternalTransferDetail } from '#/screens/activity/detail/ownMoney/InternalTransferDetail';
+import { TimeDepositDetail } from '#/screens/activity/detail/ownMoney/TimeDepositDetail';
+import {
+  BillPaymentTransactionDetail,
+  FpsPaymentTransactionDetail,
+  InternalPaymentTransactionDetail,
+  RtgsPaymentTransactionDetail,
+} from '#/screens/activity/detail/payments/paymentDetails';
+import {
+  IncomingPaymentRequestDetail,
+  OutgoingPaymentRequestGroupDetail,
+} from '#/screens/activity/detail/payments/requestDetails';
+import type { ComponentsByKind } from '#/screens/activity/records/ActivityRecord';
+
+/** One line for each kind of record that has a detail of its own. */
+export const activityDetails: ComponentsByKind = {
+  ActivityBillPaymentTransaction: BillPaymentTransactionDetail,
+  ActivityCampaignReward: CampaignRewardDetail,
+  ActivityCashback: CashbackDetail,
+  ActivityCashbackAggregation: CashbackAggregationDetail,
+  ActivityCustomerInterestAggregation: CustomerInterestAggregationDetail,
+  ActivityFeeTransaction: FeeTransactionDetail,
+  ActivityFpsPaymentTransaction: FpsPaymentTransactionDetail,
+  ActivityFxConversionTransaction: FxConversionTransactionDetail,
+  ActivityIncomingPaymentRequestItem: IncomingPaymentRequestDetail,
+  ActivityInsurance: InsuranceDetail,
+  ActivityInterestTransaction: InterestDetail,
+  ActivityInternalPaymentTransaction: InternalPaymentTransactionDetail,
+  ActivityInternalTransferTransaction: InternalTransferDetail,
+  ActivityJetcoInterbankTransfer: JetcoInterbankTransferDetail,
+  ActivityLocalCashWithdrawal: CashWithdrawalDetail,
+  ActivityLoCEarlyRepaymentRemainingTransaction: ClosedLoanDetail,
+  ActivityManualTransfer: ManualTransferDetail,
+  ActivityMerchantCardTransaction: MerchantCardTransactionDetail,
+  ActivityOutgoingPaymentRequestGroup: OutgoingPaymentRequestGroupDetail,
+  ActivityOverseasCashWithdrawal: CashWithdrawalDetail,
+  ActivityRefundCardTransaction: RefundCardTransactionDetail,
+  ActivityRtgsPaymentTransaction: RtgsPaymentTransactionDetail,
+  ActivityTimeDepositTransaction: TimeDepositDetail,
+  ActivityUnifiedTransaction: UnifiedTransactionDetail,
+  ActivityZephyrAggregation: ZephyrAggregationDetail,
+};

@@ -1,0 +1,84 @@
+import { TransactionType } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { TransferTitle } from '#/screens/activity/detail/ownMoney/InternalTransferDetail';
+import {
+  getIconProps,
+  getUnsignedAmount,
+  translateIfAny,
+  useCommonActivityData,
+} from '#/screens/activity/detail/view/ActivityData';
+import { RelatedActivityById } from '#/screens/activity/detail/view/ActivityRelatedActivity';
+import { ActivityView } from '#/screens/activity/detail/view/ActivityView';
+import { getReferenceRow } from '#/screens/activity/detail/view/infoRows';
+import { useGetFeeTransactionStatusDescription } from '#/screens/activity/detail/view/statusDescriptions';
+import type { RecordProps } from '#/screens/activity/records/ActivityRecord';
+import { useLoCTransactionClosedTitle } from '#/screens/activity/records/loanTitles';
+import { useGetFeeTransactionTitle, useGetManualTransferTransactionTitle } from '#/screens/activity/records/titles';
+import { useUnifiedTitle } from '#/screens/activity/rows/unifiedRows';
+import {
+  getManualTransferStatusDescription,
+  getRemitTransferStatusDescription,
+} from '#/screens/activity/statuses/transferStatuses';
+import { NewFundsRewardDetail } from './earningDetails';
+import { SimpleDetail } from './SimpleDetail';
+
+export function DefaultTransactionDetail({ data }: RecordProps) {
+  return <ActivityView activityData={useCommonActivityData(data)} />;
+}
+
+export function FeeTransactionDetail({ data }: RecordProps<'ActivityFeeTransaction'>) {
+  const getTitle = useGetFeeTransactionTitle();
+  const getStatusDescription = useGetFeeTransactionStatusDescription();
+  return (
+    <SimpleDetail
+      data={data}
+      headerTitle={getTitle(data.activityFeeType, data.activityFeeOrigin)}
+      statusDescription={getStatusDescription('fee', data.status)}
+    >
+      <RelatedActivityById activityId={data.relatedActivityId} />
+    </SimpleDetail>
+  );
+}
+
+export function ManualTransferDetail({ data }: RecordProps<'ActivityManualTransfer'>) {
+  const t = useTranslation();
+  const getTitle = useGetManualTransferTransactionTitle();
+  return (
+    <SimpleDetail
+      data={data}
+      headerTitle={getTitle(data)}
+      statusDescription={translateIfAny(t, getManualTransferStatusDescription(data.status))}
+      rows={[getReferenceRow(t, data.referenceNumber)]}
+    />
+  );
+}
+
+export function ClosedLoanDetail({ data }: RecordProps<'ActivityLoCEarlyRepaymentRemainingTransaction'>) {
+  return (
+    <SimpleDetail
+      data={data}
+      headerTitle={useLoCTransactionClosedTitle(data.loanName, data.loanType)}
+      icon={getIconProps({ category: data.category, merchantLogoId: data.merchantLogo })}
+    />
+  );
+}
+
+export function UnifiedTransactionDetail({ data }: RecordProps<'ActivityUnifiedTransaction'>) {
+  const t = useTranslation();
+  const title = useUnifiedTitle(data);
+  const { transactionType, currencyCode, fromAccount, toAccount, status } = data;
+
+  if (transactionType === TransactionType.NewFundCampaignReward) return <NewFundsRewardDetail data={data} />;
+  if (transactionType === TransactionType.OwnAccountTransfer) {
+    const ends = <TransferTitle currencyCode={currencyCode} fromAccount={fromAccount} toAccount={toAccount} />;
+    return <SimpleDetail data={data} headerTitle={ends} amountComponentProps={getUnsignedAmount(data)} infoRows={[]} />;
+  }
+  const isRemittance = transactionType === TransactionType.ExpressRemit;
+  return (
+    <SimpleDetail
+      data={data}
+      headerTitle={title}
+      statusDescription={isRemittance ? t(getRemitTransferStatusDescription(status)) : undefined}
+    />
+  );
+}

@@ -1,0 +1,101 @@
+import '../texts';
+import '#/screens/activity/records/texts';
+import { AmountWithDenomination } from '#/components/amount/AmountWithDenomination';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { getIconProps } from '#/screens/activity/detail/view/ActivityData';
+import { RelatedActivityById } from '#/screens/activity/detail/view/ActivityRelatedActivity';
+import { ActivityListContext } from '#/screens/activity/list/ActivityListContext';
+import type { RecordProps } from '#/screens/activity/records/ActivityRecord';
+import { getIsFailed } from '#/screens/activity/records/activityAmounts';
+import { getCategoryLabel } from '#/screens/activity/records/activityCategories';
+import { reCalculateZephyrAggregationAmount } from '#/screens/activity/records/reCalculateZephyrAggregationAmount';
+import {
+  useCampaignRewardTitle,
+  useCashbackAggregationTitle,
+  useCashbackTransactionTitle,
+} from '#/screens/activity/records/titles';
+import { getActivityStatusText } from '#/screens/activity/statuses/activityStatuses';
+import { SimpleDetail } from './SimpleDetail';
+
+export function InterestDetail({ data }: RecordProps<'ActivityInterestTransaction'>) {
+  const t = useTranslation();
+  return <SimpleDetail data={data} headerTitle={getCategoryLabel(t, 'Interest')} />;
+}
+
+export function CustomerInterestAggregationDetail({ data }: RecordProps<'ActivityCustomerInterestAggregation'>) {
+  const t = useTranslation();
+  const currency = data.currencyCode;
+  return (
+    <ActivityListContext value={{ isPressDisabled: true, isInDetailScreen: true }}>
+      <SimpleDetail
+        data={data}
+        category="Interest"
+        icon={getIconProps({ category: 'Interest', withWhiteBorder: true, currency })}
+        headerTitle={t('transactions.activityDetail.customerInterestAggregation.headerTitle.fx', { currency })}
+        statusTitle={undefined}
+        infoRows={[]}
+        listItemTitle={t('payment.field.to')}
+        listItems={data.activityAccountInterestTransactions}
+      />
+    </ActivityListContext>
+  );
+}
+
+export function NewFundsRewardDetail({ data }: RecordProps<'ActivityUnifiedTransaction'>) {
+  const t = useTranslation();
+  return (
+    <SimpleDetail
+      data={data}
+      category="Interest"
+      icon={getIconProps({ category: 'Interest', withWhiteBorder: true })}
+      headerTitle={t('accounts.newFunds.activityListItem.reward.label', { currency: data.currencyCode })}
+      statusTitle={undefined}
+    />
+  );
+}
+
+export function CampaignRewardDetail({ data }: RecordProps<'ActivityCampaignReward'>) {
+  return <SimpleDetail data={data} headerTitle={useCampaignRewardTitle(data.stageEndDate)} />;
+}
+
+export function CashbackDetail({ data }: RecordProps<'ActivityCashback'>) {
+  return (
+    <SimpleDetail data={data} headerTitle={useCashbackTransactionTitle(data)}>
+      <RelatedActivityById activityId={data.relatedActivity?.id} />
+    </SimpleDetail>
+  );
+}
+
+export function CashbackAggregationDetail({ data }: RecordProps<'ActivityCashbackAggregation'>) {
+  const t = useTranslation();
+  return (
+    <SimpleDetail
+      data={data}
+      headerTitle={useCashbackAggregationTitle(data.category)}
+      listItemTitle={t('transactions.activityDetail.fields.breakdown')}
+      listItems={data.cashbackTransactions}
+    />
+  );
+}
+
+export function ZephyrAggregationDetail({ data }: RecordProps<'ActivityZephyrAggregation'>) {
+  const t = useTranslation();
+  const rows = data.childActivities.map(({ status, amount, currencyCode }) => ({
+    label: t(getActivityStatusText(status)),
+    value: (
+      <AmountWithDenomination
+        amount={Math.abs(amount)}
+        denomination={currencyCode}
+        fontSize="s"
+        isDisabled={getIsFailed(status)}
+      />
+    ),
+  }));
+  return (
+    <SimpleDetail
+      data={reCalculateZephyrAggregationAmount(data)}
+      headerTitle={getCategoryLabel(t, 'Zephyr')}
+      rows={rows}
+    />
+  );
+}

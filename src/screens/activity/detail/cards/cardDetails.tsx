@@ -1,0 +1,150 @@
+import '../texts';
+import '#/screens/activity/records/texts';
+import type { InfoRowProps } from '#/components/infoRow/InfoRow';
+import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import { ActivityStatus } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import type { ActivityData } from '#/screens/activity/detail/view/ActivityData';
+import { getIconProps, translateIfAny, useCommonActivityData } from '#/screens/activity/detail/view/ActivityData';
+import { RelatedActivityById } from '#/screens/activity/detail/view/ActivityRelatedActivity';
+import { ActivityView } from '#/screens/activity/detail/view/ActivityView';
+import {
+  getAmountDescription,
+  getCrossBorderFeeDescription,
+  getExchangeInfoRows,
+  useAccountRow,
+} from '#/screens/activity/detail/view/infoRows';
+import type { ActivityOf, RecordProps } from '#/screens/activity/records/ActivityRecord';
+import { useSplitEligibilityPill } from '#/screens/activity/records/eligibility';
+import type { ActivityCommonFragment, ForeignAmountFragment } from '#/screens/activity/records/kinds.generated';
+import { getCashWithdrawalTitle, getMerchantName } from '#/screens/activity/records/titles';
+import {
+  getCardTransactionStatusDescription,
+  getManualTransferStatusDescription,
+} from '#/screens/activity/statuses/transferStatuses';
+import { TransactionFeeDrawer } from './TransactionFeeDrawer';
+import { toSplitPurchaseTransaction, useSplitPurchase } from './useSplitPurchase';
+
+declare module '#/core/flags/FeatureFlags' {
+  interface CustomerFlagNames {
+    kiv_plus_cards: true;
+  }
+}
+
+type CardRecord = ActivityCommonFragment & { referenceNumber: string; foreignAmount?: ForeignAmountFragment | null };
+
+/** What a purchase, a refund and a withdrawal share: the card's statuses, and perhaps an amount in another currency. */
+function useCardData(record: CardRecord, headerTitle: string, rows: readonly InfoRowProps[]): ActivityData {
+  const t = useTranslation();
+  const { foreignAmount: foreign, movement, referenceNumber, currencyCode, status } = record;
+  const isRefund = status === ActivityStatus.Refunded;
+  return {
+    ...useCommonActivityData(record),
+    headerTitle,
+    statusDescription: translateIfAny(
+      t,
+      isRefund ? getManualTransferStatusDescription(status) : getCardTransactionStatusDescription(status),
+    ),
+    amountDescription: foreign && getAmountDescription(true, foreign.amount, movement, foreign.currencyCode),
+    infoRows: [
+      [useAccountRow(record), ...rows],
+      getExchangeInfoRows(
+        Boolean(foreign),
+        referenceNumber,
+        currencyCode,
+        foreign?.currencyCode ?? '',
+        t,
+        foreign?.rate,
+        foreign?.markupRate,
+      ),
+    ],
+  };
+}
+
+function useCardTransactionData(
+  record: ActivityOf<'ActivityMerchantCardTransaction' | 'ActivityRefundCardTransaction'>,
+  showFeeDrawer: () => void,
+): ActivityData {
+  const t = useTranslation();
+  const name = getMerchantName(record);
+  const data = useCardData(record, name, [
+    {
+      label: t('transactions.activityDetail.fields.statementName'),
+      value: record.merchant === name ? undefined : record.merchant,
+    },
+    {
+      label: t('transactions.activityDetail.fields.fees'),
+      value: getCrossBorderFeeDescription(record, t),
+      onInfoPress: showFeeDrawer,
+    },
+  ]);
+  return { ...data, icon: getIconProps({ category: record.category, merchantLogoId: record.merchantLogo }) };
+}
+
+export function MerchantCardTransactionDetail({ data }: RecordProps<'ActivityMerchantCardTransaction'>) {
+  const { splitPurchaseEligibility, loanType } = data;
+  const fees = useIsVisible();
+  const pill = useSplitEligibilityPill(splitPurchaseEligibility, loanType);
+  const { button } = useSplitPurchase({
+    ...toSplitPurchaseTransaction(data, getMerchantName(data)),
+    splitPurchaseEligibility,
+    loanType,
+  });
+
+  return (
+    <>
+      <ActivityView activityData={{ ...useCardTransactionData(data, fees.show), pill }} buttons={[button]} />
+      <TransactionFeeDrawer isVisible={fees.isVisible} onDismiss={fees.hide} />
+    </>
+  );
+}
+
+export function RefundCardTransactionDetail({ data }: RecordProps<'ActivityRefundCardTransaction'>) {
+  const fees = useIsVisible();
+  return (
+    <>
+      <ActivityView activityData={useCardTransactionData(data, fees.show)}>
+        <RelatedActivityById activityId={data.relatedActivityId} />
+      </ActivityView>
+      <TransactionFeeDrawer isVisible={fees.isVisible} onDismiss={fees.hide} />
+    </>
+  );
+}
+
+export function CashWithdrawalDetail({
+  data,
+}: {
+  data: ActivityOf<'ActivityLocalCashWithdrawal' | 'ActivityOverseasCashWithdrawal'>;
+}) {
+  const t = useTranslation();
+  const name = getCashWithdrawalTitle(t, data.account);
+  const tellsOfWaiver =
+    useIsCustomerFeatureFlagEnabled('kiv_plus_cards') && data.__typename === 'ActivityOverseasCashWithdrawal';
+  const { button } = useSplitPurchase({
+    ...toSplitPurchaseTransaction(data, name, 'ATM'),
+    splitPurchaseEligibility: data.splitPurchaseEligibility,
+  });
+  const activityData = useCardData(data, name, [
+    { label: t('transactions.activityDetail.fields.location'), value: data.location },
+    {
+      label: t('transactions.activityDetail.fields.fees'),
+      value: tellsOfWaiver && t('transactions.activityDetail.values.kivPlusFeeWaiver'),
+    },
+  ]);
+  return <ActivityView activityData={activityData} buttons={[button]} />;
+}
+
+export function JetcoInterbankTransferDetail({ data }: RecordProps<'ActivityJetcoInterbankTransfer'>) {
+  const t = useTranslation();
+  const name = t('transactions.activityList.jetcoInterbankTransfer.title');
+  const { button } = useSplitPurchase({
+    ...toSplitPurchaseTransaction(data, name, 'PeerTransfer'),
+    splitPurchaseEligibility: data.splitPurchaseEligibility,
+  });
+  const activityData = useCardData(data, name, [
+    { label: t('payment.field.to'), value: data.counterPartyBankAccountNumber },
+    { label: t('transactions.activityDetail.fields.location'), value: data.location },
+  ]);
+  return <ActivityView activityData={activityData} buttons={[button]} />;
+}

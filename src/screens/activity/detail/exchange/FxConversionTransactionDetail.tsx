@@ -1,0 +1,132 @@
+import '../texts';
+import '#/screens/activity/records/texts';
+import { amountWithCurrency } from '#/components/numbers/money';
+import type { ActivityStatus } from '#/core/graphql/schema.generated';
+import { ConversionTransactionType } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { PillType } from '#/designKit/pill/Pill';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
+import type { ActivityButton, ActivityData } from '#/screens/activity/detail/view/ActivityData';
+import { getIconProps, getUnsignedAmount } from '#/screens/activity/detail/view/ActivityData';
+import { ActivityView } from '#/screens/activity/detail/view/ActivityView';
+import { getReferenceRow } from '#/screens/activity/detail/view/infoRows';
+import { useGetFxActivityStatusDescription } from '#/screens/activity/detail/view/statusDescriptions';
+import type { RecordProps } from '#/screens/activity/records/ActivityRecord';
+import type { RowPill } from '#/screens/activity/records/eligibility';
+import { getActivityStatusText } from '#/screens/activity/statuses/activityStatuses';
+import { CurrencyRate } from './CurrencyRate';
+import { useAccountName } from './useAccountName';
+import { formatRate, useRateInfo } from './useRateInfo';
+
+export type FxExecution = {
+  timestamp: string | null;
+  category: string;
+  status: ActivityStatus;
+  orderId?: string | null;
+  referenceNumber?: string;
+  buyAccountId: string | undefined;
+  buyCurrency: string;
+  buyAmount: number;
+  sellAccountId: string | undefined;
+  sellCurrency: string;
+  sellAmount: number;
+  fxRate: number;
+};
+
+export function FxConversionTransactionDetail({ data }: RecordProps<'ActivityFxConversionTransaction'>) {
+  const execution = {
+    ...data,
+    buyAmount: data.amount,
+    buyAccountId: data.toAccount?.id,
+    sellAccountId: data.fromAccount?.id,
+  };
+  return data.conversionTransactionType === ConversionTransactionType.RecurringOrder ? (
+    <FxRecurringExecutionDetailComponent {...execution} />
+  ) : (
+    <ExchangeTransactionDetail execution={execution} />
+  );
+}
+
+export function FxRecurringExecutionDetailComponent({
+  showViewOrderButton = true,
+  ...execution
+}: FxExecution & { showViewOrderButton?: boolean }) {
+  const t = useTranslation();
+  const { orderId } = execution;
+  const viewOrder = (id: string): ActivityButton => ({
+    label: t('accounts.fx.recurringOrder.activity.viewOrder'),
+    icon: 'recurringPayment',
+    onPress: () => NavigationService.navigateWithParams(Routes.ForeignExchangeRecurringOrderDetail, { id }),
+  });
+
+  return (
+    <ExchangeTransactionDetail
+      execution={execution}
+      pill={{ text: t('transactions.activityList.exchange.recurring'), type: PillType.FREQUENCY }}
+      button={showViewOrderButton && orderId ? viewOrder(orderId) : undefined}
+    />
+  );
+}
+
+function ExchangeTransactionDetail({
+  execution,
+  pill,
+  button,
+}: {
+  execution: FxExecution;
+  pill?: RowPill;
+  button?: ActivityButton;
+}) {
+  const t = useTranslation();
+  const { timestamp, category, status, buyCurrency, buyAmount, sellCurrency, sellAmount, fxRate, referenceNumber } =
+    execution;
+  const drawer = useIsVisible();
+  const from = useAccountName(execution.sellAccountId, sellCurrency);
+  const to = useAccountName(execution.buyAccountId, buyCurrency);
+  const getFxActivityStatusDescription = useGetFxActivityStatusDescription();
+  const { leftCurrency, rightCurrency, displayRate } = useRateInfo({ buyCurrency, sellCurrency, rate: fxRate });
+  if (from.isLoading || to.isLoading) return <FullscreenLoadingWheel withNavbar />;
+
+  const activityData: ActivityData = {
+    timestamp,
+    category,
+    pill,
+    title: t('transactions.activityDetail.general.defaultTitle'),
+    headerTitle: t('transactions.activityList.exchange.title', { from: sellCurrency, to: buyCurrency }),
+    icon: getIconProps({ category, currency: buyCurrency }),
+    amountComponentProps: getUnsignedAmount({ amount: buyAmount, currencyCode: buyCurrency, status }),
+    statusTitle: t(getActivityStatusText(status)),
+    statusDescription: getFxActivityStatusDescription(status),
+    infoRows: [
+      [
+        { label: t('transactions.activityDetail.fields.sold'), value: amountWithCurrency(sellAmount, sellCurrency) },
+        { label: t('payment.field.from'), value: from.name },
+      ],
+      [
+        { label: t('transactions.activityDetail.fields.bought'), value: amountWithCurrency(buyAmount, buyCurrency) },
+        { label: t('payment.field.to'), value: to.name },
+      ],
+      [
+        {
+          label: t('payment.fx.info.rate'),
+          value: `1 ${leftCurrency} = ${formatRate(displayRate)} ${rightCurrency}`,
+          onPressValue: drawer.show,
+        },
+        referenceNumber ? getReferenceRow(t, referenceNumber) : undefined,
+      ],
+    ],
+  };
+
+  return (
+    <>
+      <ActivityView activityData={activityData} buttons={[button]} />
+      <ScrollViewDrawer isVisible={drawer.isVisible} onDismiss={drawer.hide} title={t('payment.fx.info.rate')}>
+        <CurrencyRate buyCurrency={buyCurrency} sellCurrency={sellCurrency} rate={fxRate} />
+      </ScrollViewDrawer>
+    </>
+  );
+}

@@ -1,0 +1,20 @@
+import '../texts';
+import '#/screens/activity/records/texts';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useDepositAccounts } from '#/screens/accounts/data/useDepositAccounts';
+import { useInvestmentBalances } from '#/screens/investments/account/useInvestmentBalances';
+
+/** Names the account on one side of an exchange. */
+export function useAccountName(accountId: string | undefined, currency: string): { name: string; isLoading: boolean } {
+  const t = useTranslation();
+  const deposits = useDepositAccounts();
+  const investments = useInvestmentBalances();
+
+  if (accountId && accountId === deposits.customer?.mainAccount.id) {
+    return { name: t('payment.fx.info.kivAccount', { currency }), isLoading: false };
+  }
+  if (accountId && accountId === investments.data?.investmentBalance?.tmAccountId) {
+    return { name: t('investments.accountCard.item.title', { currency }), isLoading: false };
+  }
+  return { name: t('common.notApplicable'), isLoading: deposits.isLoading || investments.loading };
+}

@@ -1,0 +1,113 @@
+import '../texts';
+import type { ReactElement } from 'react';
+import type { IconCardProps } from '#/components/iconCardPage/IconCard';
+import { IconInitials } from '#/components/initials/IconInitials';
+import { ActivityStatus } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { useOwnAccountNumberQuery } from '#/screens/activity/detail/activityDetail.generated';
+import {
+  toSplitPurchaseTransaction,
+  useSplitPurchaseLocEligibility,
+} from '#/screens/activity/detail/cards/useSplitPurchase';
+import { LaiseeFooter } from '#/screens/activity/detail/laisee/LaiseeFooter';
+import { LaiseeHeader } from '#/screens/activity/detail/laisee/LaiseeHeader';
+import { DEFAULT_LAISEE_COVER_ID } from '#/screens/activity/detail/laisee/laiseeCovers';
+import type { ActivityData } from '#/screens/activity/detail/view/ActivityData';
+import { getIconProps, translateIfAny, useCommonActivityData } from '#/screens/activity/detail/view/ActivityData';
+import { RelatedActivityById } from '#/screens/activity/detail/view/ActivityRelatedActivity';
+import { ActivityView } from '#/screens/activity/detail/view/ActivityView';
+import { getReferenceRow, getTransferInfoRow, useAccountRow } from '#/screens/activity/detail/view/infoRows';
+import {
+  getBillPaymentStatusDescription,
+  getBillPaymentTransactionStatusText,
+} from '#/screens/activity/detail/view/statusDescriptions';
+import type { ActivityOf, RecordProps } from '#/screens/activity/records/ActivityRecord';
+import { useInvestmentOrAccountName } from '#/screens/activity/records/accountNames';
+import { useGetBillPaymentTransactionListItemRightProps } from '#/screens/activity/records/eligibility';
+import { useBillPaymentPaymentHolidayActivities } from '#/screens/activity/records/enrichment';
+import type { PaymentRecord } from '#/screens/activity/records/titles';
+import { isLaisee, useBillMerchantName, usePaymentTransactionTitle } from '#/screens/activity/records/titles';
+import { getPeerTransferStatusDescription } from '#/screens/activity/statuses/transferStatuses';
+
+export type TransferRecord = PaymentRecord | ActivityOf<'ActivityRtgsPaymentTransaction'>;
+
+export const getPersonIcon = (iconComponent: ReactElement): IconCardProps => ({
+  iconComponent,
+  backgroundColor: Colors.Primary.white,
+});
+
+function useTransferData(record: TransferRecord, headerTitle: string, method: 'kiv' | 'fps' | 'rtgs'): ActivityData {
+  const t = useTranslation();
+  const common = useCommonActivityData(record);
+  const accountName = useInvestmentOrAccountName(record.currencyCode, record.account);
+  const mainAccount = useOwnAccountNumberQuery().data?.customer.mainAccount;
+  const isReceived = record.status === ActivityStatus.Received;
+  const initials = <IconInitials size="LG" name={record.counterPartyDisplayName} isKiv={method === 'kiv'} />;
+
+  return {
+    ...common,
+    headerTitle,
+    icon: record.category === 'PeerTransfer' ? getPersonIcon(initials) : common.icon,
+    statusDescription: translateIfAny(
+      t,
+      getPeerTransferStatusDescription(isReceived ? ActivityStatus.Completed : record.status),
+    ),
+    infoRows: [
+      getTransferInfoRow({ ...record, t, accountName, mainAccount }),
+      [
+        {
+          label: t('transactions.activityDetail.fields.method'),
+          value: t(`transactions.activityDetail.values.method.${method}`),
+        },
+        getReferenceRow(t, record.referenceNumber),
+      ],
+    ],
+  };
+}
+
+function PaymentDetail({ data, method }: { data: PaymentRecord; method: 'kiv' | 'fps' }) {
+  const activityData = useTransferData(data, usePaymentTransactionTitle(data), method);
+  const laisee = isLaisee(data) && {
+    infoHeader: <LaiseeHeader image={data.laisee?.coverId ?? DEFAULT_LAISEE_COVER_ID} />,
+    infoFooter: <LaiseeFooter activityId={data.id} />,
+  };
+  return <ActivityView activityData={{ ...activityData, ...laisee }} />;
+}
+
+export function InternalPaymentTransactionDetail({ data }: RecordProps<'ActivityInternalPaymentTransaction'>) {
+  return <PaymentDetail data={data} method="kiv" />;
+}
+
+export function FpsPaymentTransactionDetail({ data }: RecordProps<'ActivityFpsPaymentTransaction'>) {
+  return <PaymentDetail data={data} method="fps" />;
+}
+
+export function RtgsPaymentTransactionDetail({ data }: RecordProps<'ActivityRtgsPaymentTransaction'>) {
+  return (
+    <ActivityView activityData={useTransferData(data, data.counterPartyName, 'rtgs')}>
+      <RelatedActivityById activityId={data.relatedActivityId} />
+    </ActivityView>
+  );
+}
+
+export function BillPaymentTransactionDetail({ data }: RecordProps<'ActivityBillPaymentTransaction'>) {
+  const t = useTranslation();
+  const { status, loanType, locEligibility, category, merchantLogo } = data;
+  const name = useBillMerchantName(data);
+  const { pill } = useGetBillPaymentTransactionListItemRightProps(data);
+  const { button } = useSplitPurchaseLocEligibility({ ...toSplitPurchaseTransaction(data, name), locEligibility });
+  const activityData: ActivityData = {
+    ...useCommonActivityData(data),
+    headerTitle: name,
+    icon: getIconProps({ category, merchantLogoId: merchantLogo }),
+    pill: useBillPaymentPaymentHolidayActivities(data).pill ?? pill,
+    statusTitle: t(getBillPaymentTransactionStatusText(status, loanType, locEligibility)),
+    statusDescription: translateIfAny(t, getBillPaymentStatusDescription(status, loanType, locEligibility)),
+    infoRows: [
+      [useAccountRow(data), { label: t('transactions.activityDetail.fields.billAccount'), value: data.billAccount }],
+      [getReferenceRow(t, data.referenceNumber)],
+    ],
+  };
+  return <ActivityView activityData={activityData} buttons={[button]} />;
+}

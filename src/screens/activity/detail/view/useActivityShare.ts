@@ -1,0 +1,33 @@
+import { createContext, use, useEffect, useEffectEvent, useRef } from 'react';
+import type { SnapshotRef } from '#/core/device/sharePicture';
+import { sharePicture } from '#/core/device/sharePicture';
+import { Journey, Logger, Squad } from '#/core/log/Logger';
+
+/** Leaves time for the screen to slide in and for its pictures to load. */
+const SHARE_ON_ARRIVAL_DELAY = 600;
+
+/** Whether the detail was opened in order to be shared. */
+export const OpenShareContext = createContext(false);
+
+export function useActivityShare(viewRef: SnapshotRef) {
+  const isSharing = useRef(false);
+
+  async function handleShare() {
+    if (isSharing.current) return;
+    isSharing.current = true;
+    await sharePicture(viewRef, 'activity-detail.png').catch((reason: unknown) =>
+      Logger.error('Snapshot or sharing failed', { reason }, { squad: Squad.PFM, journey: Journey.VIEW_ACTIVITIES }),
+    );
+    isSharing.current = false;
+  }
+
+  const openShare = use(OpenShareContext);
+  const shareOnArrival = useEffectEvent(handleShare);
+  useEffect(() => {
+    if (!openShare) return undefined;
+    const timer = setTimeout(() => shareOnArrival(), SHARE_ON_ARRIVAL_DELAY);
+    return () => clearTimeout(timer);
+  }, [openShare]);
+
+  return { handleShare };
+}

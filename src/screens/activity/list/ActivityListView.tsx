@@ -1,0 +1,79 @@
+import './texts';
+import { SectionList, StyleSheet, View } from 'react-native';
+import { PagedListFooter } from '#/components/pagedList/PagedListFooter';
+import type { PagedList } from '#/components/pagedList/usePagedList';
+import { usePullToRefresh } from '#/core/graphql/usePullToRefresh';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { PullToRefresh } from '#/designKit/pullToRefresh/PullToRefresh';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import type { ActivityRecord } from '#/screens/activity/records/ActivityRecord';
+import { ActivityListContext } from './ActivityListContext';
+import { ActivityListEmptyHelper } from './ActivityListEmptyHelper';
+import type { ActivityListFilter } from './ActivityListFilter';
+import { extractKey } from './listEntries';
+import { ActivityListSeparator, LoadingRows, renderActivityListItem } from './renderActivityListItem';
+import { splitIntoDays, useGetTitle } from './useActivitySections';
+
+const ROWS_ON_SCREEN = 12;
+/** A day's title and its end count as cells too. */
+const CELLS_ON_SCREEN = 20;
+
+type Props = { list: PagedList<ActivityRecord>; filter: ActivityListFilter };
+
+/** A page of records in day sections, which asks for more as its end comes near. */
+export function ActivityListView({ list, filter }: Props) {
+  const t = useTranslation();
+  const { pullToRefresh, isPullToRefreshing } = usePullToRefresh([list.refetch]);
+  if (list.hasError) return <FullscreenError refetch={list.refetch} />;
+  if (list.isLoading && list.items.length === 0) return <LoadingRows count={ROWS_ON_SCREEN} />;
+
+  return (
+    <ActivityListContext value={{ filter, isUnderDayTitle: true }}>
+      <PullToRefresh refetchQueries={pullToRefresh} isRefetching={isPullToRefreshing}>
+        <SectionList
+          testID="ActivityList"
+          sections={splitIntoDays(list.items)}
+          keyExtractor={extractKey}
+          renderItem={renderActivityListItem}
+          renderSectionHeader={renderDayTitle}
+          stickySectionHeadersEnabled
+          ItemSeparatorComponent={ActivityListSeparator}
+          ListEmptyComponent={<ActivityListEmptyHelper imageSize="FULL_PAGE" filter={filter} />}
+          ListFooterComponent={<PagedListFooter list={list} endText={t('transactions.listing.end')} />}
+          initialNumToRender={CELLS_ON_SCREEN}
+          windowSize={9}
+          onEndReached={list.onEndReached}
+          onEndReachedThreshold={1}
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+        />
+      </PullToRefresh>
+    </ActivityListContext>
+  );
+}
+
+const renderDayTitle = ({ section }: { section: { timestamp: string | null } }) => (
+  <DayTitle timestamp={section.timestamp} />
+);
+
+function DayTitle({ timestamp }: { timestamp: string | null }) {
+  const getTitle = useGetTitle();
+  return (
+    <View style={styles.dayTitle}>
+      <Text type="Label2MediumGrey700" role="heading">
+        {getTitle({ timestamp }, 'daily')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  dayTitle: {
+    paddingVertical: Spacings.S,
+    paddingHorizontal: Spacings.L,
+    backgroundColor: Colors.Supporting.background,
+  },
+});

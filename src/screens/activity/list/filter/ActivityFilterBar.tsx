@@ -1,0 +1,124 @@
+import './texts';
+import { use } from 'react';
+import { CalendarModal } from '#/components/datePicker/CalendarModal';
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
+import { SearchableDropdownFilter } from '#/components/dropdownFilter/SearchableDropdownFilter';
+import { useCalendarButtonLabel } from '#/components/dropdownFilter/useCalendarButtonLabel';
+import { ActivityStatus } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { ActivityListContext } from '#/screens/activity/list/ActivityListContext';
+import type { ActivityListFilterName } from '#/screens/activity/list/ActivityListFilter';
+import { getPeriodFilter, isFilteredBy, sortFilters } from '#/screens/activity/list/ActivityListFilter';
+import { getActivityStatusText } from '#/screens/activity/statuses/activityStatuses';
+import { AccountFilter } from './AccountFilter';
+import { AmountModal } from './AmountModal';
+import { CategoryFilter } from './CategoryFilter';
+import { ChoicesFilter } from './ChoicesFilter';
+import { FilterPill } from './FilterPill';
+import { useActivityCategories } from './useActivityCategories';
+
+export function ActivityFilterBar() {
+  const { filter = {}, updateFilter, clearFilter } = use(ActivityListContext);
+  return (
+    <SearchableDropdownFilter
+      filter={filter}
+      orderedFilters={sortFilters(filter)}
+      renderFilter={renderFilterByName}
+      isFilteredBy={isFilteredBy}
+      updateFilter={updateFilter}
+      clearFilter={() => clearFilter?.()}
+    />
+  );
+}
+
+const FILTERS = {
+  Date: DateFilter,
+  Accounts: AccountsFilter,
+  Amount: AmountFilter,
+  Categories: CategoriesFilter,
+  Status: StatusFilter,
+};
+
+function renderFilterByName(name: ActivityListFilterName) {
+  const Filter = FILTERS[name];
+  return <Filter />;
+}
+
+function DateFilter() {
+  const { filter, updateFilter } = use(ActivityListContext);
+  const calendar = useIsVisible();
+  const from = filter?.fromTimestamp ?? undefined;
+  const to = filter?.toTimestamp ?? undefined;
+
+  return (
+    <>
+      <FilterPill label={useCalendarButtonLabel(from, to)} isActive={Boolean(from)} onPress={calendar.show} />
+      <CalendarModal
+        isOpen={calendar.isVisible}
+        closeModal={calendar.hide}
+        initialFrom={from}
+        initialTo={to}
+        maxDate={useHongKongToday()}
+        onSuccess={(first, last) => updateFilter?.(getPeriodFilter(first, last, 'day'))}
+      />
+    </>
+  );
+}
+
+function AccountsFilter() {
+  const { filter, updateFilter } = use(ActivityListContext);
+  return <AccountFilter accountIds={filter?.accountIds} onChange={(accountIds) => updateFilter?.({ accountIds })} />;
+}
+
+function AmountFilter() {
+  const t = useTranslation();
+  const { filter = {}, updateFilter } = use(ActivityListContext);
+  const modal = useIsVisible();
+  const title = t('transactions.filter.amount.label');
+
+  return (
+    <>
+      <FilterPill
+        label={filter.currency ? `${title} (${filter.currency})` : title}
+        isActive={isFilteredBy(filter).Amount}
+        onPress={modal.show}
+      />
+      <AmountModal
+        isOpen={modal.isVisible}
+        onClose={modal.hide}
+        filter={filter}
+        onApply={(change) => updateFilter?.(change)}
+      />
+    </>
+  );
+}
+
+function CategoriesFilter() {
+  const { filter, updateFilter } = use(ActivityListContext);
+  return (
+    <CategoryFilter
+      offered={useActivityCategories()}
+      categories={filter?.categories}
+      onChange={(categories) => updateFilter?.({ categories })}
+    />
+  );
+}
+
+function StatusFilter() {
+  const t = useTranslation();
+  const { filter, updateFilter } = use(ActivityListContext);
+  const options = Object.values(ActivityStatus).map((status) => ({
+    key: status,
+    value: status,
+    label: t(getActivityStatusText(status)),
+  }));
+  return (
+    <ChoicesFilter
+      title={t('transactions.filter.status.label')}
+      options={options}
+      chosen={filter?.statuses}
+      onChange={(statuses) => updateFilter?.({ statuses })}
+    />
+  );
+}

@@ -1,0 +1,32 @@
+import type { CheckboxGroupDrawerProps } from '#/components/checkbox/CheckboxGroupDrawer';
+import { CheckboxGroupDrawer } from '#/components/checkbox/CheckboxGroupDrawer';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { FilterPill } from './FilterPill';
+
+type Props<Value> = Pick<CheckboxGroupDrawerProps<Value>, 'options' | 'isLoading' | 'hasError' | 'enableSearch'> & {
+  title: string;
+  chosen: readonly Value[] | null | undefined;
+  onChange: (values: Value[]) => void;
+};
+
+/** A filter of check boxes. Its button names the one choice, or counts several. */
+export function ChoicesFilter<Value>({ title, chosen, onChange, ...drawer }: Props<Value>) {
+  const { isVisible, show, hide } = useIsVisible();
+  const values = chosen ?? [];
+  const only = values.length === 1 ? drawer.options.find(({ value }) => value === values[0]) : undefined;
+  const counted = values.length > 0 ? `${title} (${values.length})` : title;
+
+  return (
+    <>
+      <FilterPill label={only?.label ?? counted} isActive={values.length > 0} onPress={show} />
+      <CheckboxGroupDrawer
+        {...drawer}
+        drawerTitle={title}
+        isOpen={isVisible}
+        onClose={hide}
+        initialOptions={values}
+        onApplyChange={onChange}
+      />
+    </>
+  );
+}

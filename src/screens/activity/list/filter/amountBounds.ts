@@ -1,0 +1,11 @@
+import type { Numeric } from '#/components/numbers/decimalText';
+import { formatDecimal } from '#/components/numbers/decimalText';
+
+/** A leading number, whatever follows it. Commas are for the eye. */
+export function readBound(text: string): number | undefined {
+  const [digits] = /^\s*(\d+\.?\d*|\.\d+)/.exec(text.replaceAll(',', '')) ?? [];
+  return digits === undefined ? undefined : Number(digits);
+}
+
+/** With the decimals that the bound has: rounding it would change the filter. */
+export const showBound = (bound: Numeric | null | undefined): string => (bound ? formatDecimal(bound) : '');

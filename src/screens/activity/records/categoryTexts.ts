@@ -1,0 +1,52 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'common.icons.transactionCategory.Zephyr.label': { en: 'Zephyr miles', zh: 'Zephyr 里數' },
+  'common.icons.transactionCategory.ATM.label': { en: 'Cash withdrawals', zh: '提款' },
+  'common.icons.transactionCategory.BillsUtilities.label': { en: 'Bills and utilities', zh: '賬單及公用事業' },
+  'common.icons.transactionCategory.Borrowed.label': { en: 'Borrowing', zh: '借貸' },
+  'common.icons.transactionCategory.CashAdvance.label': { en: 'Cash advance', zh: '現金透支' },
+  'common.icons.transactionCategory.Cashback.label': { en: 'Cashback', zh: '現金回贈' },
+  'common.icons.transactionCategory.LumenPoints.label': { en: 'Lumen points', zh: 'Lumen 積分' },
+  'common.icons.transactionCategory.CreditPayment.label': { en: 'Credit repayment', zh: '信貸還款' },
+  'common.icons.transactionCategory.CurrencyConversion.label': { en: 'Currency exchange', zh: '貨幣兌換' },
+  'common.icons.transactionCategory.DigitalWallets.label': { en: 'Digital wallets', zh: '電子錢包' },
+  'common.icons.transactionCategory.Education.label': { en: 'Education', zh: '教育' },
+  'common.icons.transactionCategory.Entertainment.label': { en: 'Entertainment', zh: '娛樂' },
+  'common.icons.transactionCategory.ExpressRemit.label': { en: 'Overseas transfers', zh: '海外匯款' },
+  'common.icons.transactionCategory.FeesCharges.label': { en: 'Fees and charges', zh: '收費' },
+  'common.icons.transactionCategory.FoodDrinks.label': { en: 'Food and drinks', zh: '餐飲' },
+  'common.icons.transactionCategory.GiftsDonations.label': { en: 'Gifts and donations', zh: '禮物及捐款' },
+  'common.icons.transactionCategory.Groceries.label': { en: 'Groceries', zh: '日常雜貨' },
+  'common.icons.transactionCategory.Insurance.label': { en: 'Insurance', zh: '保險' },
+  'common.icons.transactionCategory.Interest.label': { en: 'Interest', zh: '利息' },
+  'common.icons.transactionCategory.Investments.label': { en: 'Investments', zh: '投資' },
+  'common.icons.transactionCategory.InvestCorporateAction.label': { en: 'Corporate actions', zh: '公司行動' },
+  'common.icons.transactionCategory.InvestDigitalAssetTrading.label': {
+    en: 'Virtual asset trading',
+    zh: '虛擬資產買賣',
+  },
+  'common.icons.transactionCategory.InvestStockTrading.label': { en: 'Stock trading', zh: '股票買賣' },
+  'common.icons.transactionCategory.InvestMutualFundTrading.label': { en: 'Fund trading', zh: '基金買賣' },
+  'common.icons.transactionCategory.LoanRepayment.label': { en: 'Loan repayment', zh: '貸款還款' },
+  'common.icons.transactionCategory.MerchantPayment.label': { en: 'Merchant payments', zh: '商戶付款' },
+  'common.icons.transactionCategory.MilesRewardReversal.label': { en: 'Miles taken back', zh: '里數撤回' },
+  'common.icons.transactionCategory.Octopus.label': { en: 'Travel card', zh: '交通卡' },
+  'common.icons.transactionCategory.Others.label': { en: 'Other', zh: '其他' },
+  'common.icons.transactionCategory.OwnAccountTransfer.label': { en: 'Own transfer', zh: '戶口互轉' },
+  'common.icons.transactionCategory.Paycation.label': { en: 'Paycation', zh: 'Paycation 還款假期' },
+  'common.icons.transactionCategory.PeerTransfer.label': { en: 'Transfers', zh: '轉賬' },
+  'common.icons.transactionCategory.Promotions.label': { en: 'Promotions', zh: '推廣獎賞' },
+  'common.icons.transactionCategory.Rent.label': { en: 'Rent', zh: '租金' },
+  'common.icons.transactionCategory.Salary.label': { en: 'Salary', zh: '薪金' },
+  'common.icons.transactionCategory.Shopping.label': { en: 'Shopping', zh: '購物' },
+  'common.icons.transactionCategory.Taxes.label': { en: 'Taxes', zh: '稅項' },
+  'common.icons.transactionCategory.TimeDeposit.label': { en: 'Time deposit', zh: '定期存款' },
+  'common.icons.transactionCategory.TransportAuto.label': { en: 'Transport', zh: '交通' },
+  'common.icons.transactionCategory.Travel.label': { en: 'Travel', zh: '旅遊' },
+  'common.icons.transactionCategory.Wellness.label': { en: 'Health and wellness', zh: '健康' },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

@@ -1,0 +1,59 @@
+import type { ComponentsByKind } from '#/screens/activity/records/ActivityRecord';
+import {
+  ActivityLoCEarlyRepaymentRemainingTransactionListItem,
+  FeeTransactionListItem,
+  InsuranceListItem,
+  ManualTransferListItem,
+} from './bankRows';
+import {
+  CashWithdrawalListItem,
+  JetcoInterbankTransferListItem,
+  MerchantCardTransactionListItem,
+  RefundCardTransactionListItem,
+} from './cardRows';
+import {
+  CampaignRewardListItem,
+  CashbackAggregationListItem,
+  CashbackListItem,
+  CustomerInterestAggregationListItem,
+  InterestListItem,
+  ZephyrAggregationListItem,
+} from './earningRows';
+import { FxConversionTransactionListItem, InternalTransferListItem, TimeDepositListItem } from './ownMoneyRows';
+import {
+  BillPaymentTransactionListItem,
+  IncomingPaymentRequestListItem,
+  OutgoingPaymentRequestListItem,
+  PaymentTransactionListItem,
+  RtgsPaymentTransactionListItem,
+} from './paymentRows';
+import { UnifiedTransactionListItem } from './unifiedRows';
+
+/** One line for each kind of record that has a row of its own. */
+export const activityRows: ComponentsByKind = {
+  ActivityBillPaymentTransaction: BillPaymentTransactionListItem,
+  ActivityCampaignReward: CampaignRewardListItem,
+  ActivityCashback: CashbackListItem,
+  ActivityCashbackAggregation: CashbackAggregationListItem,
+  ActivityCustomerInterestAggregation: CustomerInterestAggregationListItem,
+  ActivityFeeTransaction: FeeTransactionListItem,
+  ActivityFpsPaymentTransaction: PaymentTransactionListItem,
+  ActivityFxConversionTransaction: FxConversionTransactionListItem,
+  ActivityIncomingPaymentRequestItem: IncomingPaymentRequestListItem,
+  ActivityInsurance: InsuranceListItem,
+  ActivityInterestTransaction: InterestListItem,
+  ActivityInternalPaymentTransaction: PaymentTransactionListItem,
+  ActivityInternalTransferTransaction: InternalTransferListItem,
+  ActivityJetcoInterbankTransfer: JetcoInterbankTransferListItem,
+  ActivityLocalCashWithdrawal: CashWithdrawalListItem,
+  ActivityLoCEarlyRepaymentRemainingTransaction: ActivityLoCEarlyRepaymentRemainingTransactionListItem,
+  ActivityManualTransfer: ManualTransferListItem,
+  ActivityMerchantCardTransaction: MerchantCardTransactionListItem,
+  ActivityOutgoingPaymentRequestGroup: OutgoingPaymentRequestListItem,
+  ActivityOverseasCashWithdrawal: CashWithdrawalListItem,
+  ActivityRefundCardTransaction: RefundCardTransactionListItem,
+  ActivityRtgsPaymentTransaction: RtgsPaymentTransactionListItem,
+  ActivityTimeDepositTransaction: TimeDepositListItem,
+  ActivityUnifiedTransaction: UnifiedTransactionListItem,
+  ActivityZephyrAggregation: ZephyrAggregationListItem,
+};

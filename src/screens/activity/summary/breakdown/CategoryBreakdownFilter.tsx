@@ -1,0 +1,69 @@
+import '#/components/dropdownFilter/texts';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { isSameYear } from '#/components/dates/comparisons';
+import type { Day } from '#/components/dates/hongKongTime';
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { AccountFilter } from '#/screens/activity/list/filter/AccountFilter';
+import { CategoryFilter } from '#/screens/activity/list/filter/CategoryFilter';
+import { FilterPill } from '#/screens/activity/list/filter/FilterPill';
+import { CATEGORIES } from '#/screens/activity/summary/spendingCategories';
+import { useCategoryBreakdownCustomerQuery } from '#/screens/activity/summary/summaries.generated';
+import { PeriodMonthPickerModal } from './PeriodMonthPickerModal';
+
+export type MonthRange = { from: Day; to: Day };
+export type BreakdownFilter = MonthRange & { categories?: string[]; accountIds?: string[] };
+
+type Props = { filter: BreakdownFilter; updateFilter: (change: Partial<BreakdownFilter>) => void };
+
+export function CategoryBreakdownFilter({ filter, updateFilter }: Props) {
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.bar}>
+      <DateRangeFilter filter={filter} updateFilter={updateFilter} />
+      <CategoryFilter
+        offered={CATEGORIES}
+        categories={filter.categories}
+        onChange={(categories) => updateFilter({ categories })}
+      />
+      <AccountFilter accountIds={filter.accountIds} onChange={(accountIds) => updateFilter({ accountIds })} />
+    </ScrollView>
+  );
+}
+
+export function useDateRangeFilterButtonLabel(range: MonthRange | undefined): string {
+  const t = useTranslation();
+  const dates = useDayjsi18n();
+  if (!range) return t('transactions.filter.date.label');
+
+  const [first, last] = [range.from, range.to].map((day) => dates.getLocalisedFormat('monthYear', day));
+  if (first === last) return `${last}`;
+  return `${isSameYear(range.from, range.to) ? dates.getLocalisedFormat('month', range.from) : first} - ${last}`;
+}
+
+function DateRangeFilter({ filter, updateFilter }: Props) {
+  const picker = useIsVisible();
+  const today = useHongKongToday();
+  const firstDay = useCategoryBreakdownCustomerQuery().data?.customer.firstActivityDate ?? today;
+
+  return (
+    <>
+      <FilterPill label={useDateRangeFilterButtonLabel(filter)} isActive onPress={picker.show} />
+      <PeriodMonthPickerModal
+        isOpen={picker.isVisible}
+        closeModal={picker.hide}
+        initialPeriod={filter}
+        defaultPeriod={{ from: today, to: today }}
+        minDate={firstDay}
+        maxDate={today}
+        onSuccess={(from, to) => updateFilter({ from, to })}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { minHeight: 40, alignItems: 'center', gap: Spacings.S, paddingHorizontal: Spacings.M },
+});

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import type { Day } from '#/components/dates/hongKongTime';
+import { Colors } from '#/designKit/colors/Colors';
+import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
+import { Divider } from '#/designKit/divider/Divider';
+import { BAR_CHART_COLUMN_HEIGHT, BAR_CHART_COLUMN_WIDTH } from '#/designKit/skeleton/LoadingBarChartSkeleton';
+import { Column } from './Column';
+import { ColumnSet } from './ColumnSet';
+import { ScrollingColumns } from './ScrollingColumns';
+
+const COLUMN_WIDTH_FACTOR = 2.5;
+const PALE_OPACITY = 0.2;
+
+type Props = {
+  /** The newest first; it is drawn on the right. */
+  data: readonly { value: number; date: Day }[];
+  focusedIndex: number;
+  onFocus: (index: number) => void;
+  color?: string;
+};
+
+export function MonthlyBarChart({ data, focusedIndex, onFocus, color = Colors.Primary.brand }: Props) {
+  const dates = useDayjsi18n();
+  const columnWidth = BAR_CHART_COLUMN_WIDTH * COLUMN_WIDTH_FACTOR;
+  const largest = Math.max(1, ...data.map(({ value }) => value));
+  const focusedHeight = (BAR_CHART_COLUMN_HEIGHT * Math.max(0, data[focusedIndex]?.value ?? 0)) / largest;
+
+  const columns = data.map(({ value, date }, index) => (
+    <ColumnSet
+      key={date}
+      label={dates.getLocalisedFormat('monthShortYear', date)}
+      labelFont="Label2MediumBlack"
+      width={columnWidth}
+      isFocused={index === focusedIndex}
+      onPress={() => onFocus(index)}
+    >
+      <Column
+        height={Math.max(0, value) / largest}
+        fullHeight={BAR_CHART_COLUMN_HEIGHT}
+        width={BAR_CHART_COLUMN_WIDTH}
+        color={color}
+        paleColor={colorOfOpacity(color, PALE_OPACITY)}
+        animationDelayFactor={index}
+        isFocused={index === focusedIndex}
+      />
+    </ColumnSet>
+  ));
+
+  return (
+    <View>
+      <View style={[styles.reference, { top: BAR_CHART_COLUMN_HEIGHT - focusedHeight }]}>
+        <Divider disabled />
+      </View>
+      <ScrollingColumns count={data.length} columnWidth={columnWidth} focusedIndex={data.length - 1 - focusedIndex}>
+        {columns.reverse()}
+      </ScrollingColumns>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ reference: { position: 'absolute', left: 0, right: 0 } });

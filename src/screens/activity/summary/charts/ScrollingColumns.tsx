@@ -1,0 +1,39 @@
+import type { ComponentRef, ReactNode } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Spacings } from '#/designKit/theme/Spacings';
+
+type Props = { count: number; columnWidth: number /** From the left. */; focusedIndex: number; children: ReactNode };
+
+/** A chart that may be wider than its card, and keeps the focused column in sight. */
+export function ScrollingColumns({ count, columnWidth, focusedIndex, children }: Props) {
+  const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
+  const wasPlaced = useRef(false);
+  const [width, setWidth] = useState(0);
+
+  useEffect(() => {
+    if (width === 0) return;
+    const x = Math.max(0, Spacings.S + (focusedIndex + 0.5) * columnWidth - width / 2);
+    scroller.current?.scrollTo({ x, animated: wasPlaced.current });
+    wasPlaced.current = true;
+  }, [width, focusedIndex, columnWidth]);
+
+  return (
+    <ScrollView
+      ref={scroller}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      contentContainerStyle={styles.content}
+    >
+      <View role="radiogroup" style={[styles.columns, { width: count * columnWidth }]}>
+        {children}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: Spacings.S },
+  columns: { flexDirection: 'row' },
+});

@@ -1,0 +1,26 @@
+import type { ActivityCategory } from '#/screens/activity/records/activityCategories';
+
+export const CATEGORIES: readonly ActivityCategory[] = [
+  'ATM',
+  'BillsUtilities',
+  'CashAdvance',
+  'DigitalWallets',
+  'Education',
+  'Entertainment',
+  'ExpressRemit',
+  'FeesCharges',
+  'FoodDrinks',
+  'GiftsDonations',
+  'Groceries',
+  'Insurance',
+  'Investments',
+  'Others',
+  'PeerTransfer',
+  'Rent',
+  'Salary',
+  'Shopping',
+  'Taxes',
+  'TransportAuto',
+  'Travel',
+  'Wellness',
+];

@@ -1,0 +1,46 @@
+import { useHideBalance } from '#/store/deposits/useHideBalance';
+import '#/screens/activity/list/texts';
+import { useQueryState } from '#/core/graphql/useQueryState';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { ActivityListContext } from '#/screens/activity/list/ActivityListContext';
+import { extractKey } from '#/screens/activity/list/listEntries';
+import { LoadingRows } from '#/screens/activity/list/renderActivityListItem';
+import { ActivityListItem } from '#/screens/activity/rows/ActivityListItem';
+import { useDashboardSlowQuery } from '#/screens/dashboard/home/dashboard.generated';
+import { DASHBOARD_SLOW_VARIABLES } from '#/screens/dashboard/home/useIsLoadingDashboardData';
+import { Section } from './Section';
+
+const ROW_COUNT = 4;
+const MAX_ACTIONABLE_ROWS = 2;
+
+/** What waits for the customer first, then the latest. It stands last on the home, so its late answer moves nothing. */
+export function RecentActivitySection() {
+  const t = useTranslation();
+  const areAmountsHidden = useHideBalance().hasHiddenBalance;
+  const query = useDashboardSlowQuery({ variables: DASHBOARD_SLOW_VARIABLES });
+  const { data, hasError, refetch } = useQueryState(query, ({ customer }) =>
+    [...customer.pendingActivities.items.slice(0, MAX_ACTIONABLE_ROWS), ...customer.otherActivities.items].slice(
+      0,
+      ROW_COUNT,
+    ),
+  );
+  if (data?.length === 0) return null;
+
+  return (
+    <ActivityListContext value={{ isInCard: true, areAmountsHidden }}>
+      <Section
+        title={t('transactions.activityCard.title')}
+        onSeeAll={() => NavigationService.navigateWithParams(Routes.ActivitiesTabScreen)}
+      >
+        {data?.map((activity, index) => (
+          <ActivityListItem key={extractKey(activity, index)} activity={activity} />
+        ))}
+        {!data &&
+          (hasError ? <ErrorBlock imageSize="MODULE" onRetryPress={refetch} /> : <LoadingRows count={ROW_COUNT} />)}
+      </Section>
+    </ActivityListContext>
+  );
+}
