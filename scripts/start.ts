@@ -85,6 +85,7 @@ if (!options.gallery) {
     identity number  ${CAST.ada.idCardNumber}
     passcode         ${CAST_PASSCODE}
   One-time codes arrive here, and in the inbox on the page /practice.
+  There, one press makes you any of the customers.
 `);
 }
 console.log('  Ctrl-C stops it.\n');

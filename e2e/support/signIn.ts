@@ -70,13 +70,6 @@ export async function logIn({ page }: AppOnPhone, passcode = CAST_PASSCODE) {
   await passcodeField(page).waitFor({ state: 'detached' });
 }
 
-/** Binds the phone, waits until the home screen is complete, and answers with the bank's switches. */
-export async function openHome(phone: AppOnPhone, name: CastName) {
-  await bindAs(phone, name);
-  await phone.page.getByTestId('DashboardReady').waitFor();
-  return createPracticeClient(phone.url);
-}
-
 const INSTALLER = '/practice/installPhone.js';
 
 /** Binds the phone from outside, as the practice page does, before the app has started. */
