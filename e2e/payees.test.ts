@@ -50,6 +50,7 @@ journey(
     await field(/Nickname/).fill('Builder');
     await field(/Account number/).fill('335204998');
     await see(page, /has to be registered again/);
+    await practice.addFault({ kind: 'lost', operation: 'UpdatePayee' });
     await button(page, 'Save changes').click();
     await confirm('Your changes are saved');
     await see(page, /This payee isn’t registered/);

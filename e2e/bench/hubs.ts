@@ -1,6 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
 import { button } from '../support/controls.ts';
 import { drawer, openDrawer } from '../support/drawer.ts';
+import { findTransferEntrance } from '../support/transferHub.ts';
 
 export interface Hub {
   name: string;
@@ -16,7 +17,10 @@ const inDrawer = (name: string) => async (page: Page) => {
 };
 
 /** One line for each hub. The back button leads from each to the home screen. */
-export const HUBS: Hub[] = [{ name: 'accounts', findEntrance: inDrawer('Accounts'), readyTestId: 'AccountBalance' }];
+export const HUBS: Hub[] = [
+  { name: 'accounts', findEntrance: inDrawer('Accounts'), readyTestId: 'AccountBalance' },
+  { name: 'transfers', findEntrance: findTransferEntrance, readyTestId: 'HubPayees' },
+];
 
 export async function visit(page: Page, hub: Hub) {
   await (await hub.findEntrance(page)).click();

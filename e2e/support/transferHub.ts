@@ -1,12 +1,16 @@
 import type { Page } from 'playwright-core';
 import { button } from './controls.ts';
 
-/** From the home screen. The note about paying from credit, which comes once on a phone, is left out. */
-export async function openTransferHub(page: Page) {
-  await page.addLocatorHandler(page.getByRole('dialog', { name: 'Transfer with Kiv Credit' }), (note) =>
-    button(note, 'Got it').click(),
-  );
+/** From the home screen. The note about paying from credit, which comes once on a phone, is closed when it shows. */
+export async function findTransferEntrance(page: Page) {
+  const note = page.getByRole('dialog', { name: 'Transfer with Kiv Credit' });
+  await page.removeLocatorHandler(note);
+  await page.addLocatorHandler(note, () => button(note, 'Got it').click());
   await button(page, 'Actions').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Transfer' }).click();
+  return page.getByRole('dialog').getByRole('button', { name: 'Transfer' });
+}
+
+export async function openTransferHub(page: Page) {
+  await (await findTransferEntrance(page)).click();
   await page.getByTestId('HubPayees').waitFor();
 }

@@ -63,7 +63,7 @@ export const fps: Domain = {
       },
       deregisterFpsProxy(_, { input }, context) {
         const customer = currentCustomer(context);
-        deregister(context.bank, customer, input.proxyType, input.bankCode ?? undefined);
+        deregister(context.bank, customer, input.proxyType);
         return proxiesOf(context.bank, customer);
       },
     },

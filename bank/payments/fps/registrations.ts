@@ -56,8 +56,8 @@ export function register(
   for (const entry of registrationsOf(bank, customer, type)) entry.isDefault = entry.bankCode === bankCode;
 }
 
-export function deregister(bank: Bank, customer: Customer, type: ProxyType, bankCode = OWN_BANK_CODE): void {
-  const known = findRegistration(bank, customer, type, bankCode);
+export function deregister(bank: Bank, customer: Customer, type: ProxyType): void {
+  const known = findRegistration(bank, customer, type);
   if (!known) throw new BankError('ERR_PAY_403', 'This proxy is not registered.');
   bank.state.fpsRegistrations = bank.state.fpsRegistrations.filter((entry) => entry !== known);
 }

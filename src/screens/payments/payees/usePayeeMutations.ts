@@ -2,11 +2,14 @@ import type { ApolloClient } from '@apollo/client';
 import { useState } from 'react';
 import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { toAppError } from '#/core/graphql/apolloErrorHandler';
 import type { CreatePayeeInput, PaymentCurrency } from '#/core/graphql/schema.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { useTypedDispatch } from '#/core/state/hooks';
+import { isRefusal } from '#/core/submission/isRefusal';
 import type { PayeeIdentifier } from '#/store/payments/Payee';
-import { getFrequentUsersInput } from './model/contacts';
+import { getFrequentUsersInput, type SavedPayee } from './model/contacts';
+import { areIdentifiersEqual } from './model/identifiers';
 import {
   GetFrequentContactsWithFilterDocument,
   GetPayeesDocument,
@@ -33,26 +36,50 @@ async function refetchPayees(): Promise<void> {
   );
 }
 
-/** Profiles the device, sends, and ends with both lists read again: a change whose answer was lost shows in them too. */
+type Change = { send: () => Promise<{ data?: unknown }>; showsIn?: (payees: readonly SavedPayee[]) => boolean };
+
+/** Ends with both lists read again. After a lost answer, they tell whether the change was made. */
+async function makeChange({ send, showsIn }: Change): Promise<boolean> {
+  const [answer] = await Promise.allSettled([send()]);
+  await refetchPayees();
+  if (answer.status === 'fulfilled') return Boolean(answer.value.data);
+
+  const payees = apolloClient.readQuery({ query: GetPayeesDocument })?.payees;
+  if (payees && showsIn?.(payees) && !isRefusal(toAppError(answer.reason))) return true;
+  throw answer.reason;
+}
+
 function usePayeeChange() {
   const dispatch = useTypedDispatch();
   const [isLoading, setIsLoading] = useState(false);
 
-  function run(send: () => Promise<{ data?: unknown }>): Promise<boolean> {
+  function run(change: Change): Promise<boolean> {
     setIsLoading(true);
     return dispatch(performTmxProfiling())
-      .then(() => send().finally(refetchPayees))
-      .then(({ data }) => Boolean(data))
+      .then(() => makeChange(change))
       .finally(() => setIsLoading(false));
   }
 
   return { run, isLoading };
 }
 
+const holds =
+  ({ name, identifier, currency, register }: CreatePayeeInput) =>
+  (payees: readonly SavedPayee[]) =>
+    payees.some(
+      (payee) =>
+        payee.name === name &&
+        payee.currency === currency &&
+        areIdentifiersEqual(payee, identifier) &&
+        (payee.isRegisteredPayee || !register),
+    );
+
 export function useCreateContact() {
   const { run, isLoading } = usePayeeChange();
   const [createPayee] = useCreatePayeeMutation();
-  return { createContact: (input: CreatePayeeInput) => run(() => createPayee({ variables: { input } })), isLoading };
+  const createContact = (input: CreatePayeeInput) =>
+    run({ send: () => createPayee({ variables: { input } }), showsIn: holds(input) });
+  return { createContact, isLoading };
 }
 
 type ContactUpdate = {
@@ -66,25 +93,23 @@ type ContactUpdate = {
 export function useUpdateContact() {
   const { run, isLoading } = usePayeeChange();
   const [updatePayee] = useUpdatePayeeMutation();
-  const updateContact = ({ contactId, newName, newIdentifier, ...rest }: ContactUpdate) =>
-    run(() =>
-      updatePayee({ variables: { input: { payeeId: contactId, name: newName, identifier: newIdentifier, ...rest } } }),
-    );
+
+  function updateContact({ contactId, newName, newIdentifier, ...rest }: ContactUpdate) {
+    const input = { payeeId: contactId, name: newName, identifier: newIdentifier, ...rest };
+    return run({ send: () => updatePayee({ variables: { input } }), showsIn: holds(input) });
+  }
+
   return { updateContact, isLoading };
 }
 
 export function useDeleteContact() {
   const { run, isLoading } = usePayeeChange();
   const [deletePayee] = useDeletePayeeMutation();
-
-  function deleteContact(payeeId: string): Promise<boolean> {
-    return run(() => deletePayee({ variables: { payeeId } })).catch((error: unknown) => {
-      const payees = apolloClient.readQuery({ query: GetPayeesDocument })?.payees;
-      if (!payees || payees.some(({ id }) => id === payeeId)) throw error;
-      return true;
+  const deleteContact = (payeeId: string) =>
+    run({
+      send: () => deletePayee({ variables: { payeeId } }),
+      showsIn: (payees) => payees.every(({ id }) => id !== payeeId),
     });
-  }
-
   return { deleteContact, isLoading };
 }
 
@@ -93,7 +118,7 @@ export function useDeleteFrequentPayee(onError: (error: unknown) => void) {
   const [deleteEntry, { loading }] = useDeleteFrequentPayeeMutation();
 
   const deleteFrequentPayee = (frequentPayeeId: string) =>
-    run(() => deleteEntry({ variables: { frequentPayeeId } })).catch((error: unknown) => {
+    run({ send: () => deleteEntry({ variables: { frequentPayeeId } }) }).catch((error: unknown) => {
       onError(error);
       Logger.error(error, {}, { squad: Squad.PAYMENTS, journey: Journey.DELETE_FREQUENT_PAYEE });
       return undefined;
