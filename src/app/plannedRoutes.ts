@@ -76,7 +76,6 @@ interface PlannedRouteParams {
   LumenEntry: undefined;
   MarketingAdTrackingModal: undefined;
   FpsThresholdDetailsScreen: undefined;
-  ActivityDetailByOriginalId: { id: string; openShare?: boolean };
   SetTransactionLimitModal: {
     screen: 'SetTransferLimits';
     params: { amountToTransfer?: number; paymentFlow: 'PAYMENT' | 'FUTURE_PAYMENT'; onCancelClose?: () => void };
@@ -156,7 +155,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   LumenEntry: planned,
   MarketingAdTrackingModal: planned,
   FpsThresholdDetailsScreen: planned,
-  ActivityDetailByOriginalId: planned,
   SetTransactionLimitModal: planned,
   PersonalDetailsScreen: planned,
   RequestPaymentFlow: planned,
