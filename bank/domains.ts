@@ -9,6 +9,7 @@ import { credit } from './credit/domain.ts';
 import { customer } from './customer/domain.ts';
 import { deposits } from './deposits/domain.ts';
 import type { Domain } from './frame/domain.ts';
+import { fx } from './fx/domain.ts';
 import { identity } from './identity/domain.ts';
 import { investments } from './investments/domain.ts';
 import { notifications } from './notifications/domain.ts';
@@ -33,6 +34,7 @@ export const domains: readonly Domain[] = [
   notifications,
   rewards,
   activities,
+  fx,
   accounts,
   deposits,
   ownAccounts,

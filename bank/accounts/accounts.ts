@@ -22,6 +22,10 @@ export interface Goal {
   photo?: string;
   /** When a pending opening or closing takes effect. */
   settlesAt?: string;
+  /** The request that opened it. */
+  requestId?: string;
+  /** Its pending opening will fail. */
+  isRejected?: boolean;
 }
 
 type Details =

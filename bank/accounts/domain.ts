@@ -33,6 +33,15 @@ const scenarios: Scenario[] = [
     },
   },
   {
+    name: 'salary',
+    group: 'Money',
+    description: 'A salary of HKD 32,000 arrives, which completes the payroll mission.',
+    apply(bank, customer) {
+      const main = findMainAccount(bank, customer.id);
+      if (main) receiveFromOtherBank(bank, main, { amount: '32000', name: 'Paper Lantern Studio', category: 'Salary' });
+    },
+  },
+  {
     name: 'goals-settle',
     group: 'Money',
     description: 'Finishes the savings goals that are opening or closing.',

@@ -27,7 +27,7 @@ function close(bank: Bank, goal: Account) {
 
 function settle(bank: Bank, goal: Account & Goal) {
   goal.settlesAt = undefined;
-  if (goal.status === AccountStatus.PendingClosure) return close(bank, goal);
+  if (goal.status === AccountStatus.PendingClosure || goal.isRejected) return close(bank, goal);
   goal.status = AccountStatus.Open;
   bank.publish(goal.customerId, 'SubAccountCreatedEvent', { id: goal.id });
 }

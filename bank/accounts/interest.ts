@@ -1,11 +1,13 @@
 import { Decimal } from 'decimal.js';
 import { book } from '../activities/activities.ts';
-import { BankAccounts, decimalPlacesOf, movementsOf, sum } from '../activities/ledger.ts';
+import { BankAccounts, decimalPlacesOf, sum } from '../activities/ledger.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
-import { addDays, addMonths, firstOfMonth, startOfDay } from '../frame/time.ts';
+import { addMonths, firstOfMonth, startOfDay } from '../frame/time.ts';
 import type { Currency } from '../fx/rates.ts';
 import { type Account, AccountStatus, isDepositAccount } from './accounts.ts';
+import { closingBalances } from './closingBalances.ts';
+import { missionInterest } from './missions.ts';
 
 declare module '../frame/domain.ts' {
   interface BankState {
@@ -49,16 +51,8 @@ export const earnsInterest = (account: Account) =>
 
 /** Earned on each day's closing balance, from the first of a month up to yesterday. */
 export function interestSince(bank: Bank, accountId: string, currency: Currency, month: string) {
-  const movements = movementsOf(bank, accountId, currency);
-  const changeBetween = (from: string, to: string) =>
-    sum(movements.filter(({ at }) => at >= from && at < to).map(({ amount }) => amount));
-
-  let balance = changeBetween('', startOfDay(month));
-  let interest = new Decimal(0);
-  for (let day = month; day < bank.clock.today(); day = addDays(day, 1)) {
-    balance = balance.plus(changeBetween(startOfDay(day), startOfDay(addDays(day, 1))));
-    interest = interest.plus(yearlyInterest(balance, currency));
-  }
+  const balances = closingBalances(bank, accountId, currency, month, bank.clock.today());
+  const interest = sum(balances.map((balance) => yearlyInterest(balance, currency)));
   return interest.dividedBy(daysInYear(currency)).toDecimalPlaces(decimalPlacesOf(currency), Decimal.ROUND_DOWN);
 }
 
@@ -86,7 +80,12 @@ export function dueInterest(bank: Bank): DueWork {
   return {
     at: startOfDay(addMonths(bank.state.interestMonth, 1)),
     run() {
-      for (const account of bank.state.accounts.filter(earnsInterest)) payInterest(bank, account);
+      for (const account of bank.state.accounts.filter(earnsInterest)) {
+        payInterest(bank, account);
+        if (account.kind !== 'main') continue;
+        const bonus = missionInterest(bank, account, bank.state.interestMonth);
+        if (bonus.gt(0)) creditInterest(bank, account, 'HKD', bonus);
+      }
       bank.state.interestMonth = firstOfMonth(bank.clock.today());
     },
   };

@@ -3,6 +3,7 @@ import { type Customer, currentCustomer } from '../customer/customer.ts';
 import { forbidden } from '../frame/BankError.ts';
 import type { Context, Resolvers } from '../frame/domain.ts';
 import type { AccountFilter } from '../frame/schema.generated.ts';
+import { firstOfMonth } from '../frame/time.ts';
 import { toHkd } from '../fx/rates.ts';
 import { OWN_BANK_CODE, OWN_BRANCH_CODE } from '../payments/payees/banks.ts';
 import {
@@ -16,7 +17,11 @@ import {
   savingsOf,
   totalInHkd,
 } from './accounts.ts';
+import { monthlyAverageBalances } from './averageBalances.ts';
+import { goalMutations, goalOfRequest } from './goalOrders.ts';
 import { earnsInterest, INTEREST_RATE_TIERS, interestSince } from './interest.ts';
+import { missionBonusOf, payrollSummaryOf } from './missions.ts';
+import { savingRuleMutations } from './savingRuleOrders.ts';
 import { nextRunDate, type SavingRule, savingRulesOf } from './savingRules.ts';
 
 const listOf =
@@ -61,7 +66,9 @@ declare module '../frame/domain.ts' {
 }
 
 export const resolvers: Resolvers = {
+  Mutation: { ...goalMutations, ...savingRuleMutations },
   Query: {
+    goalOfRequest: (_, { requestId }, context) => goalOfRequest(context.bank, currentCustomer(context).id, requestId),
     depositAccount: (_, { filter }, context) => ownDepositAccount(context, filter.id),
     accountRuleList(_, { accountId }, context) {
       const { id } = ownDepositAccount(context, accountId);
@@ -82,6 +89,11 @@ export const resolvers: Resolvers = {
         .filter(({ status }) => status !== AccountStatus.Closed)
         .map((account) => ({ id: account.id, totalBalance: totalInHkd(bank, [account]) })),
     interestRateTiers: () => INTEREST_RATE_TIERS,
+    missionBonus: ({ id }, _, { bank }) => missionBonusOf(bank, id, firstOfMonth(bank.clock.today())),
+    payrollSummary: ({ id }, _, { bank }) => payrollSummaryOf(bank, id),
+    wholeHistoryMonthlyAverageBalances: ({ id }, _, { bank }) => ({
+      monthlyAverageBalances: monthlyAverageBalances(bank, id),
+    }),
   },
   DepositAccount: {
     __resolveType: ({ kind }) => (kind === 'main' ? 'MainAccount' : 'SubAccount'),

@@ -5,12 +5,17 @@ import type { DueWork } from '../frame/domain.ts';
 import { addDays, addMonths, HOUR, later, startOfDay } from '../frame/time.ts';
 import { ownTransfer } from './transfers.ts';
 
+function monthsOn(start: string, months: number): string {
+  const nextDay = addDays(start, 1);
+  return nextDay.endsWith('-01') ? addDays(addMonths(nextDay, months), -1) : addMonths(start, months);
+}
+
 const RUN_DAY = {
   DAILY: (start: string, runs: number) => addDays(start, runs),
   WEEKLY: (start: string, runs: number) => addDays(start, 7 * runs),
   FORTNIGHTLY: (start: string, runs: number) => addDays(start, 14 * runs),
-  MONTHLY: (start: string, runs: number) => addMonths(start, runs),
-  YEARLY: (start: string, runs: number) => addMonths(start, 12 * runs),
+  MONTHLY: (start: string, runs: number) => monthsOn(start, runs),
+  YEARLY: (start: string, runs: number) => monthsOn(start, 12 * runs),
 };
 
 const RUN_TIME = 6 * HOUR;

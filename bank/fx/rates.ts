@@ -1,7 +1,7 @@
 import { Decimal } from 'decimal.js';
 
 /** Mid rates: Hong Kong dollars for one unit. */
-const HKD_PER_UNIT = {
+export const HKD_PER_UNIT = {
   HKD: '1',
   USD: '7.7825',
   CNY: '1.0864',
@@ -25,3 +25,5 @@ export const isCurrency = (unit: string): unit is Currency => Object.hasOwn(HKD_
 /** Rounded to the cent, so that a total is the sum of the figures that the customer sees. */
 export const toHkd = (amount: Decimal.Value, currency: Currency): Decimal =>
   Decimal.mul(amount, HKD_PER_UNIT[currency]).toDecimalPlaces(2, Decimal.ROUND_HALF_UP);
+
+export const CURRENCIES = Object.keys(HKD_PER_UNIT).filter(isCurrency);

@@ -1,8 +1,5 @@
 import type { Feature } from '#/core/features/feature';
-import type { BackgroundPatternType } from '#/screens/accounts/goals/avatar/patterns';
-import type { CreateSavingSubAccountFlowType } from '#/screens/accounts/goals/CreateSavingSubAccountFlowType';
 import type { SplitPurchaseTransaction } from '#/screens/activity/detail/cards/useSplitPurchase';
-import type { InternalTransferFragment } from '#/screens/activity/records/kinds.generated';
 import type { ConsumerBank } from '#/store/iads/iadsSlice';
 import type { SyncData } from '#/store/payments/paymentsSlice';
 import type { RequestPaymentData, RequestPaymentSteps } from '#/store/payments/requestPaymentFlow';
@@ -18,7 +15,6 @@ interface PlannedRouteParams {
   PaymentRules: undefined;
   RemitActions: undefined;
   SettingsLimits: undefined;
-  MonthlyAverageBalance: undefined;
   InvestmentsCashAccountDetails: { currencyCode: string; tmAccountId: string };
   ForeignExchangeRateDetail: {
     initSellCurrency: string;
@@ -26,17 +22,9 @@ interface PlannedRouteParams {
     showExchangeButton: boolean;
     getLatestRate?: () => unknown;
   };
-  CreateSubAccount: { flowType?: CreateSavingSubAccountFlowType };
   ApproveRequestFlow: { syncStep: string; syncData?: { key: string; value: unknown }[] };
   ForeignExchangeRecurringOrderDetail: { id: string };
   LaiseeDetails: { activityId: string };
-  RecurringSweep: {
-    toAccountId: string;
-    defaultRecurringSweep: InternalTransferFragment['savingRule'];
-    accountName?: string;
-    accountPattern: BackgroundPatternType;
-    avatarProps: { avatar: string | null; accountId: string };
-  };
   SplitPurchaseLoc: SplitPurchaseTransaction & { promotionId?: string };
   BillPaymentFlow: undefined;
   CasaNewFundStack:
@@ -50,12 +38,10 @@ interface PlannedRouteParams {
   CreditAccountHomeV2: undefined;
   DiscoverMGMDetailScreen: { source: string };
   EditTaxForceUpdateStack: undefined;
-  FxMainAccountDetail: { id: string; currencyCode: string; balance: number };
   KivPlusBenefitScreen: undefined;
   MyWalletScreen: undefined;
-  InvestmentsStack: undefined;
+  InvestmentsStack: { screen: 'InvestmentsHub' } | undefined;
   ZuzuvOvuvAccount: { denomination: string };
-  SavingSubAccount: { id: string };
   CreditRepayment: undefined;
   ForeignExchangeHub: undefined;
   ForeignExchangeHubV2: undefined;
@@ -93,6 +79,7 @@ interface PlannedRouteParams {
   ForeignExchangeStack: {
     screen: 'ForeignExchangeInputs';
     params?: {
+      initSellSelection?: { id?: string; currency: string };
       initBuySelection?: { id?: string; currency: string; defaultAmount?: number; isStaticAccount?: boolean };
     };
   };
@@ -115,14 +102,11 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   PaymentRules: planned,
   RemitActions: planned,
   SettingsLimits: planned,
-  MonthlyAverageBalance: planned,
   InvestmentsCashAccountDetails: planned,
   ForeignExchangeRateDetail: planned,
-  CreateSubAccount: planned,
   ApproveRequestFlow: planned,
   ForeignExchangeRecurringOrderDetail: planned,
   LaiseeDetails: planned,
-  RecurringSweep: planned,
   SplitPurchaseLoc: planned,
   BillPaymentFlow: planned,
   CasaNewFundStack: planned,
@@ -134,12 +118,10 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   CreditAccountHomeV2: planned,
   DiscoverMGMDetailScreen: planned,
   EditTaxForceUpdateStack: planned,
-  FxMainAccountDetail: planned,
   KivPlusBenefitScreen: planned,
   MyWalletScreen: planned,
   InvestmentsStack: planned,
   ZuzuvOvuvAccount: planned,
-  SavingSubAccount: planned,
   CreditRepayment: planned,
   ForeignExchangeHub: planned,
   ForeignExchangeHubV2: planned,

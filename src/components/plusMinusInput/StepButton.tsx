@@ -16,7 +16,9 @@ export function StepButton({ direction, fieldLabel = '', isDisabled, onPress }: 
       padding={0}
       color={Colors.Primary.brand}
       pressableType="opacity"
-      aria-label={t(`common.input.${direction}`, { field: fieldLabel }).trim()}
+      aria-label={t(direction === 'increase' ? 'common.input.increase' : 'common.input.decrease', {
+        field: fieldLabel,
+      }).trim()}
       disabled={isDisabled}
       onPress={onPress}
     />

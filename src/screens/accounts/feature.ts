@@ -1,4 +1,9 @@
 import type { Feature } from '#/core/features/feature';
+import type { SavingRuleFragment } from '#/screens/payments/rules/rules.generated';
+import type { BackgroundPatternType } from './goals/avatar/patterns';
+import type { AvatarProps } from './goals/avatar/SubAccountAvatar';
+import { goalRoutes } from './goals/routes';
+import { accountPageRoutes } from './routes';
 import { timeDepositRoutes } from './timeDeposits/routes';
 
 declare module '#/core/navigation/routes' {
@@ -8,6 +13,14 @@ declare module '#/core/navigation/routes' {
     AccountRules: { accountId: string };
     AddMoneyModal: undefined;
     CasaBaseRateDetail: { source: string };
+    /** With a stored rule it edits that one. Without `toAccountId` it proposes the first goal. */
+    RecurringSweep: {
+      toAccountId?: string;
+      defaultRecurringSweep?: Omit<SavingRuleFragment, 'fromAccount' | 'toAccount'>;
+      accountName?: string;
+      accountPattern?: BackgroundPatternType;
+      avatarProps?: AvatarProps;
+    };
   }
 }
 
@@ -29,6 +42,9 @@ export const accountsFeature: Feature = {
     CasaBaseRateDetail: {
       load: async () => (await import('./rules/CasaBaseRateDetailScreen')).CasaBaseRateDetailScreen,
     },
+    RecurringSweep: { load: async () => (await import('./rules/sweep/RecurringSweepScreen')).RecurringSweepScreen },
+    ...accountPageRoutes,
+    ...goalRoutes,
     ...timeDepositRoutes,
   },
   push: {

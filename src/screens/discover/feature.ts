@@ -1,8 +1,21 @@
 import type { Feature } from '#/core/features/feature';
 import { kivStoryReducer, setAdtrackingStoryEnabled } from '#/store/kivStory/kivStorySlice';
+import type { TermsSection } from './featured/useTermsAndConditions';
+
+declare module '#/core/navigation/routes' {
+  interface RouteParams {
+    DiscoverV2TermsAndConditionsScreen: { sections: readonly TermsSection[]; tncType: string };
+  }
+}
 
 export const discoverFeature: Feature = {
   name: 'discover',
+  routes: {
+    DiscoverV2TermsAndConditionsScreen: {
+      load: async () =>
+        (await import('./featured/DiscoverV2TermsAndConditionsScreen')).DiscoverV2TermsAndConditionsScreen,
+    },
+  },
   reducers: { kivStory: kivStoryReducer },
   setAdtrackingStoryEnabled,
   links: {

@@ -16,7 +16,7 @@ export function MainAccountDetailScreen() {
     refetch,
   } = useQueryState(useMainAccountDetailQuery(), ({ customer }) => customer.mainAccount);
 
-  useEffect(() => void preloadScreens(Routes.AccountRules, Routes.CasaBaseRateDetail), []);
+  useEffect(() => void preloadScreens(Routes.AccountRules, Routes.InterestEarning), []);
 
   // Spares the rules screen a request for the account.
   useEffect(() => {

@@ -1,5 +1,8 @@
+import { PayrollSwitchEntryBanner } from '../payroll/PayrollSwitchEntryBanner';
+import '../copy/texts';
 import { TimeDepositEntryPoints } from '#/screens/accounts/timeDeposits/timeDepositTaggings';
 import { trackTimeDepositEntry } from '#/screens/accounts/timeDeposits/trackTimeDepositEntry';
+import { useSweepAccounts } from '../rules/sweep/useSweepAccounts';
 import '../data/texts';
 import '../rules/texts';
 import '../home/texts';
@@ -34,6 +37,8 @@ export function MainAccountDetailScreenComponent({ mainAccount, isLoading, hasEr
   const information = useIsVisible();
   const interestRate = useEffectiveInterestRate(CurrencyCode.HKD);
   const rulesQuery = useAccountRules(mainAccount?.id);
+  const hasGoal = (useSweepAccounts().accounts?.length ?? 0) > 1;
+  const addRule = () => NavigationService.navigateWithParams(Routes.RecurringSweep, {});
   const hkd = getCurrencyBalance(CurrencyCode.HKD, mainAccount?.currencyBalances);
 
   return (
@@ -52,6 +57,7 @@ export function MainAccountDetailScreenComponent({ mainAccount, isLoading, hasEr
         interestEarnedCurrentMonth={hkd?.interestEarnedCurrentMonth}
         rules={rulesQuery.rules}
         onRetryRules={rulesQuery.hasError ? rulesQuery.refetch : undefined}
+        onAddRulePress={hasGoal ? addRule : undefined}
         informationComponent={<AccountNumberRow account={mainAccount} />}
         actionsModuleProps={[
           {
@@ -76,9 +82,15 @@ export function MainAccountDetailScreenComponent({ mainAccount, isLoading, hasEr
         ]}
         menuItems={[
           { name: t('accounts.general.statement.CTA'), onPress: navigateToCasaStatementsScreen },
+          {
+            name: t('accounts.copy.title'),
+            onPress: () => NavigationService.navigateWithParams(Routes.CopyKivAccount),
+          },
           ...standardMenuItems,
         ]}
-      />
+      >
+        <PayrollSwitchEntryBanner />
+      </AccountDetailScreen>
       <AccountInformationDrawer isVisible={information.isVisible} hide={information.hide} />
     </>
   );

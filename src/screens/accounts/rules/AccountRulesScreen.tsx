@@ -41,6 +41,7 @@ export function AccountRulesScreen({ route }: ScreenProps<'AccountRules'>) {
         <ScrollView contentContainerStyle={[styles.content, { paddingHorizontal }]}>
           <ListingCard title={account ? getAccountName(t, account) : t('common.loading')}>
             <RulesList
+              isPressable
               rules={rules}
               noItemsDescriptionTS="accounts.noRules.title"
               areAmountsHidden={hasHiddenAccountBalance}

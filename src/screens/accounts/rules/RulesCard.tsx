@@ -1,3 +1,5 @@
+import './texts';
+import { CardFooterRow } from '../home/modules/CardFooterRow';
 import '#/screens/payments/rules/texts';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
@@ -35,12 +37,20 @@ export function RulesCard({
     <View>
       <ListingCard title={t(title)} onHeaderButtonPress={onHeaderPress}>
         <RulesList
+          isPressable
           rules={rules}
           maxCount={MAX_RULES}
           noItemsDescriptionTS={noItemsDescriptionTS}
           noItemsButtonProps={onAddPress && { label: t(addButtonLabelTS), onPress: onAddPress }}
           areAmountsHidden={hasHiddenAccountBalance}
         />
+        {onAddPress && rules?.length ? (
+          <CardFooterRow
+            description={t('accounts.rules.add.description')}
+            label={t(addButtonLabelTS)}
+            onPress={onAddPress}
+          />
+        ) : null}
       </ListingCard>
       {children}
     </View>

@@ -24,13 +24,17 @@ const texts = defineTexts({
     zh: '港元存款每日計息，利息於每月首日存入。',
   },
   'accounts.baseRate.tier.all': { en: 'Any balance', zh: '任何結餘' },
-  'accounts.baseRate.tier.first': { en: 'First {upper}', zh: '首 {upper}' },
-  'accounts.baseRate.tier.between': { en: '{lower} to {upper}', zh: '{lower} 至 {upper}' },
-  'accounts.baseRate.tier.above': { en: 'Above {lower}', zh: '{lower} 以上' },
+  'accounts.baseRate.tier.first': { en: 'First {upperBoundary} {currency}', zh: '首 {upperBoundary} {currency}' },
+  'accounts.baseRate.tier.between': {
+    en: '{lowerBoundaryIncrement} to {upperBoundary} {currency}',
+    zh: '{lowerBoundaryIncrement} 至 {upperBoundary} {currency}',
+  },
+  'accounts.baseRate.tier.above': { en: 'Above {lowerBoundary} {currency}', zh: '{lowerBoundary} {currency} 以上' },
   'accounts.baseRate.note': {
     en: 'Rates are per year and may change. Each is paid on the part of an account’s balance that falls within its tier.',
     zh: '以上為年利率，或會不時調整。各利率只適用於戶口結餘中屬於該級別的部分。',
   },
+  'accounts.rules.add.description': { en: 'Save without thinking', zh: '自動儲蓄更輕鬆' },
 });
 
 declare module '#/core/texts/defineTexts' {

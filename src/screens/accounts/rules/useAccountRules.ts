@@ -1,5 +1,7 @@
 import { EddaStatus } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
 import type { Rule } from '#/screens/payments/rules/Rule';
 import { useAccountRuleListQuery } from './accountRules.generated';
 import { useMapSavingRule } from './useMapSavingRule';
@@ -20,7 +22,14 @@ export function useAccountRules(accountId: string | undefined) {
   );
 
   const rules: Rule[] | undefined = list && [
-    ...list.savingRules.map(mapSavingRule),
+    ...list.savingRules.map((rule) => ({
+      ...mapSavingRule(rule),
+      onItemPress: () =>
+        NavigationService.navigateWithParams(Routes.RecurringSweep, {
+          toAccountId: rule.toAccountId,
+          defaultRecurringSweep: rule,
+        }),
+    })),
     ...list.eddas.filter(({ status }) => SUPPORTED_EDDA_STATUSES.includes(status)),
   ];
   return { rules, ...status };

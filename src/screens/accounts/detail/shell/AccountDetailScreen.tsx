@@ -51,6 +51,8 @@ export type AccountDetailScreenProps = AccountHeaderProps & {
   interestRate?: number;
   interestEarnedCurrentMonth?: number | null;
   shouldShowInterestCard?: boolean;
+  /** Stands above the account's activity. */
+  children?: ReactNode;
 };
 
 /** The frame of every account's own screen. Its cards slide up over the account's picture, which stays in place. */
@@ -71,6 +73,7 @@ export function AccountDetailScreen({
   interestRate,
   interestEarnedCurrentMonth,
   shouldShowInterestCard = true,
+  children,
   ...header
 }: AccountDetailScreenProps) {
   const t = useTranslation();
@@ -131,6 +134,7 @@ export function AccountDetailScreen({
                 interestEarnedCurrentMonth={interestEarnedCurrentMonth}
               />
             )}
+            {children}
             <ActivityListCard filter={activitiesFilter} areAmountsHidden={hasHiddenAccountBalance} below={rulesCard} />
           </View>
         </ScrollView>

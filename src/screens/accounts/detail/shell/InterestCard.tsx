@@ -1,11 +1,11 @@
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { InterestRateDrawer } from '#/screens/accounts/interest/InterestRateDrawer';
 import '../texts';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
 import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
 import { floatToPercentage } from '#/components/numbers/percentages';
 import { IconCardLoadingContent } from '#/components/skeletons/IconCardLoadingContent';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
@@ -22,42 +22,43 @@ type Props = {
   interestEarnedCurrentMonth?: number | null;
 };
 
-const openRates = () =>
-  NavigationService.navigateWithParams(Routes.CasaBaseRateDetail, { source: 'Account detail - Interest card' });
-
 export function InterestCard({ isLoading, currencyCode, interestRate, interestEarnedCurrentMonth }: Props) {
   const t = useTranslation();
   const { hasHiddenAccountBalance } = useHideAccountBalance();
 
+  const drawer = useIsVisible();
   return (
-    <IconCard
-      disableShadow
-      iconName="investments"
-      iconBackgroundColors={[Colors.Supporting.highlight, Colors.Primary.brand]}
-      onPress={openRates}
-    >
-      <View style={styles.content} testID="InterestCard">
-        {isLoading ? (
-          <View style={styles.skeleton}>
-            <IconCardLoadingContent />
-          </View>
-        ) : (
-          <>
-            <Text type="Label2LightGrey700">{t('accounts.detail.interest.earned')}</Text>
-            <Amount
-              amount={hasHiddenAccountBalance ? HIDDEN_AMOUNT : interestEarnedCurrentMonth}
-              currencyLabel={currencyCode}
-              currencyFontType="Label1LightGrey700"
-            />
-            <Text type="Label2MediumBrand">
-              {interestRate === undefined
-                ? t('accounts.detail.interest.seeRates')
-                : t('accounts.detail.interest.rate', { rate: floatToPercentage(interestRate) })}
-            </Text>
-          </>
-        )}
-      </View>
-    </IconCard>
+    <>
+      <IconCard
+        disableShadow
+        iconName="investments"
+        iconBackgroundColors={[Colors.Supporting.highlight, Colors.Primary.brand]}
+        onPress={drawer.show}
+      >
+        <View style={styles.content} testID="InterestCard">
+          {isLoading ? (
+            <View style={styles.skeleton}>
+              <IconCardLoadingContent />
+            </View>
+          ) : (
+            <>
+              <Text type="Label2LightGrey700">{t('accounts.detail.interest.earned')}</Text>
+              <Amount
+                amount={hasHiddenAccountBalance ? HIDDEN_AMOUNT : interestEarnedCurrentMonth}
+                currencyLabel={currencyCode}
+                currencyFontType="Label1LightGrey700"
+              />
+              <Text type="Label2MediumBrand">
+                {interestRate === undefined
+                  ? t('accounts.detail.interest.seeRates')
+                  : t('accounts.detail.interest.rate', { rate: floatToPercentage(interestRate) })}
+              </Text>
+            </>
+          )}
+        </View>
+      </IconCard>
+      <InterestRateDrawer isVisible={drawer.isVisible} hide={drawer.hide} currency={currencyCode} />
+    </>
   );
 }
 

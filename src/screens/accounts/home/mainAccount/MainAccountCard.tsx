@@ -1,4 +1,5 @@
 import { DividedRows } from '#/screens/accounts/home/modules/DividedRows';
+import { PayrollSwitchEntryBanner } from '#/screens/accounts/payroll/PayrollSwitchEntryBanner';
 import '../texts';
 import '#/screens/accounts/detail/texts';
 import '#/screens/accounts/rules/texts';
@@ -58,6 +59,7 @@ export function MainAccountCard({ mainAccount }: { mainAccount: MainAccountSumma
           onPress={() => NavigationService.navigateWithParams(Routes.AddMoneyModal)}
         />
       </View>
+      <PayrollSwitchEntryBanner isInCard />
       <AccountInformationDrawer isVisible={information.isVisible} hide={information.hide} />
     </ListingCard>
   );

@@ -1,0 +1,93 @@
+import { randomUUID } from 'node:crypto';
+import type { Decimal } from 'decimal.js';
+import { executePayment } from '../activities/executePayment.ts';
+import { BankError, forbidden } from '../frame/BankError.ts';
+import type { Bank } from '../frame/bank.ts';
+import type { Context, Resolvers } from '../frame/domain.ts';
+import type { SavingRuleTerms } from '../frame/schema.generated.ts';
+import { AccountStatus, isDepositAccount, ownAccount } from './accounts.ts';
+import type { SavingRule } from './savingRules.ts';
+import { nextRunDate } from './savingRules.ts';
+
+const LARGEST_AMOUNT = '999999999.99';
+
+export const ruleRefusal = (reason: string) =>
+  new BankError('ERR_DEP_RULE_001', 'The saving rule is not possible.', { reason });
+
+export const isAmount = (amount: Decimal) => amount.gt(0) && amount.lte(LARGEST_AMOUNT) && amount.decimalPlaces() <= 2;
+
+function checkUsable(bank: Bank, customerId: string, accountId: string) {
+  const account = ownAccount(bank, customerId, accountId);
+  if (!isDepositAccount(account)) throw forbidden('deposit account');
+  if (account.status !== AccountStatus.Open) throw ruleRefusal('ACCOUNT_NOT_OPEN');
+}
+
+export function checkTerms(bank: Bank, customerId: string, terms: SavingRuleTerms, keepsSchedule = false): void {
+  checkUsable(bank, customerId, terms.fromAccountId);
+  if (!isAmount(terms.amount)) throw ruleRefusal('AMOUNT');
+  if (!keepsSchedule && terms.startDate <= bank.clock.today()) throw ruleRefusal('START_DATE');
+}
+
+/** For terms that have been checked. */
+export function addSavingRule(bank: Bank, customerId: string, toAccountId: string, terms: SavingRuleTerms): SavingRule {
+  const rule: SavingRule = {
+    ...terms,
+    id: randomUUID(),
+    customerId,
+    toAccountId,
+    amount: terms.amount.toFixed(),
+    currency: 'HKD',
+    status: 'ACTIVE',
+    runs: 0,
+  };
+  bank.state.savingRules.push(rule);
+  return rule;
+}
+
+function ownRule(bank: Bank, customerId: string, id: string): SavingRule {
+  const rule = bank.state.savingRules.find((stored) => stored.id === id && stored.customerId === customerId);
+  if (!rule) throw forbidden('saving rule');
+  return rule;
+}
+
+function order(
+  context: Context,
+  operation: string,
+  requestId: string,
+  work: (bank: Bank, customerId: string) => SavingRule,
+) {
+  return executePayment(context, {
+    operation,
+    requestId,
+    amount: null,
+    knownRefusal: () => ruleRefusal('DECLINED'),
+    execute: ({ bank, customer }) => ({ ruleId: work(bank, customer.id).id }),
+  });
+}
+
+export const savingRuleMutations: Resolvers['Mutation'] = {
+  createSavingRule: (_, { input: { requestId, toAccountId, terms } }, context) =>
+    order(context, 'createSavingRule', requestId, (bank, customerId) => {
+      checkUsable(bank, customerId, toAccountId);
+      checkTerms(bank, customerId, terms);
+      if (terms.fromAccountId === toAccountId) throw ruleRefusal('SAME_ACCOUNT');
+      return addSavingRule(bank, customerId, toAccountId, terms);
+    }),
+
+  updateSavingRule: (_, { input: { requestId, id, terms } }, context) =>
+    order(context, 'updateSavingRule', requestId, (bank, customerId) => {
+      const rule = ownRule(bank, customerId, id);
+      const keepsSchedule = terms.frequency === rule.frequency && terms.startDate === nextRunDate(rule);
+      checkTerms(bank, customerId, terms, keepsSchedule);
+      if (terms.fromAccountId === rule.toAccountId) throw ruleRefusal('SAME_ACCOUNT');
+      const { startDate, runs } = keepsSchedule ? rule : { ...terms, runs: 0 };
+      return Object.assign(rule, terms, { amount: terms.amount.toFixed(), startDate, runs });
+    }),
+
+  removeSavingRule: (_, { input: { requestId, id } }, context) =>
+    order(context, 'removeSavingRule', requestId, (bank, customerId) => {
+      const rule = ownRule(bank, customerId, id);
+      bank.state.savingRules = bank.state.savingRules.filter((other) => other !== rule);
+      return rule;
+    }),
+};

@@ -1,0 +1,60 @@
+import type { Wording } from '../DomainContent.ts';
+
+type Post = { title: Wording; body: Wording; ctaText: Wording };
+type Section = { title: Wording; content: Wording };
+
+const STEPS: Wording = {
+  en: '## How to switch\n\n1. Copy your Kiv account details.\n2. Give them to your employer’s payroll team.\n3. The bonus starts in the month that your first salary arrives.',
+  zh: '## 如何轉用\n\n1. 複製你的 Kiv 戶口資料。\n2. 把資料交給僱主的出糧部門。\n3. 首次出糧的月份起即享額外利息。',
+};
+
+const payrollPost = (title: Wording, offer: Wording): Post => ({
+  title,
+  body: { en: `${offer.en}\n\n${STEPS.en}`, zh: `${offer.zh}\n\n${STEPS.zh}` },
+  ctaText: { en: 'Get my account details', zh: '取得戶口資料' },
+});
+
+export const POSTS = new Map<string, Post>([
+  [
+    'payroll',
+    payrollPost(
+      { en: 'Get paid into Kiv', zh: '用 Kiv 出糧' },
+      {
+        en: 'Receive a monthly salary of **HKD 10,000** or more, and your savings earn bonus interest.',
+        zh: '每月出糧 **10,000 港元**或以上，存款即享額外利息。',
+      },
+    ),
+  ],
+  [
+    'payroll-v2',
+    payrollPost(
+      { en: 'Your salary can earn more', zh: '出糧賺更多' },
+      {
+        en: 'Receive a monthly salary of **HKD 10,000** or more, and the first HKD 100,000 in your main account earns an extra **0.75% a year**, or 1% with KivPlus.',
+        zh: '每月出糧 **10,000 港元**或以上，主要戶口首 100,000 港元可享額外 **0.75% 年利率**，KivPlus 會員更可享 1%。',
+      },
+    ),
+  ],
+]);
+
+export const TERMS = new Map<string, Section[]>([
+  [
+    'promotions',
+    [
+      {
+        title: { en: 'Bonus interest', zh: '額外利息' },
+        content: {
+          en: '1. A mission counts in the calendar month in which you complete it, and in the next.\n2. The bonus is worked out on the daily closing balance in Hong Kong dollars of your main account, up to HKD 100,000.\n3. We pay it on the first of the following month, apart from your base interest.\n4. Transfers between your own Kiv accounts are not new funds.',
+          zh: '1. 任務於完成的曆月及其後一個月有效。\n2. 額外利息按主要戶口每日的港元結餘計算，上限為 100,000 港元。\n3. 額外利息於翌月首日與基本利息分開存入。\n4. 你的 Kiv 戶口之間的轉賬不屬新資金。',
+        },
+      },
+      {
+        title: { en: 'Changes', zh: '更改' },
+        content: {
+          en: 'We may change or end a promotion with 30 days’ notice. What you have earned by then stays yours.',
+          zh: '我們可給予 30 日通知更改或終止推廣，你已賺取的獎賞不受影響。',
+        },
+      },
+    ],
+  ],
+]);

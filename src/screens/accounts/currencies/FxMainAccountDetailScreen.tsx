@@ -1,0 +1,56 @@
+import { CurrencyCode } from '#/core/graphql/schema.generated';
+import type { ParamsOf, ScreenProps } from '#/core/navigation/routes';
+import { useIsFxHubRevampEnabled } from '#/screens/foreignExchange/exchange/flags';
+import { AccountDetailScreen } from '../detail/shell/AccountDetailScreen';
+import { InterestPill } from './InterestPill';
+import { MoreActionSection } from './MoreActionSection';
+import { RateCard } from './RateCard';
+import { useFxAccount } from './useFxAccount';
+import { useMoreActions } from './useMoreActions';
+
+type Props = { params: ParamsOf<'FxMainAccountDetail'> };
+
+export function FxMainAccountDetailScreen({ route: { params } }: ScreenProps<'FxMainAccountDetail'>) {
+  return useIsFxHubRevampEnabled() ? (
+    <FxMainAccountDetailScreenV2 params={params} />
+  ) : (
+    <FxMainAccountDetailScreenV1 params={params} />
+  );
+}
+
+function FxMainAccountDetailScreenV1({ params }: Props) {
+  const { currencyCode } = params;
+  const account = useFxAccount(params, { showFundsPull: true });
+  return (
+    <AccountDetailScreen {...account} rules={null}>
+      {currencyCode !== CurrencyCode.HKD && <RateCard currency={currencyCode} />}
+    </AccountDetailScreen>
+  );
+}
+
+function FxMainAccountDetailScreenV2({ params }: Props) {
+  const account = useFxAccount(params);
+  const moreActions = useMoreActions(params.currencyCode);
+  return (
+    <AccountDetailScreen
+      {...account}
+      rules={null}
+      shouldShowInterestCard={false}
+      informationComponent={
+        <>
+          {account.informationComponent}
+          {!account.isLoading && (
+            <InterestPill
+              currency={params.currencyCode}
+              interestRate={account.interestRate}
+              earnedAmount={account.interestEarnedCurrentMonth}
+            />
+          )}
+        </>
+      }
+      actionButtonModuleButtonComponent={
+        moreActions.moreButtonList.length > 0 && <MoreActionSection {...moreActions} />
+      }
+    />
+  );
+}

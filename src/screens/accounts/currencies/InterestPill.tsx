@@ -1,0 +1,57 @@
+import { View } from 'react-native';
+import { floatToPercentage } from '#/components/numbers/percentages';
+import type { CurrencyCode } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { PressableOpacity } from '#/designKit/button/PressableOpacity';
+import { Colors } from '#/designKit/colors/Colors';
+import { Icon } from '#/designKit/icon/Icon';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
+import { useShownAmount } from '../data/useShownAmount';
+import { InterestRateTierDrawer } from '../interest/InterestRateTierDrawer';
+import './texts';
+import { StyleSheet } from 'react-native';
+import { Text } from '#/designKit/text/Text';
+
+const INTEREST_PILL_INFO_ICON_SIZE = 16;
+
+type Props = { currency: CurrencyCode; interestRate: number | undefined; earnedAmount: number | null | undefined };
+
+export function InterestPill({ currency, interestRate, earnedAmount }: Props) {
+  const t = useTranslation();
+  const show = useShownAmount();
+  const drawer = useIsVisible();
+  if (interestRate === undefined) return null;
+  const values = { rate: floatToPercentage(interestRate), amount: show(earnedAmount, currency) };
+
+  return (
+    <>
+      <PressableOpacity onPress={drawer.show} viewStyle={styles.pill}>
+        <View style={styles.text}>
+          <Text type="Label2MediumBlack">
+            {t(earnedAmount ? 'accounts.fx.interestPill.earned' : 'accounts.fx.interestPill.rate', values)}
+          </Text>
+        </View>
+        <Icon name="moreInfo" size={INTEREST_PILL_INFO_ICON_SIZE} />
+      </PressableOpacity>
+      <InterestRateTierDrawer isVisible={drawer.isVisible} hide={drawer.hide} currency={currency} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    alignSelf: 'flex-start',
+    maxWidth: 310,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.XS,
+    marginTop: Spacings.SM,
+    paddingVertical: Spacings.XS,
+    paddingHorizontal: Spacings.S,
+    borderRadius: Theme.borderRadius.xxl,
+    backgroundColor: Colors.Label.frequency,
+  },
+  text: { flexShrink: 1 },
+});

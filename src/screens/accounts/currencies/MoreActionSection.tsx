@@ -1,0 +1,62 @@
+import { View } from 'react-native';
+import { CircleView } from '#/components/gradientShapes/CircleView';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { PressableOpacity } from '#/designKit/button/PressableOpacity';
+import { Colors } from '#/designKit/colors/Colors';
+import { Divider } from '#/designKit/divider/Divider';
+import { Icon } from '#/designKit/icon/Icon';
+import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
+import { getImage } from '#/designKit/theme/getImage';
+import { Spacings } from '#/designKit/theme/Spacings';
+import type { MoreAction } from './useMoreActions';
+import './texts';
+import { Image, StyleSheet } from 'react-native';
+import { Text } from '#/designKit/text/Text';
+
+const MORE_BUTTON_LOADING_HEIGHT = 50;
+
+type Props = { moreActionButtonLoading: boolean; moreButtonList: readonly MoreAction[] };
+
+export function MoreActionSection({ moreActionButtonLoading, moreButtonList }: Props) {
+  const t = useTranslation();
+  return (
+    <>
+      <Divider my="M" />
+      <Text type="Label1LightBlack" textAlign="center" mb="SM">
+        {t('accounts.fx.detailScreen.moreButton.title')}
+      </Text>
+      {moreActionButtonLoading ? (
+        <RectangleLoadingSkeleton width="100%" height={MORE_BUTTON_LOADING_HEIGHT} borderRadius="xl" />
+      ) : (
+        moreButtonList.map((item) => (
+          <PressableOpacity key={item.title} onPress={item.onSetUpClick} viewStyle={styles.row}>
+            <CircleView size={40} backgroundColor={Colors.Primary.black}>
+              {'image' in item ? (
+                <Image aria-hidden source={getImage(item.image)} resizeMode="contain" style={styles.image} />
+              ) : (
+                <Icon name={item.iconName} size={20} color={Colors.Primary.white} />
+              )}
+            </CircleView>
+            <View style={styles.texts}>
+              <Text type="Label1MediumBlack">{item.title}</Text>
+              {item.subtitle !== '' && <Text type="Label2LightGrey700">{item.subtitle}</Text>}
+            </View>
+            <Icon name="chevronForward" size={Spacings.M} />
+          </PressableOpacity>
+        ))
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.SM,
+    paddingHorizontal: Spacings.SM,
+    paddingVertical: Spacings.S,
+  },
+  image: { width: 28, height: 28 },
+  texts: { flex: 1, gap: Spacings.XXS },
+});

@@ -1,0 +1,44 @@
+import { View } from 'react-native';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { CurrencyRate } from '#/screens/activity/detail/exchange/CurrencyRate';
+import { useReferenceRateQuery } from '#/screens/foreignExchange/exchange/currencies.generated';
+import { ListingCard } from '../home/modules/ListingCard';
+import './texts';
+import { StyleSheet } from 'react-native';
+import { Text } from '#/designKit/text/Text';
+
+export function RateCard({ currency: buyCurrency }: { currency: CurrencyCode }) {
+  const t = useTranslation();
+  const dates = useDayjsi18n();
+  const sellCurrency = CurrencyCode.HKD;
+  const quote = useReferenceRateQuery({ variables: { currency: buyCurrency }, fetchPolicy: 'cache-and-network' }).data
+    ?.referenceRate;
+  if (!quote) return null;
+
+  const openTrend = () =>
+    NavigationService.navigateWithParams(Routes.ForeignExchangeRateDetail, {
+      initSellCurrency: sellCurrency,
+      initBuyCurrency: buyCurrency,
+      showExchangeButton: true,
+    });
+
+  return (
+    <ListingCard title={t('accounts.fx.rateCard.title')}>
+      <View style={styles.body}>
+        <CurrencyRate buyCurrency={buyCurrency} sellCurrency={sellCurrency} rate={quote.rate} />
+        <Text type="Label2LightGrey700" textAlign="center" mt="S" mb="M">
+          {t('accounts.general.rates.info', { time: dates.getLocalisedFormat('timeDayMonth', quote.timestamp) })}
+        </Text>
+        <Button type="secondary" size="SM" label={t('accounts.fx.rateCard.viewTrend')} onPress={openTrend} />
+      </View>
+    </ListingCard>
+  );
+}
+
+const styles = StyleSheet.create({ body: { alignItems: 'center', padding: Spacings.M } });

@@ -1,0 +1,64 @@
+import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { useQueryState } from '#/core/graphql/useQueryState';
+import type { ParamsOf } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useForeignExchangeSupportedCurrencies } from '#/screens/foreignExchange/exchange/useForeignExchangeSupportedCurrencies';
+import { useInvestmentBalances } from '#/screens/investments/account/useInvestmentBalances';
+import { useRemitCurrencyFeatureFlags } from '#/screens/remit/transfer/useRemitCurrencyFeatureFlags';
+import { getCurrencyBalance } from '../data/accountBalances';
+import { AccountNumberRow } from '../detail/AccountNumberRow';
+import { useMainAccountDetailQuery } from '../detail/mainAccountDetail.generated';
+import type { AccountDetailScreenProps } from '../detail/shell/AccountDetailScreen';
+import { useEffectiveInterestRate } from '../interest/useEffectiveInterestRate';
+import { useGetKivAccountLabel } from '../rules/useGetKivAccountLabel';
+import {
+  buildFxActionButtons,
+  getFxMainAccountDetailScreenMenuItems,
+  MOVE_FUND_TO_INVEST_FX_CURRENCIES,
+} from './fxActions';
+
+/** What both versions of a currency's screen hand to the account's frame. */
+export function useFxAccount(
+  { id, currencyCode, balance }: ParamsOf<'FxMainAccountDetail'>,
+  { showFundsPull = false } = {},
+) {
+  const t = useTranslation();
+  const remitFlags = useRemitCurrencyFeatureFlags();
+  const { getKivAccountLabel } = useGetKivAccountLabel();
+  const disableMoneyInOutButtons = !useForeignExchangeSupportedCurrencies().includes(currencyCode);
+  const {
+    data: account,
+    isLoading,
+    hasError,
+    refetch,
+  } = useQueryState(useMainAccountDetailQuery(), ({ customer }) => customer.mainAccount);
+  const investments = useInvestmentBalances({ skip: !MOVE_FUND_TO_INVEST_FX_CURRENCIES.includes(currencyCode) });
+  const interestRate = useEffectiveInterestRate(currencyCode);
+  const actualBalance = getCurrencyBalance(currencyCode, account?.currencyBalances);
+
+  return {
+    isLoading,
+    hasError,
+    refetchQueries: async () => hasError && refetch(),
+    id,
+    isMainAccount: true,
+    name: getKivAccountLabel(currencyCode),
+    balance: actualBalance?.balance ?? balance,
+    currencyCode,
+    backgroundPattern: 'KivAccount',
+    showCurrencyFlag: true,
+    hkdEquivalent: currencyCode === CurrencyCode.HKD ? undefined : actualBalance?.balanceHkdEquivalent,
+    interestRate,
+    interestEarnedCurrentMonth: actualBalance?.interestEarnedCurrentMonth,
+    actionsModuleProps: buildFxActionButtons(t, {
+      id,
+      currencyCode,
+      disableMoneyInOutButtons,
+      showFundsPull,
+      showRemitButton: remitFlags.From[currencyCode] ?? false,
+      investmentAccountId: investments.data?.investmentBalance?.tmAccountId ?? '',
+    }),
+    menuItems: getFxMainAccountDetailScreenMenuItems(t, { id, currencyCode }, disableMoneyInOutButtons),
+    informationComponent: <AccountNumberRow account={account} />,
+  } satisfies Partial<AccountDetailScreenProps>;
+}

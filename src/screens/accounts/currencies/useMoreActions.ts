@@ -1,0 +1,51 @@
+import type { ImageType } from '#/assets/images/imageTable';
+import { floatToPercentage } from '#/components/numbers/percentages';
+import type { CurrencyCode } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
+import type { KivIconName } from '#/designKit/icon/KivIconName';
+import { navigateToTimeDepositOpening } from '../timeDeposits/navigateToTimeDepositOpening';
+import { useCasaNewFundCampaign } from '../timeDeposits/products/useCasaNewFundCampaign';
+import { useTimeDepositProductsV2 } from '../timeDeposits/products/useTimeDepositProductsV2';
+import { getHighestTDBestRate } from '../timeDeposits/rates/getHighestTDBestRate';
+import { navigateToRamplet, RAMPLET_FX_CURRENCIES, TIME_DEPOSIT_FX_CURRENCIES } from './fxActions';
+import './texts';
+
+export type MoreAction = { title: string; subtitle: string; onSetUpClick: () => void } & (
+  | { iconName: KivIconName }
+  | { image: ImageType }
+);
+
+export function useMoreActions(currencyCode: CurrencyCode) {
+  const t = useTranslation();
+  const hasDeposits = TIME_DEPOSIT_FX_CURRENCIES.includes(currencyCode);
+  const hasRamplet = RAMPLET_FX_CURRENCIES.includes(currencyCode);
+  const deposits = useTimeDepositProductsV2({ skip: !hasDeposits });
+  const ramplet = useCasaNewFundCampaign();
+  const depositRate = getHighestTDBestRate(
+    0,
+    deposits.products.filter(({ denomination }) => denomination === currencyCode),
+  )?.totalRate;
+  const rampletRate = ramplet.campaigns[currencyCode]?.upToReward.cashInterestRate;
+
+  const deposit: MoreAction = {
+    title: t('accounts.fx.detailScreen.moreAction.timeDeposit.title'),
+    subtitle: depositRate
+      ? t('accounts.fx.detailScreen.moreAction.timeDeposit.upToRate.label', { rate: floatToPercentage(depositRate) })
+      : '',
+    iconName: 'timer',
+    onSetUpClick: () => navigateToTimeDepositOpening({ denomination: currencyCode }),
+  };
+  const bonus: MoreAction = {
+    title: t('accounts.fx.detailScreen.moreAction.ramplet.title'),
+    subtitle: rampletRate
+      ? t('accounts.fx.detailScreen.moreAction.ramplet.upToRate.label', { rate: floatToPercentage(rampletRate) })
+      : '',
+    image: 'rampletAccountIcon',
+    onSetUpClick: () => navigateToRamplet(currencyCode),
+  };
+
+  return {
+    moreButtonList: [...(hasDeposits ? [deposit] : []), ...(hasRamplet ? [bonus] : [])],
+    moreActionButtonLoading: deposits.isLoading || (hasRamplet && ramplet.isLoading),
+  };
+}

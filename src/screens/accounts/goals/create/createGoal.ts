@@ -1,0 +1,39 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { AccountStatus, Event } from '#/core/graphql/schema.generated';
+import type { Submission } from '#/core/submission/Submission';
+import { done, processing, refused } from '#/core/submission/Submission';
+import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import { CreateGoalDocument, GoalOfRequestDocument } from '../goals.generated';
+import type { GoalOrder } from './subAccountParams';
+
+type Goal = { id: string; status: AccountStatus };
+
+function verdictOf(goal: Goal | null | undefined) {
+  if (!goal) return undefined;
+  if (goal.status === AccountStatus.AccountStatusPending) return processing(goal);
+  return goal.status === AccountStatus.AccountStatusOpen ? done(goal) : refused();
+}
+
+/** Goal and saving rule travel together, so that neither is left without the other. */
+export const createGoal: Submission<GoalOrder, Goal> = {
+  name: 'CreateGoal',
+  async send(order, requestId) {
+    const { data } = await apolloClient.mutate({
+      mutation: CreateGoalDocument,
+      variables: { input: { ...order, requestId } },
+      context: { requestId },
+    });
+    return verdictOf(data?.createGoal);
+  },
+  async find({ requestId }) {
+    const { data } = await apolloClient.query({
+      query: GoalOfRequestDocument,
+      variables: { requestId },
+      fetchPolicy: 'no-cache',
+    });
+    return verdictOf(data?.goalOfRequest);
+  },
+  events: [Event.SubAccountCreatedEvent, Event.SubAccountClosedEvent],
+  patience: 5000,
+  refresh: refetchActivitiesAndBalances,
+};

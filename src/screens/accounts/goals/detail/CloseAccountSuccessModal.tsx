@@ -1,0 +1,59 @@
+import '#/screens/activity/detail/texts';
+import { useCurrencyCode } from '#/screens/accounts/data/currencyTexts';
+import '#/screens/payments/rules/texts';
+import './texts';
+import { ConfirmationFieldGroup } from '#/components/confirmationFieldGroup/ConfirmationFieldGroup';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { ConfirmationTemplateModal } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
+import { getCategoryLabel } from '#/screens/activity/records/activityCategories';
+
+type Props = {
+  accountName: string;
+  accountBalance: number;
+  accountCurrency: string;
+  onPressDone: () => void;
+  isVisible: boolean;
+};
+
+export function CloseAccountSuccessModal({
+  accountName,
+  accountBalance,
+  accountCurrency,
+  onPressDone,
+  isVisible,
+}: Props) {
+  const t = useTranslation();
+  const toAccount = t('payment.fx.info.kivAccount', { currency: useCurrencyCode(accountCurrency) });
+  return (
+    <ConfirmationTemplateModal
+      visible={isVisible}
+      isFooterBlurred={false}
+      headerDisplay={{
+        iconName: 'timer',
+        title: t('accounts.close.pending.title'),
+        description: t('accounts.close.pending.description'),
+      }}
+      primaryBtn={{ label: t('common.done'), onPress: onPressDone }}
+    >
+      <ConfirmationFieldGroup>
+        <ConfirmationFieldGroup.TransactionDetails
+          title={t('payment.transferMoney.success.details.title', { fromAccount: accountName, toAccount })}
+          amount={accountBalance}
+          currency={accountCurrency}
+          category="OwnAccountTransfer"
+          isPending
+          date={new Date().toISOString()}
+        />
+        <ConfirmationFieldGroup.Divider />
+        <ConfirmationFieldGroup.Category
+          categories={[
+            {
+              keyTitle: t('payment.payment.transferFields.category'),
+              value: getCategoryLabel(t, 'OwnAccountTransfer'),
+            },
+          ]}
+        />
+      </ConfirmationFieldGroup>
+    </ConfirmationTemplateModal>
+  );
+}

@@ -1,0 +1,127 @@
+import './texts';
+import '../avatar/texts';
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { Logger } from '#/core/log/Logger';
+import { Journey, Squad } from '#/core/log/logTags';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { setAvatarId } from '#/store/deposits/depositsSlice';
+import { BackgroundPattern } from '../avatar/BackgroundPattern';
+import { convertStringToBackgroundPatternType } from '../avatar/patterns';
+import { useAvatar } from '../avatar/useAvatar';
+import { AccountNameInput, isValidAccountName } from '../look/AccountNameInput';
+import { LookPicker } from '../look/LookPicker';
+import { useAvatarSpec } from '../look/useAvatarSpec';
+import { isValidTarget, TargetFields } from '../target/TargetFields';
+import type { GoalUpdate } from './updateSubAccountWithAvatar';
+import { updateSubAccountWithAvatar } from './updateSubAccountWithAvatar';
+import type { Goal } from './useGoal';
+import { useGoal } from './useGoal';
+import { WhiteOverlay } from './WhiteOverlay';
+
+const PICTURE_HEIGHT = 120;
+
+export function EditSubAccountScreen({ route }: ScreenProps<'EditSubAccount'>) {
+  const { data: goal, isLoading, refetch } = useGoal(route.params.id);
+  if (goal) return <EditForm accountInfo={goal} />;
+  return isLoading ? <FullscreenLoadingWheel withNavbar /> : <FullscreenError withNavbar refetch={refetch} />;
+}
+
+function EditForm({ accountInfo: goal }: { accountInfo: Goal }) {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const { maxImageSize } = useAvatarSpec();
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const storedPhoto = useAvatar(goal.id, goal.avatar).sourceUri;
+  const [form, setForm] = useState<GoalUpdate>({
+    id: goal.id,
+    name: goal.name,
+    backgroundPattern: goal.backgroundPattern ?? undefined,
+    targetAmount: goal.targetAmount ?? undefined,
+    goalEndDate: goal.goalEndDate ? new Date(goal.goalEndDate) : undefined,
+  });
+  const change = (fields: Partial<GoalUpdate>) => setForm((before) => ({ ...before, ...fields }));
+  const photo = form.avatar?.uri ?? (form.removeAvatar ? undefined : storedPhoto);
+
+  const { submit, isSubmitting } = useSubmitOnce(
+    (update: GoalUpdate) => updateSubAccountWithAvatar(update, maxImageSize, goal.avatar),
+    { isRefusal: () => true },
+  );
+
+  async function save() {
+    const result = await submit({ ...form, name: form.name.trim() }).catch((error: unknown) => {
+      Logger.error(error, {}, { squad: Squad.PFM, journey: Journey.SAVING_GOALS });
+      return undefined;
+    });
+    // The photo may have changed even if the rest has failed.
+    if (form.avatar || form.removeAvatar)
+      dispatch(setAvatarId({ accountId: goal.id, avatarId: result?.avatarId ?? '' }));
+    if (result) NavigationService.goBack();
+    else openErrorAlert({ title: t('accounts.edit.error.title'), description: t('accounts.edit.error.description') });
+  }
+
+  return (
+    <View style={styles.screen}>
+      <TopNavBar leftComponent={BackButtonProps} centerComponent={t('accounts.edit.title')} />
+      <UserInputTemplate
+        keyboardShouldPersistTaps="handled"
+        primaryBtn={{
+          label: t('accounts.edit.save'),
+          isLoading: isSubmitting,
+          isDisabled: !isValidAccountName(form.name) || !isValidTarget(form),
+          onPress: save,
+        }}
+      >
+        <View style={styles.picture}>
+          {photo ? (
+            <Image
+              aria-label={t('accounts.avatar.chosenPhoto')}
+              source={{ uri: photo }}
+              style={StyleSheet.absoluteFill}
+            />
+          ) : (
+            <BackgroundPattern type={convertStringToBackgroundPatternType(form.backgroundPattern)} />
+          )}
+        </View>
+        <LookPicker
+          pattern={photo ? undefined : form.backgroundPattern}
+          onPattern={(backgroundPattern) =>
+            change({ backgroundPattern, avatar: undefined, removeAvatar: Boolean(storedPhoto ?? goal.avatar) })
+          }
+          onPhoto={(avatar) => change({ avatar })}
+        />
+        <View style={styles.fields}>
+          <AccountNameInput name={form.name} onChange={(name) => change({ name })} />
+          <TargetFields target={form} onChange={change} />
+        </View>
+      </UserInputTemplate>
+      <WhiteOverlay visible={isSubmitting} />
+      {errorAlert}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.Primary.white },
+  picture: {
+    height: PICTURE_HEIGHT,
+    marginHorizontal: Spacings.L,
+    marginBottom: Spacings.M,
+    borderRadius: Theme.borderRadius.xl,
+    overflow: 'hidden',
+  },
+  fields: { gap: Spacings.ML, marginTop: 36 },
+});

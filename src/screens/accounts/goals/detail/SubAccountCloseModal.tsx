@@ -1,0 +1,26 @@
+import './texts';
+import '#/screens/payments/rules/texts';
+import '#/screens/accounts/data/texts';
+import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
+import type { Closing } from './closeGoal';
+
+type Props = { closing: Closing; isVisible: boolean; isLoading: boolean; onClose: () => void; onConfirm: () => void };
+
+export function SubAccountCloseModal({ closing, onConfirm, ...modal }: Props) {
+  const t = useTranslation();
+  return (
+    <KeyValueMenuModal
+      {...modal}
+      menuTitle={t('accounts.close.heading', { name: closing.name })}
+      menuDescription={t('accounts.close.final')}
+      keyValues={[
+        { keyTitle: t('payment.rules.field.amount'), value: amountWithCurrency(closing.balance, CurrencyCode.HKD) },
+        { keyTitle: t('payment.rules.field.to'), value: t('accounts.accountName.main') },
+      ]}
+      primaryButton={{ label: t('common.confirm'), onPress: onConfirm }}
+    />
+  );
+}

@@ -1,0 +1,11 @@
+import { useQueryState } from '#/core/graphql/useQueryState';
+import type { SubAccountSummaryFragment } from '../goals.generated';
+import { useSubAccountDetailQuery } from '../goals.generated';
+
+export type Goal = SubAccountSummaryFragment;
+
+export function useGoal(accountId: string) {
+  return useQueryState(useSubAccountDetailQuery({ variables: { accountId } }), ({ subAccount }) =>
+    subAccount.__typename === 'SubAccount' ? subAccount : undefined,
+  );
+}

@@ -1,0 +1,38 @@
+import './texts';
+import { useTranslation } from '#/core/texts/useTranslation';
+import type { PickedImage } from '../avatar/avatarStore';
+import { GoalAvatarPreview } from '../avatar/GoalAvatarPreview';
+import type { BackgroundPatternType } from '../avatar/patterns';
+import { CreateAccountNamePatternAndAvatar } from './CreateAccountNamePatternAndAvatar';
+import { LookPicker } from './LookPicker';
+
+type Props = {
+  name: string | undefined;
+  pattern: string | undefined;
+  avatar?: PickedImage;
+  patterns?: readonly BackgroundPatternType[];
+  enableUploadAvatar?: boolean;
+  updateSubAccountParams: (params: { backgroundPattern?: string; avatar?: PickedImage }) => void;
+  onNextPress: () => void;
+};
+
+export function GoalPatternAndAvatar({ patterns, enableUploadAvatar = true, updateSubAccountParams, ...page }: Props) {
+  const t = useTranslation();
+  const { pattern, avatar } = page;
+  return (
+    <CreateAccountNamePatternAndAvatar
+      {...page}
+      title={t('accounts.create.look.title')}
+      isNextDisabled={!pattern && !avatar}
+    >
+      <LookPicker
+        patterns={patterns}
+        pattern={avatar ? undefined : pattern}
+        // A photo always wins over a pattern, so it has to go.
+        onPattern={(backgroundPattern) => updateSubAccountParams({ backgroundPattern, avatar: undefined })}
+        onPhoto={enableUploadAvatar ? (photo) => updateSubAccountParams({ avatar: photo }) : undefined}
+      />
+      {avatar && <GoalAvatarPreview image={avatar} />}
+    </CreateAccountNamePatternAndAvatar>
+  );
+}

@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+import { FileSource } from '#/core/files/PickedFile';
+import { useFilePicker } from '#/core/files/useFilePicker';
+import { AvatarCircleOption } from '../avatar/AvatarCircleOption';
+import type { PickedImage } from '../avatar/avatarStore';
+import { PatternPaletteCarousel } from '../avatar/PatternPaletteCarousel';
+import type { BackgroundPatternType } from '../avatar/patterns';
+
+export const GOAL_PATTERNS: readonly BackgroundPatternType[] = [
+  'Circle1',
+  'Circle2',
+  'Ring1',
+  'Ring2',
+  'Woosh1',
+  'Woosh2',
+];
+
+type Props = {
+  patterns?: readonly BackgroundPatternType[];
+  /** Absent while a photo is chosen. */
+  pattern: string | undefined;
+  onPattern: (pattern: BackgroundPatternType) => void;
+  /** Without it, no photo is offered. */
+  onPhoto?: (photo: PickedImage) => void;
+};
+
+export function LookPicker({ patterns = GOAL_PATTERNS, pattern, onPattern, onPhoto }: Props) {
+  const { pick, errorAlert } = useFilePicker();
+
+  async function pickPhoto() {
+    const photo = await pick(FileSource.Photos);
+    if (photo) onPhoto?.(photo);
+  }
+
+  return (
+    <View>
+      <PatternPaletteCarousel
+        patterns={patterns}
+        selectedPattern={patterns.find((offered) => offered === pattern)}
+        onSelect={onPattern}
+        photoOption={onPhoto && <AvatarCircleOption onPress={pickPhoto} />}
+      />
+      {errorAlert}
+    </View>
+  );
+}

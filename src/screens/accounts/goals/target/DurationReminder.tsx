@@ -1,0 +1,27 @@
+import { View } from 'react-native';
+import './texts';
+import { StyleSheet } from 'react-native';
+import { formatCalendarDurationDate } from '#/components/dates/screenFormatters';
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Text } from '#/designKit/text/Text';
+import { getInexactMonths } from './months';
+
+export function DurationReminder({ date }: { date: Date | undefined }) {
+  const t = useTranslation();
+  const today = useHongKongToday();
+  const month = date && getInexactMonths(today, date);
+  return (
+    <View aria-hidden={!date} style={!date && styles.unseen}>
+      <Text type="Label2LightGrey700" textAlign="center" mt="S" mx="L">
+        {t('common.input.calendarDuration.reminder')}
+        {date && formatCalendarDurationDate(date)}
+        {month !== undefined && (
+          <Text type="Label2LightNegative">{` ${t('common.input.calendarDuration.reminder.warning', { month })}`}</Text>
+        )}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ unseen: { opacity: 0 } });

@@ -1,0 +1,11 @@
+import { useQueryState } from '#/core/graphql/useQueryState';
+import { getInterestRateTiers } from '#/store/customer/getInterestRateTiers';
+import type { CurrencyTiersFragment } from './interestRates.generated';
+import { useInterestRateTiersQuery } from './interestRates.generated';
+
+export type InterestTier = CurrencyTiersFragment['tiers'][number];
+
+export function useInterestTiers(currency: string) {
+  const { data, ...status } = useQueryState(useInterestRateTiersQuery(), ({ customer }) => customer.interestRateTiers);
+  return { ...status, tiers: getInterestRateTiers(currency, data)?.tiers };
+}

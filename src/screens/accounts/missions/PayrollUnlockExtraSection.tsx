@@ -1,0 +1,68 @@
+import { View } from 'react-native';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { PressableOpacity } from '#/designKit/button/PressableOpacity';
+import { Card } from '#/designKit/card/Card';
+import { Colors } from '#/designKit/colors/Colors';
+import { Icon } from '#/designKit/icon/Icon';
+import type { KivIconName } from '#/designKit/icon/KivIconName';
+import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { PayrollActionButtons } from '../payroll/PayrollActionButtons';
+import { ActionModuleKey, openProduct } from '../payroll/payrollActions';
+import { useCasaMissionBonusV2 } from './useCasaMissionBonusV2';
+import './texts';
+import { StyleSheet } from 'react-native';
+import { Text } from '#/designKit/text/Text';
+
+const EXPLORE_MORE_BUTTON_LOADING_HEIGHT = 48;
+
+const EXPLORE_ITEMS = [
+  { item: ActionModuleKey.Ramplet, icon: 'barChart' },
+  { item: ActionModuleKey.TimeDeposit, icon: 'timer' },
+  { item: ActionModuleKey.Investment, icon: 'investments' },
+] as const;
+
+export function PayrollUnlockExtraSection() {
+  const t = useTranslation();
+  const { isLoading } = useCasaMissionBonusV2();
+  return (
+    <Card disableShadow px="M" py="M">
+      <Text type="H4BoldBlack" role="heading" mb="M">
+        {t('accounts.deposit.missionBonus.payrollUnlocked.whatElseHeader')}
+      </Text>
+      <PayrollActionButtons />
+      <Text type="H4BoldBlack" role="heading" mt="L">
+        {t('accounts.deposit.missionBonus.payrollUnlocked.exploreHeader')}
+      </Text>
+      {EXPLORE_ITEMS.map((entry) => (
+        <ExploreMoreButton key={entry.item} {...entry} loading={isLoading} />
+      ))}
+    </Card>
+  );
+}
+
+function ExploreMoreButton({ item, icon, loading }: { item: ActionModuleKey; icon: KivIconName; loading: boolean }) {
+  const t = useTranslation();
+  const title = t(`accounts.deposit.missionBonus.explore.${item}.title`);
+  return (
+    <PressableOpacity aria-label={loading ? title : undefined} onPress={() => openProduct(item)} viewStyle={styles.row}>
+      {loading ? (
+        <RectangleLoadingSkeleton width="100%" height={EXPLORE_MORE_BUTTON_LOADING_HEIGHT} borderRadius="xl" />
+      ) : (
+        <>
+          <Icon name={icon} size={24} color={Colors.Primary.brand} />
+          <View style={styles.texts}>
+            <Text type="Label1MediumBlack">{title}</Text>
+            <Text type="Label2LightGrey700">{t(`accounts.deposit.missionBonus.explore.${item}.description`)}</Text>
+          </View>
+          <Icon name="chevronForward" size={Spacings.M} color={Colors.Primary.black} />
+        </>
+      )}
+    </PressableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacings.SM, paddingVertical: Spacings.SM },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,17 @@
+import { useTranslation } from '#/core/texts/useTranslation';
+import { KivAccountCard } from '../copy/KivAccountCard';
+import { ScrollPage } from '../detail/ScrollPage';
+import './texts';
+import { Text } from '#/designKit/text/Text';
+
+export function PayrollDetailScreen() {
+  const t = useTranslation();
+  return (
+    <ScrollPage title={t('accounts.payroll.detail.title')}>
+      <Text type="Label1LightGrey700" mx="XS">
+        {t('accounts.payroll.detail.description')}
+      </Text>
+      <KivAccountCard />
+    </ScrollPage>
+  );
+}

@@ -1,0 +1,38 @@
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { navigateToTimeDepositOpening } from '../timeDeposits/navigateToTimeDepositOpening';
+import { TimeDepositEntryPoints } from '../timeDeposits/timeDepositTaggings';
+import { trackTimeDepositEntry } from '../timeDeposits/trackTimeDepositEntry';
+
+/** Each is also its button's icon. */
+export const ActionButtonKey = {
+  creditCard: 'creditCard',
+  bankTransfer: 'bankTransfer',
+  feesCharges: 'feesCharges',
+} as const;
+export type ActionButtonKey = keyof typeof ActionButtonKey;
+
+export const ActionModuleKey = { Ramplet: 'ramplet', TimeDeposit: 'time.deposit', Investment: 'investment' } as const;
+export type ActionModuleKey = (typeof ActionModuleKey)[keyof typeof ActionModuleKey];
+
+const BUTTON_ROUTES = {
+  creditCard: 'CreditAccountCreationHome',
+  bankTransfer: 'TransferActionScreen',
+  feesCharges: 'BillPaymentFlow',
+} as const;
+
+export const onActionButtonPress = (key: ActionButtonKey) => NavigationService.navigateWithParams(BUTTON_ROUTES[key]);
+
+export function openProduct(key: ActionModuleKey) {
+  if (key === ActionModuleKey.Ramplet)
+    NavigationService.navigateWithParams(Routes.CasaNewFundStack, { screen: 'CasaNewFundDetail', params: {} });
+  if (key === ActionModuleKey.TimeDeposit) navigateToTimeDepositOpening();
+  if (key === ActionModuleKey.Investment)
+    NavigationService.navigateWithParams(Routes.InvestmentsStack, { screen: 'InvestmentsHub' });
+}
+
+export function onActionModuleButtonPress(key: ActionModuleKey) {
+  if (key === ActionModuleKey.TimeDeposit)
+    trackTimeDepositEntry(TimeDepositEntryPoints.TIME_DEPOSIT_HUB_ENTRY_PAYROLL_HUB_BUTTON);
+  openProduct(key);
+}

@@ -1,0 +1,85 @@
+import type { ReactNode } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { floatToPercentNumber } from '#/components/numbers/percentages';
+import { Colors } from '#/designKit/colors/Colors';
+import { Icon } from '#/designKit/icon/Icon';
+import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
+import { Text } from '#/designKit/text/Text';
+import { getImage } from '#/designKit/theme/getImage';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { getTimeDepositInterestRate } from '../timeDeposits/products/interestRate';
+import { useCasaNewFundCampaign } from '../timeDeposits/products/useCasaNewFundCampaign';
+import { useTimeDepositProducts } from '../timeDeposits/products/useTimeDepositProducts';
+import { ActionModuleKey, onActionModuleButtonPress } from './payrollActions';
+import { capitalise, usePayrollHubScreenDynamicTranslation } from './usePayrollHubScreenDynamicTranslation';
+
+const PAYROLL_MORE_ACTION_LOADING_HEIGHT = 14;
+
+type Props = { item: ActionModuleKey; placeHolder?: string; loading?: boolean; children: ReactNode };
+
+export function PayrollMoreActionHighlight({ item, placeHolder, loading = false, children }: Props) {
+  const hubText = usePayrollHubScreenDynamicTranslation();
+  const key = `module.action.${item}`;
+  return (
+    <Pressable
+      role="button"
+      onPress={() => onActionModuleButtonPress(item)}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <View style={styles.picture}>{children}</View>
+      <View style={styles.texts}>
+        <Text type="Label1MediumBlack" allowFontScaling={false}>
+          {hubText(`${key}.title`, capitalise(item))}
+        </Text>
+        {loading ? (
+          <RectangleLoadingSkeleton width="90%" height={PAYROLL_MORE_ACTION_LOADING_HEIGHT} borderRadius="circular" />
+        ) : (
+          <Text type="Label2LightBlack" allowFontScaling={false}>
+            {hubText(placeHolder ? `${key}.description.placeholder` : `${key}.description`, '', { placeHolder })}
+          </Text>
+        )}
+      </View>
+      <Icon name="chevronForward" size={16} color={Colors.Primary.black} />
+    </Pressable>
+  );
+}
+
+export function PayrollMoreActionRamplet() {
+  const { upToRewards, isLoading, hasError } = useCasaNewFundCampaign();
+  return (
+    <PayrollMoreActionHighlight
+      item={ActionModuleKey.Ramplet}
+      placeHolder={String(floatToPercentNumber(upToRewards.cashInterestRate))}
+      loading={isLoading || hasError}
+    >
+      <Image aria-hidden source={getImage('rampletLogo')} resizeMode="contain" style={styles.picture} />
+    </PayrollMoreActionHighlight>
+  );
+}
+
+export function PayrollMoreActionTimeDeposit() {
+  const { products = [], isLoading, hasError } = useTimeDepositProducts();
+  const bestRate = Math.max(0, ...products.map((product) => getTimeDepositInterestRate(product, 0).totalInterestRate));
+  return (
+    <PayrollMoreActionHighlight
+      item={ActionModuleKey.TimeDeposit}
+      placeHolder={String(floatToPercentNumber(bestRate))}
+      loading={isLoading || hasError}
+    >
+      <Icon name="timer" size={20} />
+    </PayrollMoreActionHighlight>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.SM,
+    paddingHorizontal: Spacings.M,
+    paddingVertical: Spacings.SM,
+  },
+  pressed: { backgroundColor: Colors.Supporting.grey100 },
+  picture: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+  texts: { flex: 1, gap: Spacings.XXS },
+});

@@ -1,0 +1,177 @@
+import './texts';
+import '#/screens/payments/rules/texts';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { HeadlineAmountInput } from '#/components/amount/HeadlineAmountInput';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { SavingRuleFrequency } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import type { ParamsOf, ScreenProps } from '#/core/navigation/routes';
+import { useSubmission } from '#/core/submission/useSubmission';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { getAccountName } from '#/screens/accounts/data/getAccountName';
+import type { DepositAccount } from '#/screens/accounts/data/useDepositAccounts';
+import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
+import { dayAfter } from '#/screens/accounts/goals/target/months';
+import { SelectAccountDrawer } from '#/screens/accounts/pickers/SelectAccountDrawer';
+import { AddModal } from '#/screens/payments/rules/modals/AddModal';
+import { AddRuleSuccess } from '#/screens/payments/rules/modals/AddRuleSuccess';
+import { UpdateRemoveModal } from '#/screens/payments/rules/modals/UpdateRemoveModal';
+import { SAVING_RULE_CURRENCY_CODE } from '#/store/deposits/accountRules';
+import { changeSavingRule } from './changeSavingRule';
+import type { Schedule } from './SweepFields';
+import { SweepFields } from './SweepFields';
+import { useSweepAccounts } from './useSweepAccounts';
+
+type Props = ParamsOf<'RecurringSweep'> & { accounts: readonly DepositAccount[] };
+
+export function RecurringSweepScreen({ route }: ScreenProps<'RecurringSweep'>) {
+  const { accounts, hasError, refetch } = useSweepAccounts();
+  if (accounts) return <SweepForm {...route.params} accounts={accounts} />;
+  return hasError ? <FullscreenError withNavbar refetch={refetch} /> : <FullscreenLoadingWheel withNavbar />;
+}
+
+function SweepForm({ accounts, defaultRecurringSweep: stored, ...params }: Props) {
+  const t = useTranslation();
+  const today = useHongKongToday();
+  const dates = useDayjsi18n();
+  const { hasHiddenAccountBalance } = useHideAccountBalance();
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const [asking, setAsking] = useState<'add' | 'update' | 'remove'>();
+  const [isAdded, setIsAdded] = useState(false);
+  const [amount, setAmount] = useState(stored?.amount);
+  const [toId, setToId] = useState(params.toAccountId ?? accounts[1]?.id);
+  const [fromId, setFromId] = useState(stored?.fromAccountId);
+  const [schedule, setSchedule] = useState<Schedule>({
+    frequency: stored?.frequency ?? SavingRuleFrequency.Monthly,
+    startDate: stored?.nextRunDate ?? dayAfter(today),
+  });
+
+  const toAccount = accounts.find(({ id }) => id === toId);
+  const sources = accounts.filter(({ id }) => id !== toId);
+  const fromAccount = sources.find(({ id }) => id === fromId) ?? sources[0];
+  const isScheduleKept = schedule.frequency === stored?.frequency && schedule.startDate === stored.nextRunDate;
+  const isUnchanged = isScheduleKept && amount === stored?.amount && fromAccount?.id === stored?.fromAccountId;
+  const currency = SAVING_RULE_CURRENCY_CODE;
+
+  const rule =
+    amount && fromAccount && toAccount && (isScheduleKept || schedule.startDate > today)
+      ? { amount, currency, fromAccount, toAccount, frequency: schedule.frequency, nextRunDate: schedule.startDate }
+      : undefined;
+  const storedSource = sources.find(({ id }) => id === stored?.fromAccountId);
+  const storedRule = stored && storedSource && toAccount && { ...stored, fromAccount: storedSource, toAccount };
+
+  const dismiss = () => setAsking(undefined);
+  const submission = useSubmission(changeSavingRule, {
+    onDone(_, change) {
+      dismiss();
+      if ('add' in change) setIsAdded(true);
+      else NavigationService.goBack();
+    },
+    onRefused() {
+      dismiss();
+      openErrorAlert({
+        title: t('accounts.savingRule.error.title'),
+        description: t('accounts.savingRule.error.description'),
+      });
+    },
+  });
+
+  function save() {
+    if (!rule) return;
+    const terms = { ...schedule, amount: rule.amount, fromAccountId: rule.fromAccount.id };
+    submission.submit(
+      stored ? { update: { id: stored.id, terms } } : { add: { toAccountId: rule.toAccount.id, terms } },
+    );
+  }
+
+  const modal = (kind: typeof asking) => ({
+    isVisible: asking === kind && !submission.page,
+    isLoading: submission.isSubmitting,
+    onClose: dismiss,
+  });
+
+  return (
+    <SubmissionFrame submission={submission} onLeave={NavigationService.goBack}>
+      <View style={styles.screen}>
+        <TopNavBar leftComponent={BackButtonProps} centerComponent={t('accounts.savingRule.title')} />
+        <UserInputTemplate
+          keyboardShouldPersistTaps="handled"
+          primaryBtn={{
+            label: t('common.next'),
+            isDisabled: !rule || isUnchanged,
+            onPress: () => setAsking(stored ? 'update' : 'add'),
+          }}
+          tertiaryBtn={stored && { label: t('accounts.savingRule.remove'), onPress: () => setAsking('remove') }}
+        >
+          <HeadlineAmountInput
+            label={t('accounts.savingRule.amount')}
+            currency={currency}
+            value={amount}
+            onChange={setAmount}
+            helperText={t('accounts.savingRule.amount.note')}
+            errorMessage={amount === 0 ? t('accounts.savingRule.amount.zero') : undefined}
+          />
+          <View style={styles.destination}>
+            <SelectAccountDrawer
+              title={t('payment.rules.field.to')}
+              accounts={accounts}
+              selectedAccountId={toId}
+              isDisabled={stored !== undefined}
+              hasHiddenAccountBalance={hasHiddenAccountBalance}
+              onSelect={({ id }) => setToId(id)}
+            />
+          </View>
+          <SweepFields
+            accounts={sources}
+            fromAccountId={fromAccount?.id}
+            onFromAccount={setFromId}
+            schedule={schedule}
+            isScheduleKept={isScheduleKept}
+            onSchedule={(change) => setSchedule({ ...schedule, ...change })}
+          />
+        </UserInputTemplate>
+      </View>
+      {rule && (
+        <AddModal
+          {...modal('add')}
+          savingRule={rule}
+          fromAccount={rule.fromAccount}
+          toAccountName={getAccountName(t, rule.toAccount)}
+          whenCondition={dates.getLocalisedFormat('dayMonthYear', schedule.startDate)}
+          onAdd={save}
+        />
+      )}
+      <UpdateRemoveModal {...modal('update')} savingRulePreview={rule} onUpdate={save} />
+      {stored && (
+        <UpdateRemoveModal
+          {...modal('remove')}
+          savingRulePreview={storedRule}
+          onRemove={() => submission.submit({ remove: { id: stored.id } })}
+        />
+      )}
+      <AddRuleSuccess
+        isVisible={isAdded}
+        titleTS="accounts.savingRule.added"
+        rule={rule && { ...rule, _ruleType: 'SavingRule' }}
+        onDonePress={NavigationService.goBack}
+      />
+      {errorAlert}
+    </SubmissionFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.Primary.white },
+  destination: { marginTop: Spacings.L, marginBottom: Spacings.S },
+});

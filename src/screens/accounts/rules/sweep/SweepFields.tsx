@@ -1,0 +1,78 @@
+import '#/screens/payments/rules/texts';
+import './texts';
+import { StyleSheet, View } from 'react-native';
+import { DateInput } from '#/components/datePicker/DateInput';
+import type { Day } from '#/components/dates/hongKongTime';
+import { fromHongKongDay, toHongKongDay } from '#/components/dates/hongKongTime';
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
+import type { SavingRuleFrequency } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import type { DepositAccount } from '#/screens/accounts/data/useDepositAccounts';
+import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
+import { dayAfter } from '#/screens/accounts/goals/target/months';
+import { SelectAccountDrawer } from '#/screens/accounts/pickers/SelectAccountDrawer';
+import { FrequencyDrawer } from '#/screens/payments/rules/FrequencyDrawer';
+import { SAVING_RULE_FREQUENCIES } from '#/store/deposits/accountRules';
+import { getFrequencyInfoString } from './getFrequencyInfoString';
+
+export type Schedule = { frequency: SavingRuleFrequency; startDate: Day };
+
+const LATEST_START_MONTHS = 12;
+
+type Props = {
+  accounts: readonly DepositAccount[];
+  fromAccountId: string | undefined;
+  onFromAccount: (id: string) => void;
+  schedule: Schedule;
+  frequencies?: readonly SavingRuleFrequency[];
+  onSchedule: (change: Partial<Schedule>) => void;
+  /** The stored rule's own schedule may run today. */
+  isScheduleKept?: boolean;
+};
+
+export function SweepFields({
+  accounts,
+  fromAccountId,
+  onFromAccount,
+  schedule,
+  frequencies = SAVING_RULE_FREQUENCIES,
+  onSchedule,
+  isScheduleKept,
+}: Props) {
+  const t = useTranslation();
+  const today = useHongKongToday();
+  const { hasHiddenAccountBalance } = useHideAccountBalance();
+  const { frequency, startDate } = schedule;
+
+  return (
+    <View style={styles.fields}>
+      <SelectAccountDrawer
+        title={t('payment.rules.field.from')}
+        accounts={accounts}
+        selectedAccountId={fromAccountId}
+        hasHiddenAccountBalance={hasHiddenAccountBalance}
+        onSelect={({ id }) => onFromAccount(id)}
+      />
+      <FrequencyDrawer
+        frequencies={frequencies}
+        selectedFrequency={frequency}
+        onChangeFrequency={(chosen) => onSchedule({ frequency: chosen })}
+      />
+      <DateInput
+        placeholder={t('accounts.savingRule.nextTransfer')}
+        date={fromHongKongDay(startDate)}
+        minDate={dayAfter(today)}
+        maxDate={dayAfter(today, LATEST_START_MONTHS, 'month')}
+        errorMessage={startDate > today || isScheduleKept ? undefined : t('accounts.savingRule.startDate.past')}
+        onChangeDate={(date) => onSchedule({ startDate: toHongKongDay(date) })}
+      />
+      <Text type="Label2LightGrey700" mx="L">
+        {getFrequencyInfoString(frequency, startDate, t)}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fields: { gap: Spacings.S } });

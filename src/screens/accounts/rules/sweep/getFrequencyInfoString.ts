@@ -1,0 +1,32 @@
+import './texts';
+import { WEEKDAYS } from '#/components/calendar/calendarNames';
+import { Dayjsi18n } from '#/components/calendar/Dayjsi18n';
+import type { DateValue } from '#/components/dates/hongKongTime';
+import { toHongKongTime } from '#/components/dates/hongKongTime';
+import { SavingRuleFrequency } from '#/core/graphql/schema.generated';
+import type { TranslationFunction } from '#/core/texts/useTranslation';
+import { isLastDayOfMonth } from '#/screens/payments/rules/isLastDayOfMonth';
+
+export function getFrequencyInfoString(
+  frequency: SavingRuleFrequency,
+  startDate: DateValue,
+  t: TranslationFunction,
+): string | undefined {
+  const start = toHongKongTime(startDate);
+  switch (frequency) {
+    case SavingRuleFrequency.Daily:
+      return t('accounts.create.fromAndStartDate.startDate.info.daily');
+    case SavingRuleFrequency.Weekly: {
+      const weekday = WEEKDAYS[start.day()];
+      return t('accounts.create.fromAndStartDate.startDate.info.weekly', { weekday: weekday && t(weekday) });
+    }
+    case SavingRuleFrequency.Monthly:
+      return isLastDayOfMonth(startDate)
+        ? t('accounts.create.fromAndStartDate.startDate.info.monthly.lastDay')
+        : t('accounts.create.fromAndStartDate.startDate.info.monthly', {
+            dayOfMonth: Dayjsi18n.getLocalisedFormat('day', startDate),
+          });
+    default:
+      return undefined;
+  }
+}
