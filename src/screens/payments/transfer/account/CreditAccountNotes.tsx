@@ -10,7 +10,6 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Divider } from '#/designKit/divider/Divider';
 import { Icon } from '#/designKit/icon/Icon';
-import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { Text } from '#/designKit/text/Text';
@@ -18,12 +17,13 @@ import { TextLink } from '#/designKit/textLink/TextLink';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { paymentDataSelector } from '#/store/payments/paymentsSlice';
 import { useCreditFeeNotice } from '../fees/useCreditFeeNotice';
+import { StepNote } from '../flow/StepNote';
 
 const INFO_ICON_SIZE = 28;
 
 export function CreditThresholdBottomBanner() {
   const notice = useCreditFeeNotice(useTypedSelector(paymentDataSelector));
-  return <InsightsBox isVisible {...notice} />;
+  return <StepNote isVisible {...notice} />;
 }
 
 function CreditTerms() {

@@ -29,10 +29,10 @@ export function getShouldAccountBeDisabled(
 
 type Listing = { includesCredit: boolean; isCreditDefault: boolean };
 
-/** In the order in which they are offered. A credit account that is not open is left out. */
+/** In the order in which they are offered. Accounts that are not open are left out. */
 export function getSourceAccounts(accounts: PaymentAccounts, listing: Listing): SourceAccount[] {
   const { creditAccount } = accounts;
-  const deposits = getSortedAccounts(accounts);
+  const deposits = getSortedAccounts(accounts).filter(({ status }) => status === AccountStatus.AccountStatusOpen);
   if (!listing.includesCredit || !creditAccount || !isCreditAccountOpen(creditAccount)) return deposits;
   return listing.isCreditDefault ? [creditAccount, ...deposits] : [...deposits, creditAccount];
 }

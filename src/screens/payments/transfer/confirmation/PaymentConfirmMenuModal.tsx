@@ -5,22 +5,21 @@ import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
 import { Checkbox } from '#/components/checkbox/Checkbox';
 import { KeyValueItems } from '#/components/keyValueMenu/KeyValueItems';
-import { useTypedSelector } from '#/core/state/hooks';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
-import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { Pill, PillType } from '#/designKit/pill/Pill';
 import { Spacings } from '#/designKit/theme/Spacings';
 import type { PaymentData } from '#/store/payments/PaymentData';
-import { paymentDataSelector } from '#/store/payments/paymentsSlice';
 import { getPayeeBankLabel } from '../details/describePayee';
 import type { PaymentStepProps } from '../flow/PaymentStepProps';
+import { StepNote } from '../flow/StepNote';
 import { isKivPayee } from '../rail/railGates';
 import { getAmountToSend, getLaisee, goesByRtgs } from '../submission/paymentOrder';
 import { getPaymentKeyValues } from './paymentRows';
 
 type Props = Pick<PaymentStepProps, 'banks'> & {
+  data: PaymentData;
   isVisible: boolean;
   isLoading: boolean;
   onConfirm: () => void;
@@ -33,10 +32,9 @@ function getKind(data: PaymentData) {
   return goesByRtgs(data) ? 'rtgs' : 'fps';
 }
 
-export function PaymentConfirmMenuModal({ banks, onConfirm, ...sheet }: Props) {
+export function PaymentConfirmMenuModal({ data, banks, onConfirm, ...sheet }: Props) {
   const t = useTranslation();
   const locale = useLocale();
-  const data = useTypedSelector(paymentDataSelector);
   const [isRiskAccepted, setIsRiskAccepted] = useState(false);
   if (isRiskAccepted && !sheet.isVisible) setIsRiskAccepted(false);
 
@@ -61,13 +59,14 @@ export function PaymentConfirmMenuModal({ banks, onConfirm, ...sheet }: Props) {
       </View>
       {data.isSuspicious && (
         <View style={styles.warning}>
-          <InsightsBox isVisible type="red" title={t('payment.suspicious.title')}>
+          <StepNote isVisible type="red" title={t('payment.suspicious.title')}>
             <Checkbox
               checked={isRiskAccepted}
               onChange={setIsRiskAccepted}
+              containerStyle={styles.checkbox}
               text={t('payment.confirmMenu.acceptRisk')}
             />
-          </InsightsBox>
+          </StepNote>
         </View>
       )}
       <KeyValueItems keyValues={getPaymentKeyValues(t, data, getPayeeBankLabel(t, locale, banks, data))} />
@@ -77,6 +76,7 @@ export function PaymentConfirmMenuModal({ banks, onConfirm, ...sheet }: Props) {
 
 const styles = StyleSheet.create({
   headline: { alignItems: 'center', gap: Spacings.S, marginBottom: Spacings.M },
+  checkbox: { marginTop: Spacings.S },
   pill: { alignSelf: 'center' },
   warning: { paddingHorizontal: Spacings.L, marginBottom: Spacings.M },
 });

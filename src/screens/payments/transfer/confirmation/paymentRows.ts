@@ -31,12 +31,19 @@ export function getPaymentTo(t: TranslationFunction, { name, account, email, fps
 /** To whom, at which bank, and from which account. */
 export function getPartyRows(t: TranslationFunction, data: PaymentData, bankLabel?: string): ConfirmationRow[] {
   const { payee, fromAccount } = data;
-  const to = getPaymentTo(t, { ...payee, name: getShownPayeeName(data) });
-  const accountNumber = payee.account?.accountNumber;
+  const name = getShownPayeeName(data);
+  const to = getPaymentTo(t, { ...payee, name });
+  const { accountNumber, accountHolderName: holder } = payee.account ?? {};
   return presentRows([
     { keyTitle: t(ConfirmationKeyTitles.TO), value: to, multipleLines: true },
     bankLabel && { keyTitle: t(ConfirmationKeyTitles.BANK), value: bankLabel, multipleLines: true },
     accountNumber && { keyTitle: t(ConfirmationKeyTitles.ACCOUNT_NUMBER), value: accountNumber },
+    holder &&
+      !name.includes(holder) && {
+        keyTitle: t(ConfirmationKeyTitles.ACCOUNT_HOLDER_NAME),
+        value: holder,
+        multipleLines: true,
+      },
     fromAccount && { keyTitle: t(ConfirmationKeyTitles.FROM), value: getSourceAccountName(t, fromAccount) },
   ]);
 }

@@ -1,14 +1,15 @@
 import './texts';
-import { Keyboard } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { HeadlineAmountInput } from '#/components/amount/HeadlineAmountInput';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
+import { Card } from '#/designKit/card/Card';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Text } from '#/designKit/text/Text';
 import { TextInput } from '#/designKit/textInput/TextInput';
+import { Spacings } from '#/designKit/theme/Spacings';
 import type { PaymentData } from '#/store/payments/PaymentData';
 import { setData, setDataBatch, setIsConfirming } from '#/store/payments/paymentsSlice';
 import { CreditThresholdBottomBanner } from '../account/CreditAccountNotes';
@@ -17,6 +18,7 @@ import { SourceAccountCard } from '../account/SourceAccountCard';
 import { isCreditAccount } from '../account/sourceAccounts';
 import { FPS_PAYMENT_MAX_DESCRIPTION_LENGTH } from '../checks/usePaymentDescriptionTextErrors';
 import type { PaymentStepProps } from '../flow/PaymentStepProps';
+import { StepNote } from '../flow/StepNote';
 import { StepTemplate } from '../flow/StepTemplate';
 import { FpsStatusPopup } from '../rail/FpsStatusPopup';
 import { checkFpsStatus, isKivPayee } from '../rail/railGates';
@@ -84,7 +86,7 @@ export function InputPaymentDetails({ accounts, banks, limits, fpsStatusColor, e
           {t('payment.inputDetails.fee', { fee: amountWithCurrency(fee, currency) })}
         </Text>
       )}
-      <InsightsBox
+      <StepNote
         isVisible={rtgsFee.hasFailed}
         type="yellow"
         description={t('payment.inputDetails.feeFailed')}
@@ -92,15 +94,19 @@ export function InputPaymentDetails({ accounts, banks, limits, fpsStatusColor, e
       />
       <SourceAccountCard {...source} />
       {isCreditAccount(source.selected) && <CreditThresholdBottomBanner />}
-      <MerchantField />
-      <TextInput
-        title={t('payment.inputDetails.description')}
-        value={data.description}
-        onChangeText={(description) => dispatch(setData('description', description))}
-        errorMessage={form.descriptionError}
-        maxLength={FPS_PAYMENT_MAX_DESCRIPTION_LENGTH}
-        returnKeyType="done"
-      />
+      <Card disableShadow>
+        <View style={styles.texts}>
+          <MerchantField />
+          <TextInput
+            title={t('payment.inputDetails.description')}
+            value={data.description}
+            onChangeText={(description) => dispatch(setData('description', description))}
+            errorMessage={form.descriptionError}
+            maxLength={FPS_PAYMENT_MAX_DESCRIPTION_LENGTH}
+            returnKeyType="done"
+          />
+        </View>
+      </Card>
       {canSchedule && <ScheduleCard value={data} onChange={(schedule) => dispatch(setDataBatch(schedule))} />}
       {!data.dateToTransfer && renderReceiptModeInsights()}
       <AntiAttritionBanner data={data} />
@@ -108,3 +114,5 @@ export function InputPaymentDetails({ accounts, banks, limits, fpsStatusColor, e
     </StepTemplate>
   );
 }
+
+const styles = StyleSheet.create({ texts: { paddingHorizontal: Spacings.M, paddingBottom: Spacings.M } });

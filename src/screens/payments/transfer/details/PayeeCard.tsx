@@ -5,12 +5,12 @@ import { useTypedSelector } from '#/core/state/hooks';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
-import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { convertIdentifierToString } from '#/screens/payments/payees/model/identifiers';
 import { paymentDataSelector } from '#/store/payments/paymentsSlice';
 import type { PaymentStepProps } from '../flow/PaymentStepProps';
+import { StepNote } from '../flow/StepNote';
 import { isKivPayee } from '../rail/railGates';
 import { getPayeeBankLabel, getShownPayeeName } from './describePayee';
 import { useOnlyOneAccountInsightBox } from './useOnlyOneAccountInsightBox';
@@ -36,7 +36,7 @@ export function PayeeCard({ banks }: Pick<PaymentStepProps, 'banks'>) {
           </View>
         </View>
       </Card>
-      <InsightsBox
+      <StepNote
         isVisible={data.isSuspicious}
         type="red"
         title={t('payment.suspicious.title')}

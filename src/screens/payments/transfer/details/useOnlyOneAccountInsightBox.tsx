@@ -2,7 +2,7 @@ import './texts';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
+import { StepNote } from '../flow/StepNote';
 
 /** Sends a customer who is about to pay themself to the own-account transfer. */
 export function useOnlyOneAccountInsightBox({ isMyself }: { isMyself?: boolean }) {
@@ -10,7 +10,7 @@ export function useOnlyOneAccountInsightBox({ isMyself }: { isMyself?: boolean }
 
   return {
     insightBox: (
-      <InsightsBox
+      <StepNote
         isVisible={isMyself}
         title={t('payment.transferMoney.onlyOneAccountInsight.title')}
         description={t('payment.transferMoney.onlyOneAccountInsight.description')}

@@ -30,7 +30,7 @@ export function PaymentFlowComponent({ currentStep, ...stepProps }: PaymentStepP
   const dispatch = useTypedDispatch();
   const { payment, isConfirming } = useTypedSelector((state) => state.payments);
   const { data, stepHistory } = payment;
-  const { submission, onPressSubmitPayment, errorPopup } = useSubmitPayment();
+  const { submission, shownData, onPressSubmitPayment, errorPopup } = useSubmitPayment();
   const isWayBackHeld = useIsWayBackHeld();
   const isOver = currentStep === PaymentSteps.SUCCESS;
   const isSent = submission.isSubmitting || submission.page !== undefined;
@@ -76,6 +76,7 @@ export function PaymentFlowComponent({ currentStep, ...stepProps }: PaymentStepP
         <PaymentConfirmMenuModal
           isVisible={isConfirming && !submission.page && !idle.isIdle}
           isLoading={submission.isSubmitting}
+          data={shownData}
           banks={stepProps.banks}
           onConfirm={onPressSubmitPayment}
           onClose={() => dispatch(setIsConfirming(false))}

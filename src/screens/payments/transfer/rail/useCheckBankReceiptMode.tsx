@@ -1,8 +1,8 @@
 import './texts';
 import { PaymentCurrency } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { DEFAULT_BANK_CODE } from '#/store/payments/bankCodes';
+import { StepNote } from '../flow/StepNote';
 import { useGetBankFpsStatusByBankCodeV2Query } from './rail.generated';
 
 type Payment = { bankCode?: string; currency: PaymentCurrency; isRealTime?: boolean };
@@ -22,7 +22,7 @@ export function useCheckBankReceiptMode({ bankCode = '', currency, isRealTime }:
   function renderReceiptModeInsights() {
     if (loading || error) return null;
     const mode = (isRealTime ?? isRealTimeMode) ? 'realTime' : 'batch';
-    return <InsightsBox isVisible description={t(`payment.bankReceiptMode.insightBox.${mode}`)} />;
+    return <StepNote isVisible description={t(`payment.bankReceiptMode.insightBox.${mode}`)} />;
   }
 
   return { isRealTimeMode, isLoading: loading, renderReceiptModeInsights };

@@ -1,5 +1,4 @@
 import './texts';
-import { Decimal } from 'decimal.js';
 import { Fragment } from 'react';
 import { StyleSheet } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
@@ -23,7 +22,7 @@ import { getPayeeBankLabel } from '../details/describePayee';
 import type { PaymentStepProps } from '../flow/PaymentStepProps';
 import { getAmountToSend, getLaisee } from '../submission/paymentOrder';
 import { getResultButtons, type ResultButton } from './getResultButtons';
-import { getPaidFee, getResultRows } from './getResultRows';
+import { getResultRows } from './getResultRows';
 import { PaymentSuccessBottomComponent } from './PaymentSuccessBottomComponent';
 import { useReturnToMerchant } from './useReturnToMerchant';
 import { useSavePayeePrompt } from './useSavePayeePrompt';
@@ -86,7 +85,6 @@ export function PaymentSuccess({ banks, payees, callbackUrl, isAppToApp = false 
     canReturnToCallingApp: CAN_RETURN_TO_CALLING_APP,
   });
 
-  const total = Decimal.add(getAmountToSend(data), isPaid ? getPaidFee(data) : 0).toNumber();
   const parties = getPartyRows(t, data, getPayeeBankLabel(t, locale, banks, data));
   const rows = isPaid ? [...parties, ...getResultRows(t, data)] : parties;
 
@@ -96,12 +94,12 @@ export function PaymentSuccess({ banks, payees, callbackUrl, isAppToApp = false 
         showBackground={false}
         headerDisplay={{
           ...(isPaid ? describeSuccess(t, data) : describeFailure(t, errorCode)),
-          headline: <Amount fontSize="l" amount={total} currencyLabel={data.currency} />,
+          headline: <Amount fontSize="l" amount={getAmountToSend(data)} currencyLabel={data.currency} />,
         }}
         childrenStyle={styles.card}
         belowCard={isPaid && <PaymentSuccessBottomComponent />}
         primaryBtn={buttons[primary]}
-        secondaryBtn={secondary && buttons[secondary]}
+        secondaryBtn={secondary && { ...buttons[secondary], type: 'tertiary' }}
       >
         {rows.map((row, position) => (
           <Fragment key={row.keyTitle}>

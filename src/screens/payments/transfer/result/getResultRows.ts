@@ -9,7 +9,7 @@ import { getFeeTitle, getMerchantRows, getMessageRows, getScheduleRows } from '.
 import { getAmountToSend, getLaisee } from '../submission/paymentOrder';
 
 /** The fee that was taken. That of a later day is not known yet. */
-export const getPaidFee = ({ dateToTransfer, feeAmount = 0 }: PaymentData): number => (dateToTransfer ? 0 : feeAmount);
+const getPaidFee = ({ dateToTransfer, feeAmount = 0 }: PaymentData): number => (dateToTransfer ? 0 : feeAmount);
 
 export function getResultRows(t: TranslationFunction, data: PaymentData): ConfirmationRow[] {
   const fee = getPaidFee(data);

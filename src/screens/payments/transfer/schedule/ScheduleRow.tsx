@@ -13,7 +13,7 @@ type Props = { icon: KivIconName; label: string; value: string; onPress: () => v
 
 export function ScheduleRow({ icon, label, value, onPress }: Props) {
   return (
-    <PressableOpacity viewStyle={styles.row} aria-label={`${label}, ${value}`} onPress={onPress}>
+    <PressableOpacity viewStyle={styles.row} onPress={onPress}>
       <Icon name={icon} size={ICON_SIZE} color={Colors.Supporting.grey700} />
       <Text type="Label1LightGrey700">{label}</Text>
       <View style={styles.value}>

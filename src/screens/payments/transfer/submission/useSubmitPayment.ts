@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { isFuture } from '#/components/dates/comparisons';
 import { toHongKongDay } from '#/components/dates/hongKongTime';
 import { config } from '#/core/config/config';
@@ -32,11 +32,15 @@ const FINAL_REFUSALS: readonly string[] = [TransferErrorCodes.LookupExpired, Tra
 export function useSubmitPayment() {
   const dispatch = useTypedDispatch();
   const data = useTypedSelector(paymentDataSelector);
+  // The form behind follows the balances, and leaves an account that this very payment has emptied.
+  const [confirmed, setConfirmed] = useState(data);
   const { handleError, errorPopup } = usePaymentErrors();
 
   function showResult(status: PaymentStatus, { input }: PaymentOrder, transactionId?: string) {
     dispatch(setIsConfirming(false));
-    dispatch(setDataBatch({ transactionId, feeAmount: Number(input.reviewedFee), searchInput: undefined }));
+    dispatch(
+      setDataBatch({ ...confirmed, transactionId, feeAmount: Number(input.reviewedFee), searchInput: undefined }),
+    );
     dispatch(setStatus(status));
     dispatch(moveToNextStep(TransitionTypes.SUCCESS));
   }
@@ -73,8 +77,10 @@ export function useSubmitPayment() {
       return showRefusal(new AppError(TransferErrorCodes.CodeExpired));
     }
     const input = toPaymentInput(data, toHongKongDay());
-    if (input) submission.submit({ operation: getPaymentOperation(data, config.enablePaymentV5), input });
+    if (!input) return;
+    setConfirmed(data);
+    submission.submit({ operation: getPaymentOperation(data, config.enablePaymentV5), input });
   }
 
-  return { submission, onPressSubmitPayment, errorPopup };
+  return { submission, shownData: isSubmitting ? confirmed : data, onPressSubmitPayment, errorPopup };
 }

@@ -1,0 +1,180 @@
+import assert from 'node:assert/strict';
+import { randomUUID } from 'node:crypto';
+import { type TestContext, test } from 'node:test';
+import { mainAccountOf } from '../../accounts/accounts.ts';
+import { activitiesOf } from '../../activities/activities.ts';
+import { balanceOf } from '../../activities/ledger.ts';
+import { availableCredit, findCreditAccount } from '../../credit/creditAccounts.ts';
+import { CAST, type CastName } from '../../customer/cast.ts';
+import { addDays, dayOf } from '../../frame/time.ts';
+import { startTestBank, until } from '../../testing/startTestBank.ts';
+import { spentToday } from '../limits/limits.ts';
+import { hongKongPhone } from '../payees/outsiders.ts';
+import { type Instruction, nextDayOf } from './instructions.ts';
+
+const PAY = `mutation ($input: PaymentInput!) { makePayment(input: $input) { state debitTransactionTmId } }`;
+const LOOK_UP = `mutation ($input: PreparePaymentInput!) { preparePayment(input: $input) { proxyLookupId } }`;
+const POSTING = `query ($requestId: ID!) { customerPosting(requestId: $requestId) { state errorCode } }`;
+
+const account = (bankCode: string, accountNumber: string) => ({ account: { bankCode, accountNumber } });
+const LANDLORD = account('803', '335204871');
+const STRANGER = account('801', '400500600');
+const BEN = hongKongPhone('55500102');
+
+async function start(t: TestContext) {
+  const testBank = await startTestBank(t);
+  const { bank, as } = testBank;
+  const mainOf = (name: CastName) => mainAccountOf(bank, CAST[name].id).id;
+  const credit = findCreditAccount(bank, CAST.ada.id);
+  assert.ok(credit);
+
+  return {
+    ...testBank,
+    mainOf,
+    credit,
+    balance: (name: CastName) => balanceOf(bank, mainOf(name), 'HKD').toNumber(),
+    inDays: (days: number) => addDays(dayOf(bank.clock.now()), days),
+    async toProxy(identifier: object, payer: CastName = 'ada') {
+      const { preparePayment } = await as(payer).read(LOOK_UP, { input: { identifier } });
+      return { identifier, proxyLookupId: preparePayment.proxyLookupId };
+    },
+    pay(order: object) {
+      const usual = {
+        fromAccountId: mainOf('ada'),
+        identifier: LANDLORD,
+        amount: 100,
+        currency: 'HKD',
+        reviewedFee: 0,
+      };
+      return as('ada').send(PAY, { input: { ...usual, requestId: randomUUID(), ...order } });
+    },
+  };
+}
+
+test('a payment between two customers is booked once on both sides, and the payee is told', async (t) => {
+  const { bank, pay, toProxy, balance, subscribe } = await start(t);
+  const events = await subscribe('ada');
+  const [ada, ben] = [balance('ada'), balance('ben')];
+  const order = { ...(await toProxy(BEN)), amount: 250.5, description: 'Lunch', requestId: randomUUID() };
+
+  const [first, repeat] = await Promise.all([pay(order), pay(order)]);
+  const transactionId = first.data.makePayment.debitTransactionTmId;
+  assert.deepEqual(repeat.data, first.data);
+  assert.deepEqual([balance('ada'), balance('ben')], [ada - 250.5, ben + 250.5]);
+  assert.partialDeepStrictEqual(activitiesOf(bank, CAST.ben.id)[0], {
+    originalId: transactionId,
+    movement: 'CREDIT',
+    counterPartyName: 'Ada Chan',
+    message: 'Lunch',
+  });
+  assert.partialDeepStrictEqual(bank.state.notifications.at(-1), { customerId: CAST.ben.id, data: { transactionId } });
+  await until(() => events.some(({ payload }) => payload.transactionId === transactionId), 'the event');
+});
+
+test('what a bank refuses moves nothing', async (t) => {
+  const { bank, pay, toProxy, mainOf, credit, inDays } = await start(t);
+  const cases: [string, object][] = [
+    ['FORBIDDEN', { fromAccountId: mainOf('ben') }],
+    ['FORBIDDEN', { fromAccountId: findCreditAccount(bank, CAST.carmen.id)?.id }],
+    ['ERR_PAY_001', { amount: 0 }],
+    ['ERR_PAY_001', { amount: -5 }],
+    ['ERR_PAY_001', { amount: 1.005 }],
+    ['ERR_PAY_101', { amount: 8000.01, currency: 'CNY' }],
+    ['ERR_PAY_101', { amount: 38_000, fromAccountId: credit.id, reviewedFee: 290 }],
+    ['ERR_PAY_102', { amount: 78_000.01 }],
+    ['ERR_PAY_102', { amount: 10_100, currency: 'USD', reviewedFee: 10.1 }],
+    ['ERR_PAY_103', { amount: 20_000.01, identifier: STRANGER }],
+    ['ERR_PAY_104', { identifier: account('801', '12340000') }],
+    ['ERR_PAY_105', { identifier: BEN }],
+    ['ERR_PAY_105', { ...(await toProxy(hongKongPhone('55500201'))), identifier: BEN }],
+    ['ERR_PAY_105', await toProxy(BEN, 'carmen')],
+    ['ERR_PAY_109', { currency: 'USD', reviewedFee: 4 }],
+    ['ERR_PAY_110', { currency: 'USD', reviewedFee: 5, identifier: account('805', '400500600') }],
+    ['ERR_PAY_111', { currency: 'CNY', fromAccountId: credit.id }],
+    ['ERR_PAY_112', { ...(await toProxy({ fpsId: '1000204' })), billNumber: 'none' }],
+    ['ERR_PAY_113', await toProxy(hongKongPhone('55500101'))],
+    ['ERR_PAY_301', { schedule: { startDate: inDays(-1) } }],
+    ['ERR_PAY_304', { schedule: { startDate: inDays(5), frequency: 'WEEKLY', endDate: inDays(4) } }],
+    ['STEP_UP_REQUIRED', { identifier: account('803', '338120666') }],
+    ['STEP_UP_REQUIRED', { identifier: account('803', '338120666'), schedule: { startDate: inDays(1) } }],
+  ];
+  const before = [bank.state.ledger.postings.length, bank.state.paymentInstructions.length];
+  for (const [errorCode, order] of cases)
+    assert.equal((await pay(order)).error?.errorCode, errorCode, JSON.stringify(order));
+  assert.deepEqual([bank.state.ledger.postings.length, bank.state.paymentInstructions.length], before);
+
+  assert.equal((await pay({ amount: 20_000, identifier: STRANGER })).error, undefined);
+  assert.equal((await pay({ amount: 58_000 })).error, undefined);
+  assert.equal((await pay({ amount: 0.01 })).error.errorCode, 'ERR_PAY_102');
+});
+
+test('a disturbed rail closes its routes one after the other', async (t) => {
+  const { pay, toProxy, practice } = await start(t);
+  const orders = [await toProxy(hongKongPhone('55500201')), {}, await toProxy(BEN)];
+  for (const [colour, expected] of [
+    ['amber', 0],
+    ['orange', 1],
+    ['red', 2],
+    ['black', 3],
+  ] as const) {
+    await practice.scenario('ada', `rail-${colour}`);
+    const answers = await Promise.all(orders.map(pay));
+    const closed = answers.map(({ error }) => error?.errorCode === 'ERR_PAY_106');
+    assert.deepEqual(
+      closed,
+      orders.map((_, position) => position < expected),
+      colour,
+    );
+  }
+});
+
+test('a rejection gives back amount, fee, limit and allowance, and the payee never had the money', async (t) => {
+  const { bank, as, pay, toProxy, balance, credit, practice } = await start(t);
+  await pay({ fromAccountId: credit.id, amount: 9000 });
+  const standing = () => [
+    availableCredit(bank, credit).toNumber(),
+    spentToday(bank, CAST.ada.id, 'localTransfer').toNumber(),
+    Object.values(credit.fpsUsage),
+  ];
+  const [before, ben, requestId] = [standing(), balance('ben'), randomUUID()];
+
+  await pay({ ...(await toProxy(BEN)), fromAccountId: credit.id, amount: 1111, reviewedFee: 11.11, requestId });
+  assert.equal(availableCredit(bank, credit).toNumber(), 27_877.89);
+  assert.equal(balance('ben'), ben);
+
+  await practice.advanceClock({ minutes: 1 });
+  assert.deepEqual([standing(), balance('ben')], [before, ben]);
+  const rejected = { state: 'REJECTED', errorCode: 'ERR_PAY_107' };
+  assert.deepEqual(await as('ada').read(POSTING, { requestId }), { customerPosting: rejected });
+  assert.deepEqual(await as('ben').read(POSTING, { requestId }), { customerPosting: null });
+});
+
+test('instructions run as the clock passes their days, leave out what cannot be paid, and end', async (t) => {
+  const { bank, pay, toProxy, inDays, practice } = await start(t);
+  bank.state.paymentInstructions = [];
+  const weekly = { startDate: inDays(0), frequency: 'WEEKLY', numberOfTransactions: 3 };
+  await pay({ ...(await toProxy(BEN)), amount: 70, description: 'Weekly', schedule: weekly });
+  await pay({ amount: 90_000, description: 'Too much', schedule: { startDate: inDays(2) } });
+  const statuses = (name: CastName, message: string) =>
+    activitiesOf(bank, CAST[name].id)
+      .filter((activity) => 'message' in activity && activity.message === message)
+      .map(({ status }) => status);
+  assert.deepEqual([statuses('ben', 'Weekly'), statuses('ada', 'Too much')], [['COMPLETED'], []]);
+
+  await practice.advanceClock({ days: 30 });
+  assert.deepEqual(statuses('ben', 'Weekly'), ['COMPLETED', 'COMPLETED', 'COMPLETED']);
+  assert.deepEqual(statuses('ada', 'Too much'), ['FAILED']);
+  assert.deepEqual(bank.state.paymentInstructions, []);
+});
+
+test('a monthly instruction keeps its day, or the end of the month', async (t) => {
+  const [seeded] = (await start(t)).bank.state.paymentInstructions;
+  assert.ok(seeded);
+  const days = (schedule: Instruction['schedule']) => [1, 2].map((runs) => nextDayOf({ ...seeded, schedule, runs }));
+  assert.deepEqual(days({ startDate: '2027-01-30', frequency: 'MONTHLY' }), ['2027-02-28', '2027-03-30']);
+  assert.deepEqual(days({ startDate: '2027-02-28', frequency: 'MONTHLY' }), ['2027-03-31', '2027-04-30']);
+  assert.deepEqual(days({ startDate: '2027-01-05', frequency: 'MONTHLY', endDate: '2027-02-05' }), [
+    '2027-02-05',
+    undefined,
+  ]);
+});
