@@ -77,3 +77,48 @@ journey(
     await expect(button(page, 'Register for FPS')).toHaveCount(0);
   },
 );
+
+journey(
+  'Ada finds Ben among 2,000 contacts, and Carmen by her account number',
+  { customer: 'ada' },
+  async ({ page }) => {
+    const entry = (givenName: string, number: string) => ({
+      givenName,
+      phoneNumbers: [{ number }],
+      emailAddresses: [],
+    });
+    const book = Array.from({ length: 2000 }, (_, index) => entry(`Friend ${index}`, String(60_000_000 + index)));
+    await page.evaluate(
+      (json) => localStorage.setItem('phoneBook', json),
+      JSON.stringify([...book, entry('Wong Ben', '+852 5550-0102')]),
+    );
+    const search = page.getByRole('textbox', { name: 'Name, mobile number or email' });
+
+    await openTransferHub(page);
+    await button(page, 'Mobile or email').click();
+    await button(page, 'Show my contacts').click();
+    await button(page, 'Continue').click();
+    await button(page, 'Allow').click();
+    await see(page, 'Friend 0');
+    expect(await page.getByRole('button', { name: /^Friend/ }).count()).toBeLessThan(100);
+
+    await search.fill('ben');
+    await press(page, /Wong Ben/);
+    await see(page, /WONG B\*\*/);
+    await page.goBack();
+    await expect(search).toHaveValue('ben');
+    await page.goBack();
+
+    await button(page, 'Bank account').click();
+    await button(page, 'Bank').click();
+    await page.getByRole('radio', { name: 'Kiv Bank' }).click();
+    await page.getByRole('textbox', { name: 'Account number' }).fill('204817346');
+    await see(page, 'There’s no Kiv account with this number.');
+    await expect(button(page, 'Continue')).toBeDisabled();
+    await page.getByRole('textbox', { name: 'Account number' }).fill('204817345');
+    await see(page, 'LEE C***** banks with Kiv');
+    await button(page, 'Continue').click();
+    await expect(page.getByRole('textbox', { name: 'Account number' })).toHaveCount(0);
+    await see(page, 'LEE C*****');
+  },
+);

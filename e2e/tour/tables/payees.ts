@@ -30,4 +30,13 @@ export const tour: Tour = [
     params: { identifierType: 'BANK' },
     steps: [{ press: /^(Bank|銀行)/ }, { see: /Kiv Bank/ }],
   },
+  { route: 'PaymentFlow', name: 'by phone', params: { syncStep: 'CHOOSE_PAYEE_PHONE_EMAIL' } },
+  {
+    route: 'PaymentFlow',
+    name: 'new number',
+    params: { syncStep: 'CHOOSE_PAYEE_PHONE_EMAIL' },
+    steps: [{ fill: 'payment.adhoc.input', with: '5550 0102' }, { see: 'common.continue' }],
+  },
+  { route: 'PaymentFlow', name: 'by account', params: { syncStep: 'CHOOSE_PAYEE_BANK' } },
+  { route: 'PaymentFlow', name: 'by FPS id', params: { syncStep: 'CHOOSE_PAYEE_FPS' } },
 ];
