@@ -92,11 +92,11 @@ journey(
       (json) => localStorage.setItem('phoneBook', json),
       JSON.stringify([...book, entry('Wong Ben', '+852 5550-0102')]),
     );
-    const search = page.getByRole('textbox', { name: 'Name, mobile number or email' });
+    const search = page.getByRole('textbox', { name: 'Name, mobile or email' });
 
     await openTransferHub(page);
     await button(page, 'Mobile or email').click();
-    await button(page, 'Show my contacts').click();
+    await button(page, 'Show').click();
     await button(page, 'Continue').click();
     await button(page, 'Allow').click();
     await see(page, 'Friend 0');

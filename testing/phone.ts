@@ -80,3 +80,13 @@ jest.mock(
 export {};
 
 jest.mock('react-native-pdf-renderer', () => ({ __esModule: true, default: 'PdfRendererView' }));
+
+jest.mock('expo-contacts', () => {
+  const granted = async () => ({ granted: true, canAskAgain: true });
+  return {
+    getPermissionsAsync: granted,
+    requestPermissionsAsync: granted,
+    ContactField: {},
+    Contact: { getAllDetails: async () => [{ givenName: 'Ben', phones: [{ number: '5550 0102' }], emails: [] }] },
+  };
+});

@@ -1,7 +1,8 @@
+import { Card } from '#/designKit/card/Card';
+import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
 import './texts';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { INITIAL_ACCOUNT } from '#/store/payments/initialPayee';
 import { paymentDataSelector } from '#/store/payments/paymentsSlice';
 import { BankIdentifierInput } from '../identifier/BankIdentifierInput';
@@ -21,8 +22,7 @@ export function ChoosePayeeBank({ banks, payees }: BankStepProps) {
   const { nextForAdHoc, nextForPayee, busyWith, modals } = useBankPayeeStep({ banks, payees });
 
   return (
-    <UserInputTemplate
-      title={t('payment.choosePayee.bank.title')}
+    <StepTemplate
       primaryBtn={{
         label: t('common.continue'),
         isDisabled: !input.value,
@@ -30,12 +30,14 @@ export function ChoosePayeeBank({ banks, payees }: BankStepProps) {
         onPress: () => nextForAdHoc(input.value?.account, input.kivCustomerName),
       }}
     >
-      <BankIdentifierInput
-        state={input}
-        banks={banks}
-        flowType={FLOW_TYPE.PAYMENT}
-        isDisabled={busyWith !== undefined}
-      />
+      <Card disableShadow py="M">
+        <BankIdentifierInput
+          state={input}
+          banks={banks}
+          flowType={FLOW_TYPE.PAYMENT}
+          isDisabled={busyWith !== undefined}
+        />
+      </Card>
       <SavedPayeesSection
         payees={payees.filter(({ account }) => account)}
         banks={banks}
@@ -43,6 +45,6 @@ export function ChoosePayeeBank({ banks, payees }: BankStepProps) {
         onPressPayee={nextForPayee}
       />
       {modals}
-    </UserInputTemplate>
+    </StepTemplate>
   );
 }

@@ -1,7 +1,8 @@
+import { Card } from '#/designKit/card/Card';
+import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
 import './texts';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { INITIAL_FPS_ID } from '#/store/payments/initialPayee';
 import { paymentDataSelector } from '#/store/payments/paymentsSlice';
 import { IdentifierInputFields } from '../identifier/IdentifierInputFields';
@@ -21,8 +22,7 @@ export function ChoosePayeeFps(props: ProxyStepProps) {
   const goOn = () => input.value && payAdHoc(input.value);
 
   return (
-    <UserInputTemplate
-      title={t('payment.choosePayee.fps.title')}
+    <StepTemplate
       primaryBtn={{
         label: t('common.continue'),
         isDisabled: !input.value,
@@ -30,19 +30,21 @@ export function ChoosePayeeFps(props: ProxyStepProps) {
         onPress: goOn,
       }}
     >
-      <IdentifierInputFields
-        state={input}
-        banks={[]}
-        flowType={FLOW_TYPE.PAYMENT}
-        isDisabled={busyWith !== undefined}
-        onSubmit={goOn}
-      />
+      <Card disableShadow py="M">
+        <IdentifierInputFields
+          state={input}
+          banks={[]}
+          flowType={FLOW_TYPE.PAYMENT}
+          isDisabled={busyWith !== undefined}
+          onSubmit={goOn}
+        />
+      </Card>
       <SavedPayeesSection
         payees={props.payees.filter(({ fpsId }) => fpsId)}
         busyWith={busyWith}
         onPressPayee={navigateToInputPaymentDetails}
       />
       {modals}
-    </UserInputTemplate>
+    </StepTemplate>
   );
 }

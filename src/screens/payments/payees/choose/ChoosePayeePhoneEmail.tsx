@@ -1,3 +1,4 @@
+import { Card } from '#/designKit/card/Card';
 import { NoteCard } from '#/designKit/insightsBox/NoteCard';
 import './texts';
 import { type ComponentRef, useRef, useState } from 'react';
@@ -50,12 +51,9 @@ export function ChoosePayeePhoneEmail(props: ProxyStepProps) {
 
   return (
     <View ref={frame} style={[styles.step, { paddingBottom: keyboardOverlap }]}>
-      <Text type="H2BoldBlack" role="heading" textAlign="center" mx="L" my="M">
-        {t('payment.choosePayee.phoneEmail.title')}
-      </Text>
-      <View style={styles.input}>
+      <Card disableShadow mx="L" my="M" py="M">
         <AdHocInput value={text} onChangeText={setText} onSubmit={goOn} isDisabled={busyWith !== undefined} />
-      </View>
+      </Card>
       <PhoneBookContactListComponent
         sections={sections}
         searchText={text}
@@ -95,6 +93,5 @@ export function ChoosePayeePhoneEmail(props: ProxyStepProps) {
 
 const styles = StyleSheet.create({
   step: { flex: 1 },
-  input: { marginBottom: Spacings.M },
   footer: { padding: Spacings.L },
 });

@@ -1,9 +1,8 @@
+import { Card } from '#/designKit/card/Card';
 import './texts';
 import type { ComponentProps } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { Spacings } from '#/designKit/theme/Spacings';
 import { PayeesListComponentV2 } from '../lists/PayeesListComponentV2';
 import { RegisteredPayeeEntryLabelButton } from '../lists/RegisteredPayeeEntryLabelButton';
 import { RegisteredPayeeLimitDrawer } from '../lists/RegisteredPayeeLimitDrawer';
@@ -17,7 +16,7 @@ export function SavedPayeesSection(props: Props) {
   if (props.payees.length === 0) return null;
 
   return (
-    <View style={styles.section}>
+    <Card disableShadow pt="M" pb="S">
       <RegisteredPayeeEntryLabelButton
         title={t('payment.choosePayee.saved')}
         titleFontType="Label1MediumGrey700"
@@ -25,8 +24,6 @@ export function SavedPayeesSection(props: Props) {
       />
       <PayeesListComponentV2 {...props} />
       <RegisteredPayeeLimitDrawer drawer={limitDrawer} />
-    </View>
+    </Card>
   );
 }
-
-const styles = StyleSheet.create({ section: { marginTop: Spacings.L } });

@@ -1,9 +1,6 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'payment.choosePayee.phoneEmail.title': { en: 'Who are you paying?', zh: '轉賬給誰？' },
-  'payment.choosePayee.bank.title': { en: 'Pay a bank account', zh: '轉賬至銀行戶口' },
-  'payment.choosePayee.fps.title': { en: 'Pay an FPS ID', zh: '轉賬至轉數快識別碼' },
   'payment.choosePayee.saved': { en: 'Saved payees', zh: '已儲存收款人' },
   'payment.choosePayee.recent': { en: 'Paid before', zh: '曾經轉賬' },
   'payment.choosePayee.phoneBook': { en: 'Contacts', zh: '通訊錄' },
@@ -12,7 +9,7 @@ const texts = defineTexts({
     zh: '按名稱即可轉賬給手機通訊錄中的朋友。',
   },
   'payment.choosePayee.phoneBook.failed': { en: 'We couldn’t read your contacts.', zh: '未能讀取你的通訊錄。' },
-  'payment.choosePayee.phoneBook.show': { en: 'Show my contacts', zh: '顯示通訊錄' },
+  'payment.choosePayee.phoneBook.show': { en: 'Show', zh: '顯示' },
   'payment.choosePayee.hint': {
     en: 'Type a whole mobile number or email address to pay somebody new. For a number outside Hong Kong, start with +.',
     zh: '輸入完整手機號碼或電郵地址，即可轉賬給新收款人。香港以外號碼請以 + 開頭。',

@@ -34,7 +34,7 @@ const texts = defineTexts({
     en: 'Don’t use digits in a row, such as 123.',
     zh: '請勿使用連續數字，例如 123。',
   },
-  'payment.adhoc.input': { en: 'Name, mobile number or email', zh: '名稱、手機號碼或電郵' },
+  'payment.adhoc.input': { en: 'Name, mobile or email', zh: '名稱、手機號碼或電郵' },
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -66,7 +66,7 @@ export function PhoneBookContactListComponent({
       ListEmptyComponent={emptyComponent}
       ListFooterComponent={footerComponent}
       initialNumToRender={12}
-      windowSize={5}
+      windowSize={3}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
     />
