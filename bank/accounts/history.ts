@@ -62,8 +62,8 @@ function stepsOf(bank: Bank, account: Account, lifestyle: Lifestyle): Step[] {
     steps.push({ at, change: new Decimal(amount).negated(), run });
   const receive = (at: string, amount: string, name?: string, category?: string) =>
     credit(at, amount, () => receiveFromOtherBank(bank, account, { amount, name, category }));
-  const pay = (at: string, amount: string, name: string, category: string) =>
-    debit(at, amount, () => payToOtherBank(bank, account, { amount, name, category }));
+  const pay = (at: string, amount: string, name: string, category: string, phone?: string) =>
+    debit(at, amount, () => payToOtherBank(bank, account, { amount, name, category, phone }));
 
   const { months, salary, rent, toFamily, interest, newFunds, pendingPurchase } = lifestyle;
   for (let monthsAgo = 0; monthsAgo < months; monthsAgo += 1) {
@@ -73,7 +73,7 @@ function stepsOf(bank: Bank, account: Account, lifestyle: Lifestyle): Step[] {
 
     credit(startOfDay(month), interest, () => creditInterest(bank, account, 'HKD', interest));
     pay(on(1), rent, 'Evergreen Properties', 'Rent');
-    pay(on(3), toFamily, 'Mum', 'PeerTransfer');
+    pay(on(3), toFamily, 'Mum', 'PeerTransfer', '+852 55500201');
     if (monthsAgo > 0) receive(on(27), salary, 'Paper Lantern Studio', 'Salary');
     for (const [day, merchant, category, usualAmount] of PURCHASES) {
       const amount = Decimal.mul(usualAmount, factor).toDecimalPlaces(1);

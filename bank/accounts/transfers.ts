@@ -11,6 +11,8 @@ export interface Payment {
   /** Who is at the other bank; the customer when left out. */
   name?: string;
   category?: string;
+  /** The other side's, as in "+852 55500201". */
+  phone?: string;
 }
 
 export const ownTransfer = (customerId: string, errorCodes: string[] = [], savingRuleId?: string): Description => ({
@@ -30,6 +32,7 @@ function payment(bank: Bank, { customerId }: Account, details: Payment, movement
     movement,
     category: details.category ?? 'PeerTransfer',
     counterPartyName: details.name ?? `${firstName} ${lastName}`,
+    counterPartyIdentifier: details.phone ? { identifierType: 'PHONE', identifierValue: details.phone } : undefined,
   };
 }
 

@@ -1,6 +1,7 @@
 import type { Feature } from '#/core/features/feature';
 import type { SplitPurchaseTransaction } from '#/screens/activity/detail/cards/useSplitPurchase';
 import type { ConsumerBank } from '#/store/iads/iadsSlice';
+import type { ApproveRequestData, ApproveRequestSteps } from '#/store/payments/approveRequestFlow';
 import type { SyncData } from '#/store/payments/paymentsSlice';
 import type { RequestPaymentData, RequestPaymentSteps } from '#/store/payments/requestPaymentFlow';
 
@@ -22,7 +23,7 @@ interface PlannedRouteParams {
     showExchangeButton: boolean;
     getLatestRate?: () => unknown;
   };
-  ApproveRequestFlow: { syncStep: string; syncData?: { key: string; value: unknown }[] };
+  ApproveRequestFlow: { syncStep: ApproveRequestSteps; syncData?: SyncData<ApproveRequestData> };
   ForeignExchangeRecurringOrderDetail: { id: string };
   LaiseeDetails: { activityId: string };
   SplitPurchaseLoc: SplitPurchaseTransaction & { promotionId?: string };

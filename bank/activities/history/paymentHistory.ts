@@ -92,7 +92,7 @@ export function writeRecentPayments(diary: Diary) {
     friend('生日快樂！Happy birthday', { purpose: 'E_LAISEE', laisee: { coverId: 'cny202601' } }),
   );
   out(10, '742', 'BillsUtilities', POWER);
-  out(12, '1200', 'PeerTransfer', byPhone('Chan Mei Ling', '55500201'), { status: 'FAILED' });
+  out(12, '1200', 'PeerTransfer', byPhone('Mum', '55500201'), { status: 'FAILED' });
   out(14, '128', 'Insurance', {
     __typename: 'ActivityInsurance',
     transactionId: 'INS-58203117',

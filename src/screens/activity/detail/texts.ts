@@ -16,6 +16,7 @@ const texts = defineTexts({
   'transactions.activityDetail.cta.editRule': { en: 'Edit rule', zh: '修改規則' },
   'transactions.activityDetail.cta.payAgain': { en: 'Pay again', zh: '再次付款' },
   'transactions.activityDetail.cta.payBack': { en: 'Send money', zh: '轉賬給對方' },
+  'transactions.activityDetail.cta.savePayee': { en: 'Save payee', zh: '儲存收款人' },
   'transactions.activityDetail.cta.payRequest': { en: 'Pay', zh: '付款' },
   'transactions.activityDetail.cta.flipRate': { en: 'Turn the rate around', zh: '對調貨幣' },
   'transactions.activityDetail.customerInterestAggregation.headerTitle.fx': {

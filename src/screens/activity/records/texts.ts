@@ -5,7 +5,7 @@ const texts = defineTexts({
   'payment.field.to': { en: 'To', zh: '至' },
   'accounts.timeDeposit.name': { en: '{product} time deposit', zh: '{product}定期存款' },
   'investments.accountCard.item.title': { en: '{currency} investment account', zh: '{currency} 投資戶口' },
-  'transactions.accountName.credit': { en: 'Kiv Credit', zh: 'Kiv 信貸戶口' },
+  'transactions.accountName.credit': { en: 'Kiv Credit', zh: 'Kiv 信貸' },
   'transactions.accountName.locked': { en: 'Zuzuv Ovuv', zh: 'Zuzuv Ovuv' },
   'transactions.accountName.bonusInterest': { en: 'Ramplet', zh: 'Ramplet' },
   'accounts.newFunds.activityListItem.reward.label': {

@@ -1,3 +1,5 @@
+import type { TransferRecord } from './payeeOfTransfer';
+import { TransferView } from './TransferView';
 import '../texts';
 import type { ReactElement } from 'react';
 import type { IconCardProps } from '#/components/iconCardPage/IconCard';
@@ -22,15 +24,13 @@ import {
   getBillPaymentStatusDescription,
   getBillPaymentTransactionStatusText,
 } from '#/screens/activity/detail/view/statusDescriptions';
-import type { ActivityOf, RecordProps } from '#/screens/activity/records/ActivityRecord';
+import type { RecordProps } from '#/screens/activity/records/ActivityRecord';
 import { useInvestmentOrAccountName } from '#/screens/activity/records/accountNames';
 import { useGetBillPaymentTransactionListItemRightProps } from '#/screens/activity/records/eligibility';
 import { useBillPaymentPaymentHolidayActivities } from '#/screens/activity/records/enrichment';
 import type { PaymentRecord } from '#/screens/activity/records/titles';
 import { isLaisee, useBillMerchantName, usePaymentTransactionTitle } from '#/screens/activity/records/titles';
 import { getPeerTransferStatusDescription } from '#/screens/activity/statuses/transferStatuses';
-
-export type TransferRecord = PaymentRecord | ActivityOf<'ActivityRtgsPaymentTransaction'>;
 
 export const getPersonIcon = (iconComponent: ReactElement): IconCardProps => ({
   iconComponent,
@@ -72,7 +72,7 @@ function PaymentDetail({ data, method }: { data: PaymentRecord; method: 'kiv' | 
     infoHeader: <LaiseeHeader image={data.laisee?.coverId ?? DEFAULT_LAISEE_COVER_ID} />,
     infoFooter: <LaiseeFooter activityId={data.id} />,
   };
-  return <ActivityView activityData={{ ...activityData, ...laisee }} />;
+  return <TransferView data={data} activityData={{ ...activityData, ...laisee }} />;
 }
 
 export function InternalPaymentTransactionDetail({ data }: RecordProps<'ActivityInternalPaymentTransaction'>) {
@@ -85,9 +85,9 @@ export function FpsPaymentTransactionDetail({ data }: RecordProps<'ActivityFpsPa
 
 export function RtgsPaymentTransactionDetail({ data }: RecordProps<'ActivityRtgsPaymentTransaction'>) {
   return (
-    <ActivityView activityData={useTransferData(data, data.counterPartyName, 'rtgs')}>
+    <TransferView data={data} activityData={useTransferData(data, data.counterPartyName, 'rtgs')}>
       <RelatedActivityById activityId={data.relatedActivityId} />
-    </ActivityView>
+    </TransferView>
   );
 }
 

@@ -1,3 +1,4 @@
+import { ApproveRequestSteps } from '#/store/payments/approveRequestFlow';
 import '../texts';
 import '#/screens/activity/records/texts';
 import '#/screens/activity/statuses/activityStatusTexts';
@@ -63,8 +64,19 @@ export function IncomingPaymentRequestDetail({ data }: RecordProps<'ActivityInco
     icon: 'bankTransfer',
     onPress: () =>
       NavigationService.navigateWithParams(Routes.ApproveRequestFlow, {
-        syncStep: 'CHOOSE_PAYMENT_ACCOUNT',
-        syncData: [{ key: 'receivedRequest', value: data }],
+        syncStep: ApproveRequestSteps.CHOOSE_PAYMENT_ACCOUNT,
+        syncData: [
+          {
+            key: 'receivedRequest',
+            value: {
+              requestId: data.paymentRequestItemId,
+              requesterName: name,
+              currency: data.currencyCode,
+              description: data.message ?? '',
+              amount: data.amount,
+            },
+          },
+        ],
       }),
   };
   return <ActivityView activityData={activityData} buttons={status === ActivityStatus.ToBePaid ? [pay] : []} />;

@@ -1,0 +1,68 @@
+import '../texts';
+import type { ReactNode } from 'react';
+import { ActivityMovement } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import type { ActivityButton, ActivityData } from '#/screens/activity/detail/view/ActivityData';
+import { ActivityView } from '#/screens/activity/detail/view/ActivityView';
+import { useGetPaymentBanks } from '#/screens/payments/payees/banks/usePaymentBanks';
+import type { SavedPayee } from '#/screens/payments/payees/model/contacts';
+import { findSavedPayee } from '#/screens/payments/payees/model/findPayee';
+import { payeeToIdentifier } from '#/screens/payments/payees/model/identifiers';
+import { usePayContact } from '#/screens/payments/payees/usePayContact';
+import { useGetSavedPayees } from '#/screens/payments/payees/usePayees';
+import type { TransferRecord } from './payeeOfTransfer';
+import { getIdentifierType, getUnsavedPayee } from './payeeOfTransfer';
+
+/** The flow opens on its details, where the customer can still change to the credit account. */
+const WITHOUT_ACCOUNT_STEP = { creditFpsAvailable: false, hasCreditAccountOpen: false };
+
+type Props = { data: TransferRecord; activityData: ActivityData; children?: ReactNode };
+
+/** A transfer's detail, with the ways to pay its other side and to save them. */
+export function TransferView({ data, activityData, children }: Props) {
+  const t = useTranslation();
+  const needsBanks =
+    data.__typename !== 'ActivityInternalPaymentTransaction' &&
+    !data.counterPartyBankCode &&
+    Boolean(data.counterPartyBIC);
+  const unsaved = getUnsavedPayee(data, useGetPaymentBanks(!needsBanks).data);
+  const payees = useGetSavedPayees(undefined, !unsaved);
+  const { payContact, isLoading, modals } = usePayContact(WITHOUT_ACCOUNT_STEP);
+
+  function getButtons(payee: SavedPayee): ActivityButton[] {
+    const identifier = payeeToIdentifier(payee);
+    const saved = findSavedPayee(identifier, payees.data, data.currencyCode);
+    const pay: ActivityButton = {
+      label: t(
+        data.movement === ActivityMovement.Credit
+          ? 'transactions.activityDetail.cta.payBack'
+          : 'transactions.activityDetail.cta.payAgain',
+      ),
+      icon: 'bankTransfer',
+      isLoading,
+      isDisabled: payees.loading && !payees.data,
+      onPress: () => payContact(saved ?? payee),
+    };
+    const save: ActivityButton = {
+      label: t('transactions.activityDetail.cta.savePayee'),
+      icon: 'user',
+      onPress: () =>
+        NavigationService.navigateWithParams(Routes.AddContact, {
+          identifierType: getIdentifierType(identifier),
+          prefill: { name: payee.name, identifier, currency: payee.currency },
+        }),
+    };
+    return saved || !payees.data ? [pay] : [pay, save];
+  }
+
+  return (
+    <>
+      <ActivityView activityData={activityData} buttons={unsaved && getButtons(unsaved)}>
+        {children}
+      </ActivityView>
+      {modals}
+    </>
+  );
+}

@@ -1,0 +1,36 @@
+import type { ActivityOf } from '#/screens/activity/records/ActivityRecord';
+import type { PaymentRecord } from '#/screens/activity/records/titles';
+import type { PaymentBank } from '#/screens/payments/payees/banks/paymentBanks';
+import { getBankFromBic } from '#/screens/payments/payees/banks/paymentBanks';
+import {
+  getIdentifierFromActivity,
+  getNewKivPayee,
+  getNewRtgsPayee,
+  newPayeeFromActivity,
+} from '#/screens/payments/payees/model/activityPayees';
+import type { SavedPayee } from '#/screens/payments/payees/model/contacts';
+import type { PayeeIdentifier } from '#/store/payments/Payee';
+
+export type TransferRecord = PaymentRecord | ActivityOf<'ActivityRtgsPaymentTransaction'>;
+
+/** The other side under the one address that the money would go to. Nothing when the record has none. */
+export function getUnsavedPayee(record: TransferRecord, banks: readonly PaymentBank[]): SavedPayee | undefined {
+  if (record.__typename === 'ActivityInternalPaymentTransaction') return getNewKivPayee(record);
+
+  const bankCode = record.counterPartyBankCode ?? getBankFromBic(record.counterPartyBIC, banks)?.bankCode;
+  if (record.__typename === 'ActivityRtgsPaymentTransaction')
+    return bankCode ? getNewRtgsPayee(record, { bankCode }) : undefined;
+
+  const { account, ...proxy } = getIdentifierFromActivity(record);
+  if (account)
+    return bankCode
+      ? newPayeeFromActivity({ ...record, counterPartyBankCode: bankCode, counterPartyIdentifier: null })
+      : undefined;
+  return Object.keys(proxy).length > 0 ? newPayeeFromActivity(record) : undefined;
+}
+
+export function getIdentifierType({ account, email, fpsId }: PayeeIdentifier) {
+  if (account) return 'BANK';
+  if (email) return 'EMAIL';
+  return fpsId ? 'FPSID' : 'PHONE';
+}

@@ -1,0 +1,71 @@
+import { setCustomerFeatureFlags } from '#/core/state/appSlice';
+import { readBound, showBound } from '#/screens/activity/list/filter/amountBounds';
+import { useActivityCategories } from '#/screens/activity/list/filter/useActivityCategories';
+import { setIsCnidHolder } from '#/store/customer/customerSlice';
+import { createTestStore } from '#testing/createTestStore';
+import { renderHookWithApp } from '#testing/renderWithApp';
+import type { ActivityListFilter } from './ActivityListFilter';
+import { getPeriodFilter, isAnyFilterApplied, isFilteredBy } from './ActivityListFilter';
+import { useActivityItems } from './listEntries';
+import { splitIntoDays } from './useActivitySections';
+
+test.each<[ActivityListFilter, string[], boolean]>([
+  [{}, [], false],
+  [{ text: 'taxi' }, [], true],
+  [{ text: '', statuses: [] }, [], false],
+  [{ toTimestamp: '2026-01-01T00:00:00Z' }, [], true],
+  [{ currency: 'HKD' }, ['Amount'], false],
+  [{ minAmount: 0 }, ['Amount'], false],
+  [
+    { currency: 'USD', categories: ['Cashback'], fromTimestamp: '2026-01-01T00:00:00Z' },
+    ['Date', 'Amount', 'Categories'],
+    true,
+  ],
+])('%j marks %j, and explains an empty list: %s', (filter, active, explainsEmptiness) => {
+  expect(Object.entries(isFilteredBy(filter)).flatMap(([name, isActive]) => (isActive ? name : []))).toEqual(active);
+  expect(isAnyFilterApplied(filter)).toBe(explainsEmptiness);
+});
+
+test.each([
+  ['1,250.50', 1250.5, '1,250.5'],
+  ['.5', 0.5, '0.5'],
+  ['12abc', 12, '12'],
+  ['0', 0, ''],
+  ['abc', undefined, ''],
+])('"%s" is the bound %s, shown again as "%s"', (text, bound, shown) => {
+  expect(readBound(text)).toBe(bound);
+  expect(showBound(bound)).toBe(shown);
+});
+
+test('periods and sections follow Hong Kong days, with the undated on top', () => {
+  expect(getPeriodFilter('2026-02-10', '2026-02-10', 'month')).toEqual({
+    fromTimestamp: '2026-01-31T16:00:00.000Z',
+    toTimestamp: '2026-02-28T15:59:59.999Z',
+  });
+
+  const times = ['2026-03-05T16:00:00Z', '2026-03-05T15:59:00Z', null, '2026-03-04T16:00:00Z'];
+  const sections = splitIntoDays(times.map((timestamp) => ({ timestamp })));
+  expect(sections.map(({ data }) => data.map(({ timestamp }) => times.indexOf(timestamp)))).toEqual([[2], [0], [1, 3]]);
+});
+
+test('a highlight takes the place of its records, and of one row of a card', async () => {
+  const activities = [...'abcdefgh'].map((id) => ({ id }));
+  const { result } = await renderHookWithApp(() =>
+    useActivityItems({ activities, maxCount: 5, highlightComponents: [{}], highlightedActivityIds: ['a', 'c', 'z'] }),
+  );
+  expect(result.current.map(({ id }) => id).join('')).toBe('bdef');
+});
+
+test.each([
+  [false, true, 39],
+  [false, false, 37],
+  [true, true, 36],
+])('mainland card: %s, flags on: %s, gives %i categories', async (isCnidHolder, enabled, count) => {
+  const store = createTestStore();
+  store.dispatch(setIsCnidHolder(isCnidHolder));
+  store.dispatch(
+    setCustomerFeatureFlags({ invest_crypto: { enabled }, payment_holidays_for_balance_transfer: { enabled } }),
+  );
+  const { result } = await renderHookWithApp(useActivityCategories, { store });
+  expect(result.current).toHaveLength(count);
+});
