@@ -35,7 +35,7 @@ journey(
     const scrollTo = async (text: string) => {
       for (let turn = 0; !(await page.getByText(text).isVisible()); turn += 1) {
         assert.ok(turn < 200, `The list never came to “${text}”.`);
-        await page.getByTestId('ActivityList').evaluate((list) => list.scrollTo(0, list.scrollHeight));
+        await page.getByTestId('ActivityList').evaluate((list) => list.scrollBy(0, list.scrollHeight));
         await page.waitForTimeout(50);
       }
     };

@@ -37,7 +37,7 @@ const FONTS = {
 const COLORS: Record<State, { color: string } | undefined> = {
   [State.DEFAULT]: undefined,
   [State.WHITE]: { color: Colors.Primary.white },
-  [State.DISABLED]: { color: Colors.Supporting.grey500 },
+  [State.DISABLED]: { color: Colors.Supporting.grey700 },
   [State.GREEN]: { color: Colors.State.positive },
 };
 
