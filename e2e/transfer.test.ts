@@ -75,6 +75,8 @@ journey('Ada pays Ben by phone number, and both see it', { customer: 'ada' }, as
   ]);
   await see(ben.page, written(benHad.plus(20_000).toFixed(2)));
 
+  await button(page, 'Allow calls').click();
+  await see(page, 'Marketing calls are on');
   await button(page, 'Done').click();
   await see(page, 'Save this payee?');
   await button(page, 'Not now').click();
@@ -83,54 +85,73 @@ journey('Ada pays Ben by phone number, and both see it', { customer: 'ada' }, as
   await see(page, 'Today’s limit for non-registered payees is used up.');
 });
 
-journey('Ada pays on credit, in dollars, in renminbi and on later days', { customer: 'ada' }, async (phone) => {
-  const { page, bank, practice } = phone;
-  const credit = findCreditAccount(bank, CAST.ada.id);
-  await openTransferHub(page);
+journey(
+  'Ada pays a merchant, on credit, in dollars, in renminbi and on later days',
+  { customer: 'ada', expectedErrors: /ERR_PAY_112/ },
+  async (phone) => {
+    const { page, bank, practice } = phone;
+    const credit = findCreditAccount(bank, CAST.ada.id);
+    await openTransferHub(page);
 
-  await payOftenPaid(page, 'Landlord');
-  await see(page, /9,000.00\sHKD left fee-free/);
-  await chooseAccount(page, /Kiv Credit/);
-  await amountField(page).fill('37800');
-  await see(page, /With the fee, this is over your available credit/);
-  await send(page, '10116');
-  await see(page, SENT);
-  await see(page, /^11.16\sHKD$/);
-  expect(credit && availableCredit(bank, credit).toFixed()).toBe('27872.84');
-  await button(page, 'Done').click();
+    await button(page, 'FPS ID').click();
+    await page.getByRole('textbox').filter({ visible: true }).fill('1000204');
+    await button(page, 'Continue').click();
+    await chooseAccount(page);
+    await amountField(page).fill('640.5');
+    await expect(button(page, 'Review')).toBeDisabled();
+    await page.getByRole('textbox', { name: /Bill number/ }).fill('12');
+    await send(page, '640.5');
+    await see(page, 'The merchant doesn’t recognise it.');
+    await button(page, 'Close').click();
+    await page.getByRole('textbox', { name: /Bill number/ }).fill('88120045');
+    await send(page, '640.5');
+    await see(page, SENT);
+    await button(page, 'Done').click();
 
-  const dollars = await balanceOf(phone, 'ada', 'USD');
-  await payOftenPaid(page, 'Uncle Peter');
-  await amountField(page).fill('100');
-  await see(page, /fee of 5.00\sUSD/);
-  await send(page, '7000');
-  await see(page, SENT);
-  expect(await balanceOf(phone, 'ada', 'USD')).toEqual(dollars.minus(7007));
-  await button(page, 'Done').click();
+    await payOftenPaid(page, 'Landlord');
+    await see(page, /9,000.00\sHKD left fee-free/);
+    await chooseAccount(page, /Kiv Credit/);
+    await amountField(page).fill('37800');
+    await see(page, /With the fee, this is over your available credit/);
+    await send(page, '10116');
+    await see(page, SENT);
+    await see(page, /^11.16\sHKD$/);
+    expect(credit && availableCredit(bank, credit).toFixed()).toBe('27872.84');
+    await button(page, 'Done').click();
 
-  const renminbi = await balanceOf(phone, 'ada', 'CNY');
-  const firstDay = addDays(dayOf(bank.clock.now()), 1);
-  await payOftenPaid(page, 'Mum');
-  await page.getByRole('tab', { name: 'CNY' }).click();
-  await button(page, 'Next').click();
-  await amountField(page).fill('300');
-  await press(page, /^When/);
-  if (firstDay.endsWith('-01')) await press(page, /Next month/);
-  await press(page, new RegExp(`^${Number(firstDay.slice(8))} \\w+ \\d{4}$`));
-  await press(page, /^Repeat/);
-  await page.getByRole('radio', { name: 'Weekly' }).click();
-  await press(page, /^Ends/);
-  await page.getByRole('radio', { name: 'After a number of transfers' }).click();
-  await page.getByRole('radio', { name: 'After 2 transfers' }).click();
-  await button(page, 'Review').click();
-  await button(page, 'Schedule').click();
-  await see(page, 'Transfer scheduled');
-  await expect(button(page, 'Share receipt')).toHaveCount(0);
-  expect(await balanceOf(phone, 'ada', 'CNY')).toEqual(renminbi);
-  await practice.advanceClock({ days: 20 });
-  const paid = bank.state.payments.filter(({ order }) => order.currency === 'CNY');
-  expect(paid.map(({ createdAt }) => dayOf(createdAt))).toEqual([firstDay, addDays(firstDay, 7)]);
-});
+    const dollars = await balanceOf(phone, 'ada', 'USD');
+    await payOftenPaid(page, 'Uncle Peter');
+    await amountField(page).fill('100');
+    await see(page, /fee of 5.00\sUSD/);
+    await send(page, '7000');
+    await see(page, SENT);
+    expect(await balanceOf(phone, 'ada', 'USD')).toEqual(dollars.minus(7007));
+    await button(page, 'Done').click();
+
+    const renminbi = await balanceOf(phone, 'ada', 'CNY');
+    const firstDay = addDays(dayOf(bank.clock.now()), 1);
+    await payOftenPaid(page, 'Mum');
+    await page.getByRole('tab', { name: 'CNY' }).click();
+    await button(page, 'Next').click();
+    await amountField(page).fill('300');
+    await press(page, /^When/);
+    if (firstDay.endsWith('-01')) await press(page, /Next month/);
+    await press(page, new RegExp(`^${Number(firstDay.slice(8))} \\w+ \\d{4}$`));
+    await press(page, /^Repeat/);
+    await page.getByRole('radio', { name: 'Weekly' }).click();
+    await press(page, /^Ends/);
+    await page.getByRole('radio', { name: 'After a number of transfers' }).click();
+    await page.getByRole('radio', { name: 'After 2 transfers' }).click();
+    await button(page, 'Review').click();
+    await button(page, 'Schedule').click();
+    await see(page, 'Transfer scheduled');
+    await expect(button(page, 'Share receipt')).toHaveCount(0);
+    expect(await balanceOf(phone, 'ada', 'CNY')).toEqual(renminbi);
+    await practice.advanceClock({ days: 20 });
+    const paid = bank.state.payments.filter(({ order }) => order.currency === 'CNY');
+    expect(paid.map(({ createdAt }) => dayOf(createdAt))).toEqual([firstDay, addDays(firstDay, 7)]);
+  },
+);
 
 type Case = { amount: string; fault?: 'drop' | 'lost' | 'silent' | 'expired' | 'empty'; first?: string; last: string };
 

@@ -3,21 +3,20 @@ import { formatAddress } from '../base/reference/addresses.ts';
 import { countryName } from '../base/reference/countries.ts';
 import { forbidden, invalidInput } from '../frame/BankError.ts';
 import type { Context, Resolvers } from '../frame/domain.ts';
-import { type Address, type Customer, currentCustomer } from './customer.ts';
+import type { UpdateCustomerMetadataPreferencesInput } from '../frame/schema.generated.ts';
+import { type Address, currentCustomer } from './customer.ts';
 import { commitStagingProfile, sendContactOtp, updateGreenCardStatus, verifyContactOtp } from './profileEdits.ts';
 import { ownStagingProfile } from './stagingProfiles.ts';
 
-interface PreferencesInput {
-  metadata?: { pushNotification?: Customer['pushNotification'] } | null;
-  preferences?: { locale?: string | null; pushEnabled?: boolean | null } | null;
-}
-
-function updatePreferences(context: Context, { metadata, preferences }: PreferencesInput) {
+function updatePreferences(context: Context, { metadata, preferences }: UpdateCustomerMetadataPreferencesInput) {
   const customer = currentCustomer(context);
   const locale = preferences?.locale ?? customer.preferences.locale;
   if (locale !== 'en-US' && locale !== 'zh-Hant') throw invalidInput('Unknown locale.');
   customer.preferences.locale = locale;
   customer.preferences.pushEnabled = preferences?.pushEnabled ?? customer.preferences.pushEnabled;
+  Object.assign(customer.preferences.marketingConsents, preferences?.marketingConsents);
+  customer.preferences.marketingOptOutReasons =
+    preferences?.marketingOptOutReasons ?? customer.preferences.marketingOptOutReasons;
 
   const registration = metadata?.pushNotification;
   if (registration) {

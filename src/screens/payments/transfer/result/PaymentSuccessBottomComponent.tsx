@@ -1,7 +1,10 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { CrossSellBannerLocation } from '#/core/graphql/schema.generated';
+import { Spacings } from '#/designKit/theme/Spacings';
 import { CrossSalesBanner } from '#/screens/discover/banners/CrossSalesBanner';
+import { ReceiveMobileUpdateCallout } from '#/screens/discover/mobileUpdates/ReceiveMobileUpdateCallout';
+import { useReceiveMobileUpdates } from '#/screens/discover/mobileUpdates/useReceiveMobileUpdates';
 
 declare module '#/core/flags/FeatureFlags' {
   interface CustomerFlagNames {
@@ -11,7 +14,21 @@ declare module '#/core/flags/FeatureFlags' {
 
 export function PaymentSuccessBottomComponent() {
   const showsBanner = useIsCustomerFeatureFlagEnabled('insurance_x_sell_deposits');
-  if (!showsBanner) return null;
+  const updates = useReceiveMobileUpdates();
+
+  if (updates.isCalloutVisible) {
+    return (
+      <View testID="ReceiveMobileUpdateCallout" style={styles.callout}>
+        <ReceiveMobileUpdateCallout
+          isEnabled={updates.isCalloutEnabled}
+          isLoading={updates.isLoadingApi}
+          onPressCtaButton={updates.onPressMarketingCta}
+        />
+        {updates.errorAlert}
+      </View>
+    );
+  }
+  if (!showsBanner || updates.isUndecided) return null;
 
   return (
     <View testID="CrossSalesBanner">
@@ -19,3 +36,5 @@ export function PaymentSuccessBottomComponent() {
     </View>
   );
 }
+
+const styles = StyleSheet.create({ callout: { marginTop: Spacings.M } });

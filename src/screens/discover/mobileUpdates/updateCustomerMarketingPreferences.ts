@@ -1,0 +1,19 @@
+import type { CustomerPreferencesInput } from '#/core/graphql/schema.generated';
+import { updateSFMCPushNotificationPermission } from '#/core/push/updateSFMCPushNotificationPermission';
+import type { AppThunk } from '#/core/state/types';
+import { setIsLoadingApi } from '#/store/customer/customerSlice';
+import { savePreferences } from '#/store/customer/savePreferences';
+
+export const updateCustomerMarketingPreferences =
+  (
+    preferences: Pick<CustomerPreferencesInput, 'marketingConsents' | 'marketingOptOutReasons'>,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(setIsLoadingApi(true));
+    try {
+      await savePreferences({ preferences });
+      void updateSFMCPushNotificationPermission({});
+    } finally {
+      dispatch(setIsLoadingApi(false));
+    }
+  };

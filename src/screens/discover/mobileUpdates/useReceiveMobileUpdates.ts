@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { ErrorService } from '#/core/errors/ErrorService';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { useMarketingPreferencesQuery } from './mobileUpdates.generated';
+import { updateCustomerMarketingPreferences } from './updateCustomerMarketingPreferences';
+
+declare module '#/core/flags/FeatureFlags' {
+  interface CustomerFlagNames {
+    customer_telemarketing_consent: true;
+  }
+}
+
+/** For a screen that invites a customer who has refused marketing calls to allow them. It renders `errorAlert`. */
+export function useReceiveMobileUpdates() {
+  const dispatch = useTypedDispatch();
+  const isOffered = useIsCustomerFeatureFlagEnabled('customer_telemarketing_consent');
+  const isLoadingApi = useTypedSelector((state) => state.customer.isLoadingApi);
+  const { data, loading } = useMarketingPreferencesQuery({ skip: !isOffered, fetchPolicy: 'network-only' });
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const [isCalloutEnabled, setIsCalloutEnabled] = useState(false);
+  const consents = data?.customer.preferences.marketingConsents;
+
+  function onPressMarketingCta() {
+    if (!consents) return;
+    const { __typename, ...others } = consents;
+    dispatch(updateCustomerMarketingPreferences({ marketingConsents: { ...others, phoneCalls: true } })).then(
+      () => setIsCalloutEnabled(true),
+      (error: unknown) => openErrorAlert({ errorCodeToTranslate: ErrorService.getErrorCode(error) }),
+    );
+  }
+
+  return {
+    isUndecided: loading,
+    isCalloutVisible: isCalloutEnabled || consents?.phoneCalls === false,
+    isCalloutEnabled,
+    isLoadingApi,
+    onPressMarketingCta,
+    errorAlert,
+  };
+}
