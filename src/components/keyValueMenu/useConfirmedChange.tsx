@@ -14,8 +14,14 @@ export type ConfirmedChange = {
   checkbox?: CheckboxItemProps;
   /** True when the bank has made the change. */
   send: () => Promise<boolean>;
+  /** Reports a failure in the feature's own way. What it throws on gets the alert. */
+  handleError?: (error: unknown) => void;
   success: { title: string; description?: string; onClose?: () => void };
 };
+
+function throwOn(error: unknown): void {
+  throw error;
+}
 
 /** Asks in a sheet, sends once, and shows the result in a second sheet or an alert. The screen renders `changeModals`. */
 export function useConfirmedChange() {
@@ -30,13 +36,15 @@ export function useConfirmedChange() {
     if (!change || stage !== 'asking' || isSending.current) return;
     isSending.current = true;
     setStage('sending');
-    const failure = await change.send().then(
-      (isDone) => (isDone ? undefined : {}),
-      (error: unknown) => ({ errorCodeToTranslate: toAppError(error).errorCode }),
-    );
+    const { handleError = throwOn } = change;
+    const outcome = await change
+      .send()
+      .catch(handleError)
+      .catch((error: unknown) => ({ errorCodeToTranslate: toAppError(error).errorCode }));
     isSending.current = false;
-    setStage(failure ? undefined : 'done');
-    if (failure) openErrorAlert(failure);
+    setStage(outcome === true ? 'done' : undefined);
+    if (outcome === false) openErrorAlert();
+    if (typeof outcome === 'object') openErrorAlert(outcome);
   }
 
   function closeResult() {

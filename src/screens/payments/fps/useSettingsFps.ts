@@ -2,6 +2,7 @@ import './texts';
 import type { CheckboxItemProps } from '#/components/keyValueMenu/CheckboxItem';
 import { useConfirmedChange } from '#/components/keyValueMenu/useConfirmedChange';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { handleFpsProxyError } from '#/screens/payments/transfer/errors/showFullscreenError';
 import { deregisterFpsProxy, registerFpsProxy } from './changeFpsProxy';
 import { getOwnProxies, getSettingsFpsKeyValues, type OwnProxy } from './proxies';
 import { useGetCustomerFpsProxies } from './useGetCustomerFpsProxies';
@@ -24,6 +25,7 @@ export function useSettingsFps() {
       keyValues: getSettingsFpsKeyValues(t, values, t('settings.fps.receivingAccount.main'), kind === 'deregister'),
       checkbox,
       send,
+      handleError: handleFpsProxyError,
       success: { title: t(`settings.fps.${kind}.success`) },
     });
   }
