@@ -62,7 +62,8 @@ journey('the bar stays on its tabs and leaves a flow alone', { customer: 'ada' }
 
   await button(page, 'Actions').click();
   await actionsMenu(page).getByRole('button', { name: 'Transfer' }).click();
-  await page.getByTestId('HubPayees').waitFor();
+  await button(page, 'Got it').click();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
   await tabBar(page).waitFor({ state: 'hidden' });
   await page.goBack();
   await reachHome(page);
