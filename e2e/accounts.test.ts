@@ -78,7 +78,7 @@ journey(
     await goToAccounts(page);
     await goToMainAccount(page);
     await shows(card(page, 'Rules'), 'Japan trip');
-    await shows(card(page, 'Recent activity'), 'Bamboo Books');
+    await shows(card(page, 'Recent activity'), 'Starling Music');
     assert.doesNotMatch(await pageText(page), ANY_AMOUNT);
 
     await button(page, 'Show balances').click();
@@ -132,7 +132,7 @@ journey('slow answers show skeletons, and nothing moves when they come', { custo
     );
   const whileLoading = await heights();
   await shows(header(page), '186,420.50 HKD');
-  await shows(card(page, 'Recent activity'), 'Bamboo Books');
+  await shows(card(page, 'Recent activity'), 'Starling Music');
   assert.deepEqual(await heights(), whileLoading);
   assert.deepEqual(await jumps(), []);
 });
@@ -174,7 +174,7 @@ journey('the main account gives its number, its interest and its menu', { custom
   await goToAccounts(page);
   await goToMainAccount(page);
 
-  await shows(card(page, 'Recent activity').getByRole('listitem'), /Bamboo Books.*-268\.00\sHKDPending/);
+  await shows(card(page, 'Recent activity').getByRole('listitem'), /Starling Music.*-88\.00\sHKDPending/);
 
   await button(page, 'Details').click();
   const number = button(page.getByRole('dialog', { name: 'Account details' }), /^Account number/);

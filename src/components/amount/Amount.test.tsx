@@ -17,7 +17,7 @@ test.each<[AmountProps, string, string]>([
   [
     { amount: -0.125, currencyLabel: 'shares', amountFormatter: String, isDisabled: true },
     '-0.125 shares',
-    Colors.Supporting.grey500,
+    Colors.Supporting.grey700,
   ],
 ])('%j reads %p', async (props, text, color) => {
   await renderWithApp(<Amount currencyLabel="HKD" testID="amount" {...props} />);

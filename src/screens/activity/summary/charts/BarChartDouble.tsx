@@ -10,6 +10,7 @@ export const COLUMN_HEIGHT = 84;
 export const COLUMN_CONTAINER_WIDTH = 56;
 const BAR_WIDTH = 24;
 const HALO_RADIUS = 10;
+const PERIODS_IN_SIGHT = 6;
 
 export type FlowPeriod = { label: string; positive: number; negative: number };
 type FlowColors = { positiveColor: string; negativeColor: string };
@@ -38,8 +39,11 @@ type Props = {
 };
 
 export function BarChartDouble({ data, focusedIndex, onFocus, colors }: Props) {
-  const largestValue = Math.max(1, ...data.flatMap(({ positive, negative }) => [positive, negative]));
   const last = data.length - 1;
+  // One unusual month that is out of sight must not flatten those in sight.
+  const first = Math.max(0, Math.min(last - focusedIndex - PERIODS_IN_SIGHT / 2, data.length - PERIODS_IN_SIGHT));
+  const inSight = data.slice(first, first + PERIODS_IN_SIGHT);
+  const largestValue = Math.max(1, ...inSight.flatMap(({ positive, negative }) => [positive, negative]));
 
   return (
     <ScrollingColumns count={data.length} columnWidth={COLUMN_CONTAINER_WIDTH} focusedIndex={last - focusedIndex}>
@@ -57,13 +61,13 @@ export function BarChartDouble({ data, focusedIndex, onFocus, colors }: Props) {
           >
             <Column
               {...bar}
-              height={positive / largestValue}
+              height={Math.min(1, positive / largestValue)}
               color={colors.positiveColor}
               paleColor={getPaleTint(colors.positiveColor)}
             />
             <Column
               {...bar}
-              height={negative / largestValue}
+              height={Math.min(1, negative / largestValue)}
               color={colors.negativeColor}
               paleColor={getPaleTint(colors.negativeColor)}
               isNegative
