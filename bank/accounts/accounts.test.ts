@@ -82,7 +82,8 @@ test('interest accrues by the day and by tier, and is paid on the first', async 
   await practice.advanceClock({ days: 9 });
   assert.partialDeepStrictEqual(await read(), { balance: 600000, interestEarnedCurrentMonth: 173.83 });
   await practice.advanceClock({ days: 1 });
-  assert.partialDeepStrictEqual(await read(), { balance: 600193.15, interestEarnedCurrentMonth: 0 });
+  // 193.15, and 6.84 for the new-funds mission.
+  assert.partialDeepStrictEqual(await read(), { balance: 600199.99, interestEarnedCurrentMonth: 0 });
 });
 
 test('a saving rule without money fails with its code and moves nothing', async (t) => {

@@ -10,6 +10,12 @@ export const tour: Tour = [
     route: 'FxMainAccountDetail',
     params: ({ bank, customerId }) => ({ id: mainAccountOf(bank, customerId).id, currencyCode: 'USD', balance: 0 }),
   },
+  {
+    route: 'FxMainAccountDetail',
+    name: 'first version',
+    prepare: ({ practice }) => practice.scenario('ada', 'flag:fx_hub_revamp'),
+    params: ({ bank, customerId }) => ({ id: mainAccountOf(bank, customerId).id, currencyCode: 'CNY', balance: 0 }),
+  },
   { route: 'InterestEarning' },
   { route: 'CasaBaseRateDetailV2' },
   { route: 'CasaBaseRateDetailV2', name: 'KivPlus', customer: 'carmen' },

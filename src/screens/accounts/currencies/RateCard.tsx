@@ -35,10 +35,12 @@ export function RateCard({ currency: buyCurrency }: { currency: CurrencyCode }) 
         <Text type="Label2LightGrey700" textAlign="center" mt="S" mb="M">
           {t('accounts.general.rates.info', { time: dates.getLocalisedFormat('timeDayMonth', quote.timestamp) })}
         </Text>
-        <Button type="secondary" size="SM" label={t('accounts.fx.rateCard.viewTrend')} onPress={openTrend} />
+        <View style={styles.button}>
+          <Button type="secondary" size="SM" label={t('accounts.fx.rateCard.viewTrend')} onPress={openTrend} />
+        </View>
       </View>
     </ListingCard>
   );
 }
 
-const styles = StyleSheet.create({ body: { alignItems: 'center', padding: Spacings.M } });
+const styles = StyleSheet.create({ body: { paddingVertical: Spacings.M }, button: { alignSelf: 'center' } });

@@ -1,13 +1,13 @@
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { getHighestRate } from '../home/useHighestCasaInterestRate';
-import type { CurrencyTiersFragment } from './interestRates.generated';
 import { useInterestRateFcyDrawerQuery } from './interestRates.generated';
+import type { InterestTier } from './useInterestTiers';
 
 export type EffectiveRate = { denomination: CurrencyCode; effectiveRate: number };
 
 export function splitFcyRates(
-  currencies: readonly Pick<CurrencyTiersFragment, 'denomination' | 'tiers'>[] = [],
+  currencies: readonly { denomination: CurrencyCode; tiers: readonly InterestTier[] }[] = [],
   enabled: readonly string[] = [],
 ) {
   const rates = currencies

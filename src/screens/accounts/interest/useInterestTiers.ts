@@ -3,7 +3,7 @@ import { getInterestRateTiers } from '#/store/customer/getInterestRateTiers';
 import type { CurrencyTiersFragment } from './interestRates.generated';
 import { useInterestRateTiersQuery } from './interestRates.generated';
 
-export type InterestTier = CurrencyTiersFragment['tiers'][number];
+export type InterestTier = Omit<CurrencyTiersFragment['tiers'][number], '__typename'>;
 
 export function useInterestTiers(currency: string) {
   const { data, ...status } = useQueryState(useInterestRateTiersQuery(), ({ customer }) => customer.interestRateTiers);

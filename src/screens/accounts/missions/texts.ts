@@ -11,7 +11,7 @@ const texts = defineTexts({
     zh: '已完成 {count} 項任務中的 {done} 項',
   },
   'accounts.deposit.missionBonus.currentRate.title': {
-    en: 'Your HKD rate this month, a year',
+    en: 'Your yearly HKD rate this month',
     zh: '本月你的港元年利率',
   },
   'accounts.deposit.missionBonus.currentRate.parts': {

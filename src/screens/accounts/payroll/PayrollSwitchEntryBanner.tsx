@@ -20,9 +20,11 @@ const IMAGE_SIZE = 67;
 /** Leads to the offer, or to the hub for a customer who is already paid here. */
 export function PayrollSwitchEntryBanner({ isInCard }: { isInCard?: boolean }) {
   const t = useTranslation();
-  const { isEnabled } = useIsPayrollPromoEnabled();
+  const promo = useIsPayrollPromoEnabled();
   const { data, isLoading } = usePayroll();
-  if (!isEnabled || isLoading) return null;
+  if (!promo.isEnabled && !promo.isLoading) return null;
+  // Keeps its place, so that what stands below it does not jump.
+  if (promo.isLoading || isLoading) return <View style={[styles.banner, isInCard && styles.inCard]} />;
   const isPaidHere = (data?.totalSalary ?? 0) > 0;
 
   function open() {
@@ -48,7 +50,7 @@ export function PayrollSwitchEntryBanner({ isInCard }: { isInCard?: boolean }) {
 const styles = StyleSheet.create({
   inCard: { margin: Spacings.M },
   banner: {
-    minHeight: 56,
+    height: 56,
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: Spacings.M,

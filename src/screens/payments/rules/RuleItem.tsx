@@ -11,7 +11,7 @@ import { useRuleData } from './useRuleData';
 
 export const RULE_ROW_HEIGHT = 80;
 
-/** Below this, a pill beside the texts would leave them a word to the line. */
+/** Below this, or with a caller's longer text, a pill beside the texts would leave them a word to the line. */
 const MIN_WIDTH_FOR_SIDE_PILL = 375;
 
 type Props = { rule: Rule; enableButton?: boolean; isAmountHidden?: boolean };
@@ -21,7 +21,7 @@ export function RuleItem({ rule, enableButton = false, isAmountHidden }: Props) 
   const { width } = useDimensions();
   const { title, description, buttonTS, ...icon } = useRuleData(rule, isAmountHidden);
   const onButtonPress = enableButton ? rule._onButtonPress : undefined;
-  const isPillBelow = onButtonPress !== undefined || width < MIN_WIDTH_FOR_SIDE_PILL;
+  const isPillBelow = onButtonPress !== undefined || rule._pillProps !== undefined || width < MIN_WIDTH_FOR_SIDE_PILL;
 
   return (
     <View style={styles.row}>

@@ -1,16 +1,25 @@
 import { StyleSheet, View } from 'react-native';
+import { Colors } from '#/designKit/colors/Colors';
+import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
 import type { BackgroundPatternType } from '#/screens/accounts/goals/avatar/patterns';
 import { type AvatarProps, SubAccountAvatar } from '#/screens/accounts/goals/avatar/SubAccountAvatar';
+import { useAvatar } from '#/screens/accounts/goals/avatar/useAvatar';
 
 type Props = AvatarProps & { backgroundPattern?: BackgroundPatternType; height?: number };
 
 export function HeaderBackgroundView({ height, ...picture }: Props) {
+  const { sourceUri } = useAvatar(picture.accountId, picture.avatar);
   if (!height) return null;
   return (
     <View style={[styles.area, { height }]}>
       <SubAccountAvatar {...picture} />
+      {sourceUri !== undefined && <View style={styles.shade} />}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ area: { width: '100%' } });
+const styles = StyleSheet.create({
+  area: { width: '100%' },
+  // White figures must be legible on any photo.
+  shade: { position: 'absolute', inset: 0, backgroundColor: colorOfOpacity(Colors.Primary.black, 0.6) },
+});

@@ -32,7 +32,7 @@ export function SubAccountSummary({ isVisible, name, hasSavingRule, onDepositMon
       primaryBtn={{ label: t('accounts.edit.viewMyAccount.CTA'), onPress: onViewAccount }}
       footer={
         !hasSavingRule && (
-          <Module moduleBodyStyle={styles.footer}>
+          <Module moduleContainerStyle={styles.card} moduleBodyStyle={styles.footer}>
             <View style={styles.invitation}>
               <Text type="Label1LightBlack">{t('accounts.create.success.addMoney.text')}</Text>
             </View>
@@ -83,6 +83,7 @@ export function GoalCreationErrorModal({ isVisible }: { isVisible: boolean }) {
 }
 
 const styles = StyleSheet.create({
+  card: { marginHorizontal: Spacings.L },
   footer: { flexDirection: 'row', alignItems: 'center', gap: Spacings.SM, padding: Spacings.M },
   invitation: { flex: 1 },
   pill: {

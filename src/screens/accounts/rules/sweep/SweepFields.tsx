@@ -68,7 +68,7 @@ export function SweepFields({
         errorMessage={startDate > today || isScheduleKept ? undefined : t('accounts.savingRule.startDate.past')}
         onChangeDate={(date) => onSchedule({ startDate: toHongKongDay(date) })}
       />
-      <Text type="Label2LightGrey700" mx="L">
+      <Text type="Label2LightGrey700" textAlign="center" mx="L">
         {getFrequencyInfoString(frequency, startDate, t)}
       </Text>
     </View>

@@ -1,0 +1,107 @@
+import assert from 'node:assert/strict';
+import { randomUUID } from 'node:crypto';
+import { test } from 'node:test';
+import { activitiesOf } from '../activities/activities.ts';
+import { balanceOf } from '../activities/ledger.ts';
+import { CAST } from '../customer/cast.ts';
+import { startTestBank } from '../testing/startTestBank.ts';
+import { accountsOf, mainAccountOf } from './accounts.ts';
+import { receiveFromOtherBank } from './transfers.ts';
+
+const CREATE = 'mutation ($input: CreateGoalInput!) { createGoal(input: $input) { id status } }';
+const CLOSE = 'mutation ($input: RemovalInput!) { closeGoal(input: $input) { status } }';
+const APRIL_21 = { apis: ['Date' as const], now: new Date('2027-04-21T04:00:00Z') };
+
+const goal = (fields: object = {}) => ({ input: { requestId: randomUUID(), name: 'Sofa', ...fields } });
+
+test('a goal that is refused leaves neither account nor rule', async (t) => {
+  t.mock.timers.enable(APRIL_21);
+  const { as, bank } = await startTestBank(t);
+  const rules = bank.state.savingRules.length;
+  const rule = (fields: object) => ({
+    savingRule: {
+      fromAccountId: mainAccountOf(bank, CAST.ben.id).id,
+      amount: 100,
+      frequency: 'DAILY',
+      startDate: '2027-04-22',
+      ...fields,
+    },
+  });
+
+  for (const [fields, code] of [
+    [{ name: '  ' }, 'ERR_DEP_GOAL_001'],
+    [{ name: 'x'.repeat(21) }, 'ERR_DEP_GOAL_001'],
+    [{ targetAmount: 0 }, 'ERR_DEP_GOAL_001'],
+    [{ goalEndDate: '2027-04-21T15:59:00Z' }, 'ERR_DEP_GOAL_001'],
+    [rule({ amount: -5 }), 'ERR_DEP_RULE_001'],
+    [rule({ amount: 0.001 }), 'ERR_DEP_RULE_001'],
+    [rule({ startDate: '2027-04-21' }), 'ERR_DEP_RULE_001'],
+    [rule({ fromAccountId: mainAccountOf(bank, CAST.ada.id).id }), 'FORBIDDEN'],
+  ] as const) {
+    assert.equal(await as('ben').errorCode(CREATE, goal(fields)), code, JSON.stringify(fields));
+  }
+  assert.equal(await as('carmen').errorCode(CREATE, goal()), 'ERR_DEP_GOAL_001', 'a sixth goal');
+  assert.deepEqual([accountsOf(bank, CAST.ben.id, 'goal'), bank.state.savingRules.length], [[], rules]);
+});
+
+test('a rule for the last day stays on last days, and closing returns every cent', async (t) => {
+  t.mock.timers.enable(APRIL_21);
+  const { as, bank, practice } = await startTestBank(t);
+  const fromAccountId = mainAccountOf(bank, CAST.ben.id).id;
+  const order = goal({ savingRule: { fromAccountId, amount: 1000, frequency: 'MONTHLY', startDate: '2027-04-30' } });
+  const { id } = (await as('ben').read(CREATE, order)).createGoal;
+  assert.equal((await as('ben').read(CREATE, order)).createGoal.id, id);
+
+  await practice.advanceClock({ days: 39 });
+  assert.equal(balanceOf(bank, id, 'HKD').toNumber(), 1000.03, '30 May');
+  await practice.advanceClock({ days: 1 });
+  assert.equal(balanceOf(bank, id, 'HKD').toNumber(), 2000.03, '31 May');
+
+  const closing = { input: { id, requestId: randomUUID() } };
+  const before = balanceOf(bank, fromAccountId, 'HKD');
+  assert.equal(await as('ada').errorCode(CLOSE, closing), 'FORBIDDEN');
+  await as('ben').read(CLOSE, closing);
+  await practice.advanceClock({ seconds: 5 });
+  // With 30 days of interest on 1,000.03.
+  assert.equal(balanceOf(bank, fromAccountId, 'HKD').minus(before).toNumber(), 2001.05);
+});
+
+test('nobody changes or removes the rule of another', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const [rule] = bank.state.savingRules;
+  const ben = mainAccountOf(bank, CAST.ben.id).id;
+  const terms = `{ fromAccountId: "${ben}", amount: 1, frequency: DAILY, startDate: "2999-01-01" }`;
+
+  for (const mutation of [
+    `removeSavingRule(input: { requestId: "1", id: "${rule?.id}" })`,
+    `updateSavingRule(input: { requestId: "2", id: "${rule?.id}", terms: ${terms} })`,
+    `createSavingRule(input: { requestId: "3", toAccountId: "${rule?.toAccountId}", terms: ${terms} })`,
+  ]) {
+    assert.equal(await as('ben').errorCode(`mutation { ${mutation} { ruleId } }`), 'FORBIDDEN', mutation);
+  }
+});
+
+test('a salary earns its bonus up to the cap, for its month and the next, and shows in the average', async (t) => {
+  t.mock.timers.enable(APRIL_21);
+  const { as, bank, practice } = await startTestBank(t);
+  receiveFromOtherBank(bank, mainAccountOf(bank, CAST.frankie.id), { amount: '150000', category: 'Salary' });
+  const interestOn = (day: string) =>
+    activitiesOf(bank, CAST.frankie.id).filter(
+      ({ category, timestamp }) => category === 'Interest' && timestamp.startsWith(day),
+    );
+
+  await practice.advanceClock({ days: 72 });
+  // Payroll and new funds make 1 %: on 100,000 for ten days of April, then for the whole of May.
+  assert.equal(Number(interestOn('2027-04-30')[0]?.amount), 27.39);
+  assert.equal(Number(interestOn('2027-05-31')[0]?.amount), 84.93);
+  assert.equal(interestOn('2027-06-30').length, 1);
+
+  const { customer } = await as('frankie').read(
+    '{ customer { wholeHistoryMonthlyAverageBalances { monthlyAverageBalances { year month amount } } } }',
+  );
+  assert.deepEqual(customer.wholeHistoryMonthlyAverageBalances.monthlyAverageBalances.at(-3), {
+    year: 2027,
+    month: 3,
+    amount: 50000,
+  });
+});
