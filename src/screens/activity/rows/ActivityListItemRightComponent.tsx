@@ -6,6 +6,7 @@ import { AmountWithDenomination } from '#/components/amount/AmountWithDenominati
 import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
 import { Pill } from '#/designKit/pill/Pill';
 import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { ActivityListContext } from '#/screens/activity/list/ActivityListContext';
 import type { RowPill } from '#/screens/activity/records/eligibility';
@@ -73,6 +74,7 @@ function Note({ text }: { text: string | undefined }) {
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'flex-end' },
+  // A second line reaches into the row's padding, so that the row stays as high as its skeleton.
+  column: { alignItems: 'flex-end', marginVertical: -Spacings.XS },
   pill: { alignSelf: 'flex-end', marginTop: 1 },
 });
