@@ -2,6 +2,7 @@ import { accounts } from './accounts/domain.ts';
 import { activities } from './activities/domain.ts';
 import { activityHistory } from './activities/history/domain.ts';
 import { base } from './base/domain.ts';
+import { bills } from './bills/domain.ts';
 import { cards } from './cards/domain.ts';
 import { content } from './content/domain.ts';
 import { published } from './content/published/domain.ts';
@@ -20,6 +21,7 @@ import { fps } from './payments/fps/domain.ts';
 import { limits } from './payments/limits/domain.ts';
 import { ownAccounts } from './payments/ownAccounts/domain.ts';
 import { payees } from './payments/payees/domain.ts';
+import { paymentRules } from './payments/rules/domain.ts';
 import { transfers } from './payments/transfers/domain.ts';
 import { rewards } from './rewards/domain.ts';
 import { service } from './service/domain.ts';
@@ -48,6 +50,8 @@ export const domains: readonly Domain[] = [
   credit,
   limits,
   transfers,
+  paymentRules,
+  bills,
   service,
   activityHistory,
 ];

@@ -1,4 +1,5 @@
 import type { Locator, Page } from 'playwright-core';
+import { findBillsEntrance } from '../support/billsHub.ts';
 import { button } from '../support/controls.ts';
 import { drawer, openDrawer } from '../support/drawer.ts';
 import { findTransferEntrance } from '../support/transferHub.ts';
@@ -20,6 +21,7 @@ const inDrawer = (name: string) => async (page: Page) => {
 export const HUBS: Hub[] = [
   { name: 'accounts', findEntrance: inDrawer('Accounts'), readyTestId: 'AccountBalance' },
   { name: 'transfers', findEntrance: findTransferEntrance, readyTestId: 'HubPayees' },
+  { name: 'bills', findEntrance: findBillsEntrance, readyTestId: 'SavedBills' },
 ];
 
 export async function visit(page: Page, hub: Hub) {

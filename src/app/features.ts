@@ -18,6 +18,7 @@ import { investmentsFeature } from '#/screens/investments/feature';
 import { notificationsFeature } from '#/screens/notifications/feature';
 import { offboardingFeature } from '#/screens/offboarding/feature';
 import { identityCheckFeature } from '#/screens/onboarding/identity/feature';
+import { billsFeature } from '#/screens/payments/bills/feature';
 import { dataSharingFeature } from '#/screens/payments/dataSharing/feature';
 import { paymentErrorsFeature } from '#/screens/payments/errors/feature';
 import { paymentsFeature } from '#/screens/payments/feature';
@@ -25,6 +26,7 @@ import { fpsFeature } from '#/screens/payments/fps/feature';
 import { transferHubFeature } from '#/screens/payments/hub/feature';
 import { ownAccountsFeature } from '#/screens/payments/ownAccounts/feature';
 import { payeesFeature } from '#/screens/payments/payees/feature';
+import { paymentRulesFeature } from '#/screens/payments/rules/manage/feature';
 import { rewardsFeature } from '#/screens/rewards/feature';
 import { legalFeature } from '#/screens/settings/legal/feature';
 import { profileFeature } from '#/screens/settings/profile/feature';
@@ -61,6 +63,8 @@ export const features: readonly Feature[] = [
   investmentsFeature,
   notificationsFeature,
   paymentsFeature,
+  paymentRulesFeature,
+  billsFeature,
   rewardsFeature,
   profileFeature,
   loggedInFeature,

@@ -13,7 +13,6 @@ interface PlannedRouteParams {
   StatementStack: { screen: 'StatementList' };
   CrossBorderFpsFlowScreen: { payeeId?: string } | undefined;
   LaiseeSummaryScreen: undefined;
-  PaymentRules: undefined;
   RemitActions: undefined;
   SettingsLimits: undefined;
   InvestmentsCashAccountDetails: { currencyCode: string; tmAccountId: string };
@@ -27,13 +26,14 @@ interface PlannedRouteParams {
   ForeignExchangeRecurringOrderDetail: { id: string };
   LaiseeDetails: { activityId: string };
   SplitPurchaseLoc: SplitPurchaseTransaction & { promotionId?: string };
-  BillPaymentFlow: undefined;
   CasaNewFundStack:
     | { screen: 'CasaNewFundDetail' | 'CasaNewFundDirect'; params?: { initDenomination?: string } }
     | { screen: 'CasaNewFundEnrolment'; params: { targetId: string } };
   CardRenewalVerifyAddress: undefined;
   LoanHubHome: undefined;
   ChatV2: undefined;
+  CreditBalanceTransfer: undefined;
+  CardOnFile: undefined;
   CreditAccountCreationHome: undefined;
   CreditAccountHome: undefined;
   CreditAccountHomeV2: undefined;
@@ -100,7 +100,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   StatementStack: planned,
   CrossBorderFpsFlowScreen: planned,
   LaiseeSummaryScreen: planned,
-  PaymentRules: planned,
   RemitActions: planned,
   SettingsLimits: planned,
   InvestmentsCashAccountDetails: planned,
@@ -109,11 +108,12 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   ForeignExchangeRecurringOrderDetail: planned,
   LaiseeDetails: planned,
   SplitPurchaseLoc: planned,
-  BillPaymentFlow: planned,
   CasaNewFundStack: planned,
   CardRenewalVerifyAddress: planned,
   LoanHubHome: planned,
   ChatV2: planned,
+  CreditBalanceTransfer: planned,
+  CardOnFile: planned,
   CreditAccountCreationHome: planned,
   CreditAccountHome: planned,
   CreditAccountHomeV2: planned,

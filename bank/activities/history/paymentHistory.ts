@@ -26,7 +26,8 @@ const friend = (message: string, more?: Partial<ActivityKinds['ActivityFpsPaymen
 const bill = (merchantNo: string, merchantName: string, merchantNameTC: string, billAccount: string) =>
   ({ __typename: 'ActivityBillPaymentTransaction', merchantNo, merchantName, merchantNameTC, billAccount }) as const;
 
-const POWER = { ...bill('9101', 'Harbour Power', '海港電力', '4402 1187 350'), merchantLogo: 'power' };
+const POWER = { ...bill('9101', 'Harbour Power', '海港電力', '44021187350'), merchantLogo: 'power' };
+const BROADBAND = { ...bill('9105', 'Beacon Broadband', '燈塔寬頻', '80553176'), billTypeCode: '01' };
 const OTHER_CARD = bill('9102', 'Summit Card', '峰匯信用卡', '**** 4821');
 
 function writeRequests({ bank, out, into }: Diary) {
@@ -138,6 +139,8 @@ export function writeOlderPayments({ bank, out, into }: Diary) {
   out(70, '930', 'BillsUtilities', POWER, { status: 'FAILED' });
   out(69, '930', 'BillsUtilities', POWER);
   out(104, '6000', 'CreditPayment', { ...OTHER_CARD, loanType: 'BALANCE_TRANSFER', locEligibility: 'USED' });
+  out(112, '198', 'BillsUtilities', BROADBAND);
+  out(142, '198', 'BillsUtilities', BROADBAND);
   out(205, '18640', 'Taxes', bill('9103', 'Inland Revenue', '稅務局', '6110 2938 471'));
   out(33, '68', 'MerchantPayment', {
     __typename: 'ActivityFpsPaymentTransaction',

@@ -11,13 +11,16 @@ import { notifyFailed, notifySent } from './notifications.ts';
 import type { Order } from './orders.ts';
 import { debitOf, pay } from './pay.ts';
 
-/** A payment on a later day, or again and again. */
-export interface Instruction {
-  readonly id: string;
-  order: Order;
-  schedule: Schedule;
+export interface Timetable<Days extends Schedule = Schedule> {
+  schedule: Days;
   /** How many of its days have passed, whether or not their payment could be made. */
   runs: number;
+}
+
+/** A payment on a later day, or again and again. */
+export interface Instruction extends Timetable {
+  readonly id: string;
+  order: Order;
 }
 
 declare module '../../frame/domain.ts' {
@@ -43,13 +46,15 @@ const DAY_OF_RUN: Record<PaymentFrequency, (start: string, run: number) => strin
 };
 
 /** Nothing once the instruction has ended. */
-export function nextDayOf({ schedule, runs }: Instruction): string | undefined {
+export function nextDayOf({ schedule, runs }: Timetable): string | undefined {
   const { startDate, frequency, endDate, numberOfTransactions } = schedule;
   if (!frequency) return runs === 0 ? startDate : undefined;
   const day = DAY_OF_RUN[frequency](startDate, runs);
   const hasEnded = (endDate && day > endDate) || (numberOfTransactions && runs >= numberOfTransactions);
   return hasEnded ? undefined : day;
 }
+
+export const runTimeOf = (day: string) => later(startOfDay(day), RUN_TIME);
 
 export function checkSchedule(bank: Bank, { startDate, frequency, endDate, numberOfTransactions }: Schedule): void {
   const today = dayOf(bank.clock.now());
@@ -88,6 +93,6 @@ function runInstruction(bank: Bank, instruction: Instruction) {
 export function* dueInstructions(bank: Bank): Iterable<DueWork> {
   for (const instruction of bank.state.paymentInstructions) {
     const day = nextDayOf(instruction);
-    if (day) yield { at: later(startOfDay(day), RUN_TIME), run: () => runInstruction(bank, instruction) };
+    if (day) yield { at: runTimeOf(day), run: () => runInstruction(bank, instruction) };
   }
 }

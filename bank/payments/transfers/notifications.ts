@@ -10,7 +10,7 @@ declare module '../../notifications/notify.ts' {
   }
 }
 
-const moneyOf = ({ amount, currency }: Order) =>
+export const moneyOf = ({ amount, currency }: Pick<Order, 'amount' | 'currency'>) =>
   `${new Decimal(amount).toFixed(2).replace(/\B(?=(\d{3})+\.)/g, ',')} ${currency}`;
 
 export function notifyReceived(bank: Bank, order: Order, payeeId: string, transactionId: string): void {

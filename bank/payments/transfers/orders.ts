@@ -27,6 +27,8 @@ export interface Order {
   readonly laisee?: { coverId: string };
 }
 
+type Payer = Pick<Order, 'customerId' | 'fromAccountId' | 'currency'>;
+
 const MAX_DESCRIPTION_LENGTH = 140;
 const MAX_REFERENCE_LENGTH = 35;
 const KNOWN_BILL_NUMBER = /^\d{6,20}$/;
@@ -37,7 +39,7 @@ export function routeOf({ recipient, currency, identifier }: Order): Route {
   return identifier.account ? 'fpsAccount' : 'fpsProxy';
 }
 
-export function payingCreditAccount(bank: Bank, { customerId, fromAccountId }: Order) {
+export function payingCreditAccount(bank: Bank, { customerId, fromAccountId }: Payer) {
   const account = findCreditAccount(bank, customerId);
   return account?.id === fromAccountId ? account : undefined;
 }
@@ -55,7 +57,7 @@ export const limitUseOf = (bank: Bank, order: Order): Omit<LimitUse, 'id'> => ({
   amountInHkd: toHkd(order.amount, order.currency).toFixed(),
 });
 
-function checkSource(bank: Bank, order: Order) {
+export function checkSource(bank: Bank, order: Payer) {
   const credit = payingCreditAccount(bank, order);
   if (credit) {
     if (order.currency !== 'HKD' || !maySpend(credit)) throw refusal('CreditNotAllowed');

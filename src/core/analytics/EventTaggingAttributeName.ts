@@ -1,5 +1,6 @@
 /** The names of event parameters that several features use. */
 export const EventTaggingAttributeName = {
+  BannerType: 'banner_type',
   BillPaymentRail: 'bill_payment_rail',
   EntryPoint: 'entry_point',
   ErrorReason: 'error_reason',
@@ -8,5 +9,6 @@ export const EventTaggingAttributeName = {
   KivPlusPlan: 'kiv_plus_plan',
   MerchantName: 'merchant_name',
   PayeeType: 'payee_type',
+  Slug: 'slug',
   Source: 'source',
 } as const;

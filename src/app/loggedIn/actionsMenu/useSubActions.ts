@@ -19,7 +19,7 @@ export function useSubActions(): SubAction[] {
   return [
     { label: t('actionsMenu.transfer'), icon: 'bankTransfer', onPress: () => replace(Routes.TransferActionScreen) },
     { label: t('actionsMenu.request'), icon: 'borrow', onPress: () => replace(Routes.RequestPaymentFlow) },
-    { label: t('actionsMenu.payBill'), icon: 'billSwitch', onPress: () => replace(Routes.BillPaymentFlow) },
+    { label: t('actionsMenu.payBill'), icon: 'billSwitch', onPress: () => replace(Routes.BillPaymentActionScreen) },
     { label: t('actionsMenu.addMoney'), icon: 'topUp', onPress: () => replace(Routes.PullFundsFlow) },
     {
       label: t('actionsMenu.exchange'),

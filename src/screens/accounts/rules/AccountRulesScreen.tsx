@@ -13,6 +13,7 @@ import { getAccountName } from '#/screens/accounts/data/getAccountName';
 import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
 import { ListingCard } from '#/screens/accounts/home/modules/ListingCard';
 import { useCardMargin } from '#/screens/accounts/home/modules/useCardMargin';
+import { AccountPaymentRules } from '#/screens/payments/rules/manage/AccountPaymentRules';
 import { RulesList } from '#/screens/payments/rules/RulesList';
 import { useAccountRulesQuery } from './accountRules.generated';
 import { MoneyInInsightsBox } from './MoneyInInsightsBox';
@@ -48,6 +49,7 @@ export function AccountRulesScreen({ route }: ScreenProps<'AccountRules'>) {
             />
           </ListingCard>
           <MoneyInInsightsBox isVisible={showTip} />
+          <AccountPaymentRules accountId={accountId} areAmountsHidden={hasHiddenAccountBalance} />
         </ScrollView>
       </GeneralPullToRefresh>
     </View>

@@ -23,6 +23,9 @@ export const PaymentsErrorCodes = {
   BillPaymentCreditAccountNotAllowed: 'ERR_PAY_503',
   BillPaymentRequestNetworkError: 'ERR_PAY_504',
   DuplicateBillPayee: 'ERR_PAY_505',
+  RuleFrozen: 'ERR_PAY_308',
+  BillPaymentSentBack: 'ERR_PAY_506',
+  BillPaymentMerchantRestricted: 'ERR_PAY_507',
 } as const;
 export type PaymentsErrorCodes = (typeof PaymentsErrorCodes)[keyof typeof PaymentsErrorCodes];
 
@@ -102,6 +105,18 @@ export const PaymentsErrors: TErrorsMap<PaymentsErrorCodes> = {
   [PaymentsErrorCodes.BillPaymentRequestNetworkError]: {
     titleTransKey: 'payment.errors.ERR_PAY_504.title',
     descriptionTransKey: 'payment.errors.ERR_PAY_504.description',
+  },
+  [PaymentsErrorCodes.RuleFrozen]: {
+    titleTransKey: 'payment.errors.ERR_PAY_308.title',
+    descriptionTransKey: 'payment.errors.ERR_PAY_308.description',
+  },
+  [PaymentsErrorCodes.BillPaymentSentBack]: {
+    titleTransKey: 'payment.errors.ERR_PAY_506.title',
+    descriptionTransKey: 'payment.errors.ERR_PAY_506.description',
+  },
+  [PaymentsErrorCodes.BillPaymentMerchantRestricted]: {
+    titleTransKey: 'payment.errors.ERR_PAY_507.title',
+    descriptionTransKey: 'payment.errors.ERR_PAY_507.description',
   },
   [PaymentsErrorCodes.DuplicateBillPayee]: {
     titleTransKey: 'payment.errors.ERR_PAY_505.title',

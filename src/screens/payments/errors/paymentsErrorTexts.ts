@@ -81,6 +81,21 @@ const texts = defineTexts({
     en: 'You’ll find it in your saved bills.',
     zh: '你可在已儲存的賬單中找到它。',
   },
+  'payment.errors.ERR_PAY_308.title': { en: 'It’s too late to change this payment', zh: '現已無法更改此付款' },
+  'payment.errors.ERR_PAY_308.description': { en: 'It’s already being prepared.', zh: '款項已在處理中。' },
+  'payment.errors.ERR_PAY_506.title': { en: 'The merchant didn’t take this payment', zh: '商戶未有接受此款項' },
+  'payment.errors.ERR_PAY_506.description': {
+    en: 'The money is back in your account. Check the bill and try again.',
+    zh: '款項已退回你的戶口，請核對賬單後再試。',
+  },
+  'payment.errors.ERR_PAY_507.title': {
+    en: 'This merchant can’t be paid from your account',
+    zh: '你的戶口不能向此商戶繳費',
+  },
+  'payment.errors.ERR_PAY_507.description': {
+    en: 'Accounts opened with a mainland identity card can’t pay brokers or lenders.',
+    zh: '以內地身份證開立的戶口不能向證券行或貸款機構繳費。',
+  },
 });
 
 declare module '#/core/texts/defineTexts' {

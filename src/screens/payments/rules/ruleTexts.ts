@@ -1,4 +1,5 @@
 import './texts';
+import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
 import { Dayjsi18n } from '#/components/calendar/Dayjsi18n';
 import { isFuture } from '#/components/dates/comparisons';
 import { amountWithCurrency } from '#/components/numbers/money';
@@ -19,6 +20,9 @@ const dayText = (date: string | null | undefined) => (date ? Dayjsi18n.getLocali
 const nameOf = (t: TranslationFunction, account: NamedAccount | null | undefined) =>
   account ? getAccountName(t, account) : '';
 
+const moneyText = (rule: { amount?: number | null; currency: string }, isHidden: boolean) =>
+  isHidden ? `${HIDDEN_AMOUNT} ${rule.currency}` : amountWithCurrency(rule.amount, rule.currency);
+
 export function getPaymentTitleTS({ ruleType, frequency }: Pick<PaymentRule, 'ruleType' | 'frequency'>): TextKey {
   if (ruleType === NORMAL_PAYMENT) {
     return frequency ? 'payment.rules.recurringPayment.title' : 'payment.rules.upcomingPayment.title';
@@ -33,8 +37,8 @@ export function getBillPaymentTitleTS({ scheduleDetails }: BillPaymentRule): Tex
     : 'payment.rules.billPayment.scheduled.title';
 }
 
-export function getPaymentDescription(rule: PaymentRule, t: TranslationFunction): string {
-  const amount = amountWithCurrency(rule.amount, rule.currency);
+export function getPaymentDescription(rule: PaymentRule, t: TranslationFunction, isAmountHidden = false): string {
+  const amount = moneyText(rule, isAmountHidden);
   const frequency = getFrequencyText(t, rule.frequency);
   const accountName = nameOf(t, rule.fromAccount);
   const toName = rule.toCustomerName ?? '';
@@ -65,6 +69,7 @@ export function getBillPaymentDescription(
   rule: BillPaymentRule,
   t: TranslationFunction,
   locale: SupportedLanguages,
+  isAmountHidden = false,
 ): string {
   const { recurringDetails, scheduleStartDate } = rule.scheduleDetails ?? {};
   return t(
@@ -72,7 +77,7 @@ export function getBillPaymentDescription(
       ? 'payment.rules.billPayment.recurring.description'
       : 'payment.rules.billPayment.scheduled.description',
     {
-      amountWithCurrency: amountWithCurrency(rule.amount, rule.currency),
+      amountWithCurrency: moneyText(rule, isAmountHidden),
       accountName: nameOf(t, rule.fromAccount),
       toName: rule.merchant?.merchantName[locale === SupportedLanguages.En ? 'en' : 'zh'] ?? '',
       frequency: getFrequencyText(t, recurringDetails?.frequency),

@@ -73,7 +73,7 @@ export function useRuleData(rule: Rule, isAmountHidden = false): RuleData {
       return {
         ...look('utilities', scheduleIcon(rule.scheduleDetails?.recurringDetails?.frequency), 'S1BlueBlue'),
         title: t(getBillPaymentTitleTS(rule)),
-        description: getBillPaymentDescription(rule, t, locale),
+        description: getBillPaymentDescription(rule, t, locale, isAmountHidden),
       };
     case 'CreditPaymentRule': {
       const { amount, currency, frequency } = rule.rule;
@@ -114,7 +114,7 @@ export function useRuleData(rule: Rule, isAmountHidden = false): RuleData {
       return {
         ...look('peerPeer', scheduleIcon(rule.frequency), 'S2BluePurple'),
         title: t(getPaymentTitleTS(rule)),
-        description: getPaymentDescription(rule, t),
+        description: getPaymentDescription(rule, t, isAmountHidden),
       };
     case 'FundsPullResponse':
       return {

@@ -3,9 +3,9 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
+import { getAccountName } from '#/screens/accounts/data/getAccountName';
 import { PayingAccountCard } from '#/screens/accounts/pickers/PayingAccountCard';
 import type { SourceAccount } from '#/store/payments/PaymentData';
-import { getSourceAccountName } from './getSourceAccountName';
 import { SourceAccountList, type SourceAccountListProps } from './SourceAccountList';
 import { getSourceBalance } from './sourceAccounts';
 
@@ -26,7 +26,7 @@ export function SourceAccountCard({ onSelect, ...list }: SourceAccountListProps)
     <>
       <PayingAccountCard
         icon={ICONS[selected?.__typename ?? 'MainAccount']}
-        name={selected ? getSourceAccountName(t, selected) : t('payment.account.none')}
+        name={selected ? getAccountName(t, selected) : t('payment.account.none')}
         available={amountWithCurrency(selected ? getSourceBalance(selected, currency) : 0, currency)}
         onChange={options.length > 1 ? drawer.show : undefined}
       />

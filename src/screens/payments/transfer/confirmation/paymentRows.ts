@@ -7,9 +7,9 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import { floatToPercent } from '#/components/numbers/percentages';
 import { formatPhoneNumber } from '#/components/phoneNumberInput/formatPhoneNumber';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
+import { getAccountName } from '#/screens/accounts/data/getAccountName';
 import type { Payee } from '#/store/payments/Payee';
 import type { PaymentData } from '#/store/payments/PaymentData';
-import { getSourceAccountName } from '../account/getSourceAccountName';
 import { isCreditAccount } from '../account/sourceAccounts';
 import { getShownPayeeName } from '../details/describePayee';
 import { getCreditUsageStatus } from '../fees/creditUsageStatus';
@@ -44,7 +44,7 @@ export function getPartyRows(t: TranslationFunction, data: PaymentData, bankLabe
         value: holder,
         multipleLines: true,
       },
-    fromAccount && { keyTitle: t(ConfirmationKeyTitles.FROM), value: getSourceAccountName(t, fromAccount) },
+    fromAccount && { keyTitle: t(ConfirmationKeyTitles.FROM), value: getAccountName(t, fromAccount) },
   ]);
 }
 

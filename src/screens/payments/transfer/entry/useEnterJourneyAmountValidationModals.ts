@@ -6,7 +6,7 @@ import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { InsufficientBalanceKind } from './checkEnterJourneyBalanceValidation';
 
-export function useEnterJourneyAmountValidationModals({ onFX }: { onFX: (currency: PaymentCurrency) => void }) {
+export function useEnterJourneyAmountValidationModals({ onFX }: { onFX?: (currency: PaymentCurrency) => void }) {
   const t = useTranslation();
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const addMoney = () => NavigationService.navigateWithParams(Routes.PullFundsFlow, undefined);
@@ -17,7 +17,7 @@ export function useEnterJourneyAmountValidationModals({ onFX }: { onFX: (currenc
       description: t(`payment.insufficientBalance.${kind}.description`, { currency }),
       primaryButton: {
         label: t(`payment.insufficientBalance.${kind}.cta`),
-        onPress: kind === 'FX_ACCOUNTS' ? () => onFX(currency) : addMoney,
+        onPress: kind === 'FX_ACCOUNTS' ? () => onFX?.(currency) : addMoney,
       },
       secondaryButton: { label: t('common.notNow') },
     });

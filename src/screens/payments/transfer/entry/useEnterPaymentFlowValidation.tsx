@@ -33,7 +33,7 @@ type Target = { step: PaymentSteps; payee?: Contact | Payee; amount?: number };
 /** Without a rail colour the payment goes by RTGS. */
 type Entry = Target & { fpsStatusColor?: RailColour; currency?: PaymentCurrency; entryPoint?: string };
 
-async function fetchAccounts(): Promise<PaymentAccounts> {
+export async function fetchAccounts(): Promise<PaymentAccounts> {
   const [deposits, credit] = await Promise.all([
     apolloClient.query({ query: AccountsDocument, variables: ACCOUNTS_VARIABLES }),
     apolloClient.query({ query: CreditAccountDocument }).catch(() => undefined),

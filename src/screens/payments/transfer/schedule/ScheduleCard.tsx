@@ -3,7 +3,7 @@ import './texts';
 import { View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { SingleDatePickerModal } from '#/components/datePicker/SingleDatePickerModal';
-import { fromHongKongDay, toHongKongDay } from '#/components/dates/hongKongTime';
+import { type Day, fromHongKongDay, toHongKongDay } from '#/components/dates/hongKongTime';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { OptionsDrawer } from '#/components/drawerOptionsInput/OptionsDrawer';
 import { PaymentFrequency } from '#/core/graphql/schema.generated';
@@ -20,10 +20,21 @@ import { getFrequencyLabel, getRuleFrequencyDescription } from './scheduleTexts'
 const ONCE = 'ONCE';
 const { Weekly, Fortnightly, Monthly, Yearly } = PaymentFrequency;
 
-type Props = { value: Schedule; onChange: (schedule: Schedule) => void; frequencies?: readonly PaymentFrequency[] };
+type Props = {
+  value: Schedule;
+  onChange: (schedule: Schedule) => void;
+  frequencies?: readonly PaymentFrequency[];
+  /** The earliest day on offer; today when left out. */
+  firstDay?: Day;
+};
 
 /** Now or later, once or again and again, and until when. */
-export function ScheduleCard({ value, onChange, frequencies = [Weekly, Fortnightly, Monthly, Yearly] }: Props) {
+export function ScheduleCard({
+  value,
+  onChange,
+  frequencies = [Weekly, Fortnightly, Monthly, Yearly],
+  firstDay,
+}: Props) {
   const t = useTranslation();
   const dates = useDayjsi18n();
   const today = useHongKongToday();
@@ -70,7 +81,7 @@ export function ScheduleCard({ value, onChange, frequencies = [Weekly, Fortnight
         isOpen={calendar.isVisible}
         closeModal={calendar.hide}
         date={fromHongKongDay(startDay)}
-        minDate={today}
+        minDate={firstDay ?? today}
         maxDate={addToDay(today, 1, 'year')}
         onPickDate={(date) => change({ dateToTransfer: toHongKongDay(date) })}
       />

@@ -1,0 +1,54 @@
+import { Decimal } from 'decimal.js';
+import { canAfford } from '../activities/ledger.ts';
+import { availableCredit, maySpend } from '../credit/creditAccounts.ts';
+import type { Bank } from '../frame/bank.ts';
+import { checkLimits, type LimitUse } from '../payments/limits/limits.ts';
+import { refusal } from '../payments/refusal.ts';
+import { checkSource, payingCreditAccount } from '../payments/transfers/orders.ts';
+import { billRefusal } from './billRefusal.ts';
+import { type BillAddress, checkAddress, termsOf } from './merchants.ts';
+
+export interface BillOrder extends BillAddress {
+  readonly customerId: string;
+  /** A main account, a goal or the credit account. */
+  readonly fromAccountId: string;
+  readonly amount: string;
+  readonly currency: 'HKD';
+}
+
+export function billFeeOf(bank: Bank, order: BillOrder): Decimal {
+  const rate = payingCreditAccount(bank, order) ? termsOf(order).bill.creditFeeRate : 0;
+  return Decimal.mul(order.amount, rate).toDecimalPlaces(2, Decimal.ROUND_DOWN);
+}
+
+export const limitUseOf = ({ customerId, amount }: BillOrder): Omit<LimitUse, 'id'> => ({
+  customerId,
+  categories: ['localTransfer'],
+  amountInHkd: amount,
+});
+
+/** What must hold whichever day the bill is paid on. */
+export function checkBillOrder(bank: Bank, order: BillOrder): void {
+  checkAddress(order);
+  const { minAmount, maxAmount, isCreditCardSupported } = termsOf(order).bill;
+  const amount = new Decimal(order.amount);
+  const isWithinBounds = amount.gt(0) && amount.gte(minAmount ?? 0) && !(maxAmount && amount.gt(maxAmount));
+  if (!isWithinBounds || amount.decimalPlaces() > 2 || order.billAccount.endsWith('02')) throw billRefusal('Amount');
+
+  const credit = payingCreditAccount(bank, order);
+  const takesCredit = isCreditCardSupported && !order.billAccount.endsWith('03');
+  if (credit && !(takesCredit && maySpend(credit))) throw billRefusal('Credit');
+  checkSource(bank, order);
+  if (order.billAccount.endsWith('04')) throw billRefusal('Network');
+}
+
+/** Everything that must hold for the bill to be paid at this moment. */
+export function checkBillPayment(bank: Bank, order: BillOrder): void {
+  checkBillOrder(bank, order);
+  const credit = payingCreditAccount(bank, order);
+  const isCovered = credit
+    ? availableCredit(bank, credit).gte(billFeeOf(bank, order).plus(order.amount))
+    : canAfford(bank, order.fromAccountId, order.currency, order.amount);
+  if (!isCovered) throw refusal('InsufficientBalance');
+  checkLimits(bank, limitUseOf(order));
+}

@@ -1,0 +1,98 @@
+import assert from 'node:assert/strict';
+import { randomUUID } from 'node:crypto';
+import { type TestContext, test } from 'node:test';
+import { mainAccountOf } from '../accounts/accounts.ts';
+import { balanceOf } from '../activities/ledger.ts';
+import { findCreditAccount } from '../credit/creditAccounts.ts';
+import { CAST } from '../customer/cast.ts';
+import { addDays, dayOf, SECOND, startOfDay } from '../frame/time.ts';
+import { changeTimetable } from '../payments/rules/changes.ts';
+import { nextDayOf } from '../payments/transfers/instructions.ts';
+import { startTestBank } from '../testing/startTestBank.ts';
+import { billRulesOf } from './billRules.ts';
+
+const PAY = 'mutation ($input: BillPaymentInput!) { makeBillPayment(input: $input) { state } }';
+const STOP = 'mutation ($id: ID!) { deleteBillPaymentInstruction(paymentInstructionId: $id) }';
+const STOP_TRANSFER = 'mutation ($id: ID!) { deleteScheduledFpsPayment(paymentInstructionDbId: $id) }';
+const BILL_ACCOUNT = '55102288';
+
+async function start(t: TestContext) {
+  const test = await startTestBank(t);
+  const { bank } = test;
+  const main = mainAccountOf(bank, CAST.ada.id).id;
+  const credit = findCreditAccount(bank, CAST.ada.id)?.id ?? '';
+  const order = { fromAccountId: main, merchantNo: '9106', billAccount: BILL_ACCOUNT, amount: 100 };
+  const pay = (changes: object) =>
+    test.as('ada').errorCode(PAY, { input: { requestId: randomUUID(), ...order, ...changes } });
+  return { ...test, main, credit, pay, today: dayOf(bank.clock.now()) };
+}
+
+test('a bill is paid once, within the merchant’s terms and the customer’s means', async (t) => {
+  const { bank, main, credit, pay, today } = await start(t);
+  const [before, owed] = [balanceOf(bank, main, 'HKD'), balanceOf(bank, credit, 'HKD')];
+  const tax = { merchantNo: '9103', billTypeCode: '01' };
+
+  const refusals: [object, string][] = [
+    [{ billAccount: '55102201' }, 'ERR_PAY_501'],
+    [{ amount: 0.99 }, 'ERR_PAY_502'],
+    [{ amount: 50000.01 }, 'ERR_PAY_502'],
+    [{ amount: 10.001 }, 'ERR_PAY_502'],
+    [{ merchantNo: '9109', fromAccountId: credit }, 'ERR_PAY_503'],
+    [{ billAccount: '55102204' }, 'ERR_PAY_504'],
+    [{ merchantNo: '9103' }, 'ERR_PAY_001'],
+    [{ ...tax, amount: 78000.01 }, 'ERR_PAY_102'],
+    [{ ...tax, amount: 38000, fromAccountId: credit }, 'ERR_PAY_101'],
+    [{ fromAccountId: mainAccountOf(bank, CAST.ben.id).id }, 'FORBIDDEN'],
+    [{ schedule: { startDate: addDays(today, -1) } }, 'ERR_PAY_301'],
+  ];
+  for (const [changes, code] of refusals) assert.equal(await pay(changes), code, JSON.stringify(changes));
+
+  const requestId = randomUUID();
+  await pay({ requestId });
+  await pay({ requestId });
+  await pay({ ...tax, amount: 1234.56, fromAccountId: credit });
+  assert.equal(before.minus(balanceOf(bank, main, 'HKD')).toFixed(), '100');
+  assert.equal(owed.minus(balanceOf(bank, credit, 'HKD')).toFixed(), '1246.9');
+});
+
+test('a rule runs by the clock until its end, and goes on after a payment that could not be made', async (t) => {
+  const { bank, pay, today, practice } = await start(t);
+  const runs = () =>
+    bank.state.activities.flatMap((item) =>
+      'billAccount' in item && item.billAccount === BILL_ACCOUNT ? [`${dayOf(item.timestamp)} ${item.status}`] : [],
+    );
+  await pay({ schedule: { startDate: today, frequency: 'WEEKLY', endDate: addDays(today, 14) } });
+
+  bank.state.limits.byCustomer[CAST.ada.id] = { localTransfer: '0' };
+  await practice.advanceClock({ days: 8 });
+  bank.state.limits.byCustomer[CAST.ada.id] = { localTransfer: '80000' };
+  await practice.advanceClock({ days: 20 });
+
+  assert.deepEqual(runs(), [`${today} COMPLETED`, `${addDays(today, 7)} FAILED`, `${addDays(today, 14)} COMPLETED`]);
+});
+
+test('only its owner stops a rule, and not while its next payment is frozen', async (t) => {
+  const { bank, as, practice } = await start(t);
+  const monthly = billRulesOf(bank, CAST.ada.id).find(({ schedule }) => schedule.frequency === 'MONTHLY');
+  assert.ok(monthly);
+  const { id } = monthly;
+  assert.equal(await as('ben').errorCode(STOP, { id }), 'FORBIDDEN');
+  assert.equal(await as('ben').errorCode(STOP_TRANSFER, { id: bank.state.paymentInstructions[0]?.id }), 'FORBIDDEN');
+
+  const untilItsDay = Date.parse(startOfDay(monthly.schedule.startDate)) - bank.clock.now().getTime();
+  await practice.advanceClock({ seconds: Math.ceil(untilItsDay / SECOND) - 59 });
+  assert.equal(await as('ada').errorCode(STOP, { id }), 'ERR_PAY_308');
+  await practice.advanceClock({ minutes: 8 * 60 });
+  await as('ada').errorCode(STOP, { id });
+  assert.ok(!bank.state.billRules.includes(monthly));
+});
+
+test('a change that keeps the days of a rule keeps its day of the month and counts from now', async (t) => {
+  const { bank } = await start(t);
+  const rule = { schedule: { startDate: '2030-01-30', frequency: 'MONTHLY' }, runs: 1 } as const;
+  const changed = bank.clock.at('2030-02-10T00:00:00.000Z', () =>
+    changeTimetable(bank, rule, { startDate: '2030-02-28', frequency: 'MONTHLY', numberOfTransactions: 2 }),
+  );
+  const days = [0, 1, 2].map((more) => nextDayOf({ ...changed, runs: changed.runs + more }));
+  assert.deepEqual(days, ['2030-02-28', '2030-03-30', undefined]);
+});

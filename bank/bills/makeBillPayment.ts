@@ -1,0 +1,67 @@
+import { type Execution, executePayment } from '../activities/executePayment.ts';
+import type { Bank } from '../frame/bank.ts';
+import type { Context, Source } from '../frame/domain.ts';
+import type { BillPaymentInput } from '../frame/schema.generated.ts';
+import { dayOf } from '../frame/time.ts';
+import { checkSchedule } from '../payments/transfers/instructions.ts';
+import { type BillOrder, checkBillOrder } from './billOrders.ts';
+import { billRefusal } from './billRefusal.ts';
+import { addBillRule } from './billRules.ts';
+import { FINANCIAL_CATEGORY, termsOf, toAddress } from './merchants.ts';
+import { payBill } from './payBill.ts';
+
+type Taken = { transactionId?: string; scheduledPaymentId?: string };
+
+declare module '../frame/domain.ts' {
+  interface BankState {
+    /** What each request that was taken on led to, by customer and request id. */
+    billRequests: Record<string, Taken>;
+  }
+}
+
+function toResult(bank: Bank, taken: Taken): Source<'BillPaymentResult'> {
+  const { state = 'ACCEPTED', errorCode } = bank.state.billPayments.find(({ id }) => id === taken.transactionId) ?? {};
+  return { ...taken, state, errorCode };
+}
+
+export function billPaymentOfRequest(bank: Bank, customerId: string, requestId: string) {
+  const taken = bank.state.billRequests[`${customerId} ${requestId}`];
+  return taken ? toResult(bank, taken) : null;
+}
+
+function takeOn({ bank, customer, pending }: Execution, input: BillPaymentInput): Taken {
+  const { schedule, fromAccountId, amount } = input;
+  const order: BillOrder = {
+    ...toAddress(input),
+    customerId: customer.id,
+    fromAccountId,
+    amount: amount.toFixed(),
+    currency: 'HKD',
+  };
+  if (termsOf(order).merchant.categoryCode === FINANCIAL_CATEGORY && customer.idType === 'CNID') {
+    throw billRefusal('Restricted');
+  }
+  if (schedule) checkSchedule(bank, schedule);
+  checkBillOrder(bank, order);
+
+  const isDueNow = !schedule || schedule.startDate === dayOf(bank.clock.now());
+  const payment = isDueNow ? payBill(bank, order, pending) : undefined;
+  // The customer is told that the order failed, so nothing of it may live on.
+  const stands = schedule && !payment?.pending?.isRejected;
+  const rule = stands ? addBillRule(bank, order, { ...schedule }, isDueNow ? 1 : 0) : undefined;
+
+  const taken = { transactionId: payment?.id, scheduledPaymentId: rule?.id };
+  bank.state.billRequests[`${customer.id} ${input.requestId}`] = taken;
+  return taken;
+}
+
+export async function makeBillPayment(context: Context, input: BillPaymentInput) {
+  const taken = await executePayment(context, {
+    operation: 'makeBillPayment',
+    requestId: input.requestId,
+    amount: input.amount,
+    knownRefusal: () => billRefusal('Amount'),
+    execute: (execution) => takeOn(execution, input),
+  });
+  return toResult(context.bank, taken);
+}

@@ -1,0 +1,24 @@
+import type { Bank } from '../frame/bank.ts';
+import { notify } from '../notifications/notify.ts';
+import { moneyOf } from '../payments/transfers/notifications.ts';
+import type { BillOrder } from './billOrders.ts';
+import { termsOf } from './merchants.ts';
+
+/** For a payment that is decided while the customer may not be looking. */
+export function notifyBillOutcome(bank: Bank, order: BillOrder, transactionId: string, isPaid: boolean): void {
+  const { en, zh } = termsOf(order).merchant.merchantName;
+  const money = moneyOf(order);
+  const wording = isPaid
+    ? {
+        title: { en: 'Bill paid', zh: '已完成繳費' },
+        body: { en: `You paid ${money} to ${en}.`, zh: `你已向${zh}繳付 ${money}。` },
+      }
+    : {
+        title: { en: 'Bill not paid', zh: '未能完成繳費' },
+        body: {
+          en: `Your payment of ${money} to ${en} didn’t go through. The bill is still open.`,
+          zh: `向${zh}繳付 ${money} 未能完成，賬單仍未繳付。`,
+        },
+      };
+  notify(bank, order.customerId, 'PAYMENT_TRANSACTION', { ...wording, data: { transactionId } });
+}

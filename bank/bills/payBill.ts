@@ -1,0 +1,116 @@
+import { randomUUID } from 'node:crypto';
+import { book, type Description, EVENT_DELAY, recordFailure, settle } from '../activities/activities.ts';
+import type { Execution } from '../activities/executePayment.ts';
+import { BankAccounts } from '../activities/ledger.ts';
+import type { Bank } from '../frame/bank.ts';
+import type { DueWork } from '../frame/domain.ts';
+import type { PostingState } from '../frame/schema.generated.ts';
+import { releaseLimits, spendLimits } from '../payments/limits/limits.ts';
+import { type BillOrder, billFeeOf, checkBillPayment, limitUseOf } from './billOrders.ts';
+import { billRefusal } from './billRefusal.ts';
+import { termsOf } from './merchants.ts';
+import { notifyBillOutcome } from './notifyBillOutcome.ts';
+
+export interface BillPayment {
+  /** The `originalId` of its activity. */
+  readonly id: string;
+  readonly order: BillOrder;
+  /** The payment, then its fee. */
+  readonly activityIds: string[];
+  state: PostingState;
+  errorCode?: string;
+  pending?: Execution['pending'];
+}
+
+declare module '../frame/domain.ts' {
+  interface BankState {
+    billPayments: BillPayment[];
+  }
+}
+
+const debitOf = ({ fromAccountId, currency, amount }: BillOrder) => ({
+  from: fromAccountId,
+  to: BankAccounts.merchants,
+  unit: currency,
+  amount,
+});
+
+function describe(order: BillOrder, originalId: string): Description {
+  const { merchantNo, merchantName, merchantLogoId, kivCategoryCode } = termsOf(order).merchant;
+  return {
+    __typename: 'ActivityBillPaymentTransaction',
+    customerId: order.customerId,
+    originalId,
+    movement: 'DEBIT',
+    category: kivCategoryCode,
+    merchantNo,
+    merchantName: merchantName.en,
+    merchantNameTC: merchantName.zh,
+    merchantLogo: merchantLogoId,
+    billAccount: order.billAccount,
+    billTypeCode: order.billTypeCode,
+  };
+}
+
+const activitiesOf = (bank: Bank, { activityIds }: BillPayment) =>
+  bank.state.activities.filter(({ id }) => activityIds.includes(id));
+
+function announce(bank: Bank, payment: BillPayment) {
+  const { id: transactionId, order, errorCode } = payment;
+  const activitiesInfo = activitiesOf(bank, payment).map(({ id, originalId }) => ({ id, originalId }));
+  const event = { transactionId, activitiesInfo };
+  if (errorCode) bank.publish(order.customerId, 'TransactionRejectedEvent', { ...event, errorCode }, EVENT_DELAY);
+  else bank.publish(order.customerId, 'TransactionCompletedEvent', event, EVENT_DELAY);
+}
+
+export function payBill(bank: Bank, order: BillOrder, pending?: Execution['pending']): BillPayment {
+  checkBillPayment(bank, order);
+  const id = randomUUID();
+  const status = pending ? 'PENDING' : 'COMPLETED';
+  const debit = book(bank, debitOf(order), describe(order, id), status);
+  const activityIds = [debit.id];
+
+  const fee = billFeeOf(bank, order);
+  if (fee.gt(0)) {
+    const charge = {
+      __typename: 'ActivityFeeTransaction',
+      customerId: order.customerId,
+      movement: 'DEBIT',
+      category: 'FeesCharges',
+      activityFeeType: 'CREDIT_TRANSFER',
+      relatedActivityId: debit.id,
+    } as const;
+    activityIds.push(book(bank, { ...debitOf(order), to: BankAccounts.fees, amount: fee }, charge, status).id);
+  }
+  spendLimits(bank, { id, ...limitUseOf(order) });
+
+  const payment: BillPayment = { id, order, activityIds, state: pending ? 'PENDING' : 'ACCEPTED', pending };
+  bank.state.billPayments.push(payment);
+  if (!pending) announce(bank, payment);
+  return payment;
+}
+
+export function recordMissedPayment(bank: Bank, order: BillOrder): void {
+  const id = randomUUID();
+  recordFailure(bank, debitOf(order), describe(order, id));
+  notifyBillOutcome(bank, order, id, false);
+}
+
+function decide(bank: Bank, payment: BillPayment, isRejected: boolean) {
+  payment.pending = undefined;
+  payment.state = isRejected ? 'REJECTED' : 'ACCEPTED';
+  for (const activity of activitiesOf(bank, payment)) settle(bank, activity, isRejected ? 'FAILED' : 'COMPLETED');
+  if (isRejected) {
+    payment.errorCode = billRefusal('SentBack').errorCode;
+    releaseLimits(bank, payment.id);
+  }
+  announce(bank, payment);
+  notifyBillOutcome(bank, payment.order, payment.id, !isRejected);
+}
+
+export function* dueBillPayments(bank: Bank): Iterable<DueWork> {
+  for (const payment of bank.state.billPayments) {
+    const { pending } = payment;
+    if (pending) yield { at: pending.until, run: () => decide(bank, payment, pending.isRejected) };
+  }
+}

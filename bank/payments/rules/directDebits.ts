@@ -1,0 +1,50 @@
+import { randomUUID } from 'node:crypto';
+import { mainAccountOf } from '../../accounts/accounts.ts';
+import { CAST } from '../../customer/cast.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { EddaStatus, PaymentRuleFrequency } from '../../frame/schema.generated.ts';
+import { addMonths, dayOf } from '../../frame/time.ts';
+
+/** A merchant's permission to collect from an account. */
+export interface DirectDebit {
+  readonly id: string;
+  readonly customerId: string;
+  readonly fromAccountId: string;
+  readonly toCustomerName: string;
+  readonly amount: string;
+  readonly isAmountFixed: boolean;
+  readonly frequency: PaymentRuleFrequency;
+  readonly startDate: string;
+  status: EddaStatus;
+}
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    directDebits: DirectDebit[];
+  }
+}
+
+export const directDebitsOf = (bank: Bank, customerId: string) =>
+  bank.state.directDebits.filter((debit) => debit.customerId === customerId);
+
+const ADAS_DIRECT_DEBITS = [
+  ['Peak Yoga Studio', '780', 'MONTHLY', 'CONFIRMED'],
+  ['City Transit Top-up', '500', 'ADHOC', 'CONFIRMED'],
+  ['Kowloon Storage', '420', 'MONTHLY', 'SUSPENDED'],
+  ['Harbour Tunnel Tolls', '1000', 'ADHOC', 'CREATED'],
+] as const;
+
+export function seedDirectDebits(bank: Bank): void {
+  const customerId = CAST.ada.id;
+  bank.state.directDebits = ADAS_DIRECT_DEBITS.map(([toCustomerName, amount, frequency, status]) => ({
+    id: randomUUID(),
+    customerId,
+    fromAccountId: mainAccountOf(bank, customerId).id,
+    toCustomerName,
+    amount,
+    isAmountFixed: frequency !== 'ADHOC',
+    frequency,
+    startDate: addMonths(dayOf(bank.clock.now()), status === 'CREATED' ? 0 : -8),
+    status,
+  }));
+}

@@ -1,0 +1,100 @@
+import { currentCustomer } from '../../customer/customer.ts';
+import { forbidden } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { Context, Domain, Resolvers, Source } from '../../frame/domain.ts';
+import { type Instruction, nextDayOf, removeInstruction } from '../transfers/instructions.ts';
+import { checkOrder, routeOf } from '../transfers/orders.ts';
+import { changeTimetable, checkNotFrozen } from './changes.ts';
+import { type DirectDebit, directDebitsOf, seedDirectDebits } from './directDebits.ts';
+import { payingAccountOf } from './payingAccountOf.ts';
+
+type Rule = Source<'PaymentRuleResponse'>;
+
+function describeInstruction(bank: Bank, instruction: Instruction): Rule {
+  const { id, order, schedule, runs } = instruction;
+  return {
+    id,
+    ruleType: 'NORMAL_PAYMENT',
+    status: 'CONFIRMED',
+    fromAccount: payingAccountOf(bank, order),
+    toCustomerName: order.recipient.maskedName,
+    amount: order.amount,
+    isAmountFixed: true,
+    currency: order.currency,
+    description: order.description,
+    frequency: schedule.frequency,
+    startDate: schedule.startDate,
+    nextTransactionDate: nextDayOf(instruction),
+    endDate: schedule.endDate,
+    remainingTransactions: schedule.numberOfTransactions && schedule.numberOfTransactions - runs,
+  };
+}
+
+const describeDirectDebit = (bank: Bank, debit: DirectDebit): Rule => ({
+  ...debit,
+  ruleType: 'INWARD_EDDA',
+  currency: 'HKD',
+  fromAccount: payingAccountOf(bank, debit),
+});
+
+function instructionsOf(context: Context) {
+  const { id } = currentCustomer(context);
+  return context.bank.state.paymentInstructions.filter(({ order }) => order.customerId === id);
+}
+
+const transferRulesOf = (context: Context, isWithinBank: boolean) =>
+  instructionsOf(context)
+    .filter(({ order }) => (routeOf(order) === 'internal') === isWithinBank)
+    .map((instruction) => describeInstruction(context.bank, instruction));
+
+function ownInstruction(context: Context, instructionId: string): Instruction {
+  const instruction = instructionsOf(context).find(({ id }) => id === instructionId);
+  if (!instruction) throw forbidden('instruction');
+  return instruction;
+}
+
+function stop(context: Context, ruleId: string) {
+  const { bank } = context;
+  if (directDebitsOf(context.bank, currentCustomer(context).id).some(({ id }) => id === ruleId)) {
+    bank.state.directDebits = bank.state.directDebits.filter(({ id }) => id !== ruleId);
+  } else {
+    checkNotFrozen(bank, ownInstruction(context, ruleId));
+    removeInstruction(bank, ruleId);
+  }
+  return true;
+}
+
+const resolvers: Resolvers = {
+  Query: {
+    paymentRules: (_, __, context) => [
+      ...transferRulesOf(context, true),
+      ...directDebitsOf(context.bank, currentCustomer(context).id).map((debit) =>
+        describeDirectDebit(context.bank, debit),
+      ),
+    ],
+    fpsPaymentRules: (_, __, context) => transferRulesOf(context, false),
+  },
+  Mutation: {
+    updateScheduledPayment(_, { input }, context) {
+      const { bank } = context;
+      const instruction = ownInstruction(context, input.paymentInstructionDbId);
+      const timetable = changeTimetable(bank, instruction, input.schedule);
+      const order = {
+        ...instruction.order,
+        amount: input.amount.toFixed(),
+        description: input.description || undefined,
+      };
+      checkOrder(bank, order);
+      return describeInstruction(bank, Object.assign(instruction, timetable, { order }));
+    },
+    deleteScheduledPayment: (_, { paymentInstructionDbId }, context) => stop(context, paymentInstructionDbId),
+    deleteScheduledFpsPayment: (_, { paymentInstructionDbId }, context) => stop(context, paymentInstructionDbId),
+  },
+};
+
+export const paymentRules: Domain = {
+  name: 'paymentRules',
+  schema: new URL('./schema.graphql', import.meta.url),
+  seed: seedDirectDebits,
+  resolvers,
+};

@@ -1,0 +1,64 @@
+import '../transfer/confirmation/texts';
+import { amountWithCurrency } from '#/components/numbers/money';
+import type { SupportedLanguages } from '#/core/texts/languages';
+import type { TranslationFunction } from '#/core/texts/useTranslation';
+import { getAccountName } from '#/screens/accounts/data/getAccountName';
+import { getScheduleRows } from '#/screens/payments/rules/manage/getScheduleRows';
+import { ConfirmationKeyTitles, presentRows } from '#/screens/payments/transfer/confirmation/confirmationRows';
+import type { BillPaymentData } from '#/store/billPayment/billPaymentSlice';
+import type { BillPayeeFragment } from '#/store/billPayment/billRecords.generated';
+import { getCreditFee } from './flow/amountChecks';
+import {
+  type BillType,
+  getBillDescriptionLabel,
+  getBillTypeDescription,
+  getEpscoTranslation,
+} from './merchants/merchantTerms';
+
+export const getBillRows = (t: TranslationFunction, locale: SupportedLanguages, bill: BillType, billNumber: string) =>
+  presentRows([
+    bill.typeCode && {
+      keyTitle: t(ConfirmationKeyTitles.BILL_TYPE),
+      value: getBillTypeDescription(locale, bill),
+      multipleLines: true,
+    },
+    { keyTitle: getBillDescriptionLabel(locale, bill, t), value: billNumber, multipleLines: true },
+  ]);
+
+export function getBillPaymentKeyValues(
+  t: TranslationFunction,
+  locale: SupportedLanguages,
+  data: BillPaymentData,
+  billPayee?: Pick<BillPayeeFragment, 'nickname'>,
+) {
+  const { merchant, bill, fromAccount, amount, currency } = data;
+  const merchantName = getEpscoTranslation(locale, merchant?.merchantName);
+  const fee = getCreditFee(data);
+  return presentRows([
+    merchant && {
+      keyTitle: t(ConfirmationKeyTitles.TO),
+      value: billPayee?.nickname ?? merchantName,
+      multipleLines: true,
+    },
+    merchant && billPayee && { keyTitle: t(ConfirmationKeyTitles.MERCHANT), value: merchantName, multipleLines: true },
+    ...(bill ? getBillRows(t, locale, bill, data.toBillNumber) : []),
+    fromAccount && { keyTitle: t(ConfirmationKeyTitles.FROM), value: getAccountName(t, fromAccount) },
+    amount ? { keyTitle: t(ConfirmationKeyTitles.AMOUNT), value: amountWithCurrency(amount, currency) } : undefined,
+    fee > 0 && { keyTitle: t('payment.transferFields.fee'), value: amountWithCurrency(fee, currency) },
+    ...getScheduleRows(t, data),
+  ]);
+}
+
+export const getBillPayeeKeyValues = (
+  t: TranslationFunction,
+  locale: SupportedLanguages,
+  { nickname, merchant, bill, billAccount }: Pick<BillPayeeFragment, 'nickname' | 'merchant' | 'bill' | 'billAccount'>,
+) => [
+  { keyTitle: t(ConfirmationKeyTitles.NAME), value: nickname, multipleLines: true },
+  {
+    keyTitle: t(ConfirmationKeyTitles.MERCHANT),
+    value: getEpscoTranslation(locale, merchant.merchantName),
+    multipleLines: true,
+  },
+  ...getBillRows(t, locale, bill, billAccount),
+];

@@ -1,0 +1,103 @@
+import './texts';
+import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { useLocale } from '#/core/texts/useLocale';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { openTransferLimits } from '#/screens/payments/limits/openTransferLimits';
+import { StepTransition } from '#/screens/payments/transfer/flow/StepTransition';
+import { BillPaymentSteps, getDirection, stepsWithHeader } from '#/store/billPayment/billPaymentFlow';
+import { goBack, selectBillPayment, setIsConfirming } from '#/store/billPayment/billPaymentSlice';
+import { getBillPaymentKeyValues } from '../billKeyValues';
+import { BillAmount } from '../steps/BillAmount';
+import { BillPaymentSuccess } from '../steps/BillPaymentSuccess';
+import { ChooseAccount } from '../steps/ChooseAccount';
+import { ChooseMerchant } from '../steps/ChooseMerchant';
+import { InputBillNumber } from '../steps/InputBillNumber';
+import { InputBillPaymentDetails } from '../steps/InputBillPaymentDetails';
+import { SetTransferLimit } from '../steps/SetTransferLimit';
+import { usePayingAccounts } from './usePayingAccounts';
+import { useSubmitBillPayment } from './useSubmitBillPayment';
+
+type Props = { step: BillPaymentSteps; entryPoint: string | undefined; onLimitsChanged: () => void };
+
+export function BillPaymentFlow({ step, entryPoint, onLimitsChanged }: Props) {
+  const t = useTranslation();
+  const locale = useLocale();
+  const dispatch = useTypedDispatch();
+  const { data, stepHistory, isConfirming } = useTypedSelector(selectBillPayment);
+  const accounts = usePayingAccounts(data);
+  const { submission, billPayee, addedPayee, ...payment } = useSubmitBillPayment(data);
+  const existingBillPayee = addedPayee ? undefined : billPayee;
+
+  // Behind the page of an undecided payment stands its filled form.
+  const back = () => (submission.page ? NavigationService.goBack() : dispatch(goBack()));
+  useBackHandler({ backHandler: back });
+
+  function renderStep() {
+    switch (step) {
+      case BillPaymentSteps.SET_TRANSFER_LIMIT:
+        return <SetTransferLimit onPressNext={() => openTransferLimits({ onUpdateLimitSuccess: onLimitsChanged })} />;
+      case BillPaymentSteps.CHOOSE_MERCHANT:
+        return <ChooseMerchant />;
+      case BillPaymentSteps.INPUT_BILL_NUMBER:
+        return <InputBillNumber />;
+      case BillPaymentSteps.SUCCESS:
+        return (
+          <BillPaymentSuccess
+            result={payment.result}
+            existingBillPayee={existingBillPayee}
+            isNewlySaved={Boolean(addedPayee)}
+          />
+        );
+    }
+    if (!accounts.options)
+      return accounts.hasError ? <FullscreenError refetch={accounts.refetch} /> : <FullscreenLoadingWheel />;
+    if (step === BillPaymentSteps.CHOOSE_ACCOUNT) return <ChooseAccount accounts={accounts.options} />;
+    return (
+      <InputBillPaymentDetails
+        accounts={accounts.options}
+        existingBillPayee={existingBillPayee}
+        entryPoint={entryPoint}
+      />
+    );
+  }
+
+  return (
+    <SubmissionFrame submission={submission} onLeave={NavigationService.goBack} headline={<BillAmount />}>
+      {stepsWithHeader.includes(step) && (
+        <TopNavBar
+          isTransparent
+          centerComponent={t('payment.billPayment.title')}
+          leftComponent={{ icon: stepHistory.length > 0 ? 'chevronBack' : 'close', onPress: back }}
+        />
+      )}
+      <StepTransition step={step} getDirection={getDirection}>
+        {renderStep()}
+      </StepTransition>
+      <KeyValueMenuModal
+        isVisible={isConfirming && !submission.page}
+        isLoading={submission.isSubmitting}
+        onClose={() => dispatch(setIsConfirming(false))}
+        menuTitle={t('payment.billPayment.confirm.title')}
+        keyValues={getBillPaymentKeyValues(t, locale, data, existingBillPayee)}
+        checkbox={
+          billPayee
+            ? undefined
+            : {
+                label: t('payment.billPayment.confirm.save'),
+                defaultChecked: payment.shouldSave,
+                onChange: payment.setShouldSave,
+              }
+        }
+        primaryButton={{ label: t('common.confirm'), onPress: payment.submitBillPayment }}
+      />
+      {payment.errorAlert}
+    </SubmissionFrame>
+  );
+}

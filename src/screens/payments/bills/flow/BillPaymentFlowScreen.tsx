@@ -1,0 +1,41 @@
+import { useEffect, useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { Colors } from '#/designKit/colors/Colors';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { useTransactionLimits } from '#/screens/payments/limits/useTransactionLimits';
+import { BillPaymentSteps } from '#/store/billPayment/billPaymentFlow';
+import { jumpToStep, resetFlow, selectBillPayment, setData } from '#/store/billPayment/billPaymentSlice';
+import { BillPaymentFlow } from './BillPaymentFlow';
+
+export function BillPaymentFlowScreen({ route }: ScreenProps<'BillPaymentFlow'>) {
+  const { syncData, syncStep = BillPaymentSteps.CHOOSE_MERCHANT, entryPoint } = route.params ?? {};
+  const dispatch = useTypedDispatch();
+  const { currentStep } = useTypedSelector(selectBillPayment);
+  const { transactionLimits, hasError, refetch } = useTransactionLimits();
+  const dailyLimit = transactionLimits?.dailyLimit;
+  const isAtEntry = !currentStep || currentStep === BillPaymentSteps.SET_TRANSFER_LIMIT;
+
+  useLayoutEffect(() => {
+    dispatch(setData('shouldIncludeCreditAccount', true));
+    for (const { key, value } of syncData ?? []) dispatch(setData(key, value));
+    return () => void dispatch(resetFlow());
+  }, [dispatch, syncData]);
+
+  useEffect(() => {
+    if (!isAtEntry || dailyLimit === undefined) return;
+    dispatch(jumpToStep(dailyLimit > 0 ? syncStep : BillPaymentSteps.SET_TRANSFER_LIMIT));
+  }, [dispatch, isAtEntry, dailyLimit, syncStep]);
+
+  if (!currentStep)
+    return hasError ? <FullscreenError withNavbar refetch={refetch} /> : <FullscreenLoadingWheel withNavbar />;
+  return (
+    <View style={styles.page}>
+      <BillPaymentFlow step={currentStep} entryPoint={entryPoint} onLimitsChanged={refetch} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.Supporting.background } });

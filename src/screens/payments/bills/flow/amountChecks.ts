@@ -1,0 +1,67 @@
+import './texts';
+import Decimal from 'decimal.js';
+import { amountWithCurrency } from '#/components/numbers/money';
+import type { TranslationFunction } from '#/core/texts/useTranslation';
+import type { LimitRecord } from '#/screens/payments/limits/useTransactionLimits';
+import { getSourceBalance, isCreditAccount } from '#/screens/payments/transfer/account/sourceAccounts';
+import type { BillPaymentData } from '#/store/billPayment/billPaymentSlice';
+import { type BillType, getBillBounds } from '../merchants/merchantTerms';
+
+type Payment = Pick<BillPaymentData, 'amount' | 'currency' | 'fromAccount' | 'bill' | 'dateToTransfer'>;
+
+export type AmountCheckKind =
+  | 'AMOUNT_EXCEEDS_CREDIT_LIMIT'
+  | 'AMOUNT_EXCEEDS_CREDIT_LIMIT_WITH_FEE'
+  | 'AMOUNT_EXCEEDS_ACCOUNT_BALANCE'
+  | 'AMOUNT_EXCEEDS_MAX_LIMIT'
+  | 'AMOUNT_WITH_SPENT_EXCEEDS_MAX_LIMIT'
+  | 'AMOUNT_EXCEEDS_REMAINING_DAILY_LIMIT'
+  | 'FUTURE_AMOUNT_EXCEEDS_DAILY_LIMIT'
+  | 'FUTURE_AMOUNT_EXCEEDS_BALANCE'
+  | 'SPENT_EXCEEDS_DAILY_LIMIT'
+  | 'SPENT_EQUALS_MAX_LIMIT'
+  | 'SPENT_EQUALS_DAILY_LIMIT';
+
+export function getCreditFee({ amount = 0, fromAccount, bill }: Payment): number {
+  const rate = isCreditAccount(fromAccount) ? (bill?.creditFeeRate ?? 0) : 0;
+  return Decimal.mul(amount, rate).toDecimalPlaces(2, Decimal.ROUND_DOWN).toNumber();
+}
+
+export function getBillBoundsError(
+  t: TranslationFunction,
+  bill: BillType | undefined,
+  amount: number | undefined,
+  currency: string,
+): string | undefined {
+  if (!bill || !amount) return undefined;
+  const { minAmount, maxAmount } = getBillBounds(bill);
+  const bound = (value: number) => ({ amountWithCurrency: amountWithCurrency(value, currency) });
+  if (amount < minAmount) return t('payment.billPayment.details.belowLimit', bound(minAmount));
+  return amount > maxAmount ? t('payment.billPayment.details.exceedsBillLimit', bound(maxAmount)) : undefined;
+}
+
+/** What no higher limit can mend comes first. */
+export function checkBillAmount(
+  payment: Payment,
+  { spent, dailyLimit, maxLimit }: LimitRecord,
+): AmountCheckKind | undefined {
+  const { amount = 0, fromAccount, currency, dateToTransfer } = payment;
+  if (!amount || !fromAccount) return undefined;
+  const balance = getSourceBalance(fromAccount, currency);
+  const isShort = Decimal.add(amount, getCreditFee(payment)).gt(balance);
+
+  if (amount > maxLimit) return 'AMOUNT_EXCEEDS_MAX_LIMIT';
+  if (dateToTransfer) {
+    if (amount > dailyLimit) return 'FUTURE_AMOUNT_EXCEEDS_DAILY_LIMIT';
+    return isShort ? 'FUTURE_AMOUNT_EXCEEDS_BALANCE' : undefined;
+  }
+  if (isShort && !isCreditAccount(fromAccount)) return 'AMOUNT_EXCEEDS_ACCOUNT_BALANCE';
+  if (isShort) return amount > balance ? 'AMOUNT_EXCEEDS_CREDIT_LIMIT' : 'AMOUNT_EXCEEDS_CREDIT_LIMIT_WITH_FEE';
+
+  const total = Decimal.add(amount, spent);
+  if (spent === maxLimit) return 'SPENT_EQUALS_MAX_LIMIT';
+  if (total.gt(maxLimit)) return 'AMOUNT_WITH_SPENT_EXCEEDS_MAX_LIMIT';
+  if (spent > dailyLimit) return 'SPENT_EXCEEDS_DAILY_LIMIT';
+  if (spent === dailyLimit) return 'SPENT_EQUALS_DAILY_LIMIT';
+  return total.gt(dailyLimit) ? 'AMOUNT_EXCEEDS_REMAINING_DAILY_LIMIT' : undefined;
+}

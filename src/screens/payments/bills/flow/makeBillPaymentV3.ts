@@ -1,0 +1,56 @@
+import { toHongKongDay } from '#/components/dates/hongKongTime';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { type BillPaymentInput, Event, PostingState } from '#/core/graphql/schema.generated';
+import { done, processing, refused, type Submission } from '#/core/submission/Submission';
+import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import type { BillPaymentData } from '#/store/billPayment/billPaymentSlice';
+import { toBillSchedule } from './billSchedule';
+import {
+  BillPaymentOfRequestDocument,
+  type BillPaymentResultFragment,
+  MakeBillPaymentDocument,
+} from './flow.generated';
+
+export type BillOrder = Omit<BillPaymentInput, 'requestId'>;
+
+export function toBillOrder(data: BillPaymentData): BillOrder | undefined {
+  const { merchant, bill, fromAccount, amount } = data;
+  if (!merchant || !fromAccount || !amount) return undefined;
+  return {
+    fromAccountId: fromAccount.id,
+    merchantNo: merchant.merchantNo,
+    billTypeCode: bill?.typeCode,
+    billAccount: data.toBillNumber,
+    amount,
+    schedule: data.dateToTransfer || data.frequency ? toBillSchedule(data, toHongKongDay()) : undefined,
+  };
+}
+
+function verdictOf(result: BillPaymentResultFragment | null | undefined) {
+  if (!result) return undefined;
+  if (result.state === PostingState.Pending) return processing(result);
+  return result.state === PostingState.Rejected ? refused(result.errorCode) : done(result);
+}
+
+export const makeBillPaymentV3: Submission<BillOrder, BillPaymentResultFragment> = {
+  name: 'MakeBillPayment',
+  async send(order, requestId) {
+    const { data } = await apolloClient.mutate({
+      mutation: MakeBillPaymentDocument,
+      variables: { input: { ...order, requestId } },
+      context: { requestId },
+    });
+    return verdictOf(data?.makeBillPayment);
+  },
+  async find({ requestId }) {
+    const { data } = await apolloClient.query({
+      query: BillPaymentOfRequestDocument,
+      variables: { requestId },
+      fetchPolicy: 'no-cache',
+    });
+    return verdictOf(data?.billPaymentOfRequest);
+  },
+  events: [Event.TransactionCompletedEvent, Event.TransactionRejectedEvent],
+  patience: 10_000,
+  refresh: refetchActivitiesAndBalances,
+};

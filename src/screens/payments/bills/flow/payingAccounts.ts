@@ -1,0 +1,15 @@
+import { AccountStatus } from '#/core/graphql/schema.generated';
+import { getSourceBalance, isCreditAccount } from '#/screens/payments/transfer/account/sourceAccounts';
+import type { SourceAccount } from '#/store/payments/PaymentData';
+
+export type BillAccountOption = { account: SourceAccount; isDisabled: boolean };
+
+export function getShouldAccountBeDisabled(
+  account: SourceAccount,
+  shouldCheckCreditRisk: boolean,
+  isCreditApproved: boolean,
+): boolean {
+  const isShort = getSourceBalance(account, 'HKD') <= 0;
+  const isRefused = isCreditAccount(account) && shouldCheckCreditRisk && !isCreditApproved;
+  return isShort || isRefused || account.status !== AccountStatus.AccountStatusOpen;
+}

@@ -1,0 +1,98 @@
+import './texts';
+import { useRef } from 'react';
+import { ErrorService } from '#/core/errors/ErrorService';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { PaymentsErrorCodes } from '#/screens/payments/errors/PaymentsErrors';
+import { checkEnterJourneyBalanceValidation } from '#/screens/payments/transfer/entry/checkEnterJourneyBalanceValidation';
+import { useEnterJourneyAmountValidationModals } from '#/screens/payments/transfer/entry/useEnterJourneyAmountValidationModals';
+import { fetchAccounts } from '#/screens/payments/transfer/entry/useEnterPaymentFlowValidation';
+import { BillPaymentSteps } from '#/store/billPayment/billPaymentFlow';
+import type { BillSyncData } from '#/store/billPayment/billPaymentSlice';
+import type { BillPayeeFragment } from '#/store/billPayment/billRecords.generated';
+import { useIsCNIdHolder } from '#/store/customer/selectors';
+import { type BillMerchant, getOnlyBillType, isCategory2 } from '../merchants/merchantTerms';
+
+declare module '#/core/flags/FeatureFlags' {
+  interface CustomerFlagNames {
+    bill_payment_maintenance: true;
+  }
+}
+
+type Target = { merchant?: BillMerchant; billPayee?: BillPayeeFragment };
+
+function getOpening({ merchant, billPayee }: Target): { syncStep: BillPaymentSteps; syncData: BillSyncData } {
+  if (billPayee) {
+    return {
+      syncStep: BillPaymentSteps.CHOOSE_ACCOUNT,
+      syncData: [
+        { key: 'merchant', value: billPayee.merchant },
+        { key: 'bill', value: billPayee.bill },
+        { key: 'toBillNumber', value: billPayee.billAccount },
+      ],
+    };
+  }
+  if (!merchant) return { syncStep: BillPaymentSteps.CHOOSE_MERCHANT, syncData: [] };
+  return {
+    syncStep: BillPaymentSteps.INPUT_BILL_NUMBER,
+    syncData: [
+      { key: 'merchant', value: merchant },
+      { key: 'bill', value: getOnlyBillType(merchant) },
+    ],
+  };
+}
+
+/** The way into the bill payment flow. A check that fails says why through `modals`, which the screen renders. */
+export function useEnterBillPaymentFlowValidation() {
+  const t = useTranslation();
+  const isCNIdHolder = useIsCNIdHolder();
+  const isInMaintenance = useIsCustomerFeatureFlagEnabled('bill_payment_maintenance');
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const { showInsufficientAccountBalanceModal, insufficientBalanceModal } = useEnterJourneyAmountValidationModals({});
+  const isEntering = useRef(false);
+
+  function refuse(notice: Parameters<typeof openErrorAlert>[0]) {
+    openErrorAlert(notice);
+    return false;
+  }
+
+  async function checkIsBillPaymentFlowReady(isMerchantCategory2: boolean): Promise<boolean> {
+    if (isInMaintenance) {
+      return refuse({
+        title: t('payment.billPayment.maintenance.title'),
+        description: t('payment.billPayment.maintenance.description'),
+      });
+    }
+    if (isMerchantCategory2 && isCNIdHolder) {
+      return refuse({ errorCodeToTranslate: PaymentsErrorCodes.BillPaymentMerchantRestricted });
+    }
+    return fetchAccounts().then(
+      (accounts) =>
+        checkEnterJourneyBalanceValidation({ ...accounts, currency: 'HKD', showInsufficientAccountBalanceModal }),
+      (error: unknown) => refuse({ errorCodeToTranslate: ErrorService.getErrorCode(error) }),
+    );
+  }
+
+  async function navigateToBillPaymentFlowIfPossible(target: Target, entryPoint: string) {
+    if (isEntering.current) return;
+    isEntering.current = true;
+    const merchant = target.billPayee?.merchant ?? target.merchant;
+    const isReady = await checkIsBillPaymentFlowReady(merchant !== undefined && isCategory2(merchant));
+    isEntering.current = false;
+    if (isReady) NavigationService.navigateWithParams(Routes.BillPaymentFlow, { ...getOpening(target), entryPoint });
+  }
+
+  return {
+    checkIsBillPaymentFlowReady,
+    navigateToBillPaymentFlowIfPossible,
+    modals: (
+      <>
+        {errorAlert}
+        {insufficientBalanceModal}
+      </>
+    ),
+  };
+}

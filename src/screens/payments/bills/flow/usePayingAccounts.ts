@@ -1,0 +1,25 @@
+import { useDepositAccounts } from '#/screens/accounts/data/useDepositAccounts';
+import { useCreditAccount } from '#/screens/credit/account/useCreditAccount';
+import { getSourceAccounts } from '#/screens/payments/transfer/account/sourceAccounts';
+import type { BillPaymentData } from '#/store/billPayment/billPaymentSlice';
+import { type BillAccountOption, getShouldAccountBeDisabled } from './payingAccounts';
+import { useCheckCreditBillPayment } from './useCheckCreditBillPayment';
+
+const FRESH = { fetchPolicy: 'network-only', nextFetchPolicy: 'cache-first' } as const;
+
+export function usePayingAccounts({ bill, shouldIncludeCreditAccount }: BillPaymentData) {
+  const { customer, hasError, refetch } = useDepositAccounts(FRESH);
+  const { creditAccount } = useCreditAccount(FRESH);
+  const { isApproved } = useCheckCreditBillPayment();
+
+  const mayUseCredit = isApproved && Boolean(bill?.isCreditCardSupported);
+  const listing = { includesCredit: shouldIncludeCreditAccount, isCreditDefault: false };
+  const options: BillAccountOption[] | undefined =
+    customer &&
+    getSourceAccounts({ ...customer, creditAccount }, listing).map((account) => ({
+      account,
+      isDisabled: getShouldAccountBeDisabled(account, true, mayUseCredit),
+    }));
+
+  return { options, hasError, refetch };
+}

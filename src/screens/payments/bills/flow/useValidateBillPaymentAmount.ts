@@ -1,0 +1,36 @@
+import './texts';
+import Decimal from 'decimal.js';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { useTranslation } from '#/core/texts/useTranslation';
+import type { LimitRecord } from '#/screens/payments/limits/useTransactionLimits';
+import type { BillPaymentData } from '#/store/billPayment/billPaymentSlice';
+import { type AmountCheckKind, checkBillAmount, getBillBoundsError, getCreditFee } from './amountChecks';
+
+const MENDED_BY_A_HIGHER_LIMIT: readonly AmountCheckKind[] = [
+  'AMOUNT_EXCEEDS_REMAINING_DAILY_LIMIT',
+  'FUTURE_AMOUNT_EXCEEDS_DAILY_LIMIT',
+  'SPENT_EXCEEDS_DAILY_LIMIT',
+  'SPENT_EQUALS_DAILY_LIMIT',
+];
+
+type AmountCheck = { errorMessage?: string; helperText?: string; needsHigherLimit?: boolean };
+
+export function useValidateBillPaymentAmount(data: BillPaymentData, limits: LimitRecord): AmountCheck {
+  const t = useTranslation();
+  const money = (value: number) => amountWithCurrency(value, data.currency);
+
+  const boundsError = getBillBoundsError(t, data.bill, data.amount, data.currency);
+  if (boundsError) return { errorMessage: boundsError };
+
+  const kind = checkBillAmount(data, limits);
+  if (!kind) return {};
+  const text = t(`payment.billPayment.amount.${kind}`, {
+    fee: money(getCreditFee(data)),
+    dailyLimit: money(limits.dailyLimit),
+    maxLimit: money(limits.maxLimit),
+    remaining: money(Decimal.sub(limits.dailyLimit, limits.spent).toNumber()),
+  });
+  // The money may well be there on the day.
+  if (kind === 'FUTURE_AMOUNT_EXCEEDS_BALANCE') return { helperText: text };
+  return { errorMessage: text, needsHigherLimit: MENDED_BY_A_HIGHER_LIMIT.includes(kind) };
+}

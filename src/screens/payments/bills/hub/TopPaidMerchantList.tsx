@@ -1,0 +1,39 @@
+import './texts';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useLocale } from '#/core/texts/useLocale';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { PressableOpacity } from '#/designKit/button/PressableOpacity';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { ListingCard } from '#/screens/accounts/home/modules/ListingCard';
+import { MerchantIcon } from '../merchants/MerchantIcon';
+import { type BillMerchant, getEpscoTranslation } from '../merchants/merchantTerms';
+
+type Props = { merchants: readonly BillMerchant[] | undefined; onPress: (merchant: BillMerchant) => void };
+
+/** A short cut only, so nothing stands in for it. */
+export function TopPaidMerchantList({ merchants, onPress }: Props) {
+  const t = useTranslation();
+  const locale = useLocale();
+
+  if (!merchants?.length) return null;
+  return (
+    <ListingCard title={t('payment.billPayment.hub.topPaid')}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+        {merchants.map((merchant) => (
+          <PressableOpacity key={merchant.merchantNo} viewStyle={styles.merchant} onPress={() => onPress(merchant)}>
+            <MerchantIcon merchant={merchant} />
+            <Text type="Label2MediumBlack" textAlign="center" numberOfLines={2}>
+              {getEpscoTranslation(locale, merchant.merchantName)}
+            </Text>
+          </PressableOpacity>
+        ))}
+      </ScrollView>
+    </ListingCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: Spacings.S, paddingVertical: Spacings.M },
+  merchant: { width: 80, alignItems: 'center', gap: Spacings.S, paddingHorizontal: Spacings.XS },
+});

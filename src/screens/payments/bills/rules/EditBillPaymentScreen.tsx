@@ -1,0 +1,73 @@
+import { toHongKongDay } from '#/components/dates/hongKongTime';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useLocale } from '#/core/texts/useLocale';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { getAccountName } from '#/screens/accounts/data/getAccountName';
+import { Frequency } from '#/screens/payments/rules/Frequency';
+import { CreditUsageModal } from '#/screens/payments/rules/manage/CreditUsageModal';
+import { OpenedRecord } from '#/screens/payments/rules/manage/OpenedRecord';
+import { RuleEditor } from '#/screens/payments/rules/manage/RuleEditor';
+import { getBillPaymentTitleTS } from '#/screens/payments/rules/ruleTexts';
+import { ConfirmationKeyTitles } from '#/screens/payments/transfer/confirmation/confirmationRows';
+import { getBillRows } from '../billKeyValues';
+import { getBillBoundsError } from '../flow/amountChecks';
+import { BILL_FREQUENCIES, toBillSchedule } from '../flow/billSchedule';
+import { MerchantIcon } from '../merchants/MerchantIcon';
+import { getEpscoTranslation } from '../merchants/merchantTerms';
+import {
+  getBillPaymentDateToTransfer,
+  getBillPaymentFrequency,
+  getBillPaymentRecurringEndCondition,
+  isRecurringBillPaymentRule,
+} from './billRuleSchedule';
+import type { BillPaymentRuleFragment } from './billRules.generated';
+import { useBillPaymentRules, useDeleteBillPayment, useEditBillPayment } from './useBillPaymentRules';
+import { useFrozenRule } from './useFrozenRule';
+
+export function EditBillPaymentScreen({ route }: ScreenProps<'EditBillPayment'>) {
+  const { rules, ...query } = useBillPaymentRules();
+  return (
+    <OpenedRecord query={query} record={rules?.find(({ id }) => id === route.params.ruleId)}>
+      {(rule) => <PlannedBill rule={rule} />}
+    </OpenedRecord>
+  );
+}
+
+function PlannedBill({ rule }: { rule: BillPaymentRuleFragment }) {
+  const t = useTranslation();
+  const locale = useLocale();
+  const { isFrozen, insightsBox } = useFrozenRule({ rule });
+  const { editBillPayment } = useEditBillPayment();
+  const { deleteScheduledBillPayment } = useDeleteBillPayment();
+  const { id, merchant, bill, currency, fromAccount } = rule;
+  const frequency = getBillPaymentFrequency(rule);
+
+  return (
+    <RuleEditor
+      title={t(getBillPaymentTitleTS(rule))}
+      icon={<MerchantIcon merchant={merchant} size="LG" />}
+      name={getEpscoTranslation(locale, merchant.merchantName)}
+      note={insightsBox}
+      rows={[
+        ...getBillRows(t, locale, bill, rule.billAccount),
+        { keyTitle: t(ConfirmationKeyTitles.FROM), value: getAccountName(t, fromAccount) },
+      ]}
+      terms={{
+        amount: rule.amount,
+        dateToTransfer: toHongKongDay(getBillPaymentDateToTransfer(rule)),
+        frequency: frequency === Frequency.ONCE ? undefined : frequency,
+        recurringEndCondition: isRecurringBillPaymentRule(rule) ? getBillPaymentRecurringEndCondition(rule) : undefined,
+      }}
+      currency={currency}
+      frequencies={BILL_FREQUENCIES}
+      isFrozen={isFrozen}
+      getAmountError={(amount) => getBillBoundsError(t, bill, amount, currency)}
+      onSave={({ amount, ...schedule }) =>
+        editBillPayment({ paymentInstructionId: id, amount, schedule: toBillSchedule(schedule, toHongKongDay()) })
+      }
+      onDelete={() => deleteScheduledBillPayment(id)}
+    >
+      {fromAccount.__typename === 'CreditAccount' && <CreditUsageModal />}
+    </RuleEditor>
+  );
+}

@@ -1,0 +1,21 @@
+import { fromHongKongDay, toHongKongDay } from '#/components/dates/hongKongTime';
+import { Frequency } from '#/screens/payments/rules/Frequency';
+import { toEndCondition } from '#/screens/payments/rules/manage/paymentRuleTerms';
+import type { BillPaymentRuleFragment } from './billRules.generated';
+
+export type ScheduledBill = Pick<BillPaymentRuleFragment, 'scheduleDetails'>;
+
+export const isRecurringBillPaymentRule = ({ scheduleDetails }: ScheduledBill) =>
+  Boolean(scheduleDetails?.recurringDetails);
+
+/** Of the next payment: by its first, a recurring rule would stay frozen once it has begun. */
+export function getBillPaymentDateToTransfer({ scheduleDetails }: ScheduledBill): Date {
+  if (!scheduleDetails) return new Date();
+  return fromHongKongDay(scheduleDetails.nextPaymentDate || scheduleDetails.scheduleStartDate || toHongKongDay());
+}
+
+export const getBillPaymentRecurringEndCondition = ({ scheduleDetails }: ScheduledBill) =>
+  toEndCondition(scheduleDetails?.recurringDetails?.endDate);
+
+export const getBillPaymentFrequency = ({ scheduleDetails }: ScheduledBill) =>
+  scheduleDetails?.recurringDetails?.frequency ?? Frequency.ONCE;

@@ -1,0 +1,96 @@
+import './texts';
+import { useState } from 'react';
+import { useConfirmedChange } from '#/components/keyValueMenu/useConfirmedChange';
+import { ErrorService } from '#/core/errors/ErrorService';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useLocale } from '#/core/texts/useLocale';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { getBillPayeeKeyValues } from '../billKeyValues';
+import { BillNumberInput } from '../merchants/BillNumberInput';
+import { BillTypeDrawer } from '../merchants/BillTypeDrawer';
+import { MerchantListDrawer } from '../merchants/MerchantListDrawer';
+import { type BillMerchant, type BillType, getOnlyBillType } from '../merchants/merchantTerms';
+import { useBillMerchants } from '../merchants/useBillMerchants';
+import { BillFormPage } from './BillFormPage';
+import { NicknameInput } from './NicknameInput';
+import { useAddBillPayee, useValidateBillPayee } from './useBillPayees';
+
+export function AddBillPayeeScreen() {
+  const t = useTranslation();
+  const locale = useLocale();
+  const { merchants, hasError, refetch } = useBillMerchants();
+  const { validateBillPayee, isLoading } = useValidateBillPayee();
+  const { addBillPayee } = useAddBillPayee();
+  const { askToConfirm, changeModals } = useConfirmedChange();
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const [{ merchant, bill }, setChoice] = useState<{ merchant?: BillMerchant; bill?: BillType }>({});
+  const [billAccount, setBillAccount] = useState('');
+  const [nickname, setNickname] = useState('');
+
+  function review() {
+    if (!merchant || !bill) return;
+    const input = {
+      merchantNo: merchant.merchantNo,
+      billAccount,
+      nickname: nickname.trim(),
+      billTypeCode: bill.typeCode,
+    };
+    const added = { billPayeeId: '' };
+
+    const confirm = () =>
+      askToConfirm({
+        title: t('payment.billPayment.payee.add.confirm'),
+        keyValues: getBillPayeeKeyValues(t, locale, { ...input, merchant, bill }),
+        async send() {
+          added.billPayeeId = (await addBillPayee(input)).id;
+          return true;
+        },
+        success: {
+          title: t('payment.billPayment.payee.add.done'),
+          onClose: () => NavigationService.replace(Routes.BillPayeeDetail, added),
+        },
+      });
+
+    validateBillPayee(input).then(confirm, (error: unknown) =>
+      openErrorAlert({ errorCodeToTranslate: ErrorService.getErrorCode(error) }),
+    );
+  }
+
+  if (!merchants)
+    return hasError ? <FullscreenError withNavbar refetch={refetch} /> : <FullscreenLoadingWheel withNavbar />;
+  return (
+    <>
+      <BillFormPage
+        title={t('payment.billPayment.payee.add.title')}
+        merchant={merchant}
+        primaryBtn={{
+          label: t('common.next'),
+          isLoading,
+          isDisabled: !bill || !billAccount || !nickname.trim(),
+          onPress: review,
+        }}
+      >
+        <MerchantListDrawer
+          merchants={merchants}
+          selectedMerchant={merchant}
+          onSelectMerchant={(chosen) => setChoice({ merchant: chosen, bill: getOnlyBillType(chosen) })}
+        />
+        {merchant && (
+          <BillTypeDrawer
+            merchant={merchant}
+            billType={bill}
+            onSelect={(chosen) => setChoice({ merchant, bill: chosen })}
+          />
+        )}
+        <BillNumberInput bill={bill} value={billAccount} onChange={setBillAccount} />
+        <NicknameInput value={nickname} onChange={setNickname} />
+      </BillFormPage>
+      {changeModals}
+      {errorAlert}
+    </>
+  );
+}

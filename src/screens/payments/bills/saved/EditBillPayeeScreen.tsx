@@ -1,0 +1,65 @@
+import '#/screens/payments/rules/texts';
+import '#/screens/payments/rules/manage/texts';
+import './texts';
+import { useState } from 'react';
+import { KeyValueItems } from '#/components/keyValueMenu/KeyValueItems';
+import { useConfirmedChange } from '#/components/keyValueMenu/useConfirmedChange';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useLocale } from '#/core/texts/useLocale';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Card } from '#/designKit/card/Card';
+import { OpenedRecord } from '#/screens/payments/rules/manage/OpenedRecord';
+import type { BillPayeeFragment } from '#/store/billPayment/billRecords.generated';
+import { getBillPayeeKeyValues } from '../billKeyValues';
+import { BillFormPage } from './BillFormPage';
+import { NicknameInput } from './NicknameInput';
+import { useBillPayees, useChangeBillPayee } from './useBillPayees';
+
+export function EditBillPayeeScreen({ route }: ScreenProps<'EditBillPayee'>) {
+  const { billPayees, ...query } = useBillPayees();
+  return (
+    <OpenedRecord query={query} record={billPayees?.find(({ id }) => id === route.params.billPayeeId)}>
+      {(billPayee) => <NicknameForm billPayee={billPayee} />}
+    </OpenedRecord>
+  );
+}
+
+/** Another number is another bill, so only the name can be changed. */
+function NicknameForm({ billPayee }: { billPayee: BillPayeeFragment }) {
+  const t = useTranslation();
+  const locale = useLocale();
+  const { renameBillPayee } = useChangeBillPayee(billPayee.id);
+  const { askToConfirm, changeModals } = useConfirmedChange();
+  const [typed, setTyped] = useState(billPayee.nickname);
+  const nickname = typed.trim();
+  const keyValues = getBillPayeeKeyValues(t, locale, { ...billPayee, nickname });
+
+  const save = () =>
+    askToConfirm({
+      title: t('payment.payee.editContact.confirmUpdate.title'),
+      keyValues,
+      send: () => renameBillPayee(nickname).then(Boolean),
+      success: { title: t('payment.rules.edit.saved'), onClose: NavigationService.goBack },
+    });
+
+  return (
+    <>
+      <BillFormPage
+        title={t('payment.billPayment.payee.edit.title')}
+        merchant={billPayee.merchant}
+        primaryBtn={{
+          label: t('payment.rules.edit.save'),
+          isDisabled: !nickname || nickname === billPayee.nickname,
+          onPress: save,
+        }}
+      >
+        <NicknameInput value={typed} onChange={setTyped} />
+        <Card disableShadow py="S">
+          <KeyValueItems keyValues={keyValues.slice(1)} />
+        </Card>
+      </BillFormPage>
+      {changeModals}
+    </>
+  );
+}

@@ -1,0 +1,37 @@
+import { ActivityType } from '#/core/graphql/schema.generated';
+import { STANDARD_FILTER_STATUSES } from '#/screens/activity/records/statusFilters';
+import type { BillPayeeFragment } from '#/store/billPayment/billRecords.generated';
+import { useGetBillPaymentHistoryQuery } from './billPayees.generated';
+
+export const BILL_CATEGORIES = [
+  'BillsUtilities',
+  'Education',
+  'GiftsDonations',
+  'Investments',
+  'Travel',
+  'TransportAuto',
+];
+
+export const BILL_RECORD_FILTER = {
+  count: 5,
+  categories: BILL_CATEGORIES,
+  statuses: STANDARD_FILTER_STATUSES,
+  activityTypes: [ActivityType.BillPaymentTransaction],
+};
+
+type Bill = Pick<BillPayeeFragment, 'merchantNo' | 'billAccount' | 'billTypeCode'>;
+
+export const isPaymentOf = (bill: Bill, item: { __typename: string } & Partial<Bill>) =>
+  item.__typename === 'ActivityBillPaymentTransaction' &&
+  item.merchantNo === bill.merchantNo &&
+  item.billAccount === bill.billAccount &&
+  (!item.billTypeCode || item.billTypeCode === bill.billTypeCode);
+
+export function useGetBillRecord({ billPayee, maxCount = 100 }: { billPayee?: Bill; maxCount?: number }) {
+  const { data, loading, refetch, error } = useGetBillPaymentHistoryQuery({
+    variables: { filter: { ...BILL_RECORD_FILTER, count: maxCount } },
+    notifyOnNetworkStatusChange: true,
+  });
+  const all = data?.billPaymentHistoryV2.items ?? [];
+  return { items: billPayee ? all.filter((item) => isPaymentOf(billPayee, item)) : all, loading, refetch, error };
+}

@@ -1,0 +1,17 @@
+import { BillPaymentFlowScreen } from './flow/BillPaymentFlowScreen';
+import { BillPaymentActionScreen } from './hub/BillPaymentActionScreen';
+import { BillPaymentRulesScreen } from './rules/BillPaymentRulesScreen';
+import { EditBillPaymentScreen } from './rules/EditBillPaymentScreen';
+import { AddBillPayeeScreen } from './saved/AddBillPayeeScreen';
+import { BillPayeeDetailScreen } from './saved/BillPayeeDetailScreen';
+import { EditBillPayeeScreen } from './saved/EditBillPayeeScreen';
+
+export const screens = {
+  BillPaymentActionScreen,
+  BillPaymentFlow: BillPaymentFlowScreen,
+  AddBillPayee: AddBillPayeeScreen,
+  BillPayeeDetail: BillPayeeDetailScreen,
+  EditBillPayee: EditBillPayeeScreen,
+  BillPaymentRules: BillPaymentRulesScreen,
+  EditBillPayment: EditBillPaymentScreen,
+};

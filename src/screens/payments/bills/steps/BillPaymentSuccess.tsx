@@ -1,0 +1,62 @@
+import './texts';
+import { ConfirmationFieldGroup } from '#/components/confirmationFieldGroup/ConfirmationFieldGroup';
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTypedSelector } from '#/core/state/hooks';
+import { useLocale } from '#/core/texts/useLocale';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
+import { Text } from '#/designKit/text/Text';
+import { ConfirmationKeyTitles } from '#/screens/payments/transfer/confirmation/confirmationRows';
+import { selectBillPayment } from '#/store/billPayment/billPaymentSlice';
+import type { BillPayeeFragment } from '#/store/billPayment/billRecords.generated';
+import { getBillPaymentKeyValues } from '../billKeyValues';
+import type { BillPaymentResultFragment } from '../flow/flow.generated';
+import { BillAmount } from './BillAmount';
+
+type Props = { result?: BillPaymentResultFragment; existingBillPayee?: BillPayeeFragment; isNewlySaved: boolean };
+
+export function BillPaymentSuccess({ result, existingBillPayee, isNewlySaved }: Props) {
+  const t = useTranslation();
+  const locale = useLocale();
+  const today = useHongKongToday();
+  const { data } = useTypedSelector(selectBillPayment);
+  const paymentId = result?.transactionId;
+  const ruleId = data.transactionId;
+  const rows = getBillPaymentKeyValues(
+    t,
+    locale,
+    { ...data, dateToTransfer: data.dateToTransfer ?? today },
+    existingBillPayee,
+  );
+
+  function viewDetails() {
+    if (paymentId) NavigationService.replace(Routes.ActivityDetailByOriginalId, { id: paymentId });
+    else if (ruleId) NavigationService.replace(Routes.EditBillPayment, { ruleId });
+  }
+
+  return (
+    <ConfirmationTemplate
+      showBackground={false}
+      headerDisplay={{
+        tone: 'success',
+        iconName: paymentId ? 'tick' : 'date',
+        title: t(paymentId ? 'payment.billPayment.success.paid' : 'payment.billPayment.success.scheduled'),
+        headline: <BillAmount />,
+      }}
+      viewDetails={{ onPress: viewDetails }}
+      belowCard={
+        <Text type="Label2LightGrey700" textAlign="center" px="L" mt="M">
+          {t(paymentId ? 'payment.billPayment.success.paid.note' : 'payment.billPayment.success.scheduled.note')}
+          {isNewlySaved ? `\n${t('payment.billPayment.success.saved')}` : ''}
+        </Text>
+      }
+      primaryBtn={{ label: t('common.done'), onPress: NavigationService.goBack }}
+    >
+      <ConfirmationFieldGroup.Category
+        categories={rows.filter(({ keyTitle }) => keyTitle !== t(ConfirmationKeyTitles.AMOUNT))}
+      />
+    </ConfirmationTemplate>
+  );
+}

@@ -1,0 +1,77 @@
+import './texts';
+import '#/screens/payments/transfer/account/texts';
+import { StyleSheet, View } from 'react-native';
+import { floatToPercentage } from '#/components/numbers/percentages';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Card } from '#/designKit/card/Card';
+import { Colors } from '#/designKit/colors/Colors';
+import { Icon } from '#/designKit/icon/Icon';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { SourceAccountList } from '#/screens/payments/transfer/account/SourceAccountList';
+import { isCreditAccount } from '#/screens/payments/transfer/account/sourceAccounts';
+import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
+import { TransitionTypes } from '#/store/billPayment/billPaymentFlow';
+import {
+  moveToNextStep,
+  selectBillPayment,
+  setData,
+  setPreselectedFromAccount,
+} from '#/store/billPayment/billPaymentSlice';
+import type { SourceAccount } from '#/store/payments/PaymentData';
+import type { BillAccountOption } from '../flow/payingAccounts';
+
+const INFO_ICON_SIZE = 28;
+
+export function ChooseAccount({ accounts }: { accounts: readonly BillAccountOption[] }) {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const { fromAccount, currency, bill } = useTypedSelector(selectBillPayment).data;
+
+  const usable = accounts.filter(({ isDisabled }) => !isDisabled).map(({ account }) => account);
+  const selected = usable.find(({ id }) => id === fromAccount?.id) ?? usable[0];
+  const credit = accounts.find(({ account }) => isCreditAccount(account));
+
+  function goOn(account: SourceAccount) {
+    dispatch(setPreselectedFromAccount(account));
+    dispatch(moveToNextStep(TransitionTypes.NEXT));
+  }
+
+  function describeCredit() {
+    if (!bill?.isCreditCardSupported) return t('payment.billPayment.credit.notAccepted');
+    if (credit?.isDisabled) return t('payment.billPayment.credit.unavailable');
+    if (!bill.creditFeeRate) return t('payment.billPayment.credit.free');
+    return t('payment.billPayment.credit.fee', { rate: floatToPercentage(bill.creditFeeRate) });
+  }
+
+  return (
+    <StepTemplate
+      title={t('payment.account.payFrom')}
+      primaryBtn={{ label: t('common.next'), isDisabled: !selected, onPress: () => selected && goOn(selected) }}
+    >
+      <Card disableShadow>
+        <SourceAccountList
+          options={accounts}
+          selected={selected}
+          currency={currency}
+          sidePadding={Spacings.M}
+          onSelect={(account) => dispatch(setData('fromAccount', account))}
+        />
+      </Card>
+      {credit && (
+        <View style={styles.note}>
+          <Icon name="creditCard" size={INFO_ICON_SIZE} color={Colors.Supporting.grey700} />
+          <View style={styles.noteText}>
+            <Text type="Label1LightGrey700">{describeCredit()}</Text>
+          </View>
+        </View>
+      )}
+    </StepTemplate>
+  );
+}
+
+const styles = StyleSheet.create({
+  note: { flexDirection: 'row', alignItems: 'center', gap: Spacings.SM, paddingHorizontal: Spacings.XS },
+  noteText: { flex: 1 },
+});

@@ -1,0 +1,34 @@
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { TransitionTypes } from '#/store/billPayment/billPaymentFlow';
+import { moveToNextStep, resetFormInput, selectBillPayment, setData } from '#/store/billPayment/billPaymentSlice';
+import { MerchantList } from '../merchants/MerchantList';
+import { type BillMerchant, getOnlyBillType } from '../merchants/merchantTerms';
+import { useBillMerchants } from '../merchants/useBillMerchants';
+
+export function ChooseMerchant() {
+  const dispatch = useTypedDispatch();
+  const { data } = useTypedSelector(selectBillPayment);
+  const { merchants, hasError, refetch } = useBillMerchants();
+
+  function choose(merchant: BillMerchant) {
+    if (merchant.merchantNo !== data.merchant?.merchantNo) {
+      dispatch(setData('merchant', merchant));
+      dispatch(setData('bill', getOnlyBillType(merchant)));
+      dispatch(resetFormInput('toBillNumber'));
+      dispatch(resetFormInput('amount'));
+    }
+    dispatch(moveToNextStep(TransitionTypes.NEXT));
+  }
+
+  if (!merchants) return hasError ? <FullscreenError refetch={refetch} /> : <FullscreenLoadingWheel />;
+  return (
+    <MerchantList
+      merchants={merchants}
+      selectedMerchant={data.merchant}
+      searchBar={{ value: data.searchInput, onSearchInputChange: (text) => dispatch(setData('searchInput', text)) }}
+      onPressMerchant={choose}
+    />
+  );
+}

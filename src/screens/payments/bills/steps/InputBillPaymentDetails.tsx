@@ -1,0 +1,113 @@
+import './texts';
+import '#/screens/payments/transfer/details/texts';
+import { Keyboard } from 'react-native';
+import { HeadlineAmountInput } from '#/components/amount/HeadlineAmountInput';
+import { useEffectOnce } from '#/components/hooks/useEffectOnce';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { useLocale } from '#/core/texts/useLocale';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { Text } from '#/designKit/text/Text';
+import { openTransferLimits } from '#/screens/payments/limits/openTransferLimits';
+import { type LimitRecord, useTransactionLimits } from '#/screens/payments/limits/useTransactionLimits';
+import { SourceAccountCard } from '#/screens/payments/transfer/account/SourceAccountCard';
+import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
+import { ScheduleCard } from '#/screens/payments/transfer/schedule/ScheduleCard';
+import type { Schedule } from '#/screens/payments/transfer/schedule/schedule';
+import { selectBillPayment, setData, setIsConfirming } from '#/store/billPayment/billPaymentSlice';
+import type { BillPayeeFragment } from '#/store/billPayment/billRecords.generated';
+import { tagBillDetails } from '../billPaymentTaggings';
+import { getCreditFee } from '../flow/amountChecks';
+import { BILL_FREQUENCIES } from '../flow/billSchedule';
+import type { BillAccountOption } from '../flow/payingAccounts';
+import { useValidateBillPaymentAmount } from '../flow/useValidateBillPaymentAmount';
+import { BillCard } from '../merchants/BillCard';
+import { getBillRail, getEpscoTranslation } from '../merchants/merchantTerms';
+
+type Props = { accounts: readonly BillAccountOption[]; existingBillPayee?: BillPayeeFragment };
+
+export function InputBillPaymentDetails({ entryPoint, ...form }: Props & { entryPoint?: string }) {
+  const { merchant, bill } = useTypedSelector(selectBillPayment).data;
+  const { transactionLimits, hasError, refetch } = useTransactionLimits();
+
+  useEffectOnce(() => tagBillDetails(entryPoint, merchant?.merchantName.en, getBillRail(bill)));
+
+  if (!transactionLimits) return hasError ? <FullscreenError refetch={refetch} /> : <FullscreenLoadingWheel />;
+  return <DetailsForm {...form} limits={transactionLimits} onLimitsChanged={refetch} />;
+}
+
+function DetailsForm({
+  accounts,
+  existingBillPayee,
+  limits,
+  onLimitsChanged,
+}: Props & { limits: LimitRecord; onLimitsChanged: () => void }) {
+  const t = useTranslation();
+  const locale = useLocale();
+  const dispatch = useTypedDispatch();
+  const { data, isConfirming } = useTypedSelector(selectBillPayment);
+  const { merchant, bill, amount, currency } = data;
+
+  // The list has the balance as it is now.
+  const fromAccount = accounts.find(({ account }) => account.id === data.fromAccount?.id)?.account;
+  const check = useValidateBillPaymentAmount({ ...data, fromAccount }, limits);
+  const fee = getCreditFee(data);
+  const details = [existingBillPayee?.nickname, getEpscoTranslation(locale, bill?.typeDescription), data.toBillNumber];
+
+  function setSchedule({ dateToTransfer, frequency, recurringEndCondition }: Schedule) {
+    dispatch(setData('dateToTransfer', dateToTransfer));
+    dispatch(setData('frequency', frequency));
+    dispatch(setData('recurringEndCondition', recurringEndCondition));
+  }
+
+  function review() {
+    Keyboard.dismiss();
+    dispatch(setIsConfirming(true));
+  }
+
+  const raiseLimit = () =>
+    openTransferLimits({
+      amountToTransfer: amount,
+      isLater: Boolean(data.dateToTransfer),
+      onUpdateLimitSuccess: onLimitsChanged,
+    });
+
+  return (
+    <StepTemplate
+      primaryBtn={
+        check.needsHigherLimit
+          ? { label: t('payment.billPayment.details.raiseLimit'), onPress: raiseLimit }
+          : {
+              label: t('payment.inputDetails.review'),
+              isDisabled: !amount || !fromAccount || Boolean(check.errorMessage),
+              onPress: review,
+            }
+      }
+    >
+      {merchant && <BillCard merchant={merchant} details={details.filter(Boolean).join(' · ')} />}
+      <HeadlineAmountInput
+        label={t('payment.inputDetails.amount')}
+        currency={currency}
+        value={amount}
+        onChange={(value) => dispatch(setData('amount', value))}
+        helperText={check.helperText}
+        // While the order is out, balance and limit may already be without it.
+        errorMessage={isConfirming ? undefined : check.errorMessage}
+      />
+      {fee > 0 && (
+        <Text type="Label1MediumBlack" textAlign="center" aria-live="polite">
+          {t('payment.inputDetails.fee', { fee: amountWithCurrency(fee, currency) })}
+        </Text>
+      )}
+      <SourceAccountCard
+        options={accounts}
+        selected={fromAccount}
+        currency={currency}
+        onSelect={(account) => dispatch(setData('fromAccount', account))}
+      />
+      <ScheduleCard value={data} onChange={setSchedule} frequencies={BILL_FREQUENCIES} />
+    </StepTemplate>
+  );
+}

@@ -1,0 +1,110 @@
+import './texts';
+import '../texts';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { fromHongKongDay } from '#/components/dates/hongKongTime';
+import { IconInitials } from '#/components/initials/IconInitials';
+import { useConfirmedChange } from '#/components/keyValueMenu/useConfirmedChange';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { getAccountName } from '#/screens/accounts/data/getAccountName';
+import { ConfirmationKeyTitles, presentRows } from '#/screens/payments/transfer/confirmation/confirmationRows';
+import { getFrequencyText } from '../Frequency';
+import { getPaymentTitleTS } from '../ruleTexts';
+import { Status } from '../Status';
+import { CreditUsageModal } from './CreditUsageModal';
+import { FrozenRuleNote } from './FrozenRuleNote';
+import { OpenedRecord } from './OpenedRecord';
+import { getPaymentRuleTerms, toPaymentSchedule } from './paymentRuleTerms';
+import { RuleEditor } from './RuleEditor';
+import { RulePage } from './RulePage';
+import { useIsDomesticPaymentRuleFrozen } from './useIsDomesticPaymentRuleFrozen';
+import { useDeleteFpsPayment, useDeletePayment, useEditFpsPayment } from './usePaymentRuleChanges';
+import { isDirectDebit, type ListedPaymentRule, usePaymentRules } from './usePaymentRules';
+
+export function EditPaymentScreen({ route }: ScreenProps<'EditPaymentScreen'>) {
+  const { transfers = [], directDebits = [], ...query } = usePaymentRules('cache-first');
+  return (
+    <OpenedRecord query={query} record={[...transfers, ...directDebits].find(({ id }) => id === route.params.ruleId)}>
+      {(rule) => (isDirectDebit(rule) ? <DirectDebit rule={rule} /> : <PlannedTransfer rule={rule} />)}
+    </OpenedRecord>
+  );
+}
+
+function PlannedTransfer({ rule }: { rule: ListedPaymentRule }) {
+  const t = useTranslation();
+  const { editFpsPayment } = useEditFpsPayment();
+  const { deleteScheduledFpsPayment } = useDeleteFpsPayment();
+  const { deleteScheduledPayment } = useDeletePayment();
+  const { id, description, fromAccount, toCustomerName, nextTransactionDate } = rule;
+  const { isFrozen } = useIsDomesticPaymentRuleFrozen({
+    dateToTransfer: nextTransactionDate && fromHongKongDay(nextTransactionDate),
+  });
+
+  return (
+    <RuleEditor
+      title={t(getPaymentTitleTS(rule))}
+      icon={<IconInitials name={toCustomerName} size="LG" isKiv={!rule.isFps} />}
+      name={toCustomerName}
+      note={isFrozen && <FrozenRuleNote isRecurring={Boolean(rule.frequency)} />}
+      rows={presentRows([
+        { keyTitle: t(ConfirmationKeyTitles.FROM), value: getAccountName(t, fromAccount) },
+        description && { keyTitle: t(ConfirmationKeyTitles.DESCRIPTION), value: description, multipleLines: true },
+      ])}
+      terms={getPaymentRuleTerms(rule)}
+      currency={rule.currency}
+      isFrozen={isFrozen}
+      onSave={({ amount, ...schedule }) =>
+        editFpsPayment({ paymentInstructionDbId: id, amount, description, schedule: toPaymentSchedule(schedule) })
+      }
+      onDelete={() => (rule.isFps ? deleteScheduledFpsPayment : deleteScheduledPayment)(rule)}
+    >
+      {fromAccount.__typename === 'CreditAccount' && <CreditUsageModal />}
+    </RuleEditor>
+  );
+}
+
+/** Its terms are the merchant's: the customer can only withdraw the permission. */
+function DirectDebit({ rule }: { rule: ListedPaymentRule }) {
+  const t = useTranslation();
+  const dates = useDayjsi18n();
+  const { deleteScheduledPayment } = useDeletePayment();
+  const { askToConfirm, changeModals } = useConfirmedChange();
+
+  const cancel = () =>
+    askToConfirm({
+      title: t('payment.rules.directDebit.cancel.title'),
+      description: t('payment.rules.directDebit.cancel.description', { merchant: rule.toCustomerName }),
+      send: () => deleteScheduledPayment(rule),
+      success: { title: t('payment.rules.directDebit.cancel.done'), onClose: NavigationService.goBack },
+    });
+
+  return (
+    <>
+      <RulePage
+        title={t(getPaymentTitleTS(rule))}
+        icon={<IconInitials name={rule.toCustomerName} size="LG" />}
+        name={rule.toCustomerName}
+        note={<Status rule={rule} containerStyle={{ alignSelf: 'center' }} />}
+        rows={presentRows([
+          {
+            keyTitle: t(rule.isAmountFixed ? ConfirmationKeyTitles.AMOUNT : 'payment.rules.directDebit.limit'),
+            value: amountWithCurrency(rule.amount, rule.currency),
+          },
+          rule.frequency && {
+            keyTitle: t('payment.frequency.drawer.title'),
+            value: getFrequencyText(t, rule.frequency),
+          },
+          { keyTitle: t(ConfirmationKeyTitles.FROM), value: getAccountName(t, rule.fromAccount) },
+          {
+            keyTitle: t('payment.rules.directDebit.since'),
+            value: dates.getLocalisedFormat('dayMonthYear', rule.startDate),
+          },
+        ])}
+        secondaryBtn={{ label: t('payment.rules.directDebit.cancel.cta'), onPress: cancel }}
+      />
+      {changeModals}
+    </>
+  );
+}

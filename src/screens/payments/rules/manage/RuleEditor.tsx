@@ -1,0 +1,99 @@
+import '../texts';
+import './texts';
+import { type ComponentProps, useState } from 'react';
+import { HeadlineAmountInput } from '#/components/amount/HeadlineAmountInput';
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
+import { useConfirmedChange } from '#/components/keyValueMenu/useConfirmedChange';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { ConfirmationKeyTitles } from '#/screens/payments/transfer/confirmation/confirmationRows';
+import { ScheduleCard } from '#/screens/payments/transfer/schedule/ScheduleCard';
+import { addToDay, type Schedule } from '#/screens/payments/transfer/schedule/schedule';
+import { getScheduleRows } from './getScheduleRows';
+import { RulePage, type RulePageProps } from './RulePage';
+
+/** What can be changed. The date is that of the next payment. */
+export type RuleTerms = Schedule & { amount: number };
+
+type Props = Omit<RulePageProps, 'primaryBtn' | 'secondaryBtn'> &
+  Pick<ComponentProps<typeof ScheduleCard>, 'frequencies'> & {
+    terms: RuleTerms;
+    currency: string;
+    isFrozen: boolean;
+    getAmountError?: (amount: number | undefined) => string | undefined;
+    onSave: (terms: RuleTerms) => Promise<unknown>;
+    onDelete: () => Promise<boolean>;
+  };
+
+/** Changes or stops a planned payment. While it is frozen it can only be read. */
+export function RuleEditor(props: Props) {
+  const { terms, currency, isFrozen, frequencies, getAmountError, onSave, onDelete, rows, children, ...page } = props;
+  const t = useTranslation();
+  const today = useHongKongToday();
+  const [amount, setAmount] = useState<number | undefined>(terms.amount);
+  const [schedule, setSchedule] = useState<Schedule>(terms);
+  const { askToConfirm, changeModals } = useConfirmedChange();
+
+  const rowsOf = (shown: RuleTerms) => [
+    { keyTitle: t(ConfirmationKeyTitles.AMOUNT), value: amountWithCurrency(shown.amount, currency) },
+    ...getScheduleRows(t, shown),
+  ];
+  const to = { keyTitle: t(ConfirmationKeyTitles.TO), value: page.name, multipleLines: true };
+  const draft = { ...schedule, amount: amount ?? 0 };
+  const amountError = getAmountError?.(amount);
+  const isChanged = rowsOf(draft).some(({ value }, index) => value !== rowsOf(terms)[index]?.value);
+  const kind = terms.frequency ? 'recurring' : 'scheduled';
+
+  const save = () =>
+    askToConfirm({
+      title: t('payment.payee.editContact.confirmUpdate.title'),
+      keyValues: [to, ...rowsOf(draft)],
+      send: () => onSave(draft).then(Boolean),
+      success: { title: t('payment.rules.edit.saved'), onClose: NavigationService.goBack },
+    });
+
+  const stop = () =>
+    askToConfirm({
+      title: t(`payment.rules.delete.${kind}.title`),
+      description: t('payment.rules.delete.description'),
+      keyValues: [to, ...rowsOf(terms)],
+      send: onDelete,
+      success: { title: t(`payment.rules.delete.${kind}.done`), onClose: NavigationService.goBack },
+    });
+
+  return (
+    <>
+      {isFrozen ? (
+        <RulePage {...page} rows={[...rowsOf(terms), ...rows]} />
+      ) : (
+        <RulePage
+          {...page}
+          rows={rows}
+          primaryBtn={{
+            label: t('payment.rules.edit.save'),
+            isDisabled: !isChanged || !amount || Boolean(amountError),
+            onPress: save,
+          }}
+          secondaryBtn={{ label: t(`payment.rules.delete.${kind}.cta`), onPress: stop }}
+        >
+          <HeadlineAmountInput
+            label={t(ConfirmationKeyTitles.AMOUNT)}
+            currency={currency}
+            value={amount}
+            onChange={setAmount}
+            errorMessage={amountError}
+          />
+          <ScheduleCard
+            value={schedule}
+            onChange={setSchedule}
+            frequencies={frequencies}
+            firstDay={addToDay(today, 1, 'day')}
+          />
+          {children}
+        </RulePage>
+      )}
+      {changeModals}
+    </>
+  );
+}

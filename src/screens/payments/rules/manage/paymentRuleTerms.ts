@@ -1,0 +1,31 @@
+import { toHongKongDay } from '#/components/dates/hongKongTime';
+import { PaymentRuleFrequency, type PaymentScheduleInput } from '#/core/graphql/schema.generated';
+import type { Schedule } from '#/screens/payments/transfer/schedule/schedule';
+import { type RecurringEndCondition, RecurringEndOptions } from '#/store/payments/RecurringEndOptions';
+import type { PaymentRuleFragment } from './paymentRules.generated';
+import type { RuleTerms } from './RuleEditor';
+
+export function toEndCondition(date?: string | null, count?: number | null): RecurringEndCondition {
+  if (date) return { type: RecurringEndOptions.END_DATE, date };
+  return count
+    ? { type: RecurringEndOptions.NUMBER_OF_TRANSACTIONS, count }
+    : { type: RecurringEndOptions.UNTIL_FURTHER_NOTICE };
+}
+
+export const getPaymentRuleTerms = ({ frequency, ...rule }: PaymentRuleFragment): RuleTerms => ({
+  amount: rule.amount,
+  dateToTransfer: rule.nextTransactionDate ?? undefined,
+  frequency: frequency && frequency !== PaymentRuleFrequency.Adhoc ? frequency : undefined,
+  recurringEndCondition: frequency ? toEndCondition(rule.endDate, rule.remainingTransactions) : undefined,
+});
+
+export const toPaymentSchedule = ({
+  dateToTransfer,
+  frequency,
+  recurringEndCondition,
+}: Schedule): PaymentScheduleInput => ({
+  startDate: dateToTransfer ?? toHongKongDay(),
+  frequency,
+  endDate: recurringEndCondition?.date,
+  numberOfTransactions: recurringEndCondition?.count,
+});

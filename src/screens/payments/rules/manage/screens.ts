@@ -1,0 +1,4 @@
+import { EditPaymentScreen } from './EditPaymentScreen';
+import { PaymentRulesScreen } from './PaymentRulesScreen';
+
+export const screens = { PaymentRules: PaymentRulesScreen, EditPaymentScreen };

@@ -1,0 +1,55 @@
+import type { TypedDocumentNode } from '@apollo/client';
+import { useState } from 'react';
+import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
+import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { Journey, Logger, Squad } from '#/core/log/Logger';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { isRefusal } from '#/core/submission/isRefusal';
+
+type Change<List, Result> = {
+  send(): Promise<Result | undefined>;
+  /** For the log, when the answer holds no data. */
+  failure: string;
+  /** After a lost answer: the result, if the list shows that the change was made. */
+  readBack?(list: List): Result | undefined;
+};
+
+/** Profiles the device, sends a change and reads its list again. A list that cannot be read undoes nothing. */
+export function useListChange<List>(query?: TypedDocumentNode<List, Record<string, never>>) {
+  const dispatch = useTypedDispatch();
+  const [isLoading, setIsLoading] = useState(false);
+
+  const readList = async () =>
+    query &&
+    apolloClient.query({ query, fetchPolicy: 'network-only' }).then(
+      ({ data }) => data,
+      (error: unknown) => void Logger.warn(error, {}, { squad: Squad.PAYMENTS, journey: Journey.PAYMENT }),
+    );
+
+  async function make<Result>({ send, failure, readBack }: Change<List, Result>): Promise<Result> {
+    await dispatch(performTmxProfiling());
+    const [answer] = await Promise.allSettled([send()]);
+    const list = await readList();
+    if (answer.status === 'fulfilled' && answer.value !== undefined) return answer.value;
+
+    const error =
+      answer.status === 'rejected'
+        ? answer.reason
+        : new AppError(FrontendErrorCodes.MissingRequiredData, { debugMessage: failure });
+    const found = list && !isRefusal(error) ? readBack?.(list) : undefined;
+    if (found === undefined) throw error;
+    return found;
+  }
+
+  function change<Result>(description: Change<List, Result>): Promise<Result> {
+    setIsLoading(true);
+    return make(description).finally(() => setIsLoading(false));
+  }
+
+  return { change, isLoading };
+}
+
+/** The `readBack` of a deletion. */
+export const goneFrom = (records: readonly { id: string }[], id: string) =>
+  records.some((record) => record.id === id) ? undefined : true;
