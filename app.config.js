@@ -18,7 +18,7 @@ module.exports = ({ config }) => ({
     associatedDomains: hosts.map((host) => `applinks:${host}`),
     infoPlist: {
       CFBundleAllowMixedLocalizations: true,
-      LSApplicationQueriesSchemes: [...OUTSIDE_SCHEMES, 'App-Prefs'],
+      LSApplicationQueriesSchemes: [...OUTSIDE_SCHEMES, 'App-Prefs', 'whatsapp'],
       NSAppTransportSecurity: { NSAllowsArbitraryLoads: false, NSAllowsLocalNetworking: false },
     },
   },

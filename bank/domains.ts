@@ -25,6 +25,8 @@ import { paymentRules } from './payments/rules/domain.ts';
 import { transfers } from './payments/transfers/domain.ts';
 import { rewards } from './rewards/domain.ts';
 import { service } from './service/domain.ts';
+import { sharedAccounts } from './sharedAccounts/domain.ts';
+import { statements } from './statements/domain.ts';
 
 /** In the order of their seeds: a domain stands below those that it builds on. */
 export const domains: readonly Domain[] = [
@@ -52,6 +54,8 @@ export const domains: readonly Domain[] = [
   transfers,
   paymentRules,
   bills,
+  sharedAccounts,
+  statements,
   service,
   activityHistory,
 ];

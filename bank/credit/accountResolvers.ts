@@ -3,6 +3,7 @@ import { balanceOf } from '../activities/ledger.ts';
 import { currentCustomer } from '../customer/customer.ts';
 import { forbidden } from '../frame/BankError.ts';
 import type { Resolvers } from '../frame/domain.ts';
+import { repaymentOf } from '../statements/periods.ts';
 import { availableCredit, findCreditAccount, fpsTermsOf, maySpend } from './creditAccounts.ts';
 
 const inHkd = (amount: Decimal) => ({ amount, currency: 'HKD' as const });
@@ -10,6 +11,8 @@ const inHkd = (amount: Decimal) => ({ amount, currency: 'HKD' as const });
 export const accountResolvers = {
   Query: {
     creditAccount: (_, __, context) => findCreditAccount(context.bank, currentCustomer(context).id),
+    recurringRepayments: (_, __, context) =>
+      findCreditAccount(context.bank, currentCustomer(context).id)?.repaymentRules ?? [],
   },
   Mutation: {
     checkCreditRiskPaymentStatus(_, { input }, context) {
@@ -26,6 +29,8 @@ export const accountResolvers = {
         availableBalance: inHkd(availableCredit(bank, account)),
         outstandingBalance: inHkd(spent.abs()),
         creditSpentBalance: inHkd(spent),
+        remainingStatementBalance: () => inHkd(repaymentOf(bank, account.id).remaining),
+        repaidSinceStatement: () => inHkd(repaymentOf(bank, account.id).repaid),
       };
     },
     creditAccountDpd: ({ currentDpd }) => ({ currentDpd }),

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
 import { balanceOf, CREDIT_ACCOUNT_PREFIX } from '../activities/ledger.ts';
 import type { Bank } from '../frame/bank.ts';
-import type { AccountStatus } from '../frame/schema.generated.ts';
+import type { AccountStatus, AnswerShapes } from '../frame/schema.generated.ts';
 import { dayOf, firstOfMonth } from '../frame/time.ts';
 
 export interface CreditAccount {
@@ -16,6 +16,7 @@ export interface CreditAccount {
   fpsUsage: Record<string, string>;
   /** The free allowance is withheld under a promotional fee, until the customer has spent enough by card. */
   isFpsThresholdLocked: boolean;
+  repaymentRules: AnswerShapes['RecurringRepayment'][];
 }
 
 declare module '../frame/domain.ts' {
@@ -39,6 +40,7 @@ export function openCreditAccount(bank: Bank, customerId: string, creditLimit: s
     currentDpd: 0,
     fpsUsage: {},
     isFpsThresholdLocked: false,
+    repaymentRules: [],
   };
   bank.state.creditAccounts.push(account);
   return account;

@@ -1,6 +1,7 @@
 import { BankAccounts, post } from '../activities/ledger.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
 import type { Bank } from '../frame/bank.ts';
+import { daysAgo } from '../frame/seeding.ts';
 import { countFpsUsage, openCreditAccount } from './creditAccounts.ts';
 
 const CREDIT_LIMITS: Partial<Record<CastName, string>> = {
@@ -20,7 +21,7 @@ export function seedAccounts(bank: Bank): void {
     const account = openCreditAccount(bank, id, limit);
     account.isFpsThresholdLocked = id === CAST.grace.id;
     if (id !== CAST.ada.id) continue;
-    post(bank, { from: account.id, to: BankAccounts.merchants, unit: 'HKD', amount: '11000' });
+    daysAgo(bank, 25, () => post(bank, { from: account.id, to: BankAccounts.merchants, unit: 'HKD', amount: '11000' }));
     post(bank, { from: account.id, to: BankAccounts.otherBanks, unit: 'HKD', amount: '1000' });
     countFpsUsage(account, bank.clock.now(), '1000');
   }

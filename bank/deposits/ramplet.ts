@@ -1,14 +1,20 @@
 import { randomUUID } from 'node:crypto';
-import { closeAccount, mainAccountOf, openAccount } from '../accounts/accounts.ts';
+import { Decimal } from 'decimal.js';
+import { closeAccount, mainAccountOf, milesAccountId, openAccount } from '../accounts/accounts.ts';
 import { daysInYear } from '../accounts/interest.ts';
-import { book, type Description } from '../activities/activities.ts';
+import { book, type Description, settle } from '../activities/activities.ts';
+import type { Execution } from '../activities/executePayment.ts';
 import { BankAccounts, balanceOf, sum } from '../activities/ledger.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
-import type { CasaNewFundCampaignBonusDenominationType } from '../frame/schema.generated.ts';
-import { addDays, startOfDay } from '../frame/time.ts';
+import type {
+  CasaNewFundCampaignBonusDenominationType,
+  CasaNewFundCampaignRewardType,
+  CasaNewFundEnrolmentStatus,
+} from '../frame/schema.generated.ts';
+import { addDays, later, startOfDay } from '../frame/time.ts';
 import type { Currency } from '../fx/rates.ts';
-import { spendNewFunds } from './newFunds.ts';
+import { restoreNewFunds, spendNewFunds } from './newFunds.ts';
 import { interestOn } from './products.ts';
 
 /** Every customer gets the same rates. */
@@ -21,6 +27,7 @@ function campaign(
   denomination: Currency,
   bonusDenomination: CasaNewFundCampaignBonusDenominationType,
   rates: string[],
+  milesPerUnit: string[] = [],
 ) {
   const dayDuration = CAMPAIGN_DAYS / rates.length;
   return {
@@ -28,19 +35,22 @@ function campaign(
     status: 'ACTIVATED' as const,
     denomination,
     bonusDenomination,
+    minAmount: '1000',
+    interestCalculationDaysInAYear: daysInYear(denomination),
     upToReward: { cashInterestRate: rates.at(-1) ?? '0' },
     campaignPhases: rates.map((cashBonusInterestRate, index) => ({
       startDay: index * dayDuration + 1,
       dayDuration,
       cumulativeDayDuration: (index + 1) * dayDuration,
       cashBonusInterestRate,
+      zephyrPerUnitDenomination: milesPerUnit[index] ?? null,
       campaignPricings: [{ customerSegments: [NEW_FUNDS_SEGMENT], cashBonusInterestRate }],
     })),
   };
 }
 
 export const CAMPAIGNS = {
-  HKD: campaign('HKD', 'CASH_OR_ZEPHYR', ['0.02', '0.035', '0.05']),
+  HKD: campaign('HKD', 'CASH_OR_ZEPHYR', ['0.02', '0.035', '0.05'], ['0.0006', '0.001', '0.0015']),
   USD: campaign('USD', 'CASH', ['0.042']),
 };
 
@@ -50,13 +60,15 @@ export interface Enrolment {
   readonly id: string;
   readonly customerId: string;
   readonly accountId: string;
-  readonly rewardType: 'CASH';
+  readonly requestId: string | null;
+  readonly rewardType: CasaNewFundCampaignRewardType;
   readonly denomination: Currency;
   balance: string;
   readonly enrolledAt: string;
   readonly expiresAt: string;
   readonly phases: Campaign['campaignPhases'];
-  status: 'ACTIVE' | 'COMPLETED';
+  status: CasaNewFundEnrolmentStatus;
+  pending?: Execution['pending'];
 }
 
 declare module '../frame/domain.ts' {
@@ -73,33 +85,55 @@ const ownTransfer = (customerId: string): Description => ({
   movement: 'OWN_ACCOUNT_TRANSFER',
 });
 
-/** Moves new funds from the main account into a bonus-interest account for the campaign's days. */
+export const enrolmentsOf = (bank: Bank, customerId: string) =>
+  bank.state.enrolments.filter((enrolment) => enrolment.customerId === customerId);
+
+type Order = Partial<Pick<Enrolment, 'rewardType' | 'requestId' | 'pending'>> & { sourceAccountId?: string };
+
+/** Moves new funds into a bonus-interest account for the campaign's days. The order has been checked. */
 export function enrol(
   bank: Bank,
   customerId: string,
   { denomination: unit, campaignPhases }: Campaign,
   amount: string,
+  { rewardType = 'CASH', sourceAccountId = mainAccountOf(bank, customerId).id, requestId = null, pending }: Order = {},
 ): Enrolment {
   const id = randomUUID();
   const account = openAccount(bank, customerId, [unit], { kind: 'bonusInterest', campaignEnrolmentId: id });
-  book(bank, { from: mainAccountOf(bank, customerId).id, to: account.id, unit, amount }, ownTransfer(customerId));
+  const transfer = { from: sourceAccountId, to: account.id, unit, amount };
+  book(bank, transfer, { ...ownTransfer(customerId), originalId: id }, pending ? 'PENDING' : 'COMPLETED');
   spendNewFunds(bank, { accountId: account.id, currency: unit, amount });
 
   const enrolment: Enrolment = {
     id,
+    requestId,
     customerId,
     accountId: account.id,
-    rewardType: 'CASH',
+    rewardType,
     denomination: unit,
     balance: amount,
     enrolledAt: bank.clock.now().toISOString(),
-    expiresAt: startOfDay(addDays(bank.clock.today(), CAMPAIGN_DAYS)),
+    expiresAt: later(startOfDay(addDays(bank.clock.today(), CAMPAIGN_DAYS)), -1),
     phases: structuredClone(campaignPhases),
-    status: 'ACTIVE',
+    status: pending ? 'PENDING' : 'ACTIVE',
+    pending,
   };
   bank.state.enrolments.push(enrolment);
   return enrolment;
 }
+
+/** The cash or the miles of its first days; of all of them when left out. */
+export const rewardOf = ({ phases, balance, rewardType, denomination }: Enrolment, daysGone = CAMPAIGN_DAYS) =>
+  sum(
+    phases.map(({ startDay, dayDuration, cashBonusInterestRate, zephyrPerUnitDenomination }) => {
+      const days = Math.max(0, Math.min(dayDuration, daysGone - startDay + 1));
+      return rewardType === 'CASH'
+        ? interestOn(balance, cashBonusInterestRate, days, daysInYear(denomination))
+        : Decimal.mul(balance, zephyrPerUnitDenomination ?? 0)
+            .floor()
+            .times(days);
+    }),
+  );
 
 /** Money that is moved out before the end earns no bonus. */
 export function followEnrolledBalance(bank: Bank, accountId: string): void {
@@ -108,30 +142,42 @@ export function followEnrolledBalance(bank: Bank, accountId: string): void {
 }
 
 export function completeEnrolment(bank: Bank, enrolment: Enrolment): void {
-  const { customerId, accountId, denomination: unit, balance, phases } = enrolment;
+  const { customerId, accountId, denomination: unit, balance, rewardType } = enrolment;
   const to = mainAccountOf(bank, customerId).id;
-  const bonus = sum(
-    phases.map((phase) => interestOn(balance, phase.cashBonusInterestRate, phase.dayDuration, daysInYear(unit))),
-  );
+  const paidIn = rewardType === 'CASH' ? { to, unit } : { to: milesAccountId(customerId), unit: 'ZEPHYR' as const };
+  const reward = rewardOf(enrolment);
 
   if (Number(balance) > 0) book(bank, { from: accountId, to, unit, amount: balance }, ownTransfer(customerId));
-  if (bonus.gt(0))
+  if (reward.gt(0)) {
     book(
       bank,
-      { from: BankAccounts.interest, to, unit, amount: bonus },
+      { from: BankAccounts.interest, ...paidIn, amount: reward },
       {
         __typename: 'ActivityUnifiedTransaction',
         transactionType: 'NEW_FUND_CAMPAIGN_REWARD',
         customerId,
-        category: 'Interest',
+        category: rewardType === 'CASH' ? 'Interest' : 'Zephyr',
         movement: 'CREDIT',
       },
     );
+  }
   closeAccount(bank, accountId);
   enrolment.status = 'COMPLETED';
 }
 
+function decide(bank: Bank, enrolment: Enrolment, isRejected: boolean) {
+  const transfer = bank.state.activities.find(({ originalId }) => originalId === enrolment.id);
+  if (transfer) settle(bank, transfer, isRejected ? 'FAILED' : 'COMPLETED');
+  enrolment.pending = undefined;
+  enrolment.status = isRejected ? 'REJECTED' : 'ACTIVE';
+  if (!isRejected) return;
+  closeAccount(bank, enrolment.accountId);
+  restoreNewFunds(bank, enrolment.accountId);
+}
+
 export const dueEnrolments = (bank: Bank): DueWork[] =>
-  bank.state.enrolments
-    .filter(({ status }) => status === 'ACTIVE')
-    .map((enrolment) => ({ at: enrolment.expiresAt, run: () => completeEnrolment(bank, enrolment) }));
+  bank.state.enrolments.flatMap((enrolment) => {
+    const { pending, status, expiresAt } = enrolment;
+    if (pending) return { at: pending.until, run: () => decide(bank, enrolment, pending.isRejected) };
+    return status === 'ACTIVE' ? { at: later(expiresAt, 1), run: () => completeEnrolment(bank, enrolment) } : [];
+  });

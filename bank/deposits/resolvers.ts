@@ -1,12 +1,16 @@
 import { currentCustomer } from '../customer/customer.ts';
+import { writePdf } from '../documents/writePdf.ts';
 import type { Context, Resolvers } from '../frame/domain.ts';
 import type { TimeDepositProductFilter } from '../frame/schema.generated.ts';
-import { startOfDay } from '../frame/time.ts';
+import { dayOf, daysBetween, startOfDay } from '../frame/time.ts';
 import { membershipsOf } from '../rewards/memberships.ts';
+import { adviceOf, referenceNumberOf } from './advice.ts';
+import { closeTimeDeposit, closureOfRequest, openedDeposit, simulateClosure } from './earlyClosure.ts';
+import { enrolInCampaign } from './enrolInCampaign.ts';
 import { newFundsOf } from './newFunds.ts';
 import { openTimeDeposit } from './openTimeDeposit.ts';
 import { offerOf, PRODUCTS } from './products.ts';
-import { CAMPAIGNS, NEW_FUNDS_SEGMENT } from './ramplet.ts';
+import { CAMPAIGNS, type Enrolment, enrolmentsOf, NEW_FUNDS_SEGMENT, rewardOf } from './ramplet.ts';
 import { type TimeDeposit, timeDepositsOf } from './timeDeposits.ts';
 
 const FLIGHTS = [
@@ -39,6 +43,7 @@ function catalogue(_: unknown, { filter }: { filter?: TimeDepositProductFilter |
 declare module '../frame/domain.ts' {
   interface Sources {
     TimeDepositAccount: TimeDeposit;
+    CasaNewFundEnrolment: Enrolment;
   }
 }
 
@@ -51,18 +56,27 @@ export const resolvers: Resolvers = {
     customerTimeDepositSegmentV5: (_, __, context) => ({
       segmentId: membershipsOf(context.bank, currentCustomer(context).id).kivPlusPlan ? 'F' : 'A',
     }),
+    timeDepositAdviceV5(_, { accountId }, context) {
+      const customer = currentCustomer(context);
+      return writePdf(adviceOf(customer, openedDeposit(context.bank, customer.id, accountId)));
+    },
+    timeDepositClosureOfRequest: (_, { requestId }, context) =>
+      closureOfRequest(context.bank, currentCustomer(context).id, requestId),
+    casaNewFundEnrolmentOfRequest: (_, { requestId }, context) =>
+      enrolmentsOf(context.bank, currentCustomer(context).id).find((enrolment) => enrolment.requestId === requestId),
     zephyrFlightsV6: () => FLIGHTS,
     casaNewFundCampaignV6: (_, args) => withStatus(Object.values(CAMPAIGNS), args),
-    casaNewFundCampaignEnrolmentsV6(_, args, context) {
-      const { id } = currentCustomer(context);
-      return withStatus(
-        context.bank.state.enrolments.filter(({ customerId }) => customerId === id),
-        args,
-      );
-    },
+    casaNewFundCampaignEnrolmentsV6: (_, args, context) =>
+      withStatus(enrolmentsOf(context.bank, currentCustomer(context).id), args),
   },
   Mutation: {
     openTimeDeposit: (_, { input }, context) => openTimeDeposit(context, input),
+    updateTimeDepositAccountRenewalStrategyV5: (_, { input: { accountId, renewalStrategy } }, context) =>
+      Object.assign(openedDeposit(context.bank, currentCustomer(context).id, accountId), { renewalStrategy }),
+    closeTimeDepositSimulationV5: (_, { input }, context) =>
+      simulateClosure(context.bank, currentCustomer(context).id, input.accountId),
+    closeTimeDeposit: (_, { input }, context) => closeTimeDeposit(context, input),
+    enrolCasaNewFundCampaignV6: (_, { input }, context) => enrolInCampaign(context, input),
   },
   Customer: {
     casaNewFundCustomerSegmentV6: () => NEW_FUNDS_SEGMENT,
@@ -70,7 +84,13 @@ export const resolvers: Resolvers = {
     newFundsByDenominations: (customer, { input }, { bank }) =>
       input.denominations.map((currency) => newFundsOf(bank, customer.id, currency)),
   },
+  CasaNewFundEnrolment: {
+    rewardAmount: (enrolment) => rewardOf(enrolment),
+    earnedAmount: (enrolment, _, { bank }) =>
+      rewardOf(enrolment, daysBetween(dayOf(enrolment.enrolledAt), bank.clock.today())),
+  },
   TimeDepositAccount: {
+    referenceNumber: referenceNumberOf,
     startDate: (deposit) => startOfDay(deposit.startDay),
     maturityDate: (deposit) => startOfDay(deposit.maturityDay),
   },

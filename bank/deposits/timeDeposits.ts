@@ -28,11 +28,13 @@ export type TimeDeposit = Terms & {
   renewalStrategy: RenewalStrategy;
   /** What becomes of an opening or closing that is under way, and when. */
   pending?: Pending;
+  /** The latest order to close it early. It has its activity once the money is paid out. */
+  closure?: { requestId: string; fee: string; activityId?: string };
 };
 
 export interface Pending {
   until: string;
-  outcome: 'OPENED' | 'REJECTED' | 'CLOSED';
+  outcome: 'OPENED' | 'REJECTED' | 'CLOSED' | 'KEPT';
 }
 
 declare module '../frame/domain.ts' {
@@ -111,9 +113,34 @@ export function placeDeposit(bank: Bank, order: Order): TimeDeposit {
 
 function payOut(bank: Bank, deposit: TimeDeposit, transactionType: TimeDepositTransactionType) {
   const { id, customerId, currencyCode: unit, principalAmount: amount } = deposit;
-  book(bank, { from: id, to: mainAccountOf(bank, customerId).id, unit, amount }, describe(deposit, transactionType));
+  const transfer = { from: id, to: mainAccountOf(bank, customerId).id, unit, amount };
+  const activity = book(bank, transfer, describe(deposit, transactionType));
   closeAccount(bank, id);
   deposit.status = 'CLOSED';
+  return activity;
+}
+
+/** Pays the principal back, without interest or miles, and takes the fee out of it. */
+export function closeEarly(bank: Bank, deposit: TimeDeposit): void {
+  const { closure, customerId, currencyCode: unit } = deposit;
+  const payment = payOut(bank, deposit, 'EARLY_WITHDRAWAL');
+  restoreNewFunds(bank, deposit.id);
+  announce(bank, deposit);
+  if (!closure) return;
+
+  closure.activityId = payment.id;
+  book(
+    bank,
+    { from: payment.toAccountId, to: BankAccounts.fees, unit, amount: closure.fee },
+    {
+      __typename: 'ActivityFeeTransaction',
+      activityFeeType: 'EARLY_WITHDRAWAL',
+      relatedActivityId: payment.id,
+      customerId,
+      category: 'FeesCharges',
+      movement: 'DEBIT',
+    },
+  );
 }
 
 function finishOpening(bank: Bank, deposit: TimeDeposit, status: 'OPENED' | 'REJECTED') {
@@ -127,7 +154,8 @@ function finishOpening(bank: Bank, deposit: TimeDeposit, status: 'OPENED' | 'REJ
 
 function finishPending(bank: Bank, deposit: TimeDeposit, { outcome }: Pending) {
   deposit.pending = undefined;
-  if (outcome === 'CLOSED') payOut(bank, deposit, 'EARLY_WITHDRAWAL');
+  if (outcome === 'CLOSED') return closeEarly(bank, deposit);
+  if (outcome === 'KEPT') deposit.status = 'OPENED';
   else finishOpening(bank, deposit, outcome);
   announce(bank, deposit);
 }

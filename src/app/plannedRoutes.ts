@@ -10,7 +10,15 @@ import type { RequestPaymentData, RequestPaymentSteps } from '#/store/payments/r
  * that says so. A feature that arrives takes its routes out of here.
  */
 interface PlannedRouteParams {
-  StatementStack: { screen: 'StatementList' };
+  EditMailingAddress: { entryRoute: string };
+  CreditRules: undefined;
+  CreditRecurringRepayment: {
+    toAccount: { id: string };
+    accountPattern: string;
+    creditAccountStatement: object | null | undefined;
+    currency: string;
+    repaymentsMade: number;
+  };
   CrossBorderFpsFlowScreen: { payeeId?: string } | undefined;
   LaiseeSummaryScreen: undefined;
   RemitActions: undefined;
@@ -26,9 +34,6 @@ interface PlannedRouteParams {
   ForeignExchangeRecurringOrderDetail: { id: string };
   LaiseeDetails: { activityId: string };
   SplitPurchaseLoc: SplitPurchaseTransaction & { promotionId?: string };
-  CasaNewFundStack:
-    | { screen: 'CasaNewFundDetail' | 'CasaNewFundDirect'; params?: { initDenomination?: string } }
-    | { screen: 'CasaNewFundEnrolment'; params: { targetId: string } };
   CardRenewalVerifyAddress: undefined;
   LoanHubHome: undefined;
   ChatV2: undefined;
@@ -75,7 +80,6 @@ interface PlannedRouteParams {
   ZephyrAddAccountForCampaignEnrollScreen: { campaignId?: string };
   ZephyrCashbackCampaignDetailScreen: { campaignId: string };
   ZephyrEntry: undefined;
-  TimeDepositDetailStack: { screen: 'TimeDepositDetail' | 'TimeDepositDetailAutoRenew'; params: { id: string } };
   PullFundsFlow: { syncStep?: string } | undefined;
   ForeignExchangeStack: {
     screen: 'ForeignExchangeInputs';
@@ -97,7 +101,9 @@ const planned = {
 } as const;
 
 const routes: Record<keyof PlannedRouteParams, typeof planned> = {
-  StatementStack: planned,
+  EditMailingAddress: planned,
+  CreditRules: planned,
+  CreditRecurringRepayment: planned,
   CrossBorderFpsFlowScreen: planned,
   LaiseeSummaryScreen: planned,
   RemitActions: planned,
@@ -108,7 +114,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   ForeignExchangeRecurringOrderDetail: planned,
   LaiseeDetails: planned,
   SplitPurchaseLoc: planned,
-  CasaNewFundStack: planned,
   CardRenewalVerifyAddress: planned,
   LoanHubHome: planned,
   ChatV2: planned,
@@ -147,7 +152,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   ZephyrAddAccountForCampaignEnrollScreen: planned,
   ZephyrCashbackCampaignDetailScreen: planned,
   ZephyrEntry: planned,
-  TimeDepositDetailStack: planned,
   PullFundsFlow: planned,
   ForeignExchangeStack: planned,
   ZephyrInvestmentCampaignDetailScreen: planned,

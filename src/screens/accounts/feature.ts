@@ -3,8 +3,11 @@ import type { SavingRuleFragment } from '#/screens/payments/rules/rules.generate
 import type { BackgroundPatternType } from './goals/avatar/patterns';
 import type { AvatarProps } from './goals/avatar/SubAccountAvatar';
 import { goalRoutes } from './goals/routes';
+import { rampletRoutes } from './ramplet/routes';
 import { accountPageRoutes } from './routes';
-import { timeDepositRoutes } from './timeDeposits/routes';
+import { sharedAccountRoutes } from './sharedAccounts/routes';
+import { statementRoutes } from './statements/routes';
+import { timeDepositDetailRoutes, timeDepositRoutes } from './timeDeposits/routes';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {
@@ -46,6 +49,10 @@ export const accountsFeature: Feature = {
     ...accountPageRoutes,
     ...goalRoutes,
     ...timeDepositRoutes,
+    ...timeDepositDetailRoutes,
+    ...rampletRoutes,
+    ...sharedAccountRoutes,
+    ...statementRoutes,
   },
   push: {
     TD_ACCOUNT_OPEN: async () => (await import('./timeDeposits/pushHandlers')).tdAccountOpenHandler,
@@ -54,5 +61,9 @@ export const accountsFeature: Feature = {
   events: async () => (await import('./data/accountEvents')).accountEvents,
   catchUp: async () => (await import('./data/refetchActivitiesAndBalances')).refetchActivitiesAndBalances(),
   onWipe: async () => (await import('./goals/avatar/avatarStore')).deleteGoalAvatarsFolder,
-  errors: async () => (await import('./timeDeposits/TimeDepositErrors')).TimeDepositErrors,
+  errors: async () => ({
+    ...(await import('./timeDeposits/TimeDepositErrors')).TimeDepositErrors,
+    ...(await import('./ramplet/RampletErrors')).RampletErrors,
+    ...(await import('./sharedAccounts/SharedAccountErrors')).SharedAccountErrors,
+  }),
 };

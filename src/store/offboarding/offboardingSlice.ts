@@ -29,3 +29,6 @@ export const setCurrentOffboarding = createAction(
 export const offboardingReducer = createReducer(initialState, (builder) =>
   builder.addCase(setCurrentOffboarding, (state, { payload }) => ({ ...state, ...payload })),
 );
+
+export const hasOffboardingSelector = ({ offboarding }: { offboarding: OffboardingState }) =>
+  offboarding.currentOffboarding !== null;

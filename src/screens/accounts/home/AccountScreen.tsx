@@ -19,6 +19,7 @@ import {
   CASA_NEW_FUND_CAMPAIGN_ACTIVE_ENROLMENT_STATUSES,
   useCasaNewFundCampaignEnrolments,
 } from '#/screens/accounts/ramplet/useCasaNewFundCampaignEnrolments';
+import { SharedAccountsEntry } from '#/screens/accounts/sharedAccounts/home/SharedAccountsEntry';
 import { navigateToCasaStatementsScreen } from '#/screens/accounts/statements/navigateToCasaStatementsScreen';
 import { useTimeDepositAccounts } from '#/screens/accounts/timeDeposits/useTimeDepositAccounts';
 import { MAX_GOALS } from '#/store/deposits/accountRules';
@@ -88,6 +89,7 @@ export function AccountScreen({ route }: ScreenProps<'AccountHome'>) {
             </View>
             <EnrolmentsModule enrolmentsQuery={enrolments} />
             <ZuzuvOvuvModule {...lockedMoney} />
+            <SharedAccountsEntry />
             <InvestmentAccountsModule {...investments} />
             {enrolmentCount === 0 && <BonusBanner />}
             {hasRoomForGoal && <SavingSimulatorBanner onPress={openSavingSimulator} />}

@@ -20,7 +20,12 @@ const enrolment = {
   status: CasaNewFundEnrolmentStatus.Active,
   denomination: CurrencyCode.HKD,
   balance: 25000,
+  rewardType: 'CASH',
+  rewardAmount: 70,
+  earnedAmount: 10,
+  enrolledAt: '2026-12-17T08:00:00Z',
   expiresAt: '2027-01-15T08:00:00Z',
+  phases: [] as never[],
 } as const;
 
 function whatShows() {

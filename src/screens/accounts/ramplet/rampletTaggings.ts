@@ -3,6 +3,7 @@ import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttribut
 
 export const RampletEvents = {
   RAMPLET_ACCOUNT_SCREEN: 'ramplet_account_screen',
+  RAMPLET_CONFIRM_SCREEN: 'ramplet_confirm_screen',
   RAMPLET_HOMEPAGE_HALF_BANNER: 'ramplet_homepage_half_banner',
   RAMPLET_SIGN_UP_SCREEN: 'ramplet_sign_up_screen',
 } as const;
@@ -13,6 +14,7 @@ export const RampletEntryPoints = {
   RAMPLET_DASHBOARD_SCREEN_ACCOUNT_DETAIL_PLACE_ANOTHER_BUTTON: 'dashboard_place_another_button',
   RAMPLET_DASHBOARD_SCREEN_RAMPLET_ACCOUNT: 'dashboard_ramplet_account',
   RAMPLET_MORE_MENU_RAMPLET_BTN: 'more_menu_button',
+  RAMPLET_REGISTER_VIEW_RAMPLET_ACCOUNT_BTN: 'register_view_account_button',
 } as const;
 
 const ENTRY_POINT = {
@@ -21,9 +23,9 @@ const ENTRY_POINT = {
   isRequired: true,
 } as const;
 
-const BANNER = [
+const OFFER = [
   { key: 'rewardType', description: 'Cash or miles', isRequired: true },
-  { key: 'denomination', description: 'The currency on the banner', isRequired: false },
+  { key: 'denomination', description: 'The currency of the offer', isRequired: false },
 ] as const;
 
 function define(
@@ -37,10 +39,11 @@ function define(
 
 export const rampletTaggings = {
   [RampletEvents.RAMPLET_ACCOUNT_SCREEN]: define(RampletEvents.RAMPLET_ACCOUNT_SCREEN, 'Opens an enrolment'),
+  [RampletEvents.RAMPLET_CONFIRM_SCREEN]: define(RampletEvents.RAMPLET_CONFIRM_SCREEN, 'Reviews an enrolment', OFFER),
   [RampletEvents.RAMPLET_HOMEPAGE_HALF_BANNER]: define(
     RampletEvents.RAMPLET_HOMEPAGE_HALF_BANNER,
     'Presses the banner on the home screen',
-    BANNER,
+    OFFER,
   ),
   [RampletEvents.RAMPLET_SIGN_UP_SCREEN]: define(RampletEvents.RAMPLET_SIGN_UP_SCREEN, 'Opens the new-funds offer'),
 } satisfies Record<RampletEvents, EventDefinition>;

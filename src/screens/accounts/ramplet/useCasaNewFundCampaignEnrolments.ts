@@ -6,6 +6,10 @@ export const CASA_NEW_FUND_CAMPAIGN_ACTIVE_ENROLMENT_STATUSES: CasaNewFundEnrolm
   CasaNewFundEnrolmentStatus.Active,
 ];
 
+export const CASA_NEW_FUND_CAMPAIGN_COMPLETED_ENROLMENT_STATUSES: CasaNewFundEnrolmentStatus[] = [
+  CasaNewFundEnrolmentStatus.Completed,
+];
+
 export function useCasaNewFundCampaignEnrolments({ statuses }: { statuses: CasaNewFundEnrolmentStatus[] }) {
   const { data: enrolments, ...status } = useQueryState(
     useCasaNewFundCampaignEnrolmentsV6Query({

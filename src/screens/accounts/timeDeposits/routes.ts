@@ -1,6 +1,8 @@
 import type { CurrencyCode } from '#/core/graphql/schema.generated';
 import type { StackParams } from '#/core/navigation/routes';
 import { routesOf } from '#/core/navigation/routesOf';
+import type { TextParams } from '#/core/texts/formatMessage';
+import type { CloseSimulationFragment, TimeDepositClosureFragment } from './earlyWithdrawal/earlyWithdrawal.generated';
 import type { DepositOrder, DepositTerms } from './opening/depositOrder';
 import type { NewFunds, TimeDepositProductV5 } from './products/types';
 import type { TimeDepositAccount } from './useTimeDepositAccounts';
@@ -19,6 +21,19 @@ declare module '#/core/navigation/routes' {
     TimeDepositOpeningReview: { order: DepositOrder; terms: DepositTerms; fromAccountName: string };
     TimeDepositOpeningConfirmation: { deposit: TimeDepositAccount };
     TimeDepositOpeningFail: { errorCode?: string };
+    TimeDepositDetailStack: StackParams<'TimeDepositDetail' | 'TimeDepositDetailAutoRenew'>;
+    TimeDepositDetail: { id: string; hideRedirect?: boolean };
+    TimeDepositDetailAdvice: { accountId: string; referenceNumber: string };
+    TimeDepositDetailAutoRenew: { id: string };
+    TimeDepositEarlyWithdrawal: StackParams<'TimeDepositEarlyWithdrawalInfo'>;
+    TimeDepositEarlyWithdrawalInfo: {
+      timeDepositAccount: TimeDepositAccount;
+      simulationResponse: CloseSimulationFragment;
+      zephyr?: number;
+      isZuzuvOvuvDestination: boolean;
+    };
+    TimeDepositEarlyWithdrawalConfirmation: { closure: TimeDepositClosureFragment };
+    TimeDepositEarlyWithdrawalFail: { errorCode?: string; descriptionParams?: TextParams };
   }
 }
 
@@ -31,4 +46,18 @@ export const timeDepositRoutes = routesOf(async () => (await import('./opening/s
   TimeDepositOpeningReview: { stacks },
   TimeDepositOpeningConfirmation: { stacks, options: { animation: 'fade' } },
   TimeDepositOpeningFail: { stacks, options: { animation: 'fade' } },
+});
+
+const inDetail = ['TimeDepositDetailStack'] as const;
+const inWithdrawal = ['TimeDepositEarlyWithdrawal'] as const;
+
+export const timeDepositDetailRoutes = routesOf(async () => (await import('./detail/screens')).screens, {
+  TimeDepositDetailStack: {},
+  TimeDepositDetail: { stacks: inDetail },
+  TimeDepositDetailAdvice: { stacks: inDetail },
+  TimeDepositDetailAutoRenew: { stacks: inDetail },
+  TimeDepositEarlyWithdrawal: { stacks: inDetail },
+  TimeDepositEarlyWithdrawalInfo: { stacks: inWithdrawal },
+  TimeDepositEarlyWithdrawalConfirmation: { stacks: inWithdrawal, options: { animation: 'fade' } },
+  TimeDepositEarlyWithdrawalFail: { stacks: inWithdrawal, options: { animation: 'fade' } },
 });

@@ -9,8 +9,8 @@ const texts = defineTexts({
   'errors.ERR_DEP_TIME_ACC_GENERIC.primaryBtn.label': { en: 'Got it', zh: '知道了' },
   'errors.ERR_DEP_TIME_002.title': { en: 'This deposit can’t be withdrawn early', zh: '這筆存款不能提早提取' },
   'errors.ERR_DEP_TIME_002.description': {
-    en: 'The fee would be more than the deposit itself.',
-    zh: '手續費會高於存款本金。',
+    en: 'The fee of {feeAmount} would take the whole deposit.',
+    zh: '手續費 {feeAmount} 已達到或高於存款本金。',
   },
   'errors.ERR_DEP_TIME_003.title': { en: 'The terms have changed', zh: '存款條件已更新' },
   'errors.ERR_DEP_TIME_003.description': {

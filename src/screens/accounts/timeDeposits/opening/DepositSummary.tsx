@@ -1,3 +1,4 @@
+import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
 import './texts';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -15,11 +16,16 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { useTimeDepositProductLabel } from '../useTimeDepositProductLabel';
 import type { DepositTerms } from './depositOrder';
 
-function useRows(terms: DepositTerms, fromAccountName?: string): [TextKey, string | null | undefined][] {
+function useRows(
+  terms: DepositTerms,
+  fromAccountName?: string,
+  isInterestHidden?: boolean,
+): [TextKey, string | null | undefined][] {
   const t = useTranslation();
   const dates = useDayjsi18n();
   const term = useTimeDepositProductLabel(terms);
   const { interestRate, interestAmount, zephyrReward, currencyCode, maturityDate, renewalStrategy } = terms;
+  const interest = isInterestHidden ? HIDDEN_AMOUNT : amountWithCurrency(interestAmount, currencyCode);
   const paysInterest = interestRate > 0 || !zephyrReward;
 
   return [
@@ -29,7 +35,7 @@ function useRows(terms: DepositTerms, fromAccountName?: string): [TextKey, strin
       'accounts.timeDeposit.summary.rate',
       paysInterest ? t('accounts.timeDeposit.summary.rate.value', { rate: floatToPercentage(interestRate) }) : null,
     ],
-    ['accounts.timeDeposit.summary.interest', paysInterest ? amountWithCurrency(interestAmount, currencyCode) : null],
+    ['accounts.timeDeposit.summary.interest', paysInterest ? interest : null],
     ['accounts.timeDeposit.summary.miles', formatDecimal(zephyrReward)],
     [
       'accounts.timeDeposit.summary.maturityDate',
@@ -44,14 +50,15 @@ type Props = {
   /** A figure that differs from these says what it was. */
   previousTerms?: DepositTerms;
   fromAccountName?: string;
+  isInterestHidden?: boolean;
 };
 
 /** The same rows before and after the opening, so that the customer can hold one against the other. */
-export function DepositSummary({ terms, previousTerms = terms, fromAccountName }: Props) {
+export function DepositSummary({ terms, previousTerms = terms, fromAccountName, isInterestHidden }: Props) {
   const t = useTranslation();
-  const previous = new Map(useRows(previousTerms, fromAccountName));
+  const previous = new Map(useRows(previousTerms, fromAccountName, isInterestHidden));
 
-  return useRows(terms, fromAccountName)
+  return useRows(terms, fromAccountName, isInterestHidden)
     .filter(([, value]) => value)
     .map(([label, value], position) => {
       const was = previous.get(label);

@@ -1,3 +1,5 @@
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
 import './texts';
 import { View } from 'react-native';
 import { amountWithCurrency } from '#/components/numbers/money';
@@ -17,9 +19,20 @@ type Props = {
   currency: CurrencyCode;
   minAmount: number;
   onSelect: (account: DepositAccount) => void;
+  drawerTitle?: string;
+  /** Puts a button under the accounts that leads to moving money between them. */
+  transferLabel?: string;
 };
 
-export function FundingAccountCard({ accounts, selected, currency, minAmount, onSelect }: Props) {
+export function FundingAccountCard({
+  accounts,
+  selected,
+  currency,
+  minAmount,
+  onSelect,
+  drawerTitle,
+  transferLabel,
+}: Props) {
   const t = useTranslation();
   const drawer = useIsVisible();
   const hasChoice = accounts.length > 1;
@@ -28,6 +41,11 @@ export function FundingAccountCard({ accounts, selected, currency, minAmount, on
   function select(account: DepositAccount) {
     drawer.hide();
     onSelect(account);
+  }
+
+  function openTransfer() {
+    NavigationService.navigateWithParams(Routes.OwnAccountTransferStack);
+    drawer.hide();
   }
 
   return (
@@ -39,7 +57,8 @@ export function FundingAccountCard({ accounts, selected, currency, minAmount, on
         onChange={hasChoice ? drawer.show : undefined}
       />
       <ScrollViewDrawer
-        title={t('accounts.timeDeposit.opening.from')}
+        title={drawerTitle ?? t('accounts.timeDeposit.opening.from')}
+        secondaryBtn={transferLabel?.trim() ? { label: transferLabel, onPress: openTransfer } : undefined}
         isVisible={drawer.isVisible}
         onDismiss={drawer.hide}
       >

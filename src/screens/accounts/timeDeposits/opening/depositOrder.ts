@@ -19,7 +19,7 @@ import type { TimeDepositAccountFragment } from '../timeDeposits.generated';
 export type DepositOrder = Omit<OpenTimeDepositInput, 'requestId'>;
 
 /** What a deposit promises: the app's quote before it is open, the bank's own figures afterwards. */
-export type DepositTerms = Omit<TimeDepositAccountFragment, '__typename' | 'id' | 'status'>;
+export type DepositTerms = Omit<TimeDepositAccountFragment, '__typename' | 'id' | 'referenceNumber' | 'status'>;
 
 /** The figures that the bank must agree with. */
 export type ReviewedTerms = Pick<DepositTerms, 'interestRate' | 'interestAmount' | 'zephyrReward'> & {

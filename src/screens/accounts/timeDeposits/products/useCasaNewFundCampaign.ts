@@ -4,7 +4,7 @@ import { type CasaNewFundCampaignV6Query, useCasaNewFundCampaignV6Query } from '
 
 export const CASA_NEW_FUND_CAMPAIGN_STATUS_FILTER = [CasaNewFundCampaignStatusV6.Activated];
 
-type Campaign = CasaNewFundCampaignV6Query['casaNewFundCampaignV6'][number];
+export type Campaign = CasaNewFundCampaignV6Query['casaNewFundCampaignV6'][number];
 
 const hkdFirst = (a: Campaign, b: Campaign) =>
   Number(b.denomination === CurrencyCode.HKD) - Number(a.denomination === CurrencyCode.HKD);

@@ -1,0 +1,76 @@
+import assert from 'node:assert/strict';
+import { randomUUID } from 'node:crypto';
+import { test } from 'node:test';
+import { mainAccountOf, milesAccountId } from '../accounts/accounts.ts';
+import { receiveFromOtherBank } from '../accounts/transfers.ts';
+import { balanceOf } from '../activities/ledger.ts';
+import { CAST, type CastName } from '../customer/cast.ts';
+import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
+import { timeDepositsOf } from './timeDeposits.ts';
+
+const CLOSE = 'mutation ($input: CloseTimeDepositInput!) { closeTimeDeposit(input: $input) { payoutAmount } }';
+const ENROL =
+  'mutation ($input: EnrolCasaNewFundCampaignInput!) { enrolCasaNewFundCampaignV6(input: $input) { rewardAmount } }';
+
+test('a deposit closes early once, for its owner, and for no more than the fee that was shown', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const idOf = (amount: string) =>
+    timeDepositsOf(bank, CAST.ada.id).find((held) => held.principalAmount === amount)?.id;
+  const main = () => balanceOf(bank, mainAccountOf(bank, CAST.ada.id).id, 'HKD');
+  const before = main();
+  const cases: [CastName, object, string | number][] = [
+    ['ben', {}, 'FORBIDDEN'],
+    ['ada', { accountId: idOf('500') }, 'ERR_DEP_TIME_002'],
+    ['ada', { reviewedFee: 499.99 }, 'FEE_CHANGED'],
+    ['ada', { requestId: 'same' }, 49500],
+    ['ada', { requestId: 'same' }, 49500],
+    ['ada', {}, 'NOT_OPEN'],
+  ];
+  for (const [name, change, outcome] of cases) {
+    const input = { requestId: randomUUID(), accountId: idOf('50000'), reviewedFee: 500, ...change };
+    const { data, error } = await as(name).send(CLOSE, { input });
+    assert.equal(data?.closeTimeDeposit?.payoutAmount ?? error.additionalData?.reason ?? error.errorCode, outcome);
+  }
+  assert.equal(main().minus(before).toFixed(), '49500');
+});
+
+function enrol({ as, bank }: TestBank, name: CastName, change: object) {
+  const sourceAccountId = mainAccountOf(bank, CAST[name].id).id;
+  const order = {
+    campaignId: 'ramplet-HKD',
+    enrolmentAmount: 10000,
+    selectedBonusDenomination: 'CASH',
+    sourceAccountId,
+  };
+  return as(name).send(ENROL, { input: { ...order, ...change } }, randomUUID());
+}
+
+test('an enrolment goes by the bank’s own figures', async (t) => {
+  const world = await startTestBank(t);
+  const cases: [CastName, object, string][] = [
+    ['ben', { enrolmentAmount: 999.99 }, 'BELOW_MINIMUM'],
+    ['ben', { sourceAccountId: mainAccountOf(world.bank, CAST.ada.id).id }, 'FORBIDDEN'],
+    ['ben', { campaignId: 'ramplet-USD', selectedBonusDenomination: 'ZEPHYR' }, 'REWARD_NOT_OFFERED'],
+    ['ada', { campaignId: 'ramplet-USD', newFundAmount: 10000 }, 'NOT_NEW_FUNDS'],
+    ['carmen', {}, 'TOO_MANY_ENROLMENTS'],
+  ];
+  for (const [name, change, reason] of cases) {
+    const { error } = await enrol(world, name, change);
+    assert.equal(error.additionalData?.reason ?? error.errorCode, reason);
+  }
+});
+
+test('miles are paid when the thirty days are over', async (t) => {
+  const world = await startTestBank(t);
+  const { bank, practice } = world;
+  const { id } = CAST.frankie;
+  receiveFromOtherBank(bank, mainAccountOf(bank, id), { amount: '10000', currency: 'HKD' });
+  bank.state.memberships[id] = { zephyrId: '1234567890' };
+  await enrol(world, 'frankie', { selectedBonusDenomination: 'ZEPHYR' });
+
+  await practice.advanceClock({ days: 29 });
+  assert.equal(balanceOf(bank, milesAccountId(id), 'ZEPHYR').toFixed(), '0');
+  await practice.advanceClock({ days: 1 });
+  assert.equal(balanceOf(bank, milesAccountId(id), 'ZEPHYR').toFixed(), '310');
+  assert.ok(balanceOf(bank, mainAccountOf(bank, id).id, 'HKD').gte(10000));
+});

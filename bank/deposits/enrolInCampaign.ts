@@ -1,0 +1,49 @@
+import { AccountStatus, isDepositAccount, ownAccount } from '../accounts/accounts.ts';
+import { type Execution, executePayment } from '../activities/executePayment.ts';
+import { canAfford, decimalPlacesOf } from '../activities/ledger.ts';
+import { BankError } from '../frame/BankError.ts';
+import type { Context } from '../frame/domain.ts';
+import type { EnrolCasaNewFundCampaignInput } from '../frame/schema.generated.ts';
+import { membershipsOf } from '../rewards/memberships.ts';
+import { newFundsOf } from './newFunds.ts';
+import { CAMPAIGNS, enrol, enrolmentsOf } from './ramplet.ts';
+
+const MAX_ENROLMENTS = 3;
+
+const refusal = (reason: string) => new BankError('ERR_DEP_NEW_FUND_001', 'The enrolment is refused.', { reason });
+
+function join({ bank, customer, pending }: Execution, input: EnrolCasaNewFundCampaignInput, requestId: string | null) {
+  const { enrolmentAmount: amount, selectedBonusDenomination: rewardType } = input;
+  const account = ownAccount(bank, customer.id, input.sourceAccountId);
+  const campaign = Object.values(CAMPAIGNS).find(({ id }) => id === input.campaignId);
+  if (!campaign) throw refusal('UNKNOWN_CAMPAIGN');
+
+  const { denomination: currency, bonusDenomination } = campaign;
+  const running = enrolmentsOf(bank, customer.id).filter(({ status }) => status === 'ACTIVE' || status === 'PENDING');
+  const failures = {
+    ACCOUNT_NOT_USABLE: !isDepositAccount(account) || account.status !== AccountStatus.Open,
+    REWARD_NOT_OFFERED: bonusDenomination !== 'CASH_OR_ZEPHYR' && bonusDenomination !== rewardType,
+    NO_MILES_MEMBERSHIP: rewardType === 'ZEPHYR' && !membershipsOf(bank, customer.id).zephyrId,
+    INVALID_AMOUNT: amount.decimalPlaces() > decimalPlacesOf(currency),
+    BELOW_MINIMUM: amount.lt(campaign.minAmount),
+    TOO_MANY_ENROLMENTS: running.length >= MAX_ENROLMENTS,
+    INSUFFICIENT_BALANCE: !canAfford(bank, account.id, currency, amount),
+    NOT_NEW_FUNDS: amount.gt(newFundsOf(bank, customer.id, currency).newFundsAmount),
+  };
+  const [reason] = Object.entries(failures).find(([, hasFailed]) => hasFailed) ?? [];
+  if (reason) throw refusal(reason);
+
+  const order = { rewardType, sourceAccountId: account.id, requestId, pending };
+  return { id: enrol(bank, customer.id, campaign, amount.toFixed(), order).id };
+}
+
+export async function enrolInCampaign(context: Context, input: EnrolCasaNewFundCampaignInput) {
+  const { id } = await executePayment(context, {
+    operation: 'enrolCasaNewFundCampaignV6',
+    requestId: context.requestId,
+    amount: input.enrolmentAmount,
+    knownRefusal: () => refusal('DECLINED'),
+    execute: (execution) => join(execution, input, context.requestId),
+  });
+  return context.bank.state.enrolments.find((enrolment) => enrolment.id === id);
+}

@@ -1,0 +1,115 @@
+import { createRequire } from 'node:module';
+import { buffer } from 'node:stream/consumers';
+
+export interface Column {
+  heading: string;
+  /** Its part of the page's width, against those of the other columns. */
+  share: number;
+  align?: 'left' | 'right';
+}
+
+export interface Table {
+  title: string;
+  columns: readonly Column[];
+  rows: readonly (readonly string[])[];
+  /** A last row in bold. */
+  total?: readonly string[];
+}
+
+/** Every text holds both languages, as a Hong Kong bank's papers do. */
+export interface BankDocument {
+  title: string;
+  facts: readonly (readonly [label: string, value: string])[];
+  tables?: readonly Table[];
+  notes?: readonly string[];
+}
+
+type Pdf = PDFKit.PDFDocument;
+type Style = { font: 'regular' | 'bold'; size: number; color: string };
+
+const MARGIN = 44;
+const PADDING = 5;
+const [INK, GREY, LINE, BRAND] = ['#0F1C24', '#5A6672', '#E4E9EB', '#00756B'];
+const BODY: Style = { font: 'regular', size: 10, color: INK };
+const STRONG: Style = { ...BODY, font: 'bold' };
+const QUIET: Style = { font: 'regular', size: 9, color: GREY };
+const FACT_COLUMNS: Column[] = [
+  { heading: '', share: 1 },
+  { heading: '', share: 1, align: 'right' },
+];
+
+const fontFile = (weight: string) =>
+  createRequire(import.meta.url).resolve(`@expo-google-fonts/noto-sans-tc/${weight}/NotoSansTC_${weight}.ttf`);
+
+const styled = (pdf: Pdf, { font, size, color }: Style) => pdf.font(font).fontSize(size).fillColor(color);
+const widthOf = (pdf: Pdf) => pdf.page.width - 2 * MARGIN;
+const roomLeft = (pdf: Pdf) => pdf.page.maxY() - pdf.y;
+
+function writeRow(
+  pdf: Pdf,
+  columns: readonly Column[],
+  cells: readonly string[],
+  style: Style,
+  onNewPage?: () => void,
+) {
+  const unit = widthOf(pdf) / columns.reduce((total, { share }) => total + share, 0);
+  const boxes = columns.map(({ share, align }, index) => ({ text: cells[index] ?? '', width: share * unit, align }));
+  styled(pdf, style);
+  const height = Math.max(...boxes.map(({ text, width }) => pdf.heightOfString(text, { width }))) + 2 * PADDING;
+  if (height > roomLeft(pdf)) {
+    pdf.addPage();
+    onNewPage?.();
+  }
+
+  const top = pdf.y;
+  let left = MARGIN;
+  for (const { text, ...box } of boxes) {
+    styled(pdf, style).text(text, left, top + PADDING, box);
+    left += box.width;
+  }
+  pdf.y = top + height;
+  pdf.moveTo(MARGIN, pdf.y).lineTo(left, pdf.y).lineWidth(0.5).stroke(LINE);
+}
+
+function writeTable(pdf: Pdf, { title, columns, rows, total }: Table) {
+  const headings = columns.map(({ heading }) => heading);
+  const writeHeadings = () => writeRow(pdf, columns, headings, QUIET);
+  if (roomLeft(pdf) < 130) pdf.addPage();
+  else pdf.y += 24;
+
+  styled(pdf, { font: 'bold', size: 12, color: BRAND }).text(title, MARGIN);
+  writeHeadings();
+  for (const row of rows) writeRow(pdf, columns, row, BODY, writeHeadings);
+  if (total) writeRow(pdf, columns, total, STRONG, writeHeadings);
+}
+
+function numberPages(pdf: Pdf) {
+  const { count } = pdf.bufferedPageRange();
+  for (let index = 0; index < count; index++) {
+    pdf.switchToPage(index);
+    // Text below the margin would start another page.
+    pdf.page.margins.bottom = 0;
+    const box = { width: widthOf(pdf), align: 'right' } as const;
+    styled(pdf, QUIET).text(`Kiv Bank · ${index + 1} / ${count}`, MARGIN, pdf.page.height - MARGIN + 10, box);
+  }
+}
+
+/** A4 pages as Base64. The library and the font are read only now, so the bank starts no slower. */
+export async function writePdf({ title, facts, tables = [], notes = [] }: BankDocument): Promise<string> {
+  const { default: PDFDocument } = await import('pdfkit');
+  const pdf = new PDFDocument({ size: 'A4', margin: MARGIN, bufferPages: true, info: { Title: title } });
+  pdf.registerFont('regular', fontFile('400Regular')).registerFont('bold', fontFile('700Bold'));
+
+  pdf.rect(0, 0, pdf.page.width, 8).fill(BRAND);
+  styled(pdf, { font: 'bold', size: 22, color: BRAND }).text('Kiv Bank');
+  styled(pdf, { ...STRONG, size: 16 }).text(title);
+  pdf.y += 12;
+  for (const fact of facts) writeRow(pdf, FACT_COLUMNS, fact, BODY);
+  for (const table of tables) writeTable(pdf, table);
+  pdf.y += 20;
+  for (const note of notes) styled(pdf, QUIET).text(note, MARGIN, pdf.y, { paragraphGap: 6 });
+
+  numberPages(pdf);
+  pdf.end();
+  return (await buffer(pdf)).toString('base64');
+}

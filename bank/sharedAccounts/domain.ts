@@ -1,0 +1,78 @@
+import { currentCustomer, type PhoneNumber } from '../customer/customer.ts';
+import { BankError, forbidden, invalidInput } from '../frame/BankError.ts';
+import type { Context, Domain } from '../frame/domain.ts';
+import { executeOnce } from '../frame/executeOnce.ts';
+import { HOUR, later } from '../frame/time.ts';
+import { seed } from './seed.ts';
+import {
+  answerApproval,
+  answerInvitation,
+  dueOnboardings,
+  findCustomerByPhone,
+  MAX_INVITEES,
+  openSharedAccount,
+  sharedAccountsOf,
+  stakeOf,
+} from './sharedAccounts.ts';
+
+declare module '../frame/domain.ts' {
+  interface BankState {
+    /** When each customer looked numbers up, within the last hour. */
+    phoneLookUps: Record<string, string[]>;
+  }
+}
+
+const LOOK_UPS_PER_HOUR = 20;
+
+/** It gives names for numbers, so it must not serve to read out the bank's customers. */
+function lookUp(context: Context, phoneNumbers: readonly PhoneNumber[]) {
+  const { bank } = context;
+  const { id } = currentCustomer(context);
+  if (phoneNumbers.length > MAX_INVITEES) throw invalidInput('Too many numbers.');
+  const recent = (bank.state.phoneLookUps[id] ?? []).filter((at) => at > later(bank.clock.now(), -HOUR));
+  if (recent.length >= LOOK_UPS_PER_HOUR) throw new BankError('ERR_SHARED_ACC_004', 'Too many look-ups.');
+  bank.state.phoneLookUps[id] = [...recent, bank.clock.now().toISOString()];
+
+  return phoneNumbers.flatMap((phoneNumber) => {
+    const found = findCustomerByPhone(bank, phoneNumber);
+    return found ? [{ phoneNumber, customerId: found.id, lastName: found.lastName, firstName: found.firstName }] : [];
+  });
+}
+
+export const sharedAccounts: Domain = {
+  name: 'sharedAccounts',
+  schema: new URL('./schema.graphql', import.meta.url),
+  seed,
+  dueWork: dueOnboardings,
+  resolvers: {
+    Query: {
+      searchCustomerIdByPhoneNumbers: (_, { phoneNumbers }, context) => lookUp(context, phoneNumbers),
+    },
+    Mutation: {
+      openSharedAccount(_, { input }, context) {
+        const { bank } = context;
+        const customerId = currentCustomer(context).id;
+        const intent = { customerId, operation: 'openSharedAccount', requestId: input.requestId };
+        const { id } = executeOnce(bank, intent, () => ({ id: openSharedAccount(bank, customerId, input).id }));
+        const account = bank.state.sharedAccounts.find((opened) => opened.id === id);
+        if (!account) throw forbidden('shared account');
+        return account;
+      },
+      answerSharedAccountInvitation: (_, { input }, context) =>
+        answerInvitation(context.bank, currentCustomer(context).id, input.sharedAccountId, input.accept),
+      answerSharedAccountApproval: (_, { input }, context) =>
+        answerApproval(context.bank, currentCustomer(context).id, input),
+    },
+    Customer: {
+      sharedAccounts: ({ id }, _, { bank }) => sharedAccountsOf(bank, id, ['JOINED', 'INVITED']),
+    },
+    SharedAccount: {
+      accountNumber: (account, _, context) =>
+        stakeOf(account, currentCustomer(context).id)?.status === 'JOINED' ? account.accountNumber : null,
+    },
+    SharedAccountStakeholder: {
+      lastName: ({ customerId = '' }, _, { bank }) => bank.state.customers[customerId]?.lastName,
+      firstName: ({ customerId = '' }, _, { bank }) => bank.state.customers[customerId]?.firstName,
+    },
+  },
+};

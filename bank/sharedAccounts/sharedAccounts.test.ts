@@ -1,0 +1,77 @@
+import assert from 'node:assert/strict';
+import { randomUUID } from 'node:crypto';
+import { test } from 'node:test';
+import type { CastName } from '../customer/cast.ts';
+import { startTestBank } from '../testing/startTestBank.ts';
+
+const OPEN = 'mutation ($input: OpenSharedAccountInput!) { openSharedAccount(input: $input) { id } }';
+const INVITATION =
+  'mutation ($input: SharedAccountInvitationAnswer!) { answerSharedAccountInvitation(input: $input) { status } }';
+const APPROVAL =
+  'mutation ($input: SharedAccountApprovalAnswer!) { answerSharedAccountApproval(input: $input) { status } }';
+const invitee = (number: string, prospectName?: string) => ({
+  phoneNumber: { countryCode: '+852', number },
+  prospectName,
+});
+
+test('an opening is checked again by the bank', async (t) => {
+  const { as } = await startTestBank(t);
+  const ben = invitee('55500102');
+  const cases: [CastName, object, string][] = [
+    ['ada', { name: 'x'.repeat(21) }, 'INVALID_NAME'],
+    ['ada', { invitees: [1, 2, 3, 4, 5].map((n) => invitee(`6000000${n}`, 'Kim')) }, 'INVITEE_COUNT'],
+    ['ada', { invitees: [ben, ben] }, 'DUPLICATE_INVITEE'],
+    ['ada', { invitees: [invitee('55500101')] }, 'OWN_NUMBER'],
+    ['ada', { invitees: [invitee('60000001', ' ')] }, 'UNNAMED_INVITEE'],
+    ['carmen', {}, 'ERR_SHARED_ACC_001'],
+  ];
+  for (const [name, change, reason] of cases) {
+    const input = {
+      requestId: randomUUID(),
+      name: 'Flat',
+      backgroundPattern: 'SharedAccount1',
+      invitees: [ben],
+      ...change,
+    };
+    const { error } = await as(name).send(OPEN, { input });
+    assert.equal(error.additionalData.reason ?? error.errorCode, reason);
+  }
+});
+
+test('only the invited answer, only members approve, and nobody lets themselves in', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const [family, trip, bookClub] = bank.state.sharedAccounts;
+  const [onboarded, outsider] = family?.stakeholders.slice(2) ?? [];
+  const approval = { sharedAccountId: family?.id, targetStakeholderId: onboarded?.id };
+  const cases: [CastName, string, object, string][] = [
+    ['daniel', INVITATION, { sharedAccountId: trip?.id }, 'FORBIDDEN'],
+    ['carmen', INVITATION, { sharedAccountId: bookClub?.id }, 'ERR_SHARED_ACC_001'],
+    ['ben', INVITATION, { sharedAccountId: family?.id }, 'ERR_SHARED_ACC_003'],
+    ['ben', APPROVAL, approval, 'FORBIDDEN'],
+    ['ada', APPROVAL, { ...approval, targetStakeholderId: outsider?.id }, 'ERR_SHARED_ACC_003'],
+    ['ada', APPROVAL, approval, 'JOINED'],
+    ['ada', INVITATION, { sharedAccountId: trip?.id, accept: false }, 'DECLINED'],
+    ['ada', INVITATION, { sharedAccountId: trip?.id }, 'ERR_SHARED_ACC_003'],
+  ];
+  for (const [name, mutation, input, outcome] of cases) {
+    const { data, error } = await as(name).send(mutation, { input: { accept: true, ...input } });
+    assert.equal(
+      (data?.answerSharedAccountApproval ?? data?.answerSharedAccountInvitation)?.status ?? error.errorCode,
+      outcome,
+    );
+  }
+});
+
+test('the look-up of numbers cannot be used to read out customers', async (t) => {
+  const { as } = await startTestBank(t);
+  const lookUp = (count: number) =>
+    as('ada').send(
+      'query ($n: [PhoneNumberInput!]!) { searchCustomerIdByPhoneNumbers(phoneNumbers: $n) { lastName } }',
+      {
+        n: Array(count).fill(invitee('55500102').phoneNumber),
+      },
+    );
+  assert.equal((await lookUp(5)).error.errorCode, 'UNKNOWN_ERROR');
+  for (let round = 0; round < 20; round++) assert.ok((await lookUp(1)).data);
+  assert.equal((await lookUp(1)).error.errorCode, 'ERR_SHARED_ACC_004');
+});

@@ -1,0 +1,133 @@
+import { randomUUID } from 'node:crypto';
+import type { Customer, PhoneNumber } from '../customer/customer.ts';
+import { BankError, forbidden } from '../frame/BankError.ts';
+import type { Bank } from '../frame/bank.ts';
+import type { DueWork } from '../frame/domain.ts';
+import type { OpenSharedAccountInput, StakeholderStatus } from '../frame/schema.generated.ts';
+import { OWN_BRANCH_CODE } from '../payments/payees/banks.ts';
+
+export interface Stakeholder {
+  readonly id: string;
+  readonly isExternal: boolean;
+  readonly phoneNumber?: PhoneNumber;
+  readonly prospectName?: string;
+  customerId?: string;
+  status: StakeholderStatus;
+}
+
+export interface SharedAccount {
+  readonly id: string;
+  readonly requestId: string;
+  readonly createdBy: string;
+  readonly createdAt: string;
+  readonly name: string;
+  readonly backgroundPattern: string;
+  readonly accountNumber: string;
+  readonly stakeholders: Stakeholder[];
+}
+
+declare module '../frame/domain.ts' {
+  interface BankState {
+    sharedAccounts: SharedAccount[];
+  }
+  interface Sources {
+    SharedAccount: SharedAccount;
+    SharedAccountStakeholder: Stakeholder;
+  }
+}
+
+export const MAX_INVITEES = 4;
+const MAX_ACCOUNTS = 2;
+const MAX_NAME_LENGTH = 20;
+
+const digitsOf = ({ countryCode, number }: PhoneNumber) => (countryCode + number).replace(/\D/g, '');
+
+export const findCustomerByPhone = (bank: Bank, wanted: PhoneNumber): Customer | undefined =>
+  Object.values(bank.state.customers).find(
+    ({ extendedStatus, phoneNumber }) =>
+      extendedStatus === 'ACTIVE' && phoneNumber && digitsOf(phoneNumber) === digitsOf(wanted),
+  );
+
+export const stakeOf = ({ stakeholders }: SharedAccount, customerId: string) =>
+  stakeholders.find((stakeholder) => stakeholder.customerId === customerId);
+
+export const sharedAccountsOf = (bank: Bank, customerId: string, statuses: readonly StakeholderStatus[]) =>
+  bank.state.sharedAccounts.filter((account) => statuses.includes(stakeOf(account, customerId)?.status ?? 'DECLINED'));
+
+function checkRoom(bank: Bank, customerId: string) {
+  if (sharedAccountsOf(bank, customerId, ['JOINED']).length < MAX_ACCOUNTS) return;
+  throw new BankError('ERR_SHARED_ACC_001', 'A customer holds two shared accounts at most.');
+}
+
+const isName = (text: string | null | undefined) => !!text?.trim() && [...text.trim()].length <= MAX_NAME_LENGTH;
+
+export function openSharedAccount(bank: Bank, createdBy: string, input: OpenSharedAccountInput): SharedAccount {
+  const invitees = input.invitees.map(({ phoneNumber, prospectName }) => {
+    const customerId = findCustomerByPhone(bank, phoneNumber)?.id;
+    const who = customerId ? { customerId } : { prospectName: prospectName?.trim() };
+    return { id: randomUUID(), status: 'INVITED' as const, isExternal: !customerId, phoneNumber, ...who };
+  });
+  const failures = {
+    INVALID_NAME: !isName(input.name),
+    INVITEE_COUNT: invitees.length === 0 || invitees.length > MAX_INVITEES,
+    DUPLICATE_INVITEE: new Set(invitees.map(({ phoneNumber }) => digitsOf(phoneNumber))).size < invitees.length,
+    OWN_NUMBER: invitees.some(({ customerId }) => customerId === createdBy),
+    UNNAMED_INVITEE: invitees.some(({ isExternal, prospectName }) => isExternal && !isName(prospectName)),
+  };
+  const [reason] = Object.entries(failures).find(([, hasFailed]) => hasFailed) ?? [];
+  if (reason) throw new BankError('ERR_SHARED_ACC_002', 'The shared account cannot be opened.', { reason });
+  checkRoom(bank, createdBy);
+
+  const account: SharedAccount = {
+    id: randomUUID(),
+    requestId: input.requestId,
+    createdBy,
+    createdAt: bank.clock.now().toISOString(),
+    name: input.name.trim(),
+    backgroundPattern: input.backgroundPattern,
+    accountNumber: OWN_BRANCH_CODE + String(610_427_113 + bank.state.sharedAccounts.length * 1_019),
+    stakeholders: [{ id: randomUUID(), customerId: createdBy, status: 'JOINED', isExternal: false }, ...invitees],
+  };
+  bank.state.sharedAccounts.push(account);
+  return account;
+}
+
+function decide(bank: Bank, stakeholder: Stakeholder, from: StakeholderStatus, accept: boolean): Stakeholder {
+  const status = accept ? 'JOINED' : 'DECLINED';
+  if (stakeholder.status === status) return stakeholder;
+  if (stakeholder.status !== from || !stakeholder.customerId) {
+    throw new BankError('ERR_SHARED_ACC_003', 'This request is not open.');
+  }
+  if (accept) checkRoom(bank, stakeholder.customerId);
+  return Object.assign(stakeholder, { status });
+}
+
+export function answerInvitation(bank: Bank, customerId: string, sharedAccountId: string, accept: boolean) {
+  const account = bank.state.sharedAccounts.find(({ id }) => id === sharedAccountId);
+  const stake = account && stakeOf(account, customerId);
+  if (!stake) throw forbidden('shared account');
+  return decide(bank, stake, 'INVITED', accept);
+}
+
+type Approval = { sharedAccountId: string; targetStakeholderId: string; accept: boolean };
+
+export function answerApproval(bank: Bank, customerId: string, approval: Approval) {
+  const target = sharedAccountsOf(bank, customerId, ['JOINED'])
+    .find(({ id }) => id === approval.sharedAccountId)
+    ?.stakeholders.find(({ id }) => id === approval.targetStakeholderId);
+  if (!target) throw forbidden('shared account');
+  return decide(bank, target, 'ONBOARDED', approval.accept);
+}
+
+/** An outsider who has become a customer under the invited number waits for a member's approval. */
+export function* dueOnboardings(bank: Bank): Iterable<DueWork> {
+  for (const account of bank.state.sharedAccounts) {
+    for (const stakeholder of account.stakeholders) {
+      const customer =
+        !stakeholder.customerId && stakeholder.phoneNumber && findCustomerByPhone(bank, stakeholder.phoneNumber);
+      if (!customer || stakeOf(account, customer.id)) continue;
+      const run = () => void Object.assign(stakeholder, { customerId: customer.id, status: 'ONBOARDED' });
+      yield { at: account.createdAt, run };
+    }
+  }
+}

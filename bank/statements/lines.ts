@@ -1,0 +1,73 @@
+import { Decimal } from 'decimal.js';
+import type { Activity } from '../activities/activities.ts';
+import { BankAccounts, type Entry, type Unit } from '../activities/ledger.ts';
+import { printedAmount } from '../documents/printed.ts';
+import type { Column, Table } from '../documents/writePdf.ts';
+import type { Bank } from '../frame/bank.ts';
+import { dayOf, startOfDay } from '../frame/time.ts';
+import { balanceBefore, endOf, type Period } from './periods.ts';
+
+const COLUMNS: Column[] = [
+  { heading: 'Date 日期', share: 13 },
+  { heading: 'Details 摘要', share: 45 },
+  { heading: 'Amount 金額', share: 20, align: 'right' },
+  { heading: 'Balance 結餘', share: 22, align: 'right' },
+];
+
+const BY_OTHER_SIDE: Record<string, string> = {
+  [BankAccounts.merchants]: 'Card 簽賬',
+  [BankAccounts.interest]: 'Interest 利息',
+  [BankAccounts.fees]: 'Fee 手續費',
+  [BankAccounts.rewards]: 'Reward 獎賞',
+  [BankAccounts.exchange]: 'Exchange 外幣兌換',
+};
+
+function nameIn(activity: Activity | undefined): string | undefined {
+  if (!activity) return undefined;
+  if ('merchant' in activity) return activity.cleansedMerchant ?? activity.merchant;
+  if ('merchantName' in activity) return activity.merchantName;
+  return 'counterPartyName' in activity ? activity.counterPartyName : undefined;
+}
+
+/** A posting does not name its activity; a card payment is even posted days after it. */
+function describe(activities: readonly Activity[], at: string, own: Entry, other: Entry | undefined): string {
+  const [from, to] = own.amount.startsWith('-') ? [own, other] : [other, own];
+  const activity = activities.findLast(
+    ({ fromAccountId, toAccountId, amount, timestamp }) =>
+      fromAccountId === from?.accountId && toAccountId === to?.accountId && amount === to.amount && timestamp <= at,
+  );
+  const kinds: Record<string, string> = {
+    TimeDeposit: 'Time deposit 定期存款',
+    OwnAccountTransfer: 'Own accounts 戶口互轉',
+  };
+  const kind = activity?.__typename.endsWith('CashWithdrawal')
+    ? 'Cash 提款'
+    : (BY_OTHER_SIDE[other?.accountId ?? ''] ?? kinds[activity?.category ?? ''] ?? 'Transfer 轉賬');
+  return [kind, nameIn(activity)].filter(Boolean).join(' · ');
+}
+
+type Holding = { customerId: string; accountId: string; unit: Unit; name: string };
+
+/** Every posting of the period, between its opening and closing balance. Nothing for an account that lay empty. */
+export function tableOf(bank: Bank, { customerId, accountId, unit, name }: Holding, period: Period): Table | undefined {
+  const [start, end] = [startOfDay(period.first), endOf(period)];
+  const activities = bank.state.activities.filter((activity) => activity.customerId === customerId && !activity.isNote);
+  const postings = bank.state.ledger.postings
+    .filter(({ at }) => at >= start && at < end)
+    .sort((a, b) => a.at.localeCompare(b.at));
+
+  let balance = balanceBefore(bank, accountId, unit, start);
+  const rows = [[period.first, 'Opening balance 承前結餘', '', printedAmount(balance, unit)]];
+  for (const { at, entries } of postings) {
+    const own = entries.find((entry) => entry.accountId === accountId && entry.unit === unit);
+    if (!own) continue;
+    const other = entries.find((entry) => entry !== own);
+    balance = Decimal.add(balance, own.amount);
+    const details = describe(activities, at, own, other);
+    rows.push([dayOf(at), details, printedAmount(own.amount, unit), printedAmount(balance, unit)]);
+  }
+  if (rows.length === 1 && balance.isZero()) return undefined;
+
+  const total = [period.last, 'Closing balance 期末結餘', '', printedAmount(balance, unit)];
+  return { title: `${name} · ${unit}`, columns: COLUMNS, rows, total };
+}

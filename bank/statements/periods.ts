@@ -1,0 +1,65 @@
+import { Decimal } from 'decimal.js';
+import { movementsOf, sum, type Unit } from '../activities/ledger.ts';
+import type { Bank } from '../frame/bank.ts';
+import { addDays, addMonths, dayOf, startOfDay } from '../frame/time.ts';
+
+/** Hong Kong days, both included. */
+export interface Period {
+  first: string;
+  last: string;
+}
+
+declare module '../frame/domain.ts' {
+  interface BankState {
+    /** The day of the month with which a credit statement ends, 27 at most, so that every month has the day after it. */
+    creditCutOffDay: number;
+  }
+}
+
+export const DAYS_TO_PAY = 25;
+const MINIMUM = { share: '0.01', least: 100 };
+
+export const endOf = ({ last }: Period) => startOfDay(addDays(last, 1));
+
+export const balanceBefore = (bank: Bank, accountId: string, unit: Unit, instant: string): Decimal =>
+  sum(movementsOf(bank, accountId, unit).flatMap(({ at, amount }) => (at < instant ? [amount] : [])));
+
+/** The months before `start` in which the accounts were in use, newest first. */
+export function periodsBefore(bank: Bank, start: string, accountIds: readonly string[]): Period[] {
+  const [firstUse] = bank.state.ledger.postings
+    .filter(({ entries }) => entries.some(({ accountId }) => accountIds.includes(accountId)))
+    .map(({ at }) => at)
+    .sort();
+  const periods: Period[] = [];
+  if (!firstUse) return periods;
+  for (let back = 0; addMonths(start, -back) > dayOf(firstUse); back++) {
+    periods.push({ first: addMonths(start, -back - 1), last: addDays(addMonths(start, -back), -1) });
+  }
+  return periods;
+}
+
+function lastCutOff(bank: Bank): string {
+  const today = bank.clock.today();
+  const thisMonth = today.slice(0, 8) + String(bank.state.creditCutOffDay).padStart(2, '0');
+  return thisMonth < today ? thisMonth : addMonths(thisMonth, -1);
+}
+
+export const nextCutOff = (bank: Bank) => addMonths(lastCutOff(bank), 1);
+
+export const creditPeriodsOf = (bank: Bank, accountId: string) =>
+  periodsBefore(bank, addDays(lastCutOff(bank), 1), [accountId]);
+
+export function billOf(bank: Bank, accountId: string, period: Period) {
+  const balance = Decimal.max(0, balanceBefore(bank, accountId, 'HKD', endOf(period)).negated());
+  const minimum = Decimal.max(MINIMUM.least, balance.times(MINIMUM.share).toDecimalPlaces(2, Decimal.ROUND_UP));
+  return { balance, minimum: Decimal.min(balance, minimum), dueDay: addDays(period.last, DAYS_TO_PAY) };
+}
+
+/** What has come in since the latest statement, and what is left of it to pay. */
+export function repaymentOf(bank: Bank, accountId: string) {
+  const [period] = creditPeriodsOf(bank, accountId);
+  if (!period) return { repaid: new Decimal(0), remaining: new Decimal(0) };
+  const since = movementsOf(bank, accountId, 'HKD').filter(({ at }) => at >= endOf(period));
+  const repaid = sum(since.map(({ amount }) => Decimal.max(0, amount)));
+  return { repaid, remaining: Decimal.max(0, billOf(bank, accountId, period).balance.minus(repaid)) };
+}

@@ -1,0 +1,43 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { getDocument } from 'pdfjs-dist/legacy/build/pdf.mjs';
+import { printedAmount } from '../documents/printed.ts';
+import { addDays, addMonths, daysBetween, firstOfMonth } from '../frame/time.ts';
+import { startTestBank } from '../testing/startTestBank.ts';
+
+const list = (type: string) => `{ statements(input: { accountType: ${type} }) { id } }`;
+const DOCUMENT = 'query ($id: ID!) { statementDocument(id: $id) { pdfBase64 } }';
+
+async function textOf(base64: string) {
+  const pdf = await getDocument({ data: new Uint8Array(Buffer.from(base64, 'base64')) }).promise;
+  const texts: string[] = [];
+  for (let page = 1; page <= pdf.numPages; page++) {
+    const { items } = await (await pdf.getPage(page)).getTextContent();
+    texts.push(...items.map((item) => ('str' in item ? item.str : '')));
+  }
+  return texts.join('').replace(/\s/g, '');
+}
+
+test('a month that has ended has a statement in both languages, which closes on the ledger’s balance', async (t) => {
+  const { as, bank, practice } = await startTestBank(t);
+  assert.deepEqual((await as('ben').read(list('CREDIT'))).statements, []);
+  const closing = printedAmount((await practice.balances('ben')).main.HKD ?? 0, 'HKD');
+  const next = addMonths(firstOfMonth(bank.clock.today()), 1);
+  await practice.advanceClock({ days: daysBetween(bank.clock.today(), next) });
+
+  const [{ id }] = (await as('ben').read(list('CASA'))).statements;
+  const text = await textOf((await as('ben').read(DOCUMENT, { id })).statementDocument.pdfBase64);
+  assert.match(text, /BenWong黃子朗/);
+  assert.ok(text.includes(`${addDays(next, -1)}Closingbalance期末結餘${closing}`), text);
+  assert.equal((await as('ada').send(DOCUMENT, { id })).error.errorCode, 'FORBIDDEN');
+});
+
+test('a credit statement asks for what was spent before its cut-off', async (t) => {
+  const { as } = await startTestBank(t);
+  const { creditAccountStatement, creditAccount } = await as('ada').read(`{
+    creditAccountStatement { currentStatementBalance minimumAmountDue }
+    creditAccount { balances { remainingStatementBalance { amount } } }
+  }`);
+  assert.deepEqual(creditAccountStatement, { currentStatementBalance: 11000, minimumAmountDue: 110 });
+  assert.equal(creditAccount.balances.remainingStatementBalance.amount, 11000);
+});

@@ -1,0 +1,86 @@
+import { type Account, savingsOf } from '../accounts/accounts.ts';
+import { findCreditAccount } from '../credit/creditAccounts.ts';
+import type { Customer } from '../customer/customer.ts';
+import { holderFact, printedMoney } from '../documents/printed.ts';
+import type { BankDocument } from '../documents/writePdf.ts';
+import type { Bank } from '../frame/bank.ts';
+import type { AccountType } from '../frame/schema.generated.ts';
+import { firstOfMonth } from '../frame/time.ts';
+import { tableOf } from './lines.ts';
+import { billOf, creditPeriodsOf, type Period, periodsBefore } from './periods.ts';
+
+const NOTES = [
+  'Please check this statement, and tell us within 90 days if anything is wrong.',
+  '請核對此月結單。如有錯漏，請於 90 天內通知我們。',
+];
+
+const ACCOUNT_NAMES: Record<string, string> = {
+  goal: 'Savings goal 儲蓄目標',
+  main: 'Main account 主要戶口',
+  bonusInterest: 'Ramplet',
+  locked: 'Zuzuv Ovuv',
+  timeDeposit: 'Time deposit 定期存款',
+};
+
+const nameOf = (account: Account) =>
+  [ACCOUNT_NAMES[account.kind], 'name' in account && account.name, 'accountNumber' in account && account.accountNumber]
+    .filter(Boolean)
+    .join(' ');
+
+const periodFact = ({ first, last }: Period) => ['Period 月結期', `${first} – ${last}`] as const;
+
+function depositDocument(bank: Bank, customer: Customer, period: Period): BankDocument {
+  const tables = savingsOf(bank, customer.id).flatMap((account) =>
+    account.currencies.flatMap(
+      (unit) => tableOf(bank, { ...account, accountId: account.id, unit, name: nameOf(account) }, period) ?? [],
+    ),
+  );
+  return { title: 'Statement 月結單', facts: [holderFact(customer), periodFact(period)], tables, notes: NOTES };
+}
+
+function creditDocument(bank: Bank, customer: Customer, accountId: string, period: Period): BankDocument {
+  const { balance, minimum, dueDay } = billOf(bank, accountId, period);
+  const table = tableOf(bank, { customerId: customer.id, accountId, unit: 'HKD', name: 'Kiv Credit' }, period);
+  return {
+    title: 'Kiv Credit statement 月結單',
+    facts: [
+      holderFact(customer),
+      periodFact(period),
+      ['Statement balance 月結單結欠', printedMoney(balance, 'HKD')],
+      ['Minimum payment 最低還款額', printedMoney(minimum, 'HKD')],
+      ['Payment due date 到期還款日', dueDay],
+    ],
+    tables: table ? [table] : [],
+    notes: NOTES,
+  };
+}
+
+function statementOf(customer: Customer, accountType: AccountType, period: Period, document: () => BankDocument) {
+  const date = new Date(period.last);
+  const locale = customer.preferences.locale === 'zh-Hant' ? 'zh-HK' : 'en-GB';
+  const day = accountType === 'CREDIT' ? 'numeric' : undefined;
+  return {
+    id: `${customer.id}-${accountType}-${period.last}`,
+    accountType,
+    title: date.toLocaleDateString(locale, { year: 'numeric', month: 'long', day, timeZone: 'UTC' }),
+    year: date.getUTCFullYear(),
+    month: date.getUTCMonth() + 1,
+    day: day && date.getUTCDate(),
+    document,
+  };
+}
+
+/** None is stored: the ledger is never edited, so a month that has ended always reads the same. */
+export function statementsOf(bank: Bank, customer: Customer, accountType: AccountType) {
+  if (accountType === 'CASA') {
+    const accountIds = savingsOf(bank, customer.id).map(({ id }) => id);
+    return periodsBefore(bank, firstOfMonth(bank.clock.today()), accountIds).map((period) =>
+      statementOf(customer, accountType, period, () => depositDocument(bank, customer, period)),
+    );
+  }
+  const account = findCreditAccount(bank, customer.id);
+  if (!account) return [];
+  return creditPeriodsOf(bank, account.id).map((period) =>
+    statementOf(customer, accountType, period, () => creditDocument(bank, customer, account.id, period)),
+  );
+}

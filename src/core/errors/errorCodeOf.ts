@@ -1,0 +1,3 @@
+import { AppError } from './AppError';
+
+export const errorCodeOf = (error: unknown) => (error instanceof AppError ? error.errorCode : undefined);

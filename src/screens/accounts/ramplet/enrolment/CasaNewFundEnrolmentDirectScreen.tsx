@@ -1,0 +1,134 @@
+import '../texts';
+import { StyleSheet, View } from 'react-native';
+import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
+import { MultiProgressBar } from '#/components/progressBar/MultiProgressBar';
+import { CasaNewFundCampaignRewardType, CasaNewFundEnrolmentStatus } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Card } from '#/designKit/card/Card';
+import { Colors } from '#/designKit/colors/Colors';
+import { Divider } from '#/designKit/divider/Divider';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
+import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
+import { AccountPage } from '#/screens/accounts/detail/shell/AccountPage';
+import { FactRows } from '#/screens/accounts/detail/shell/FactRows';
+import { Headline } from '#/screens/accounts/detail/shell/Headline';
+import { OptionItemView } from '#/screens/accounts/detail/shell/OptionItemView';
+import { SectionView } from '#/screens/accounts/detail/shell/SectionView';
+import { HoldFundsAmountDrawer } from '../ExplainingDrawer';
+import type { CasaNewFundEnrolmentFragment } from '../enrolments.generated';
+import { getPhaseValues } from '../offer/offerRules';
+import { useFormatReward } from '../useFormatReward';
+import { EnrolmentSummary } from './CasaNewFundSummaryScreen';
+import { EnrolmentFacts } from './EnrolmentFacts';
+import { getEnrolmentDays } from './getEnrolmentDays';
+import { useCasaNewFundProgress } from './useCasaNewFundProgress';
+
+function openTransfer() {
+  NavigationService.navigateWithParams(Routes.OwnAccountTransferStack, {
+    screen: Routes.OwnAccountTransferFromAccount,
+    params: {
+      onConfirmationComplete() {
+        NavigationService.popToTop();
+        NavigationService.goBack();
+      },
+    },
+  });
+}
+
+export function CasaNewFundEnrolmentDirectScreen({ targetId }: { targetId: string }) {
+  const { casaNewFundProgress, loading, error, refetch } = useCasaNewFundProgress();
+  const found = casaNewFundProgress.find(({ enrolment }) => enrolment.id === targetId);
+
+  if (loading) return <FullscreenLoadingWheel withNavbar />;
+  if (error || !found) return <FullscreenError withNavbar leftButtonType="back" refetch={refetch} />;
+  if (found.enrolment.status === CasaNewFundEnrolmentStatus.Completed) return <EnrolmentSummary id={targetId} />;
+  return <CasaNewFundEnrolmentScreenComponent enrolmentInfo={found.enrolment} label={found.label} />;
+}
+
+type Props = { enrolmentInfo: CasaNewFundEnrolmentFragment; label: string };
+
+function CasaNewFundEnrolmentScreenComponent({ enrolmentInfo, label }: Props) {
+  const t = useTranslation();
+  const formatReward = useFormatReward();
+  const heldFunds = useIsVisible();
+  const { hasHiddenAccountBalance: isHidden } = useHideAccountBalance();
+  const { balance, denomination, earnedAmount, rewardType, phases } = enrolmentInfo;
+  const reward = rewardType === CasaNewFundCampaignRewardType.Cash ? 'cash' : 'zephyr';
+
+  const bars = phases.map((phase, index) => {
+    const values = getPhaseValues(phase, index, balance);
+    return {
+      value: phase.dayDuration,
+      bottomComponent: (
+        <>
+          <Text type="Label2MediumWhite" textAlign="center" mt="S">
+            {t('accounts.newFunds.enrolment.header.progress.day.v2', values)}
+          </Text>
+          <Text type="Label1LightWhite" textAlign="center">
+            {t(`accounts.newFunds.enrolment.header.progress.${reward}`, values)}
+          </Text>
+        </>
+      ),
+    };
+  });
+
+  return (
+    <AccountPage title={t('accounts.newFunds.enrolment.card.title')}>
+      <View style={styles.header}>
+        <Text type="H2MediumWhite" role="heading" textAlign="center">
+          {label}
+        </Text>
+        <MultiProgressBar
+          bars={bars}
+          progress={getEnrolmentDays(enrolmentInfo)?.progress}
+          unfilledColor={Colors.Supporting.grey700}
+          incrementalHeightFactor={Spacings.XS}
+        />
+      </View>
+      <Headline
+        label={t('accounts.newFunds.held')}
+        amount={isHidden ? HIDDEN_AMOUNT : balance}
+        currency={denomination}
+      />
+      <Card disableShadow px="M" py="XS">
+        <FactRows
+          facts={[
+            [t('accounts.newFunds.earned'), isHidden ? HIDDEN_AMOUNT : formatReward(earnedAmount, enrolmentInfo)],
+          ]}
+        />
+        <Divider />
+        <EnrolmentFacts enrolment={enrolmentInfo} isHidden={isHidden} />
+      </Card>
+      <SectionView>
+        <OptionItemView
+          iconName="lockOn"
+          label={t('accounts.newFund.holdFundsAmountDrawer.title')}
+          onPress={heldFunds.show}
+        />
+        <OptionItemView
+          iconName="bankTransfer"
+          label={t('accounts.newFunds.registration.accountsDrawer.button')}
+          onPress={openTransfer}
+        />
+      </SectionView>
+      <HoldFundsAmountDrawer {...heldFunds} />
+    </AccountPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    gap: Spacings.M,
+    paddingHorizontal: Spacings.M,
+    paddingVertical: Spacings.L,
+    borderRadius: Theme.borderRadius.xl,
+    backgroundColor: Colors.Primary.black,
+  },
+});

@@ -1,0 +1,65 @@
+import '../texts';
+import { CommonActions, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Amount } from '#/components/amount/Amount';
+import { useEffectOnce } from '#/components/hooks/useEffectOnce';
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import type { AppError } from '#/core/errors/AppError';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { Routes } from '#/core/navigation/routes';
+import { useLeaveFlow } from '#/core/navigation/useLeaveFlow';
+import { useSubmission } from '#/core/submission/useSubmission';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { Illustration } from '#/designKit/emptyState/Illustration';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { TimeDepositFail } from '#/screens/accounts/timeDeposits/TimeDepositFail';
+import { enrolInCampaign } from './enrolInCampaign';
+
+export function CasaNewFundRegistrationLoadingScreen({ route }: ScreenProps<'CasaNewFundRegistrationLoading'>) {
+  const t = useTranslation();
+  const navigation = useNavigation();
+  const leaveFlow = useLeaveFlow();
+  const [refusal, setRefusal] = useState<AppError>();
+  const { enrolmentAmount, campaign } = route.params;
+
+  const submission = useSubmission(enrolInCampaign, {
+    // The form goes too, so that no way back leads to its button.
+    onDone: (enrolment) =>
+      navigation.dispatch(
+        CommonActions.reset({ routes: [{ name: Routes.CasaNewFundSuccess, params: { enrolment } }] }),
+      ),
+    onRefused: setRefusal,
+  });
+  useEffectOnce(() => void submission.submit(route.params));
+
+  if (refusal) return <TimeDepositFail errorCode={refusal.errorCode} onPressDone={NavigationService.goBack} />;
+  return (
+    <SubmissionFrame
+      submission={{ ...submission, dismissEarlier: NavigationService.goBack }}
+      onLeave={leaveFlow}
+      headline={<Amount fontSize="l" amount={enrolmentAmount} currencyLabel={campaign.denomination} />}
+    >
+      <View style={styles.page}>
+        <Illustration imageType="waiting2" imageSize="FULL_PAGE" />
+        <Text type="H3MediumBlack" role="alert" textAlign="center">
+          {t('accounts.newFunds.registration.loading')}
+        </Text>
+      </View>
+    </SubmissionFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacings.L,
+    padding: Spacings.L,
+    backgroundColor: Colors.Supporting.background,
+  },
+});

@@ -1,0 +1,150 @@
+import '../texts';
+import '#/screens/accounts/timeDeposits/opening/texts';
+import { useState } from 'react';
+import { HeadlineAmountInput } from '#/components/amount/HeadlineAmountInput';
+import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { Tagger } from '#/core/analytics/Tagger';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { AccountStatus } from '#/core/graphql/schema.generated';
+import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { getAccountName } from '#/screens/accounts/data/getAccountName';
+import { useDepositAccounts } from '#/screens/accounts/data/useDepositAccounts';
+import { AccountPage } from '#/screens/accounts/detail/shell/AccountPage';
+import { FactCard } from '#/screens/accounts/detail/shell/FactRows';
+import { getBalance } from '#/screens/accounts/timeDeposits/opening/depositOrder';
+import { FundingAccountCard } from '#/screens/accounts/timeDeposits/opening/FundingAccountCard';
+import { useNewFunds } from '#/screens/accounts/timeDeposits/products/useNewFunds';
+import { useRampletMilesMembershipQuery } from '../enrolments.generated';
+import { getTotalReward } from '../offer/offerRules';
+import { RampletEvents, rampletTaggings } from '../rampletTaggings';
+import {
+  CASA_NEW_FUND_CAMPAIGN_ACTIVE_ENROLMENT_STATUSES,
+  useCasaNewFundCampaignEnrolments,
+} from '../useCasaNewFundCampaignEnrolments';
+import { useFormatReward } from '../useFormatReward';
+import { AddFundsDrawer } from './AddFundsDrawer';
+import { findAmountProblem, findObstacle, MAX_ENROLMENTS } from './registrationRules';
+
+export function CasaNewFundRegistrationScreen({ route }: ScreenProps<'CasaNewFundRegistration'>) {
+  const { campaign, rewardType } = route.params;
+  const { denomination, minAmount } = campaign;
+  const t = useTranslation();
+  const formatReward = useFormatReward();
+  const [amount, setAmount] = useState<number>();
+  const [accountId, setAccountId] = useState<string>();
+  const [isTyping, setIsTyping] = useState(false);
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const confirmation = useIsVisible();
+  const addFunds = useIsVisible();
+
+  const fetchPolicy = 'network-only';
+  const { customer, ...accountsQuery } = useDepositAccounts({ fetchPolicy });
+  const { newFunds, ...newFundsQuery } = useNewFunds({ denominations: [denomination], fetchPolicy });
+  const { enrolments = [], ...enrolmentsQuery } = useCasaNewFundCampaignEnrolments({
+    statuses: CASA_NEW_FUND_CAMPAIGN_ACTIVE_ENROLMENT_STATUSES,
+  });
+  const membership = useQueryState(useRampletMilesMembershipQuery({ fetchPolicy }), (data) => data.zephyrMembershipV2);
+  const { isLoading, hasError, refetch } = combineQueries(
+    { ...accountsQuery, refetch: async () => void (await accountsQuery.refetch()) },
+    newFundsQuery,
+    enrolmentsQuery,
+  );
+
+  if (isLoading || membership.isLoading) return <FullscreenLoadingWheel withNavbar />;
+  if (hasError || !customer) return <FullscreenError withNavbar leftButtonType="back" refetch={refetch} />;
+
+  const goals = customer.subAccounts.filter(
+    (goal) => goal.status === AccountStatus.AccountStatusOpen && getBalance(goal, denomination) > 0,
+  );
+  const account = goals.find(({ id }) => id === accountId) ?? customer.mainAccount;
+  const newFundAmount = newFunds?.[denomination]?.newFundsAmount ?? 0;
+  const balance = getBalance(account, denomination);
+  const problem = findAmountProblem(amount, { minAmount, balance, newFundAmount });
+  // Every amount is too small while its first digits are typed.
+  const shownProblem = problem === 'belowMinimum' && (isTyping || amount === undefined) ? undefined : problem;
+  const minimum = amountWithCurrency(minAmount, denomination);
+  const enrolmentAmount = amount ?? 0;
+  const reward = formatReward(getTotalReward(campaign, rewardType, enrolmentAmount), { rewardType, denomination });
+  const period = t('accounts.newFunds.period.days', { days: campaign.campaignPhases.at(-1)?.cumulativeDayDuration });
+
+  function next() {
+    const obstacle = findObstacle({ enrolmentCount: enrolments.length, rewardType, membership });
+    if (obstacle === 'noMembership')
+      return NavigationService.navigateWithParams(Routes.ZephyrAddAccountForCampaignEnrollScreen, {});
+    if (obstacle === 'milesError') membership.refetch();
+    if (obstacle) {
+      return openErrorAlert({
+        title: t(`accounts.newFunds.registration.${obstacle}.title`),
+        description: t(`accounts.newFunds.registration.${obstacle}.description`, { max: MAX_ENROLMENTS }),
+      });
+    }
+    Tagger.track(rampletTaggings[RampletEvents.RAMPLET_CONFIRM_SCREEN], { rewardType, denomination });
+    confirmation.show();
+  }
+
+  function confirm() {
+    const registration = { campaign, rewardType, newFundAmount, enrolmentAmount, sourceAccountId: account.id };
+    NavigationService.navigateWithParams(Routes.CasaNewFundRegistrationLoading, registration);
+    confirmation.hide();
+  }
+
+  return (
+    <AccountPage
+      title={t('accounts.newFunds.detail.join')}
+      primaryBtn={{ label: t('common.next'), isDisabled: problem !== undefined, onPress: next }}
+    >
+      <HeadlineAmountInput
+        label={t('accounts.newFunds.registration.amount')}
+        currency={denomination}
+        value={amount}
+        onChange={setAmount}
+        onFocus={() => setIsTyping(true)}
+        onBlur={() => setIsTyping(false)}
+        helperText={t('accounts.newFunds.registration.belowMinimum', { minimum })}
+        errorMessage={shownProblem && t(`accounts.newFunds.registration.${shownProblem}`, { minimum })}
+      />
+      <FundingAccountCard
+        accounts={[customer.mainAccount, ...goals]}
+        selected={account}
+        currency={denomination}
+        minAmount={minAmount}
+        onSelect={({ id }) => setAccountId(id)}
+        drawerTitle={t('accounts.newFunds.registration.accountsDrawer.title')}
+        transferLabel={t('accounts.newFunds.registration.accountsDrawer.button')}
+      />
+      <FactCard
+        facts={[
+          [t('accounts.newFunds.registration.newFunds'), amountWithCurrency(newFundAmount, denomination)],
+          [t('accounts.newFunds.period'), period],
+          [t('accounts.newFunds.bonus'), !problem && reward],
+        ]}
+      />
+      <Button type="tertiary" label={t('accounts.newFunds.registration.addFunds')} onPress={addFunds.show} />
+      <AddFundsDrawer drawer={addFunds} />
+      <KeyValueMenuModal
+        isVisible={confirmation.isVisible}
+        onClose={confirmation.hide}
+        onBackButtonPress={confirmation.hide}
+        menuTitle={t('accounts.newFunds.registration.confirm.title')}
+        menuDescription={t('accounts.newFunds.detail.insight.held')}
+        keyValues={[
+          { keyTitle: t('accounts.newFunds.registration.amount'), value: amountWithCurrency(amount, denomination) },
+          { keyTitle: t('accounts.timeDeposit.opening.from'), value: getAccountName(t, account) },
+          { keyTitle: t('accounts.newFunds.period'), value: period },
+          { keyTitle: t('accounts.newFunds.bonus'), value: reward },
+        ]}
+        primaryButton={{ label: t('common.confirm'), onPress: confirm }}
+      />
+      {errorAlert}
+    </AccountPage>
+  );
+}

@@ -1,0 +1,54 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { type CasaNewFundCampaignRewardType, CasaNewFundEnrolmentStatus, Event } from '#/core/graphql/schema.generated';
+import type { Submission } from '#/core/submission/Submission';
+import { done, processing, refused } from '#/core/submission/Submission';
+import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import type { Campaign } from '#/screens/accounts/timeDeposits/products/useCasaNewFundCampaign';
+import type { CasaNewFundEnrolmentFragment } from '../enrolments.generated';
+import { CasaNewFundEnrolmentOfRequestDocument, EnrolCasaNewFundCampaignV6Document } from '../enrolments.generated';
+import { RampletErrorCodes } from '../RampletErrors';
+
+export type Registration = {
+  campaign: Campaign;
+  rewardType: CasaNewFundCampaignRewardType;
+  newFundAmount: number;
+  enrolmentAmount: number;
+  sourceAccountId: string;
+};
+
+function verdictOf(enrolment: CasaNewFundEnrolmentFragment | null | undefined) {
+  if (!enrolment) return undefined;
+  if (enrolment.status === CasaNewFundEnrolmentStatus.Pending) return processing(enrolment);
+  return enrolment.status === CasaNewFundEnrolmentStatus.Rejected
+    ? refused(RampletErrorCodes.refused)
+    : done(enrolment);
+}
+
+export const enrolInCampaign: Submission<Registration, CasaNewFundEnrolmentFragment> = {
+  name: 'EnrolCasaNewFundCampaignV6',
+  // An enrolment uses up new funds, so the same order comes with another figure the second time.
+  identify: ({ newFundAmount, campaign, ...order }) => ({ ...order, campaignId: campaign.id }),
+
+  async send({ campaign, rewardType, newFundAmount, enrolmentAmount, sourceAccountId }, requestId) {
+    const input = { campaignId: campaign.id, selectedBonusDenomination: rewardType };
+    const { data } = await apolloClient.mutate({
+      mutation: EnrolCasaNewFundCampaignV6Document,
+      variables: { input: { ...input, newFundAmount, enrolmentAmount, sourceAccountId } },
+      context: { requestId },
+    });
+    return verdictOf(data?.enrolCasaNewFundCampaignV6);
+  },
+
+  async find({ requestId }) {
+    const { data } = await apolloClient.query({
+      query: CasaNewFundEnrolmentOfRequestDocument,
+      variables: { requestId },
+      fetchPolicy: 'no-cache',
+    });
+    return verdictOf(data?.casaNewFundEnrolmentOfRequest);
+  },
+
+  events: [Event.ActivityUpdatedEvent],
+  patience: 8000,
+  refresh: refetchActivitiesAndBalances,
+};

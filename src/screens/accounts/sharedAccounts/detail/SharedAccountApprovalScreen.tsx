@@ -1,0 +1,42 @@
+import '../texts';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { getSharedAccountStakeholdersName } from '../model/names';
+import { useSharedAccount } from '../model/useSharedAccounts';
+import { AnswerSharedAccountApprovalDocument } from '../sharedAccounts.generated';
+import { GoBack } from './GoBack';
+import { SharedAccountInvitationPage } from './SharedAccountInvitationPage';
+
+export function SharedAccountApprovalScreen({ route }: ScreenProps<'SharedAccountApproval'>) {
+  const { sharedAccountId, targetStakeholderId } = route.params;
+  const t = useTranslation();
+  const { sharedAccount, isLoading } = useSharedAccount(sharedAccountId);
+  const target = sharedAccount?.stakeholders.find(({ id }) => id === targetStakeholderId);
+
+  async function send(accept: boolean) {
+    const { data } = await apolloClient.mutate({
+      mutation: AnswerSharedAccountApprovalDocument,
+      variables: { input: { sharedAccountId, targetStakeholderId, accept } },
+    });
+    return data?.answerSharedAccountApproval;
+  }
+
+  if (isLoading) return <FullscreenLoadingWheel withNavbar />;
+  if (!sharedAccount || !target) return <GoBack />;
+
+  const name = getSharedAccountStakeholdersName(target);
+  return (
+    <SharedAccountInvitationPage
+      kind="approval"
+      sharedAccount={sharedAccount}
+      name={name}
+      facts={[
+        [t('accounts.sharedAccount.invitedAs'), name],
+        [t('accounts.sharedAccount.registeredAs'), getSharedAccountStakeholdersName({ ...target, isExternal: false })],
+      ]}
+      send={send}
+    />
+  );
+}

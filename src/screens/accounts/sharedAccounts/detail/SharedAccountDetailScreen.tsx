@@ -1,0 +1,125 @@
+import '../texts';
+import { StyleSheet, View } from 'react-native';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { IconInitials } from '#/components/initials/IconInitials';
+import { StakeholderStatus } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Card } from '#/designKit/card/Card';
+import { Illustration } from '#/designKit/emptyState/Illustration';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { Pill, PillType } from '#/designKit/pill/Pill';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
+import { AccountPage } from '#/screens/accounts/detail/shell/AccountPage';
+import { FactCard } from '#/screens/accounts/detail/shell/FactRows';
+import { BackgroundPattern } from '#/screens/accounts/goals/avatar/BackgroundPattern';
+import { convertStringToBackgroundPatternType } from '#/screens/accounts/goals/avatar/patterns';
+import { DividedRows } from '#/screens/accounts/home/modules/DividedRows';
+import { ListingCard } from '#/screens/accounts/home/modules/ListingCard';
+import { getSharedAccountStakeholdersName } from '../model/names';
+import { useSharedAccount } from '../model/useSharedAccounts';
+import { SharedRow } from '../SharedRow';
+import { useSharedAccountSharing } from '../useSharedAccountSharing';
+import { SharedAccountMaskedAccountNumber } from './SharedAccountMaskedAccountNumber';
+
+const PILL_TYPES = {
+  INVITED: PillType.PROGRESS,
+  ONBOARDED: PillType.PROGRESS,
+  JOINED: PillType.POSITIVE,
+  DECLINED: PillType.SUPPORTING,
+} as const;
+
+export function SharedAccountDetailScreen({ route }: ScreenProps<'SharedAccountDetail'>) {
+  const { sharedAccountId } = route.params;
+  const t = useTranslation();
+  const dates = useDayjsi18n();
+  const { sharedAccount, isLoading, refetch } = useSharedAccount(sharedAccountId);
+  const { onPressShare } = useSharedAccountSharing(sharedAccount?.name ?? '');
+
+  if (isLoading) return <FullscreenLoadingWheel withNavbar />;
+  if (!sharedAccount) return <FullscreenError withNavbar leftButtonType="back" refetch={refetch} />;
+
+  const { name, backgroundPattern, accountNumber, accountOwner, createdAt, stakeholders } = sharedAccount;
+  const isPending = stakeholders.some(({ status }) => PILL_TYPES[status] === PillType.PROGRESS);
+  const share = { label: t('accounts.sharedAccount.share'), onPress: onPressShare };
+
+  return (
+    <AccountPage
+      secondaryBtn={stakeholders.some(({ status }) => status === StakeholderStatus.Invited) ? share : undefined}
+    >
+      <View style={styles.header}>
+        <View style={StyleSheet.absoluteFill}>
+          <BackgroundPattern
+            type={convertStringToBackgroundPatternType(backgroundPattern)}
+            borderRadius={Theme.borderRadius.xl}
+          />
+        </View>
+        <Text type="H2MediumWhite" role="heading" textAlign="center">
+          {name}
+        </Text>
+        <SharedAccountMaskedAccountNumber accountNumber={accountNumber} />
+      </View>
+      {isPending && <SharedAccountPendingBanner />}
+      <FactCard
+        facts={[
+          [t('accounts.sharedAccount.openedBy'), getSharedAccountStakeholdersName(accountOwner)],
+          [t('accounts.sharedAccount.openedOn'), dates.getLocalisedFormat('dayMonthYear', createdAt)],
+        ]}
+      />
+      <ListingCard title={t('accounts.sharedAccount.members')}>
+        <DividedRows>
+          {stakeholders.map((stakeholder) => (
+            <SharedRow
+              key={stakeholder.id}
+              icon={
+                <IconInitials name={getSharedAccountStakeholdersName(stakeholder)} isKiv={!!stakeholder.customerId} />
+              }
+              title={getSharedAccountStakeholdersName(stakeholder)}
+              end={
+                <Pill
+                  type={PILL_TYPES[stakeholder.status]}
+                  text={t(`accounts.sharedAccount.status.${stakeholder.status}`)}
+                  containerStyle={styles.pill}
+                />
+              }
+              onPress={() =>
+                NavigationService.navigateWithParams(Routes.SharedAccountStakeholderDetail, {
+                  sharedAccountId,
+                  stakeholderId: stakeholder.id,
+                })
+              }
+            />
+          ))}
+        </DividedRows>
+      </ListingCard>
+    </AccountPage>
+  );
+}
+
+function SharedAccountPendingBanner() {
+  const t = useTranslation();
+  return (
+    <Card disableShadow px="L" py="M">
+      <View style={styles.banner}>
+        <View style={styles.bannerTexts}>
+          <Text type="Label1BoldBlack">{t('accounts.sharedAccount.detail.pendingBanner.title')}</Text>
+          <Text type="Label2LightBlack">{t('accounts.sharedAccount.detail.pendingBanner.description')}</Text>
+        </View>
+        <Illustration imageType="comingSoon" style={styles.picture} />
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { alignItems: 'center', gap: Spacings.XS, paddingHorizontal: Spacings.L, paddingVertical: Spacings.XXL },
+  pill: { maxWidth: 150, alignSelf: 'center' },
+  banner: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
+  bannerTexts: { flex: 1, gap: Spacings.XS },
+  picture: { maxWidth: 84, maxHeight: 84 },
+});

@@ -1,0 +1,95 @@
+import '../texts';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
+import { errorCodeOf } from '#/core/errors/errorCodeOf';
+import { GQLError } from '#/core/errors/GQLError';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import type { StakeholderStatus } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { SuccessMenuModal } from '#/designKit/successMenu/SuccessMenuModal';
+import { Text } from '#/designKit/text/Text';
+import { AccountPage } from '#/screens/accounts/detail/shell/AccountPage';
+import type { Fact } from '#/screens/accounts/detail/shell/FactRows';
+import { FactCard } from '#/screens/accounts/detail/shell/FactRows';
+import { AccountPreviewIcon } from '../AccountPreviewIcon';
+import type { SharedAccountWithRoles } from '../model/roles';
+import { refreshSharedAccounts } from '../model/useSharedAccounts';
+
+type Props = {
+  kind: 'invitation' | 'approval';
+  sharedAccount: SharedAccountWithRoles;
+  /** Of the person who asks. */
+  name: string;
+  facts: readonly Fact[];
+  /** The code of what speaks against accepting. */
+  obstacle?: string;
+  send: (accept: boolean) => Promise<{ status: StakeholderStatus } | undefined>;
+};
+
+/** A request, with its two answers. Each is confirmed first. */
+export function SharedAccountInvitationPage({ kind, sharedAccount, name, facts, obstacle, send }: Props) {
+  const t = useTranslation();
+  const [answer, setAnswer] = useState<'accept' | 'decline'>('accept');
+  const [step, setStep] = useState<'confirming' | 'answered'>();
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const { submit, isSubmitting } = useSubmitOnce(send, { isRefusal: (error) => error instanceof GQLError });
+  const values = { name, account: sharedAccount.name };
+
+  function ask(given: typeof answer) {
+    if (given === 'accept' && obstacle) return openErrorAlert({ errorCodeToTranslate: obstacle });
+    setAnswer(given);
+    setStep('confirming');
+  }
+
+  function fail(error?: unknown) {
+    setStep(undefined);
+    openErrorAlert({ errorCodeToTranslate: errorCodeOf(error) });
+  }
+
+  const confirm = () => submit(answer === 'accept').then((result) => (result ? setStep('answered') : fail()), fail);
+
+  // The list is read only now: without the request in it, this screen would close before it has said anything.
+  function leave() {
+    setStep(undefined);
+    NavigationService.goBack();
+    refreshSharedAccounts();
+  }
+
+  return (
+    <AccountPage
+      title={t(`accounts.sharedAccount.${kind}.title`)}
+      primaryBtn={{ label: t(`accounts.sharedAccount.${kind}.accept`), onPress: () => ask('accept') }}
+      secondaryBtn={{ label: t('accounts.sharedAccount.decline'), onPress: () => ask('decline') }}
+    >
+      <View>
+        <AccountPreviewIcon name={sharedAccount.name} backgroundPattern={sharedAccount.backgroundPattern} />
+        <Text type="H3MediumBlack" role="heading" textAlign="center">
+          {t(`accounts.sharedAccount.${kind}.status`, values)}
+        </Text>
+        <Text type="Label1LightGrey700" textAlign="center" mt="S">
+          {t(`accounts.sharedAccount.${kind}.description`, values)}
+        </Text>
+      </View>
+      <FactCard facts={facts} />
+      <KeyValueMenuModal
+        isVisible={step === 'confirming'}
+        isLoading={isSubmitting}
+        onClose={() => isSubmitting || setStep(undefined)}
+        menuTitle={t(`accounts.sharedAccount.${kind}.${answer}.question`, values)}
+        keyValues={facts.map(([keyTitle, value]) => ({ keyTitle, value }))}
+        primaryButton={{ label: t('common.confirm'), isLoading: isSubmitting, onPress: confirm }}
+      />
+      <SuccessMenuModal
+        isVisible={step === 'answered'}
+        menuTitle={t(`accounts.sharedAccount.${kind}.${answer}.done`, values)}
+        primaryButton={{ label: t('common.done'), onPress: leave }}
+        onClose={leave}
+        onBackButtonPress={leave}
+      />
+      {errorAlert}
+    </AccountPage>
+  );
+}

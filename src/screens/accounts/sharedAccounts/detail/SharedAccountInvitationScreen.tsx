@@ -1,0 +1,45 @@
+import '../texts';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { StakeholderStatus } from '#/core/graphql/schema.generated';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { getSharedAccountStakeholdersName } from '../model/names';
+import { hasRoomForSharedAccount } from '../model/roles';
+import { useSharedAccount } from '../model/useSharedAccounts';
+import { SharedAccountErrorCodes } from '../SharedAccountErrors';
+import { AnswerSharedAccountInvitationDocument } from '../sharedAccounts.generated';
+import { GoBack } from './GoBack';
+import { SharedAccountInvitationPage } from './SharedAccountInvitationPage';
+
+export function SharedAccountInvitationScreen({ route }: ScreenProps<'SharedAccountInvitation'>) {
+  const { sharedAccountId } = route.params;
+  const t = useTranslation();
+  const { sharedAccount, sharedAccounts, isLoading } = useSharedAccount(sharedAccountId);
+
+  async function send(accept: boolean) {
+    const { data } = await apolloClient.mutate({
+      mutation: AnswerSharedAccountInvitationDocument,
+      variables: { input: { sharedAccountId, accept } },
+    });
+    return data?.answerSharedAccountInvitation;
+  }
+
+  if (isLoading) return <FullscreenLoadingWheel withNavbar />;
+  if (!sharedAccount?.currentCustomer) return <GoBack />;
+
+  const members = sharedAccount.stakeholders.filter(({ status }) => status === StakeholderStatus.Joined);
+  return (
+    <SharedAccountInvitationPage
+      kind="invitation"
+      sharedAccount={sharedAccount}
+      name={getSharedAccountStakeholdersName(sharedAccount.accountOwner)}
+      facts={[
+        [t('accounts.sharedAccount.name'), sharedAccount.name],
+        [t('accounts.sharedAccount.members'), members.map(getSharedAccountStakeholdersName).join(', ')],
+      ]}
+      obstacle={hasRoomForSharedAccount(sharedAccounts) ? undefined : SharedAccountErrorCodes.tooManyAccounts}
+      send={send}
+    />
+  );
+}

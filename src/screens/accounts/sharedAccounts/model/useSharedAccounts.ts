@@ -1,0 +1,27 @@
+import type { WatchQueryFetchPolicy } from '@apollo/client';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { useQueryState } from '#/core/graphql/useQueryState';
+import { Logger } from '#/core/log/Logger';
+import { Journey, Squad } from '#/core/log/logTags';
+import { SharedAccountsDocument, useSharedAccountsQuery } from '../sharedAccounts.generated';
+import { withRoles } from './roles';
+
+export function useSharedAccounts(options: { fetchPolicy?: WatchQueryFetchPolicy } = {}) {
+  const { data: customer, ...status } = useQueryState(useSharedAccountsQuery(options), (data) => data.customer);
+  const sharedAccounts = customer?.sharedAccounts?.map((account) => withRoles(account, customer.id)) ?? [];
+  return { sharedAccounts, ...status };
+}
+
+export function useSharedAccount(sharedAccountId: string) {
+  const { sharedAccounts, ...status } = useSharedAccounts({ fetchPolicy: 'cache-first' });
+  return { sharedAccount: sharedAccounts.find(({ id }) => id === sharedAccountId), sharedAccounts, ...status };
+}
+
+/** Into the cache, for every screen that shows them. */
+export const readSharedAccounts = () =>
+  apolloClient.query({ query: SharedAccountsDocument, fetchPolicy: 'network-only' });
+
+export const refreshSharedAccounts = () =>
+  readSharedAccounts().catch((error: unknown) =>
+    Logger.warn(error, {}, { squad: Squad.FX_AND_DEPOSITS, journey: Journey.SHARED }),
+  );

@@ -1,0 +1,65 @@
+import { useTypedSelector } from '#/core/state/hooks';
+import { hasOffboardingSelector } from '#/store/offboarding/offboardingSlice';
+import './texts';
+import { LoadingInfoRows } from '#/components/skeletons/LoadingInfoRows';
+import { AccountType, CurrencyCode } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { SectionView } from '#/screens/accounts/detail/shell/SectionView';
+import { ErrorCard } from '#/screens/accounts/home/modules/ErrorCard';
+import { getRepaymentsMade } from '#/screens/credit/repayment/useCreditRepaymentDetails';
+import { useRecurringRepaymentRules } from '#/screens/credit/repayment/useRecurringRepaymentRules';
+import { RulesHub } from './credit/RulesHub';
+import { StatementFigures } from './credit/StatementFigures';
+import { StatementSchedule } from './credit/StatementSchedule';
+import { useCreditStatementPresenter } from './credit/useCreditStatementPresenter';
+import type { StatementListProps } from './list/StatementList';
+import { StatementList } from './list/StatementList';
+
+/** The list as it is with the flag off: it tells of a closure by itself, and holds the credit statement's figures. */
+export function FirstStatementList({ accountType, showOffboardingInsightBox }: StatementListProps) {
+  const hasOffboarding = useTypedSelector(hasOffboardingSelector);
+  return (
+    <StatementList accountType={accountType} showOffboardingInsightBox={showOffboardingInsightBox || hasOffboarding}>
+      {accountType === AccountType.Credit && <ActualStatementHub />}
+    </StatementList>
+  );
+}
+
+function ActualStatementHub() {
+  const t = useTranslation();
+  const { creditAccount, creditAccountStatement, summary, isLoading, hasError, refetch } =
+    useCreditStatementPresenter();
+  const rules = useRecurringRepaymentRules();
+
+  if (isLoading) return <LoadingInfoRows id="credit-statement" numsInfoSkeleton={[4]} />;
+  if (hasError) return <ErrorCard title={t('lending.statement.latest')} refetch={refetch} />;
+  if (!creditAccount) return null;
+
+  const createRule = () =>
+    NavigationService.navigateWithParams(Routes.CreditRecurringRepayment, {
+      toAccount: creditAccount,
+      accountPattern: 'KivCredit',
+      creditAccountStatement,
+      currency: CurrencyCode.HKD,
+      repaymentsMade: getRepaymentsMade(creditAccount),
+    });
+
+  return (
+    <>
+      {summary && (
+        <SectionView>
+          <StatementFigures summary={summary} />
+        </SectionView>
+      )}
+      <StatementSchedule
+        accountId={creditAccount.id}
+        isDrp={creditAccount.isDrp}
+        showNoRepaymentRule={!rules.isRepaymentLoading && !rules.rulesError && rules.savingRules.length === 0}
+        onCreateRule={createRule}
+      />
+      <RulesHub {...rules} onAddPress={createRule} />
+    </>
+  );
+}

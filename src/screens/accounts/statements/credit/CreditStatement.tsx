@@ -1,0 +1,70 @@
+import '../texts';
+import { ScrollView, StyleSheet } from 'react-native';
+import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
+import { AccountType } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
+import { Colors } from '#/designKit/colors/Colors';
+import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
+import { OptionItemView } from '#/screens/accounts/detail/shell/OptionItemView';
+import { SectionView } from '#/screens/accounts/detail/shell/SectionView';
+import { StatementListHeaderView } from '../list/StatementListHeaderView';
+import { StatementFigures } from './StatementFigures';
+import { StatementSchedule } from './StatementSchedule';
+import { useCreditStatementPresenter } from './useCreditStatementPresenter';
+
+const openAll = () =>
+  NavigationService.navigateWithParams(Routes.StatementList, {
+    accountType: AccountType.Credit,
+    showOffboardingInsightBox: false,
+  });
+
+export function CreditStatement({ showOffboardingInsightBox }: { showOffboardingInsightBox: boolean }) {
+  const t = useTranslation();
+  const { creditAccount, summary, isLoading, hasError, refetch } = useCreditStatementPresenter();
+  const id = summary?.currentStatementId;
+
+  if (isLoading) return <CenteredLoadingWheel />;
+  return (
+    <ScrollView contentContainerStyle={styles.column}>
+      <StatementListHeaderView
+        title={t('transactions.statementList.title.CREDIT')}
+        showOffboardingInsightBox={showOffboardingInsightBox}
+      />
+      {hasError && (
+        <ErrorBlock imageSize="MODULE" backgroundColor={Colors.Supporting.background} onRetryPress={refetch} />
+      )}
+      {summary && (
+        <SectionView>
+          <StatementFigures summary={summary} />
+          {summary.currentAmountDue > 0 && (
+            <Button
+              my="M"
+              label={t('lending.statement.repay')}
+              onPress={() => NavigationService.navigateWithParams(Routes.CreditRepayment)}
+            />
+          )}
+        </SectionView>
+      )}
+      {creditAccount && <StatementSchedule accountId={creditAccount.id} />}
+      <SectionView>
+        {id && (
+          <OptionItemView
+            iconName="statement"
+            label={t('lending.statement.latest')}
+            onPress={() => NavigationService.navigateWithParams(Routes.StatementDetail, { id })}
+          />
+        )}
+        <OptionItemView iconName="searchHistory" label={t('lending.statement.all')} onPress={openAll} />
+      </SectionView>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: Spacings.L, paddingHorizontal: Spacings.L, paddingBottom: Theme.bottomSpace },
+});

@@ -1,0 +1,36 @@
+import type { useRecurringRepaymentRules } from '#/screens/credit/repayment/useRecurringRepaymentRules';
+import '../texts';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { ErrorCard } from '#/screens/accounts/home/modules/ErrorCard';
+import { RulesCard } from '#/screens/accounts/rules/RulesCard';
+
+type Props = ReturnType<typeof useRecurringRepaymentRules> & { onAddPress: () => void };
+
+export function RulesHub({
+  savingRules,
+  isRepaymentLoading,
+  rulesError,
+  accountsError,
+  onAddPress,
+  ...retries
+}: Props) {
+  const title = useTranslation()('lending.credit.rules.label');
+  if (rulesError) return <ErrorCard title={title} refetch={retries.rulesRefetch} />;
+  if (accountsError) return <ErrorCard title={title} refetch={retries.accountRefetch} />;
+  if (savingRules.length === 0) return null;
+  return (
+    <RulesCard
+      title="lending.credit.rules.label"
+      rules={isRepaymentLoading ? undefined : savingRules}
+      noItemsDescriptionTS="lending.credit.noRepaymentRule.title"
+      addButtonLabelTS="lending.credit.addRepaymentRule"
+      onHeaderPress={() =>
+        NavigationService.navigateWithParams(Routes.CreditRules, { navAnimation: NavigationAnimation.FromSide })
+      }
+      onAddPress={onAddPress}
+    />
+  );
+}

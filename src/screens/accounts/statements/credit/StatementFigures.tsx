@@ -1,0 +1,50 @@
+import '../texts';
+import { StyleSheet, View } from 'react-native';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Pill, PillType } from '#/designKit/pill/Pill';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { FactRows } from '#/screens/accounts/detail/shell/FactRows';
+import { Headline } from '#/screens/accounts/detail/shell/Headline';
+import type { CreditStatementSummary } from './mapCreditStatement';
+
+const inHkd = (amount: number) => amountWithCurrency(amount, CurrencyCode.HKD);
+
+export function StatementFigures({ summary }: { summary: CreditStatementSummary }) {
+  const t = useTranslation();
+  const dates = useDayjsi18n();
+  const date = (instant: string) => dates.getLocalisedFormat('dayMonthYear', instant);
+  return (
+    <>
+      <View style={styles.due}>
+        <Headline
+          label={t('lending.statement.amountDue')}
+          amount={summary.currentAmountDue}
+          currency={CurrencyCode.HKD}
+        >
+          {summary.currentAmountDue > 0 ? (
+            <Pill
+              type={PillType.PROGRESS}
+              containerStyle={styles.pill}
+              text={t('lending.statement.dueOn', { date: date(summary.currentStatementDueDate) })}
+            />
+          ) : (
+            <Pill type={PillType.POSITIVE} containerStyle={styles.pill} text={t('lending.statement.nothingDue')} />
+          )}
+        </Headline>
+      </View>
+      <FactRows
+        facts={[
+          [t('lending.statement.date'), date(summary.currentStatementCutOffDate)],
+          [t('lending.statement.balance'), inHkd(summary.statementBalance)],
+          [t('lending.statement.paymentsMade'), inHkd(summary.creditPaymentsMade)],
+          [t('lending.statement.minimum'), inHkd(summary.minimumAmountDue)],
+        ]}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ due: { paddingVertical: Spacings.M }, pill: { alignSelf: 'center' } });

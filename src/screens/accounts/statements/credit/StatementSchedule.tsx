@@ -1,0 +1,62 @@
+import '../texts';
+import { StyleSheet, View } from 'react-native';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { LoadingInfoRows } from '#/components/skeletons/LoadingInfoRows';
+import { useQueryState } from '#/core/graphql/useQueryState';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { FactRows } from '#/screens/accounts/detail/shell/FactRows';
+import { SectionView } from '#/screens/accounts/detail/shell/SectionView';
+import { useCreditAccountStatementScheduleQuery } from '../statements.generated';
+
+type Props = {
+  accountId: string;
+  title?: string;
+  isDrp?: boolean;
+  showNoRepaymentRule?: boolean;
+  onCreateRule?: () => void;
+};
+
+export function StatementSchedule({ accountId, title, isDrp, showNoRepaymentRule, onCreateRule }: Props) {
+  const t = useTranslation();
+  const dates = useDayjsi18n();
+  const { data: cutOffDate, isLoading } = useQueryState(
+    useCreditAccountStatementScheduleQuery({ variables: { input: { accountId } }, fetchPolicy: 'network-only' }),
+    (data) => data.creditAccountStatementSchedule.cutOffDate,
+  );
+  const hasDateRow = !!cutOffDate || isLoading;
+  if (!hasDateRow && !showNoRepaymentRule) return null;
+
+  return (
+    <SectionView header={hasDateRow ? title : undefined}>
+      {isLoading && <LoadingInfoRows id="statement-schedule" numsInfoSkeleton={[1]} />}
+      {cutOffDate && (
+        <FactRows
+          facts={[
+            [t('lending.statement.nextStatementDate.label'), dates.getLocalisedFormat('dayMonthYear', cutOffDate)],
+          ]}
+        />
+      )}
+      {showNoRepaymentRule && <NoRepaymentRuleView isDrp={isDrp} onCreateRule={onCreateRule} />}
+    </SectionView>
+  );
+}
+
+function NoRepaymentRuleView({ isDrp, onCreateRule }: Pick<Props, 'isDrp' | 'onCreateRule'>) {
+  const t = useTranslation();
+  return (
+    <View style={styles.row}>
+      <View style={styles.text}>
+        <Text type="Label2LightGrey700">{t(`lending.${isDrp ? 'drp' : 'credit'}.noRepaymentRule.shortTitle`)}</Text>
+      </View>
+      <Button type="secondary" size="SM" label={t('lending.credit.addRepaymentRule.title')} onPress={onCreateRule} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacings.SM, paddingVertical: Spacings.SM },
+  text: { flex: 1 },
+});

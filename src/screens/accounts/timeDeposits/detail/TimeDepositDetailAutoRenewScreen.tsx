@@ -1,0 +1,108 @@
+import './texts';
+import '../opening/texts';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
+import { OptionRow } from '#/components/drawerOptionsInput/OptionRow';
+import { errorCodeOf } from '#/core/errors/errorCodeOf';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { TimeDepositRenewalStrategyType } from '#/core/graphql/schema.generated';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { Icon } from '#/designKit/icon/Icon';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
+import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
+import { AccountPage } from '#/screens/accounts/detail/shell/AccountPage';
+import { Headline } from '#/screens/accounts/detail/shell/Headline';
+import { ConfirmationInfoRows } from '../ConfirmationInfoRows';
+import { TD_AUTO_RENEW_STRATEGIES } from '../timeDepositRules';
+import { useTDAutoRenewEnabled } from '../useTDAutoRenewEnabled';
+import type { TimeDepositAccount } from '../useTimeDepositAccounts';
+import { useAutoRenewStrings, useInterpolationStrings } from './autoRenewStrings';
+import { SuccessModal } from './SuccessModal';
+import { useTimeDeposit } from './useTimeDeposit';
+import { useTimeDepositAutoRenew } from './useTimeDepositAutoRenew';
+
+export function TimeDepositDetailAutoRenewScreen({ route }: ScreenProps<'TimeDepositDetailAutoRenew'>) {
+  const isEnabled = useTDAutoRenewEnabled();
+  const { deposit, isLoading, hasError, refetch } = useTimeDeposit(route.params.id);
+
+  if (isLoading) return <FullscreenLoadingWheel withNavbar />;
+  if (hasError || !deposit || !isEnabled) return <FullscreenError withNavbar leftButtonType="back" refetch={refetch} />;
+  return <AutoRenewBody deposit={deposit} />;
+}
+
+function AutoRenewBody({ deposit }: { deposit: TimeDepositAccount }) {
+  const t = useTranslation();
+  const { title, iconName, principalLabel, keyValues } = useAutoRenewStrings(useInterpolationStrings(deposit));
+  const { hasHiddenAccountBalance } = useHideAccountBalance();
+  const [choice, setChoice] = useState(deposit.renewalStrategy);
+  const { updateRenewalStrategy, isLoading } = useTimeDepositAutoRenew({ id: deposit.id, newRenewalStrategy: choice });
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const success = useIsVisible();
+
+  // Miles cannot join a principal.
+  const choices = [TimeDepositRenewalStrategyType.NoRenewal, ...TD_AUTO_RENEW_STRATEGIES].filter(
+    (strategy) =>
+      strategy !== TimeDepositRenewalStrategyType.RenewPrincipalWithInterests ||
+      strategy === deposit.renewalStrategy ||
+      deposit.interestAmount > 0,
+  );
+
+  const save = () =>
+    updateRenewalStrategy().then(success.show, (error: unknown) => {
+      // The bank may have stored it all the same.
+      refetchActivitiesAndBalances();
+      openErrorAlert({ errorCodeToTranslate: errorCodeOf(error) });
+    });
+
+  return (
+    <AccountPage
+      title={t('accounts.timeDeposit.detail.autoRenew')}
+      primaryBtn={{
+        label: t('common.confirm'),
+        isDisabled: choice === deposit.renewalStrategy,
+        isLoading,
+        onPress: save,
+      }}
+    >
+      <View style={styles.title}>
+        <Icon name={iconName} size={Spacings.XL} color={Colors.Primary.brand} />
+        <Text type="H3MediumBlack" role="heading">
+          {title}
+        </Text>
+      </View>
+      <Headline
+        label={principalLabel}
+        amount={hasHiddenAccountBalance ? HIDDEN_AMOUNT : deposit.principalAmount}
+        currency={deposit.currencyCode}
+      />
+      <View role="radiogroup" aria-label={t('accounts.timeDeposit.summary.atMaturity')} style={styles.choices}>
+        {choices.map((strategy) => (
+          <OptionRow
+            key={strategy}
+            title={t(`accounts.timeDeposit.summary.atMaturity.${strategy}`)}
+            isSelected={strategy === choice}
+            isDisabled={isLoading}
+            onPress={() => setChoice(strategy)}
+          />
+        ))}
+      </View>
+      <ConfirmationInfoRows items={keyValues} />
+      <SuccessModal modal={success} label={t('accounts.timeDeposit.detail.autoRenew.saved')} />
+      {errorAlert}
+    </AccountPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { alignItems: 'center', gap: Spacings.S },
+  choices: { overflow: 'hidden', borderRadius: Theme.borderRadius.xl, backgroundColor: Colors.Primary.white },
+});

@@ -1,0 +1,117 @@
+import './texts';
+import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
+import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
+import { Tagger } from '#/core/analytics/Tagger';
+import { TimeDepositAccountStatus } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
+import { Card } from '#/designKit/card/Card';
+import { Colors } from '#/designKit/colors/Colors';
+import { Divider } from '#/designKit/divider/Divider';
+import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
+import { AccountPage } from '#/screens/accounts/detail/shell/AccountPage';
+import { FactRows } from '#/screens/accounts/detail/shell/FactRows';
+import { Headline } from '#/screens/accounts/detail/shell/Headline';
+import { OptionItemView } from '#/screens/accounts/detail/shell/OptionItemView';
+import { SectionView } from '#/screens/accounts/detail/shell/SectionView';
+import { HkdEquivalent } from '#/screens/accounts/pickers/HkdEquivalent';
+import { useStartEarlyWithdrawal } from '../earlyWithdrawal/useStartEarlyWithdrawal';
+import { navigateToTimeDepositOpening } from '../navigateToTimeDepositOpening';
+import { DepositSummary } from '../opening/DepositSummary';
+import { TimeDepositEntryPoints, TimeDepositEvents, timeDepositTaggings } from '../timeDepositTaggings';
+import { trackTimeDepositEntry } from '../trackTimeDepositEntry';
+import { useTDAutoRenewEnabled } from '../useTDAutoRenewEnabled';
+import type { TimeDepositAccount } from '../useTimeDepositAccounts';
+import { useTimeDepositProductLabel } from '../useTimeDepositProductLabel';
+import { TermProgress } from './TermProgress';
+import { useTimeDeposit } from './useTimeDeposit';
+
+function openAnother() {
+  trackTimeDepositEntry(TimeDepositEntryPoints.TIME_DEPOSIT_HUB_ENTRY_TIME_DEPOSIT_DETAIL);
+  navigateToTimeDepositOpening();
+}
+
+function navigateToTimeDepositAutoRenew(id: string) {
+  Tagger.track(timeDepositTaggings[TimeDepositEvents.TIME_DEPOSIT_HUB_AUTO_RENEW_SCREEN], {
+    [EventTaggingAttributeName.EntryPoint]: TimeDepositEntryPoints.TIME_DEPOSIT_HUB_ENTRY_TIME_DEPOSIT_DETAIL,
+  });
+  NavigationService.navigateWithParams(Routes.TimeDepositDetailAutoRenew, { id });
+}
+
+export function TimeDepositDetailScreen({ route }: ScreenProps<'TimeDepositDetail'>) {
+  const t = useTranslation();
+  const { deposit, isLoading, hasError, refetch } = useTimeDeposit(route.params.id);
+
+  if (isLoading) return <FullscreenLoadingWheel withNavbar />;
+  if (hasError || !deposit) return <FullscreenError withNavbar leftButtonType="back" refetch={refetch} />;
+  if (deposit.status === TimeDepositAccountStatus.Opened) {
+    return <DetailBody deposit={deposit} hideRedirect={route.params.hideRedirect} />;
+  }
+  const change = deposit.status === TimeDepositAccountStatus.PendingOpening ? 'opening' : 'closing';
+  return (
+    <AccountPage>
+      <ErrorBlock
+        imageSize="FULL_PAGE"
+        customImage="waiting2"
+        backgroundColor={Colors.Supporting.background}
+        titleWhenOnline={t(`accounts.timeDeposit.detail.${change}`)}
+        descriptionWhenOnline={t('accounts.timeDeposit.detail.pending')}
+        onRetryPress={refetch}
+      />
+    </AccountPage>
+  );
+}
+
+function DetailBody({ deposit, hideRedirect }: { deposit: TimeDepositAccount; hideRedirect?: boolean }) {
+  const t = useTranslation();
+  const term = useTimeDepositProductLabel(deposit);
+  const canRenew = useTDAutoRenewEnabled();
+  const { hasHiddenAccountBalance: isHidden } = useHideAccountBalance();
+  const { start, isBusy, errorAlert } = useStartEarlyWithdrawal(deposit);
+  const { id, currencyCode, referenceNumber } = deposit;
+
+  return (
+    <AccountPage title={t('accounts.timeDeposit.detail.title', { term })}>
+      <Headline
+        label={t('accounts.timeDeposit.detail.principal')}
+        amount={isHidden ? HIDDEN_AMOUNT : deposit.principalAmount}
+        currency={currencyCode}
+      >
+        <HkdEquivalent currency={currencyCode} hkdAmount={deposit.hkdEquivalentPrincipalAmount} isHidden={isHidden} />
+      </Headline>
+      <TermProgress deposit={deposit} />
+      <Card disableShadow px="M" py="XS">
+        <DepositSummary terms={deposit} isInterestHidden={isHidden} />
+        <Divider />
+        <FactRows facts={[[t('accounts.timeDeposit.detail.reference'), referenceNumber]]} />
+      </Card>
+      <SectionView>
+        {canRenew && (
+          <OptionItemView
+            iconName="recurringPayment"
+            label={t('accounts.timeDeposit.detail.autoRenew')}
+            onPress={() => navigateToTimeDepositAutoRenew(id)}
+          />
+        )}
+        <OptionItemView
+          iconName="statement"
+          label={t('accounts.timeDeposit.detail.advice')}
+          onPress={() =>
+            NavigationService.navigateWithParams(Routes.TimeDepositDetailAdvice, { accountId: id, referenceNumber })
+          }
+        />
+        {!hideRedirect && (
+          <OptionItemView iconName="add" label={t('accounts.timeDeposit.detail.openAnother')} onPress={openAnother} />
+        )}
+      </SectionView>
+      <Button type="tertiary" label={t('accounts.timeDeposit.detail.withdraw')} isLoading={isBusy} onPress={start} />
+      {errorAlert}
+    </AccountPage>
+  );
+}

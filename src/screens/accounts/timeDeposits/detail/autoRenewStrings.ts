@@ -1,0 +1,46 @@
+import './texts';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { useOptionalText } from '#/core/texts/optionalText';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import type { KivIconName } from '#/designKit/icon/KivIconName';
+import { isKivIcon } from '#/designKit/icon/KivIconName';
+import { renewsAutomatically } from '../timeDepositRules';
+import type { TimeDepositAccount } from '../useTimeDepositAccounts';
+import { useTimeDepositProductLabel } from '../useTimeDepositProductLabel';
+
+const ROWS = [1, 2, 3, 4] as const;
+
+export function useInterpolationStrings(deposit: TimeDepositAccount) {
+  const t = useTranslation();
+  const dates = useDayjsi18n();
+  const { tenor, tenorUnit, maturityDate } = deposit;
+  return {
+    currency: deposit.currencyCode,
+    hasAutoRenew: String(renewsAutomatically(deposit)),
+    principalAmount: String(deposit.principalAmount),
+    productName: useTimeDepositProductLabel(deposit) ?? '',
+    tenorLabel: t('accounts.timeDeposit.tenor.label', { tenor: String(tenor), tenorUnit }),
+    maturityDate: maturityDate?.trim() ? dates.getLocalisedFormat('dayMonthYear', maturityDate) : '',
+  };
+}
+
+const iconOr = (name: string | null | undefined, fallback: KivIconName) => (name && isKivIcon(name) ? name : fallback);
+
+/** Editors choose the icons, and drop a row by leaving its text blank. */
+export function useAutoRenewStrings(interpolationStrings: ReturnType<typeof useInterpolationStrings>) {
+  const t = useTranslation();
+  const optional = useOptionalText();
+  const keyValues = ROWS.flatMap((row) => {
+    const label = optional(`accounts.timeDeposit.detail.autoRenew.row.label.${row}`, interpolationStrings);
+    const icon = optional(`accounts.timeDeposit.detail.autoRenew.row.icon.${row}`, interpolationStrings);
+    return label?.trim() ? [{ label, icon: iconOr(icon, 'moreInfo'), iconColor: Colors.Primary.black }] : [];
+  });
+  return {
+    title: t('accounts.timeDeposit.detail.autoRenew.title', interpolationStrings),
+    iconName: iconOr(t('accounts.timeDeposit.detail.autoRenew.title.icon', interpolationStrings), 'recurringPayment'),
+    principalLabel: t('accounts.timeDeposit.detail.autoRenew.principal', interpolationStrings),
+    keyValues,
+    interpolationStrings,
+  };
+}

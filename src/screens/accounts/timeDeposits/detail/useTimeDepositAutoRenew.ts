@@ -1,0 +1,29 @@
+import { AppError } from '#/core/errors/AppError';
+import { GQLError } from '#/core/errors/GQLError';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import type { TimeDepositRenewalStrategyType } from '#/core/graphql/schema.generated';
+import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
+import { TimeDepositErrorCodes } from '../TimeDepositErrors';
+import { UpdateTimeDepositAccountRenewalStrategyV5Document } from './detail.generated';
+
+type Change = { id: string; newRenewalStrategy: TimeDepositRenewalStrategyType };
+
+const failure = (debugMessage: string) => new AppError(TimeDepositErrorCodes.generic, { debugMessage });
+
+async function send({ id, newRenewalStrategy }: Change) {
+  const { data } = await apolloClient.mutate({
+    mutation: UpdateTimeDepositAccountRenewalStrategyV5Document,
+    variables: { input: { accountId: id, renewalStrategy: newRenewalStrategy } },
+  });
+  const deposit = data?.updateTimeDepositAccountRenewalStrategyV5;
+  if (!deposit) throw failure('Missing data in the useTimeDepositAutoRenew hook');
+  if (deposit.renewalStrategy !== newRenewalStrategy) {
+    throw failure('Updated renewalStrategy does not match intended renewalStrategy in useTimeDepositAutoRenew hook');
+  }
+  return deposit;
+}
+
+export function useTimeDepositAutoRenew(change: Change) {
+  const { submit, isSubmitting } = useSubmitOnce(send, { isRefusal: (error) => error instanceof GQLError });
+  return { updateRenewalStrategy: () => submit(change), isLoading: isSubmitting };
+}

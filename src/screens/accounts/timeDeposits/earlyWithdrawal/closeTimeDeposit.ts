@@ -1,0 +1,41 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { Event, TimeDepositClosureStatus } from '#/core/graphql/schema.generated';
+import type { Submission } from '#/core/submission/Submission';
+import { done, processing, refused } from '#/core/submission/Submission';
+import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import { TimeDepositErrorCodes } from '../TimeDepositErrors';
+import type { TimeDepositClosureFragment } from './earlyWithdrawal.generated';
+import { CloseTimeDepositDocument, TimeDepositClosureOfRequestDocument } from './earlyWithdrawal.generated';
+
+function verdictOf(closure: TimeDepositClosureFragment | null | undefined) {
+  if (!closure) return undefined;
+  if (closure.status === TimeDepositClosureStatus.Pending) return processing(closure);
+  return closure.status === TimeDepositClosureStatus.Rejected ? refused(TimeDepositErrorCodes.generic) : done(closure);
+}
+
+export const closeTimeDeposit: Submission<{ accountId: string; reviewedFee: number }, TimeDepositClosureFragment> = {
+  name: 'CloseTimeDeposit',
+  identify: ({ accountId }) => accountId,
+
+  async send(order, requestId) {
+    const { data } = await apolloClient.mutate({
+      mutation: CloseTimeDepositDocument,
+      variables: { input: { ...order, requestId } },
+      context: { requestId },
+    });
+    return verdictOf(data?.closeTimeDeposit);
+  },
+
+  async find({ requestId }) {
+    const { data } = await apolloClient.query({
+      query: TimeDepositClosureOfRequestDocument,
+      variables: { requestId },
+      fetchPolicy: 'no-cache',
+    });
+    return verdictOf(data?.timeDepositClosureOfRequest);
+  },
+
+  events: [Event.ActivityUpdatedEvent, Event.TimeDepositAccountUpdatedEvent],
+  patience: 8000,
+  refresh: refetchActivitiesAndBalances,
+};
