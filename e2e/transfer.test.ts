@@ -117,7 +117,14 @@ journey(
     await see(page, SENT);
     await see(page, /^11.16\sHKD$/);
     expect(credit && availableCredit(bank, credit).toFixed()).toBe('27872.84');
-    await button(page, 'Done').click();
+
+    // A second flow above the first leaves no empty one behind.
+    await button(page, 'Share receipt').click();
+    await button(page, 'Pay again').click();
+    await expect(amountField(page).or(button(page, 'Next'))).toBeVisible();
+    await button(page, 'Close').click();
+    await expect(button(page, 'Pay again')).toBeVisible();
+    await page.goBack();
 
     const dollars = await balanceOf(phone, 'ada', 'USD');
     await payOftenPaid(page, 'Uncle Peter');

@@ -46,6 +46,8 @@ export type PayeeFacts = {
 };
 
 export type PaymentData = PayeeFacts & {
+  /** Of the screen whose payment this is. */
+  routeKey?: string;
   payee: Payee;
   isSavedPayee: boolean;
   chosenBankCode?: string;

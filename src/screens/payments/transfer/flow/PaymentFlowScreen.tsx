@@ -1,3 +1,4 @@
+import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/routes';
@@ -7,45 +8,64 @@ import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { CloseButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { resetFlow } from '#/store/payments/paymentsSlice';
 import { useFpsStatusColor } from '../rail/useFpsStatusColor';
 import type { PaymentFlowParams } from '../routes';
-import { jumpToEntryStep, openPaymentFlow } from './openPaymentFlow';
+import { closePaymentFlow, jumpToEntryStep, openPaymentFlow } from './openPaymentFlow';
 import { PaymentFlowComponent } from './PaymentFlowComponent';
 import { usePaymentFlowQueries } from './usePaymentFlowQueries';
 
 /** A link can hand the open screen another payment, which starts afresh. */
-export function PaymentFlowScreen({ route: { params } }: ScreenProps<'PaymentFlow'>) {
+export function PaymentFlowScreen({ route: { params, key } }: ScreenProps<'PaymentFlow'>) {
   const isSending = useTypedSelector((state) => state.payments.isLoading);
   const [opened, setOpened] = useState({ params, count: 0 });
   if (opened.params !== params && !isSending) setOpened({ params, count: opened.count + 1 });
 
   return (
     <View style={styles.page}>
-      <PaymentFlow key={opened.count} params={opened.params} />
+      <PaymentFlow key={opened.count} params={opened.params} routeKey={key} />
     </View>
   );
 }
 
-function PaymentFlow({ params }: { params: PaymentFlowParams }) {
+/** There is one payment at a time: a flow that another has taken over from, as by "Pay again", leaves the stack. */
+function useLeaveWhenSuperseded(routeKey: string, isSuperseded: boolean) {
+  const navigation = useNavigation();
+  // A logout empties the flow too, and takes the whole stack away by itself.
+  const logoutCount = useTypedSelector((state) => state.auth.logoutCount);
+  const [logoutCountAtStart] = useState(logoutCount);
+  const isLoggedIn = logoutCount === logoutCountAtStart;
+
+  useEffect(() => {
+    if (!isSuperseded || !isLoggedIn) return;
+    navigation.dispatch((state) => {
+      const routes = state.routes.filter(({ key }) => key !== routeKey);
+      return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+    });
+  }, [navigation, routeKey, isSuperseded, isLoggedIn]);
+}
+
+function PaymentFlow({ params, routeKey }: { params: PaymentFlowParams; routeKey: string }) {
   const dispatch = useTypedDispatch();
   const currentStep = useTypedSelector((state) => state.payments.payment.currentStep);
   const [isOpen, setIsOpen] = useState(false);
-  const { data, hasError, refetch } = usePaymentFlowQueries(isOpen);
+  const isOwn = useTypedSelector((state) => state.payments.payment.data.routeKey === routeKey);
+  const { data, hasError, refetch } = usePaymentFlowQueries(isOpen && isOwn);
   const fpsStatusColor = useFpsStatusColor(params.fpsStatusColor);
   const dailyLimit = data?.limits.dailyLimit;
 
+  useLeaveWhenSuperseded(routeKey, isOpen && !isOwn);
+
   useLayoutEffect(() => {
-    dispatch(openPaymentFlow(params));
+    dispatch(openPaymentFlow(params, routeKey));
     setIsOpen(true);
-    return () => void dispatch(resetFlow());
-  }, [dispatch, params]);
+    return () => dispatch(closePaymentFlow(routeKey));
+  }, [dispatch, params, routeKey]);
 
   useEffect(() => {
-    if (dailyLimit !== undefined) void dispatch(jumpToEntryStep(params.syncStep, dailyLimit));
-  }, [dispatch, params.syncStep, dailyLimit]);
+    if (isOwn && dailyLimit !== undefined) void dispatch(jumpToEntryStep(params.syncStep, dailyLimit));
+  }, [dispatch, isOwn, params.syncStep, dailyLimit]);
 
-  if (data && currentStep) {
+  if (isOwn && data && currentStep) {
     return <PaymentFlowComponent {...params} {...data} currentStep={currentStep} fpsStatusColor={fpsStatusColor} />;
   }
   if (hasError) return <FullscreenError withNavbar leftButtonType="close" refetch={refetch} />;

@@ -24,6 +24,7 @@ export function SetTransferLimit({ limits, syncStep }: PaymentStepProps) {
       imageComponent={<Illustration imageType="settingLimits" />}
       title={t('payment.setTransferLimit.title')}
       subtitle={t('payment.setTransferLimit.subtitle')}
+      subtitleFontType="BodyLightGrey700"
       primaryBtn={{ label: t('payment.setTransferLimit.cta'), onPress: () => openTransferLimits() }}
     />
   );

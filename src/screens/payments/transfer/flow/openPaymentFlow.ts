@@ -13,16 +13,25 @@ import type { PaymentFlowParams } from '../routes';
 import { getPaymentActionType } from './stepRules';
 
 export const openPaymentFlow =
-  ({ syncStep, syncData = [], isAppToApp = false }: PaymentFlowParams): AppThunk =>
+  ({ syncStep, syncData = [], isAppToApp = false }: PaymentFlowParams, routeKey: string): AppThunk =>
   (dispatch, getState) => {
     dispatch(resetFlow());
     dispatch(setActiveFlow(PaymentsFlowTypes.PAYMENT));
+    dispatch(setData('routeKey', routeKey));
     for (const { key, value } of syncData) dispatch(setData(key, value));
 
     const isPayeeGiven = syncData.some(({ key }) => key === 'payee');
     const payee = isPayeeGiven ? paymentDataSelector(getState()).payee : undefined;
     dispatch(setData('paymentActionType', getPaymentActionType(syncStep, payee)));
     dispatch(setData('isApp2App', isAppToApp));
+  };
+
+/** Leaves alone a flow that was opened above this one. */
+export const closePaymentFlow =
+  (routeKey: string): AppThunk =>
+  (dispatch, getState) => {
+    const { activeFlow, payment } = getState().payments;
+    if (activeFlow === PaymentsFlowTypes.PAYMENT && payment.data.routeKey === routeKey) dispatch(resetFlow());
   };
 
 /** A customer who has never chosen a limit does that first, unless they may only want to show their own code. */
