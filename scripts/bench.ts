@@ -99,7 +99,7 @@ const openList = (length: number) =>
     const { start, end } = await pressUntilShown(
       page,
       page.getByRole('button', { name: `${length} rows` }),
-      'ActivityRow',
+      'ActivityList',
     );
     return end - start;
   });
