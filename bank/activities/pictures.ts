@@ -24,6 +24,12 @@ export const MERCHANT_LOGOS = {
   music: 'headphone',
   noodles: 'steaming-bowl',
   power: 'high-voltage',
+  broadband: 'satellite-antenna',
+  card: 'credit-card',
+  estate: 'office-building',
+  gas: 'fire',
+  tax: 'classical-building',
+  water: 'droplet',
   taxi: 'taxi',
 };
 

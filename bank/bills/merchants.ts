@@ -31,6 +31,16 @@ export interface BillAddress {
 
 export const FINANCIAL_CATEGORY = '2';
 
+const LOGOS: Record<string, string | undefined> = {
+  9101: 'power',
+  9102: 'card',
+  9103: 'tax',
+  9104: 'water',
+  9105: 'broadband',
+  9106: 'gas',
+  9109: 'estate',
+};
+
 const text = (en: string, zh: string): Text => ({ en, zh });
 
 const bill = (terms: Partial<BillType> = {}): BillType => ({
@@ -50,6 +60,7 @@ const merchant = (merchantNo: string, merchantName: Text, kivCategoryCode: strin
   merchantName,
   categoryCode: '1',
   kivCategoryCode,
+  merchantLogoId: LOGOS[merchantNo],
   bills,
 });
 
@@ -74,7 +85,7 @@ export const MERCHANTS: readonly Merchant[] = [
   merchant('9110', text('Eastern Car Parks', '東區停車場'), 'TransportAuto', [
     bill({ accountDescription: text('Permit number', '泊車證號碼'), maxAmount: '20000' }),
   ]),
-  { ...merchant('9101', text('Harbour Power', '海港電力'), 'BillsUtilities'), merchantLogoId: 'power' },
+  merchant('9101', text('Harbour Power', '海港電力'), 'BillsUtilities'),
   merchant(
     '9103',
     text('Inland Revenue', '稅務局'),

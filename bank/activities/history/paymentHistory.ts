@@ -27,7 +27,11 @@ const bill = (merchantNo: string, merchantName: string, merchantNameTC: string, 
   ({ __typename: 'ActivityBillPaymentTransaction', merchantNo, merchantName, merchantNameTC, billAccount }) as const;
 
 const POWER = { ...bill('9101', 'Harbour Power', '海港電力', '44021187350'), merchantLogo: 'power' };
-const BROADBAND = { ...bill('9105', 'Beacon Broadband', '燈塔寬頻', '80553176'), billTypeCode: '01' };
+const BROADBAND = {
+  ...bill('9105', 'Beacon Broadband', '燈塔寬頻', '80553176'),
+  billTypeCode: '01',
+  merchantLogo: 'broadband',
+};
 const OTHER_CARD = bill('9102', 'Summit Card', '峰匯信用卡', '**** 4821');
 
 function writeRequests({ bank, out, into }: Diary) {

@@ -2,6 +2,7 @@ import { currentCustomer } from '../../customer/customer.ts';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context, Domain, Resolvers, Source } from '../../frame/domain.ts';
+import { findPayee } from '../payees/payees.ts';
 import { type Instruction, nextDayOf, removeInstruction } from '../transfers/instructions.ts';
 import { checkOrder, routeOf } from '../transfers/orders.ts';
 import { changeTimetable, checkNotFrozen } from './changes.ts';
@@ -17,7 +18,8 @@ function describeInstruction(bank: Bank, instruction: Instruction): Rule {
     ruleType: 'NORMAL_PAYMENT',
     status: 'CONFIRMED',
     fromAccount: payingAccountOf(bank, order),
-    toCustomerName: order.recipient.maskedName,
+    toCustomerName:
+      findPayee(bank, order.customerId, order.identifier, order.currency)?.name ?? order.recipient.maskedName,
     amount: order.amount,
     isAmountFixed: true,
     currency: order.currency,

@@ -18,7 +18,7 @@ export type ActionModuleKey = (typeof ActionModuleKey)[keyof typeof ActionModule
 const BUTTON_ROUTES = {
   creditCard: 'CreditAccountCreationHome',
   bankTransfer: 'TransferActionScreen',
-  feesCharges: 'BillPaymentFlow',
+  feesCharges: 'BillPaymentActionScreen',
 } as const;
 
 export const onActionButtonPress = (key: ActionButtonKey) => NavigationService.navigateWithParams(BUTTON_ROUTES[key]);

@@ -1,3 +1,4 @@
+import { floatToPercentage } from '#/components/numbers/percentages';
 import '../transfer/confirmation/texts';
 import { amountWithCurrency } from '#/components/numbers/money';
 import type { SupportedLanguages } from '#/core/texts/languages';
@@ -44,7 +45,10 @@ export function getBillPaymentKeyValues(
     ...(bill ? getBillRows(t, locale, bill, data.toBillNumber) : []),
     fromAccount && { keyTitle: t(ConfirmationKeyTitles.FROM), value: getAccountName(t, fromAccount) },
     amount ? { keyTitle: t(ConfirmationKeyTitles.AMOUNT), value: amountWithCurrency(amount, currency) } : undefined,
-    fee > 0 && { keyTitle: t('payment.transferFields.fee'), value: amountWithCurrency(fee, currency) },
+    fee > 0 && {
+      keyTitle: t('payment.transferFields.fee', { chargeRate: floatToPercentage(bill?.creditFeeRate ?? 0) }),
+      value: amountWithCurrency(fee, currency),
+    },
     ...getScheduleRows(t, data),
   ]);
 }

@@ -7,6 +7,7 @@ import { AppError } from '#/core/errors/AppError';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useSubmission } from '#/core/submission/useSubmission';
+import { tagBillPayment } from '#/screens/payments/bills/billPaymentTaggings';
 import { moveToNextStep } from '#/store/payments/moveToNextStep';
 import { TransitionTypes } from '#/store/payments/paymentFlow';
 import {
@@ -51,15 +52,21 @@ export function useSubmitPayment() {
     handleError({ error, identifier: data.payee, actionOnClose });
   }
 
+  function tagIfBill({ input }: PaymentOrder, errorCode?: string) {
+    if (input.billNumber) tagBillPayment(!errorCode, 'FPS', 'FPS Bill Payment', errorCode);
+  }
+
   const submission = useSubmission(
     { ...paymentSubmission, prepare: (order) => dispatch(performTmxProfiling()).then(() => order) },
     {
       onDone({ transactionId }, order) {
         tagLocalTransfer(true, undefined, LocalTransferEventNames.LOCT_TRANSFER_RESULT);
+        tagIfBill(order);
         showResult(PaymentStatus.Success, order, transactionId);
       },
       onRefused(error, order) {
         tagLocalTransfer(false, error.errorCode, LocalTransferEventNames.LOCT_TRANSFER_RESULT);
+        tagIfBill(order, error.errorCode);
         if (!wasBookedBack(error)) return showRefusal(error);
         dispatch(setErrorCode(error.errorCode));
         showResult(PaymentStatus.Fail, order);
