@@ -1,6 +1,16 @@
-import { randomUUID } from 'node:crypto';
+import { randomInt, randomUUID } from 'node:crypto';
+import type { Customer } from '../customer/customer.ts';
 import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
+import type {
+  CardEncryptionVersion,
+  DigitalActivationStatus,
+  LatestCardCreationAction,
+  LinkedAccountType,
+  ProductRef,
+} from '../frame/schema.generated.ts';
+import { addMonths, dayOf } from '../frame/time.ts';
+import { refusal } from './refusal.ts';
 
 interface WalletDevice {
   readonly id: string;
@@ -12,7 +22,27 @@ interface WalletDevice {
 export interface Card {
   readonly id: string;
   readonly customerId: string;
+  readonly cardToken: string;
+  readonly productRef: ProductRef;
+  readonly encryptionVersion: CardEncryptionVersion;
+  readonly embossName: string;
+  readonly expiry: string;
   readonly last4: string;
+  /** No field of the schema has this name, so none of it can be asked for in the clear. */
+  readonly secrets: { readonly pan: string; readonly cvv: string; readonly activationCode: string; pinDigest?: string };
+  readonly createdAt: string;
+  readonly createdByAction: LatestCardCreationAction;
+  readonly preparationDays: number;
+  readonly minDeliveryDays: number;
+  readonly maxDeliveryDays: number;
+  isRenewManually: boolean;
+  estimatedRenewalCardDeliveryEndDate: string | null;
+  digitalActivationStatus: DigitalActivationStatus;
+  activatedAt: string | null;
+  blockId: string | null;
+  /** Blocked for good. */
+  isRetired: boolean;
+  linkedAccountType: LinkedAccountType;
   readonly walletDevices: WalletDevice[];
 }
 
@@ -21,40 +51,95 @@ declare module '../frame/domain.ts' {
     Card: Card;
   }
   interface BankState {
+    /** Oldest first. */
     cards: Card[];
+    /** By customer. */
+    cardFallbacks: Record<string, boolean>;
   }
 }
 
-declare module '../frame/events.ts' {
-  interface EventPayloads {
-    ManualProvisioningEvent: Record<string, never>;
-  }
+const ISSUER_PREFIX = '512345';
+const VALID_MONTHS = 60;
+
+const digits = (count: number) => Array.from({ length: count }, () => randomInt(10)).join('');
+
+function passesLuhn(number: string): boolean {
+  const values = [...number].reverse().map((digit, place) => Number(digit) * (1 + (place % 2)));
+  return values.reduce((total, value) => total + (value > 9 ? value - 9 : value), 0) % 10 === 0;
 }
 
+function drawNumber(last4: string): string {
+  const number = ISSUER_PREFIX + digits(6) + last4;
+  return passesLuhn(number) ? number : drawNumber(last4);
+}
+
+export const cardsOf = (bank: Bank, customerId: string) =>
+  bank.state.cards.filter((card) => card.customerId === customerId);
+
+export const latestCardOf = (bank: Bank, customerId: string) => cardsOf(bank, customerId).at(-1);
+
+/** The card in use. A new one takes its place when it is activated. */
 export const mainCardOf = (bank: Bank, customerId: string) =>
-  bank.state.cards.find((card) => card.customerId === customerId);
+  cardsOf(bank, customerId).findLast(({ activatedAt }) => activatedAt) ?? latestCardOf(bank, customerId);
 
-export const pendingDevicesOf = (card: Card) => card.walletDevices.filter(({ status }) => status === 'PENDING');
-
-/** Somebody has typed the card's number into a wallet. Only the customer can say whether that was right. */
-export function requestProvisioning(bank: Bank, customerId: string, deviceName: string): void {
-  const card = mainCardOf(bank, customerId);
-  if (!card) return;
-  const requestedAt = bank.clock.now().toISOString();
-  card.walletDevices.push({ id: randomUUID(), deviceName, requestedAt, status: 'PENDING' });
-  bank.publish(customerId, 'ManualProvisioningEvent', {});
+export function ownCard(bank: Bank, customerId: string, cardId: string): Card {
+  const card = cardsOf(bank, customerId).find(({ id }) => id === cardId);
+  if (!card) throw forbidden('card');
+  return card;
 }
 
-export interface WalletVerificationInput {
-  deviceId: string;
-  isApproved: boolean;
+export type CardOrder = Partial<Omit<Card, 'customerId' | 'secrets'>> & { activationCode?: string };
+
+/** Makes a card that is not activated yet. It takes after the card in use, unless the order says otherwise. */
+export function issueCard(bank: Bank, customer: Customer, { activationCode, ...order }: CardOrder = {}): Card {
+  const { last4 = digits(4), createdAt = bank.clock.now().toISOString() } = order;
+  const inUse = mainCardOf(bank, customer.id);
+  const monthAndYear = (day: string) => `${day.slice(5, 7)}/${day.slice(2, 4)}`;
+  const card: Card = {
+    id: randomUUID(),
+    customerId: customer.id,
+    cardToken: digits(9),
+    productRef: inUse?.productRef ?? 'PLASTIC_CARD',
+    encryptionVersion: 'V2',
+    embossName: inUse?.embossName ?? `${customer.lastName} ${customer.firstName}`.toUpperCase(),
+    expiry: monthAndYear(addMonths(dayOf(createdAt), VALID_MONTHS)),
+    last4,
+    secrets: {
+      pan: drawNumber(last4),
+      cvv: digits(3),
+      activationCode: activationCode ?? monthAndYear(dayOf(createdAt)).replace('/', '') + digits(9),
+    },
+    createdAt,
+    createdByAction: inUse ? 'REPLACEMENT' : 'ONBOARDING',
+    preparationDays: 1,
+    minDeliveryDays: 2,
+    maxDeliveryDays: 4,
+    isRenewManually: false,
+    estimatedRenewalCardDeliveryEndDate: null,
+    digitalActivationStatus: 'PENDING',
+    activatedAt: null,
+    blockId: null,
+    isRetired: false,
+    linkedAccountType: inUse?.linkedAccountType ?? 'MAIN',
+    walletDevices: [],
+    ...order,
+  };
+  bank.state.cards.push(card);
+  return card;
 }
 
-export function answerWalletVerification(bank: Bank, customerId: string, input: WalletVerificationInput) {
-  const card = mainCardOf(bank, customerId);
-  const device = card?.walletDevices.find(({ id }) => id === input.deviceId);
-  if (!card || !device) throw forbidden('device');
+/** Safe to repeat. */
+export function blockCard(card: Card): string {
+  card.blockId ??= randomUUID();
+  return card.blockId;
+}
 
-  device.status = input.isApproved && device.status !== 'REJECTED' ? 'APPROVED' : 'REJECTED';
-  return { isApproved: device.status === 'APPROVED', hasMoreDevices: pendingDevicesOf(card).length > 0 };
+export function unblockCard(card: Card): void {
+  if (card.isRetired) throw refusal('CardRetired');
+  card.blockId = null;
+}
+
+export function retireCard(card: Card): void {
+  blockCard(card);
+  card.isRetired = true;
 }

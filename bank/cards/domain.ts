@@ -1,29 +1,38 @@
-import { CAST, CAST_NAMES } from '../customer/cast.ts';
-import { currentCustomer } from '../customer/customer.ts';
-import type { Domain } from '../frame/domain.ts';
-import { answerWalletVerification, mainCardOf, pendingDevicesOf, requestProvisioning } from './cards.ts';
+import type { Domain, Scenario } from '../frame/domain.ts';
+import { DAY, later } from '../frame/time.ts';
+import { blockCard, type CardOrder, issueCard, mainCardOf } from './cards.ts';
+import { resolvers } from './resolvers.ts';
+import { ACTIVATION_CODE, seedCards } from './seed.ts';
+import { requestProvisioning } from './walletDevices.ts';
+
+const newCard = (name: string, state: string, daysAgo: number, order: CardOrder = {}): Scenario => ({
+  name,
+  group: 'Cards',
+  description: `A new card is ${state}. Its activation code is ${ACTIVATION_CODE}.`,
+  apply(bank, customer) {
+    const createdAt = later(bank.clock.now(), -daysAgo * DAY);
+    issueCard(bank, customer, { createdAt, activationCode: ACTIVATION_CODE, ...order });
+  },
+});
 
 export const cards: Domain = {
   name: 'cards',
   schema: new URL('./schema.graphql', import.meta.url),
-  seed(bank) {
-    bank.state.cards = CAST_NAMES.filter((name) => name !== 'iris').map((name, position) => ({
-      id: `card-${name}`,
-      customerId: CAST[name].id,
-      last4: String(4801 + position),
-      walletDevices: [],
-    }));
-    requestProvisioning(bank, CAST.grace.id, 'Grace’s watch');
-  },
-  resolvers: {
-    Customer: { mainCard: ({ id }, _, { bank }) => mainCardOf(bank, id) },
-    Card: { pendingApprovalDeviceItem: pendingDevicesOf },
-    Mutation: {
-      answerWalletVerification: (_, { input }, context) =>
-        answerWalletVerification(context.bank, currentCustomer(context).id, input),
-    },
-  },
+  seed: seedCards,
+  resolvers,
   scenarios: [
+    newCard('card-in-preparation', 'being made', 0),
+    newCard('card-mailed', 'in the post', 1, { preparationDays: 0 }),
+    newCard('card-delivered', 'delivered', 14),
+    {
+      name: 'card-blocked',
+      group: 'Cards',
+      description: 'The card is locked.',
+      apply(bank, { id }) {
+        const card = mainCardOf(bank, id);
+        if (card) blockCard(card);
+      },
+    },
     {
       name: 'wallet-device',
       group: 'Cards',

@@ -77,6 +77,8 @@ export const pictures: Record<string, Picture> = {
   insuranceCard: cardFace([BLUE, '#1F7A99'], { motif: 'umbrella' }),
   investCard: cardFace([BLUE, '#2457D6'], { motif: 'rocket' }),
   kivCardBackground: cardFace([BLUE, BRAND]),
+  kivCardBackgroundMetal: cardFace([SLATE, '#5A6672']),
+  kivCardMetalV2: cardFace(['#05090C', SLATE], { line: CHAMPAGNE }),
   loanDashboard: cardFace([PURPLE, '#2457D6'], { motif: 'money-bag' }),
   payrollCard: cardFace([BLUE, BRAND], { motif: 'briefcase' }),
   rewardDashboard: cardFace([PINK, '#C8502B'], { motif: 'wrapped-gift' }),

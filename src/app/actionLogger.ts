@@ -1,7 +1,7 @@
 import { isAction, type Middleware } from '@reduxjs/toolkit';
 
-// These slices carry tokens, identity numbers and journey data.
-const SECRET_ACTION = /^(AUTH|REBINDING|CUSTOMER|ONBOARDING)\//;
+// These carry tokens, identity and card numbers, and journey data.
+const SECRET_ACTION = /^(AUTH|REBINDING|CUSTOMER|ONBOARDING)\/|^CARDS\/SET_MAIN_CARD_NUMBER$/;
 
 export const actionLogger: Middleware = () => (next) => (action) => {
   if (isAction(action)) {

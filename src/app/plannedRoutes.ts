@@ -35,6 +35,8 @@ interface PlannedRouteParams {
   LaiseeDetails: { activityId: string };
   SplitPurchaseLoc: SplitPurchaseTransaction & { promotionId?: string };
   CardRenewalVerifyAddress: undefined;
+  CardReplacement: undefined;
+  SupplementaryCards: undefined;
   LoanHubHome: undefined;
   ChatV2: undefined;
   CreditBalanceTransfer: undefined;
@@ -115,6 +117,8 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   LaiseeDetails: planned,
   SplitPurchaseLoc: planned,
   CardRenewalVerifyAddress: planned,
+  CardReplacement: planned,
+  SupplementaryCards: planned,
   LoanHubHome: planned,
   ChatV2: planned,
   CreditBalanceTransfer: planned,

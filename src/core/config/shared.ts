@@ -15,6 +15,8 @@ export const shared = {
   enableAppsFlyer: true,
   enableMoEngage: true,
   enablePaymentV5: true,
+  enableCardActivationLongInput: false,
+  enableMockCardCvv: false,
   enableRequestMoneyWithBankAccount: true,
   skipVersionCheck: false,
   skipMaintenanceCheck: false,

@@ -38,6 +38,9 @@ export interface Config {
   enableMoEngage: boolean;
   /** Payments to other banks that are made now go through the newer mutation. */
   enablePaymentV5: boolean;
+  enableCardActivationLongInput: boolean;
+  /** The processor's test cards have no real CVV. */
+  enableMockCardCvv: boolean;
   enableRequestMoneyWithBankAccount: boolean;
   skipVersionCheck: boolean;
   skipMaintenanceCheck: boolean;

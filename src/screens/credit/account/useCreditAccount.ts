@@ -17,9 +17,9 @@ export const isCreditAccountBalanceValid = (account: CreditAccount | null | unde
   (account?.balances.availableBalance.amount ?? 0) > 0;
 
 export function useCreditAccount(options?: Options.Query<CreditAccountQuery, CreditAccountQueryVariables>) {
-  const { data, isLoading, hasError, refetch } = useQueryState(
+  const { data, ...status } = useQueryState(
     useCreditAccountQuery({ ...options }),
     ({ creditAccount }) => creditAccount,
   );
-  return { creditAccount: data ?? null, isLoading, hasError, refetch };
+  return { creditAccount: data ?? null, ...status };
 }

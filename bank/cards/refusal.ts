@@ -1,0 +1,15 @@
+import { BankError } from '../frame/BankError.ts';
+
+const REFUSALS = {
+  CardReplacementInterruption: ['ERR_CARD_101', 'The card is ordered, but the order was not finished.'],
+  WrongActivationCode: ['ERR_CARD_102', 'This is not the activation code of the card.'],
+  WeakPin: ['ERR_CARD_103', 'The PIN is too easy to guess.'],
+  CardRetired: ['ERR_CARD_104', 'The card is blocked for good.'],
+  CannotSwitchAccount: ['ERR_CARD_105', 'The card cannot spend from this account.'],
+  Unreadable: ['ERR_CARD_106', 'What was sent cannot be decrypted.'],
+} as const;
+
+export function refusal(reason: keyof typeof REFUSALS): BankError {
+  const [code, message] = REFUSALS[reason];
+  return new BankError(code, message);
+}

@@ -1,0 +1,78 @@
+import { currentCustomer } from '../customer/customer.ts';
+import type { Context, Resolvers } from '../frame/domain.ts';
+import { requireStepUp } from '../identity/stepUp.ts';
+import { activateCard, isActivationCodeOf, setPin } from './activation.ts';
+import { blockCard, type Card, latestCardOf, mainCardOf, ownCard, unblockCard } from './cards.ts';
+import { encryptCvvV2, encryptSecret, pinKeyDer, publicKeyPem, readPin, readPinBlock } from './processor.ts';
+import { canSwitchLinkedAccount, switchAccountLinkage } from './spendingAccount.ts';
+import { answerWalletVerification, pendingDevicesOf } from './walletDevices.ts';
+
+const cardOf = (context: Context, cardId: string) => ownCard(context.bank, currentCustomer(context).id, cardId);
+
+function changePin(context: Context, cardId: string, read: (card: Card) => string): boolean {
+  const card = cardOf(context, cardId);
+  if (card.activatedAt) requireStepUp(context, 'UpdateCardPin');
+  setPin(card, read(card));
+  return true;
+}
+
+export const resolvers: Resolvers = {
+  Customer: { mainCard: ({ id }, _, { bank }) => mainCardOf(bank, id) },
+  Card: {
+    isBlocked: ({ blockId }) => blockId !== null,
+    canUnblock: ({ isRetired }) => !isRetired,
+    cardLink: ({ linkedAccountType }) => ({ linkedAccountType }),
+    pendingApprovalDeviceItem: pendingDevicesOf,
+    kivedPan({ secrets }, { encryptedPassword }) {
+      const { encrypted, iv } = encryptSecret(secrets.pan, encryptedPassword);
+      return { encryptedPan: encrypted, iv };
+    },
+    cvv({ secrets }, { encryptedPassword }) {
+      const { encrypted, iv } = encryptSecret(secrets.cvv, encryptedPassword);
+      return { encryptedCvv: encrypted, iv };
+    },
+    cvv2: (card, { encryptedPassword, iv }) => encryptCvvV2(card, encryptedPassword, iv),
+  },
+  Query: {
+    latestCard: (_, __, context) => latestCardOf(context.bank, currentCustomer(context).id),
+    card: (_, { cardId }, context) => cardOf(context, cardId),
+    cardProcessorPublicKey: () => publicKeyPem('processor'),
+    cardProcessorPublicKeyCvv(_, { cardId }, context) {
+      cardOf(context, cardId);
+      return publicKeyPem('cvv');
+    },
+    cardProcessorPublicKeyPin(_, { cardId }, context) {
+      cardOf(context, cardId);
+      return pinKeyDer();
+    },
+    verifyActivationCode: (_, { input }, context) =>
+      isActivationCodeOf(cardOf(context, input.cardId), input.activationCode),
+    canSwitchLinkedAccount: (_, __, context) => canSwitchLinkedAccount(context.bank, currentCustomer(context).id),
+    cardFallback(_, __, context) {
+      const { id } = currentCustomer(context);
+      const isEnabled = context.bank.state.cardFallbacks[id];
+      return isEnabled === undefined ? null : { id, isEnabled };
+    },
+  },
+  Mutation: {
+    activateCardV2: (_, { input }, context) =>
+      activateCard(context.bank, cardOf(context, input.cardId), input.activationCode),
+    updateSecurePin: (_, { cardId, input }, context) => changePin(context, cardId, () => readPin(input)),
+    updateSecurePinV2: (_, { cardId, encryptedPIN }, context) =>
+      changePin(context, cardId, (card) => readPinBlock(card, encryptedPIN)),
+    blockCard: (_, { cardId }, context) => ({ blockId: blockCard(cardOf(context, cardId)) }),
+    unblockCard(_, { cardId }, context) {
+      unblockCard(cardOf(context, cardId));
+      return { status: 'UNBLOCKED' };
+    },
+    switchAccountLinkage: (_, { input }, context) =>
+      switchAccountLinkage(context.bank, currentCustomer(context).id, input.targetAccountType),
+    setCardFallback(_, { isEnabled }, context) {
+      const { id } = currentCustomer(context);
+      context.bank.state.cardFallbacks[id] = isEnabled;
+      return { id, isEnabled };
+    },
+    answerWalletVerification: (_, { input }, context) =>
+      answerWalletVerification(context.bank, currentCustomer(context).id, input),
+  },
+};

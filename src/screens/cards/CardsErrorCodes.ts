@@ -1,0 +1,8 @@
+export const CardsErrorCodes = {
+  CardReplacementInterruption: 'ERR_CARD_101',
+  WrongActivationCode: 'ERR_CARD_102',
+  WeakPin: 'ERR_CARD_103',
+  CardRetired: 'ERR_CARD_104',
+  CannotSwitchAccount: 'ERR_CARD_105',
+} as const;
+export type CardsErrorCodes = (typeof CardsErrorCodes)[keyof typeof CardsErrorCodes];

@@ -1,0 +1,44 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { Journey, Logger, Squad } from '#/core/log/Logger';
+import { type CardSummaryFragment, GetMainCardDocument, LatestCardDocument } from '#/store/cards/cards.generated';
+import { CreditAccountDocument } from '#/store/credit/credit.generated';
+import { CardFallbackDocument } from './cardData.generated';
+
+export type Card = CardSummaryFragment;
+
+export const GET_CARD_TAG = { squad: Squad.CARDS, journey: Journey.GET_CARD };
+
+const logged = (debugMessage: string) => (error: unknown) => {
+  Logger.error(error, { debugMessage }, GET_CARD_TAG);
+  return undefined;
+};
+
+export const getMainCardData = (): Promise<Card | undefined> =>
+  apolloClient
+    .query({ query: GetMainCardDocument })
+    .then(({ data }) => data?.customer.mainCard ?? undefined, logged('GetMainCardQuery failed'));
+
+/** Nothing when the bank could not be asked. */
+export const getIsCreditAccountExists = (): Promise<boolean | undefined> =>
+  apolloClient
+    .query({ query: CreditAccountDocument })
+    .then(({ data }) => Boolean(data?.creditAccount), logged('getIsCreditAccountExists failed'));
+
+export async function getLatestCardInfo(): Promise<(Card & { cardId: string }) | undefined> {
+  const { data } = await apolloClient.query({ query: LatestCardDocument, fetchPolicy: 'network-only' });
+  return data?.latestCard ? { ...data.latestCard, cardId: data.latestCard.id } : undefined;
+}
+
+export async function getCardFallbackPreference(): Promise<boolean | undefined> {
+  const { data } = await apolloClient.query({ query: CardFallbackDocument });
+  return data?.cardFallback?.isEnabled;
+}
+
+export async function refetchCardInfo(): Promise<void> {
+  await apolloClient.query({ query: GetMainCardDocument, fetchPolicy: 'network-only' });
+}
+
+/** Reads both cards again after a change that the bank has confirmed. A failure is only logged. */
+export async function refreshCards(): Promise<void> {
+  await Promise.all([refetchCardInfo(), getLatestCardInfo()]).catch(logged('The cards could not be read again'));
+}
