@@ -4,7 +4,7 @@ const linkHosts = require('./src/core/config/linkHosts.json');
 
 const BRAND_COLOR = '#00756B';
 const MARK = './native/icons/mark.png';
-const OUTSIDE_SCHEMES = ['mailto', 'tel'];
+const OUTSIDE_SCHEMES = ['mailto', 'tel', 'whatsapp'];
 
 const hosts = Object.values(linkHosts);
 const { en } = permissionTexts;
@@ -18,7 +18,7 @@ module.exports = ({ config }) => ({
     associatedDomains: hosts.map((host) => `applinks:${host}`),
     infoPlist: {
       CFBundleAllowMixedLocalizations: true,
-      LSApplicationQueriesSchemes: [...OUTSIDE_SCHEMES, 'App-Prefs', 'whatsapp'],
+      LSApplicationQueriesSchemes: [...OUTSIDE_SCHEMES, 'App-Prefs'],
       NSAppTransportSecurity: { NSAllowsArbitraryLoads: false, NSAllowsLocalNetworking: false },
     },
   },

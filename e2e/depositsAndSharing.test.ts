@@ -21,7 +21,7 @@ journey(
     const [deposit] = timeDepositsOf(bank, CAST.ada.id);
     await phone.open('AccountHome');
 
-    await row(page, /\b500\.00/).click();
+    await row(page, /(?<![\d,])500\.00/).click();
     await press(page, 'Withdraw early');
     await see(page, 'The fee of 500.00 HKD would take the whole deposit.');
     await press(page, 'OK', 'Back');
@@ -74,7 +74,7 @@ journey('a shared account is opened from the phone book, and the invitee joins',
   await page.getByRole('textbox').fill('Flat & co');
   await press(page, 'Next');
   await page.getByRole('radio').filter({ visible: true }).nth(1).click();
-  await press(page, 'Next', 'Use my contacts', 'Allow');
+  await press(page, 'Next', 'Use my contacts', 'Continue', 'Allow');
   for (const name of [/Daniel Ho/, /Oliver Grant/]) await page.getByRole('checkbox', { name }).click();
   await press(page, 'Next');
   await page.getByRole('textbox', { name: 'Name for Oliver Grant' }).fill('Ollie');
@@ -82,11 +82,11 @@ journey('a shared account is opened from the phone book, and the invitee joins',
   await press(page, 'Next', 'Open account', 'Confirm');
   await see(page, 'Flat & co is open');
   await press(page, 'Done');
-  await expect(page.getByRole('button', { name: /Flat & co.*1 member/ })).toHaveCount(1);
+  await expect(page.getByRole('button', { name: /Flat & co.*Members: 1/ })).toHaveCount(1);
 
   const daniel = await phone.otherPhone({ customer: 'daniel' });
   await daniel.open('SharedAccountHome');
   await row(daniel.page, /Chan Ada has invited you/).click();
   await press(daniel.page, 'Join', 'Confirm', 'Done');
-  await expect(row(daniel.page, /Flat & co.*2 members/)).toBeVisible();
+  await expect(row(daniel.page, /Flat & co.*Members: 2/)).toBeVisible();
 });

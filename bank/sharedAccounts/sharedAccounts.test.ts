@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
-import type { CastName } from '../customer/cast.ts';
+import { CAST, type CastName } from '../customer/cast.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 
 const OPEN = 'mutation ($input: OpenSharedAccountInput!) { openSharedAccount(input: $input) { id } }';
@@ -74,4 +74,12 @@ test('the look-up of numbers cannot be used to read out customers', async (t) =>
   assert.equal((await lookUp(5)).error.errorCode, 'UNKNOWN_ERROR');
   for (let round = 0; round < 20; round++) assert.ok((await lookUp(1)).data);
   assert.equal((await lookUp(1)).error.errorCode, 'ERR_SHARED_ACC_004');
+});
+
+test('an outsider who becomes a customer under the invited number waits for approval', async (t) => {
+  const { bank, practice } = await startTestBank(t);
+  const outsider = bank.state.sharedAccounts[0]?.stakeholders.at(-1);
+  Object.assign(bank.state.customers[CAST.daniel.id] ?? {}, { phoneNumber: outsider?.phoneNumber });
+  await practice.advanceClock({ seconds: 1 });
+  assert.deepEqual([outsider?.status, outsider?.customerId], ['ONBOARDED', CAST.daniel.id]);
 });

@@ -2,8 +2,8 @@ import { timeDepositsOf } from '../../../bank/deposits/timeDeposits.ts';
 import type { Setting } from '../Stop.ts';
 import type { Tour } from '../Tour.ts';
 
-const depositOf = ({ bank, customerId }: Setting) => ({
-  id: timeDepositsOf(bank, customerId)[0]?.id ?? '',
+const depositOf = ({ bank, customerId }: Setting, index = 0) => ({
+  id: timeDepositsOf(bank, customerId)[index]?.id ?? '',
 });
 const detail = { route: 'TimeDepositDetail', within: 'TimeDepositDetailStack', params: depositOf } as const;
 const withdraw = { press: 'accounts.timeDeposit.detail.withdraw' } as const;
@@ -11,9 +11,16 @@ const confirm = [withdraw, { press: 'common.continue' }, { press: 'common.confir
 
 export const tour: Tour = [
   detail,
+  { ...detail, name: 'pending', params: (setting) => depositOf(setting, 3) },
   { route: 'TimeDepositDetailAutoRenew', within: 'TimeDepositDetailStack', params: depositOf },
   { ...detail, steps: [{ press: 'accounts.timeDeposit.detail.advice' }], reaches: 'TimeDepositDetailAdvice' },
   { ...detail, steps: [withdraw], reaches: 'TimeDepositEarlyWithdrawalInfo' },
   { ...detail, steps: [...confirm], reaches: 'TimeDepositEarlyWithdrawalConfirmation' },
-  { route: 'TimeDepositEarlyWithdrawalFail', within: 'TimeDepositEarlyWithdrawal', params: {} },
+  {
+    ...detail,
+    prepare: ({ practice }) =>
+      practice.addFault({ operation: 'CloseTimeDeposit', kind: 'code', code: 'ERR_DEP_TIME_001' }),
+    steps: [...confirm],
+    reaches: 'TimeDepositEarlyWithdrawalFail',
+  },
 ];

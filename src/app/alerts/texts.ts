@@ -26,10 +26,10 @@ const texts = defineTexts({
     en: 'Allow tracking so that the Kiv ads you see are more relevant. You can change this at any time.',
     zh: '允許追蹤，讓你看到更切合需要的 Kiv 廣告。你可隨時更改設定。',
   },
-  'permission.request.Contacts.title': { en: 'Pay people in your contacts', zh: '轉賬給通訊錄中的朋友' },
+  'permission.request.Contacts.title': { en: 'Find people in your contacts', zh: '從通訊錄尋找朋友' },
   'permission.request.Contacts.description': {
-    en: 'Choose whom to pay by name. Your contacts stay on this phone: we only see the ones that you choose.',
-    zh: '按名稱即可選擇收款人。通訊錄只會留在此手機，我們只會看到你選擇的聯絡人。',
+    en: 'Choose whom to pay or invite by name. Your contacts stay on this phone: we only see the ones that you choose.',
+    zh: '按名稱即可選擇收款人或受邀人。通訊錄只會留在此手機，我們只會看到你選擇的聯絡人。',
   },
 });
 

@@ -45,10 +45,7 @@ const texts = defineTexts({
     zh: '你與其他人開立或加入的戶口會在此顯示。',
   },
   'accounts.sharedAccount.card.open': { en: 'Open account', zh: '開立戶口' },
-  'accounts.sharedAccount.card.members': {
-    en: '{count, plural, one {# member} other {# members}}',
-    zh: '{count, plural, other {# 位成員}}',
-  },
+  'accounts.sharedAccount.card.members': { en: 'Members: {count}', zh: '{count} 位成員' },
   'accounts.sharedAccount.requests.title': { en: 'Waiting for you', zh: '待你回覆' },
   'accounts.sharedAccount.requests.count': { en: '{count} to answer', zh: '{count} 項待回覆' },
   'accounts.sharedAccount.name': { en: 'Account', zh: '戶口' },

@@ -16,7 +16,7 @@ const PATTERNS = ['SharedAccount1', 'SharedAccount2', 'SharedAccount3', 'SharedA
 
 export function SharedAccountOpeningNameScreen() {
   const t = useTranslation();
-  const [name, setName] = useState('');
+  const [name, setName] = useState<string>();
   return (
     <View style={styles.page}>
       <TopNavBar isTransparent leftComponent={CloseButtonProps} />
@@ -26,7 +26,9 @@ export function SharedAccountOpeningNameScreen() {
         pattern={PATTERNS[0]}
         maxLength={SHARDED_ACCOUNT_NAME_MAX_LENGTH}
         updateSubAccountParams={(params) => setName(params.name)}
-        onNextPress={() => NavigationService.navigateWithParams(Routes.SharedAccountOpeningIcon, { name: name.trim() })}
+        onNextPress={() =>
+          NavigationService.navigateWithParams(Routes.SharedAccountOpeningIcon, { name: name?.trim() ?? '' })
+        }
       />
     </View>
   );

@@ -1,8 +1,12 @@
+import { OptionItemView } from '#/screens/accounts/detail/shell/OptionItemView';
+import { SectionView } from '#/screens/accounts/detail/shell/SectionView';
+import { useCreditAccount } from '#/screens/credit/account/useCreditAccount';
+import { navigateToCreditStatementsScreen } from '../navigateToCasaStatementsScreen';
 import '../texts';
 import type { ReactNode } from 'react';
 import { Pressable, SectionList, StyleSheet, View } from 'react-native';
 import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
-import type { AccountType } from '#/core/graphql/schema.generated';
+import { AccountType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -55,6 +59,7 @@ export function StatementList({
             title={t(`transactions.statementList.title.${accountType}`)}
             showOffboardingInsightBox={showOffboardingInsightBox}
           />
+          {accountType === AccountType.Casa && <CreditStatementsLink />}
           {children}
         </View>
       }
@@ -69,6 +74,21 @@ export function StatementList({
         <StatementListItemView item={item} isFirstRow={index === 0} isLastRow={index === section.data.length - 1} />
       )}
     />
+  );
+}
+
+function CreditStatementsLink() {
+  const t = useTranslation();
+  const { creditAccount } = useCreditAccount();
+  if (!creditAccount) return null;
+  return (
+    <SectionView>
+      <OptionItemView
+        iconName="credit"
+        label={t('transactions.statementList.title.CREDIT')}
+        onPress={navigateToCreditStatementsScreen}
+      />
+    </SectionView>
   );
 }
 

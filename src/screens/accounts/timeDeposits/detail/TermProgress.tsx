@@ -25,7 +25,9 @@ export function TermProgress({ deposit: { startDate, maturityDate } }: { deposit
         <Text type="Label2LightGrey700">
           {t('accounts.timeDeposit.detail.since', { date: dates.getLocalisedFormat('dayMonthYear', startDate) })}
         </Text>
-        <Text type="Label2MediumBlack">{t('accounts.timeDeposit.detail.daysLeft', { days })}</Text>
+        <Text type="Label2MediumBlack">
+          {t(`accounts.timeDeposit.detail.daysLeft${days === 1 ? '.one' : ''}`, { days })}
+        </Text>
       </View>
     </View>
   );

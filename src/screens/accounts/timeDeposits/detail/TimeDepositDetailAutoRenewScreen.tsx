@@ -75,7 +75,7 @@ function AutoRenewBody({ deposit }: { deposit: TimeDepositAccount }) {
     >
       <View style={styles.title}>
         <Icon name={iconName} size={Spacings.XL} color={Colors.Primary.brand} />
-        <Text type="H3MediumBlack" role="heading">
+        <Text type="H3MediumBlack" role="heading" textAlign="center">
           {title}
         </Text>
       </View>

@@ -12,15 +12,15 @@ import { useTimeDepositProductLabel } from '../useTimeDepositProductLabel';
 const ROWS = [1, 2, 3, 4] as const;
 
 export function useInterpolationStrings(deposit: TimeDepositAccount) {
-  const t = useTranslation();
   const dates = useDayjsi18n();
-  const { tenor, tenorUnit, maturityDate } = deposit;
+  const productName = useTimeDepositProductLabel(deposit) ?? '';
+  const { maturityDate } = deposit;
   return {
     currency: deposit.currencyCode,
     hasAutoRenew: String(renewsAutomatically(deposit)),
     principalAmount: String(deposit.principalAmount),
-    productName: useTimeDepositProductLabel(deposit) ?? '',
-    tenorLabel: t('accounts.timeDeposit.tenor.label', { tenor: String(tenor), tenorUnit }),
+    productName,
+    tenorLabel: productName,
     maturityDate: maturityDate?.trim() ? dates.getLocalisedFormat('dayMonthYear', maturityDate) : '',
   };
 }

@@ -1,18 +1,12 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'accounts.timeDeposit.tenor.label': {
-    en: '{tenorUnit, select, DAY {{tenor}-day} other {{tenor}-month}}',
-    zh: '{tenorUnit, select, DAY {{tenor} 天} other {{tenor} 個月}}',
-  },
   'accounts.timeDeposit.detail.title': { en: '{term} deposit', zh: '{term}定期存款' },
   'accounts.timeDeposit.detail.principal': { en: 'Principal', zh: '本金' },
   'accounts.timeDeposit.detail.reference': { en: 'Reference', zh: '參考編號' },
   'accounts.timeDeposit.detail.since': { en: 'Since {date}', zh: '{date}起' },
-  'accounts.timeDeposit.detail.daysLeft': {
-    en: '{days, plural, one {# day to go} other {# days to go}}',
-    zh: '{days, plural, other {尚餘 # 天}}',
-  },
+  'accounts.timeDeposit.detail.daysLeft': { en: '{days} days to go', zh: '尚餘 {days} 天' },
+  'accounts.timeDeposit.detail.daysLeft.one': { en: '1 day to go', zh: '尚餘 1 天' },
   'accounts.timeDeposit.detail.advice': { en: 'Deposit advice', zh: '存款通知書' },
   'accounts.timeDeposit.detail.openAnother': { en: 'Open another deposit', zh: '開立另一筆定期存款' },
   'accounts.timeDeposit.detail.withdraw': { en: 'Withdraw early', zh: '提早提取' },
@@ -23,10 +17,7 @@ const texts = defineTexts({
     zh: '你毋須採取任何行動，完成後此頁會自動更新。',
   },
   'accounts.timeDeposit.detail.autoRenew': { en: 'Auto-renewal', zh: '自動續期' },
-  'accounts.timeDeposit.detail.autoRenew.title': {
-    en: '{hasAutoRenew, select, true {Auto-renewal is on} other {Auto-renewal is off}}',
-    zh: '{hasAutoRenew, select, true {已開啟自動續期} other {未開啟自動續期}}',
-  },
+  'accounts.timeDeposit.detail.autoRenew.title': { en: 'Choose what happens at maturity', zh: '選擇到期指示' },
   'accounts.timeDeposit.detail.autoRenew.title.icon': { en: 'recurringPayment', zh: 'recurringPayment' },
   'accounts.timeDeposit.detail.autoRenew.principal': {
     en: 'Principal of your {productName} deposit',
@@ -38,8 +29,8 @@ const texts = defineTexts({
   },
   'accounts.timeDeposit.detail.autoRenew.row.icon.1': { en: 'date', zh: 'date' },
   'accounts.timeDeposit.detail.autoRenew.row.label.2': {
-    en: 'A renewal runs for another {tenorLabel} term, at the rate on offer that day.',
-    zh: '續期的存款期同為 {tenorLabel}，利率以當日提供的為準。',
+    en: 'A renewal runs for another {productName} term, at the rate on offer that day.',
+    zh: '續期的存款期同為 {productName}，利率以當日提供的為準。',
   },
   'accounts.timeDeposit.detail.autoRenew.row.icon.2': { en: 'recurring', zh: 'recurring' },
   'accounts.timeDeposit.detail.autoRenew.row.label.3': {
