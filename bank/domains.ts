@@ -11,6 +11,8 @@ import { customer } from './customer/domain.ts';
 import { deposits } from './deposits/domain.ts';
 import type { Domain } from './frame/domain.ts';
 import { fx } from './fx/domain.ts';
+import { exchange } from './fx/exchange/domain.ts';
+import { limitOrders } from './fx/limitOrders/domain.ts';
 import { identity } from './identity/domain.ts';
 import { investments } from './investments/domain.ts';
 import { notifications } from './notifications/domain.ts';
@@ -48,6 +50,8 @@ export const domains: readonly Domain[] = [
   cards,
   openbanking,
   investments,
+  exchange,
+  limitOrders,
   onboarding,
   credit,
   limits,

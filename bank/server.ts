@@ -17,6 +17,8 @@ export interface BankOptions {
   port: number;
   /** Without one, the bank lives in memory only. */
   stateFile?: string;
+  /** Without it, exchange rates stand still until they are pushed. */
+  hasMovingRates?: boolean;
   /** Gets every request that is not the bank's, so that app and bank share one origin. */
   serveApp?(request: IncomingMessage, response: ServerResponse): void;
   /** The same for web sockets, such as the bundler's. */
@@ -45,7 +47,7 @@ export async function startBank(options: BankOptions): Promise<RunningBank> {
 
   let bank: Bank;
   try {
-    bank = createBank(domains, options.stateFile);
+    bank = createBank(domains, options.stateFile, options.hasMovingRates);
   } catch (error) {
     server.close();
     throw error;

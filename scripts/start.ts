@@ -74,9 +74,12 @@ for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'])
 const app = await prepareApp().catch((error: Error) => fail(error.message));
 const stateFolder = join(ROOT, '.local-bank');
 mkdirSync(stateFolder, { recursive: true });
-const { url, close } = await startBank({ port, stateFile: join(stateFolder, `${port}.json`), ...app }).catch(
-  explainPortError,
-);
+const { url, close } = await startBank({
+  port,
+  stateFile: join(stateFolder, `${port}.json`),
+  hasMovingRates: true,
+  ...app,
+}).catch(explainPortError);
 closeBank = close;
 
 console.log(`\n  ${options.gallery ? "The kit's gallery" : 'Kiv Bank'} is running at ${url}\n`);

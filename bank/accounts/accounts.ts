@@ -3,7 +3,8 @@ import type { Decimal } from 'decimal.js';
 import { balanceOf, sum } from '../activities/ledger.ts';
 import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
-import { type Currency, toHkd } from '../fx/rates.ts';
+import { worthInHkd } from '../fx/market.ts';
+import type { Currency } from '../fx/rates.ts';
 
 export const AccountStatus = {
   Open: 'ACCOUNT_STATUS_OPEN',
@@ -95,7 +96,7 @@ export const milesAccountId = (customerId: string) => `miles:${customerId}`;
 export const totalInHkd = (bank: Bank, accounts: readonly Account[]): Decimal =>
   sum(
     accounts.flatMap(({ id, currencies }) =>
-      currencies.map((currency) => toHkd(balanceOf(bank, id, currency), currency)),
+      currencies.map((currency) => worthInHkd(bank, balanceOf(bank, id, currency), currency)),
     ),
   );
 

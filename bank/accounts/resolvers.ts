@@ -4,7 +4,7 @@ import { forbidden } from '../frame/BankError.ts';
 import type { Context, Resolvers } from '../frame/domain.ts';
 import type { AccountFilter } from '../frame/schema.generated.ts';
 import { firstOfMonth } from '../frame/time.ts';
-import { toHkd } from '../fx/rates.ts';
+import { worthInHkd } from '../fx/market.ts';
 import { OWN_BANK_CODE, OWN_BRANCH_CODE } from '../payments/payees/banks.ts';
 import {
   type Account,
@@ -40,7 +40,7 @@ const balanceFields = {
         id: `${account.id}-${currencyCode}`,
         currencyCode,
         balance: amount,
-        balanceHkdEquivalent: toHkd(amount, currencyCode),
+        balanceHkdEquivalent: worthInHkd(bank, amount, currencyCode),
         interestEarnedCurrentMonth: () =>
           earnsInterest(account) ? interestSince(bank, account.id, currencyCode, bank.state.interestMonth) : null,
       };

@@ -12,6 +12,8 @@ export interface Bank {
   readonly clock: Clock;
   readonly faults: Faults;
   readonly events: EventHub;
+  /** Whether exchange rates move by themselves from the start. */
+  readonly hasMovingRates: boolean;
   /** Sends an event to the customer's open subscriptions, after the answer that is under way. */
   publish<Name extends keyof EventPayloads>(
     customerId: string,
@@ -32,7 +34,7 @@ export function divertEvents(bank: Bank, collect: (event: BankEvent) => void): B
   return { ...bank, publish: (...event) => collect(createEvent(...event)) };
 }
 
-export function createBank(domains: readonly Domain[], stateFile?: string): Bank {
+export function createBank(domains: readonly Domain[], stateFile?: string, hasMovingRates = false): Bank {
   const announce = (line: string) => stateFile && console.log(`[bank] ${line}`);
   const file = stateFile ? openStateFile(stateFile, announce) : null;
   // The seeds below supply every other part.
@@ -49,6 +51,7 @@ export function createBank(domains: readonly Domain[], stateFile?: string): Bank
     domains,
     clock,
     events,
+    hasMovingRates,
     faults: createFaults(),
     publish: (...event) => events.send(createEvent(...event)),
     authenticate: (accessToken) =>

@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
 
-/** Mid rates: Hong Kong dollars for one unit. */
+/** Book rates, for limits and summaries: Hong Kong dollars for one unit. The market starts from them. */
 export const HKD_PER_UNIT = {
   HKD: '1',
   USD: '7.7825',

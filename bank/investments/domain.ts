@@ -6,7 +6,7 @@ import { type Customer, currentCustomer } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Domain } from '../frame/domain.ts';
 import { daysAgo } from '../frame/seeding.ts';
-import { toHkd } from '../fx/rates.ts';
+import { worthInHkd } from '../fx/market.ts';
 
 const cashAccountOf = (bank: Bank, customer: Customer) => accountsOf(bank, customer.id, 'investmentCash')[0];
 
@@ -29,7 +29,7 @@ function investmentBalance(bank: Bank, customer: Customer) {
       balanceCurrency: currency,
       buyingPower,
       total,
-      hkdEquivalent: toHkd(total, currency),
+      hkdEquivalent: worthInHkd(bank, total, currency),
     };
   });
   return { tmAccountId: account.id, balances };

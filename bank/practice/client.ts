@@ -44,6 +44,9 @@ export function createPracticeClient(bankUrl: string, send: typeof fetch = fetch
 
     advanceClock: (by: { days?: number; minutes?: number; seconds?: number }) => call<{ now: string }>('clock', by),
 
+    /** The mid rate: Hong Kong dollars for one unit. */
+    setRate: (currency: string, rate: number) => call('rates', { currency, rate }),
+
     /** Newest first. */
     inbox,
     /** The newest one-time code, for one phone number ("+852 55500101") or e-mail address if given. */

@@ -9,6 +9,8 @@ import type { HttpRoute } from '../frame/domain.ts';
 import { createEvent } from '../frame/events.ts';
 import { isFaultKind } from '../frame/faults.ts';
 import { DAY, MINUTE, SECOND } from '../frame/time.ts';
+import { setMarket } from '../fx/market.ts';
+import { isCurrency } from '../fx/rates.ts';
 import { sendPush } from '../notifications/sendPush.ts';
 import { answerCall, describeDesk, endCall, giveCode, setServiceHours } from '../service/desk.ts';
 import { bindPhone } from './bindPhone.ts';
@@ -64,6 +66,13 @@ function sendEvent(bank: Bank, input: Input, schema: GraphQLSchema) {
   const name = input.requiredText('payloadType');
   if (!eventNames(schema).includes(name)) throw new BadInput(`There is no event "${name}".`);
   bank.events.send(createEvent(customerOf(bank, input).id, name, input.record('payload') ?? {}));
+}
+
+function setRate(bank: Bank, input: Input) {
+  const currency = input.requiredText('currency');
+  const rate = input.number('rate', 0.0001, 1000);
+  if (!isCurrency(currency) || currency === 'HKD' || !rate) throw new BadInput('Name a foreign currency and its rate.');
+  setMarket(bank, { rates: { [currency]: String(rate) } });
 }
 
 function push(bank: Bank, input: Input) {
@@ -140,6 +149,7 @@ export function practiceRoutes(schema: GraphQLSchema, dropSockets: () => void): 
     api('POST', 'clock', advanceClock),
     api('POST', 'events', (bank, input) => sendEvent(bank, input, schema)),
     api('POST', 'pushes', push),
+    api('POST', 'rates', setRate),
     api('POST', 'release', changeRelease),
     api('GET', 'desk', describeDesk),
     api('POST', 'desk/hours', (bank, input) => setServiceHours(bank, input.flag('isOpen') ?? true)),

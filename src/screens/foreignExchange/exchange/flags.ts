@@ -4,8 +4,10 @@ declare module '#/core/flags/FeatureFlags' {
   interface CustomerFlagNames {
     fx_hub_revamp: true;
     fx_maintenance: true;
+    fx_pricing_v2: true;
   }
 }
 
 export const useIsFxHubRevampEnabled = () => useIsCustomerFeatureFlagEnabled('fx_hub_revamp');
 export const useIsFxMaintenanceEnabled = () => useIsCustomerFeatureFlagEnabled('fx_maintenance');
+export const useIsFxPricingV2Enabled = () => useIsCustomerFeatureFlagEnabled('fx_pricing_v2');

@@ -1,0 +1,98 @@
+import { Decimal } from 'decimal.js';
+import { type Account, AccountStatus, ownAccount } from '../accounts/accounts.ts';
+import type { Activity } from '../activities/activities.ts';
+import { bookExchange } from '../activities/bookExchange.ts';
+import { canAfford, decimalPlacesOf } from '../activities/ledger.ts';
+import { customerFlags } from '../base/flags.ts';
+import { BankError } from '../frame/BankError.ts';
+import type { Bank } from '../frame/bank.ts';
+import type { ConversionTransactionType, FxValidationStatus } from '../frame/schema.generated.ts';
+import type { Pair } from './market.ts';
+import { exchangeLimitsOf } from './pricing.ts';
+import type { Currency } from './rates.ts';
+
+declare module '../frame/events.ts' {
+  interface EventPayloads {
+    FxTransactionEvent: { status: 'ACCEPTED'; type: 'EXCHANGE' | 'INVESTMENT_FUND' };
+  }
+}
+
+export interface Deal extends Pair {
+  customerId: string;
+  fromAccountId: string;
+  toAccountId: string;
+  sellAmount: Decimal.Value;
+  buyAmount: Decimal.Value;
+  rate: string;
+}
+
+export type Obstacle = Exclude<FxValidationStatus, 'VALID'>;
+
+export const refusalOf = (reason: string) =>
+  reason === 'ABOVE_MAXIMUM'
+    ? new BankError('ERR_FXTRD_004', 'The amount is over the exchange limit.')
+    : new BankError(reason === 'QUOTE_EXPIRED' ? 'ERR_FXTRD_002' : 'ERR_FXTRD_001', 'Not exchanged.', { reason });
+
+const EXCHANGING_KINDS: readonly Account['kind'][] = ['main', 'goal', 'investmentCash', 'bonusInterest'];
+
+/** Only the main account takes on a currency that it does not have yet. */
+const canHold = ({ kind, status, currencies }: Account, currency: Currency) =>
+  status === AccountStatus.Open &&
+  EXCHANGING_KINDS.includes(kind) &&
+  (kind === 'main' || currencies.includes(currency));
+
+function isBookable(amount: Decimal.Value, currency: Currency) {
+  const value = new Decimal(amount);
+  return value.gt(0) && value.decimalPlaces() <= decimalPlacesOf(currency);
+}
+
+/** What keeps a deal from being made now, if anything. The account of somebody else is refused outright. */
+export function obstacleTo(bank: Bank, deal: Deal): Obstacle | undefined {
+  const { customerId, sellCurrency, buyCurrency, sellAmount, buyAmount } = deal;
+  const from = ownAccount(bank, customerId, deal.fromAccountId);
+  const to = ownAccount(bank, customerId, deal.toAccountId);
+  const { minExchangeLimit, maxExchangeLimit } = exchangeLimitsOf(sellCurrency);
+
+  if (customerFlags(bank, customerId).fx_maintenance) return 'MAINTENANCE';
+  if (!canHold(from, sellCurrency) || !canHold(to, buyCurrency)) return 'ACCOUNT_NOT_USABLE';
+  if (minExchangeLimit.gt(sellAmount)) return 'BELOW_MINIMUM';
+  if (!isBookable(sellAmount, sellCurrency) || !isBookable(buyAmount, buyCurrency)) return 'INVALID_AMOUNT';
+  if (maxExchangeLimit.lt(sellAmount)) return 'ABOVE_MAXIMUM';
+  return canAfford(bank, from.id, sellCurrency, sellAmount) ? undefined : 'INSUFFICIENT_BALANCE';
+}
+
+export function enableBoughtCurrency(bank: Bank, { customerId, toAccountId, buyCurrency }: Deal): void {
+  const account = ownAccount(bank, customerId, toAccountId);
+  if (!account.currencies.includes(buyCurrency)) account.currencies = [...account.currencies, buyCurrency];
+}
+
+export type DealOrigin = {
+  conversionTransactionType: ConversionTransactionType;
+  orderId?: string;
+  originalId?: string;
+};
+
+export const exchangeOf = (deal: Deal, origin: DealOrigin) => ({
+  ...origin,
+  customerId: deal.customerId,
+  from: deal.fromAccountId,
+  to: deal.toAccountId,
+  buyCurrency: deal.buyCurrency,
+  sellCurrency: deal.sellCurrency,
+  buyAmount: deal.buyAmount,
+  sellAmount: new Decimal(deal.sellAmount).toFixed(),
+  fxRate: deal.rate,
+});
+
+export const announceDeal = (bank: Bank, { customerId }: Deal) =>
+  bank.publish(customerId, 'FxTransactionEvent', { status: 'ACCEPTED', type: 'EXCHANGE' });
+
+/** Books both sides and the record in one step, or refuses. */
+export function makeDeal(bank: Bank, deal: Deal, origin: DealOrigin): Activity {
+  const obstacle = obstacleTo(bank, deal);
+  if (obstacle) throw refusalOf(obstacle);
+  enableBoughtCurrency(bank, deal);
+  const activity = bookExchange(bank, exchangeOf(deal, origin));
+  announceDeal(bank, deal);
+  return activity;
+}

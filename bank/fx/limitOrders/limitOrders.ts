@@ -1,0 +1,110 @@
+import { randomUUID } from 'node:crypto';
+import { Decimal } from 'decimal.js';
+import { BankError, forbidden } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { DueWork } from '../../frame/domain.ts';
+import type { CreateLimitOrderInput, FxInputType, FxLimitOrderStatus } from '../../frame/schema.generated.ts';
+import { addDays, startOfDay } from '../../frame/time.ts';
+import { type Deal, makeDeal, type Obstacle, obstacleTo, refusalOf } from '../deal.ts';
+import { momentOfRates } from '../market.ts';
+import { amountsOf, pairOf, priceOf } from '../pricing.ts';
+
+export interface LimitOrder extends Deal {
+  id: string;
+  requestId?: string;
+  status: FxLimitOrderStatus;
+  inputType: FxInputType;
+  expiry: string;
+  createdAt: string;
+  activityId?: string;
+  failureReason?: Obstacle;
+}
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    fxLimitOrders: LimitOrder[];
+  }
+  interface Sources {
+    FxLimitOrder: LimitOrder;
+  }
+}
+
+const MAX_OPEN_ORDERS = 10;
+
+const isOpen = ({ status }: LimitOrder) => status === 'ACTIVE' || status === 'IN_EXECUTION';
+
+export const limitOrdersOf = (bank: Bank, customerId: string) =>
+  bank.state.fxLimitOrders
+    .filter((order) => order.customerId === customerId)
+    .reverse()
+    .sort((a, b) => b.createdAt.localeCompare(a.createdAt));
+
+export function ownLimitOrder(bank: Bank, customerId: string, orderId: string): LimitOrder {
+  const order = limitOrdersOf(bank, customerId).find(({ id }) => id === orderId);
+  if (!order) throw forbidden('order');
+  return order;
+}
+
+export function draftLimitOrder(bank: Bank, customerId: string, input: CreateLimitOrderInput): LimitOrder {
+  const { fromAccountId, toAccountId, inputType, expiry } = input;
+  const pair = pairOf(input);
+  const rate = input.targetRate.toFixed();
+  const { sellAmount, buyAmount } = amountsOf({ rate, fee: '0' }, pair, inputType, input.amount);
+  return {
+    ...pair,
+    id: randomUUID(),
+    status: 'ACTIVE',
+    createdAt: bank.clock.now().toISOString(),
+    sellAmount: sellAmount.toFixed(),
+    buyAmount: buyAmount.toFixed(),
+    customerId,
+    fromAccountId,
+    toAccountId,
+    inputType,
+    rate,
+    expiry,
+  };
+}
+
+const isMet = (bank: Bank, order: LimitOrder) =>
+  new Decimal(priceOf(bank, order.customerId, order).rate).lte(order.rate);
+
+export function createLimitOrder(bank: Bank, customerId: string, requestId: string, input: CreateLimitOrderInput) {
+  if (input.targetRate.lte(0)) throw refusalOf('INVALID_TARGET');
+  const order = draftLimitOrder(bank, customerId, input);
+  const obstacle = obstacleTo(bank, order);
+  if (obstacle) throw refusalOf(obstacle);
+  if (order.expiry < bank.clock.today()) throw refusalOf('INVALID_EXPIRY');
+  if (isMet(bank, order)) throw new BankError('ERR_FXTRD_102', 'The live rate is as good as the target already.');
+  if (limitOrdersOf(bank, customerId).filter(isOpen).length >= MAX_OPEN_ORDERS) {
+    throw new BankError('ERR_FXTRD_101', 'Too many open orders.');
+  }
+  bank.state.fxLimitOrders.push({ ...order, requestId });
+  return { id: order.id };
+}
+
+/** Cancelling twice does no harm. */
+export function cancelLimitOrder(order: LimitOrder): LimitOrder {
+  if (order.status !== 'ACTIVE' && order.status !== 'CANCELLED') throw refusalOf('NOT_OPEN');
+  order.status = 'CANCELLED';
+  return order;
+}
+
+function execute(bank: Bank, order: LimitOrder) {
+  order.failureReason = obstacleTo(bank, order);
+  order.status = order.failureReason ? 'ON_ERROR' : 'SUCCESSFUL';
+  if (order.failureReason) return;
+  order.activityId = makeDeal(bank, order, { conversionTransactionType: 'LIMIT_ORDER', orderId: order.id }).id;
+}
+
+export function* dueLimitOrders(bank: Bank): Iterable<DueWork> {
+  for (const order of bank.state.fxLimitOrders) {
+    if (order.status !== 'ACTIVE') continue;
+
+    yield { at: startOfDay(addDays(order.expiry, 1)), run: () => Object.assign(order, { status: 'EXPIRED' }) };
+    // An order waits out the maintenance, rather than fail for it.
+    if (isMet(bank, order) && obstacleTo(bank, order) !== 'MAINTENANCE') {
+      yield { at: momentOfRates(bank, order.createdAt), run: () => execute(bank, order) };
+    }
+  }
+}

@@ -1,0 +1,101 @@
+import { Decimal } from 'decimal.js';
+import { decimalPlacesOf } from '../activities/ledger.ts';
+import { customerFlags } from '../base/flags.ts';
+import { invalidInput } from '../frame/BankError.ts';
+import type { Bank } from '../frame/bank.ts';
+import type { FxInputType, FxPricingMode, MarkupCategory } from '../frame/schema.generated.ts';
+import { membershipsOf } from '../rewards/memberships.ts';
+import { crossRate, type Pair, RATE_DIGITS } from './market.ts';
+import { type Currency, HKD_PER_UNIT, isCurrency } from './rates.ts';
+
+const STANDARD_FEE = '0.003';
+const DISCOUNTED_FEE = '0.002';
+const BASE_MARKUP = '0.002';
+const VOLUME_DISCOUNT = '0.0004';
+const KIV_PLUS_DISCOUNT = '0.0008';
+const YEN_PROMOTION = '0.001';
+const TIME_DEPOSIT_MARKUP = '0.0005';
+
+/** The bank deals in too little of these to give a volume discount. */
+const THINLY_TRADED: readonly Currency[] = ['THB', 'NZD', 'CHF'];
+const LIMITS_IN_HKD = { min: 1, max: 1_000_000 };
+
+export interface Price {
+  /** Units sold for one unit bought. */
+  rate: string;
+  /** A share of the converted amount; 0 under markup pricing. */
+  fee: string;
+}
+
+export function pairOf({ buyCurrency, sellCurrency }: Record<keyof Pair, string>): Pair {
+  if (isCurrency(buyCurrency) && isCurrency(sellCurrency) && buyCurrency !== sellCurrency) {
+    return { buyCurrency, sellCurrency };
+  }
+  throw invalidInput('The bank does not deal in this pair.');
+}
+
+/** Round figures near the limits in Hong Kong dollars. They bound the amount that is sold. */
+export function exchangeLimitsOf(currency: Currency) {
+  const near = (hkd: number, rounding: Decimal.Rounding) =>
+    Decimal.div(hkd, HKD_PER_UNIT[currency]).toSignificantDigits(2, rounding);
+  return {
+    minExchangeLimit: near(LIMITS_IN_HKD.min, Decimal.ROUND_UP).ceil(),
+    maxExchangeLimit: near(LIMITS_IN_HKD.max, Decimal.ROUND_DOWN),
+  };
+}
+
+export const pricingModeOf = (bank: Bank, customerId: string): FxPricingMode =>
+  customerFlags(bank, customerId).fx_pricing_v2 ? 'MARKUP' : 'FEE';
+
+const hasVolumeDiscount = ({ buyCurrency, sellCurrency }: Pair) =>
+  !THINLY_TRADED.includes(buyCurrency) && !THINLY_TRADED.includes(sellCurrency);
+
+function discountsOf(bank: Bank, customerId: string, pair: Pair, category: MarkupCategory) {
+  if (category === 'TIME_DEPOSIT') return { promotionalOverriddenMarkup: TIME_DEPOSIT_MARKUP };
+  if (pair.buyCurrency === 'JPY') return { promotionalOverriddenMarkup: YEN_PROMOTION };
+  return {
+    volumeBasedMarkupDiscount: hasVolumeDiscount(pair) ? VOLUME_DISCOUNT : '0',
+    kivPlusMarkupDiscount: membershipsOf(bank, customerId).kivPlusPlan ? KIV_PLUS_DISCOUNT : '0',
+  };
+}
+
+type Terms = { pricingMode?: FxPricingMode; markupCategory?: MarkupCategory; at?: string };
+
+/** The one table behind live rates, quotes and orders: what this customer pays for a pair, now or at an instant. */
+export function priceOf(bank: Bank, customerId: string, pair: Pair, terms: Terms = {}) {
+  const { pricingMode = pricingModeOf(bank, customerId), markupCategory = 'STANDARD', at } = terms;
+  const baseRate = crossRate(bank, pair, at).toFixed();
+  if (pricingMode === 'FEE') {
+    const fee = hasVolumeDiscount(pair) ? DISCOUNTED_FEE : STANDARD_FEE;
+    return { rate: baseRate, fee, originalFee: STANDARD_FEE };
+  }
+
+  const discounts = discountsOf(bank, customerId, pair, markupCategory);
+  const { promotionalOverriddenMarkup, volumeBasedMarkupDiscount = 0, kivPlusMarkupDiscount = 0 } = discounts;
+  const markup = new Decimal(promotionalOverriddenMarkup ?? BASE_MARKUP)
+    .minus(volumeBasedMarkupDiscount)
+    .minus(kivPlusMarkupDiscount);
+  const rate = markup.plus(1).times(baseRate).toSignificantDigits(RATE_DIGITS).toFixed();
+  return {
+    rate,
+    fee: '0',
+    originalFee: '0',
+    baseRate,
+    markup: markup.toFixed(),
+    baseMarkup: BASE_MARKUP,
+    ...discounts,
+  };
+}
+
+/** Both sides from the one that the customer named. The fee is part of the amount that is sold. */
+export function amountsOf({ rate, fee }: Price, pair: Pair, side: FxInputType, amount: Decimal.Value) {
+  const inSold = (value: Decimal) => value.toDecimalPlaces(decimalPlacesOf(pair.sellCurrency));
+  const named = new Decimal(amount);
+  if (side === 'BUY') {
+    const feeAmount = inSold(named.times(rate).times(fee));
+    return { buyAmount: named, feeAmount, sellAmount: inSold(named.times(rate).plus(feeAmount)) };
+  }
+  const feeAmount = inSold(named.times(fee).div(Decimal.add(1, fee)));
+  const buyAmount = named.minus(feeAmount).div(rate).toDecimalPlaces(decimalPlacesOf(pair.buyCurrency));
+  return { sellAmount: named, feeAmount, buyAmount };
+}
