@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import './texts';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { PagedListFooter } from '#/components/pagedList/PagedListFooter';
@@ -27,6 +28,7 @@ type Props = { list: PagedList<ActivityRecord>; filter: ActivityListFilter };
 export function ActivityListView({ list, filter }: Props) {
   const t = useTranslation();
   const { pullToRefresh, isPullToRefreshing } = usePullToRefresh([list.refetch]);
+  const onEndReached = useEndReached(list);
   if (list.hasError) return <FullscreenError refetch={list.refetch} />;
   if (list.isLoading && list.items.length === 0) return <LoadingRows count={ROWS_ON_SCREEN} />;
 
@@ -45,7 +47,7 @@ export function ActivityListView({ list, filter }: Props) {
           ListFooterComponent={<PagedListFooter list={list} endText={t('transactions.listing.end')} />}
           initialNumToRender={CELLS_ON_SCREEN}
           windowSize={9}
-          onEndReached={list.onEndReached}
+          onEndReached={onEndReached}
           onEndReachedThreshold={1}
           keyboardShouldPersistTaps="handled"
           keyboardDismissMode="on-drag"
@@ -53,6 +55,22 @@ export function ActivityListView({ list, filter }: Props) {
       </PullToRefresh>
     </ActivityListContext>
   );
+}
+
+/**
+ * A list reports its end once for each length. When money moves it is read again from its first page, so this
+ * asks by itself until the list is back beyond the place that the customer had reached.
+ */
+function useEndReached({ items, isFetchingMore, onEndReached }: PagedList<ActivityRecord>) {
+  const reached = useRef(0);
+  useEffect(() => {
+    if (!isFetchingMore && items.length <= reached.current) onEndReached?.();
+  }, [items, isFetchingMore, onEndReached]);
+
+  return () => {
+    reached.current = Math.max(reached.current, items.length);
+    onEndReached?.();
+  };
 }
 
 const renderDayTitle = ({ section }: { section: { timestamp: string | null } }) => (
