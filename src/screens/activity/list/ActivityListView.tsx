@@ -41,12 +41,12 @@ export function ActivityListView({ list, filter }: Props) {
           keyExtractor={extractKey}
           renderItem={renderActivityListItem}
           renderSectionHeader={renderDayTitle}
-          stickySectionHeadersEnabled
+          // A title that sticks reports the wrong place in a browser, and a fast scroll then loses its rows.
+          stickySectionHeadersEnabled={false}
           ItemSeparatorComponent={ActivityListSeparator}
           ListEmptyComponent={<ActivityListEmptyHelper imageSize="FULL_PAGE" filter={filter} />}
           ListFooterComponent={<PagedListFooter list={list} endText={t('transactions.listing.end')} />}
           initialNumToRender={CELLS_ON_SCREEN}
-          windowSize={9}
           onEndReached={onEndReached}
           onEndReachedThreshold={1}
           keyboardShouldPersistTaps="handled"
