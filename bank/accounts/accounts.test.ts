@@ -93,7 +93,9 @@ test('a saving rule without money fails with its code and moves nothing', async 
   await practice.scenario('ada', 'low-balance');
   await practice.advanceClock({ days: 6 });
 
-  const { customer } = await as('ada').read(`{ customer { activities(first: 1, includePending: false) { items {
+  const { customer } = await as('ada').read(`{ customer { activities(
+    first: 1, includePending: false, filter: { movement: OWN_ACCOUNT_TRANSFER }
+  ) { items {
     status amount ... on ActivityInternalTransferTransaction { errorCodes }
   } } } }`);
   assert.deepEqual(customer.activities.items, [{ status: 'FAILED', amount: 2000, errorCodes: ['ERR_DEP_TRANS_001'] }]);
