@@ -18,11 +18,13 @@ import { investments } from './investments/domain.ts';
 import { notifications } from './notifications/domain.ts';
 import { onboarding } from './onboarding/domain.ts';
 import { openbanking } from './openbanking/domain.ts';
+import { paymentCodes } from './payments/codes/domain.ts';
 import { payments } from './payments/domain.ts';
 import { fps } from './payments/fps/domain.ts';
 import { limits } from './payments/limits/domain.ts';
 import { ownAccounts } from './payments/ownAccounts/domain.ts';
 import { payees } from './payments/payees/domain.ts';
+import { paymentRequests } from './payments/requests/domain.ts';
 import { paymentRules } from './payments/rules/domain.ts';
 import { transfers } from './payments/transfers/domain.ts';
 import { rewards } from './rewards/domain.ts';
@@ -62,4 +64,6 @@ export const domains: readonly Domain[] = [
   statements,
   service,
   activityHistory,
+  paymentCodes,
+  paymentRequests,
 ];

@@ -11,6 +11,12 @@ import { matches, pageOf, referenceNumberOf } from './listing.ts';
 import { cashFlow, monthlySummaries, spendingByCategory } from './summaries.ts';
 
 /** The activity that an id first led to; null when there is none yet. */
+/** A sent request is also found by the id of each of its items. */
+const originalIdsOf = (activity: Activity) => [
+  activity.originalId,
+  ...('requestees' in activity ? activity.requestees.map(({ id }) => id) : []),
+];
+
 function findOwn(bank: Bank, customer: Customer, isMatch: (activity: Activity) => boolean) {
   const found = bank.state.activities.filter(isMatch);
   const own = found.find(({ customerId }) => customerId === customer.id);
@@ -98,7 +104,7 @@ export const resolvers: Resolvers = {
     },
     activity: (customer, { activityId }, { bank }) => findOwn(bank, customer, ({ id }) => id === activityId),
     activityByOriginalId: (customer, args, { bank }) =>
-      findOwn(bank, customer, ({ originalId }) => originalId === args.originalId),
+      findOwn(bank, customer, (activity) => originalIdsOf(activity).includes(args.originalId)),
     firstActivityDate(customer, _, { bank }) {
       const oldest = activitiesOf(bank, customer.id).at(-1);
       return oldest && dayOf(oldest.timestamp);

@@ -95,6 +95,7 @@ const CUSTOMER_FLAGS: Flags = {
   td_auto_renew: true,
   time_deposit_v2_phase_2: true,
   unify_cross_sell_banners: true,
+  unionpay_qr_payment: true,
   unsecured_debt_declare_enabled: true,
   voice_call_survey: true,
   wallet_token_status_update: true,

@@ -22,6 +22,7 @@ export const pictures: Record<string, Picture> = {
   maintenance: scene('hammer-and-wrench', 'blue', 'gear'),
   noActivity: scene('receipt', 'jade', 'coin'),
   noGoal: scene('snow-capped-mountain', 'blue', 'triangular-flag'),
+  laiseeBackside: scene('red-envelope', 'jade', 'sparkles'),
   noPayee: scene('card-index', 'jade', 'sparkles'),
   noResult: scene('magnifying-glass-tilted-left', 'blue'),
   noRule: scene('spiral-calendar', 'purple', 'coin'),

@@ -19,13 +19,17 @@ import { notificationsFeature } from '#/screens/notifications/feature';
 import { offboardingFeature } from '#/screens/offboarding/feature';
 import { identityCheckFeature } from '#/screens/onboarding/identity/feature';
 import { billsFeature } from '#/screens/payments/bills/feature';
+import { paymentCodesFeature } from '#/screens/payments/codes/feature';
 import { dataSharingFeature } from '#/screens/payments/dataSharing/feature';
 import { paymentErrorsFeature } from '#/screens/payments/errors/feature';
 import { paymentsFeature } from '#/screens/payments/feature';
 import { fpsFeature } from '#/screens/payments/fps/feature';
 import { transferHubFeature } from '#/screens/payments/hub/feature';
+import { laiseeFeature } from '#/screens/payments/laisee/feature';
 import { ownAccountsFeature } from '#/screens/payments/ownAccounts/feature';
 import { payeesFeature } from '#/screens/payments/payees/feature';
+import { paymentPushesFeature } from '#/screens/payments/push/feature';
+import { paymentRequestsFeature } from '#/screens/payments/requests/feature';
 import { paymentRulesFeature } from '#/screens/payments/rules/manage/feature';
 import { rewardsFeature } from '#/screens/rewards/feature';
 import { legalFeature } from '#/screens/settings/legal/feature';
@@ -63,6 +67,10 @@ export const features: readonly Feature[] = [
   investmentsFeature,
   notificationsFeature,
   paymentsFeature,
+  paymentCodesFeature,
+  paymentRequestsFeature,
+  paymentPushesFeature,
+  laiseeFeature,
   paymentRulesFeature,
   billsFeature,
   rewardsFeature,

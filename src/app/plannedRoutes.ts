@@ -1,9 +1,6 @@
 import type { Feature } from '#/core/features/feature';
 import type { SplitPurchaseTransaction } from '#/screens/activity/detail/cards/useSplitPurchase';
 import type { ConsumerBank } from '#/store/iads/iadsSlice';
-import type { ApproveRequestData, ApproveRequestSteps } from '#/store/payments/approveRequestFlow';
-import type { SyncData } from '#/store/payments/paymentsSlice';
-import type { RequestPaymentData, RequestPaymentSteps } from '#/store/payments/requestPaymentFlow';
 
 /**
  * Screens that menus, links and notices lead to, but whose features are not built yet. Each shows a page
@@ -20,8 +17,9 @@ interface PlannedRouteParams {
     repaymentsMade: number;
   };
   CrossBorderFpsFlowScreen: { payeeId?: string } | undefined;
-  LaiseeSummaryScreen: undefined;
   RemitActions: undefined;
+  MCVSameNameTransferStack: { screen: 'MCVTransferLimitRestrictionScreen' };
+  RemitStack: { screen: 'RemitInstructionDetail'; params: { instructionId: string } };
   SettingsLimits: undefined;
   InvestmentsCashAccountDetails: { currencyCode: string; tmAccountId: string };
   ForeignExchangeRateDetail: {
@@ -30,9 +28,7 @@ interface PlannedRouteParams {
     showExchangeButton: boolean;
     getLatestRate?: () => unknown;
   };
-  ApproveRequestFlow: { syncStep: ApproveRequestSteps; syncData?: SyncData<ApproveRequestData> };
   ForeignExchangeRecurringOrderDetail: { id: string };
-  LaiseeDetails: { activityId: string };
   SplitPurchaseLoc: SplitPurchaseTransaction & { promotionId?: string };
   CardRenewalVerifyAddress: undefined;
   CardReplacement: undefined;
@@ -75,7 +71,6 @@ interface PlannedRouteParams {
     params: { amountToTransfer?: number; paymentFlow: 'PAYMENT' | 'FUTURE_PAYMENT'; onCancelClose?: () => void };
   };
   PersonalDetailsScreen: undefined;
-  RequestPaymentFlow: { syncData?: SyncData<RequestPaymentData>; syncStep?: RequestPaymentSteps } | undefined;
   RewardsHubHome: { source?: string } | undefined;
   ShareKiv: undefined;
   TravelInsuranceProductDetailStack: undefined;
@@ -107,14 +102,13 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   CreditRules: planned,
   CreditRecurringRepayment: planned,
   CrossBorderFpsFlowScreen: planned,
-  LaiseeSummaryScreen: planned,
   RemitActions: planned,
+  MCVSameNameTransferStack: planned,
+  RemitStack: planned,
   SettingsLimits: planned,
   InvestmentsCashAccountDetails: planned,
   ForeignExchangeRateDetail: planned,
-  ApproveRequestFlow: planned,
   ForeignExchangeRecurringOrderDetail: planned,
-  LaiseeDetails: planned,
   SplitPurchaseLoc: planned,
   CardRenewalVerifyAddress: planned,
   CardReplacement: planned,
@@ -149,7 +143,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   FpsThresholdDetailsScreen: planned,
   SetTransactionLimitModal: planned,
   PersonalDetailsScreen: planned,
-  RequestPaymentFlow: planned,
   RewardsHubHome: planned,
   ShareKiv: planned,
   TravelInsuranceProductDetailStack: planned,

@@ -10,7 +10,7 @@ declare module '../../notifications/notify.ts' {
   }
 }
 
-export const moneyOf = ({ amount, currency }: Pick<Order, 'amount' | 'currency'>) =>
+export const moneyOf = ({ amount, currency }: { amount: string; currency: string }) =>
   `${new Decimal(amount).toFixed(2).replace(/\B(?=(\d{3})+\.)/g, ',')} ${currency}`;
 
 export function notifyReceived(bank: Bank, order: Order, payeeId: string, transactionId: string): void {

@@ -21,12 +21,21 @@ declare module '../../frame/domain.ts' {
   }
 }
 
+export const findPosting = (bank: Bank, customerId: string, requestId: string): Taken | undefined =>
+  bank.state.paymentPostings[`${customerId} ${requestId}`];
+
 export function postingOf(bank: Bank, customerId: string, requestId: string): Source<'CustomerPosting'> | null {
-  const taken = bank.state.paymentPostings[`${customerId} ${requestId}`];
+  const taken = findPosting(bank, customerId, requestId);
   return taken ? toPosting(bank, taken) : null;
 }
 
-function toPosting(bank: Bank, { transactionId, instructionId }: Taken): Source<'CustomerPosting'> {
+/** Lets `customerPosting` find it. */
+export function filePosting(bank: Bank, customerId: string, requestId: string, taken: Taken): Taken {
+  bank.state.paymentPostings[`${customerId} ${requestId}`] = taken;
+  return taken;
+}
+
+export function toPosting(bank: Bank, { transactionId, instructionId }: Taken): Source<'CustomerPosting'> {
   const { state = 'ACCEPTED', errorCode } = findPayment(bank, transactionId) ?? {};
   return { state, errorCode, debitTransactionTmId: transactionId, paymentInstructionDbId: instructionId };
 }
@@ -63,9 +72,10 @@ function takeOn(context: Context, { bank, customer, pending }: Execution, input:
   const stands = schedule && !payment?.pending?.isRejected;
   const instruction = stands ? addInstruction(bank, order, { ...schedule }, isDueNow ? 1 : 0) : undefined;
 
-  const taken = { transactionId: payment?.id, instructionId: instruction?.id };
-  bank.state.paymentPostings[`${customer.id} ${input.requestId}`] = taken;
-  return taken;
+  return filePosting(bank, customer.id, input.requestId, {
+    transactionId: payment?.id,
+    instructionId: instruction?.id,
+  });
 }
 
 /** Serves all three payment mutations: the bank picks the rail, and a request id counts once across them. */

@@ -27,7 +27,7 @@ function withParameters(url: string, parameters: LinkParameters = {}): string {
 }
 
 /** Opens links of the app at once, and others after a question, which the caller draws from `strings`. */
-export function useLaunchUrl() {
+export function useLaunchUrl({ opensOtherApps = false } = {}) {
   const dispatch = useTypedDispatch();
   const [externalUrl, setExternalUrl] = useState<string | null>(null);
 
@@ -37,7 +37,7 @@ export function useLaunchUrl() {
     const url = withScheme(address.trim());
     const isInApp = url.startsWith(config.appScheme) || isAdjustSchemaLink(url);
     if (isInApp) dispatch(setInitialDeeplink(withParameters(url, parameters)));
-    else if (EXTERNAL_SCHEMES.test(url)) setExternalUrl(url);
+    else if (opensOtherApps || EXTERNAL_SCHEMES.test(url)) setExternalUrl(url);
   }
 
   const onPressCta = (address: string, parameters?: LinkParameters) => () => checkIfExternalUrl(address, parameters);

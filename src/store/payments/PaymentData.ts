@@ -15,14 +15,21 @@ export type SourceAccount = MainAccountSummaryFragment | SubAccountSummaryFragme
 export type PaymentActionType = 'BANK' | 'PROXY' | 'FPSID' | 'QRCODE' | 'APPTOAPP' | 'UPIPAYMENT';
 
 export type UpiPaymentData = {
+  /** The code as it was scanned. */
+  qrInfo: string;
+  /** Of the order and the tip. The customer always pays in Hong Kong dollars. */
+  currency: PaymentCurrency;
   orderAmount?: number | null;
+  asksForTip: boolean;
   tipAmount?: number | null;
-  merchantInfo?: {
-    merchantName?: string | null;
+  tipPercentage?: number | null;
+  merchantInfo: {
+    merchantName: string;
     merchantNameOther?: string | null;
+    subMerchantName?: string | null;
     merchantCategory?: string | null;
-    merchantId?: string | null;
-  } | null;
+    merchantId: string;
+  };
 };
 
 /** What the bank found out about the payee. */
@@ -87,6 +94,8 @@ export type PaymentData = PayeeFacts & {
   qrCodeTimeoutDate?: string;
   isApp2App: boolean;
   upiPaymentData?: UpiPaymentData;
+  /** What `amount` was worked out from. `expiresAt` is the quote's, in milliseconds. */
+  upiOrder?: { quoteId: string; expiresAt: number; orderAmount: number; tipAmount: number };
 
   transactionId?: string;
   /** As it was confirmed: the credit account's terms move on once the payment is made. */

@@ -22,6 +22,7 @@ export const approveRequestNavigationFlow: StepTable<ApproveRequestSteps, Transi
 export type ReceivedRequest = {
   requestId: string;
   requesterName: string;
+  requesterId?: string;
   currency: string;
   description: string;
   amount: number;

@@ -1,8 +1,10 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { AppThunk, RootState } from '#/core/state/types';
+import { type TransitionTypes as ApprovalTransition, approveRequestNavigationFlow } from './approveRequestFlow';
 import { PaymentSteps } from './PaymentSteps';
 import { paymentNavigationFlow, type TransitionTypes } from './paymentFlow';
 import { clearStepHistory, getFlowState, jumpToStep, popStepHistory, setStep } from './paymentsSlice';
+import { type TransitionTypes as RequestTransition, requestPaymentNavigationFlow } from './requestPaymentFlow';
 
 declare module '#/core/flags/FeatureFlags' {
   interface CustomerFlagNames {
@@ -27,6 +29,22 @@ export const moveToNextStep =
 
     const isSkipped = listed === PaymentSteps.CHOOSE_ACCOUNT && !isAccountStepNeeded(getState());
     dispatch(setStep(isSkipped ? PaymentSteps.INPUT_DETAILS : listed, currentStep));
+  };
+
+export const moveRequestOn =
+  (transition: RequestTransition): AppThunk =>
+  (dispatch, getState) => {
+    const { currentStep } = getState().payments.requestPayment;
+    const next = currentStep && requestPaymentNavigationFlow[currentStep]?.on?.[transition];
+    if (next) dispatch(setStep(next, currentStep));
+  };
+
+export const moveApprovalOn =
+  (transition: ApprovalTransition): AppThunk =>
+  (dispatch, getState) => {
+    const { currentStep } = getState().payments.approveRequest;
+    const next = currentStep && approveRequestNavigationFlow[currentStep]?.on?.[transition];
+    if (next) dispatch(setStep(next, currentStep));
   };
 
 /** Rewinds to the given step or to the first, and leaves the flow when there is neither. */

@@ -62,6 +62,11 @@ type Data = PaymentData & ApproveRequestData & RequestPaymentData;
 export type SyncData<Of = PaymentData> = readonly { [Key in keyof Of]-?: { key: Key; value: Of[Key] } }[keyof Of][];
 
 export const setActiveFlow = createAction<PaymentsFlowTypes | null>('PAYMENTS/SET_ACTIVE_FLOW');
+/** Starts one flow afresh. Another, whose screen lies beneath, keeps what it has and is active again at `closeFlow`. */
+export const openFlow = createAction<PaymentsFlowTypes>('PAYMENTS/OPEN_FLOW');
+export const closeFlow = createAction<{ flow: PaymentsFlowTypes; beneath: PaymentsFlowTypes | null }>(
+  'PAYMENTS/CLOSE_FLOW',
+);
 export const setStep = createAction('PAYMENTS/SET_STEP', (nextStep: Step | undefined, previousStep: Step) =>
   withPayload({ nextStep, previousStep }),
 );
@@ -107,6 +112,14 @@ function reduceFlow(flow: AnyFlow, action: UnknownAction): AnyFlow {
 export const paymentsReducer: Reducer<PaymentsState> = (state = initialPaymentsState, action) => {
   if (resetFlow.match(action)) return initialPaymentsState;
   if (setActiveFlow.match(action)) return { ...state, activeFlow: action.payload };
+  if (openFlow.match(action)) {
+    return { ...state, [action.payload]: initialPaymentsState[action.payload], activeFlow: action.payload };
+  }
+  if (closeFlow.match(action)) {
+    const { flow, beneath } = action.payload;
+    const activeFlow = state.activeFlow === flow ? beneath : state.activeFlow;
+    return { ...state, [flow]: initialPaymentsState[flow], activeFlow };
+  }
   if (setIsLoading.match(action)) return { ...state, isLoading: action.payload };
   if (setIsConfirming.match(action)) return { ...state, isConfirming: action.payload };
   if (setStatus.match(action)) return { ...state, status: action.payload };

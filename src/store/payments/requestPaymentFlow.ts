@@ -33,6 +33,7 @@ export type RequestPaymentData = {
   description: string;
   includeMyShare: boolean;
   splitOptionKey: string;
+  searchInput?: string;
 };
 
 export const initialRequestPaymentData: RequestPaymentData = {

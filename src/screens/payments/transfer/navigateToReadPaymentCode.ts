@@ -1,3 +1,4 @@
+import { AppError } from '#/core/errors/AppError';
 import type { FeatureLink } from '#/core/links/FeatureLink';
 import { Routes } from '#/core/navigation/routes';
 import { PaymentSteps } from '#/store/payments/PaymentSteps';
@@ -6,7 +7,7 @@ import { PaymentSteps } from '#/store/payments/PaymentSteps';
 export function navigateToReadPaymentCode({ params, open, navigateToDashboard }: FeatureLink): void {
   navigateToDashboard();
   const { pay_req_obj: payObjUrl, callback } = params;
-  if (!payObjUrl) throw new Error('ERR_PAY_ADDR2');
+  if (!payObjUrl) throw new AppError('ERR_PAY_ADDR2');
 
   // Merchants without a way back write "null" into the address.
   const callbackUrl = callback?.includes('null') ? undefined : callback;

@@ -1,5 +1,6 @@
 import type { Feature } from '#/core/features/feature';
 import type { PaymentRailStatusColorCodeEnum } from '#/core/graphql/schema.generated';
+import type { QrActions } from '#/screens/payments/codes/QrActions';
 import type { PaymentSteps } from '#/store/payments/PaymentSteps';
 import type { SyncData } from '#/store/payments/paymentsSlice';
 
@@ -10,6 +11,9 @@ export type PaymentFlowParams = {
   fpsStatusColor?: PaymentRailStatusColorCodeEnum;
   /** For analytics. */
   entryPoint?: string;
+  defaultAction?: QrActions;
+  /** The text of a payment code that the caller has read already. */
+  paymentObject?: string;
   payObjUrl?: string;
   callbackUrl?: string;
   isAppToApp?: boolean;

@@ -24,6 +24,7 @@ import {
   getIncomingPaymentRequestStatusDescription,
   getOutgoingPaymentRequestStatusDescription,
 } from '#/screens/activity/statuses/transferStatuses';
+import { useCloseRequestButton } from '#/screens/payments/requests/useCloseRequestButton';
 import { getPersonIcon } from './paymentDetails';
 
 type PaymentRequest = ActivityOf<'ActivityIncomingPaymentRequestItem' | 'ActivityOutgoingPaymentRequestGroup'>;
@@ -59,6 +60,15 @@ export function IncomingPaymentRequestDetail({ data }: RecordProps<'ActivityInco
     statusTitle: status === ActivityStatus.Received ? t('transactions.activityStatus.paid') : common.statusTitle,
     statusDescription: t(getIncomingPaymentRequestStatusDescription(status)),
   };
+  const decline = useCloseRequestButton('decline', data.paymentRequestItemId);
+  const receivedRequest = {
+    requestId: data.paymentRequestItemId,
+    requesterName: name,
+    requesterId: data.counterPartyCustomerId ?? undefined,
+    amount: data.amount,
+    currency: data.currencyCode,
+    description: data.message ?? '',
+  };
   const pay: ActivityButton = {
     label: t('transactions.activityDetail.cta.payRequest'),
     icon: 'bankTransfer',
@@ -68,23 +78,22 @@ export function IncomingPaymentRequestDetail({ data }: RecordProps<'ActivityInco
         syncData: [
           {
             key: 'receivedRequest',
-            value: {
-              requestId: data.paymentRequestItemId,
-              requesterName: name,
-              currency: data.currencyCode,
-              description: data.message ?? '',
-              amount: data.amount,
-            },
+            value: receivedRequest,
           },
         ],
       }),
   };
-  return <ActivityView activityData={activityData} buttons={status === ActivityStatus.ToBePaid ? [pay] : []} />;
+  return (
+    <ActivityView activityData={activityData} buttons={status === ActivityStatus.ToBePaid ? [pay, decline.button] : []}>
+      {decline.popups}
+    </ActivityView>
+  );
 }
 
 export function OutgoingPaymentRequestGroupDetail({ data }: RecordProps<'ActivityOutgoingPaymentRequestGroup'>) {
   const t = useTranslation();
   const { requestees, currencyCode } = data;
+  const cancel = useCloseRequestButton('cancel', data.paymentRequestId);
   const asSent = (status: ActivityStatus) => (isOpen(status) ? ActivityStatus.Requested : status);
   const activityData: ActivityData = {
     ...useRequestData(data),
@@ -95,7 +104,8 @@ export function OutgoingPaymentRequestGroupDetail({ data }: RecordProps<'Activit
   };
 
   return (
-    <ActivityView activityData={activityData}>
+    <ActivityView activityData={activityData} buttons={isOpen(data.status) ? [cancel.button] : []}>
+      {cancel.popups}
       <ListingCard title={t('transactions.activityDetail.fields.requestees')}>
         <ActivityListContext value={{ isPressDisabled: true, isInDetailScreen: true, isInCard: true }}>
           <DividedRows>

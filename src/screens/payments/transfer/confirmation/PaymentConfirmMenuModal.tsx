@@ -2,20 +2,20 @@ import '../details/texts';
 import './texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Amount } from '#/components/amount/Amount';
 import { Checkbox } from '#/components/checkbox/Checkbox';
 import { KeyValueItems } from '#/components/keyValueMenu/KeyValueItems';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
-import { Pill, PillType } from '#/designKit/pill/Pill';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { MenuModalLaiseeImage } from '#/screens/payments/laisee/choose/MenuModalLaiseeImage';
 import type { PaymentData } from '#/store/payments/PaymentData';
 import { getPayeeBankLabel } from '../details/describePayee';
 import type { PaymentStepProps } from '../flow/PaymentStepProps';
 import { StepNote } from '../flow/StepNote';
 import { isKivPayee } from '../rail/railGates';
-import { getAmountToSend, getLaisee, goesByRtgs } from '../submission/paymentOrder';
+import { getAmountToSend, getCoverKey, getLaisee, goesByRtgs } from '../submission/paymentOrder';
+import { ConfirmationHeadline } from './ConfirmationHeadline';
 import { getPaymentKeyValues } from './paymentRows';
 
 type Props = Pick<PaymentStepProps, 'banks'> & {
@@ -35,12 +35,14 @@ function getKind(data: PaymentData) {
 export function PaymentConfirmMenuModal({ data, banks, onConfirm, ...sheet }: Props) {
   const t = useTranslation();
   const locale = useLocale();
+  const laisee = getLaisee(data);
   const [isRiskAccepted, setIsRiskAccepted] = useState(false);
   if (isRiskAccepted && !sheet.isVisible) setIsRiskAccepted(false);
 
   return (
     <CustomMenuModal
       {...sheet}
+      topElement={laisee && <MenuModalLaiseeImage imageKey={getCoverKey(laisee)} />}
       title={t('payment.confirmMenu.title')}
       primaryBtn={{
         label: t(data.dateToTransfer ? 'payment.confirmMenu.schedule' : 'payment.confirmMenu.send'),
@@ -49,14 +51,11 @@ export function PaymentConfirmMenuModal({ data, banks, onConfirm, ...sheet }: Pr
         onPress: onConfirm,
       }}
     >
-      <View style={styles.headline}>
-        <Amount fontSize="l" amount={getAmountToSend(data)} currencyLabel={data.currency} />
-        <Pill
-          type={PillType.SUPPORTING}
-          text={t(`payment.confirmMenu.kind.${getKind(data)}`)}
-          containerStyle={styles.pill}
-        />
-      </View>
+      <ConfirmationHeadline
+        amount={getAmountToSend(data)}
+        currency={data.currency}
+        kind={t(`payment.confirmMenu.kind.${getKind(data)}`)}
+      />
       {data.isSuspicious && (
         <View style={styles.warning}>
           <StepNote isVisible type="red" title={t('payment.suspicious.title')}>
@@ -75,8 +74,6 @@ export function PaymentConfirmMenuModal({ data, banks, onConfirm, ...sheet }: Pr
 }
 
 const styles = StyleSheet.create({
-  headline: { alignItems: 'center', gap: Spacings.S, marginBottom: Spacings.M },
   checkbox: { marginTop: Spacings.S },
-  pill: { alignSelf: 'center' },
   warning: { paddingHorizontal: Spacings.L, marginBottom: Spacings.M },
 });

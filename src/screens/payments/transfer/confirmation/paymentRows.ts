@@ -87,7 +87,7 @@ export function getMessageRows(t: TranslationFunction, data: PaymentData): Confi
 }
 
 /** On credit, the fee of another day depends on how much of that month's allowance is left. */
-function getFeeRows(t: TranslationFunction, data: PaymentData): ConfirmationRow[] {
+export function getFeeRows(t: TranslationFunction, data: PaymentData): ConfirmationRow[] {
   const money = (figure: number) => amountWithCurrency(figure, data.currency);
   const amount = getAmountToSend(data);
   const fee = data.dateToTransfer && isCreditAccount(data.fromAccount) ? 0 : (getPaymentFee(data) ?? 0);

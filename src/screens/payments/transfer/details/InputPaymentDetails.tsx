@@ -1,3 +1,4 @@
+import '#/screens/payments/laisee/texts';
 import './texts';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { HeadlineAmountInput } from '#/components/amount/HeadlineAmountInput';
@@ -10,7 +11,11 @@ import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Text } from '#/designKit/text/Text';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { LaiseeToggle } from '#/screens/payments/laisee/choose/LaiseeToggle';
+import { isMeantAsLaisee } from '#/screens/payments/laisee/laiseeRules';
+import { moveToNextStep } from '#/store/payments/moveToNextStep';
 import type { PaymentData } from '#/store/payments/PaymentData';
+import { TransitionTypes } from '#/store/payments/paymentFlow';
 import { setData, setDataBatch, setIsConfirming } from '#/store/payments/paymentsSlice';
 import { CreditThresholdBottomBanner } from '../account/CreditAccountNotes';
 import { CurrencyChoice } from '../account/CurrencyChoice';
@@ -48,22 +53,25 @@ export function InputPaymentDetails({ accounts, banks, limits, fpsStatusColor, e
     currency,
     isRealTime: isKivPayee(data) || data.isRealTime,
   });
+  const isLaisee = isMeantAsLaisee(data);
   // A merchant who is waiting for the payment cannot be paid another day.
-  const canSchedule = !data.isFromQRCode && !data.isApp2App;
+  const canSchedule = !data.isFromQRCode && !data.isApp2App && !isLaisee;
 
   useEffectOnce(() => trackInputTransferDetails(data, entryPoint, getPayeeType(data)));
 
   function review() {
     Keyboard.dismiss();
-    if (isRtgs || checkFpsStatus(fpsStatusColor, data)) dispatch(setIsConfirming(true));
-    else railPopup.show();
+    if (!isRtgs && !checkFpsStatus(fpsStatusColor, data)) return railPopup.show();
+    if (!isLaisee) return void dispatch(setIsConfirming(true));
+    dispatch(setData('selectedEvent', TransitionTypes.CHOOSE_LAISEE));
+    dispatch(moveToNextStep(TransitionTypes.CHOOSE_LAISEE));
   }
 
   return (
     <StepTemplate
       primaryBtn={
         amountCheck.primaryButton ?? {
-          label: t('payment.inputDetails.review'),
+          label: t(isLaisee ? 'payment.sendLaisee.choose' : 'payment.inputDetails.review'),
           isDisabled: !form.isValid,
           onPress: review,
         }
@@ -94,20 +102,23 @@ export function InputPaymentDetails({ accounts, banks, limits, fpsStatusColor, e
       />
       <SourceAccountCard {...source} />
       {isCreditAccount(source.selected) && <CreditThresholdBottomBanner />}
-      <Card disableShadow>
-        <View style={styles.texts}>
-          <MerchantField />
-          <TextInput
-            title={t('payment.inputDetails.description')}
-            value={data.description}
-            onChangeText={(description) => dispatch(setData('description', description))}
-            errorMessage={form.descriptionError}
-            maxLength={FPS_PAYMENT_MAX_DESCRIPTION_LENGTH}
-            returnKeyType="done"
-          />
-        </View>
-      </Card>
+      {!isLaisee && (
+        <Card disableShadow>
+          <View style={styles.texts}>
+            <MerchantField />
+            <TextInput
+              title={t('payment.inputDetails.description')}
+              value={data.description}
+              onChangeText={(description) => dispatch(setData('description', description))}
+              errorMessage={form.descriptionError}
+              maxLength={FPS_PAYMENT_MAX_DESCRIPTION_LENGTH}
+              returnKeyType="done"
+            />
+          </View>
+        </Card>
+      )}
       {canSchedule && <ScheduleCard value={data} onChange={(schedule) => dispatch(setDataBatch(schedule))} />}
+      <LaiseeToggle />
       {!data.dateToTransfer && renderReceiptModeInsights()}
       <AntiAttritionBanner data={data} />
       <FpsStatusPopup isVisible={railPopup.isVisible} fpsStatusColor={fpsStatusColor} onCancel={railPopup.hide} />

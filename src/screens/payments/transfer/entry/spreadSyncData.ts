@@ -27,5 +27,6 @@ export function spreadSyncData(data: Partial<PaymentData>): SyncData {
     ...(data.isMerchantParticipant ? [merchantKind] : []),
     ...pair('amount'),
     ...pair('currency'),
+    ...pair('laisee'),
   ];
 }

@@ -28,7 +28,7 @@ import { toPayeeFacts, usePreparePayment } from './usePreparePayment';
 import { useTransferLimitGate } from './useTransferLimitGate';
 
 /** The payee is an entry of one of the lists, or anybody else whose address is known. */
-type Target = { step: PaymentSteps; payee?: Contact | Payee; amount?: number };
+type Target = { step: PaymentSteps; payee?: Contact | Payee; amount?: number; laisee?: PaymentData['laisee'] };
 
 /** Without a rail colour the payment goes by RTGS. */
 type Entry = Target & { fpsStatusColor?: RailColour; currency?: PaymentCurrency; entryPoint?: string };
@@ -92,7 +92,7 @@ export function useEnterPaymentFlowValidation() {
     return false;
   }
 
-  async function checkAndOpen({ step, payee, amount, fpsStatusColor, currency, entryPoint }: Entry) {
+  async function checkAndOpen({ step, payee, amount, laisee, fpsStatusColor, currency, entryPoint }: Entry) {
     // The customer's own code, which is for being paid, needs no money.
     if (step !== PaymentSteps.SET_QR_CODE) {
       const needed = currency ?? (payee && PaymentCurrency.Hkd);
@@ -106,7 +106,7 @@ export function useEnterPaymentFlowValidation() {
       const mayPay = prepared && passesRail(fpsStatusColor, prepared);
       if (!mayPay || !(await checkTransferLimit(prepared.isRegisteredPayee))) return;
     }
-    const syncData = spreadSyncData({ ...prepared, amount, currency, supportRtgs: !fpsStatusColor });
+    const syncData = spreadSyncData({ ...prepared, amount, laisee, currency, supportRtgs: !fpsStatusColor });
     NavigationService.navigateWithParams(Routes.PaymentFlow, { syncStep: step, syncData, fpsStatusColor, entryPoint });
   }
 

@@ -8,6 +8,7 @@ import { useIsShown } from '#/core/navigation/useIsShown';
 import { useIsWayBackHeld } from '#/core/navigation/wayBack';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { UpiPaymentConfirmMenuModal } from '#/screens/payments/codes/unionPay/UpiPaymentConfirmMenuModal';
 import { moveToPreviousStep } from '#/store/payments/moveToNextStep';
 import { PaymentSteps } from '#/store/payments/PaymentSteps';
 import { TransitionTypes } from '#/store/payments/paymentFlow';
@@ -50,6 +51,7 @@ export function PaymentFlowComponent({ currentStep, ...stepProps }: PaymentStepP
     });
 
   const Step = paymentStepScreens[currentStep];
+  const Confirmation = data.upiPaymentData ? UpiPaymentConfirmMenuModal : PaymentConfirmMenuModal;
   const title = getTitleByPaymentActionTypeAndCurrentStep(data.paymentActionType, currentStep, data.isTopupParticipant);
 
   return (
@@ -70,10 +72,10 @@ export function PaymentFlowComponent({ currentStep, ...stepProps }: PaymentStepP
           rightComponent={{ icon: 'moreHz', onPress: menu.show }}
         >
           <StepTransition step={currentStep} getDirection={getDirection}>
-            {Step && <Step {...stepProps} />}
+            <Step {...stepProps} />
           </StepTransition>
         </FlowWrapper>
-        <PaymentConfirmMenuModal
+        <Confirmation
           isVisible={isConfirming && !submission.page && !idle.isIdle}
           isLoading={submission.isSubmitting}
           data={shownData}

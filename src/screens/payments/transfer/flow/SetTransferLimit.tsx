@@ -10,7 +10,6 @@ import { StepTemplate } from './StepTemplate';
 
 /** Comes before a customer's first transfer, and gives way to the step they asked for once there is a limit. */
 export function SetTransferLimit({ limits, syncStep }: PaymentStepProps) {
-  const t = useTranslation();
   const dispatch = useTypedDispatch();
   const hasLimit = limits.dailyLimit > 0;
 
@@ -18,6 +17,11 @@ export function SetTransferLimit({ limits, syncStep }: PaymentStepProps) {
     if (hasLimit) dispatch(resetStep(syncStep));
   }, [dispatch, hasLimit, syncStep]);
 
+  return <SetTransferLimitPrompt />;
+}
+
+export function SetTransferLimitPrompt() {
+  const t = useTranslation();
   return (
     <StepTemplate
       centerVertically

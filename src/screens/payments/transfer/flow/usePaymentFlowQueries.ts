@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { PayeeType } from '#/core/graphql/schema.generated';
+import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useDepositAccounts } from '#/screens/accounts/data/useDepositAccounts';
 import { useCreditAccount } from '#/screens/credit/account/useCreditAccount';
@@ -25,7 +25,6 @@ function useLastKnown<Value extends object>(value: Value | undefined): Value | u
 /** Reads all that a payment is decided on, side by side, and keeps the credit account's terms in the flow's data. */
 export function usePaymentFlowQueries(isFlowOpen: boolean) {
   const dispatch = useTypedDispatch();
-  const navigation = useNavigation();
   const deposits = useDepositAccounts(FRESH);
   const credit = useCreditAccount(FRESH);
   const approval = useCheckFpsStatus();
@@ -55,18 +54,7 @@ export function usePaymentFlowQueries(isFlowOpen: boolean) {
   }, [dispatch, isFlowOpen, creditFpsAvailable, hasCreditAccountOpen, fpsUsageAndStatus, fpsTransferFee, segmentId]);
 
   // The customer may come back from changing them.
-  const refetchLimits = useEffectEvent(() => void limits.refetch());
-  useEffect(() => {
-    let hasLeft = false;
-    const stopBlur = navigation.addListener('blur', () => {
-      hasLeft = true;
-    });
-    const stopFocus = navigation.addListener('focus', () => hasLeft && refetchLimits());
-    return () => {
-      stopBlur();
-      stopFocus();
-    };
-  }, [navigation]);
+  useRefetchOnReturn(limits.refetch);
 
   const { customer } = deposits;
   const isWaiting = credit.isLoading || approval.isLoading || usage.usageAndStatusLoading || payees.loading;

@@ -15,6 +15,7 @@ import { Divider } from '#/designKit/divider/Divider';
 import { KeyValueField } from '#/designKit/keyValueField/KeyValueField';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { CAN_RETURN_TO_CALLING_APP } from '#/platform/appToApp/completePayment';
+import { ConfirmationLaiseePromotion } from '#/screens/payments/laisee/choose/ConfirmationLaiseePromotion';
 import type { PaymentData } from '#/store/payments/PaymentData';
 import { PaymentStatus } from '#/store/payments/paymentsSlice';
 import { getPartyRows } from '../confirmation/paymentRows';
@@ -49,6 +50,7 @@ export function PaymentSuccess({ banks, payees, callbackUrl, isAppToApp = false 
   const locale = useLocale();
   const { status, errorCode, payment } = useTypedSelector((state) => state.payments);
   const { data } = payment;
+  const laisee = getLaisee(data);
   const isPaid = status === PaymentStatus.Success;
   const { returnToMerchant, merchantPopups } = useReturnToMerchant(callbackUrl, isPaid);
   const { onPressDone, savePayeePrompt } = useSavePayeePrompt(data, payees, isPaid);
@@ -80,7 +82,7 @@ export function PaymentSuccess({ banks, payees, callbackUrl, isAppToApp = false 
     isPaid,
     isAppToApp,
     isScheduled: data.dateToTransfer !== undefined,
-    isLaisee: getLaisee(data) !== undefined,
+    isLaisee: laisee !== undefined,
     hasCallbackUrl: Boolean(callbackUrl),
     canReturnToCallingApp: CAN_RETURN_TO_CALLING_APP,
   });
@@ -97,7 +99,14 @@ export function PaymentSuccess({ banks, payees, callbackUrl, isAppToApp = false 
           headline: <Amount fontSize="l" amount={getAmountToSend(data)} currencyLabel={data.currency} />,
         }}
         childrenStyle={styles.card}
-        belowCard={isPaid && <PaymentSuccessBottomComponent />}
+        belowCard={
+          isPaid && (
+            <>
+              {laisee && <ConfirmationLaiseePromotion {...laisee} />}
+              <PaymentSuccessBottomComponent />
+            </>
+          )
+        }
         primaryBtn={buttons[primary]}
         secondaryBtn={secondary && { ...buttons[secondary], type: 'tertiary' }}
       >

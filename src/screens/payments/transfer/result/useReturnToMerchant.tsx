@@ -1,9 +1,10 @@
 import './texts';
 import { useEffect, useState } from 'react';
-import { useLaunchUrlWithPopup } from '#/components/hooks/useLaunchUrlWithPopup';
+import { useLaunchUrl } from '#/core/device/useLaunchUrl';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { ExternalLinkPopup } from '#/designKit/popupAlert/ExternalLinkPopup';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { completeAppToAppPayment } from './completeAppToAppPayment';
@@ -13,7 +14,8 @@ const NOTICE_DELAY = 2500;
 export function useReturnToMerchant(callbackUrl: string | undefined, isPaid: boolean) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
-  const callback = useLaunchUrlWithPopup(`${callbackUrl}/?is_successful=1`);
+  // The way back into a merchant's app is a scheme of its own.
+  const launcher = useLaunchUrl({ opensOtherApps: true });
   const notice = useIsVisible();
   const [hasReported, setHasReported] = useState(false);
 
@@ -35,10 +37,10 @@ export function useReturnToMerchant(callbackUrl: string | undefined, isPaid: boo
   }
 
   return {
-    returnToMerchant: callbackUrl ? callback.onPressCta : report,
+    returnToMerchant: callbackUrl ? launcher.onPressCta(`${callbackUrl}/?is_successful=1`) : report,
     merchantPopups: (
       <>
-        {callback.popupAlert}
+        <ExternalLinkPopup launcher={launcher} />
         <PopupAlert
           isVisible={notice.isVisible}
           title={t('payment.returnToMerchant.title')}

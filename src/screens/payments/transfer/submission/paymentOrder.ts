@@ -4,6 +4,7 @@ import {
   PaymentCurrency,
   PaymentExecutePaymentRequestPurposeEnum,
   type PaymentInput,
+  type UnionPayPaymentInput,
 } from '#/core/graphql/schema.generated';
 import { payeeToIdentifier } from '#/screens/payments/payees/model/identifiers';
 import type { PaymentData } from '#/store/payments/PaymentData';
@@ -14,13 +15,21 @@ import { getCreditUsageStatus } from '../fees/creditUsageStatus';
 import { isKivPayee } from '../rail/railGates';
 
 export type PaymentOperation = 'makePayment' | 'executeFpsPayment' | 'executeRtgsPayment';
-export type PaymentOrder = { operation: PaymentOperation; input: Omit<PaymentInput, 'requestId'> };
+export type PaymentOrder = {
+  operation: PaymentOperation;
+  input: Omit<PaymentInput, 'requestId'>;
+  /** With it, the payment goes to the merchant of a UnionPay code. */
+  unionPay?: Pick<UnionPayPaymentInput, 'qrInfo' | 'quoteId' | 'orderAmount' | 'tipAmount'>;
+};
 
 export const getPaymentPurpose = (transition: PaymentData['selectedEvent']) =>
   transition === TransitionTypes.CHOOSE_LAISEE ? PaymentExecutePaymentRequestPurposeEnum.Elaisee : undefined;
 
 export const getLaisee = ({ selectedEvent, laisee }: PaymentData) =>
   getPaymentPurpose(selectedEvent) ? laisee : undefined;
+
+export const getCoverKey = ({ coverId, isPair }: { coverId: string; isPair: boolean }) =>
+  coverId + (isPair ? 'Pair' : '');
 
 export const convertAmountForPairLaisee = (isPaired: boolean, amount = 0): number =>
   Decimal.mul(amount, isPaired ? 2 : 1).toNumber();
@@ -75,7 +84,13 @@ export function toPaymentInput(data: PaymentData, today: Day): PaymentOrder['inp
     billNumber: (isMerchantParticipant && data.billNumber?.trim()) || undefined,
     merchantReference: (isMerchantParticipant && data.merchantReference) || undefined,
     purpose: getPaymentPurpose(data.selectedEvent),
-    laisee: laisee && { cover: laisee.coverId + (laisee.isPair ? 'Pair' : ''), message: laisee.message },
+    laisee: laisee && { cover: getCoverKey(laisee), message: laisee.message },
     schedule: getSchedule(data, today),
   };
+}
+
+export function toUnionPayOrder({ upiPaymentData, upiOrder }: PaymentData): PaymentOrder['unionPay'] {
+  if (!upiPaymentData || !upiOrder) return undefined;
+  const { quoteId, orderAmount, tipAmount } = upiOrder;
+  return { qrInfo: upiPaymentData.qrInfo, quoteId, orderAmount, tipAmount };
 }

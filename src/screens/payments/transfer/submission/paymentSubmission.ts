@@ -9,9 +9,20 @@ import {
   readPosting,
   verifyTransactionState,
 } from './paymentVerdicts';
-import { ExecuteFpsPaymentDocument, ExecuteRtgsPaymentDocument, MakePaymentDocument } from './submission.generated';
+import {
+  ExecuteFpsPaymentDocument,
+  ExecuteRtgsPaymentDocument,
+  MakePaymentDocument,
+  PayUnionPayDocument,
+} from './submission.generated';
 
-async function send({ operation, input }: PaymentOrder, requestId: string) {
+async function send({ operation, input, unionPay }: PaymentOrder, requestId: string) {
+  if (unionPay) {
+    const { fromAccountId, amount, reviewedFee } = input;
+    const variables = { input: { ...unionPay, requestId, fromAccountId, amount, reviewedFee } };
+    return (await apolloClient.mutate({ mutation: PayUnionPayDocument, variables, context: { requestId } })).data
+      ?.payUnionPay;
+  }
   const options = { variables: { input: { ...input, requestId } }, context: { requestId } };
   switch (operation) {
     case 'makePayment':
@@ -26,7 +37,8 @@ async function send({ operation, input }: PaymentOrder, requestId: string) {
 export const paymentSubmission: Submission<PaymentOrder, PaymentResult> = {
   name: 'payment',
   // A customer who starts over gets a new look-up, and perhaps another fee because the first attempt went through.
-  identify: ({ input: { proxyLookupId, reviewedFee, ...intent } }) => intent,
+  identify: ({ input: { proxyLookupId, reviewedFee, ...intent }, unionPay }) =>
+    unionPay ? [intent.fromAccountId, unionPay.qrInfo, unionPay.orderAmount, unionPay.tipAmount] : intent,
   send: async (order, requestId) => readPosting(await send(order, requestId)),
   find: ({ order, requestId }) => verifyTransactionState(requestId, order.operation === 'executeFpsPayment'),
   events: PAYMENT_EVENTS,

@@ -22,7 +22,7 @@ import {
 import { TransferErrorCodes } from '../errors/TransferErrors';
 import { usePaymentErrors } from '../errors/usePaymentErrors';
 import { LocalTransferEventNames, tagLocalTransfer } from '../localTransferTaggings';
-import { getPaymentOperation, type PaymentOrder, toPaymentInput } from './paymentOrder';
+import { getPaymentOperation, type PaymentOrder, toPaymentInput, toUnionPayOrder } from './paymentOrder';
 import { paymentSubmission } from './paymentSubmission';
 import { wasBookedBack } from './paymentVerdicts';
 
@@ -86,7 +86,11 @@ export function useSubmitPayment() {
     const input = toPaymentInput(data, toHongKongDay());
     if (!input) return;
     setConfirmed(data);
-    submission.submit({ operation: getPaymentOperation(data, config.enablePaymentV5), input });
+    submission.submit({
+      operation: getPaymentOperation(data, config.enablePaymentV5),
+      input,
+      unionPay: toUnionPayOrder(data),
+    });
   }
 
   return { submission, shownData: isSubmitting ? confirmed : data, onPressSubmitPayment, errorPopup };

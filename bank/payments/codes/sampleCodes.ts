@@ -1,0 +1,100 @@
+import type { Bank } from '../../frame/bank.ts';
+import { HOUR, later, MINUTE } from '../../frame/time.ts';
+import { type CodeObjects, writeCode } from './emv.ts';
+
+interface FpsCode {
+  /** The id of the sub-object, then the FPS id, phone number or e-mail address. */
+  proxy: readonly ['02' | '03' | '04', string];
+  amount?: string;
+  expiresAt?: string;
+  billNumber?: string;
+  reference?: string;
+}
+
+export const COFFEE_SHOP = ['02', '1000206'] as const;
+
+const optional = (id: string, value: string | undefined): CodeObjects => (value ? [[id, value]] : []);
+
+const hongKongDigits = (instant: string) =>
+  later(instant, 8 * HOUR)
+    .replace(/\D/g, '')
+    .slice(0, 14);
+
+export function fpsCode({ proxy, amount, expiresAt, billNumber, reference }: FpsCode): string {
+  const additional = [...optional('01', billNumber), ...optional('05', reference)];
+  return writeCode([
+    ['00', '01'],
+    ['01', amount ? '12' : '11'],
+    ['26', [['00', 'hk.com.hkicl'], proxy, ...optional('05', expiresAt && hongKongDigits(expiresAt))]],
+    ['52', '0000'],
+    ['53', '344'],
+    ...optional('54', amount),
+    ['58', 'HK'],
+    ['59', 'NA'],
+    ['60', 'HK'],
+    ...(additional.length > 0 ? [['62', additional] as const] : []),
+  ]);
+}
+
+const UNION_PAY_MERCHANTS = {
+  restaurant: {
+    id: '344581200000017',
+    category: '5812',
+    currency: '344',
+    name: 'Jade Garden Kitchen',
+    other: '翠園小廚',
+  },
+  bookshop: { id: '156594200000042', category: '5942', currency: '156', name: 'Nanshan Books', other: '南山書店' },
+};
+
+/** `terms` are the amount and the tip. */
+export function unionPayCode(at: keyof typeof UNION_PAY_MERCHANTS, terms: CodeObjects): string {
+  const { id, category, currency, name, other } = UNION_PAY_MERCHANTS[at];
+  const isLocal = currency === '344';
+  return writeCode([
+    ['00', '01'],
+    ['01', '11'],
+    ['15', `2600034400520446${id}`],
+    ['52', category],
+    ['53', currency],
+    ...terms,
+    ['58', isLocal ? 'HK' : 'CN'],
+    ['59', name],
+    ['60', isLocal ? 'Hong Kong' : 'Shenzhen'],
+    [
+      '64',
+      [
+        ['00', 'ZH'],
+        ['01', other],
+      ],
+    ],
+  ]);
+}
+
+/** By name: what each is for, and its text. */
+export function sampleCodes(bank: Bank) {
+  const now = bank.clock.now();
+  const order = { proxy: COFFEE_SHOP, amount: '48.50', reference: 'TABLE-7' };
+  const bill: CodeObjects = [['54', '388.00']];
+  return {
+    person: ['A person at another bank; you choose the amount', fpsCode({ proxy: ['03', '+852-55500201'] })],
+    merchant: ['A coffee shop, 48.50 HKD', fpsCode(order)],
+    expiring: ['The same, good for three minutes', fpsCode({ ...order, expiresAt: later(now, 3 * MINUTE) })],
+    expired: ['The same, expired yesterday', fpsCode({ ...order, expiresAt: later(now, -24 * HOUR) })],
+    bill: ['A power bill, 742.00 HKD', fpsCode({ proxy: ['02', '1000204'], amount: '742', billNumber: '44021187350' })],
+    suspicious: ['Somebody on the watch list', fpsCode({ proxy: ['04', 'prize@example.com'], amount: '900' })],
+    damaged: ['An amount that was changed afterwards', fpsCode(order).replace('48.50', '98.50')],
+    foreign: ['Not a payment code', 'https://www.example.com/menu'],
+    'unionpay-open': ['UnionPay in renminbi; you enter the amount', unionPayCode('bookshop', [])],
+    'unionpay-tip': ['UnionPay, 388.00 HKD; you choose the tip', unionPayCode('restaurant', [...bill, ['55', '01']])],
+    'unionpay-fee': [
+      'UnionPay with a fixed tip of 20',
+      unionPayCode('restaurant', [...bill, ['55', '02'], ['56', '20']]),
+    ],
+    'unionpay-percent': [
+      'UnionPay with a tip of 10 %',
+      unionPayCode('restaurant', [...bill, ['55', '03'], ['57', '10']]),
+    ],
+    'unionpay-damaged': ['UnionPay with a wrong checksum', unionPayCode('restaurant', bill).replace('388', '988')],
+  } satisfies Record<string, [description: string, code: string]>;
+}

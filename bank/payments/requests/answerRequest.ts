@@ -1,0 +1,109 @@
+import { Decimal } from 'decimal.js';
+import { findMainAccount } from '../../accounts/accounts.ts';
+import { restate } from '../../activities/activities.ts';
+import { executePayment } from '../../activities/executePayment.ts';
+import { currentCustomer } from '../../customer/customer.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { Context, DueWork } from '../../frame/domain.ts';
+import { OWN_BANK_CODE } from '../payees/banks.ts';
+import type { Identifier } from '../payees/identifiers.ts';
+import { isRegisteredPayee } from '../payees/payees.ts';
+import { refusal } from '../refusal.ts';
+import { type Order, payingCreditAccount } from '../transfers/orders.ts';
+import { findPayment, pay } from '../transfers/pay.ts';
+import { findRecipient } from '../transfers/proxyLookups.ts';
+import { filePosting, findPosting, toPosting } from '../transfers/submitPayment.ts';
+import { notifyAllPaid, notifyDeclined } from './notifications.ts';
+import {
+  closeItem,
+  closeOpenItems,
+  findItem,
+  type RequestItem,
+  requestGroups,
+  requestItems,
+} from './requestRecords.ts';
+
+const CLOSED = { REJECTED: 'RequestDeclined', EXPIRED: 'RequestExpired', CANCELLED: 'RequestCancelled' } as const;
+
+function ownItem(bank: Bank, customerId: string, itemId: string): RequestItem {
+  const item = findItem(bank, itemId);
+  if (item?.customerId !== customerId) throw refusal('Invalid');
+  return item;
+}
+
+function checkIsOpen({ status }: RequestItem) {
+  if (status === 'REJECTED' || status === 'EXPIRED' || status === 'CANCELLED') throw refusal(CLOSED[status]);
+  if (status !== 'TO_BE_PAID') throw refusal('RequestPaid');
+}
+
+/** A requester whom the payer has registered, under whichever address, counts as registered. */
+function toOrder(bank: Bank, item: RequestItem, fromAccountId: string): Order {
+  const { customerId, amount, message } = item;
+  const requester = bank.state.customers[item.counterPartyCustomerId ?? ''];
+  const main = requester && findMainAccount(bank, requester.id);
+  if (!requester || main?.kind !== 'main') throw refusal('PayeeNotFound');
+
+  const byAccount = { account: { bankCode: OWN_BANK_CODE, accountNumber: main.accountNumber } };
+  const proxies: Identifier[] = [{ phoneNumber: requester.phoneNumber }, { email: requester.email }];
+  const identifier = proxies.find((proxy) => isRegisteredPayee(bank, customerId, proxy)) ?? byAccount;
+  const recipient = { ...findRecipient(bank, byAccount), maskedName: item.counterPartyName };
+  return { customerId, fromAccountId, identifier, recipient, amount, currency: 'HKD', description: message };
+}
+
+function markPaid(bank: Bank, itemId: string) {
+  const group = closeItem(bank, itemId, 'RECEIVED');
+  const shares = group?.requestees ?? [];
+  if (group && shares.length > 1 && shares.every(({ status }) => status === 'RECEIVED'))
+    notifyAllPaid(bank, group, itemId);
+}
+
+export async function approveRequest(context: Context, itemId: string, fromAccountId: string) {
+  const item = ownItem(context.bank, currentCustomer(context).id, itemId);
+  const taken = await executePayment(context, {
+    operation: 'payment',
+    requestId: context.requestId,
+    amount: new Decimal(item.amount),
+    knownRefusal: () => refusal('Declined'),
+    execute({ bank, customer, pending }) {
+      checkIsOpen(item);
+      const order = toOrder(bank, item, fromAccountId);
+      // Nobody has been shown the fee that credit would cost.
+      if (payingCreditAccount(bank, order)) throw refusal('CreditNotAllowed');
+
+      const posting = { transactionId: pay(bank, order, pending).id };
+      if (pending) restate(bank, item, 'PENDING');
+      else markPaid(bank, itemId);
+      filePosting(bank, customer.id, itemId, posting);
+      return filePosting(bank, customer.id, context.requestId ?? itemId, posting);
+    },
+  });
+  return toPosting(context.bank, taken);
+}
+
+export function declineRequest(bank: Bank, customerId: string, itemId: string): void {
+  const item = ownItem(bank, customerId, itemId);
+  if (item.status === 'REJECTED') return;
+  checkIsOpen(item);
+  const group = closeItem(bank, itemId, 'REJECTED');
+  if (group) notifyDeclined(bank, group, itemId);
+}
+
+export function cancelRequest(bank: Bank, customerId: string, requestId: string): void {
+  const group = requestGroups(bank).find(({ paymentRequestId }) => paymentRequestId === requestId);
+  if (group?.customerId !== customerId) throw refusal('Invalid');
+  if (group.status === 'RECEIVED') throw refusal('RequestPaid');
+  closeOpenItems(bank, group, 'CANCELLED');
+}
+
+/** An item follows its payment once that is decided: one that came back can be paid again. Open items expire. */
+export function* dueRequests(bank: Bank): Iterable<DueWork> {
+  for (const item of requestItems(bank)) {
+    const { status, expiresAt, paymentRequestItemId: itemId } = item;
+    if (status === 'TO_BE_PAID' && expiresAt) yield { at: expiresAt, run: () => closeItem(bank, itemId, 'EXPIRED') };
+    if (status !== 'PENDING') continue;
+
+    const payment = findPayment(bank, findPosting(bank, item.customerId, itemId)?.transactionId);
+    if (payment?.state === 'ACCEPTED') yield { at: payment.createdAt, run: () => markPaid(bank, itemId) };
+    if (payment?.state === 'REJECTED') yield { at: payment.createdAt, run: () => restate(bank, item, 'TO_BE_PAID') };
+  }
+}

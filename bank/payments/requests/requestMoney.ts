@@ -1,0 +1,55 @@
+import { randomUUID } from 'node:crypto';
+import type { Customer } from '../../customer/customer.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { PaymentRequestItemInput, RequestMoneyInput } from '../../frame/schema.generated.ts';
+import { DAY, later } from '../../frame/time.ts';
+import { MAX_LIMITS } from '../limits/limits.ts';
+import { lookUp } from '../payees/directory.ts';
+import { checkIdentifier } from '../payees/identifiers.ts';
+import { findPayee } from '../payees/payees.ts';
+import { refusal } from '../refusal.ts';
+import { notifyAsked } from './notifications.ts';
+import { findItem, noteGroup, noteItem } from './requestRecords.ts';
+
+const LIFETIME = 7 * DAY;
+const MAX_REQUESTEES = 20;
+const MAX_DESCRIPTION_LENGTH = 140;
+
+/** The requester learns no more of a name than a payer would. */
+function toRequestee(bank: Bank, requesterId: string, { identifier: given, amount }: PaymentRequestItemInput) {
+  const identifier = checkIdentifier(given);
+  const recipient = lookUp(bank, identifier);
+  if (!recipient?.customerId) throw refusal('PayeeNotFound');
+  if (recipient.customerId === requesterId) throw refusal('OwnAccount');
+  if (amount.lte(0) || amount.decimalPlaces() > 2 || amount.gt(MAX_LIMITS.localTransfer)) throw refusal('Invalid');
+
+  const name = findPayee(bank, requesterId, identifier, 'HKD')?.name || recipient.maskedName;
+  const share = { id: randomUUID(), name, isKiv: true, amount: amount.toFixed(), status: 'REQUESTED' } as const;
+  return { customerId: recipient.customerId, share };
+}
+
+export function requestMoney(bank: Bank, requester: Customer, { items, currency, description }: RequestMoneyInput) {
+  const isWellFormed =
+    currency === 'HKD' &&
+    items.length > 0 &&
+    items.length <= MAX_REQUESTEES &&
+    (description?.length ?? 0) <= MAX_DESCRIPTION_LENGTH;
+  if (!isWellFormed) throw refusal('Invalid');
+  const asked = items.map((item) => toRequestee(bank, requester.id, item));
+  if (new Set(asked.map(({ customerId }) => customerId)).size < asked.length) throw refusal('AskedTwice');
+
+  const terms = {
+    requester,
+    unit: currency,
+    message: description || undefined,
+    expiresAt: later(bank.clock.now(), LIFETIME),
+  };
+  const shares = asked.map(({ share }) => share);
+  noteGroup(bank, terms, randomUUID(), shares);
+  for (const { customerId, share } of asked) {
+    noteItem(bank, terms, customerId, share);
+    const item = findItem(bank, share.id);
+    if (item) notifyAsked(bank, item);
+  }
+  return { paymentRequestItemDbIds: shares.map(({ id }) => id) };
+}

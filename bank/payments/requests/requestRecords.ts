@@ -1,0 +1,69 @@
+import { mainAccountOf } from '../../accounts/accounts.ts';
+import { type ActivityOf, isKind, note, restate } from '../../activities/activities.ts';
+import type { Requestee } from '../../activities/kinds.ts';
+import { BankAccounts, sum, type Unit } from '../../activities/ledger.ts';
+import type { Customer } from '../../customer/customer.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { ActivityStatus } from '../../frame/schema.generated.ts';
+
+// A request is its records: a group with the one who asks, and an item with each who is asked.
+export type RequestGroup = ActivityOf<'ActivityOutgoingPaymentRequestGroup'>;
+export type RequestItem = ActivityOf<'ActivityIncomingPaymentRequestItem'>;
+
+export interface RequestTerms {
+  requester: Pick<Customer, 'id' | 'firstName' | 'lastName'>;
+  unit: Unit;
+  message?: string;
+  expiresAt?: string;
+}
+
+export const requestGroups = (bank: Bank) =>
+  bank.state.activities.filter(isKind('ActivityOutgoingPaymentRequestGroup'));
+export const requestItems = (bank: Bank) => bank.state.activities.filter(isKind('ActivityIncomingPaymentRequestItem'));
+
+export const findItem = (bank: Bank, itemId: string) =>
+  requestItems(bank).find(({ paymentRequestItemId }) => paymentRequestItemId === itemId);
+
+export function noteGroup(bank: Bank, terms: RequestTerms, paymentRequestId: string, requestees: Requestee[]) {
+  const { requester, unit, message, expiresAt } = terms;
+  const amount = sum(requestees.map((requestee) => requestee.amount));
+  const transfer = { from: BankAccounts.otherBanks, to: mainAccountOf(bank, requester.id).id, unit, amount };
+  const kind = { __typename: 'ActivityOutgoingPaymentRequestGroup', paymentRequestId, requestees } as const;
+  const common = { customerId: requester.id, originalId: paymentRequestId, category: 'PeerTransfer' };
+  note(bank, transfer, { ...kind, ...common, movement: 'CREDIT', message, expiresAt }, 'REQUESTED');
+}
+
+export function noteItem(bank: Bank, terms: RequestTerms, customerId: string, { id, amount }: Requestee) {
+  const { requester, unit, message, expiresAt } = terms;
+  const transfer = { from: mainAccountOf(bank, customerId).id, to: BankAccounts.otherBanks, unit, amount };
+  const kind = {
+    __typename: 'ActivityIncomingPaymentRequestItem',
+    paymentRequestItemId: id,
+    counterPartyName: `${requester.firstName} ${requester.lastName}`,
+    counterPartyCustomerId: requester.id,
+  } as const;
+  const common = { customerId, originalId: id, category: 'PeerTransfer' };
+  note(bank, transfer, { ...kind, ...common, movement: 'DEBIT', message, expiresAt }, 'TO_BE_PAID');
+}
+
+/** The first of these that any requestee has is the status of the whole request. */
+const GROUP_STATUSES = ['REQUESTED', 'RECEIVED', 'CANCELLED', 'EXPIRED', 'REJECTED'] as const;
+
+/** Tells both sides, and gives the requester's record. */
+export function closeItem(bank: Bank, itemId: string, status: ActivityStatus): RequestGroup | undefined {
+  const item = findItem(bank, itemId);
+  if (item) restate(bank, item, status);
+  const group = requestGroups(bank).find(({ requestees }) => requestees.some(({ id }) => id === itemId));
+  if (!group) return undefined;
+  group.requestees = group.requestees.map((entry) => (entry.id === itemId ? { ...entry, status } : entry));
+  const statuses = group.requestees.map((entry) => entry.status);
+  restate(bank, group, GROUP_STATUSES.find((candidate) => statuses.includes(candidate)) ?? status);
+  return group;
+}
+
+/** Leaves alone an item whose payment is under way. */
+export function closeOpenItems(bank: Bank, { requestees }: RequestGroup, status: 'CANCELLED' | 'EXPIRED'): void {
+  for (const { id, status: current } of requestees) {
+    if (current === 'REQUESTED' && findItem(bank, id)?.status !== 'PENDING') closeItem(bank, id, status);
+  }
+}

@@ -1,0 +1,79 @@
+import assert from 'node:assert/strict';
+import { randomUUID } from 'node:crypto';
+import { type TestContext, test } from 'node:test';
+import { mainAccountOf } from '../../accounts/accounts.ts';
+import { balanceOf } from '../../activities/ledger.ts';
+import { CAST, type CastName } from '../../customer/cast.ts';
+import { startTestBank } from '../../testing/startTestBank.ts';
+import { hongKongPhone } from '../payees/outsiders.ts';
+import { findItem, requestGroups } from './requestRecords.ts';
+
+const ASK = 'mutation ($input: RequestMoneyInput!) { requestMoney(input: $input) { paymentRequestItemDbIds } }';
+const APPROVE =
+  'mutation ($id: ID!, $from: ID!) { approveRequestToPay(requestId: $id, fromAccountId: $from) { state } }';
+const DECLINE = 'mutation ($id: ID!) { declineRequestToPay(requestId: $id) }';
+const CANCEL = 'mutation ($id: ID!) { cancelPaymentRequest(paymentRequestId: $id) }';
+const [ADA, CARMEN, DANIEL] = ['55500101', '55500103', '55500104'];
+
+async function start(t: TestContext) {
+  const test = await startTestBank(t);
+  const accountOf = (name: CastName) => mainAccountOf(test.bank, CAST[name].id).id;
+  const ask = (phones: string[], amount = 100) => {
+    const items = phones.map((phone) => ({ identifier: hongKongPhone(phone), amount }));
+    return test.as('ada').send(ASK, { input: { requestId: randomUUID(), currency: 'HKD', items } });
+  };
+  return {
+    ...test,
+    ask,
+    askFor: async (phones: string[], amount?: number) =>
+      (await ask(phones, amount)).data.requestMoney.paymentRequestItemDbIds,
+    approve: async (name: CastName, id: string) =>
+      (await test.as(name).send(APPROVE, { id, from: accountOf(name) })).error?.errorCode,
+    balance: () => balanceOf(test.bank, accountOf('ada'), 'HKD').toNumber(),
+    group: () => requestGroups(test.bank).at(-1),
+  };
+}
+
+test('only other customers can be asked, each once', async (t) => {
+  const { ask } = await start(t);
+  const cases: [string[], number, string][] = [
+    [[CARMEN, '55500201'], 1, 'ERR_PAY_104'],
+    [[ADA], 1, 'ERR_PAY_113'],
+    [[CARMEN, CARMEN], 1, 'ERR_PAY_209'],
+    [[CARMEN], -1, 'ERR_PAY_001'],
+  ];
+  for (const [phones, amount, code] of cases) assert.equal((await ask(phones, amount)).error?.errorCode, code);
+});
+
+test('an item is paid once, by whom it asks, and only while it is open', async (t) => {
+  const { as, practice, askFor, approve, balance, group } = await start(t);
+  const had = balance();
+  const [carmens, daniels] = await askFor([CARMEN, DANIEL]);
+  assert.equal(await approve('daniel', carmens), 'ERR_PAY_001');
+  assert.equal(await approve('carmen', carmens), undefined);
+  assert.equal(await approve('carmen', carmens), 'ERR_PAY_208');
+  assert.equal(group()?.status, 'REQUESTED');
+  await as('daniel').read(DECLINE, { id: daniels });
+  assert.equal(await approve('daniel', daniels), 'ERR_PAY_205');
+  assert.equal(group()?.status, 'RECEIVED');
+
+  const [cancelled] = await askFor([CARMEN]);
+  assert.equal(await as('carmen').errorCode(CANCEL, { id: group()?.paymentRequestId }), 'ERR_PAY_001');
+  await as('ada').read(CANCEL, { id: group()?.paymentRequestId });
+  assert.equal(await approve('carmen', cancelled), 'ERR_PAY_207');
+  assert.equal(balance(), had + 100);
+
+  await askFor([CARMEN]);
+  await practice.advanceClock({ days: 8 });
+  assert.equal(group()?.status, 'EXPIRED');
+});
+
+test('an item follows a payment that is decided later', async (t) => {
+  const { bank, practice, askFor, approve } = await start(t);
+  const [[rejected], [slow]] = [await askFor([CARMEN], 1111), await askFor([CARMEN], 4444)];
+  await approve('carmen', rejected);
+  await approve('carmen', slow);
+  assert.equal(await approve('carmen', slow), 'ERR_PAY_208');
+  await practice.advanceClock({ minutes: 1 });
+  assert.deepEqual([findItem(bank, rejected)?.status, findItem(bank, slow)?.status], ['TO_BE_PAID', 'RECEIVED']);
+});

@@ -1,0 +1,61 @@
+import { PaymentCurrency } from '#/core/graphql/schema.generated';
+import type { SavedPayee } from '#/screens/payments/payees/model/contacts';
+import { type PreparedPayment, toPayeeFacts } from '#/screens/payments/transfer/entry/usePreparePayment';
+import { initialData, type PaymentData, type UpiPaymentData } from '#/store/payments/PaymentData';
+import { getSelectedEvent, TransitionTypes } from '#/store/payments/paymentFlow';
+import type { FpsCode } from './format/readPaymentCode';
+
+/** Nothing of a code that was read before may hold for this one. */
+const BLANK: Partial<PaymentData> = {
+  amount: undefined,
+  description: initialData.description,
+  billNumber: undefined,
+  merchantReference: undefined,
+  qrCodeTimeoutDate: undefined,
+  isDynamicMerchantQRCode: false,
+  isFromQRCode: true,
+  upiPaymentData: undefined,
+  upiOrder: undefined,
+};
+
+/** The name in a code is anybody's to write, so the payee is shown as the bank's look-up names them. */
+export function toFpsPaymentData(
+  code: FpsCode,
+  prepared: PreparedPayment,
+  isAppToApp: boolean,
+  saved?: SavedPayee,
+): Partial<PaymentData> {
+  const { isMerchantParticipant: isMerchant, isTopupParticipant, isBillNumberValidationEnabled } = prepared;
+  const isBill = isMerchant && (code.billNumber !== undefined || isBillNumberValidationEnabled);
+  return {
+    ...BLANK,
+    ...toPayeeFacts(prepared),
+    paymentActionType: isAppToApp ? 'APPTOAPP' : 'QRCODE',
+    payee: { id: saved?.id, name: saved?.name ?? '', currency: code.currency, ...code.identifier },
+    currency: code.currency,
+    amount: code.amount,
+    isEditable: code.amount === undefined,
+    isDynamicMerchantQRCode: isMerchant && code.isDynamic,
+    qrCodeTimeoutDate: code.expiresAt,
+    billNumber: code.billNumber,
+    merchantReference: code.reference,
+    selectedEvent: getSelectedEvent(isAppToApp, isTopupParticipant, isBill, isMerchant) ?? TransitionTypes.OK,
+  };
+}
+
+export const toUpiPaymentData = (qrInfo: string, prepared: Omit<UpiPaymentData, 'qrInfo'>): Partial<PaymentData> => ({
+  ...BLANK,
+  paymentActionType: 'UPIPAYMENT',
+  payee: { name: '', currency: PaymentCurrency.Hkd },
+  currency: PaymentCurrency.Hkd,
+  selectedEvent: TransitionTypes.OK,
+  upiPaymentData: { ...prepared, qrInfo },
+  fpsMerchantName: prepared.merchantInfo.merchantName,
+  isMerchantParticipant: true,
+  kivCustomerName: undefined,
+  fpsCustomerName: undefined,
+  isKivMyself: false,
+  isSuspicious: false,
+  isRegisteredPayee: false,
+  isTopupParticipant: false,
+});

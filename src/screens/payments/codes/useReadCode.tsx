@@ -1,0 +1,112 @@
+import { useEffect, useRef, useState } from 'react';
+import { ErrorService } from '#/core/errors/ErrorService';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { findSavedPayee } from '#/screens/payments/payees/model/findPayee';
+import { usePreparePayment } from '#/screens/payments/transfer/entry/usePreparePayment';
+import { useTransferLimitGate } from '#/screens/payments/transfer/entry/useTransferLimitGate';
+import { type HandleError, usePaymentErrors } from '#/screens/payments/transfer/errors/usePaymentErrors';
+import type { PaymentStepProps } from '#/screens/payments/transfer/flow/PaymentStepProps';
+import { tagLocalTransfer } from '#/screens/payments/transfer/localTransferTaggings';
+import { FpsStatusPopup } from '#/screens/payments/transfer/rail/FpsStatusPopup';
+import { checkPaymentAvailableByStatusCode } from '#/screens/payments/transfer/rail/railGates';
+import { moveToNextStep } from '#/store/payments/moveToNextStep';
+import { PaymentSteps } from '#/store/payments/PaymentSteps';
+import { TransitionTypes } from '#/store/payments/paymentFlow';
+import { setDataBatch, setStep } from '#/store/payments/paymentsSlice';
+import { toFpsPaymentData, toUpiPaymentData } from './codeData';
+import { type FpsCode, readPaymentCode } from './format/readPaymentCode';
+import { useIsUnionPayEnabled } from './unionPay/useIsUnionPayEnabled';
+import { usePrepareUpiPayment } from './unionPay/usePrepareUpiPayment';
+
+type Options = Pick<PaymentStepProps, 'payees' | 'fpsStatusColor'> & {
+  isAppToApp: boolean;
+  /** Runs when the customer has closed the message about a code that cannot be paid. */
+  onRefusalSeen?: () => void;
+};
+
+/** Reads a code, asks the bank about its payee and moves the flow on. One at a time; the step renders `modals`. */
+export function useReadCode({ payees, fpsStatusColor, isAppToApp, onRefusalSeen }: Options) {
+  const dispatch = useTypedDispatch();
+  const errors = usePaymentErrors();
+  const railPopup = useIsVisible();
+  const { checkTransferLimit, limitAlert } = useTransferLimitGate();
+  const acceptsUnionPay = useIsUnionPayEnabled() && !isAppToApp;
+  const [isReading, setIsReading] = useState(false);
+  const state = useRef({ isBusy: false, isGone: false });
+
+  useEffect(() => {
+    const current = state.current;
+    current.isGone = false;
+    return () => {
+      current.isGone = true;
+    };
+  }, []);
+
+  function tag(errorCode?: string) {
+    if (!isAppToApp) tagLocalTransfer(errorCode === undefined, errorCode);
+  }
+
+  const handleError: HandleError = (failure) => {
+    tag(ErrorService.getErrorCode(failure.error));
+    errors.handleError({ ...failure, actionOnClose: onRefusalSeen });
+  };
+  const { preparePayment } = usePreparePayment(handleError);
+  const { prepareUpiPayment } = usePrepareUpiPayment(handleError);
+
+  function passesRail(isKivCustomer: boolean) {
+    const isOpen = checkPaymentAvailableByStatusCode(fpsStatusColor, isKivCustomer);
+    if (!isOpen) railPopup.show();
+    return isOpen;
+  }
+
+  async function openFps(code: FpsCode) {
+    const saved = findSavedPayee(code.identifier, payees);
+    const prepared = await preparePayment({ payeeId: saved?.id, identifier: code.identifier });
+    if (!prepared || !passesRail(Boolean(prepared.kivCustomerName))) return;
+    if (!(await checkTransferLimit(prepared.isRegisteredPayee)) || state.current.isGone) return;
+    tag();
+    dispatch(setDataBatch(toFpsPaymentData(code, prepared, isAppToApp, saved)));
+    dispatch(moveToNextStep(TransitionTypes.OK));
+  }
+
+  async function openUnionPay(qrInfo: string) {
+    const prepared = passesRail(false) && (await prepareUpiPayment({ qrInfo }));
+    if (!prepared || state.current.isGone) return;
+    tag();
+    dispatch(setDataBatch(toUpiPaymentData(qrInfo, prepared)));
+    dispatch(setStep(PaymentSteps.UPI_INPUT_DETAILS, PaymentSteps.SET_QR_CODE));
+  }
+
+  async function open(getText: () => string | Promise<string>) {
+    const code = readPaymentCode(await getText(), acceptsUnionPay);
+    await (code.kind === 'fps' ? openFps(code) : openUnionPay(code.qrInfo));
+  }
+
+  async function readCode(getText: () => string | Promise<string>) {
+    if (state.current.isBusy) return;
+    state.current.isBusy = true;
+    setIsReading(true);
+    await open(getText).catch((error: unknown) => handleError({ error }));
+    state.current.isBusy = false;
+    setIsReading(false);
+  }
+
+  function closeRailPopup() {
+    railPopup.hide();
+    onRefusalSeen?.();
+  }
+
+  return {
+    readCode,
+    isReading,
+    acceptsUnionPay,
+    modals: (
+      <>
+        {errors.errorPopup}
+        {limitAlert}
+        <FpsStatusPopup isVisible={railPopup.isVisible} fpsStatusColor={fpsStatusColor} onCancel={closeRailPopup} />
+      </>
+    ),
+  };
+}

@@ -1,0 +1,109 @@
+import '../texts';
+import { Keyboard, ScrollView, StyleSheet } from 'react-native';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { commonTabOptionConfig, TapToggle } from '#/components/toggle/TapToggle';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { LaiseeNumber, LaiseeNumberTranslationString } from '#/screens/activity/detail/laisee/laiseeCovers';
+import { usePaymentDescriptionTextErrors } from '#/screens/payments/transfer/checks/usePaymentDescriptionTextErrors';
+import { usePaymentForm } from '#/screens/payments/transfer/details/usePaymentForm';
+import type { PaymentStepProps } from '#/screens/payments/transfer/flow/PaymentStepProps';
+import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
+import { isKivPayee } from '#/screens/payments/transfer/rail/railGates';
+import { getAmountToSend } from '#/screens/payments/transfer/submission/paymentOrder';
+import { setData, setIsConfirming } from '#/store/payments/paymentsSlice';
+import { MAX_GREETING_LENGTH, NEW_LAISEE } from '../laiseeRules';
+import { CoverCarousel } from './CoverCarousel';
+import { TextInputWithDashbox } from './TextInputWithDashbox';
+
+const SUGGESTIONS = ['fortune', 'health', 'wishes', 'birthday'] as const;
+/** Of the large type, no more fits on the narrowest cover. */
+const SHORT_GREETING = 7;
+
+export function ChooseLaisee({ accounts, limits }: PaymentStepProps) {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const { data, amountCheck, isValid } = usePaymentForm({ accounts, limits });
+  const { getDescriptionError } = usePaymentDescriptionTextErrors(true);
+  const { laisee = NEW_LAISEE } = data;
+  const { message, isPair } = laisee;
+  const change = (changes: Partial<typeof laisee>) => dispatch(setData('laisee', { ...laisee, ...changes }));
+  const messageError = getDescriptionError({ paymentIsInternal: isKivPayee(data), description: message });
+  const error = amountCheck.errorMessage ?? messageError;
+
+  function review() {
+    Keyboard.dismiss();
+    dispatch(setIsConfirming(true));
+  }
+
+  const label = t('payment.sendLaisee.review', { amount: amountWithCurrency(getAmountToSend(data), data.currency) });
+  const numbers = Object.values(LaiseeNumber).map((key) => ({
+    ...commonTabOptionConfig,
+    key,
+    label: t(LaiseeNumberTranslationString[key]),
+  }));
+
+  return (
+    <StepTemplate
+      topContent={
+        error && (
+          <Text type="Label2MediumNegative" role="alert" textAlign="center" mb="S">
+            {error}
+          </Text>
+        )
+      }
+      primaryBtn={
+        amountCheck.primaryButton ?? { label, isDisabled: !isValid || Boolean(messageError), onPress: review }
+      }
+    >
+      <TapToggle
+        options={numbers}
+        selectedKey={isPair ? LaiseeNumber.PAIR : LaiseeNumber.ONE}
+        onPressTap={(key) => change({ isPair: key === LaiseeNumber.PAIR })}
+      />
+      <CoverCarousel coverId={laisee.coverId} isPair={isPair} onChange={(coverId) => change({ coverId })}>
+        <TextInputWithDashbox
+          aria-label={t('payment.sendLaisee.greeting')}
+          placeholder={t('payment.sendLaisee.greeting')}
+          value={message}
+          onChangeText={(text) => change({ message: text })}
+          maxLength={MAX_GREETING_LENGTH}
+          hasError={Boolean(messageError)}
+          isTextSmall={message === '' || message.length > SHORT_GREETING}
+          returnKeyType="done"
+        />
+      </CoverCarousel>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        style={styles.suggestions}
+        contentContainerStyle={styles.row}
+      >
+        {SUGGESTIONS.map((name) => {
+          const suggestion = t(`payment.sendLaisee.suggestion.${name}`);
+          return (
+            <Button
+              key={name}
+              type="secondary"
+              size="SM"
+              label={suggestion}
+              onPress={() => change({ message: suggestion })}
+            />
+          );
+        })}
+      </ScrollView>
+      <Text type="Label2LightGrey700" textAlign="center">
+        {t('payment.sendLaisee.count', { count: String(message.length), max: String(MAX_GREETING_LENGTH) })}
+      </Text>
+    </StepTemplate>
+  );
+}
+
+const styles = StyleSheet.create({
+  suggestions: { marginHorizontal: -Spacings.L },
+  row: { gap: Spacings.S, paddingHorizontal: Spacings.L },
+});

@@ -1,0 +1,97 @@
+import '../texts';
+import { ScrollView, StyleSheet } from 'react-native';
+import { formatActivityDetailDate } from '#/components/dates/screenFormatters';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { ActivityStatus } from '#/core/graphql/schema.generated';
+import { useQueryState } from '#/core/graphql/useQueryState';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Gradients, GradientsBenefitTypes } from '#/designKit/colors/Gradients';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { GradientView } from '#/designKit/gradientView/GradientView';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { useDimensions } from '#/designKit/theme/useDimensions';
+import { CloseButtonProps } from '#/designKit/topNavBar/slots';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { useGetActivityQuery } from '#/screens/activity/detail/activityDetail.generated';
+import { getActivityStatusText } from '#/screens/activity/statuses/activityStatuses';
+import { isLaiseeRecord, type LaiseeRecord } from '../laiseeRecords';
+import { getLaiseeCoverImageBorderRadius, getLaiseeCoverImageHeight, getLaiseeCoverImageWidth } from './coverSize';
+import { LaiseeCover } from './LaiseeCover';
+import { ShareLaiseeViewShot, useChangeLaiseeFile } from './ShareLaiseeViewShot';
+
+export function LaiseeDetailsScreen({ route }: ScreenProps<'LaiseeDetails'>) {
+  const query = useGetActivityQuery({ variables: { activityId: route.params.activityId } });
+  const { data: record, isLoading, refetch } = useQueryState(query, ({ customer }) => customer.activity);
+
+  if (record && isLaiseeRecord(record)) return <LaiseeDetails record={record} />;
+  if (!isLoading) return <FullscreenError withNavbar leftButtonType="close" refetch={refetch} />;
+  return (
+    <>
+      <TopNavBar isTransparent leftComponent={CloseButtonProps} />
+      <FullscreenLoadingWheel />
+    </>
+  );
+}
+
+function LaiseeDetails({ record }: { record: LaiseeRecord }) {
+  const t = useTranslation();
+  const { width, height } = useDimensions();
+  const { setViewShotRef, share } = useChangeLaiseeFile();
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const { movement, counterPartyDisplayName: name, timestamp, status } = record;
+  const look = { imageKey: record.laisee.coverId, message: record.message };
+
+  // On a tall, narrow screen the cover would outgrow the sides.
+  const fittingHeight = height * Math.min(1, (width - 2 * Spacings.L) / getLaiseeCoverImageWidth(height));
+  const size = {
+    width: getLaiseeCoverImageWidth(fittingHeight),
+    height: getLaiseeCoverImageHeight(fittingHeight),
+    borderRadius: getLaiseeCoverImageBorderRadius(fittingHeight),
+  };
+
+  return (
+    <GradientView colors={Gradients.Benefit[GradientsBenefitTypes.Laisee]} style={styles.page}>
+      <TopNavBar
+        isTransparent
+        theme="light"
+        leftComponent={CloseButtonProps}
+        rightComponent={{
+          icon: 'share',
+          label: t('common.share'),
+          onPress: () => share().catch(() => openErrorAlert()),
+        }}
+      />
+      <ScrollView tabIndex={0} contentContainerStyle={styles.body}>
+        <LaiseeCover {...look} imageStyle={size} />
+        <Text type="H1BoldWhite" role="heading" textAlign="center" mt="M">
+          {amountWithCurrency(record.amount, record.currencyCode)}
+        </Text>
+        <Text type="H4MediumWhite" textAlign="center">
+          {t(movement === 'CREDIT' ? 'payment.sendLaisee.from' : 'payment.sendLaisee.to', { name })}
+        </Text>
+        <Text type="Label1LightWhite" textAlign="center">
+          {status === ActivityStatus.Completed && timestamp
+            ? formatActivityDetailDate(timestamp)
+            : t(getActivityStatusText(status))}
+        </Text>
+      </ScrollView>
+      <ShareLaiseeViewShot {...look} setRef={setViewShotRef} />
+      {errorAlert}
+    </GradientView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  body: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    gap: Spacings.XS,
+    paddingHorizontal: Spacings.L,
+    paddingBottom: Spacings.XXL,
+  },
+});

@@ -1,0 +1,4 @@
+import { LaiseeDetailsScreen } from './details/LaiseeDetailsScreen';
+import { LaiseeSummaryScreen } from './summary/LaiseeSummaryScreen';
+
+export const screens = { LaiseeDetails: LaiseeDetailsScreen, LaiseeSummaryScreen };

@@ -1,0 +1,23 @@
+import { amountWithCurrency } from '#/components/numbers/money';
+import type { TranslationFunction } from '#/core/texts/useTranslation';
+import { getAccountName } from '#/screens/accounts/data/getAccountName';
+import {
+  presentRows,
+  ConfirmationKeyTitles as Titles,
+} from '#/screens/payments/transfer/confirmation/confirmationRows';
+import type { ApproveRequestData } from '#/store/payments/approveRequestFlow';
+import { KORVEL_BANK_NAME } from '#/store/payments/bankCodes';
+
+export function getApproveRequestKeyValues(
+  t: TranslationFunction,
+  { receivedRequest, fromAccount }: ApproveRequestData,
+) {
+  const { requesterName, amount, currency, description } = receivedRequest;
+  return presentRows([
+    { keyTitle: t(Titles.TO), value: requesterName },
+    { keyTitle: t(Titles.BANK), value: KORVEL_BANK_NAME },
+    fromAccount && { keyTitle: t(Titles.FROM), value: getAccountName(t, fromAccount) },
+    amount && { keyTitle: t(Titles.AMOUNT), value: amountWithCurrency(amount, currency) },
+    description && { keyTitle: t(Titles.DESCRIPTION), value: description, multipleLines: true },
+  ]);
+}

@@ -1,0 +1,83 @@
+import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
+import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
+import { generateNullVariableMessage } from '#/core/errors/generateNullVariableMessage';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { useTypedDispatch } from '#/core/state/hooks';
+import type { Submission } from '#/core/submission/Submission';
+import { useSubmission } from '#/core/submission/useSubmission';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import { PaymentsErrorCodes } from '#/screens/payments/errors/PaymentsErrors';
+import { usePaymentErrors } from '#/screens/payments/transfer/errors/usePaymentErrors';
+import {
+  PAYMENT_EVENTS,
+  type PaymentResult,
+  paymentTransactionEventHandler,
+  readPosting,
+  verifyTransactionState,
+} from '#/screens/payments/transfer/submission/paymentVerdicts';
+import { type ApproveRequestData, TransitionTypes } from '#/store/payments/approveRequestFlow';
+import { moveApprovalOn } from '#/store/payments/moveToNextStep';
+import { RequestErrorCodes } from '../RequestErrors';
+import { ApproveRequestedMoneyDocument, type ApproveRequestedMoneyMutationVariables } from '../requests.generated';
+
+/** After these there is nothing left to pay. */
+const CLOSED: readonly string[] = [
+  PaymentsErrorCodes.RequestAlreadyDeclined,
+  PaymentsErrorCodes.RequestAlreadyExpired,
+  PaymentsErrorCodes.RequestAlreadyCancelled,
+  RequestErrorCodes.AlreadyPaid,
+];
+
+const approval: Submission<ApproveRequestedMoneyMutationVariables, PaymentResult> = {
+  name: 'ApproveRequestedMoney',
+  async send(variables, requestId) {
+    const { data } = await apolloClient.mutate({
+      mutation: ApproveRequestedMoneyDocument,
+      variables,
+      context: { requestId },
+    });
+    return readPosting(data?.approveRequestToPay);
+  },
+  find: ({ requestId }) => verifyTransactionState(requestId),
+  events: PAYMENT_EVENTS,
+  readEvent: paymentTransactionEventHandler,
+  patience: 4000,
+  refresh: refetchActivitiesAndBalances,
+};
+
+export function useApproveRequest() {
+  const dispatch = useTypedDispatch();
+  const confirmation = useIsVisible();
+  const { handleError, errorPopup } = usePaymentErrors();
+
+  const submission = useSubmission(
+    { ...approval, prepare: (order) => dispatch(performTmxProfiling()).then(() => order) },
+    {
+      onDone() {
+        confirmation.hide();
+        dispatch(moveApprovalOn(TransitionTypes.OK));
+      },
+      onRefused(error) {
+        confirmation.hide();
+        handleError({ error, actionOnClose: CLOSED.includes(error.errorCode) ? NavigationService.goBack : undefined });
+      },
+    },
+  );
+
+  function approveRequest({ receivedRequest, fromAccount }: ApproveRequestData) {
+    if (!fromAccount) {
+      const debugMessage = `Request account invalid: ${generateNullVariableMessage({ fromAccount })}`;
+      throw new AppError(FrontendErrorCodes.MissingRequiredData, { debugMessage });
+    }
+    submission.submit({ requestId: receivedRequest.requestId, fromAccountId: fromAccount.id });
+  }
+
+  return {
+    submission,
+    approveRequest,
+    errorPopup,
+    confirmation: { ...confirmation, isVisible: confirmation.isVisible && !submission.page },
+  };
+}

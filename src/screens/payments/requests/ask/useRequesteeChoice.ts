@@ -1,0 +1,86 @@
+import '../texts';
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { ErrorService } from '#/core/errors/ErrorService';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { useTypedDispatch } from '#/core/state/hooks';
+import type { AppThunk } from '#/core/state/types';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useGetCustomerFpsProxies } from '#/screens/payments/fps/useGetCustomerFpsProxies';
+import { searchCustomer } from '#/screens/payments/payees/identifier/identifierChecks';
+import { areIdentifiersEqual } from '#/screens/payments/payees/model/identifiers';
+import { moveRequestOn } from '#/store/payments/moveToNextStep';
+import type { Requestee } from '#/store/payments/Payee';
+import { setData } from '#/store/payments/paymentsSlice';
+import { TransitionTypes } from '#/store/payments/requestPaymentFlow';
+import { prepareRequestees } from '../prepareRequestees';
+import { getConcatenatedNames, getRequesteeName, MAX_REQUESTEES } from './requestees';
+
+const getChosen: AppThunk<Requestee[]> = (_, getState) => getState().payments.requestPayment.data.requestees;
+
+/** The list is read from the store after each look-up, so that two quick taps both count. Render `errorModal`. */
+export function useRequesteeChoice(onSelected: () => void) {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const ownPhone = useGetCustomerFpsProxies().data?.customer.phoneNumber;
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const [running, setRunning] = useState(0);
+
+  const refuse = (reason: 'notKiv' | 'myself' | 'tooMany') =>
+    openErrorAlert({
+      title: t(`payment.chooseRequestees.${reason}.title`),
+      description: t(`payment.chooseRequestees.${reason}.description`),
+    });
+
+  async function whileLoading(work: () => Promise<void>) {
+    Keyboard.dismiss();
+    setRunning((count) => count + 1);
+    await work().catch((error: unknown) => openErrorAlert({ errorCodeToTranslate: ErrorService.getErrorCode(error) }));
+    setRunning((count) => count - 1);
+  }
+
+  async function select(requestee: Requestee) {
+    const { phoneNumber, bankAccountTarget, key } = requestee;
+    if (areIdentifiersEqual({ phoneNumber }, { phoneNumber: ownPhone })) return refuse('myself');
+    const found = await searchCustomer({ phoneNumber, account: bankAccountTarget?.bankAccount });
+    if (!found) return refuse('notKiv');
+
+    const others = dispatch(getChosen).filter((entry) => entry.key !== key);
+    if (others.length >= MAX_REQUESTEES) return refuse('tooMany');
+    dispatch(setData('requestees', [...others, { ...requestee, name: requestee.name || found.maskedName }]));
+    onSelected();
+  }
+
+  function toggle(requestee: Requestee) {
+    const chosen = dispatch(getChosen);
+    const others = chosen.filter(({ key }) => key !== requestee.key);
+    if (others.length === chosen.length) return void whileLoading(() => select(requestee));
+    Keyboard.dismiss();
+    dispatch(setData('requestees', others));
+  }
+
+  async function goOn(searchInput: string) {
+    const { invalidRequestees } = await prepareRequestees(dispatch(getChosen));
+    const valid = dispatch(getChosen).filter((entry) => !invalidRequestees.includes(entry));
+    dispatch(setData('requestees', valid));
+    if (invalidRequestees.length > 0) {
+      return openErrorAlert({
+        title: t('payment.chooseRequestees.noLongerValid.title'),
+        description: t('payment.chooseRequestees.noLongerValid.description', {
+          names: getConcatenatedNames(invalidRequestees.map(getRequesteeName), t),
+          namesCount: String(invalidRequestees.length),
+        }),
+        primaryButton: { label: t('common.back') },
+      });
+    }
+    dispatch(setData('searchInput', searchInput));
+    if (valid.length > 0) dispatch(moveRequestOn(TransitionTypes.OK));
+  }
+
+  return {
+    toggle,
+    goOn: (searchInput: string) => whileLoading(() => goOn(searchInput)),
+    isLoading: running > 0,
+    errorModal: errorAlert,
+  };
+}

@@ -1,0 +1,18 @@
+import type { Feature } from '#/core/features/feature';
+import { routesOf } from '#/core/navigation/routesOf';
+import type { ApproveRequestData, ApproveRequestSteps } from '#/store/payments/approveRequestFlow';
+import type { SyncData } from '#/store/payments/paymentsSlice';
+import type { RequestPaymentData, RequestPaymentSteps } from '#/store/payments/requestPaymentFlow';
+
+declare module '#/core/navigation/routes' {
+  interface RouteParams {
+    RequestPaymentFlow: { syncData?: SyncData<RequestPaymentData>; syncStep?: RequestPaymentSteps } | undefined;
+    ApproveRequestFlow: { syncData?: SyncData<ApproveRequestData>; syncStep: ApproveRequestSteps };
+  }
+}
+
+export const paymentRequestsFeature: Feature = {
+  name: 'paymentRequests',
+  errors: async () => (await import('./RequestErrors')).RequestErrors,
+  routes: routesOf(async () => (await import('./screens')).screens, { RequestPaymentFlow: {}, ApproveRequestFlow: {} }),
+};
