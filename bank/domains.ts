@@ -19,13 +19,15 @@ import { notifications } from './notifications/domain.ts';
 import { onboarding } from './onboarding/domain.ts';
 import { openbanking } from './openbanking/domain.ts';
 import { paymentCodes } from './payments/codes/domain.ts';
-import { payments } from './payments/domain.ts';
+import { controls } from './payments/controls/domain.ts';
 import { fps } from './payments/fps/domain.ts';
 import { limits } from './payments/limits/domain.ts';
 import { ownAccounts } from './payments/ownAccounts/domain.ts';
 import { payees } from './payments/payees/domain.ts';
+import { fundsPulls } from './payments/pulls/domain.ts';
 import { paymentRequests } from './payments/requests/domain.ts';
 import { paymentRules } from './payments/rules/domain.ts';
+import { sameName } from './payments/sameName/domain.ts';
 import { transfers } from './payments/transfers/domain.ts';
 import { rewards } from './rewards/domain.ts';
 import { service } from './service/domain.ts';
@@ -48,7 +50,7 @@ export const domains: readonly Domain[] = [
   ownAccounts,
   fps,
   payees,
-  payments,
+  fundsPulls,
   cards,
   openbanking,
   investments,
@@ -57,6 +59,8 @@ export const domains: readonly Domain[] = [
   onboarding,
   credit,
   limits,
+  controls,
+  sameName,
   transfers,
   paymentRules,
   bills,

@@ -31,6 +31,13 @@ const REFUSALS = {
   EndBeforeStart: ['ERR_PAY_304', 'The end is before the start.'],
   DateTooFar: ['ERR_PAY_306', 'The date is too far away.'],
   StartTooFar: ['ERR_PAY_307', 'The start date is too far away.'],
+  LimitTooHigh: ['ERR_PAY_801', 'The bank does not allow a limit this high.'],
+  LimitsLocked: ['ERR_PAY_802', 'The customer has locked their transfer limits.'],
+  BelowMinimumBalance: ['ERR_PAY_803', 'The first amount in a currency is below the minimum.'],
+  SameNameLimitExceeded: ['ERR_PAY_804', 'The limit for transfers in the customer’s own name does not allow this.'],
+  SameNameConditionNotMet: ['ERR_PAY_805', 'The customer does not qualify for this limit.'],
+  NotLinkable: ['ERR_PAY_806', 'The other bank does not authorise direct debits from this account.'],
+  LinkNotActive: ['ERR_PAY_807', 'The account is not linked, or its authorisation is not in force.'],
 } as const;
 
 export function refusal(reason: keyof typeof REFUSALS): BankError {

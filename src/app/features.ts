@@ -28,11 +28,15 @@ import { transferHubFeature } from '#/screens/payments/hub/feature';
 import { laiseeFeature } from '#/screens/payments/laisee/feature';
 import { ownAccountsFeature } from '#/screens/payments/ownAccounts/feature';
 import { payeesFeature } from '#/screens/payments/payees/feature';
+import { pullFundsFeature } from '#/screens/payments/pullFunds/feature';
 import { paymentPushesFeature } from '#/screens/payments/push/feature';
 import { paymentRequestsFeature } from '#/screens/payments/requests/feature';
 import { paymentRulesFeature } from '#/screens/payments/rules/manage/feature';
+import { sameNameLimitFeature } from '#/screens/payments/sameNameLimit/feature';
 import { rewardsFeature } from '#/screens/rewards/feature';
 import { legalFeature } from '#/screens/settings/legal/feature';
+import { limitsFeature } from '#/screens/settings/limits/feature';
+import { paymentControlsFeature } from '#/screens/settings/paymentControls/feature';
 import { profileFeature } from '#/screens/settings/profile/feature';
 import { loggedInFeature } from './loggedIn/feature';
 import { plannedRoutes } from './plannedRoutes';
@@ -75,6 +79,10 @@ export const features: readonly Feature[] = [
   billsFeature,
   rewardsFeature,
   profileFeature,
+  limitsFeature,
+  paymentControlsFeature,
+  pullFundsFeature,
+  sameNameLimitFeature,
   loggedInFeature,
   plannedRoutes,
 ];

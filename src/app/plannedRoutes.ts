@@ -18,9 +18,7 @@ interface PlannedRouteParams {
   };
   CrossBorderFpsFlowScreen: { payeeId?: string } | undefined;
   RemitActions: undefined;
-  MCVSameNameTransferStack: { screen: 'MCVTransferLimitRestrictionScreen' };
   RemitStack: { screen: 'RemitInstructionDetail'; params: { instructionId: string } };
-  SettingsLimits: undefined;
   InvestmentsCashAccountDetails: { currencyCode: string; tmAccountId: string };
   ForeignExchangeRateDetail: {
     initSellCurrency: string;
@@ -45,7 +43,6 @@ interface PlannedRouteParams {
   KivPlusBenefitScreen: undefined;
   MyWalletScreen: undefined;
   InvestmentsStack: { screen: 'InvestmentsHub' } | undefined;
-  ZuzuvOvuvAccount: { denomination: string };
   CreditRepayment: undefined;
   ForeignExchangeHub: undefined;
   ForeignExchangeHubV2: undefined;
@@ -66,10 +63,6 @@ interface PlannedRouteParams {
   LumenEntry: undefined;
   MarketingAdTrackingModal: undefined;
   FpsThresholdDetailsScreen: undefined;
-  SetTransactionLimitModal: {
-    screen: 'SetTransferLimits';
-    params: { amountToTransfer?: number; paymentFlow: 'PAYMENT' | 'FUTURE_PAYMENT'; onCancelClose?: () => void };
-  };
   PersonalDetailsScreen: undefined;
   RewardsHubHome: { source?: string } | undefined;
   ShareKiv: undefined;
@@ -77,7 +70,6 @@ interface PlannedRouteParams {
   ZephyrAddAccountForCampaignEnrollScreen: { campaignId?: string };
   ZephyrCashbackCampaignDetailScreen: { campaignId: string };
   ZephyrEntry: undefined;
-  PullFundsFlow: { syncStep?: string } | undefined;
   ForeignExchangeStack: {
     screen: 'ForeignExchangeInputs';
     params?: {
@@ -103,9 +95,7 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   CreditRecurringRepayment: planned,
   CrossBorderFpsFlowScreen: planned,
   RemitActions: planned,
-  MCVSameNameTransferStack: planned,
   RemitStack: planned,
-  SettingsLimits: planned,
   InvestmentsCashAccountDetails: planned,
   ForeignExchangeRateDetail: planned,
   ForeignExchangeRecurringOrderDetail: planned,
@@ -125,7 +115,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   KivPlusBenefitScreen: planned,
   MyWalletScreen: planned,
   InvestmentsStack: planned,
-  ZuzuvOvuvAccount: planned,
   CreditRepayment: planned,
   ForeignExchangeHub: planned,
   ForeignExchangeHubV2: planned,
@@ -141,7 +130,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   LumenEntry: planned,
   MarketingAdTrackingModal: planned,
   FpsThresholdDetailsScreen: planned,
-  SetTransactionLimitModal: planned,
   PersonalDetailsScreen: planned,
   RewardsHubHome: planned,
   ShareKiv: planned,
@@ -149,7 +137,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   ZephyrAddAccountForCampaignEnrollScreen: planned,
   ZephyrCashbackCampaignDetailScreen: planned,
   ZephyrEntry: planned,
-  PullFundsFlow: planned,
   ForeignExchangeStack: planned,
   ZephyrInvestmentCampaignDetailScreen: planned,
 };

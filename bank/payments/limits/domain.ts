@@ -4,7 +4,9 @@ import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Domain } from '../../frame/domain.ts';
+import { addDays, dayOf } from '../../frame/time.ts';
 import { hkdPerUnit } from '../../fx/rates.ts';
+import { describeLimits, updateLimit } from './limitSettings.ts';
 import {
   type LimitCategory,
   limitsOf,
@@ -14,6 +16,7 @@ import {
   spendLimits,
   spentToday,
 } from './limits.ts';
+import { controlsOf, maxLimitsOf, restrict } from './restrictions.ts';
 
 const spend = (bank: Bank, customerId: string, category: LimitCategory, amountInHkd: string) =>
   spendLimits(bank, { id: randomUUID(), customerId, categories: [category], amountInHkd });
@@ -23,7 +26,7 @@ function transactionLimitsOf(bank: Bank, customerId: string) {
   const spent = (category: LimitCategory) => spentToday(bank, customerId, category);
   const maxLimit = Decimal.min(MAX_LIMITS.nonRegisteredPayee, chosen.localTransfer);
   return {
-    maxLimits: MAX_LIMITS,
+    maxLimits: maxLimitsOf(bank, customerId),
     setLimits: chosen,
     spentLimits: {
       localTransfer: spent('localTransfer'),
@@ -38,7 +41,7 @@ function transactionLimitsOf(bank: Bank, customerId: string) {
       dailyLimit: Decimal.min(chosen.nonRegisteredPayee, maxLimit),
       spent: spent('nonRegisteredPayee'),
       maxLimit,
-      upperBound: MAX_LIMITS.nonRegisteredPayee,
+      upperBound: Decimal.min(MAX_LIMITS.nonRegisteredPayee, maxLimitsOf(bank, customerId).localTransfer),
     },
     hkdRates: (['HKD', 'USD', 'CNY'] as const).map((currency) => ({ currency, rate: hkdPerUnit(currency) })),
   };
@@ -48,16 +51,37 @@ export const limits: Domain = {
   name: 'limits',
   schema: new URL('./schema.graphql', import.meta.url),
   seed(bank) {
-    bank.state.limits = { byCustomer: {}, uses: [] };
+    bank.state.limits = { byCustomer: {}, periods: [], uses: [] };
     const usual = { localTransfer: '80000', nonRegisteredPayee: '20000', overseasTransfer: '50000' };
     for (const name of ['ada', 'daniel', 'emily', 'frankie', 'grace', 'henry'] as const) {
       setLimits(bank, CAST[name].id, usual);
     }
     setLimits(bank, CAST.carmen.id, MAX_LIMITS);
+    bank.state.limitControls = {};
+    restrict(bank, CAST.ben.id, 'ntbTransferLimitRestriction');
+    restrict(bank, CAST.henry.id, 'qaNotCompletedRestrictionCnid');
+    setLimits(bank, CAST.ada.id, { atm: '20000', posEcomDebit: '40000' });
+    const today = dayOf(bank.clock.now());
+    const sunday = addDays(today, 7 - new Date(today).getUTCDay());
+    bank.state.limits.periods = [
+      { customerId: CAST.ada.id, category: 'atmOverseas', amount: '5000', startDate: today, endDate: sunday },
+    ];
     spend(bank, CAST.ada.id, 'localTransfer', '2000');
     spend(bank, CAST.ada.id, 'overseasTransfer', '1000');
   },
   scenarios: [
+    {
+      name: 'limit-new-to-bank',
+      group: 'money',
+      description: 'The local transfer limit is capped, as in a customer’s first 90 days.',
+      apply: (bank, { id }) => restrict(bank, id, 'ntbTransferLimitRestriction'),
+    },
+    {
+      name: 'limit-questionnaire',
+      group: 'money',
+      description: 'The local transfer limit is capped until the bank’s questions are answered.',
+      apply: (bank, { id }) => restrict(bank, id, 'qaNotCompletedRestriction'),
+    },
     {
       name: 'limits-spent',
       group: 'money',
@@ -72,6 +96,16 @@ export const limits: Domain = {
   resolvers: {
     Query: {
       transactionLimits: (_, __, context) => transactionLimitsOf(context.bank, currentCustomer(context).id),
+      transactionLimitsV3: (_, __, context) => describeLimits(context.bank, currentCustomer(context).id),
+      getLimitSettingLock: (_, __, context) => ({
+        isTransferLimitAdjustmentAllowed: !controlsOf(context.bank, currentCustomer(context).id).isLocked,
+      }),
+    },
+    Mutation: {
+      updateTransactionLimitV3(_, { input }, context) {
+        updateLimit(context, input);
+        return true;
+      },
     },
   },
 };

@@ -39,16 +39,46 @@ export interface LimitUse {
   readonly amountInHkd: string;
 }
 
+/** A limit that stands in for the usual one on these days. */
+export interface LimitPeriod {
+  readonly customerId: string;
+  readonly category: LimitCategory;
+  amount: string;
+  readonly startDate: string;
+  readonly endDate?: string;
+}
+
 declare module '../../frame/domain.ts' {
   interface BankState {
-    limits: { byCustomer: Record<string, Partial<Limits>>; uses: (LimitUse & { day: string })[] };
+    limits: {
+      byCustomer: Record<string, Partial<Limits>>;
+      periods: LimitPeriod[];
+      uses: (LimitUse & { day: string })[];
+    };
   }
 }
 
-export const limitsOf = (bank: Bank, customerId: string): Limits => ({
+/** Those that run or are still to come. */
+export function periodsOf(bank: Bank, customerId: string): LimitPeriod[] {
+  const today = dayOf(bank.clock.now());
+  return bank.state.limits.periods.filter(
+    (period) => period.customerId === customerId && (period.endDate ?? today) >= today,
+  );
+}
+
+export const usualLimitsOf = (bank: Bank, customerId: string): Limits => ({
   ...FIRST_LIMITS,
   ...bank.state.limits.byCustomer[customerId],
 });
+
+/** What holds today. */
+export function limitsOf(bank: Bank, customerId: string): Limits {
+  const limits = usualLimitsOf(bank, customerId);
+  for (const { category, amount, startDate } of periodsOf(bank, customerId)) {
+    if (startDate <= dayOf(bank.clock.now())) limits[category] = amount;
+  }
+  return limits;
+}
 
 export function setLimits(bank: Bank, customerId: string, limits: Partial<Limits>): void {
   const { byCustomer } = bank.state.limits;

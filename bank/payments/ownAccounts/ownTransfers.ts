@@ -1,8 +1,8 @@
 import { type AccountKind, AccountStatus, ownAccount } from '../../accounts/accounts.ts';
 import { ownTransfer } from '../../accounts/transfers.ts';
-import { authorise, book, settle } from '../../activities/activities.ts';
+import { authorise, book, type Description, settle } from '../../activities/activities.ts';
 import type { Execution } from '../../activities/executePayment.ts';
-import { canAfford, decimalPlacesOf } from '../../activities/ledger.ts';
+import { canAfford, decimalPlacesOf, type Transfer } from '../../activities/ledger.ts';
 import { followEnrolledBalance } from '../../deposits/ramplet.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
@@ -26,7 +26,8 @@ declare module '../../frame/domain.ts' {
 const DESTINATIONS: readonly AccountKind[] = ['main', 'goal', 'investmentCash'];
 const SOURCES: readonly AccountKind[] = [...DESTINATIONS, 'bonusInterest'];
 
-export function moveOwnMoney({ bank, customer, pending }: Execution, input: OwnTransferInput): void {
+export function moveOwnMoney(execution: Execution, input: OwnTransferInput): void {
+  const { bank, customer } = execution;
   const { requestId, amount, currency: unit } = input;
 
   function usable(accountId: string, kinds: readonly AccountKind[]) {
@@ -39,14 +40,23 @@ export function moveOwnMoney({ bank, customer, pending }: Execution, input: OwnT
   if (from === to || amount.lte(0) || amount.decimalPlaces() > decimalPlacesOf(unit)) throw refusal('Invalid');
   if (!canAfford(bank, from, unit, amount)) throw refusal('InsufficientBalance');
 
-  const transfer = { from, to, unit, amount };
+  bookOrHold(execution, requestId, { from, to, unit, amount }, ownTransfer(customer.id));
+}
+
+/** Moves a customer's own money, and keeps the outcome under the request id. */
+export function bookOrHold(
+  { bank, customer, pending }: Execution,
+  requestId: string,
+  transfer: Transfer,
+  description: Description,
+): void {
   // Pending money is only held, so that nobody spends it at the other end. A rejection comes before the hold settles.
   const activity = pending
-    ? authorise(bank, transfer, ownTransfer(customer.id), later(pending.until, pending.isRejected ? SECOND : 0))
-    : book(bank, transfer, ownTransfer(customer.id));
+    ? authorise(bank, transfer, description, later(pending.until, pending.isRejected ? SECOND : 0))
+    : book(bank, transfer, description);
   const rejectsAt = pending?.isRejected ? pending.until : undefined;
   bank.state.ownTransfers.push({ customerId: customer.id, requestId, activityId: activity.id, rejectsAt });
-  followEnrolledBalance(bank, from);
+  followEnrolledBalance(bank, transfer.from);
 }
 
 const activityOf = (bank: Bank, transfer?: OwnTransfer) =>

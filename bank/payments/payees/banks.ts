@@ -57,6 +57,9 @@ export const findBank = (bankCode: string) => BANKS.find((entry) => entry.bankCo
 export const canReceive = ({ fpsCurrencies, rtgsCurrencies }: ClearingBank, currency: PaymentCurrency) =>
   (currency === 'USD' ? rtgsCurrencies : fpsCurrencies).includes(currency);
 
+export const takesDirectDebits = ({ bankCode, fpsCurrencies, isRealTime }: ClearingBank) =>
+  bankCode !== OWN_BANK_CODE && isRealTime && fpsCurrencies.length > 0;
+
 export const CROSS_BORDER_BANKS = [
   { bankCode: 'CN01', bankName: 'Pearl Delta Bank', bankNameTC: '珠三角銀行', bankNameSC: '珠三角银行', hotTerms: [] },
   { bankCode: 'CN02', bankName: 'Green Lake Bank', bankNameTC: '翠湖銀行', bankNameSC: '翠湖银行', hotTerms: [] },

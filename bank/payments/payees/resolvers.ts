@@ -2,7 +2,7 @@ import { currentCustomer } from '../../customer/customer.ts';
 import { forbidden, invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Resolvers } from '../../frame/domain.ts';
-import { BANKS, CROSS_BORDER_BANKS } from './banks.ts';
+import { BANKS, CROSS_BORDER_BANKS, takesDirectDebits } from './banks.ts';
 import { lookUp } from './directory.ts';
 import {
   type FrequentPayee,
@@ -66,8 +66,8 @@ export const resolvers: Resolvers = {
     getCreatePayeeLock: (_, __, context) => ({
       isThirdPartyPayeeRegistrationEnabled: !isPayeeLockOn(context.bank, currentCustomer(context).id),
     }),
-    getBanks: () =>
-      BANKS.filter(({ fpsCurrencies }) => fpsCurrencies.length > 0).map((entry) => ({
+    getBanks: (_, { filter }) =>
+      BANKS.filter((entry) => (filter ? takesDirectDebits(entry) : entry.fpsCurrencies.length > 0)).map((entry) => ({
         ...entry,
         supportedCurrencies: entry.fpsCurrencies,
       })),

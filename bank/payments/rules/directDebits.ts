@@ -9,9 +9,9 @@ import { addMonths, dayOf } from '../../frame/time.ts';
 export interface DirectDebit {
   readonly id: string;
   readonly customerId: string;
-  readonly fromAccountId: string;
+  fromAccountId: string;
   readonly toCustomerName: string;
-  readonly amount: string;
+  amount: string;
   readonly isAmountFixed: boolean;
   readonly frequency: PaymentRuleFrequency;
   readonly startDate: string;

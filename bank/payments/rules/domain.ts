@@ -1,8 +1,11 @@
+import { AccountStatus, isDepositAccount, ownAccount } from '../../accounts/accounts.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context, Domain, Resolvers, Source } from '../../frame/domain.ts';
+import { requireStepUp } from '../../identity/stepUp.ts';
 import { findPayee } from '../payees/payees.ts';
+import { refusal } from '../refusal.ts';
 import { type Instruction, nextDayOf, removeInstruction } from '../transfers/instructions.ts';
 import { checkOrder, routeOf } from '../transfers/orders.ts';
 import { changeTimetable, checkNotFrozen } from './changes.ts';
@@ -88,6 +91,15 @@ const resolvers: Resolvers = {
       };
       checkOrder(bank, order);
       return describeInstruction(bank, Object.assign(instruction, timetable, { order }));
+    },
+    updateInwardEdda(_, { input: { id, fromAccountId, amount } }, context) {
+      const debit = directDebitsOf(context.bank, currentCustomer(context).id).find((entry) => entry.id === id);
+      if (!debit) throw forbidden('direct debit');
+      const account = ownAccount(context.bank, debit.customerId, fromAccountId);
+      const isAllowed = debit.isAmountFixed ? amount.eq(debit.amount) : amount.gt(0) && amount.decimalPlaces() <= 2;
+      if (!isAllowed || !isDepositAccount(account) || account.status !== AccountStatus.Open) throw refusal('Invalid');
+      if (amount.gt(debit.amount)) requireStepUp(context, 'update_scheduled_payment');
+      return describeDirectDebit(context.bank, Object.assign(debit, { fromAccountId, amount: amount.toFixed() }));
     },
     deleteScheduledPayment: (_, { paymentInstructionDbId }, context) => stop(context, paymentInstructionDbId),
     deleteScheduledFpsPayment: (_, { paymentInstructionDbId }, context) => stop(context, paymentInstructionDbId),

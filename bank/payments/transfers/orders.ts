@@ -10,6 +10,7 @@ import type { Recipient } from '../payees/directory.ts';
 import type { Identifier } from '../payees/identifiers.ts';
 import { isRegisteredPayee } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
+import { checkSameNameOutward } from '../sameName/sameNameLimit.ts';
 import { checkRail, type Route, rtgsFeeOf } from './rails.ts';
 
 /** A payment from a customer's account to somebody else, as plain JSON. */
@@ -109,4 +110,5 @@ export function checkPayment(bank: Bank, order: Order): void {
     : canAfford(bank, order.fromAccountId, order.currency, total);
   if (!isCovered) throw refusal('InsufficientBalance');
   checkLimits(bank, limitUseOf(bank, order));
+  checkSameNameOutward(bank, order);
 }

@@ -17,6 +17,7 @@ export const adjustEventTokens = {
   receiveMobileUpdateEnabledNewFundCampaign: '08dcce',
   receiveMobileUpdateEnabledSplitPurchase: '828954',
   kivInvestApply: '1cf61c',
+  repeatFundsPull: '7d41c8',
   buyStock: 'b6292b',
   buyFund: 'c6aa93',
 };

@@ -1,6 +1,7 @@
 export type EnvName = 'dev' | 'test' | 'local' | 'DEFAULT' | 'stg' | 'prod';
 
 type AdjustEventName =
+  | 'repeatFundsPull'
   | 'onboardingStarted'
   | 'accountCreated'
   | 'appLoggedIn'

@@ -52,6 +52,16 @@ export function DrawerMenu() {
         onPress={() => openFromDrawer(Routes.SelfieSetupScreen)}
       />
       <MainDrawerItem
+        title={t('drawer.limits')}
+        icon="security"
+        onPress={() => openFromDrawer(Routes.SettingsLimits)}
+      />
+      <MainDrawerItem
+        title={t('drawer.controls')}
+        icon="lockOn"
+        onPress={() => openFromDrawer(Routes.PaymentFeatureSetting)}
+      />
+      <MainDrawerItem
         title={t('drawer.history')}
         icon="searchHistory"
         onPress={() => openFromDrawer(Routes.AuthenticationEventsScreen)}

@@ -78,7 +78,8 @@ export function buildFxActionButtons(t: TranslationFunction, options: Options): 
     ...when(showFundsPull && isIn(FUNDS_PULL_FX_CURRENCIES), {
       label: t('accounts.fx.action.pull'),
       icon: 'bank',
-      onPress: () => NavigationService.navigateWithParams(Routes.PullFundsFlow),
+      onPress: () =>
+        NavigationService.navigateWithParams(Routes.PullFundsFlow, { syncData: [{ key: 'currency', value: CNY }] }),
     }),
     ...when(investmentAccountId !== '' && isIn(MOVE_FUND_TO_INVEST_FX_CURRENCIES), {
       label: t('accounts.fx.action.invest'),

@@ -8,7 +8,7 @@ import { getOwnProxies, getSettingsFpsKeyValues, type OwnProxy } from './proxies
 import { useGetCustomerFpsProxies } from './useGetCustomerFpsProxies';
 
 /** The customer's proxies and the changes to them, each confirmed first. The screen renders `changeModals`. */
-export function useSettingsFps() {
+export function useSettingsFps({ onRegistered }: { onRegistered?: () => void } = {}) {
   const t = useTranslation();
   const { data, ...status } = useGetCustomerFpsProxies();
   const { askToConfirm, changeModals } = useConfirmedChange();
@@ -26,7 +26,7 @@ export function useSettingsFps() {
       checkbox,
       send,
       handleError: handleFpsProxyError,
-      success: { title: t(`settings.fps.${kind}.success`) },
+      success: { title: t(`settings.fps.${kind}.success`), onClose: kind === 'register' ? onRegistered : undefined },
     });
   }
 

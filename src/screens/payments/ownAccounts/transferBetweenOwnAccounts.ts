@@ -9,10 +9,19 @@ import {
 } from './ownAccounts.generated';
 export type OwnTransferOrder = Omit<OwnTransferInput, 'requestId'> & { amount: number };
 
-function verdictOf(transfer: OwnTransferFragment | null | undefined) {
+export function verdictOfTransfer(transfer: OwnTransferFragment | null | undefined) {
   if (!transfer) return undefined;
   if (transfer.status === ActivityStatus.Pending) return processing(transfer);
   return transfer.status === ActivityStatus.Completed ? done(transfer) : refused();
+}
+
+export async function findOwnTransfer({ requestId }: { requestId: string }) {
+  const { data } = await apolloClient.query({
+    query: OwnTransferOfRequestDocument,
+    variables: { requestId },
+    fetchPolicy: 'no-cache',
+  });
+  return verdictOfTransfer(data?.ownTransferOfRequest);
 }
 
 export const transferBetweenOwnAccounts: Submission<OwnTransferOrder, OwnTransferFragment> = {
@@ -24,17 +33,10 @@ export const transferBetweenOwnAccounts: Submission<OwnTransferOrder, OwnTransfe
       variables: { input: { ...order, requestId } },
       context: { requestId },
     });
-    return verdictOf(data?.transferBetweenOwnAccounts);
+    return verdictOfTransfer(data?.transferBetweenOwnAccounts);
   },
 
-  async find({ requestId }) {
-    const { data } = await apolloClient.query({
-      query: OwnTransferOfRequestDocument,
-      variables: { requestId },
-      fetchPolicy: 'no-cache',
-    });
-    return verdictOf(data?.ownTransferOfRequest);
-  },
+  find: findOwnTransfer,
 
   events: [Event.ActivityUpdatedEvent],
   patience: 8000,

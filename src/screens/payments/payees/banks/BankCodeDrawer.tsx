@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+import { Spacings } from '#/designKit/theme/Spacings';
 import './texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -23,13 +25,23 @@ type Props = {
   /** The payee's name at this bank. */
   maskedName?: string;
   isDisabled?: boolean;
+  /** Under a search without result, in place of the note on bank codes. */
+  noBankHelp?: ReactNode;
 };
 
 const searchTextOf = ({ bankName, bankNameTC, bankCode, hotTerms = [] }: NamedBank) =>
   [bankName, bankNameTC, bankCode, ...hotTerms].join(' ');
 
 /** A field that opens the list of banks, with this bank first. */
-export function BankCodeDrawer({ banks, bankCode, onSelect, defaultBankCode, maskedName, isDisabled }: Props) {
+export function BankCodeDrawer({
+  banks,
+  bankCode,
+  onSelect,
+  defaultBankCode,
+  maskedName,
+  isDisabled,
+  noBankHelp,
+}: Props) {
   const t = useTranslation();
   const locale = useLocale();
   const drawer = useIsVisible();
@@ -89,12 +101,16 @@ export function BankCodeDrawer({ banks, bankCode, onSelect, defaultBankCode, mas
         emptyComponent={
           <View style={styles.empty}>
             <SearchNoResults />
-            <Button
-              type="tertiary"
-              size="SM"
-              label={t('payment.bankCodes.information.title')}
-              onPress={information.show}
-            />
+            {noBankHelp ? (
+              <View style={styles.help}>{noBankHelp}</View>
+            ) : (
+              <Button
+                type="tertiary"
+                size="SM"
+                label={t('payment.bankCodes.information.title')}
+                onPress={information.show}
+              />
+            )}
           </View>
         }
       />
@@ -108,4 +124,7 @@ export function BankCodeDrawer({ banks, bankCode, onSelect, defaultBankCode, mas
   );
 }
 
-const styles = StyleSheet.create({ empty: { alignItems: 'center' } });
+const styles = StyleSheet.create({
+  empty: { alignItems: 'center' },
+  help: { alignSelf: 'stretch', padding: Spacings.L },
+});

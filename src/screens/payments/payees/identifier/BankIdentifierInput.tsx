@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import './texts';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -10,9 +11,15 @@ import { BankCodeDrawer } from '../banks/BankCodeDrawer';
 import type { NamedBank } from '../banks/paymentBanks';
 import { FLOW_TYPE, type IdentifierInputState } from './useIdentifierInputState';
 
-type Props = { state: IdentifierInputState; banks: readonly NamedBank[]; flowType: FLOW_TYPE; isDisabled?: boolean };
+type Props = {
+  state: IdentifierInputState;
+  banks: readonly NamedBank[];
+  flowType: FLOW_TYPE;
+  isDisabled?: boolean;
+  noBankHelp?: ReactNode;
+};
 
-export function BankIdentifierInput({ state, banks, flowType, isDisabled }: Props) {
+export function BankIdentifierInput({ state, banks, flowType, isDisabled, noBankHelp }: Props) {
   const t = useTranslation();
   const account = state.identifier.account ?? INITIAL_ACCOUNT.account;
   const change = (fields: Partial<BankAccount>) => state.setIdentifier({ account: { ...account, ...fields } });
@@ -31,6 +38,7 @@ export function BankIdentifierInput({ state, banks, flowType, isDisabled }: Prop
         bankCode={account.bankCode}
         onSelect={(bankCode) => change({ bankCode })}
         isDisabled={isDisabled}
+        noBankHelp={noBankHelp}
       />
       <TextInput
         {...field}

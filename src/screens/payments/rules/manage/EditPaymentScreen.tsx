@@ -1,3 +1,4 @@
+import { Routes } from '#/core/navigation/routes';
 import './texts';
 import '../texts';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
@@ -65,12 +66,13 @@ function PlannedTransfer({ rule }: { rule: ListedPaymentRule }) {
   );
 }
 
-/** Its terms are the merchant's: the customer can only withdraw the permission. */
 function DirectDebit({ rule }: { rule: ListedPaymentRule }) {
   const t = useTranslation();
   const dates = useDayjsi18n();
   const { deleteScheduledPayment } = useDeletePayment();
   const { askToConfirm, changeModals } = useConfirmedChange();
+
+  const { onItemPress: _, ...paymentRuleData } = rule;
 
   const cancel = () =>
     askToConfirm({
@@ -102,6 +104,10 @@ function DirectDebit({ rule }: { rule: ListedPaymentRule }) {
             value: dates.getLocalisedFormat('dayMonthYear', rule.startDate),
           },
         ])}
+        primaryBtn={{
+          label: t('common.edit'),
+          onPress: () => NavigationService.navigateWithParams(Routes.EditInwardEddaScreen, { paymentRuleData }),
+        }}
         secondaryBtn={{ label: t('payment.rules.directDebit.cancel.cta'), onPress: cancel }}
       />
       {changeModals}

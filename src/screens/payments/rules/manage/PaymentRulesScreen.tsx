@@ -1,5 +1,7 @@
+import { useFundsPullRules } from '#/screens/payments/pullFunds/rules/useFundsPullRules';
 import '../texts';
 import './texts';
+import '#/screens/payments/pullFunds/texts';
 import '#/screens/payments/bills/hub/texts';
 import '#/screens/accounts/rules/texts';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -19,11 +21,15 @@ export function PaymentRulesScreen() {
   const t = useTranslation();
   const { transfers, directDebits, ...payments } = usePaymentRules();
   const bills = useBillPaymentRules();
+  const pulls = useFundsPullRules();
   const accountId = useDepositAccounts().customer?.mainAccount.id;
   const savings = useAccountRules(accountId);
 
   return (
-    <CardsPage title={t('payment.rules.label')} onPullToRefresh={[payments.refetch, bills.refetch, savings.refetch]}>
+    <CardsPage
+      title={t('payment.rules.label')}
+      onPullToRefresh={[payments.refetch, bills.refetch, pulls.refetch, savings.refetch]}
+    >
       <RulesModule
         {...payments}
         title={t('payment.rules.section.transfers')}
@@ -51,6 +57,13 @@ export function PaymentRulesScreen() {
           {...payments}
           title={t('payment.rules.section.directDebits')}
           rules={directDebits}
+          noItemsDescriptionTS="accounts.noRules.title"
+        />
+      )}
+      {(pulls.hasError || Boolean(pulls.rules?.length)) && (
+        <RulesModule
+          {...pulls}
+          title={t('payment.pullFunds.rule.section')}
           noItemsDescriptionTS="accounts.noRules.title"
         />
       )}

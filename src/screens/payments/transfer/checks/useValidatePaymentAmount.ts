@@ -59,7 +59,13 @@ export function useValidatePaymentAmount(payment: Payment) {
   const canRaise = errorCode === 'SPENT_EQUALS_MAX_LIMIT' ? isBelowCeiling : errorCode?.includes('DAILY_LIMIT');
   const primaryButton: ButtonRecord = {
     label: t('payment.amount.raiseLimit'),
-    onPress: () => openTransferLimits({ amountToTransfer: amountInHkd || undefined, isLater, onUpdateLimitSuccess }),
+    onPress: () =>
+      openTransferLimits({
+        amountToTransfer: amountInHkd || undefined,
+        isLater,
+        isRegisteredPayee,
+        onUpdateLimitSuccess,
+      }),
   };
 
   return {

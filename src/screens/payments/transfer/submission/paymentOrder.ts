@@ -7,6 +7,7 @@ import {
   type UnionPayPaymentInput,
 } from '#/core/graphql/schema.generated';
 import { payeeToIdentifier } from '#/screens/payments/payees/model/identifiers';
+import type { Schedule } from '#/screens/payments/transfer/schedule/schedule';
 import type { PaymentData } from '#/store/payments/PaymentData';
 import { TransitionTypes } from '#/store/payments/paymentFlow';
 import { RecurringEndOptions } from '#/store/payments/RecurringEndOptions';
@@ -54,7 +55,7 @@ export function getPaymentOperation(data: PaymentData, enablePaymentV5: boolean)
   return isKivPayee(data) || (enablePaymentV5 && isNow) ? 'makePayment' : 'executeFpsPayment';
 }
 
-function getSchedule({ dateToTransfer, frequency, recurringEndCondition }: PaymentData, today: Day) {
+export function getSchedule({ dateToTransfer, frequency, recurringEndCondition }: Schedule, today: Day) {
   if (!frequency) return dateToTransfer ? { startDate: dateToTransfer } : undefined;
   const { type, date, count } = recurringEndCondition ?? {};
   return {

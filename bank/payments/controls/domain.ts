@@ -1,0 +1,74 @@
+import { type Execution, executePayment } from '../../activities/executePayment.ts';
+import { currentCustomer } from '../../customer/customer.ts';
+import { forbidden } from '../../frame/BankError.ts';
+import type { Context, Domain } from '../../frame/domain.ts';
+import type { ZuzuvOvuvTransferInput } from '../../frame/schema.generated.ts';
+import { requireStepUp } from '../../identity/stepUp.ts';
+import { controlsOf, setLimitLock } from '../limits/restrictions.ts';
+import { findOwnTransfer } from '../ownAccounts/ownTransfers.ts';
+import { isPayeeLockOn, setPayeeLock } from '../payees/payees.ts';
+import { refusal } from '../refusal.ts';
+import { lockMoney, MINIMUM_BALANCES, releaseMoney } from './lockedMoney.ts';
+
+async function transfer(
+  context: Context,
+  operation: 'lockMoney' | 'releaseMoney',
+  { requestId, amount }: ZuzuvOvuvTransferInput,
+  work: (execution: Execution) => void,
+) {
+  await executePayment(context, {
+    operation,
+    requestId,
+    amount,
+    knownRefusal: () => refusal('InsufficientBalance'),
+    execute(execution) {
+      work(execution);
+      return { requestId };
+    },
+  });
+  const outcome = findOwnTransfer(context.bank, currentCustomer(context).id, requestId);
+  if (!outcome) throw forbidden('transfer');
+  return outcome;
+}
+
+export const controls: Domain = {
+  name: 'controls',
+  schema: new URL('./schema.graphql', import.meta.url),
+  scenarios: [
+    {
+      name: 'limit-lock',
+      group: 'money',
+      description: 'Transfer limits cannot be changed.',
+      apply: (bank, { id }) => setLimitLock(bank, id, true),
+    },
+  ],
+  resolvers: {
+    Query: {
+      zuzuvOvuvAccountLimits: (_, { input }) =>
+        MINIMUM_BALANCES.filter(({ denomination }) => input.denominations?.includes(denomination) ?? true),
+    },
+    Mutation: {
+      setCreatePayeeLock(_, { isLocked }, context) {
+        const { id } = currentCustomer(context);
+        if (!isLocked && isPayeeLockOn(context.bank, id)) requireStepUp(context, 'add_payee');
+        setPayeeLock(context.bank, id, isLocked);
+        return true;
+      },
+      setLimitSettingLock(_, { isLocked }, context) {
+        const { id } = currentCustomer(context);
+        if (!isLocked && controlsOf(context.bank, id).isLocked) requireStepUp(context, 'update_transaction_limit');
+        setLimitLock(context.bank, id, isLocked);
+        return true;
+      },
+      // One operation for both: the repeat of an opening comes as a transfer once the app has seen the account.
+      openZuzuvOvuvAccount: (_, { input }, context) =>
+        transfer(context, 'lockMoney', input, (execution) => lockMoney(execution, input)),
+      transferToZuzuvOvuv: (_, { accountId, input }, context) =>
+        transfer(context, 'lockMoney', input, (execution) => lockMoney(execution, input, accountId)),
+      releaseFromZuzuvOvuv: (_, { accountId, input }, context) =>
+        transfer(context, 'releaseMoney', input, (execution) =>
+          releaseMoney(execution, input, accountId, () => requireStepUp(context, 'release_locked_money')),
+        ),
+    },
+  },
+};

@@ -1,0 +1,111 @@
+import { Decimal } from 'decimal.js';
+import { currentCustomer } from '../../customer/customer.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { Context } from '../../frame/domain.ts';
+import type { TransactionLimitCategory, UpdateTransactionLimitInput } from '../../frame/schema.generated.ts';
+import { dayOf } from '../../frame/time.ts';
+import { requireStepUp } from '../../identity/stepUp.ts';
+import { refusal } from '../refusal.ts';
+import { type LimitCategory, periodsOf, setLimits, spentToday, usualLimitsOf } from './limits.ts';
+import { controlsOf, maxLimitsOf } from './restrictions.ts';
+
+const CATEGORIES = new Map<TransactionLimitCategory, LimitCategory>([
+  ['LOCAL_TRANSFER', 'localTransfer'],
+  ['NON_REGISTERED_PAYEE', 'nonRegisteredPayee'],
+  ['OVERSEAS_TRANSFER', 'overseasTransfer'],
+  ['ATM', 'atm'],
+  ['ATM_OVERSEAS', 'atmOverseas'],
+  ['POS_ECOM_DEBIT', 'posEcomDebit'],
+  ['POS_ECOM_DEBIT_NON_RECURRING_CARD_NOT_PRESENT', 'posEcomDebitNonRecurringCardNotPresent'],
+  ['POS_ECOM_CREDIT', 'posEcomCredit'],
+]);
+
+const LIMITS_UNDER: Partial<Record<LimitCategory, LimitCategory[]>> = {
+  localTransfer: ['nonRegisteredPayee', 'overseasTransfer'],
+  atm: ['atmOverseas'],
+  posEcomDebit: ['posEcomDebitNonRecurringCardNotPresent'],
+};
+
+const TRANSFER_LIMITS: readonly LimitCategory[] = ['localTransfer', 'nonRegisteredPayee', 'overseasTransfer'];
+const SUGGESTED_FOR_PURCHASES = '5000';
+const FIRST_NON_REGISTERED_LIMIT = '10000';
+
+function highestOf(bank: Bank, customerId: string, category: LimitCategory): Decimal {
+  const max = maxLimitsOf(bank, customerId)[category];
+  const { localTransfer } = usualLimitsOf(bank, customerId);
+  return category === 'nonRegisteredPayee' ? Decimal.min(max, localTransfer) : new Decimal(max);
+}
+
+export function describeLimits(bank: Bank, customerId: string) {
+  const { restrictions } = controlsOf(bank, customerId);
+  const limits = [...CATEGORIES].map(([name, category]) => {
+    const period = periodsOf(bank, customerId).find((entry) => entry.category === category);
+    return {
+      category: name,
+      amount: period?.amount ?? usualLimitsOf(bank, customerId)[category],
+      spent: spentToday(bank, customerId, category),
+      max: highestOf(bank, customerId, category),
+      lowerBoundSuggestion: category.startsWith('posEcomDebit') ? SUGGESTED_FOR_PURCHASES : null,
+      startDate: period?.startDate,
+      endDate: period?.endDate,
+    };
+  });
+  const tags = {
+    qaNotCompletedRestriction: restrictions.includes('qaNotCompletedRestriction'),
+    qaNotCompletedRestrictionCnid: restrictions.includes('qaNotCompletedRestrictionCnid'),
+    ntbTransferLimitRestriction: restrictions.includes('ntbTransferLimitRestriction'),
+  };
+  return { limits, tags: restrictions.length > 0 ? tags : null };
+}
+
+type Days = { startDate: string; endDate?: string };
+
+/** Whether the change allows more than before on any day. */
+function isRaise(bank: Bank, customerId: string, category: LimitCategory, amount: Decimal, days?: Days): boolean {
+  const usual = usualLimitsOf(bank, customerId)[category];
+  const period = periodsOf(bank, customerId).find((entry) => entry.category === category);
+  if (!period) return amount.gt(usual);
+  const isWithin =
+    days && days.startDate >= period.startDate && (!period.endDate || (days.endDate && days.endDate <= period.endDate));
+  // A period below the usual limit cannot be replaced without some of its days falling back.
+  if (Decimal.sub(period.amount, usual).lt(0)) return Boolean(days) || amount.gt(period.amount);
+  return amount.gt(isWithin ? period.amount : usual);
+}
+
+function lowerLimitsUnder(bank: Bank, customerId: string, category: LimitCategory, amount: Decimal) {
+  for (const under of LIMITS_UNDER[category] ?? []) {
+    const isChosen = bank.state.limits.byCustomer[customerId]?.[under] !== undefined;
+    // Without this a first limit would still let nothing go to somebody who is not registered.
+    const current =
+      under === 'nonRegisteredPayee' && !isChosen ? FIRST_NON_REGISTERED_LIMIT : usualLimitsOf(bank, customerId)[under];
+    setLimits(bank, customerId, { [under]: Decimal.min(current, amount).toFixed() });
+    for (const period of periodsOf(bank, customerId)) {
+      if (period.category === under) period.amount = Decimal.min(period.amount, amount).toFixed();
+    }
+  }
+}
+
+export function updateLimit(context: Context, input: UpdateTransactionLimitInput): void {
+  const { bank } = context;
+  const { amount, startDate, endDate } = input;
+  const customerId = currentCustomer(context).id;
+  const category = CATEGORIES.get(input.category);
+  const today = dayOf(bank.clock.now());
+  const days = startDate || endDate ? { startDate: startDate ?? today, endDate: endDate ?? undefined } : undefined;
+
+  if (!category || amount.lt(0) || amount.decimalPlaces() > 2) throw refusal('Invalid');
+  if (TRANSFER_LIMITS.includes(category) && controlsOf(bank, customerId).isLocked) throw refusal('LimitsLocked');
+  if (amount.gt(highestOf(bank, customerId, category))) throw refusal('LimitTooHigh');
+  if (days && days.startDate < today) throw refusal('PastStart');
+  if (days?.endDate && days.endDate < days.startDate) throw refusal('EndBeforeStart');
+  if (isRaise(bank, customerId, category, amount, days)) requireStepUp(context, 'update_transaction_limit');
+
+  const { limits } = bank.state;
+  limits.periods = limits.periods.filter((period) => period.customerId !== customerId || period.category !== category);
+  if (days) {
+    limits.periods.push({ customerId, category, amount: amount.toFixed(), ...days });
+    return;
+  }
+  setLimits(bank, customerId, { [category]: amount.toFixed() });
+  lowerLimitsUnder(bank, customerId, category, amount);
+}

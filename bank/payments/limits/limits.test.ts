@@ -1,0 +1,78 @@
+import assert from 'node:assert/strict';
+import { randomUUID } from 'node:crypto';
+import { test } from 'node:test';
+import { accountsOf, mainAccountOf } from '../../accounts/accounts.ts';
+import { balanceOf } from '../../activities/ledger.ts';
+import { CAST } from '../../customer/cast.ts';
+import { addDays, dayOf } from '../../frame/time.ts';
+import { startTestBank } from '../../testing/startTestBank.ts';
+import { limitsOf } from './limits.ts';
+
+const UPDATE = 'mutation ($input: UpdateTransactionLimitInput!) { updateTransactionLimitV3(input: $input) }';
+const STEP_UP = 'STEP_UP_REQUIRED';
+
+test('whatever allows more on any day needs a step-up, and nothing goes past the bank’s highest', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  const day = (days: number) => addDays(dayOf(bank.clock.now()), days);
+  const cases = [
+    [{ category: 'LOCAL_TRANSFER', amount: 80_000.01 }, STEP_UP],
+    [{ category: 'LOCAL_TRANSFER', amount: 1_000_000.01 }, 'ERR_PAY_801'],
+    [{ category: 'NON_REGISTERED_PAYEE', amount: 80_000.01 }, 'ERR_PAY_801'],
+    [{ category: 'ATM', amount: -1 }, 'ERR_PAY_001'],
+    [{ category: 'ATM_OVERSEAS', amount: 5000 }, STEP_UP],
+    [{ category: 'ATM_OVERSEAS', amount: 4000, startDate: day(0), endDate: day(30) }, STEP_UP],
+    [{ category: 'ATM_OVERSEAS', amount: 1, startDate: day(1), endDate: day(-1) }, 'ERR_PAY_304'],
+    [{ category: 'ATM_OVERSEAS', amount: 4000, startDate: day(0), endDate: day(0) }, undefined],
+    [{ category: 'LOCAL_TRANSFER', amount: 10_000 }, undefined],
+  ] as const;
+  for (const [input, code] of cases)
+    assert.equal(await as('ada').errorCode(UPDATE, { input }), code, JSON.stringify(input));
+
+  const { localTransfer, nonRegisteredPayee, overseasTransfer, atmOverseas } = limitsOf(bank, CAST.ada.id);
+  assert.deepEqual(
+    [localTransfer, nonRegisteredPayee, overseasTransfer, atmOverseas],
+    ['10000', '10000', '10000', '4000'],
+  );
+  const input = { category: 'LOCAL_TRANSFER', amount: 200_001 };
+  assert.equal(await as('ben').errorCode(UPDATE, { input }), 'ERR_PAY_801');
+});
+
+test('a limit with dates falls back when its period ends', async (t) => {
+  const { bank, practice } = await startTestBank(t);
+  assert.equal(limitsOf(bank, CAST.ada.id).atmOverseas, '5000');
+  await practice.advanceClock({ days: 8 });
+  assert.equal(limitsOf(bank, CAST.ada.id).atmOverseas, '0');
+});
+
+test('locks close at once and open only with a step-up; the limit lock leaves card limits alone', async (t) => {
+  const ada = (await startTestBank(t)).as('ada');
+  for (const lock of ['setCreatePayeeLock', 'setLimitSettingLock']) {
+    assert.equal(await ada.errorCode(`mutation { ${lock}(isLocked: true) }`), undefined);
+    assert.equal(await ada.errorCode(`mutation { ${lock}(isLocked: false) }`), STEP_UP);
+  }
+  assert.equal(await ada.errorCode(UPDATE, { input: { category: 'OVERSEAS_TRANSFER', amount: 1 } }), 'ERR_PAY_802');
+  assert.equal(await ada.errorCode(UPDATE, { input: { category: 'ATM', amount: 1 } }), undefined);
+});
+
+test('money is locked once, from its minimum, and released only by its owner with a step-up', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  const money = (amount: number, requestId = randomUUID()) => ({ input: { requestId, currency: 'HKD', amount } });
+  const call = (field: string) => `mutation ($input: ZuzuvOvuvTransferInput!) { ${field} input: $input) { status } }`;
+  const open = call('openZuzuvOvuvAccount(');
+
+  assert.equal(await as('ben').errorCode(open, money(999.99)), 'ERR_PAY_803');
+  assert.equal(await as('ben').errorCode(open, money(25_000.01)), 'ERR_PAY_101');
+  assert.deepEqual(accountsOf(bank, CAST.ben.id, 'locked'), []);
+
+  const order = money(1000);
+  await as('ben').read(open, order);
+  const id = accountsOf(bank, CAST.ben.id, 'locked')[0]?.id ?? '';
+  await as('ben').read(call(`transferToZuzuvOvuv(accountId: "${id}",`), order);
+  const release = call(`releaseFromZuzuvOvuv(accountId: "${id}",`);
+  assert.equal(await as('ben').errorCode(release, money(1)), STEP_UP);
+  assert.equal(await as('ada').errorCode(release, money(1)), 'FORBIDDEN');
+  assert.deepEqual(
+    [id, mainAccountOf(bank, CAST.ben.id).id].map((account) => balanceOf(bank, account, 'HKD').toNumber()),
+    [1000, 24_000],
+  );
+});

@@ -1,0 +1,109 @@
+import { randomUUID } from 'node:crypto';
+import { executePayment } from '../../activities/executePayment.ts';
+import { CAST } from '../../customer/cast.ts';
+import { currentCustomer } from '../../customer/customer.ts';
+import { forbidden } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { Context, Domain } from '../../frame/domain.ts';
+import { addDays, dayOf } from '../../frame/time.ts';
+import { notify } from '../../notifications/notify.ts';
+import { refusal } from '../refusal.ts';
+import { payingAccountOf } from '../rules/payingAccountOf.ts';
+import { eddasOf, findEdda, linkBank } from './linkedBanks.ts';
+import { duePulls, findPull, liveRules, orderPull } from './pulls.ts';
+
+declare module '../../notifications/notify.ts' {
+  interface NotificationData {
+    FUNDS_PULL_EDDA: { toAccountId: string };
+  }
+}
+
+function seed(bank: Bank) {
+  bank.state.eddas = [];
+  const customerId = CAST.ada.id;
+  const account = (bankCode: string, accountNumber: string) => ({ account: { bankCode, accountNumber } });
+  const { id: eddaId, toAccountId } = linkBank(bank, customerId, account('801', '412338906'));
+  linkBank(bank, customerId, account('804', '730215584'), 'SUSPENDED');
+  linkBank(bank, customerId, account('805', '158907342'), 'CREATED');
+  const schedule = { startDate: addDays(dayOf(bank.clock.now()), 200), frequency: 'MONTHLY' } as const;
+  const pull = { customerId, eddaId, toAccountId, amount: '8000', currency: 'HKD' } as const;
+  bank.state.pullRules = [{ ...pull, id: randomUUID(), requestId: randomUUID(), schedule, runs: 0 }];
+}
+
+const ownEddas = (context: Context) => eddasOf(context.bank, currentCustomer(context).id);
+
+const ownRules = (context: Context) =>
+  liveRules(context.bank).filter(({ rule }) => rule.customerId === currentCustomer(context).id);
+
+export const fundsPulls: Domain = {
+  name: 'fundsPulls',
+  schema: new URL('./schema.graphql', import.meta.url),
+  seed,
+  dueWork: duePulls,
+  resolvers: {
+    AccountRuleList: {
+      eddas: ({ accountId }, _, { bank }) => bank.state.eddas.filter(({ toAccountId }) => toAccountId === accountId),
+    },
+    Query: {
+      fundsPullSavedBankListV2: (_, __, context) => ownEddas(context).filter(({ status }) => status === 'CONFIRMED'),
+      fundsPullSavedBankListV3: (_, __, context) => ownEddas(context),
+      fundsPullOfRequest: (_, { requestId }, context) => findPull(context.bank, currentCustomer(context).id, requestId),
+      fundsPullRules: (_, __, context) =>
+        ownRules(context).map(({ rule, edda, nextDay }) => ({
+          ...rule,
+          ...rule.schedule,
+          status: edda.status,
+          fromBank: { name: edda.bankName, nameTC: edda.bankNameTC, accountNumber: edda.accountNumber },
+          toAccount: payingAccountOf(context.bank, { customerId: rule.customerId, fromAccountId: rule.toAccountId }),
+          nextTransactionDate: nextDay,
+        })),
+    },
+    Mutation: {
+      linkBank(_, { identifier }, context) {
+        const { bank } = context;
+        const { id } = currentCustomer(context);
+        const known = findEdda(bank, id, identifier);
+        if (known) return known;
+        const edda = linkBank(bank, id, identifier);
+        const last4 = edda.accountNumber.slice(-4);
+        notify(bank, id, 'FUNDS_PULL_EDDA', {
+          title: { en: 'Bank account linked', zh: '已連結銀行戶口' },
+          body: {
+            en: `You can now add money from your ${edda.bankName} account ending in ${last4}.`,
+            zh: `你現在可從${edda.bankNameTC}尾號 ${last4} 的戶口存入款項。`,
+          },
+          data: { toAccountId: edda.toAccountId },
+        });
+        return edda;
+      },
+      unlinkBank(_, { id }, context) {
+        if (!ownEddas(context).some((edda) => edda.id === id)) throw forbidden('linked account');
+        context.bank.state.eddas = context.bank.state.eddas.filter((edda) => edda.id !== id);
+        return true;
+      },
+      async pullFunds(_, { input }, context) {
+        const { requestId, amount } = input;
+        await executePayment(context, {
+          operation: 'pullFunds',
+          requestId,
+          amount,
+          knownRefusal: () => refusal('Declined'),
+          execute(execution) {
+            orderPull(execution, input);
+            return { requestId };
+          },
+        });
+        const result = findPull(context.bank, currentCustomer(context).id, requestId);
+        if (!result) throw forbidden('pull');
+        return result;
+      },
+      removeFundsPull(_, { id }, context) {
+        const { id: customerId } = currentCustomer(context);
+        const rule = context.bank.state.pullRules.find((entry) => entry.id === id && entry.customerId === customerId);
+        if (!rule) throw forbidden('rule');
+        rule.isRemoved = true;
+        return true;
+      },
+    },
+  },
+};

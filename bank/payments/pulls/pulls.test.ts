@@ -1,0 +1,80 @@
+import assert from 'node:assert/strict';
+import { randomUUID } from 'node:crypto';
+import { type TestContext, test } from 'node:test';
+import { accountsOf, mainAccountOf } from '../../accounts/accounts.ts';
+import { balanceOf } from '../../activities/ledger.ts';
+import { CAST, type CastName } from '../../customer/cast.ts';
+import { addDays, dayOf } from '../../frame/time.ts';
+import { startTestBank } from '../../testing/startTestBank.ts';
+import { checkSameNameOutward } from '../sameName/sameNameLimit.ts';
+
+const PULL = 'mutation ($input: PullFundsInput!) { pullFunds(input: $input) { status } }';
+const LINK = 'mutation ($identifier: PayeeIdentifierInput!) { linkBank(identifier: $identifier) { id } }';
+const at = (bankCode: string, accountNumber: string) => ({ identifier: { account: { bankCode, accountNumber } } });
+const HARBOUR = at('801', '412338906');
+
+async function start(t: TestContext, name: CastName) {
+  const world = await startTestBank(t);
+  const toAccountId = mainAccountOf(world.bank, CAST[name].id).id;
+  const pull = (changes: object = {}) =>
+    world.as(name).errorCode(PULL, {
+      input: { requestId: randomUUID(), ...HARBOUR, toAccountId, amount: 100, currency: 'HKD', ...changes },
+    });
+  return { ...world, api: world.as(name), pull, balance: () => balanceOf(world.bank, toAccountId, 'HKD') };
+}
+
+test('a pull needs a link in force and an account of the customer’s own', async (t) => {
+  const { bank, api, pull, balance } = await start(t, 'ada');
+  const before = balance();
+  const cases = [
+    [at('804', '730215584'), 'ERR_PAY_807'],
+    [at('801', '999999999'), 'ERR_PAY_807'],
+    [{ toAccountId: mainAccountOf(bank, CAST.ben.id).id }, 'FORBIDDEN'],
+    [{ toAccountId: accountsOf(bank, CAST.ada.id, 'locked')[0]?.id }, 'ERR_PAY_001'],
+    [{ amount: -5 }, 'ERR_PAY_001'],
+    [{ currency: 'USD' }, 'ERR_PAY_110'],
+    [{ amount: 1_000_000.01 }, 'ERR_PAY_102'],
+  ] as const;
+  for (const [changes, code] of cases) assert.equal(await pull(changes), code, JSON.stringify(changes));
+  assert.equal(await api.errorCode(LINK, at('802', '123456789')), 'ERR_PAY_806');
+  assert.ok(balance().eq(before));
+});
+
+test('a rule pulls on its days, and no longer once its account is unlinked', async (t) => {
+  const { bank, api, pull, practice } = await start(t, 'frankie');
+  const pulled = () =>
+    bank.state.activities.filter(({ customerId, amount }) => customerId === CAST.frankie.id && amount === '100').length;
+  const { linkBank } = await api.read(LINK, HARBOUR);
+  await pull({ schedule: { startDate: addDays(dayOf(bank.clock.now()), 1), frequency: 'WEEKLY' } });
+  assert.equal(pulled(), 0);
+  await practice.advanceClock({ days: 10 });
+  assert.equal(pulled(), 2);
+  await api.read(`mutation { unlinkBank(id: "${linkBank.id}") }`);
+  await practice.advanceClock({ days: 10 });
+  assert.equal(pulled(), 2);
+});
+
+test('a first pull that is rejected leaves neither money nor a rule', async (t) => {
+  const { bank, api, pull, balance, practice } = await start(t, 'frankie');
+  await api.read(LINK, HARBOUR);
+  await pull({ amount: 1111, schedule: { startDate: dayOf(bank.clock.now()), frequency: 'WEEKLY' } });
+  await practice.advanceClock({ days: 8 });
+  assert.ok(balance().isZero());
+});
+
+test('the same-name limit holds both ways, over the day', async (t) => {
+  const { bank, api, pull } = await start(t, 'henry');
+  const customerId = CAST.henry.id;
+  const pay = (name: string) => () =>
+    checkSameNameOutward(bank, { customerId, amount: 1, currency: 'HKD', recipient: { name, customerId: null } });
+  await api.read(LINK, HARBOUR);
+  assert.equal(await pull(), 'ERR_PAY_804');
+  assert.throws(pay('ZHANG, Henry'));
+  assert.doesNotThrow(pay('Helen Zhang'));
+  assert.equal(await api.errorCode('mutation { unlockSameNameLimit(option: AUM) }'), 'ERR_PAY_805');
+  assert.equal(await api.errorCode('mutation { unlockSameNameLimit }'), 'STEP_UP_REQUIRED');
+
+  bank.state.sameNameLimits[customerId] = { basic: true, additional: false };
+  assert.equal(await pull({ amount: 50_000 }), undefined);
+  assert.equal(await pull({ amount: 0.01 }), 'ERR_PAY_804');
+});

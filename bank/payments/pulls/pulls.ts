@@ -1,0 +1,145 @@
+import { randomUUID } from 'node:crypto';
+import { Decimal } from 'decimal.js';
+import { AccountStatus, isDepositAccount, ownAccount } from '../../accounts/accounts.ts';
+import { book, type Description, recordFailure } from '../../activities/activities.ts';
+import type { Execution } from '../../activities/executePayment.ts';
+import { BankAccounts } from '../../activities/ledger.ts';
+import { BankError } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { DueWork } from '../../frame/domain.ts';
+import type { PaymentCurrency, PullFundsInput } from '../../frame/schema.generated.ts';
+import { dayOf, HOUR, later, startOfDay } from '../../frame/time.ts';
+import { toHkd } from '../../fx/rates.ts';
+import { notify } from '../../notifications/notify.ts';
+import { maxLimitsOf } from '../limits/restrictions.ts';
+import { bookOrHold, findOwnTransfer } from '../ownAccounts/ownTransfers.ts';
+import { findBank } from '../payees/banks.ts';
+import { refusal } from '../refusal.ts';
+import { checkSameNameInward } from '../sameName/sameNameLimit.ts';
+import { checkSchedule, nextDayOf, type Timetable } from '../transfers/instructions.ts';
+import { type Edda, findEdda } from './linkedBanks.ts';
+
+interface Pull {
+  readonly customerId: string;
+  readonly eddaId: string;
+  readonly toAccountId: string;
+  readonly amount: string;
+  readonly currency: PaymentCurrency;
+}
+
+/** Kept after its end, so that its request id is still answered. */
+export type PullRule = Pull & Timetable & { readonly id: string; readonly requestId: string; isRemoved?: boolean };
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    pullRules: PullRule[];
+  }
+}
+
+declare module '../../notifications/notify.ts' {
+  interface NotificationData {
+    FUNDS_PULL_EDDI_FAIL: { toAccountId: string };
+  }
+}
+
+const RUN_TIME = 7 * HOUR;
+
+const transferOf = ({ toAccountId, currency, amount }: Pull) => ({
+  from: BankAccounts.otherBanks,
+  to: toAccountId,
+  unit: currency,
+  amount,
+});
+
+function describe(bank: Bank, { customerId, bankCode, bankName, accountNumber }: Edda): Description {
+  const { firstName, lastName } = bank.state.customers[customerId] ?? {};
+  return {
+    __typename: 'ActivityFpsPaymentTransaction',
+    customerId,
+    movement: 'CREDIT',
+    category: 'PeerTransfer',
+    counterPartyName: `${firstName} ${lastName}`,
+    counterPartyBankName: bankName,
+    counterPartyBankCode: bankCode,
+    counterPartyBankAccountNumber: accountNumber,
+  };
+}
+
+function checkPull(bank: Bank, edda: Edda, { customerId, toAccountId, currency, ...pull }: Pull) {
+  const account = ownAccount(bank, customerId, toAccountId);
+  const amount = new Decimal(pull.amount);
+  const canReceive = isDepositAccount(account) && account.status === AccountStatus.Open;
+  if (!canReceive || !account.currencies.includes(currency)) throw refusal('Invalid');
+  if (amount.lte(0) || amount.decimalPlaces() > 2) throw refusal('Invalid');
+  if (edda.status !== 'CONFIRMED') throw refusal('LinkNotActive');
+  if (!findBank(edda.bankCode)?.fpsCurrencies.includes(currency)) throw refusal('CurrencyNotAccepted');
+  if (toHkd(amount, currency).gt(maxLimitsOf(bank, customerId).localTransfer)) throw refusal('LimitExceeded');
+}
+
+export function orderPull(execution: Execution, input: PullFundsInput): void {
+  const { bank, customer, pending } = execution;
+  const { requestId, toAccountId, currency, schedule } = input;
+  const edda = findEdda(bank, customer.id, input.identifier);
+  if (!edda) throw refusal('LinkNotActive');
+  const pull = { customerId: customer.id, eddaId: edda.id, toAccountId, currency, amount: input.amount.toFixed() };
+  checkPull(bank, edda, pull);
+  if (schedule) checkSchedule(bank, schedule);
+
+  const isDueNow = !schedule || schedule.startDate === dayOf(bank.clock.now());
+  if (isDueNow) {
+    checkSameNameInward(bank, customer.id, pull);
+    bookOrHold(execution, requestId, transferOf(pull), describe(bank, edda));
+  }
+  // The customer is told that an order whose first pull fails has failed, so no rule may stay behind.
+  if (!schedule || (isDueNow && pending?.isRejected)) return;
+  bank.state.pullRules.push({
+    ...pull,
+    id: randomUUID(),
+    requestId,
+    schedule: { ...schedule },
+    runs: isDueNow ? 1 : 0,
+  });
+}
+
+export function findPull(bank: Bank, customerId: string, requestId: string) {
+  const isScheduled = bank.state.pullRules.some(
+    (rule) => rule.customerId === customerId && rule.requestId === requestId,
+  );
+  return findOwnTransfer(bank, customerId, requestId) ?? (isScheduled ? ({ status: 'COMPLETED' } as const) : null);
+}
+
+/** Those with a pull still to come. */
+export function liveRules(bank: Bank) {
+  return bank.state.pullRules.flatMap((rule) => {
+    const edda = bank.state.eddas.find(({ id }) => id === rule.eddaId);
+    const nextDay = nextDayOf(rule);
+    return edda && nextDay && !rule.isRemoved ? { rule, edda, nextDay } : [];
+  });
+}
+
+/** A pull that cannot be made is left out; the rule goes on. */
+function runRule(bank: Bank, rule: PullRule, edda: Edda) {
+  rule.runs += 1;
+  try {
+    checkPull(bank, edda, rule);
+    checkSameNameInward(bank, rule.customerId, rule);
+    book(bank, transferOf(rule), describe(bank, edda));
+  } catch (error) {
+    if (!(error instanceof BankError)) throw error;
+    recordFailure(bank, transferOf(rule), describe(bank, edda));
+    notify(bank, rule.customerId, 'FUNDS_PULL_EDDI_FAIL', {
+      title: { en: 'Money not added', zh: '未能存入款項' },
+      body: {
+        en: `We couldn’t bring in your scheduled transfer from ${edda.bankName}.`,
+        zh: `未能按指示從${edda.bankNameTC}轉入款項。`,
+      },
+      data: { toAccountId: rule.toAccountId },
+    });
+  }
+}
+
+export function* duePulls(bank: Bank): Iterable<DueWork> {
+  for (const { rule, edda, nextDay } of liveRules(bank)) {
+    yield { at: later(startOfDay(nextDay), RUN_TIME), run: () => runRule(bank, rule, edda) };
+  }
+}

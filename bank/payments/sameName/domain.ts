@@ -1,0 +1,69 @@
+import { accountsOf, totalInHkd } from '../../accounts/accounts.ts';
+import { CAST } from '../../customer/cast.ts';
+import { currentCustomer } from '../../customer/customer.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { Domain } from '../../frame/domain.ts';
+import { requireStepUp } from '../../identity/stepUp.ts';
+import { refusal } from '../refusal.ts';
+import { SAME_NAME_LIMITS } from './sameNameLimit.ts';
+
+const THRESHOLDS = { AUM: '100000', TD: '10000' };
+
+const holdingsOf = (bank: Bank, customerId: string) => ({
+  AUM: totalInHkd(bank, accountsOf(bank, customerId)),
+  TD: totalInHkd(bank, accountsOf(bank, customerId, 'timeDeposit')),
+});
+
+function restrict(bank: Bank, customerId: string) {
+  bank.state.sameNameLimits[customerId] = { basic: false, additional: false };
+}
+
+export const sameName: Domain = {
+  name: 'sameName',
+  schema: new URL('./schema.graphql', import.meta.url),
+  seed(bank) {
+    bank.state.sameNameLimits = {};
+    restrict(bank, CAST.henry.id);
+  },
+  scenarios: [
+    {
+      name: 'transfer-restricted',
+      group: 'money',
+      description: 'Transfers to and from the customer’s own accounts elsewhere must first be unlocked.',
+      apply: (bank, { id }) => restrict(bank, id),
+    },
+  ],
+  resolvers: {
+    Query: {
+      sameNameTransferLimits(_, __, context) {
+        const { id } = currentCustomer(context);
+        const unlocked = context.bank.state.sameNameLimits[id];
+        if (!unlocked) return null;
+        const holdings = holdingsOf(context.bank, id);
+        return {
+          isSameNameTransferRestrictionPending: !unlocked.basic,
+          basic: { amount: SAME_NAME_LIMITS.basic, isUnlocked: unlocked.basic },
+          additional: { amount: SAME_NAME_LIMITS.additional, isUnlocked: unlocked.additional },
+          aumBalance: holdings.AUM,
+          aumThreshold: THRESHOLDS.AUM,
+          timeDepositBalance: holdings.TD,
+          timeDepositThreshold: THRESHOLDS.TD,
+        };
+      },
+    },
+    Mutation: {
+      unlockSameNameLimit(_, { option }, context) {
+        const { id } = currentCustomer(context);
+        const unlocked = context.bank.state.sameNameLimits[id];
+        const tier = option ? 'additional' : 'basic';
+        if (!unlocked || unlocked[tier]) return true;
+        if (option && (!unlocked.basic || holdingsOf(context.bank, id)[option].lt(THRESHOLDS[option]))) {
+          throw refusal('SameNameConditionNotMet');
+        }
+        requireStepUp(context, 'update_transaction_limit');
+        unlocked[tier] = true;
+        return true;
+      },
+    },
+  },
+};

@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '#/designKit/colors/Colors';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import type { TopNavBarProps } from '#/designKit/topNavBar/types';
+
+type Props = Pick<TopNavBarProps, 'leftComponent' | 'rightComponent' | 'progress'> & {
+  title?: string;
+  children: ReactNode;
+};
+
+/** A bar and a body on the grey ground that cards stand on. */
+export function GroundPage({ title, leftComponent = BackButtonProps, children, ...bar }: Props) {
+  return (
+    <View style={styles.page}>
+      <TopNavBar isTransparent leftComponent={leftComponent} centerComponent={title} {...bar} />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.Supporting.background } });

@@ -1,0 +1,36 @@
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Card } from '#/designKit/card/Card';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
+import type { NamedAccount } from '#/screens/accounts/data/getAccountName';
+import { getAccountName } from '#/screens/accounts/data/getAccountName';
+import type { SelectAccountListProps } from '#/screens/accounts/pickers/SelectAccountList';
+import { SelectAccountList } from '#/screens/accounts/pickers/SelectAccountList';
+import { ScheduleRow } from '#/screens/payments/transfer/schedule/ScheduleRow';
+
+type Props = Pick<SelectAccountListProps, 'accounts' | 'currency' | 'onSelect'> & {
+  label: string;
+  selected: NamedAccount & { id: string };
+};
+
+/** A row that names one of the customer's accounts and opens the list of them. */
+export function AccountRow({ label, selected, onSelect, ...list }: Props) {
+  const t = useTranslation();
+  const drawer = useIsVisible();
+
+  return (
+    <Card disableShadow>
+      <ScheduleRow icon="wallet" label={label} value={getAccountName(t, selected)} onPress={drawer.show} />
+      <ScrollViewDrawer isVisible={drawer.isVisible} title={label} onDismiss={drawer.hide}>
+        <SelectAccountList
+          {...list}
+          selectedAccountId={selected.id}
+          onSelect={(account) => {
+            drawer.hide();
+            onSelect(account);
+          }}
+        />
+      </ScrollViewDrawer>
+    </Card>
+  );
+}

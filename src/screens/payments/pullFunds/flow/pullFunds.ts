@@ -1,0 +1,42 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import type { PullFundsInput } from '#/core/graphql/schema.generated';
+import { ActivityStatus, Event } from '#/core/graphql/schema.generated';
+import type { Submission } from '#/core/submission/Submission';
+import { done, processing, refused } from '#/core/submission/Submission';
+import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import type { FundsPullResultFragment } from '#/screens/payments/pullFunds/pullFunds.generated';
+import { FundsPullOfRequestDocument, PullFundsDocument } from '#/screens/payments/pullFunds/pullFunds.generated';
+
+export type PullOrder = Omit<PullFundsInput, 'requestId'> & { amount: number };
+
+function verdictOf(result: FundsPullResultFragment | null | undefined) {
+  if (!result) return undefined;
+  if (result.status === ActivityStatus.Pending) return processing(result);
+  return result.status === ActivityStatus.Completed ? done(result) : refused();
+}
+
+export const pullFunds: Submission<PullOrder, FundsPullResultFragment> = {
+  name: 'PullFunds',
+
+  async send(order, requestId) {
+    const { data } = await apolloClient.mutate({
+      mutation: PullFundsDocument,
+      variables: { input: { ...order, requestId } },
+      context: { requestId },
+    });
+    return verdictOf(data?.pullFunds);
+  },
+
+  async find({ requestId }) {
+    const { data } = await apolloClient.query({
+      query: FundsPullOfRequestDocument,
+      variables: { requestId },
+      fetchPolicy: 'no-cache',
+    });
+    return verdictOf(data?.fundsPullOfRequest);
+  },
+
+  events: [Event.ActivityUpdatedEvent],
+  patience: 8000,
+  refresh: refetchActivitiesAndBalances,
+};

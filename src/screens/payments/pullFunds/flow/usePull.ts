@@ -1,0 +1,33 @@
+import { PaymentCurrency } from '#/core/graphql/schema.generated';
+import { useTypedSelector } from '#/core/state/hooks';
+import { FUNDS_PULL_FX_CURRENCIES } from '#/screens/accounts/currencies/fxActions';
+import type { DepositAccount, DepositCustomer } from '#/screens/accounts/data/useDepositAccounts';
+import type { LinkedBanks } from '#/screens/payments/pullFunds/banks/useLinkedBanks';
+import { selectPullFunds } from '#/store/pullFunds/pullFundsSlice';
+import { usePullFundsKeyValues } from './usePullFundsKeyValues';
+
+export const holds = ({ currencyBalances }: DepositAccount, currency: string) =>
+  currencyBalances.some(({ currencyCode }) => currencyCode === currency);
+
+/** The pull as it stands: a currency or an account that does not fit the rest gives way to the usual one. */
+export function usePull({ banks, customer }: Pick<LinkedBanks, 'banks'> & { customer: DepositCustomer }) {
+  const { data } = useTypedSelector(selectPullFunds);
+  const bank = banks.find(({ bankCode }) => bankCode === data.identifier.account.bankCode);
+  const currencies = Object.values(PaymentCurrency).filter(
+    (code) =>
+      code === PaymentCurrency.Hkd ||
+      (FUNDS_PULL_FX_CURRENCIES.includes(code) &&
+        holds(customer.mainAccount, code) &&
+        bank?.supportedCurrencies.includes(code)),
+  );
+  currencies.sort((a, b) => Number(b === PaymentCurrency.Hkd) - Number(a === PaymentCurrency.Hkd));
+  const currency = currencies.includes(data.currency) ? data.currency : PaymentCurrency.Hkd;
+  const accounts: DepositAccount[] = [customer.mainAccount, ...customer.subAccounts].filter(
+    (account) => account.status === customer.mainAccount.status && holds(account, currency),
+  );
+  const toAccount = accounts.find(({ id }) => id === data.toAccount?.id) ?? customer.mainAccount;
+  const pull = { ...data, currency, toAccount };
+  const keyValues = usePullFundsKeyValues({ ...pull, banks });
+
+  return { pull, bank, currencies, accounts, keyValues };
+}

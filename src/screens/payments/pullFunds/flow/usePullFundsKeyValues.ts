@@ -1,0 +1,39 @@
+import { LocalizedCalendarFormat } from '#/components/calendar/calendarSpec';
+import { Dayjsi18n } from '#/components/calendar/Dayjsi18n';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { useLocale } from '#/core/texts/useLocale';
+import { useTranslation } from '#/core/texts/useTranslation';
+import type { NamedAccount } from '#/screens/accounts/data/getAccountName';
+import { getAccountName } from '#/screens/accounts/data/getAccountName';
+import { getLocalizedBankName } from '#/screens/payments/payees/banks/bankLabels';
+import type { NamedBank } from '#/screens/payments/payees/banks/paymentBanks';
+import type { ConfirmationRow } from '#/screens/payments/transfer/confirmation/confirmationRows';
+import { ConfirmationKeyTitles, presentRows } from '#/screens/payments/transfer/confirmation/confirmationRows';
+import { getScheduleRows } from '#/screens/payments/transfer/confirmation/paymentRows';
+import type { PullFundsData } from '#/store/pullFunds/pullFundsSlice';
+import '../texts';
+
+type Pull = Omit<PullFundsData, 'toAccount' | 'proxyNumber'> & { toAccount: NamedAccount; banks: readonly NamedBank[] };
+
+export function usePullFundsKeyValues(pull: Pull): ConfirmationRow[] {
+  const t = useTranslation();
+  const locale = useLocale();
+  const { identifier, amount, currency, dateToTransfer, toAccount, banks } = pull;
+  const { bankCode, accountNumber } = identifier.account;
+  const bank = banks.find((entry) => entry.bankCode === bankCode);
+
+  return presentRows([
+    bank && {
+      keyTitle: t(ConfirmationKeyTitles.FROM),
+      value: `${getLocalizedBankName(bank, locale)} (${bankCode})\n${accountNumber}`,
+      multipleLines: true,
+    },
+    { keyTitle: t(ConfirmationKeyTitles.TO), value: getAccountName(t, toAccount) },
+    { keyTitle: t(ConfirmationKeyTitles.AMOUNT), value: amountWithCurrency(amount, currency) },
+    dateToTransfer && {
+      keyTitle: t('payment.pullFunds.inputDetails.when'),
+      value: Dayjsi18n.getCalendarDate(dateToTransfer, LocalizedCalendarFormat.Payment),
+    },
+    ...getScheduleRows(t, { ...pull, dateToTransfer: undefined }),
+  ]);
+}

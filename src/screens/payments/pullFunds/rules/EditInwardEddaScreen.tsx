@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { HeadlineAmountInput } from '#/components/amount/HeadlineAmountInput';
+import { GroundPage } from '#/components/groundPage/GroundPage';
+import { PageHeading } from '#/components/groundPage/PageHeading';
+import { useConfirmedChange } from '#/components/keyValueMenu/useConfirmedChange';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import type { NamedAccount } from '#/screens/accounts/data/getAccountName';
+import { getAccountName } from '#/screens/accounts/data/getAccountName';
+import { getSortedAccounts } from '#/screens/accounts/data/getSortedAccounts';
+import type { DepositAccount } from '#/screens/accounts/data/useDepositAccounts';
+import { useDepositAccounts } from '#/screens/accounts/data/useDepositAccounts';
+import { AccountRow } from '#/screens/payments/pullFunds/AccountRow';
+import type { PaymentRuleFragment } from '#/screens/payments/pullFunds/pullFunds.generated';
+import { UpdateInwardEddaDocument } from '#/screens/payments/pullFunds/pullFunds.generated';
+import { GetPaymentRulesDocument } from '#/screens/payments/rules/manage/paymentRules.generated';
+import { useListChange } from '#/screens/payments/rules/manage/useListChange';
+import { ConfirmationKeyTitles } from '#/screens/payments/transfer/confirmation/confirmationRows';
+import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
+import '../texts';
+import '#/screens/payments/rules/manage/texts';
+
+export function EditInwardEddaScreen({ route }: ScreenProps<'EditInwardEddaScreen'>) {
+  const { customer, isLoading, refetch } = useDepositAccounts({ notifyOnNetworkStatusChange: true });
+
+  if (isLoading) return <FullscreenLoadingWheel />;
+  if (!customer) return <FullscreenError withNavbar refetch={refetch} />;
+  return (
+    <EditInwardEddaScreenComponent
+      accounts={getSortedAccounts(customer)}
+      paymentRuleData={route.params.paymentRuleData}
+    />
+  );
+}
+
+type Props = { accounts: readonly DepositAccount[]; paymentRuleData: PaymentRuleFragment };
+
+/** The paying account is the customer's choice, and so is the cap where the merchant has not fixed the amount. */
+function EditInwardEddaScreenComponent({ accounts, paymentRuleData: rule }: Props) {
+  const t = useTranslation();
+  const { change } = useListChange(GetPaymentRulesDocument);
+  const { askToConfirm, changeModals } = useConfirmedChange();
+  const [fromAccount, setFromAccount] = useState<NamedAccount & { id: string }>(rule.fromAccount);
+  const [amount, setAmount] = useState<number | undefined>(rule.amount);
+  const amountLabel = t(rule.isAmountFixed ? ConfirmationKeyTitles.AMOUNT : 'payment.rules.directDebit.limit');
+
+  function review() {
+    if (!amount) return;
+    const input = { id: rule.id, fromAccountId: fromAccount.id, amount };
+    askToConfirm({
+      title: t('payment.pullFunds.edda.confirm'),
+      keyValues: [
+        { keyTitle: t(ConfirmationKeyTitles.TO), value: rule.toCustomerName, multipleLines: true },
+        { keyTitle: t(ConfirmationKeyTitles.FROM), value: getAccountName(t, fromAccount) },
+        { keyTitle: amountLabel, value: amountWithCurrency(amount, rule.currency) },
+      ],
+      send: () =>
+        change({
+          failure: 'No changed direct debit',
+          send: async () =>
+            (await apolloClient.mutate({ mutation: UpdateInwardEddaDocument, variables: { input } })).data
+              ?.updateInwardEdda,
+        }).then(Boolean),
+      success: {
+        title: t('payment.pullFunds.edda.success'),
+        onClose: () => NavigationService.navigateWithParams(Routes.PaymentRules),
+      },
+    });
+  }
+
+  return (
+    <GroundPage>
+      <StepTemplate
+        primaryBtn={{
+          label: t('payment.pullFunds.review'),
+          isDisabled: !amount || (amount === rule.amount && fromAccount.id === rule.fromAccount.id),
+          onPress: review,
+        }}
+      >
+        <PageHeading title={t('payment.pullFunds.edda.title')} description={rule.toCustomerName} />
+        <HeadlineAmountInput
+          label={amountLabel}
+          currency={rule.currency}
+          value={amount}
+          onChange={setAmount}
+          isDisabled={rule.isAmountFixed}
+          helperText={rule.isAmountFixed ? t('payment.pullFunds.edda.fixed') : undefined}
+        />
+        <AccountRow
+          label={t(ConfirmationKeyTitles.FROM)}
+          accounts={accounts}
+          selected={fromAccount}
+          onSelect={setFromAccount}
+        />
+      </StepTemplate>
+      {changeModals}
+    </GroundPage>
+  );
+}

@@ -1,0 +1,94 @@
+import { StyleSheet, View } from 'react-native';
+import { PageHeading } from '#/components/groundPage/PageHeading';
+import { PageNote } from '#/components/groundPage/PageNote';
+import { formatPhoneNumber } from '#/components/phoneNumberInput/formatPhoneNumber';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { toAppError } from '#/core/graphql/apolloErrorHandler';
+import { EddaStatus } from '#/core/graphql/schema.generated';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { useSettingsFps } from '#/screens/payments/fps/useSettingsFps';
+import { BankIdentifierInput } from '#/screens/payments/payees/identifier/BankIdentifierInput';
+import { FLOW_TYPE, useIdentifierInputState } from '#/screens/payments/payees/identifier/useIdentifierInputState';
+import { identifierOf, useLinkChanges } from '#/screens/payments/pullFunds/banks/useLinkChanges';
+import type { LinkedBanks } from '#/screens/payments/pullFunds/banks/useLinkedBanks';
+import type { SavedBankFragment } from '#/screens/payments/pullFunds/pullFunds.generated';
+import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
+import { INITIAL_BANK_ACCOUNT } from '#/store/payments/initialPayee';
+import { PullFundsSteps, TransitionTypes } from '#/store/pullFunds/pullFundsFlow';
+import { moveToNextStep, setData } from '#/store/pullFunds/pullFundsSlice';
+import { FundsPullOtherMethodsInsightsBox } from './FundsPullOtherMethodsInsightsBox';
+import { PullFundsFeesReminder } from './PullFundsFeesReminder';
+import '../texts';
+
+export function LinkBankAccount({ banks }: Pick<LinkedBanks, 'banks'>) {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const input = useIdentifierInputState({ account: INITIAL_BANK_ACCOUNT }, FLOW_TYPE.PULL_FUNDS);
+  const { linkBank, isLoading } = useLinkChanges();
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const reminder = useIsVisible();
+  const fps = useSettingsFps({ onRegistered: () => dispatch(moveToNextStep(TransitionTypes.FPS_COMPLETE)) });
+  const account = input.value?.account;
+  const proxy = fps.proxies?.find(({ values, registration }) => values.phoneNumber && !registration);
+
+  function goOn(linked: SavedBankFragment) {
+    if (linked.status !== EddaStatus.Confirmed)
+      return input.refuse(t('payment.pullFunds.errors.ERR_PAY_807.description'));
+    dispatch(setData('identifier', identifierOf(linked)));
+    dispatch(moveToNextStep(TransitionTypes.OK));
+  }
+
+  async function link() {
+    if (!account || isLoading) return;
+    await linkBank(account).then(goOn, (error: unknown) =>
+      openErrorAlert({ errorCodeToTranslate: toAppError(error).errorCode }),
+    );
+    reminder.hide();
+  }
+
+  function registerForFps() {
+    const phoneNumber = proxy?.values.phoneNumber;
+    if (!proxy || !phoneNumber) return;
+    dispatch(setData('proxyNumber', formatPhoneNumber(phoneNumber.countryCode, phoneNumber.number)));
+    fps.register(proxy);
+  }
+
+  return (
+    <>
+      <StepTemplate primaryBtn={{ label: t('common.next'), isDisabled: !account, onPress: reminder.show }}>
+        <PageHeading title={t('payment.pullFunds.link.title')} description={t('payment.pullFunds.link.subtitle')} />
+        <View style={styles.fields}>
+          <BankIdentifierInput
+            state={input}
+            banks={banks}
+            flowType={FLOW_TYPE.PULL_FUNDS}
+            isDisabled={isLoading}
+            noBankHelp={<FundsPullOtherMethodsInsightsBox isVisible step={PullFundsSteps.ADD_NEW_BANK} />}
+          />
+        </View>
+        {proxy && (
+          <PageNote
+            isVisible
+            type="blue"
+            description={t('payment.pullFunds.fps.offer')}
+            primaryBtn={{ label: t('payment.pullFunds.fps.cta'), onPress: registerForFps }}
+          />
+        )}
+      </StepTemplate>
+      <PullFundsFeesReminder
+        isVisible={reminder.isVisible}
+        isLoading={isLoading}
+        onDismiss={reminder.hide}
+        onAgree={link}
+      />
+      {fps.changeModals}
+      {errorAlert}
+    </>
+  );
+}
+
+// The fields bring the screen's side margins themselves.
+const styles = StyleSheet.create({ fields: { marginHorizontal: -Spacings.L } });

@@ -1,0 +1,62 @@
+import { PageNote } from '#/components/groundPage/PageNote';
+import { KeyValueItems } from '#/components/keyValueMenu/KeyValueItems';
+import { Tagger } from '#/core/analytics/Tagger';
+import { CrossSellBannerLocation } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Card } from '#/designKit/card/Card';
+import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
+import type { DepositCustomer } from '#/screens/accounts/data/useDepositAccounts';
+import { CrossSalesBanner } from '#/screens/discover/banners/CrossSalesBanner';
+import type { LinkedBanks } from '#/screens/payments/pullFunds/banks/useLinkedBanks';
+import { usePull } from '#/screens/payments/pullFunds/flow/usePull';
+import { fundsPullTaggings } from '#/screens/payments/pullFunds/fundsPullTaggings';
+import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
+import { TransitionTypes } from '#/store/pullFunds/pullFundsFlow';
+import { moveToNextStep } from '#/store/pullFunds/pullFundsSlice';
+import { useSubAccountsSavingRules } from './useSubAccountsSavingRules';
+import '../texts';
+
+export function PullFundsSuccess(known: Pick<LinkedBanks, 'banks'> & { customer: DepositCustomer }) {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const { pull, keyValues } = usePull(known);
+  const { accountWithoutRules: goal, accountsFetched } = useSubAccountsSavingRules();
+  const now = pull.frequency ? 'addedAndScheduled' : 'added';
+
+  function repeat() {
+    Tagger.track(fundsPullTaggings.funds_pull_repeat_transfer);
+    dispatch(moveToNextStep(TransitionTypes.REPEAT));
+  }
+
+  return (
+    <StepTemplate
+      primaryBtn={{ label: t('common.done'), onPress: () => NavigationService.goBack() }}
+      tertiaryBtn={{ label: t('payment.pullFunds.success.repeat'), onPress: repeat }}
+    >
+      <NoItemsView
+        imageType="success"
+        imageSize="MODULE"
+        title={t(`payment.pullFunds.success.${pull.dateToTransfer ? 'scheduled' : now}`)}
+      />
+      <Card disableShadow py="S">
+        <KeyValueItems keyValues={keyValues} />
+      </Card>
+      {accountsFetched && goal && (
+        <PageNote
+          isVisible
+          type="blue"
+          description={t('payment.pullFunds.success.savingRule', { goal: goal.name })}
+          primaryBtn={{
+            label: t('payment.pullFunds.success.savingRule.cta'),
+            onPress: () =>
+              NavigationService.replace(Routes.RecurringSweep, { toAccountId: goal.id, accountName: goal.name }),
+          }}
+        />
+      )}
+      <CrossSalesBanner location={CrossSellBannerLocation.Pull_Funds_Done} />
+    </StepTemplate>
+  );
+}

@@ -1,0 +1,11 @@
+import type { ErrorDefinition, TErrorsMap } from '#/core/errors/ErrorDefinition';
+import './texts';
+
+const CODES = ['ERR_PAY_801', 'ERR_PAY_802', 'ERR_PAY_803', 'ERR_PAY_804', 'ERR_PAY_805'] as const;
+
+const alert = (code: (typeof CODES)[number]): ErrorDefinition => ({
+  titleTransKey: `settings.limits.errors.${code}.title`,
+  descriptionTransKey: `settings.limits.errors.${code}.description`,
+});
+
+export const LimitErrors: TErrorsMap = Object.fromEntries(CODES.map((code) => [code, alert(code)]));

@@ -1,0 +1,166 @@
+import type { ReactNode } from 'react';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { HeadlineAmountInput } from '#/components/amount/HeadlineAmountInput';
+import { fromHongKongDay } from '#/components/dates/hongKongTime';
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
+import { PageHeading } from '#/components/groundPage/PageHeading';
+import { PageNote } from '#/components/groundPage/PageNote';
+import { amountWithCurrency, formatCurrency } from '#/components/numbers/money';
+import { Slider } from '#/components/slider/Slider';
+import { isCancellation } from '#/core/errors/errorHandler';
+import { TransactionLimitCategory } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Card } from '#/designKit/card/Card';
+import { SuccessMenuModal } from '#/designKit/successMenu/SuccessMenuModal';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
+import type { LimitScreenParams } from '#/screens/settings/limits/feature';
+import { LimitLockNote } from '#/screens/settings/limits/LimitLockNote';
+import type { EditableCategory } from '#/screens/settings/limits/limitCategories';
+import { LIMIT_CATEGORIES } from '#/screens/settings/limits/limitCategories';
+import { periodOf, useDescribePeriod } from '#/screens/settings/limits/limitPeriod';
+import type { CategoryLimitFragment } from '#/screens/settings/limits/limitSettings.generated';
+import type { CategoryLimits } from '#/screens/settings/limits/useCategoryLimits';
+import { useUpdateTransactionLimit } from '#/screens/settings/limits/useUpdateTransactionLimit';
+import { LimitPeriodCard } from './LimitPeriodCard';
+import { getLimitReminder, getNeededLimit, type getRestrictionMessage } from './limitMessages';
+import { SetTransactionLimitDrawer } from './SetTransactionLimitDrawer';
+import '../texts';
+
+type Props = LimitScreenParams & {
+  category: EditableCategory;
+  limit: CategoryLimitFragment;
+  limits: CategoryLimits;
+  restriction: ReturnType<typeof getRestrictionMessage>;
+  isLocked: boolean;
+  header?: ReactNode;
+  onDone: () => void;
+};
+
+const inHkd = (amount: number) => amountWithCurrency(amount, 'HKD');
+
+export function LimitForm(props: Props) {
+  const { category, limit, restriction, isLocked, header, onSuccessClose, onDone } = props;
+  const t = useTranslation();
+  const today = useHongKongToday();
+  const describePeriod = useDescribePeriod();
+  const { isLoading, update, successTitle } = useUpdateTransactionLimit(category, { onSuccessClose });
+  const { name, step } = LIMIT_CATEGORIES[category];
+
+  const [amount, setAmount] = useState<number | undefined>(() =>
+    isLocked ? limit.amount : Math.max(limit.amount, Math.min(Math.ceil(getNeededLimit(limit, props)), limit.max)),
+  );
+  const [period, setPeriod] = useState(periodOf(limit));
+  const [stage, setStage] = useState<'editing' | 'confirming' | 'done'>('editing');
+  const [errorCode, setErrorCode] = useState<string>();
+
+  const value = amount ?? 0;
+  const isTooHigh = value > limit.max;
+  const isChanged =
+    value !== limit.amount ||
+    period?.startDate !== periodOf(limit)?.startDate ||
+    period?.endDate !== periodOf(limit)?.endDate;
+  const reminder = isLocked ? undefined : getLimitReminder(t, { ...props, value });
+
+  async function confirm() {
+    setErrorCode(undefined);
+    // A period that has begun goes on from today.
+    const hasBegun = period && period.startDate < today;
+    const start = period && fromHongKongDay(hasBegun ? today : period.startDate);
+    const outcome = await update(value, start, period?.endDate ? fromHongKongDay(period.endDate) : undefined);
+    if (outcome.isDone) setStage(onSuccessClose ? 'editing' : 'done');
+    else if (!isCancellation(outcome.errorCode)) setErrorCode(outcome.errorCode);
+  }
+
+  function finish() {
+    if (stage !== 'done') return;
+    setStage('editing');
+    onDone();
+  }
+
+  function review() {
+    setErrorCode(undefined);
+    setStage('confirming');
+  }
+
+  return (
+    <>
+      <StepTemplate
+        primaryBtn={{
+          label: t('settings.limits.review'),
+          isDisabled: isLocked || amount === undefined || isTooHigh || !isChanged,
+          onPress: review,
+        }}
+      >
+        {header}
+        <PageHeading
+          title={t(`settings.limits.${name}.title`)}
+          description={t(`settings.limits.${name}.description`)}
+        />
+        {isLocked && <LimitLockNote />}
+        <Card disableShadow>
+          <View style={styles.editor}>
+            <HeadlineAmountInput
+              label={t('settings.limits.dailyLimit')}
+              currency="HKD"
+              value={amount}
+              onChange={setAmount}
+              isDisabled={isLocked}
+              helperText={t('settings.limits.usage', { spent: inHkd(limit.spent) })}
+              errorMessage={isTooHigh ? t('settings.limits.tooHigh', { max: inHkd(limit.max) }) : undefined}
+            />
+            {limit.max > 0 && (
+              <Slider
+                aria-label={t(`settings.limits.${name}.title`)}
+                minValue={0}
+                maxValue={limit.max}
+                stepSize={step}
+                value={Math.min(value, limit.max)}
+                onValueChange={setAmount}
+                getLabel={(figure) => formatCurrency(figure, 'HKD')}
+                isDisabled={isLocked}
+              />
+            )}
+          </View>
+        </Card>
+        {reminder && <PageNote isVisible type="yellow" description={reminder} />}
+        {restriction && (
+          <PageNote
+            isVisible
+            type="blue"
+            title={restriction.title && t(restriction.title)}
+            description={t(restriction.description)}
+          />
+        )}
+        {category === TransactionLimitCategory.AtmOverseas && <LimitPeriodCard period={period} onChange={setPeriod} />}
+      </StepTemplate>
+      <SetTransactionLimitDrawer
+        isVisible={stage === 'confirming'}
+        isLoading={isLoading}
+        title={t(`settings.limits.${name}.title`)}
+        keyValues={[
+          { keyTitle: t('settings.limits.current'), value: inHkd(limit.amount) },
+          { keyTitle: t('settings.limits.new'), value: inHkd(value) },
+          ...(period
+            ? [{ keyTitle: t('settings.limits.period'), value: describePeriod(period), multipleLines: true }]
+            : []),
+        ]}
+        note={value > limit.amount ? t('settings.limits.raiseNote') : reminder}
+        errorCode={errorCode}
+        onConfirm={confirm}
+        onDismiss={() => setStage('editing')}
+      />
+      <SuccessMenuModal
+        isVisible={stage === 'done'}
+        onClose={finish}
+        icon="tick"
+        menuTitle={successTitle && t(successTitle)}
+        menuDescription={t('settings.limits.perDay', { amount: inHkd(value) })}
+        primaryButton={{ label: t('common.done'), onPress: finish }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ editor: { padding: Spacings.ML, gap: Spacings.S } });

@@ -1,0 +1,101 @@
+import { Decimal } from 'decimal.js';
+import { amountWithCurrency, formatCurrency } from '#/components/numbers/money';
+import { TransactionLimitCategory } from '#/core/graphql/schema.generated';
+import type { TextKey } from '#/core/texts/defineTexts';
+import type { TranslationFunction } from '#/core/texts/useTranslation';
+import type { LimitScreenParams } from '#/screens/settings/limits/feature';
+import type { CategoryLimitFragment, LimitTagsFragment } from '#/screens/settings/limits/limitSettings.generated';
+import type { CategoryLimits } from '#/screens/settings/limits/useCategoryLimits';
+import '../texts';
+
+type Need = Pick<LimitScreenParams, 'paymentFlow' | 'amountToTransfer'>;
+export type LimitChoice = Need & { limit: CategoryLimitFragment; limits: CategoryLimits; value: number };
+
+const inHkd = (amount: number) => amountWithCurrency(amount, 'HKD');
+
+/** The limit that lets the waiting payment through. What was sent today says nothing about another day. */
+export function getNeededLimit({ spent }: CategoryLimitFragment, { paymentFlow, amountToTransfer }: Need): number {
+  if (!paymentFlow || !amountToTransfer) return 0;
+  return Decimal.add(amountToTransfer, paymentFlow === 'FUTURE_PAYMENT' ? 0 : spent).toNumber();
+}
+
+function getPaymentReminder(t: TranslationFunction, choice: LimitChoice): string | undefined {
+  const { limit, value, paymentFlow } = choice;
+  const needed = getNeededLimit(limit, choice);
+  if (needed && paymentFlow === 'FUTURE_PAYMENT') {
+    return t('payment.dailyLimit.warning.willExceed', {
+      currentLimit: formatCurrency(limit.amount, 'HKD'),
+      neededLimit: formatCurrency(needed, 'HKD'),
+    });
+  }
+  if (needed) {
+    return t('payment.dailyLimit.warning.payment.increaseLimitToContinue', {
+      existingLimitWithCurrency: inHkd(limit.amount),
+      targetLimitWithCurrency: inHkd(needed),
+    });
+  }
+  if (paymentFlow !== 'PAYMENT') return undefined;
+  const spent = limit.spent
+    ? t('payment.dailyLimit.warning.payment.insufficientLimit.spentLimit', {
+        spentLimitWithCurrency: inHkd(limit.spent),
+      })
+    : '';
+  const remaining = t('payment.dailyLimit.warning.payment.insufficientLimit.newRemainingLimit', {
+    newRemainingLimitWithCurrency: inHkd(Decimal.max(Decimal.sub(value, limit.spent), 0).toNumber()),
+  });
+  return `${spent}  ${remaining}`.trim();
+}
+
+/** What the customer should know about the value on the screen. */
+export function getLimitReminder(t: TranslationFunction, choice: LimitChoice): string | undefined {
+  const { limit, limits, value } = choice;
+  const isBelow = (other?: CategoryLimitFragment) => other !== undefined && value < other.amount;
+  const threshold = limit.lowerBoundSuggestion;
+  const suggestion =
+    threshold && threshold > value
+      ? t('settings.limits.lowerBoundSuggestion', { threshold: inHkd(threshold) })
+      : undefined;
+
+  switch (limit.category) {
+    case TransactionLimitCategory.LocalTransfer: {
+      const forPayment = getPaymentReminder(t, choice);
+      if (forPayment) return forPayment;
+      if (isBelow(limits.OVERSEAS_TRANSFER)) return t('settings.limits.localTransfer.reminder');
+      return value === 0 ? t('settings.limits.setLocalTransferLimit.zeroReminder.description') : undefined;
+    }
+    case TransactionLimitCategory.NonRegisteredPayee:
+      return getPaymentReminder(t, choice);
+    case TransactionLimitCategory.AtmOverseas:
+      return limits.ATM && value > limits.ATM.amount
+        ? t('settings.limits.setOverseasATMWithdrawal.reminder')
+        : undefined;
+    case TransactionLimitCategory.Atm:
+      return isBelow(limits.ATM_OVERSEAS) ? t('settings.limits.setATMWithdrawal.reminder') : undefined;
+    case TransactionLimitCategory.PosEcomDebit:
+      return isBelow(limits.POS_ECOM_DEBIT_NON_RECURRING_CARD_NOT_PRESENT)
+        ? t('settings.limits.setCNPLimit.reminder')
+        : suggestion;
+    case TransactionLimitCategory.PosEcomDebitNonRecurringCardNotPresent:
+      return suggestion;
+    default:
+      return undefined;
+  }
+}
+
+/** Why the local transfer limit cannot go as high as other customers'. */
+export function getRestrictionMessage(
+  tags: LimitTagsFragment | null | undefined,
+  isMcvCustomer: boolean,
+): { title?: TextKey; description: TextKey } | undefined {
+  const restriction = (name: 'qaNotCompleted' | 'ntbNinetyDays') =>
+    ({
+      title: `settings.limits.localTransfer.restrictions.${name}.title`,
+      description: `settings.limits.localTransfer.restrictions.${name}.description`,
+    }) as const;
+
+  if (tags?.ntbTransferLimitRestriction && !tags.qaNotCompletedRestriction) return restriction('ntbNinetyDays');
+  if (isMcvCustomer && tags?.qaNotCompletedRestrictionCnid) {
+    return { description: 'settings.limits.localTransfer.mcv.qaNotCompleted.description' };
+  }
+  return tags?.qaNotCompletedRestriction ? restriction('qaNotCompleted') : undefined;
+}

@@ -1,0 +1,69 @@
+import type { TransactionLimitCategory } from '#/core/graphql/schema.generated';
+import type { TranslationFunction } from '#/core/texts/useTranslation';
+import { getLimitReminder, getRestrictionMessage, type LimitChoice } from './edit/limitMessages';
+import { isPeriodActive } from './isPeriodActive';
+
+const t: TranslationFunction = (key, params) =>
+  [key.split('.').slice(-2).join('.'), ...Object.values(params ?? {})].join(' ').replaceAll('\u00a0', ' ');
+
+const limitOf = (category: TransactionLimitCategory, amount: number, spent = 0) =>
+  ({
+    __typename: 'CategoryLimit',
+    category,
+    amount,
+    spent,
+    max: 1e6,
+    lowerBoundSuggestion: 5000,
+    startDate: null,
+    endDate: null,
+  }) as const;
+
+const limits = {
+  LOCAL_TRANSFER: limitOf('LOCAL_TRANSFER', 3000, 2000),
+  OVERSEAS_TRANSFER: limitOf('OVERSEAS_TRANSFER', 1000),
+  ATM: limitOf('ATM', 2000),
+  ATM_OVERSEAS: limitOf('ATM_OVERSEAS', 1000),
+  POS_ECOM_DEBIT: limitOf('POS_ECOM_DEBIT', 9000),
+  POS_ECOM_DEBIT_NON_RECURRING_CARD_NOT_PRESENT: limitOf('POS_ECOM_DEBIT_NON_RECURRING_CARD_NOT_PRESENT', 4000),
+};
+
+test.each<[Partial<LimitChoice>, string | undefined]>([
+  [{ paymentFlow: 'FUTURE_PAYMENT', amountToTransfer: 5000 }, 'warning.willExceed 3,000.00 5,000.00'],
+  [{ paymentFlow: 'PAYMENT', amountToTransfer: 5000 }, 'payment.increaseLimitToContinue 3,000.00 HKD 7,000.00 HKD'],
+  [{ paymentFlow: 'APPROVE', amountToTransfer: 5000 }, 'payment.increaseLimitToContinue 3,000.00 HKD 7,000.00 HKD'],
+  [{ paymentFlow: 'PAYMENT', limit: limitOf('LOCAL_TRANSFER', 0) }, 'insufficientLimit.newRemainingLimit 4,000.00 HKD'],
+  [{ value: 999 }, 'localTransfer.reminder'],
+  [{ value: 1000 }, undefined],
+  [{ value: 0, limits: {} }, 'zeroReminder.description'],
+  [{ limit: limits.ATM_OVERSEAS, value: 2001 }, 'setOverseasATMWithdrawal.reminder'],
+  [{ limit: limits.ATM, value: 999 }, 'setATMWithdrawal.reminder'],
+  [{ limit: limits.POS_ECOM_DEBIT, value: 3999 }, 'setCNPLimit.reminder'],
+  [{ limit: limits.POS_ECOM_DEBIT, value: 4000 }, 'limits.lowerBoundSuggestion 5,000.00 HKD'],
+])('the reminder of case %#', (choice, reminder) => {
+  expect(getLimitReminder(t, { limit: limits.LOCAL_TRANSFER, limits, value: 4000, ...choice })).toBe(reminder);
+});
+
+test.each([
+  [[true, false, true], 'ntbNinetyDays'],
+  [[true, true, true], 'mcv'],
+  [[false, true, true], 'restrictions.qaNotCompleted'],
+])('the restriction for the tags %j is %s', ([cnid = false, questions = false, isNew = false], name) => {
+  const tags = {
+    __typename: 'AggregatedLimitTags',
+    qaNotCompletedRestrictionCnid: cnid,
+    qaNotCompletedRestriction: questions,
+    ntbTransferLimitRestriction: isNew,
+  } as const;
+  expect(getRestrictionMessage(tags, true)?.description).toContain(name);
+});
+
+test.each([
+  [undefined, 1, false],
+  [1, -1, true],
+  [-1, undefined, true],
+  [-1, 0, true],
+  [-1, -1, false],
+])('a period from day %s to day %s is active: %s', (start, end, isActive) => {
+  const day = (offset?: number) => (offset === undefined ? undefined : Date.now() + offset * 86_400_000);
+  expect(isPeriodActive(day(start), day(end))).toBe(isActive);
+});

@@ -1,0 +1,90 @@
+import { View } from 'react-native';
+import { CardRow } from '#/components/groundPage/CardRow';
+import { GroundPage } from '#/components/groundPage/GroundPage';
+import { PageHeading } from '#/components/groundPage/PageHeading';
+import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import { TransactionLimitCategory } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Card } from '#/designKit/card/Card';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { Text } from '#/designKit/text/Text';
+import { DividedRows } from '#/screens/accounts/home/modules/DividedRows';
+import { useMcvTransferRestrictionDetails } from '#/screens/payments/sameNameLimit/useMcvTransferRestrictionDetails';
+import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
+import { LimitLockNote } from '#/screens/settings/limits/LimitLockNote';
+import { TRANSFER_CATEGORIES } from '#/screens/settings/limits/limitCategories';
+import { useCategoryLimits } from '#/screens/settings/limits/useCategoryLimits';
+import { useCheckIsUpdatedTransactionLimit } from '#/screens/settings/limits/useCheckIsUpdatedTransactionLimit';
+import { usePaymentFeatureLock } from '#/screens/settings/paymentControls/usePaymentFeatureLock';
+import { TransactionLimit } from './TransactionLimit';
+import '../texts';
+
+const SECTIONS = [
+  { name: 'transfers', categories: TRANSFER_CATEGORIES },
+  { name: 'cash', categories: [TransactionLimitCategory.Atm, TransactionLimitCategory.AtmOverseas] },
+  {
+    name: 'purchases',
+    categories: [
+      TransactionLimitCategory.PosEcomDebit,
+      TransactionLimitCategory.PosEcomDebitNonRecurringCardNotPresent,
+    ],
+  },
+] as const;
+
+export function SettingsLimitsScreen() {
+  const t = useTranslation();
+  const { data, isLoading, refetch } = useCategoryLimits();
+  const lock = usePaymentFeatureLock();
+  const mcv = useMcvTransferRestrictionDetails();
+  const hasSameNameLimit = useIsCustomerFeatureFlagEnabled('mcv_same_name_transfer_limit') && mcv.data?.isMcvCustomer;
+  useCheckIsUpdatedTransactionLimit();
+
+  if (!data)
+    return isLoading ? <FullscreenLoadingWheel withNavbar /> : <FullscreenError withNavbar refetch={refetch} />;
+  const isLocked = !lock.isLoading && !lock.error && !lock.paymentFeatureLock.isTransferLimitSettingEnable;
+
+  return (
+    <GroundPage>
+      <StepTemplate>
+        <PageHeading title={t('settings.limits.title')} description={t('settings.limits.description')} />
+        {isLocked && <LimitLockNote />}
+        {SECTIONS.map(({ name, categories }) => (
+          <View key={name}>
+            <Text type="Label1MediumGrey700" role="heading" mb="S">
+              {t(`settings.limits.section.${name}`)}
+            </Text>
+            <Card disableShadow>
+              <DividedRows>
+                {categories.map((category) => {
+                  const limit = data.limits[category];
+                  return limit && <TransactionLimit key={category} category={category} limit={limit} />;
+                })}
+              </DividedRows>
+            </Card>
+          </View>
+        ))}
+        <Card disableShadow>
+          <DividedRows>
+            {hasSameNameLimit && (
+              <CardRow
+                leftIcon="bankTransfer"
+                rightIcon="chevronForward"
+                title={t('settings.limits.sameName')}
+                onPress={() => NavigationService.navigateWithParams(Routes.MCVSameNameTransferStack)}
+              />
+            )}
+            <CardRow
+              leftIcon="lockOn"
+              rightIcon="chevronForward"
+              title={t('settings.limits.controls')}
+              onPress={() => NavigationService.navigateWithParams(Routes.PaymentFeatureSetting)}
+            />
+          </DividedRows>
+        </Card>
+      </StepTemplate>
+    </GroundPage>
+  );
+}

@@ -1,0 +1,105 @@
+import type { DocumentNode } from 'graphql';
+import { useRef, useState } from 'react';
+import type { DateValue } from '#/components/dates/hongKongTime';
+import { toHongKongDay } from '#/components/dates/hongKongTime';
+import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
+import { GQLError } from '#/core/errors/GQLError';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { toAppError } from '#/core/graphql/apolloErrorHandler';
+import type { UpdateTransactionLimitInput } from '#/core/graphql/schema.generated';
+import { GqlErrorCodes, TransactionLimitCategory } from '#/core/graphql/schema.generated';
+import { Logger } from '#/core/log/Logger';
+import { Journey, Squad } from '#/core/log/logTags';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
+import { setItem } from '#/core/storage/storage';
+import type { TextKey } from '#/core/texts/defineTexts';
+import { GetTransactionLimitsDocument } from '#/screens/payments/limits/limits.generated';
+import { LIMIT_CATEGORIES } from './limitCategories';
+import { GetTransactionLimitsV3Document, UpdateTransactionLimitV3Document } from './limitSettings.generated';
+import '#/screens/payments/limits/checkAndSetLocalTransferFlagIfNeeded';
+import './texts';
+
+const logFailure = (error: unknown) => Logger.warn(error, {}, { squad: Squad.PFM, journey: Journey.SHARED });
+
+/** Never rejects: a limit that the bank has accepted holds, whether or not it could be read again. */
+const refetchLimits = () =>
+  Promise.all(
+    [GetTransactionLimitsV3Document, GetTransactionLimitsDocument].map((query: DocumentNode) =>
+      apolloClient.query({ query, fetchPolicy: 'network-only' }).catch(logFailure),
+    ),
+  );
+
+async function sendLimit(input: UpdateTransactionLimitInput) {
+  const { data } = await apolloClient
+    .mutate({ mutation: UpdateTransactionLimitV3Document, variables: { input } })
+    .catch((error: unknown) => {
+      // It may be only the answer that was lost.
+      void refetchLimits();
+      throw error;
+    });
+  if (!data?.updateTransactionLimitV3) throw new GQLError(GqlErrorCodes.UnknownError);
+  await refetchLimits();
+}
+
+type Options = { onSuccessClose?: (amount: number) => void };
+
+export function useUpdateTransactionLimitV3({ onSuccessClose }: Options = {}) {
+  const dispatch = useTypedDispatch();
+  const [isLoading, setIsLoading] = useState(false);
+
+  function onValueConfirm(
+    amount: number,
+    _currency: string,
+    category: TransactionLimitCategory,
+    start?: DateValue,
+    end?: DateValue,
+  ): Promise<void> {
+    setIsLoading(true);
+    const [startDate, endDate] = [start, end].map((date) => (date ? toHongKongDay(date) : undefined));
+    return dispatch(performTmxProfiling())
+      .then(() => sendLimit({ category, amount, startDate, endDate }))
+      .then(() => {
+        if (category === TransactionLimitCategory.LocalTransfer) {
+          setItem(AsyncStorageKeys.HAS_SET_LOCAL_TRANSFER_LIMIT, true).catch(logFailure);
+        }
+        if (!onSuccessClose) return;
+        NavigationService.goBack();
+        onSuccessClose(amount);
+      })
+      .finally(() => setIsLoading(false));
+  }
+
+  return { isLoading, onValueConfirm };
+}
+
+function getSuccessMenuTitle(category: TransactionLimitCategory): TextKey | undefined {
+  if (category === TransactionLimitCategory.PosEcomCredit) return undefined;
+  return `settings.limits.${LIMIT_CATEGORIES[category].name}.success`;
+}
+
+/** One category's update as a screen needs it: sent once at a time, and ending in a success title or an error code. */
+export function useUpdateTransactionLimit(category: TransactionLimitCategory, options: Options = {}) {
+  const { isLoading, onValueConfirm } = useUpdateTransactionLimitV3(options);
+  const isSending = useRef(false);
+
+  async function update(amount: number, start?: DateValue, end?: DateValue) {
+    if (isSending.current) return { isDone: false };
+    isSending.current = true;
+    const outcome: { isDone: boolean; errorCode?: string } = await onValueConfirm(
+      amount,
+      'HKD',
+      category,
+      start,
+      end,
+    ).then(
+      () => ({ isDone: true }),
+      (error: unknown) => ({ isDone: false, errorCode: toAppError(error).errorCode }),
+    );
+    isSending.current = false;
+    return outcome;
+  }
+
+  return { isLoading, update, successTitle: getSuccessMenuTitle(category) };
+}

@@ -1,0 +1,25 @@
+import { useZuzuvOvuvAccounts } from '#/screens/accounts/data/useZuzuvOvuvAccounts';
+import type { PAYMENT_SETTING_TYPE } from '#/screens/settings/paymentControls/feature';
+import { usePaymentFeatureLock } from '#/screens/settings/paymentControls/usePaymentFeatureLock';
+
+/** Which of the three protections are switched on. */
+export function useProtections() {
+  const { paymentFeatureLock, ...locks } = usePaymentFeatureLock();
+  const money = useZuzuvOvuvAccounts();
+  const balances = Object.values(money.accounts).filter(({ balance }) => balance > 0);
+
+  const statusOf = (type: PAYMENT_SETTING_TYPE) =>
+    type === 'zuzuvOvuv'
+      ? { isOn: balances.length > 0, isLoading: money.isLoading, hasError: money.hasError, refetch: money.refetch }
+      : {
+          isOn:
+            !paymentFeatureLock[
+              type === 'payeeRegistrationLock' ? 'isCreatePayeeEnable' : 'isTransferLimitSettingEnable'
+            ],
+          isLoading: locks.isLoading,
+          hasError: Boolean(locks.error),
+          refetch: locks.refetch,
+        };
+
+  return { statusOf, balances };
+}

@@ -1,0 +1,53 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import type { ZuzuvOvuvTransferInput } from '#/core/graphql/schema.generated';
+import { ActivityStatus, type CurrencyCode, Event } from '#/core/graphql/schema.generated';
+import type { Submission } from '#/core/submission/Submission';
+import { done, refused } from '#/core/submission/Submission';
+import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import { findOwnTransfer, verdictOfTransfer } from '#/screens/payments/ownAccounts/transferBetweenOwnAccounts';
+import type { OwnTransferFragment } from '#/screens/settings/paymentControls/paymentControls.generated';
+import {
+  OpenZuzuvOvuvAccountDocument,
+  ReleaseFromZuzuvOvuvDocument,
+  TransferToZuzuvOvuvDocument,
+} from '#/screens/settings/paymentControls/paymentControls.generated';
+import { getActivityUpdatedEventHandler } from './getActivityUpdatedEventHandler';
+
+export type ZuzuvOvuvOrder = { accountId: string; currency: CurrencyCode; amount: number };
+
+type Send = (
+  variables: { accountId: string; input: ZuzuvOvuvTransferInput },
+  context: { requestId: string },
+) => Promise<{ data?: { transfer: OwnTransferFragment } | null }>;
+
+const describe = (name: string, send: Send): Submission<ZuzuvOvuvOrder, unknown> => ({
+  name,
+  // The account that a first, unanswered go has opened does not make the second another order.
+  identify: ({ currency, amount }) => ({ currency, amount }),
+
+  async send({ accountId, ...money }, requestId) {
+    const { data } = await send({ accountId, input: { ...money, requestId } }, { requestId });
+    return verdictOfTransfer(data?.transfer);
+  },
+
+  find: findOwnTransfer,
+  events: [Event.ActivityUpdatedEvent],
+
+  async readEvent(event, { requestId }) {
+    const { result } = await getActivityUpdatedEventHandler({ isPending: true }, requestId)(event);
+    if (!result) return undefined;
+    return result.status === ActivityStatus.Completed ? done(result) : refused(result.errorCodes?.[0]);
+  },
+
+  patience: 8000,
+  refresh: refetchActivitiesAndBalances,
+});
+
+/** Opens the account when there is none. */
+export const lockFunds = describe('LockFunds', ({ accountId, input }, context) =>
+  accountId
+    ? apolloClient.mutate({ mutation: TransferToZuzuvOvuvDocument, variables: { accountId, input }, context })
+    : apolloClient.mutate({ mutation: OpenZuzuvOvuvAccountDocument, variables: { input }, context }));
+
+export const releaseFunds = describe('ReleaseFromZuzuvOvuv', (variables, context) =>
+  apolloClient.mutate({ mutation: ReleaseFromZuzuvOvuvDocument, variables, context }));
