@@ -61,6 +61,18 @@ journey(
     await press(page, 'View my Ramplet');
     await see(page, 'Day 1 of 30');
     assert.equal(enrolmentsOf(bank, CAST.ben.id).length, 1);
+
+    await press(page, 'Move money');
+    await row(page, /12,000\.00/).click();
+    await row(page, /Main account/).click();
+    await row(page, /^Amount/).click();
+    const calculator = page.getByRole('dialog', { name: 'Amount' });
+    await calculator.waitFor();
+    await page.keyboard.type('2000');
+    await button(calculator, /^(Done|Confirm)$/).click();
+    await calculator.waitFor({ state: 'detached' });
+    await press(page, 'Review', 'Confirm', 'Done');
+    await see(page, '28.74 HKD');
     await press(page, 'Back');
     await expect(page.getByText('Day 1 of 30')).toBeHidden();
   },
