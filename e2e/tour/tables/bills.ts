@@ -6,19 +6,34 @@ import type { Tour } from '../Tour.ts';
 
 const savedBill = ({ bank, customerId }: Setting) => ({ billPayeeId: savedBillsOf(bank, customerId)[0]?.id ?? '' });
 
-const toDetails = [
-  { press: /Inland Revenue|稅務局/ },
-  { press: 'payment.transferFields.billType' },
-  { press: /Salaries tax|薪俸稅/ },
-  { fill: /Shroff account number|收款賬號/, with: '61102938471' },
-] as const;
+const text = (en: string, zh: string) => ({ __typename: 'EpscoText', en, zh }) as const;
 
-const toAmount = [
-  ...toDetails,
-  { press: 'common.next' },
-  { press: /^Kiv (Credit|信貸)/ },
-  { press: 'common.next' },
-  { fill: 'payment.inputDetails.amount', with: '18640' },
+const bill = {
+  __typename: 'EpscoBill',
+  typeCode: '01',
+  typeDescription: text('Salaries tax', '薪俸稅'),
+  accountDescription: text('Shroff account number', '收款賬號'),
+  minAmount: 1,
+  maxAmount: 900_000,
+  isCreditCardSupported: true,
+  creditFeeRate: 0.01,
+} as const;
+
+const merchant = {
+  __typename: 'BillMerchant' as const,
+  merchantNo: '9103',
+  merchantName: text('Inland Revenue', '稅務局'),
+  categoryCode: '1',
+  kivCategoryCode: 'BillsUtilities',
+  merchantLogoId: 'tax',
+  bills: [bill, { ...bill, typeCode: '02' }],
+};
+
+const syncData = [
+  { key: 'merchant', value: merchant },
+  { key: 'bill', value: bill },
+  { key: 'toBillNumber', value: '61102938471' },
+  { key: 'amount', value: 18_640 },
 ] as const;
 
 export const tour: Tour = [
@@ -27,10 +42,14 @@ export const tour: Tour = [
   { route: 'BillPaymentActionScreen', name: 'no bills', customer: 'ben', steps: [{ press: 'common.gotIt' }] },
   { route: 'BillPaymentFlow' },
   { route: 'BillPaymentFlow', name: 'no limit', customer: 'ben' },
-  { route: 'BillPaymentFlow', name: 'bill number', steps: [...toDetails] },
-  { route: 'BillPaymentFlow', name: 'account', steps: [...toDetails, { press: 'common.next' }] },
-  { route: 'BillPaymentFlow', name: 'details', steps: [...toAmount] },
-  { route: 'BillPaymentFlow', name: 'confirmation', steps: [...toAmount, { press: 'payment.inputDetails.review' }] },
+  { route: 'BillPaymentFlow', name: 'bill number', params: { syncStep: 'INPUT_BILL_NUMBER', syncData } },
+  { route: 'BillPaymentFlow', name: 'account', params: { syncStep: 'CHOOSE_ACCOUNT', syncData } },
+  {
+    route: 'BillPaymentFlow',
+    name: 'details',
+    params: { syncStep: 'CHOOSE_ACCOUNT', syncData },
+    steps: [{ press: /Kiv (Credit|信貸)/ }, { press: 'common.next' }, { see: 'payment.inputDetails.review' }],
+  },
   { route: 'AddBillPayee' },
   { route: 'BillPayeeDetail', params: savedBill },
   { route: 'EditBillPayee', params: savedBill },
