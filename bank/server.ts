@@ -56,8 +56,8 @@ export async function startBank(options: BankOptions): Promise<RunningBank> {
   const subscriptions = createSocketServer(bank, schema);
   const routes = [
     ...graphqlRoutes(schema),
-    ...practiceRoutes(schema, subscriptions.dropAll),
     ...domains.flatMap((domain) => domain.routes ?? []),
+    ...practiceRoutes(schema, subscriptions.dropAll),
   ];
 
   async function answer(route: HttpRoute, incoming: IncomingMessage): Promise<Response> {

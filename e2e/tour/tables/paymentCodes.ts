@@ -74,12 +74,12 @@ export const tour: Tour = [
   { route: 'LaiseeSummaryScreen', name: 'opened', steps: [{ press: /Happy birthday/ }], reaches: 'LaiseeDetails' },
   { route: 'RequestPaymentFlow', name: 'note', steps: [{ see: 'payment.request.disclaimer.title' }] },
   { route: 'RequestPaymentFlow', steps: [{ press: 'common.gotIt' }, { press: /Daniel/ }] },
-  { route: 'RequestPaymentFlow', name: 'details', params: request, steps: [{ see: 'payment.request.review' }] },
+  { route: 'RequestPaymentFlow', name: 'details', params: request, steps: [{ press: 'common.gotIt' }] },
   {
     route: 'RequestPaymentFlow',
     name: 'shares',
     params: request,
-    steps: [{ press: 'payment.request.multiple.customize' }, { see: 'common.done' }],
+    steps: [{ press: 'common.gotIt' }, { press: 'payment.request.multiple.customize' }, { see: 'common.done' }],
   },
   { route: 'ApproveRequestFlow', params: approval, steps: [{ see: 'payment.inputDetails.review' }] },
   {

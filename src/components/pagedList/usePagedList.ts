@@ -1,9 +1,10 @@
-import type { ObservableQuery, OperationVariables } from '@apollo/client';
+import type { ApolloClient, ObservableQuery, OperationVariables } from '@apollo/client';
 import { useRef, useState } from 'react';
 import { type QueryResult, type QueryStatus, useQueryState } from '#/core/graphql/useQueryState';
 
 type PagedQuery<Data, Variables extends OperationVariables> = QueryResult<NoInfer<Data>> & {
   variables: unknown;
+  client: ApolloClient;
   observable: ObservableQuery<Data, Variables>;
 };
 
@@ -50,11 +51,13 @@ export function usePagedList<Data, Variables extends OperationVariables, Item>(
     query.observable
       .fetchMore({
         variables: nextPage,
-        // A page that comes after a refresh or a change of filter no longer follows what is shown.
-        updateQuery: (shown, { fetchMoreResult }) =>
-          JSON.stringify([query.observable.variables, getNextPage(shown)]) === page
-            ? append(shown, fetchMoreResult)
-            : shown,
+        updateQuery(shown, { fetchMoreResult }) {
+          const { query: document, variables } = query.observable;
+          // A refresh has taken the list out of the cache, and its answer is on the way.
+          if (data && !query.client.readQuery({ query: document, variables })) return data;
+          // A page that comes after a refresh or a change of filter no longer follows what is shown.
+          return JSON.stringify([variables, getNextPage(shown)]) === page ? append(shown, fetchMoreResult) : shown;
+        },
       })
       .then(
         () => finish(false),

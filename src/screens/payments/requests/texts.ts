@@ -32,6 +32,7 @@ const texts = defineTexts({
   },
   'payment.chooseRequestees.add': { en: 'Add {phone}', zh: '加入 {phone}' },
   'payment.chooseRequestees.remove': { en: 'Remove {name}', zh: '移除 {name}' },
+  'payment.chooseRequestees.removeMark': { en: 'Remove', zh: '移除' },
   'payment.chooseRequestees.qrCode': { en: 'Show my QR code', zh: '顯示我的收款碼' },
   'payment.chooseRequestees.qrCode.description': { en: 'To be paid from any bank', zh: '接收任何銀行的轉賬' },
   'payment.chooseRequestees.notKiv.title': { en: 'They don’t bank with Kiv', zh: '對方並非 Kiv 客戶' },

@@ -8,11 +8,11 @@ import { FpsProxyType, PaymentCurrency } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
 import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { Icon } from '#/designKit/icon/Icon';
-import { NoteCard } from '#/designKit/insightsBox/NoteCard';
 import { InvisibleNumericInput } from '#/designKit/numericInput/InvisibleNumericInput';
 import { NumericInputValue } from '#/designKit/numericInput/NumericInputValue';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
@@ -48,7 +48,9 @@ export function QRCodeView() {
   }));
   return (
     <ReceivingCode proxy={proxy}>
-      {options.length > 1 && <TagToggle options={options} selected={proxy.type} onChange={setChosenType} />}
+      {options.length > 1 && (
+        <TagToggle options={options} selected={proxy.type} onChange={setChosenType} showBorder={false} />
+      )}
     </ReceivingCode>
   );
 }
@@ -96,14 +98,19 @@ function ReceivingCode({ proxy, children }: { proxy: OwnProxy; children: ReactNo
           </InvisibleNumericInput>
         </View>
       </View>
-      <NoteCard
-        isVisible={!proxy.registration}
-        description={t('payment.qrCode.own.notRegistered')}
-        primaryBtn={{
-          label: t('payment.qrCode.own.register'),
-          onPress: () => NavigationService.navigateWithParams(Routes.SettingsFpsModalScreen),
-        }}
-      />
+      {!proxy.registration && (
+        <>
+          <Text type="Label2LightGrey700" textAlign="center">
+            {t('payment.qrCode.own.notRegistered')}
+          </Text>
+          <Button
+            type="secondary"
+            size="SM"
+            label={t('payment.qrCode.own.register')}
+            onPress={() => NavigationService.navigateWithParams(Routes.SettingsFpsModalScreen)}
+          />
+        </>
+      )}
       <View aria-hidden style={styles.hidden}>
         <View ref={setViewShotRef} collapsable={false} style={styles.picture}>
           <Text type="H4BoldBlack">{t('payment.qrCode.own.scanToPay')}</Text>

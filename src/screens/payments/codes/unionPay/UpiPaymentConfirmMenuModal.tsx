@@ -59,12 +59,7 @@ export function UpiPaymentConfirmMenuModal({
           <Text type="Label1LightGrey700">{t('payment.upiPayment.exchange.timeLeft')}</Text>
           {data.upiOrder && <QuoteTimer expiresAt={data.upiOrder.expiresAt} />}
         </View>
-        <Checkbox
-          checked={isChecked}
-          onChange={setIsChecked}
-          text={t('payment.upiPayment.confirm.check')}
-          noBackground
-        />
+        <Checkbox checked={isChecked} onChange={setIsChecked} text={t('payment.upiPayment.confirm.check')} />
       </View>
       <KeyValueItems keyValues={[...getUpiKeyValues(t, data), ...getFeeRows(t, data)]} />
     </CustomMenuModal>

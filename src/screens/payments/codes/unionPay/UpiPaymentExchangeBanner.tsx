@@ -50,7 +50,13 @@ export function UpiPaymentExchangeBanner({ latestQuote, cnyEquivalent, isRequest
 }
 
 const styles = StyleSheet.create({
-  banner: { flexDirection: 'row', alignItems: 'center', gap: Spacings.SM, marginBottom: Spacings.SM },
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.SM,
+    paddingHorizontal: Spacings.L,
+    paddingTop: Spacings.S,
+  },
   texts: { flex: 1 },
   title: { flexDirection: 'row', justifyContent: 'space-between' },
 });

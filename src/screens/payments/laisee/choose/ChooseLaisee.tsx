@@ -50,7 +50,7 @@ export function ChooseLaisee({ accounts, limits }: PaymentStepProps) {
     <StepTemplate
       topContent={
         error && (
-          <Text type="Label2MediumNegative" role="alert" textAlign="center" mb="S">
+          <Text type="Label2MediumNegative" role="alert" textAlign="center" mx="L" mt="S">
             {error}
           </Text>
         )

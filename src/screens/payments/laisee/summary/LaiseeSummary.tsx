@@ -2,7 +2,6 @@ import '#/screens/payments/transfer/flow/texts';
 import '../texts';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
-import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { PaymentCurrency } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -35,7 +34,12 @@ function Side({ movement, laisees }: { movement: keyof typeof SIDES; laisees: re
       <CoverPicture imageKey={SIDES[movement]} style={styles.packet} />
       <View style={styles.box}>
         <Text type="Label1LightGrey700">{t(`payment.sendLaisee.summary.${movement}`)}</Text>
-        <Amount amount={total} currencyLabel={PaymentCurrency.Hkd} fontType="H4BoldBlack" />
+        <Amount
+          amount={total}
+          currencyLabel={PaymentCurrency.Hkd}
+          fontType="H4BoldBlack"
+          currencyFontType="Label2LightGrey700"
+        />
         <Pill
           type={PillType.SUPPORTING}
           text={t('payment.sendLaisee.summary.packets', { count: String(packets) })}
@@ -57,7 +61,14 @@ function Row({
       icon={<CoverPicture imageKey={laisee.coverId} style={styles.thumbnail} />}
       title={t(movement === 'CREDIT' ? 'payment.sendLaisee.from' : 'payment.sendLaisee.to', { name })}
       description={message ?? undefined}
-      trailing={<Amount amount={amount} currencyLabel={PaymentCurrency.Hkd} fontType="Label1MediumBlack" />}
+      trailing={
+        <Amount
+          amount={amount}
+          currencyLabel={PaymentCurrency.Hkd}
+          fontType="Label1MediumBlack"
+          currencyFontType="Label2LightGrey700"
+        />
+      }
       onPress={() => NavigationService.navigateWithParams(Routes.LaiseeDetails, { activityId: id })}
     />
   );
@@ -65,10 +76,9 @@ function Row({
 
 export function LaiseeSummary() {
   const t = useTranslation();
-  const dates = useDayjsi18n();
   const today = useHongKongToday();
   const railColour = useFpsStatusColor();
-  const { laisees, firstDay, hasError, refetch } = useLaiseesOfYear(today);
+  const { laisees, hasError, refetch } = useLaiseesOfYear(today);
   const { navigateToPaymentFlowIfPossible, isLoading, modals } = useEnterPaymentFlowValidation();
   if (!laisees) return hasError ? <FullscreenError refetch={refetch} /> : <FullscreenLoadingWheel />;
 
@@ -82,10 +92,8 @@ export function LaiseeSummary() {
   return (
     <StepTemplate
       title={t('payment.sendLaisee.summary.title')}
-      subtitle={t('payment.sendLaisee.summary.period', {
-        from: dates.getCalendarDate(firstDay),
-        to: dates.getCalendarDate(today),
-      })}
+      subtitle={t('payment.sendLaisee.summary.period', { year: today.slice(0, 4) })}
+      subtitleFontType="Label1LightGrey700"
       primaryBtn={{ label: t('payment.payment.title.laisee'), isLoading, onPress: send }}
     >
       <View style={styles.sides}>

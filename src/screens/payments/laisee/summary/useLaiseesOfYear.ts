@@ -19,7 +19,6 @@ export function useLaiseesOfYear(today: Day) {
   }, [hasNextPage, isFetchingMore, hasNextPageFailed, loadMore]);
 
   return {
-    firstDay,
     laisees: !hasNextPage && !list.isLoading && !hasError ? getCountedLaisees(items) : undefined,
     hasError: hasError || hasNextPageFailed,
     refetch: hasNextPageFailed ? loadMore : list.refetch,

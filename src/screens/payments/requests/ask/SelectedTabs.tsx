@@ -14,6 +14,7 @@ import { getRequesteeName } from './requestees';
 type CardProps = { name: string; hasCloseIcon?: boolean; description?: string };
 
 function ContactCardItem({ name, hasCloseIcon, description }: CardProps) {
+  const t = useTranslation();
   return (
     <View style={styles.card}>
       <IconInitials name={name} isKiv />
@@ -24,7 +25,7 @@ function ContactCardItem({ name, hasCloseIcon, description }: CardProps) {
           </Text>
         </View>
         {hasCloseIcon && (
-          <View style={styles.mark}>
+          <View role="img" aria-label={t('payment.chooseRequestees.removeMark')} style={styles.mark}>
             <Icon name="close" size={10} color={Colors.Primary.white} />
           </View>
         )}
@@ -48,7 +49,6 @@ type Props = {
 };
 
 export function SelectedTabs({ requestees, onPress, hasCloseIcon, currency, centerAlignList }: Props) {
-  const t = useTranslation();
   return (
     <ScrollView
       horizontal
@@ -66,11 +66,7 @@ export function SelectedTabs({ requestees, onPress, hasCloseIcon, currency, cent
         );
         if (!onPress) return card;
         return (
-          <PressableOpacity
-            key={requestee.key}
-            aria-label={t('payment.chooseRequestees.remove', { name })}
-            onPress={() => onPress(requestee)}
-          >
+          <PressableOpacity key={requestee.key} onPress={() => onPress(requestee)}>
             {card}
           </PressableOpacity>
         );
