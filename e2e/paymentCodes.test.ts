@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 import sharp from 'sharp';
 import type { CastName } from '../bank/customer/cast.ts';
 import { hasRightChecksum } from '../bank/payments/codes/emv.ts';
+import { requestGroups } from '../bank/payments/requests/requestRecords.ts';
 import { button, press, see } from './support/controls.ts';
 import { journey, type Phone } from './support/phone.ts';
 import { openTransferHub } from './support/transferHub.ts';
@@ -38,7 +39,7 @@ async function sharedPicture(page: Page, control: string) {
 }
 
 async function payFromMainAccount(page: Page) {
-  await button(page, 'Change').click();
+  await press(page, /Change/);
   await page.getByRole('radio', { name: /Main account/ }).click();
 }
 
@@ -157,39 +158,56 @@ journey('Ada sends a pair of laisees, and Carmen opens them', { customer: 'ada' 
   expect((await (await sharedPicture(carmen, 'Share')).metadata()).height).toBeGreaterThan(500);
 });
 
-journey('Ada splits a bill, and Carmen pays her share over a lost answer', { customer: 'ada' }, async (phone) => {
-  const { page, practice, bank } = phone;
-  const had = await balanceOf(phone, 'ada');
-  await button(page, 'Actions').click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Request' }).click();
-  await button(page, 'Got it').click();
-  await field(page, /Name or phone/).fill('55500201');
-  await press(page, /^Add/);
-  await see(page, 'They don’t bank with Kiv');
-  await button(page, 'OK').click();
-  await field(page, /Name or phone/).fill('55500103');
-  await press(page, /^Add/);
-  await page.getByRole('checkbox', { name: /Daniel/ }).click();
-  await button(page, /Daniel Remove/).waitFor();
-  await button(page, 'Continue').click();
-  await field(page, 'Total amount').fill('1000');
-  await button(page, 'Adjust amounts').click();
-  await field(page, 'Daniel').fill('99.99');
-  await button(page, 'Done').click();
-  await button(page, 'Review request').click();
-  await button(page, 'Send request').click();
-  await see(page, 'Request sent');
-  await see(page, /549.99/);
+journey(
+  'Ada splits a bill, and Carmen pays her share from the push, over a lost answer',
+  { customer: 'ada' },
+  async (phone) => {
+    const { page, practice } = phone;
+    const had = await balanceOf(phone, 'ada');
+    await button(page, 'Actions').click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Request' }).click();
+    await button(page, 'Got it').click();
+    await field(page, /Name or phone/).fill('55500201');
+    await press(page, /^Add/);
+    await see(page, 'They don’t bank with Kiv');
+    await button(page, 'OK').click();
+    await field(page, /Name or phone/).fill('55500103');
+    await press(page, /^Add/);
+    await page.getByRole('checkbox', { name: /Daniel/ }).click();
+    await button(page, /Daniel Remove/).waitFor();
+    await button(page, 'Continue').click();
+    await field(page, 'Total amount').fill('1000');
+    await button(page, 'Adjust amounts').click();
+    await field(page, 'Daniel').fill('99.99');
+    await button(page, 'Done').click();
+    await button(page, 'Review request').click();
+    await button(page, 'Send request').click();
+    await see(page, 'Request sent');
+    await see(page, /549.99/);
 
-  const carmen = await phone.otherPhone({ customer: 'carmen' });
-  const item = bank.state.activities.findLast(({ amount }) => amount === '450');
-  await carmen.open('ActivityDetailByOriginalId', { id: item?.originalId });
-  await press(carmen.page, /^Pay/);
-  await button(carmen.page, 'Review').click();
-  await practice.addFault({ kind: 'lost', operation: 'ApproveRequestedMoney' });
-  await button(carmen.page, 'Send now').click();
-  await see(carmen.page, 'Request paid');
-  await carmen.page.goBack();
-  await expect(button(carmen.page, 'Decline')).toHaveCount(0);
-  expect(await balanceOf(phone, 'ada')).toEqual(had.plus(450));
-});
+    const carmen = await phone.otherPhone({ customer: 'carmen', pushes: true });
+    const inbox = await carmen.context.newPage();
+    await inbox.goto('/practice');
+    await button(inbox.getByRole('listitem').filter({ hasText: 'asks you for 450.00' }), 'Open in the app').click();
+    await carmen.page.bringToFront();
+    await press(carmen.page, /^Pay/);
+    await button(carmen.page, 'Review').click();
+    await practice.addFault({ kind: 'lost', operation: 'ApproveRequestedMoney' });
+    await button(carmen.page, 'Send now').click();
+    await see(carmen.page, 'Request paid');
+    await carmen.page.goBack();
+    await expect(button(carmen.page, 'Decline')).toHaveCount(0);
+    expect(await balanceOf(phone, 'ada')).toEqual(had.plus(450));
+
+    await button(page, 'Done').click();
+    await phone.open('ActivityDetail', { activityId: requestGroups(phone.bank).at(-1)?.id });
+    await button(page, 'Cancel request').click();
+    await button(page.getByRole('alertdialog').or(page.getByRole('dialog')), 'Cancel request').click();
+    await see(page, 'Cancelled');
+    expect(
+      requestGroups(phone.bank)
+        .at(-1)
+        ?.requestees.map(({ status }) => status),
+    ).toEqual(['RECEIVED', 'CANCELLED']);
+  },
+);

@@ -23,7 +23,8 @@ type Props = { coverId: string; isPair: boolean; onChange: (coverId: string) => 
 export function CoverCarousel({ coverId, isPair, onChange, children }: Props) {
   const t = useTranslation();
   const { selectOnScreenHeightSize, width: screenWidth } = useDimensions();
-  const size = selectOnScreenHeightSize(SIZES);
+  // On a narrow screen the next cover must still show at the edge.
+  const size = screenWidth < SIZES.LARGE.width + 2 * Spacings.XXL ? SIZES.SMALL : selectOnScreenHeightSize(SIZES);
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const step = size.width + Spacings.M;
   const scrollTo = (id: string, animated: boolean) =>

@@ -22,7 +22,7 @@ export function LaiseeToggle() {
   if (!canBeLaisee(data)) return null;
 
   return (
-    <Card disableShadow>
+    <Card disableShadow px="M">
       <ToggleItem
         title={t('payment.sendLaisee.toggle')}
         subtitle={t('payment.sendLaisee.toggle.subtitle')}

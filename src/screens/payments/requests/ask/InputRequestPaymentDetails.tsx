@@ -55,7 +55,7 @@ export function InputRequestPaymentDetails({ requestLimit, confirmation, isSendi
         onChange={(amount = 0) => dispatch(setData('totalAmount', amount))}
         errorMessage={splitError && t(`payment.request.error.${splitError}`, { limit: money(requestLimit) })}
       />
-      <Card disableShadow>
+      <Card disableShadow px="M">
         <ToggleItem
           title={t('payment.request.multiple.includeYourShare')}
           subtitle={money(split.myShare)}

@@ -76,7 +76,7 @@ export function SelectedTabs({ requestees, onPress, hasCloseIcon, currency, cent
 }
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, flexShrink: 0, marginVertical: Spacings.S },
+  strip: { flexGrow: 0, flexShrink: 0, marginTop: 18, marginBottom: Spacings.S },
   centred: { flexGrow: 1, justifyContent: 'center' },
   indented: { paddingHorizontal: Spacings.S },
   card: { minWidth: 96, alignItems: 'center', gap: Spacings.XS, paddingHorizontal: Spacings.XS },
