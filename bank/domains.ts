@@ -3,7 +3,11 @@ import { activities } from './activities/domain.ts';
 import { activityHistory } from './activities/history/domain.ts';
 import { base } from './base/domain.ts';
 import { bills } from './bills/domain.ts';
+import { cardAlerts } from './cards/alerts/domain.ts';
+import { cardOnFile } from './cards/cardOnFile/domain.ts';
 import { cards } from './cards/domain.ts';
+import { cardReplacement } from './cards/replacement/domain.ts';
+import { supplementaryCards } from './cards/supplementary/domain.ts';
 import { content } from './content/domain.ts';
 import { published } from './content/published/domain.ts';
 import { credit } from './credit/domain.ts';
@@ -30,6 +34,7 @@ import { paymentRules } from './payments/rules/domain.ts';
 import { sameName } from './payments/sameName/domain.ts';
 import { transfers } from './payments/transfers/domain.ts';
 import { rewards } from './rewards/domain.ts';
+import { feeWaivers } from './rewards/feeWaivers/domain.ts';
 import { service } from './service/domain.ts';
 import { sharedAccounts } from './sharedAccounts/domain.ts';
 import { statements } from './statements/domain.ts';
@@ -64,6 +69,11 @@ export const domains: readonly Domain[] = [
   transfers,
   paymentRules,
   bills,
+  cardReplacement,
+  cardAlerts,
+  supplementaryCards,
+  cardOnFile,
+  feeWaivers,
   sharedAccounts,
   statements,
   service,

@@ -26,7 +26,7 @@ export interface Card {
   readonly productRef: ProductRef;
   readonly encryptionVersion: CardEncryptionVersion;
   readonly embossName: string;
-  readonly expiry: string;
+  expiry: string;
   readonly last4: string;
   /** No field of the schema has this name, so none of it can be asked for in the clear. */
   readonly secrets: { readonly pan: string; readonly cvv: string; readonly activationCode: string; pinDigest?: string };
@@ -63,6 +63,8 @@ const VALID_MONTHS = 60;
 
 const digits = (count: number) => Array.from({ length: count }, () => randomInt(10)).join('');
 
+export const monthAndYear = (day: string) => `${day.slice(5, 7)}/${day.slice(2, 4)}`;
+
 function passesLuhn(number: string): boolean {
   const values = [...number].reverse().map((digit, place) => Number(digit) * (1 + (place % 2)));
   return values.reduce((total, value) => total + (value > 9 ? value - 9 : value), 0) % 10 === 0;
@@ -94,7 +96,6 @@ export type CardOrder = Partial<Omit<Card, 'customerId' | 'secrets'>> & { activa
 export function issueCard(bank: Bank, customer: Customer, { activationCode, ...order }: CardOrder = {}): Card {
   const { last4 = digits(4), createdAt = bank.clock.now().toISOString() } = order;
   const inUse = mainCardOf(bank, customer.id);
-  const monthAndYear = (day: string) => `${day.slice(5, 7)}/${day.slice(2, 4)}`;
   const card: Card = {
     id: randomUUID(),
     customerId: customer.id,

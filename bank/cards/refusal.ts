@@ -7,6 +7,11 @@ const REFUSALS = {
   CardRetired: ['ERR_CARD_104', 'The card is blocked for good.'],
   CannotSwitchAccount: ['ERR_CARD_105', 'The card cannot spend from this account.'],
   Unreadable: ['ERR_CARD_106', 'What was sent cannot be decrypted.'],
+  FeeNotCovered: ['ERR_CARD_201', 'The main account does not cover the fee.'],
+  OrderedToday: ['ERR_CARD_202', 'A card has already been ordered today.'],
+  NoRenewalOpen: ['ERR_CARD_203', 'The card is not due for renewal.'],
+  CannotInvite: ['ERR_CARD_204', 'This person cannot be invited on this account.'],
+  NotForSubscriptions: ['ERR_CARD_205', 'The card must be in use and spend from the credit account.'],
 } as const;
 
 export function refusal(reason: keyof typeof REFUSALS): BankError {

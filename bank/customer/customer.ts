@@ -50,6 +50,7 @@ export interface Preferences {
   pushEnabled: boolean;
   marketingConsents: Record<'sms' | 'phoneCalls' | 'push' | 'email' | 'directMail', boolean>;
   marketingOptOutReasons: string[];
+  cardNamePreference?: 'SURNAME_FIRST' | 'GIVEN_NAME_FIRST';
 }
 
 export interface PersonalDetailsConfirmation {

@@ -14,6 +14,7 @@ function updatePreferences(context: Context, { metadata, preferences }: UpdateCu
   if (locale !== 'en-US' && locale !== 'zh-Hant') throw invalidInput('Unknown locale.');
   customer.preferences.locale = locale;
   customer.preferences.pushEnabled = preferences?.pushEnabled ?? customer.preferences.pushEnabled;
+  if (preferences?.cardNamePreference) customer.preferences.cardNamePreference = preferences.cardNamePreference;
   Object.assign(customer.preferences.marketingConsents, preferences?.marketingConsents);
   customer.preferences.marketingOptOutReasons =
     preferences?.marketingOptOutReasons ?? customer.preferences.marketingOptOutReasons;

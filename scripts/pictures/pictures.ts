@@ -51,7 +51,15 @@ export const pictures: Record<string, Picture> = {
   settingLimits: scene('control-knobs', 'jade', 'coin'),
   videoCall: scene('woman-office-worker', 'jade', 'speech-balloon'),
 
+  // Cards
+  cardInThePost: scene('open-mailbox-with-raised-flag', 'jade', 'credit-card'),
+  cardReplacementFee: scene('credit-card', 'blue', 'coin'),
+  paymentSwitchBill: scene('receipt', 'blue', 'credit-card'),
+  supplementaryCard: scene('people-hugging', 'jade', 'credit-card'),
+
   // Beside a line of text
+  merchantBroadband: spot('globe-with-meridians'),
+  merchantMobile: spot('mobile-phone'),
   noticeCardRenewal: spot('credit-card'),
   noticeLoan: spot('clipboard'),
   noticeOverseas: spot('globe-showing-asia-australia'),

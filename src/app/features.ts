@@ -6,6 +6,7 @@ import { filesFeature } from '#/core/files/feature';
 import { accountsFeature } from '#/screens/accounts/feature';
 import { activityFeature } from '#/screens/activity/feature';
 import { transactionReviewFeature } from '#/screens/activity/review/feature';
+import { cardCareFeature } from '#/screens/cards/careFeature';
 import { cardsFeature } from '#/screens/cards/feature';
 import { voiceCallFeature } from '#/screens/contactService/calls/voice/feature';
 import { helpFeature } from '#/screens/contactService/help/feature';
@@ -64,6 +65,7 @@ export const features: readonly Feature[] = [
   accountsFeature,
   activityFeature,
   cardsFeature,
+  cardCareFeature,
   discoverFeature,
   helpFeature,
   legalFeature,

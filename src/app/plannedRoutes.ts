@@ -28,13 +28,9 @@ interface PlannedRouteParams {
   };
   ForeignExchangeRecurringOrderDetail: { id: string };
   SplitPurchaseLoc: SplitPurchaseTransaction & { promotionId?: string };
-  CardRenewalVerifyAddress: undefined;
-  CardReplacement: undefined;
-  SupplementaryCards: undefined;
   LoanHubHome: undefined;
   ChatV2: undefined;
   CreditBalanceTransfer: undefined;
-  CardOnFile: undefined;
   CreditAccountCreationHome: undefined;
   CreditAccountHome: undefined;
   CreditAccountHomeV2: undefined;
@@ -100,13 +96,9 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   ForeignExchangeRateDetail: planned,
   ForeignExchangeRecurringOrderDetail: planned,
   SplitPurchaseLoc: planned,
-  CardRenewalVerifyAddress: planned,
-  CardReplacement: planned,
-  SupplementaryCards: planned,
   LoanHubHome: planned,
   ChatV2: planned,
   CreditBalanceTransfer: planned,
-  CardOnFile: planned,
   CreditAccountCreationHome: planned,
   CreditAccountHome: planned,
   CreditAccountHomeV2: planned,

@@ -58,4 +58,17 @@ const finishedBanner: HttpRoute = {
   },
 };
 
-export const pictureRoutes = [thumbnail, finishedBanner];
+/** The ground of a campaign's page, whose lower half the content covers. */
+const campaignBanner: HttpRoute = {
+  method: 'GET',
+  path: '/campaign-banners/*',
+  async handle(request) {
+    const url = new URL(request.url);
+    const drawing = await drawingOf(/^\/campaign-banners\/([\w-]+)\.png$/.exec(url.pathname)?.[1] ?? '');
+    const ground = '<rect width="390" height="240" fill="#E3F5F0"/>';
+    const picture = `<g transform="translate(155 20) scale(2.5)">${drawing}</g>`;
+    return drawing ? asPng(url, '0 0 390 240', ground + picture) : notFound();
+  },
+};
+
+export const pictureRoutes = [thumbnail, finishedBanner, campaignBanner];

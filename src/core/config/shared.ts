@@ -18,6 +18,7 @@ export const shared = {
   enableCardActivationLongInput: false,
   enableMockCardCvv: false,
   enableRequestMoneyWithBankAccount: true,
+  enableSpikeDataCall: false,
   skipVersionCheck: false,
   skipMaintenanceCheck: false,
   loggedOutIdleTime: 300_000,

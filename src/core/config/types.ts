@@ -43,6 +43,8 @@ export interface Config {
   /** The processor's test cards have no real CVV. */
   enableMockCardCvv: boolean;
   enableRequestMoneyWithBankAccount: boolean;
+  /** After a report of fraud the bank places the call itself. */
+  enableSpikeDataCall: boolean;
   skipVersionCheck: boolean;
   skipMaintenanceCheck: boolean;
 

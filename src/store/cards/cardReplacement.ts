@@ -12,6 +12,11 @@ export const CardReplacementSteps = {
   INFO_REPLACEMENT_COST: 'INFO_REPLACEMENT_COST',
   AUTOMATIC_WAIVER: 'AUTOMATIC_WAIVER',
   INSUFFICIENT_BALANCE: 'INSUFFICIENT_BALANCE',
+  CARD_SELECTION: 'CARD_SELECTION',
+  ADDRESS: 'ADDRESS',
+  WALLET_REBIND: 'WALLET_REBIND',
+  CONFIRMATION: 'CONFIRMATION',
+  IN_PROGRESS: 'IN_PROGRESS',
   INTERRUPTION: 'INTERRUPTION',
   IRRECOVERABLE_ERROR: 'IRRECOVERABLE_ERROR',
   SUCCESS: 'SUCCESS',
@@ -25,6 +30,8 @@ export type CardReplacementData = {
   newNamePreference: CardNamePreferences;
   namePattern: Record<CardNamePreferences, string>;
   cardId?: string;
+  /** The card expires soon. */
+  canRenew?: boolean;
   replacedCardInfo?: { newCardId: string; expiry: string };
   replacementCardType?: ProductRef;
   replacementFee: number;

@@ -5,6 +5,7 @@ import { GeneralPullToRefresh } from '#/designKit/pullToRefresh/GeneralPullToRef
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useStatusBar } from '#/designKit/topNavBar/statusBar';
+import { CardAlertPrompts } from '#/screens/cards/alerts/CardAlertPrompts';
 import { Holdings } from '#/screens/dashboard/holdings/Holdings';
 import { DashboardNoticeTray } from '#/screens/dashboard/notices/DashboardNoticeTray';
 import { BalanceWidget } from '#/screens/dashboard/totalAssets/BalanceWidget';
@@ -30,6 +31,7 @@ export function DashboardScreen() {
   return (
     <SafeLinearGradient colors={GROUNDS[theme]} style={styles.fill}>
       <DashboardTopBar />
+      <CardAlertPrompts />
       <GeneralPullToRefresh backgroundColor={Colors.Primary.transparent}>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
           <DashboardLiveBalance />

@@ -1,0 +1,87 @@
+import { executePayment } from '../../activities/executePayment.ts';
+import { currentCustomer } from '../../customer/customer.ts';
+import { forbidden } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { Domain, Resolvers, Scenario } from '../../frame/domain.ts';
+import { type Card, mainCardOf } from '../cards.ts';
+import { answerFraudCase, openFraudCase, ownFraudCase, unansweredCasesOf } from './fraudCases.ts';
+import {
+  answerVerification,
+  describeVerification,
+  ownVerification,
+  pendingVerificationsOf,
+  requestVerification,
+} from './verifications.ts';
+
+const resolvers: Resolvers = {
+  Query: {
+    getUnrespondedNotifications: (_, __, context) => ({
+      unrespondedNotificationsList: unansweredCasesOf(context.bank, currentCustomer(context).id),
+    }),
+    getTransactionReviewStatus: (_, { input }, context) =>
+      ownFraudCase(context.bank, currentCustomer(context).id, input),
+    rdxPendingValidationRequests: (_, __, context) => pendingVerificationsOf(context.bank, currentCustomer(context).id),
+    rdxRequest: (_, { stepUpRequestId }, context) =>
+      describeVerification(context.bank, ownVerification(context.bank, currentCustomer(context).id, stepUpRequestId)),
+  },
+  Mutation: {
+    updateFraudCaseStatus: (_, { input }, context) =>
+      answerFraudCase(context.bank, ownFraudCase(context.bank, currentCustomer(context).id, input), input.isFraud),
+    answerRdxRequest: (_, { stepUpRequestId, approve }, context) =>
+      executePayment(context, {
+        operation: 'answerRdxRequest',
+        requestId: context.requestId,
+        amount: null,
+        knownRefusal: () => forbidden('verification'),
+        execute: ({ bank, customer }) =>
+          answerVerification(bank, ownVerification(bank, customer.id, stepUpRequestId), approve),
+      }),
+  },
+};
+
+const withCard = (name: string, description: string, apply: (bank: Bank, card: Card) => void): Scenario => ({
+  name,
+  group: 'Cards',
+  description,
+  apply(bank, { id }) {
+    const card = mainCardOf(bank, id);
+    if (card) apply(bank, card);
+  },
+});
+
+export const cardAlerts: Domain = {
+  name: 'cardAlerts',
+  schema: new URL('./schema.graphql', import.meta.url),
+  seed({ state }) {
+    state.fraudCases = [];
+    state.cardVerifications = [];
+  },
+  resolvers,
+  scenarios: [
+    withCard(
+      'fraud-alert',
+      'The bank asks about a payment of medium risk, whose currency it does not know.',
+      (bank, card) =>
+        openFraudCase(bank, card, {
+          riskLevel: 'MedRisk',
+          tranMerchantName: 'Nightjar Games',
+          tranAmount: '389',
+          currency: null,
+        }),
+    ),
+    withCard(
+      'fraud-alert-severe',
+      'The bank locks the card, and asks about a payment of very high risk.',
+      (bank, card) =>
+        openFraudCase(bank, card, {
+          riskLevel: 'VeryHighRisk',
+          tranMerchantName: 'Goldcrest Watches',
+          tranAmount: '2480',
+          currency: 'USD',
+        }),
+    ),
+    withCard('card-verification', 'An online purchase of HKD 1,288 waits two minutes for approval.', (bank, card) =>
+      requestVerification(bank, card, 'Pixel Harbour', '1288.00'),
+    ),
+  ],
+};

@@ -1,0 +1,92 @@
+import { randomUUID } from 'node:crypto';
+import { forbidden } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { FraudCaseInput } from '../../frame/schema.generated.ts';
+import { notify } from '../../notifications/notify.ts';
+import { blockCard, type Card, ownCard, retireCard, unblockCard } from '../cards.ts';
+
+/** The highest risk first. */
+const MESSAGE_CODES = {
+  VeryHighRisk: 'FRAUD_TRANSACTION_REVIEW_VHR',
+  HighRisk: 'FRAUD_TRANSACTION_REVIEW_HR',
+  MedRisk: 'FRAUD_TRANSACTION_REVIEW_MR',
+  Fallback: 'FRAUD_TRANSACTION_REVIEW_FALLBACK',
+} as const;
+type RiskLevel = keyof typeof MESSAGE_CODES;
+
+type Suspicion = { riskLevel: RiskLevel; tranMerchantName: string; tranAmount: string; currency: string | null };
+
+interface FraudCase extends Suspicion {
+  readonly caseId: string;
+  readonly transactionId: string;
+  readonly customerId: string;
+  readonly cardId: string;
+  readonly last4Acct: string;
+  readonly transactionDate: string;
+  /** The lock that the bank set for this case. One of the customer's own is not lifted by an answer. */
+  readonly blockId: string | null;
+  isFraud: boolean | null;
+  respondedAt: string | null;
+}
+
+type ReviewData = Record<'caseId' | 'transactionId' | 'amount' | 'currency' | 'merchant' | 'last4Acct', string>;
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    fraudCases: FraudCase[];
+  }
+}
+
+declare module '../../notifications/notify.ts' {
+  interface NotificationData extends Record<(typeof MESSAGE_CODES)[RiskLevel], ReviewData> {}
+}
+
+export function unansweredCasesOf(bank: Bank, customerId: string): FraudCase[] {
+  const rank = ({ riskLevel }: FraudCase) => Object.keys(MESSAGE_CODES).indexOf(riskLevel);
+  return bank.state.fraudCases
+    .filter((fraudCase) => fraudCase.customerId === customerId && !fraudCase.respondedAt)
+    .sort((a, b) => rank(a) - rank(b));
+}
+
+/** At the highest risk the card is locked until the customer has answered. */
+export function openFraudCase(bank: Bank, card: Card, suspicion: Suspicion): FraudCase {
+  const { riskLevel, tranAmount: amount, tranMerchantName: merchant, currency } = suspicion;
+  const ids = { caseId: randomUUID(), transactionId: randomUUID(), last4Acct: card.last4 };
+  const fraudCase: FraudCase = {
+    ...suspicion,
+    ...ids,
+    customerId: card.customerId,
+    cardId: card.id,
+    transactionDate: bank.clock.now().toISOString(),
+    blockId: riskLevel === 'VeryHighRisk' && !card.blockId ? blockCard(card) : null,
+    isFraud: null,
+    respondedAt: null,
+  };
+  bank.state.fraudCases.push(fraudCase);
+  notify(bank, card.customerId, MESSAGE_CODES[riskLevel], {
+    title: { en: 'Was this you?', zh: '這是你的交易嗎？' },
+    body: { en: `Please check a card payment at ${merchant}.`, zh: `請核實一項在 ${merchant} 的卡交易。` },
+    data: { ...ids, amount, merchant, currency: currency ?? '' },
+  });
+  return fraudCase;
+}
+
+export function ownFraudCase(bank: Bank, customerId: string, { caseId, transactionId }: FraudCaseInput): FraudCase {
+  const found = bank.state.fraudCases.find((each) => each.caseId === caseId && each.transactionId === transactionId);
+  if (found?.customerId !== customerId) throw forbidden('case');
+  return found;
+}
+
+export function answerFraudCase(bank: Bank, fraudCase: FraudCase, isFraud: boolean): boolean {
+  if (fraudCase.isFraud === isFraud) return true;
+  if (fraudCase.isFraud) return false;
+  fraudCase.isFraud = isFraud;
+  fraudCase.respondedAt = bank.clock.now().toISOString();
+
+  const card = ownCard(bank, fraudCase.customerId, fraudCase.cardId);
+  const severe = bank.state.fraudCases.filter((each) => each.cardId === card.id && each.riskLevel === 'VeryHighRisk');
+  const isLockedByBank = severe.some(({ blockId }) => blockId !== null && blockId === card.blockId);
+  if (isFraud) retireCard(card);
+  else if (isLockedByBank && !card.isRetired && severe.every(({ respondedAt }) => respondedAt)) unblockCard(card);
+  return true;
+}

@@ -1,0 +1,82 @@
+import { executePayment } from '../../activities/executePayment.ts';
+import { CAST } from '../../customer/cast.ts';
+import { currentCustomer } from '../../customer/customer.ts';
+import type { Context, Domain, Resolvers } from '../../frame/domain.ts';
+import { mainCardOf, ownCard } from '../cards.ts';
+import { refusal } from '../refusal.ts';
+import { notifyAddressWanted, remindToRenew } from './notifications.ts';
+import { dueRenewals, openRenewal, openRenewalOf, renewalNotices } from './renewals.ts';
+import { namesOf, optionsOf, replaceCard } from './replacements.ts';
+
+const renewalOf = (context: Context, cardId: string) =>
+  openRenewalOf(context.bank, ownCard(context.bank, currentCustomer(context).id, cardId).id);
+
+const resolvers: Resolvers = {
+  Query: {
+    cardReplacementOffer(_, __, context) {
+      const { bank } = context;
+      const customer = currentCustomer(context);
+      const card = mainCardOf(bank, customer.id);
+      if (!card) return null;
+      const canRenew = openRenewalOf(bank, card.id) !== undefined;
+      return { cardId: card.id, canRenew, options: optionsOf(bank, card), ...namesOf(customer) };
+    },
+    cardReplacementOfRequest(_, { requestId }, context) {
+      const { id } = currentCustomer(context);
+      return context.bank.state.cardReplacements.find((made) => made.customerId === id && made.requestId === requestId);
+    },
+    cardRenewalAddressConfirmation: (_, { cardId }, context) => renewalOf(context, cardId),
+    cardRenewalRecord(_, { cardId, cardRenewalId }, context) {
+      const renewal = renewalOf(context, cardId);
+      return renewal?.cardRenewalId === cardRenewalId ? renewal : null;
+    },
+  },
+  Mutation: {
+    replaceCard: (_, { input }, context) =>
+      executePayment(context, {
+        operation: 'replaceCard',
+        requestId: context.requestId,
+        amount: null,
+        knownRefusal: () => refusal('FeeNotCovered'),
+        execute: ({ bank, customer }) => replaceCard(bank, customer, input, context.requestId),
+      }),
+    confirmCardRenewalAddress(_, { cardId, cardRenewalId }, context) {
+      const renewal = renewalOf(context, cardId);
+      if (renewal?.cardRenewalId !== cardRenewalId) throw refusal('NoRenewalOpen');
+      renewal.confirmed = true;
+      return renewal;
+    },
+  },
+};
+
+export const cardReplacement: Domain = {
+  name: 'cardReplacement',
+  schema: new URL('./schema.graphql', import.meta.url),
+  seed(bank) {
+    bank.state.cardReplacements = [];
+    bank.state.interruptedReplacements = [];
+    bank.state.cardRenewals = [];
+    openRenewal(bank, CAST.grace.id);
+  },
+  resolvers,
+  dueWork: dueRenewals,
+  content: { notices: renewalNotices },
+  scenarios: [
+    {
+      name: 'card-renewal',
+      group: 'Cards',
+      description: 'The card expires soon. The bank asks for the address, and offers to renew it now.',
+      apply(bank, { id }) {
+        openRenewal(bank, id);
+        remindToRenew(bank, id);
+        notifyAddressWanted(bank, id);
+      },
+    },
+    {
+      name: 'card-replacement-interrupted',
+      group: 'Cards',
+      description: 'The next replacement breaks off after the card is ordered.',
+      apply: (bank, { id }) => void bank.state.interruptedReplacements.push(id),
+    },
+  ],
+};

@@ -1,0 +1,103 @@
+import { mainAccountOf } from '../../accounts/accounts.ts';
+import { book } from '../../activities/activities.ts';
+import { BankAccounts, canAfford } from '../../activities/ledger.ts';
+import { customerFlags } from '../../base/flags.ts';
+import type { Customer } from '../../customer/customer.ts';
+import { invalidInput } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { ReplaceCardInput } from '../../frame/schema.generated.ts';
+import { dayOf } from '../../frame/time.ts';
+import { membershipsOf } from '../../rewards/memberships.ts';
+import { type Card, cardsOf, issueCard, ownCard, retireCard } from '../cards.ts';
+import { refusal } from '../refusal.ts';
+import { notifyCardOrdered } from './notifications.ts';
+import { closeRenewal, openRenewalOf, renewalOrder } from './renewals.ts';
+
+interface Replacement {
+  readonly customerId: string;
+  readonly requestId: string | null;
+  readonly newCardId: string;
+  readonly expiry: string;
+}
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    cardReplacements: Replacement[];
+    /** The customers whose next replacement breaks off after the card is ordered. */
+    interruptedReplacements: string[];
+  }
+}
+
+const FEES = { plastic: '50', metal: '300' };
+
+export function namesOf({ firstName, lastName, preferences }: Customer) {
+  const surnameFirst = `${lastName} ${firstName}`.toUpperCase();
+  const givenNameFirst = `${firstName} ${lastName}`.toUpperCase();
+  return { surnameFirst, givenNameFirst, namePreference: preferences.cardNamePreference ?? 'SURNAME_FIRST' };
+}
+
+/** The first plastic replacement is free, and so is the first metal card of a KivPlus member. */
+export function optionsOf(bank: Bank, card: Card) {
+  const cards = cardsOf(bank, card.customerId);
+  const isMetal = ({ productRef }: Card) => productRef !== 'PLASTIC_CARD';
+  const movesToPlastic = isMetal(card) && customerFlags(bank, card.customerId).metal_card_replacement_to_plastic_card;
+  const plastic = {
+    cardType: 'PLASTIC_CARD',
+    fee: FEES.plastic,
+    isWaived: movesToPlastic || !cards.some(({ createdByAction }) => createdByAction === 'REPLACEMENT'),
+  } as const;
+  const metal = {
+    cardType: 'METAL_CARD_V2',
+    fee: FEES.metal,
+    isWaived: membershipsOf(bank, card.customerId).kivPlusPlan !== undefined && !cards.some(isMetal),
+  } as const;
+  return isMetal(card) && !movesToPlastic ? [metal, plastic] : [plastic, metal];
+}
+
+function chargeFee(bank: Bank, customerId: string, amount: string) {
+  const from = mainAccountOf(bank, customerId).id;
+  if (!canAfford(bank, from, 'HKD', amount)) throw refusal('FeeNotCovered');
+  book(
+    bank,
+    { from, to: BankAccounts.fees, unit: 'HKD', amount },
+    {
+      __typename: 'ActivityFeeTransaction',
+      customerId,
+      movement: 'DEBIT',
+      category: 'FeesCharges',
+      activityFeeType: 'CARD_REPLACEMENT',
+    },
+  );
+}
+
+export function replaceCard(bank: Bank, customer: Customer, input: ReplaceCardInput, requestId: string | null) {
+  const card = ownCard(bank, customer.id, input.cardId);
+  const reason = input.reasonV2 ?? input.reason;
+  const isRenewal = reason === 'CARD_RENEWAL';
+  const option = optionsOf(bank, card).find(({ cardType }) => cardType === (input.cardType ?? cardType));
+  if (!reason || !option) throw invalidInput('A replacement needs a reason and a card type that is on offer.');
+  const earlierCards = cardsOf(bank, customer.id);
+  const isOrderedToday = ({ createdAt, createdByAction }: Card) =>
+    createdByAction !== 'ONBOARDING' && dayOf(createdAt) === bank.clock.today();
+  if (earlierCards.some(isOrderedToday)) throw refusal('OrderedToday');
+  if (isRenewal && !openRenewalOf(bank, card.id)) throw refusal('NoRenewalOpen');
+
+  if (!isRenewal && !option.isWaived) chargeFee(bank, customer.id, option.fee);
+  const names = namesOf(customer);
+  const { id: newCardId, expiry } = issueCard(bank, customer, {
+    productRef: isRenewal ? card.productRef : option.cardType,
+    embossName: names.namePreference === 'SURNAME_FIRST' ? names.surnameFirst : names.givenNameFirst,
+    ...(isRenewal ? { ...renewalOrder(bank), isRenewManually: true } : { createdByAction: 'REPLACEMENT' }),
+  });
+  if (!isRenewal) earlierCards.forEach(retireCard);
+  closeRenewal(bank, card.id);
+  bank.state.cardReplacements.push({ customerId: customer.id, requestId, newCardId, expiry });
+  notifyCardOrdered(bank, customer.id);
+
+  const { interruptedReplacements } = bank.state;
+  if (interruptedReplacements.includes(customer.id)) {
+    bank.state.interruptedReplacements = interruptedReplacements.filter((id) => id !== customer.id);
+    throw refusal('CardReplacementInterruption');
+  }
+  return { newCardId, expiry };
+}

@@ -1,0 +1,62 @@
+import { randomUUID } from 'node:crypto';
+import { Decimal } from 'decimal.js';
+import { findCreditAccount, maySpend } from '../../credit/creditAccounts.ts';
+import { invalidInput } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { CardholderEligibility, InviteCardholderInput, PhoneNumberInput } from '../../frame/schema.generated.ts';
+import { refusal } from '../refusal.ts';
+
+interface Cardholder {
+  readonly id: string;
+  readonly ownerId: string;
+  readonly customerId: string;
+  readonly name: string;
+  readonly spendingLimit: string;
+  isPending: boolean;
+}
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    cardholders: Cardholder[];
+  }
+}
+
+const LOWEST_LIMIT = 500;
+
+export const cardholdersOf = (bank: Bank, ownerId: string) =>
+  bank.state.cardholders.filter((holder) => holder.ownerId === ownerId);
+
+const customerAt = (bank: Bank, { countryCode, number }: PhoneNumberInput) =>
+  Object.values(bank.state.customers).find(
+    ({ phoneNumber, onboardedAt }) =>
+      onboardedAt && phoneNumber?.countryCode === countryCode && phoneNumber.number === number,
+  );
+
+export function eligibilityOf(bank: Bank, ownerId: string, phoneNumber: PhoneNumberInput): CardholderEligibility {
+  const id = customerAt(bank, phoneNumber)?.id;
+  if (!id) return 'NOT_A_CUSTOMER';
+  if (id === ownerId) return 'ACCOUNT_HOLDER';
+  return cardholdersOf(bank, ownerId).some(({ customerId }) => customerId === id) ? 'ALREADY_INVITED' : 'ELIGIBLE';
+}
+
+export function inviteCardholder(bank: Bank, ownerId: string, input: InviteCardholderInput): Cardholder {
+  const account = findCreditAccount(bank, ownerId);
+  const invited = customerAt(bank, input.phoneNumber);
+  const limit = new Decimal(input.spendingLimit);
+  if (!input.acceptsTerms) throw invalidInput('The terms are not accepted.');
+  if (!account || !maySpend(account) || !invited || eligibilityOf(bank, ownerId, input.phoneNumber) !== 'ELIGIBLE') {
+    throw refusal('CannotInvite');
+  }
+  if (limit.lt(LOWEST_LIMIT) || limit.gt(account.creditLimit)) throw invalidInput('The limit is out of range.');
+
+  const holder = {
+    id: randomUUID(),
+    ownerId,
+    customerId: invited.id,
+    name: input.name,
+    spendingLimit: limit.toFixed(),
+    isPending: true,
+  };
+  bank.state.cardholders.push(holder);
+  return holder;
+}

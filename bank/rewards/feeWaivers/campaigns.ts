@@ -1,0 +1,82 @@
+import type { Wording } from '../../content/DomainContent.ts';
+
+export interface FeeWaiver {
+  readonly id: string;
+  readonly title: Wording;
+  readonly fee: Wording;
+  readonly target: string;
+  /** A name from `@iconify-json/fluent-emoji-flat`. */
+  readonly picture: string;
+  /** From the day of the seed to the campaign's last day. */
+  readonly daysLeft: number;
+}
+
+export const FEE_WAIVERS: readonly FeeWaiver[] = [
+  {
+    id: 'waiver-overseas',
+    title: { en: 'Spend abroad, fee-free', zh: '海外簽賬免手續費' },
+    fee: { en: 'foreign transaction fees', zh: '外幣交易手續費' },
+    target: '6,000',
+    picture: 'airplane',
+    daysLeft: 12,
+  },
+  {
+    id: 'waiver-cash',
+    title: { en: 'Free cash withdrawals overseas', zh: '海外提款免手續費' },
+    fee: { en: 'overseas withdrawal fees', zh: '海外提款手續費' },
+    target: '3,000',
+    picture: 'dollar-banknote',
+    daysLeft: 1,
+  },
+  {
+    id: 'waiver-metal',
+    title: { en: 'A metal card, on us', zh: '金屬卡費用全免' },
+    fee: { en: 'metal card fee', zh: '金屬卡費用' },
+    target: '20,000',
+    picture: 'gem-stone',
+    daysLeft: 0,
+  },
+  {
+    id: 'waiver-advance',
+    title: { en: 'No cash advance fee', zh: '現金透支免手續費' },
+    fee: { en: 'cash advance fees', zh: '現金透支手續費' },
+    target: '8,000',
+    picture: 'money-bag',
+    daysLeft: -3,
+  },
+];
+
+/** The texts of a campaign's page, by slug without the campaign's id. */
+export function sectionsOf({ title, fee, target, picture }: FeeWaiver, origin: string): Record<string, Wording> {
+  const address = (path: string) => ({ en: origin + path, zh: origin + path });
+  return {
+    'cards.rewards.feeWaiver.title': title,
+    'cards.rewards.feeWaiver.description': {
+      en: `Spend with your Kiv card, and we’ll waive your ${fee.en}.`,
+      zh: `以 Kiv 卡簽賬，即可豁免${fee.zh}。`,
+    },
+    'cards.feeWaiver.daysLeftLabel': { en: '{noOfDaysLeft} days left', zh: '尚餘 {noOfDaysLeft} 日' },
+    'cards.feeWaiver.1dayLeftLabel': { en: '1 day left', zh: '尚餘 1 日' },
+    'cards.feeWaiver.lastDayLabel': { en: 'Last day', zh: '最後一日' },
+    'cards.feeWaiver.completedLabel': { en: 'Ended', zh: '已結束' },
+    'cards.feeWaiverCampaign.details.title': { en: 'How it works', zh: '參加方法' },
+    'cards.feeWaiverCampaign.details.content1.title': { en: 'Join and spend', zh: '登記並簽賬' },
+    'cards.feeWaiverCampaign.details.content1.description': {
+      en: 'Purchases count from the moment that you join.',
+      zh: '登記後的簽賬即計算在內。',
+    },
+    'cards.feeWaiverCampaign.details.content2.title': { en: 'Get the fee back', zh: '獲退還費用' },
+    'cards.feeWaiverCampaign.details.content2.description': {
+      en: `Reach the target, and we refund the ${fee.en} of the period.`,
+      zh: `達到目標後，我們會退還推廣期內的${fee.zh}。`,
+    },
+    'cards.feeWaiverCampaign.details.targetSpend.title': { en: `Spend HKD ${target}`, zh: `簽賬滿 ${target} 港元` },
+    'cards.feeWaiverCampaign.details.targetSpend.description': {
+      en: 'In shops and online. Cash and transfers don’t count.',
+      zh: '適用於實體店及網上簽賬，不包括提款及轉賬。',
+    },
+    'cards.feeWaiverCampaign.promotionPeriod': { en: 'Promotion period', zh: '推廣期' },
+    'cards.feeWaiverCampaign.targetSpendIcon': address('/pictures/bullseye.png?w=240'),
+    'cards.feeWaiverCampaign.bannerImageLink': address(`/campaign-banners/${picture}.png`),
+  };
+}

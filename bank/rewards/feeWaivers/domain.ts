@@ -1,0 +1,68 @@
+import { languageOf } from '../../content/DomainContent.ts';
+import { CAST } from '../../customer/cast.ts';
+import { currentCustomer } from '../../customer/customer.ts';
+import { invalidInput } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { Domain } from '../../frame/domain.ts';
+import { addDays, startOfDay } from '../../frame/time.ts';
+import { FEE_WAIVERS, sectionsOf } from './campaigns.ts';
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    /** A campaign ends as the day after its last begins. */
+    feeWaivers: { id: string; campaignStartsAt: string; campaignEndsAt: string; customerIds: string[] }[];
+  }
+}
+
+const DAYS_OF_A_CAMPAIGN = 45;
+
+const findCampaign = (bank: Bank, campaignId: string) => bank.state.feeWaivers.find(({ id }) => id === campaignId);
+const hasEnded = (bank: Bank, { campaignEndsAt }: { campaignEndsAt: string }) =>
+  Date.parse(campaignEndsAt) <= bank.clock.now().getTime();
+
+export const feeWaivers: Domain = {
+  name: 'feeWaivers',
+  schema: new URL('./schema.graphql', import.meta.url),
+  seed({ state, clock }) {
+    state.feeWaivers = FEE_WAIVERS.map(({ id, daysLeft }) => ({
+      id,
+      campaignStartsAt: startOfDay(addDays(clock.today(), daysLeft + 1 - DAYS_OF_A_CAMPAIGN)),
+      campaignEndsAt: startOfDay(addDays(clock.today(), daysLeft + 1)),
+      customerIds: id === 'waiver-cash' ? [CAST.ada.id] : [],
+    }));
+  },
+  resolvers: {
+    Query: {
+      getPromoCampaignById: (_, { campaignId }, { bank }) => findCampaign(bank, campaignId),
+      getCustomerRewardCampaigns(_, { filter }, context) {
+        const { id } = currentCustomer(context);
+        return context.bank.state.feeWaivers.filter((campaign) => {
+          const isEnrolled = campaign.customerIds.includes(id);
+          return (
+            (filter.enrolled ?? isEnrolled) === isEnrolled && !(filter.activeOnly && hasEnded(context.bank, campaign))
+          );
+        });
+      },
+      contentfulDiscoverFeaturedPostCollection: (_, { slug, locale }, { origin }) => ({
+        items: FEE_WAIVERS.filter(({ id }) => id === slug).map((campaign) => ({
+          featuredPostSectionsCollection: {
+            items: Object.entries(sectionsOf(campaign, origin)).map(([prefix, wording]) => ({
+              slug: `${prefix}.${campaign.id}`,
+              content: wording[languageOf(locale)],
+            })),
+          },
+        })),
+      }),
+    },
+    Mutation: {
+      enrollPromoCampaign(_, { campaignId }, context) {
+        const { id } = currentCustomer(context);
+        const campaign = findCampaign(context.bank, campaignId);
+        if (campaign?.customerIds.includes(id)) return campaign;
+        if (!campaign || hasEnded(context.bank, campaign)) throw invalidInput('The campaign is not open.');
+        campaign.customerIds.push(id);
+        return campaign;
+      },
+    },
+  },
+};

@@ -1,0 +1,6 @@
+export const CardCareErrorCodes = {
+  FeeNotCovered: 'ERR_CARD_201',
+  OrderedToday: 'ERR_CARD_202',
+  CannotInvite: 'ERR_CARD_204',
+  NotForSubscriptions: 'ERR_CARD_205',
+} as const;

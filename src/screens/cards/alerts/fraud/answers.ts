@@ -1,0 +1,75 @@
+import { config } from '#/core/config/config';
+import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
+import { AppError } from '#/core/errors/AppError';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { Logger } from '#/core/log/Logger';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import type { AppThunk } from '#/core/state/types';
+import { TransactionReviewAppErrorCodes } from '#/screens/activity/review/TransactionReviewErrors';
+import { GET_CARD_TAG, refreshCards } from '#/screens/cards/data/cardQueries';
+import { setIsCallNowPopupVisible, setIsLoadingApi } from '#/store/cards/transactionReviewSlice';
+import { GetUnrespondedNotificationsDocument } from '../alerts.generated';
+import { GetTransactionReviewStatusDocument, UpdateTransactionFraudStatusDocument } from './fraud.generated';
+import type { RiskLevel } from './RiskLevel';
+
+type Answer = AppThunk<Promise<void>>;
+
+/** The answered case leaves the waiting ones at once, so that the home screen cannot put it up again. */
+function refreshAfterAnswer(caseId: string) {
+  apolloClient.cache.updateQuery({ query: GetUnrespondedNotificationsDocument }, (data) => {
+    if (!data) return undefined;
+    const waiting = data.getUnrespondedNotifications;
+    const unrespondedNotificationsList = waiting.unrespondedNotificationsList.filter((each) => each.caseId !== caseId);
+    return { getUnrespondedNotifications: { ...waiting, unrespondedNotificationsList } };
+  });
+  void refreshCards();
+  apolloClient
+    .refetchQueries({ include: [GetTransactionReviewStatusDocument] })
+    .catch((error: unknown) => Logger.error(error, {}, GET_CARD_TAG));
+}
+
+const submitTransactionReview =
+  (caseId: string, transactionId: string, isFraud: boolean, callNow: boolean): Answer =>
+  async (dispatch) => {
+    dispatch(setIsLoadingApi(true));
+    try {
+      await dispatch(performTmxProfiling());
+      const { data } = await apolloClient.mutate({
+        mutation: UpdateTransactionFraudStatusDocument,
+        variables: { input: { transactionId, caseId, isFraud, callNow } },
+      });
+      if (data?.updateFraudCaseStatus !== true) {
+        throw new AppError(TransactionReviewAppErrorCodes.updateFrdTransactionFailed, {
+          debugMessage: 'Fraud service returned feedback status false',
+        });
+      }
+      refreshAfterAnswer(caseId);
+    } finally {
+      dispatch(setIsLoadingApi(false));
+    }
+  };
+
+export const submitTransactionApproved =
+  (caseId: string, transactionId: string, riskLevel?: RiskLevel): Answer =>
+  async (dispatch) => {
+    await dispatch(submitTransactionReview(caseId, transactionId, false, false));
+    NavigationService.navigateWithParams(Routes.TransactionReviewApproved, { riskLevel });
+  };
+
+export const submitTransactionRejectedCallNow =
+  (caseId: string, transactionId: string): Answer =>
+  async (dispatch) => {
+    await dispatch(submitTransactionReview(caseId, transactionId, true, true));
+    if (!config.enableSpikeDataCall) dispatch(setIsCallNowPopupVisible(true));
+  };
+
+export const submitTransactionRejectedCallLater =
+  (caseId: string, transactionId: string): Answer =>
+  async (dispatch) => {
+    await dispatch(submitTransactionReview(caseId, transactionId, true, false));
+    NavigationService.navigateWithParams(Routes.TransactionReviewRejectedLater);
+  };
+
+export const submitTransactionPreviouslyRejected = (caseId: string, transactionId: string): Answer =>
+  submitTransactionReview(caseId, transactionId, true, false);

@@ -1,0 +1,137 @@
+import '../texts';
+import { type ReactNode, useState } from 'react';
+import { FlowWrapper } from '#/components/flowController/FlowWrapper';
+import { openUrlIfPossible } from '#/core/device/urls';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes, type ScreenProps } from '#/core/navigation/routes';
+import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { useLeaveFlow } from '#/core/navigation/useLeaveFlow';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import type { TextKey } from '#/core/texts/defineTexts';
+import { useOptionalText } from '#/core/texts/optionalText';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { useCardInfo } from '#/screens/cards/data/useCardInfo';
+import { setIsCallNowPopupVisible } from '#/store/cards/transactionReviewSlice';
+import { CircleIcon, TickIcon, TransactionReviewTemplate } from '../TransactionReviewTemplate';
+import {
+  submitTransactionPreviouslyRejected,
+  submitTransactionRejectedCallLater,
+  submitTransactionRejectedCallNow,
+} from './answers';
+import { RiskLevel } from './RiskLevel';
+import { useAnswer } from './useAnswer';
+import { useCardFraudNotification } from './useCardFraudNotification';
+
+export function TransactionReviewApprovedScreen({ route }: ScreenProps<'TransactionReviewApproved'>) {
+  const t = useTranslation();
+  const leaveFlow = useLeaveFlow();
+  const { firstPrioCNINotification: next } = useCardFraudNotification();
+  const isUnlocked = useCardInfo().mainCard?.isBlocked === false && route.params.riskLevel === RiskLevel.VeryHighRisk;
+  useBackHandler({ backHandler: leaveFlow });
+
+  const finish = { label: t('common.done'), onPress: leaveFlow };
+  const checkNext = next && {
+    label: t('fraud.transactionReview.approved.next'),
+    onPress: () => NavigationService.popTo(Routes.TransactionReviewDetails, next),
+  };
+
+  return (
+    <TransactionReviewTemplate
+      imageComponent={<TickIcon />}
+      title={t('fraud.transactionReview.approved.title')}
+      description={t(
+        isUnlocked ? 'fraud.transactionReview.approved.unlocked' : 'fraud.transactionReview.approved.description',
+      )}
+      primaryBtn={checkNext ?? finish}
+    />
+  );
+}
+
+function Reported({ description, children }: { description: string; children?: ReactNode }) {
+  const t = useTranslation();
+  const leaveFlow = useLeaveFlow();
+  useBackHandler({ backHandler: leaveFlow });
+
+  function orderNewCard() {
+    leaveFlow();
+    NavigationService.navigateWithParams(Routes.CardReplacement);
+  }
+
+  return (
+    <TransactionReviewTemplate
+      imageComponent={<CircleIcon icon="lockOn" />}
+      title={t('fraud.transactionReview.reported.title')}
+      description={description}
+      primaryBtn={{ label: t('fraud.transactionReview.reported.replace'), onPress: orderNewCard }}
+      tertiaryBtn={{ label: t('common.notNow'), onPress: leaveFlow }}
+    >
+      {children}
+    </TransactionReviewTemplate>
+  );
+}
+
+function CallNowPopup() {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const isVisible = useTypedSelector((state) => state.transactionReview.isCallNowPopupVisible);
+  const hotline = useOptionalText()('faqs.hotline.number');
+  const close = () => dispatch(setIsCallNowPopupVisible(false));
+
+  function call() {
+    close();
+    void openUrlIfPossible(`tel:${hotline?.replace(/\s/g, '')}`);
+  }
+
+  return (
+    <PopupAlert
+      isVisible={isVisible && Boolean(hotline)}
+      title={t('fraud.transactionReview.callNow.title')}
+      description={t('fraud.transactionReview.callNow.description', { hotline })}
+      primaryButton={{ label: t('fraud.transactionReview.callNow.call'), onPress: call }}
+      secondaryButton={{ label: t('common.close'), onPress: close }}
+      onCancel={close}
+    />
+  );
+}
+
+export function TransactionReviewRejectedScreen({ route }: ScreenProps<'TransactionReviewRejected'>) {
+  const { caseId, transactionId } = route.params;
+  const t = useTranslation();
+  const { answer, isSending, errorAlert } = useAnswer();
+  const [isReported, setIsReported] = useState(false);
+
+  if (isReported) {
+    return (
+      <Reported description={t('fraud.transactionReview.reported.description')}>
+        <CallNowPopup />
+      </Reported>
+    );
+  }
+
+  const choice = (label: TextKey, submit: typeof submitTransactionRejectedCallNow) => ({
+    label: t(label),
+    isDisabled: isSending,
+    onPress: () => answer(submit(caseId, transactionId), () => setIsReported(true)),
+  });
+
+  return (
+    <FlowWrapper hasHeader leftComponent={BackButtonProps}>
+      <TransactionReviewTemplate
+        imageComponent={<CircleIcon icon="security" />}
+        title={t('fraud.transactionReview.rejected.title')}
+        description={t('fraud.transactionReview.rejected.description')}
+        primaryBtn={choice('fraud.transactionReview.rejected.callNow', submitTransactionRejectedCallNow)}
+        secondaryBtn={choice('fraud.transactionReview.rejected.callLater', submitTransactionRejectedCallLater)}
+        tertiaryBtn={choice('fraud.transactionReview.rejected.previously', submitTransactionPreviouslyRejected)}
+      />
+      {errorAlert}
+    </FlowWrapper>
+  );
+}
+
+export function TransactionReviewRejectedLaterScreen() {
+  const t = useTranslation();
+  return <Reported description={t('fraud.transactionReview.reported.later')} />;
+}

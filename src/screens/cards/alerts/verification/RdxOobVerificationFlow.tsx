@@ -1,0 +1,141 @@
+import '../texts';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { formatSeconds } from '#/components/dates/formatSeconds';
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { useQueryState } from '#/core/graphql/useQueryState';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useSubmission } from '#/core/submission/useSubmission';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenLoadingOverlay';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { TransactionReview } from '../TransactionReview';
+import { CircleIcon, TransactionReviewTemplate } from '../TransactionReviewTemplate';
+import { answerVerification } from './answerVerification';
+import { getInitialScreen } from './getInitialScreen';
+import { type RdxRequestQuery, useRdxRequestQuery } from './verification.generated';
+
+const RED_FROM = 10_999;
+const TICK = 250;
+
+const ENDINGS = {
+  APPROVED: { icon: 'tick', topic: 'approved' },
+  REJECTED: { icon: 'close', topic: 'rejected' },
+  EXPIRED: { icon: 'exclamation', topic: 'expired' },
+} as const;
+
+function Countdown({ value }: { value: number }) {
+  const t = useTranslation();
+  return (
+    <View role="timer" style={styles.timer}>
+      <Text type="Label2LightGrey700">{t('cards.rdx.oobVerification.prompt.expiringIn')}</Text>
+      <Text type={value > RED_FROM ? 'H3MediumBlack' : 'H3MediumNegative'} hasTabularFigures>
+        {formatSeconds(value, 'LONG')}
+      </Text>
+    </View>
+  );
+}
+
+/** Counts down from what the bank said was left, since the phone's clock may be wrong. */
+function useTimeLeft(atFirst: number): number {
+  const [left, setLeft] = useState(atFirst);
+  useEffect(() => {
+    const end = Date.now() + atFirst;
+    const timer = setInterval(() => setLeft(Math.max(0, end - Date.now())), TICK);
+    return () => clearInterval(timer);
+  }, [atFirst]);
+  return left;
+}
+
+function Ending({ screen, merchantName }: { screen: keyof typeof ENDINGS; merchantName: string }) {
+  const t = useTranslation();
+  const { icon, topic } = ENDINGS[screen];
+  return (
+    <TransactionReviewTemplate
+      imageComponent={<CircleIcon icon={icon} />}
+      title={t(`cards.rdx.oobVerification.${topic}.title`)}
+      description={t(`cards.rdx.oobVerification.${topic}.description`, { merchantName })}
+      primaryBtn={{ label: t('common.done'), onPress: NavigationService.goBack }}
+    />
+  );
+}
+
+function Verification({ request }: { request: RdxRequestQuery['rdxRequest'] }) {
+  const { stepUpRequestId, merchantName } = request;
+  const t = useTranslation();
+  const left = useTimeLeft(request.millisecondsLeft);
+  const [status, setStatus] = useState(request.status);
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const submission = useSubmission(answerVerification, {
+    onDone: (answered) => setStatus(answered),
+    onRefused: ({ errorCode }) => openErrorAlert({ errorCodeToTranslate: errorCode }),
+  });
+
+  // An answer that is under way may still have reached the bank in time.
+  const isOpen = submission.isSubmitting || submission.page !== undefined;
+  const screen = getInitialScreen(isOpen ? Number.POSITIVE_INFINITY : left, status);
+  if (screen !== 'PROMPT') return <Ending screen={screen} merchantName={merchantName} />;
+
+  const footer = (
+    <View style={styles.buttons}>
+      <Button
+        label={t('cards.rdx.oobVerification.prompt.approve')}
+        isDisabled={isOpen}
+        onPress={() => submission.submit({ stepUpRequestId, approve: true })}
+      />
+      <Button
+        type="secondary"
+        label={t('cards.rdx.oobVerification.prompt.reject')}
+        isDisabled={isOpen}
+        onPress={() => submission.submit({ stepUpRequestId, approve: false })}
+      />
+    </View>
+  );
+
+  return (
+    <SubmissionFrame submission={submission} onLeave={NavigationService.goBack}>
+      <TransactionReview
+        title={t('cards.rdx.oobVerification.prompt.title')}
+        amount={request.parsedTransactionAmount}
+        currency={request.transactionCurrency}
+        merchant={merchantName}
+        last4={request.panLast4}
+        date={request.transactionTimestamp}
+        footer={footer}
+      >
+        <Text type="BodyLightBlack" textAlign="center">
+          {t('cards.rdx.oobVerification.prompt.description')}
+        </Text>
+        <Countdown value={left} />
+      </TransactionReview>
+      <FullScreenLoadingOverlay isVisible={submission.isSubmitting && !submission.page} />
+      {errorAlert}
+    </SubmissionFrame>
+  );
+}
+
+function LoadedVerification({ stepUpRequestId }: { stepUpRequestId: string }) {
+  const { data, isLoading, refetch } = useQueryState(
+    useRdxRequestQuery({ variables: { stepUpRequestId }, fetchPolicy: 'no-cache' }),
+    ({ rdxRequest }) => rdxRequest,
+  );
+  if (data) return <Verification request={data} />;
+  return isLoading ? <FullscreenLoadingWheel withNavbar /> : <FullscreenError withNavbar refetch={refetch} />;
+}
+
+/** What is approved is what the bank holds under the id, and only the card's owner can read that. */
+export function RdxOobVerificationFlow({ route }: ScreenProps<'RdxOobVerification'>) {
+  const { stepUpRequestId } = route.params;
+  return <LoadedVerification key={stepUpRequestId} stepUpRequestId={stepUpRequestId} />;
+}
+
+const styles = StyleSheet.create({
+  timer: { alignItems: 'center', gap: Spacings.XXS },
+  buttons: { alignSelf: 'stretch', gap: Spacings.SM },
+});

@@ -1,0 +1,35 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { RdxOobStatus } from '#/core/graphql/schema.generated';
+import { done, type Submission } from '#/core/submission/Submission';
+import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import { refetchCardAlerts } from '../refetchCardAlerts';
+import {
+  AnswerRdxRequestDocument,
+  type AnswerRdxRequestMutationVariables,
+  RdxRequestDocument,
+} from './verification.generated';
+
+export const answerVerification: Submission<AnswerRdxRequestMutationVariables, RdxOobStatus> = {
+  name: 'AnswerRdxRequest',
+
+  async send(variables, requestId) {
+    const { data } = await apolloClient.mutate({
+      mutation: AnswerRdxRequestDocument,
+      variables,
+      context: { requestId },
+    });
+    return data && done(data.answerRdxRequest.status);
+  },
+
+  async find({ order: { stepUpRequestId } }) {
+    const { data } = await apolloClient.query({
+      query: RdxRequestDocument,
+      variables: { stepUpRequestId },
+      fetchPolicy: 'no-cache',
+    });
+    const status = data?.rdxRequest.status;
+    return status && status !== RdxOobStatus.Pending ? done(status) : undefined;
+  },
+
+  refresh: () => Promise.all([refetchCardAlerts(), refetchActivitiesAndBalances()]),
+};

@@ -1,0 +1,156 @@
+import './texts';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ImageType } from '#/assets/images/imageTable';
+import { CircleView } from '#/components/gradientShapes/CircleView';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
+import { Colors } from '#/designKit/colors/Colors';
+import { Illustration } from '#/designKit/emptyState/Illustration';
+import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { KivIcon } from '#/designKit/icon/KivIcon';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { type IconLine, IconLines } from '../steps/IconLines';
+import { InfoTemplate } from '../steps/InfoTemplate';
+import { AccountsList, type SubscriptionAccount } from './accountGroups';
+
+export function CardOnFileAccountTypeError({
+  onLinkToCredit,
+  onCancel,
+}: {
+  onLinkToCredit: () => void;
+  onCancel: () => void;
+}) {
+  const t = useTranslation();
+  return (
+    <UserInputTemplate
+      centerVertically
+      disableEnteringAnimation
+      primaryBtn={{ label: t('cards.cardOnFile.accountTypeError.cta.linkToCredit'), onPress: onLinkToCredit }}
+      tertiaryBtn={{ label: t('common.cancel'), onPress: onCancel }}
+    >
+      <View style={styles.sides}>
+        <ErrorBlock
+          imageSize="FULL_PAGE"
+          titleWhenOnline={t('cards.cardOnFile.accountTypeError.title')}
+          descriptionWhenOnline={t('cards.cardOnFile.accountTypeError.body')}
+        />
+      </View>
+    </UserInputTemplate>
+  );
+}
+
+type IntroProps = {
+  image: ImageType;
+  title: string;
+  items: readonly IconLine[];
+  footer: string;
+  buttonLabel: string;
+  onPress: () => void;
+};
+
+function CardOnFileIntroScreen({ image, title, items, footer, buttonLabel, onPress }: IntroProps) {
+  return (
+    <UserInputTemplate
+      disableEnteringAnimation
+      imageComponent={<Illustration imageType={image} imageSize="FULL_PAGE" />}
+      title={title}
+      titleFontType="H3MediumBlack"
+      topContent={
+        <Text type="Label2LightGrey700" textAlign="center">
+          {footer}
+        </Text>
+      }
+      primaryBtn={{ label: buttonLabel, onPress }}
+    >
+      <IconLines items={items} />
+    </UserInputTemplate>
+  );
+}
+
+export function CardOnFileIntroService({ onNext }: { onNext: () => void }) {
+  const t = useTranslation();
+  return (
+    <CardOnFileIntroScreen
+      image="paymentSwitchBill"
+      title={t('cards.cardOnFile.introService.title')}
+      items={[
+        { icon: 'billSwitch', text: t('cards.cardOnFile.introService.item1') },
+        { icon: 'timer', text: t('cards.cardOnFile.introService.item2') },
+        { icon: 'creditCard', text: t('cards.cardOnFile.introService.item3') },
+      ]}
+      footer={t('cards.cardOnFile.introService.note')}
+      buttonLabel={t('common.next')}
+      onPress={onNext}
+    />
+  );
+}
+
+export function CardOnFileRequestConsent({ onConsent }: { onConsent: () => void }) {
+  const t = useTranslation();
+  return (
+    <CardOnFileIntroScreen
+      image="security"
+      title={t('cards.cardOnFile.consent.title')}
+      items={[
+        { icon: 'search', text: t('cards.cardOnFile.consent.find') },
+        { icon: 'creditCard', text: t('cards.cardOnFile.consent.share') },
+      ]}
+      footer={t('cards.cardOnFile.consent.note')}
+      buttonLabel={t('cards.cardOnFile.consent.agree')}
+      onPress={onConsent}
+    />
+  );
+}
+
+export function CardOnFileSuccess({ accounts }: { accounts: readonly SubscriptionAccount[] }) {
+  const t = useTranslation();
+  const [isExpanded, setIsExpanded] = useState(true);
+  return (
+    <InfoTemplate
+      image="success"
+      title={t('cards.cardOnFile.success.title')}
+      description={t('cards.cardOnFile.success.description')}
+      btnLabel={t('common.done')}
+      onBtnPress={NavigationService.goBack}
+    >
+      {isExpanded && <AccountsList accounts={accounts} />}
+      <View style={styles.centred}>
+        <Button
+          type="tertiary"
+          size="SM"
+          rightIcon={isExpanded ? 'chevronUp' : 'chevronDown'}
+          aria-expanded={isExpanded}
+          label={t('cards.cardOnFile.success.details')}
+          onPress={() => setIsExpanded(!isExpanded)}
+        />
+      </View>
+    </InfoTemplate>
+  );
+}
+
+export function CardOnFileSystemDown({ onChat, onQuit }: { onChat: () => void; onQuit: () => void }) {
+  const t = useTranslation();
+  return (
+    <UserInputTemplate
+      centerVertically
+      disableEnteringAnimation
+      imageComponent={
+        <CircleView size={56} backgroundColor={Colors.State.negative}>
+          <KivIcon name="exclamation" size={34} color={Colors.Primary.white} />
+        </CircleView>
+      }
+      title={t('cards.cardOnFile.systemDown.title')}
+      titleFontType="H2MediumBlack"
+      description={t('cards.cardOnFile.systemDown.body')}
+      descriptionFontType="BodyLightBlack"
+      primaryBtn={{ label: t('cards.cardOnFile.systemDown.button.backToDashboard'), onPress: onQuit }}
+      tertiaryBtn={{ label: t('cards.cardOnFile.systemDown.button.chatToSupport'), onPress: onChat }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ sides: { paddingHorizontal: Spacings.L }, centred: { alignItems: 'center' } });

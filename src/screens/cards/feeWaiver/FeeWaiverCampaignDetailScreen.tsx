@@ -1,0 +1,88 @@
+import './texts';
+import '#/screens/discover/featured/texts';
+import { Image, StyleSheet } from 'react-native';
+import { FlowWrapper } from '#/components/flowController/FlowWrapper';
+import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
+import { useMoreMenuModal } from '#/components/moreMenu/useMoreMenuModal';
+import { errorCodeOf } from '#/core/errors/errorCodeOf';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { combineQueries } from '#/core/graphql/useQueryState';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes, type ScreenProps } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
+import { CampaignContent } from './CampaignContent';
+import {
+  useCampaignContent,
+  useEnrolledCampaign,
+  useEnrollFeeWaiverCampaign,
+  useGetFeeWaiverCampaignById,
+} from './campaignHooks';
+
+const BANNER_HEIGHT = 240;
+
+const openTerms = () =>
+  NavigationService.navigateWithParams(Routes.DiscoverV2TermsAndConditionsScreen, {
+    sections: [],
+    tncType: 'fee-waiver',
+  });
+
+export function FeeWaiverCampaignDetailScreen({ route }: ScreenProps<'FeeWaiverCampaignDetail'>) {
+  const { campaignId } = route.params;
+  const t = useTranslation();
+  const content = useCampaignContent(campaignId);
+  const campaign = useGetFeeWaiverCampaignById(campaignId);
+  const enrolment = useEnrolledCampaign(campaignId);
+  const { enrollCampaign, loading } = useEnrollFeeWaiverCampaign(campaignId);
+  const menuItems = useStandardMenuItems();
+  const { moreMenuIsVisible, openMoreMenu, closeMoreMenu } = useMoreMenuModal();
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+
+  const { campaignStartsAt, campaignEndsAt, campaignDaysLeft } = campaign;
+  const { getCampaignTranslations } = content;
+  const { isLoading, hasError, refetch } = combineQueries(content, campaign);
+  if (isLoading) return <FullscreenLoadingWheel withNavbar />;
+  if (hasError || !campaignStartsAt || !campaignEndsAt) return <FullscreenError withNavbar refetch={refetch} />;
+
+  const bannerImageLink = getCampaignTranslations('cards.feeWaiverCampaign.bannerImageLink');
+  const join = {
+    label: t(enrolment.isEnrolled ? 'cards.feeWaiver.joined' : 'cards.feeWaiver.join'),
+    isDisabled: enrolment.isEnrolled || enrolment.isLoading,
+    isLoading: loading,
+    onPress: () =>
+      enrollCampaign().catch((error: unknown) => openErrorAlert({ errorCodeToTranslate: errorCodeOf(error) })),
+  };
+
+  return (
+    <FlowWrapper
+      hasHeader
+      centerComponent={t('cards.feeWaiver.title')}
+      leftComponent={BackButtonProps}
+      rightComponent={{ icon: 'moreHz', onPress: openMoreMenu }}
+    >
+      <UserInputTemplate
+        disableEnteringAnimation
+        useDefaultVerticalPadding={false}
+        primaryBtn={campaignDaysLeft < 0 ? undefined : join}
+      >
+        {bannerImageLink ? (
+          <Image source={{ uri: bannerImageLink }} resizeMode="cover" aria-hidden style={styles.banner} />
+        ) : null}
+        <CampaignContent {...{ getCampaignTranslations, campaignStartsAt, campaignEndsAt, campaignDaysLeft }}>
+          <Button type="tertiary" label={t('discover.terms.title')} onPress={openTerms} />
+        </CampaignContent>
+      </UserInputTemplate>
+      <MoreMenuModal isVisible={moreMenuIsVisible} onClose={closeMoreMenu} menuItems={menuItems} />
+      {errorAlert}
+    </FlowWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { width: '100%', height: BANNER_HEIGHT, marginBottom: -BANNER_HEIGHT / 2 },
+});

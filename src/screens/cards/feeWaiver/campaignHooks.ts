@@ -1,0 +1,76 @@
+import { fromHongKongDay } from '#/components/dates/hongKongTime';
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
+import { useContentVariables } from '#/core/content/useContentVariables';
+import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { type RewardCampaignFilter, RewardCampaignType } from '#/core/graphql/schema.generated';
+import { useQueryState } from '#/core/graphql/useQueryState';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useHoldWayBack } from '#/core/navigation/wayBack';
+import { useLoading } from '../data/useLoading';
+import { getCampaignDaysLeft } from './campaignDays';
+import {
+  EnrollPromoCampaignDocument,
+  useGetCustomerRewardCampaignsQuery,
+  usePromoCampaignContentQuery,
+  usePromoCampaignDetailQuery,
+} from './feeWaiver.generated';
+
+export function useGetFeeWaiverCampaignById(campaignId: string) {
+  const { data, ...status } = useQueryState(
+    usePromoCampaignDetailQuery({ variables: { campaignId } }),
+    (result) => result.getPromoCampaignById,
+  );
+  const today = useHongKongToday();
+  const { campaignStartsAt, campaignEndsAt } = data ?? {};
+  // The first moment of today stands for all of it, since campaigns end at midnight.
+  const campaignDaysLeft = getCampaignDaysLeft(campaignStartsAt, campaignEndsAt, fromHongKongDay(today).getTime() + 1);
+  return { campaignStartsAt, campaignEndsAt, campaignDaysLeft, ...status };
+}
+
+export const useFeeWaiverCampaigns = (filter: Omit<RewardCampaignFilter, 'campaignType'>) =>
+  useQueryState(
+    useGetCustomerRewardCampaignsQuery({
+      variables: { filter: { ...filter, campaignType: RewardCampaignType.FeeWaiver } },
+      fetchPolicy: 'cache-and-network',
+    }),
+    (data) => data.getCustomerRewardCampaigns,
+  );
+
+export const useGetEnrolledFeeWaiverCampaigns = () => useFeeWaiverCampaigns({ activeOnly: false, enrolled: true });
+
+export function useEnrolledCampaign(campaignId: string) {
+  const { data, isLoading } = useGetEnrolledFeeWaiverCampaigns();
+  return { isEnrolled: data?.some(({ id }) => id === campaignId) ?? false, isLoading };
+}
+
+export function useEnrollFeeWaiverCampaign(campaignId: string) {
+  const { isLoading, track } = useLoading();
+  useHoldWayBack(isLoading);
+
+  async function enrollCampaign() {
+    const { data } = await track(() =>
+      apolloClient.mutate({ mutation: EnrollPromoCampaignDocument, variables: { campaignId } }),
+    );
+    if (!data?.enrollPromoCampaign) throw new AppError(FrontendErrorCodes.MissingRequiredData);
+    NavigationService.navigateWithParams(Routes.FeeWaiverCampaignEnrolled, { campaignId });
+  }
+
+  return { enrollCampaign, loading: isLoading };
+}
+
+/** The slug of a campaign's post is its id, which also ends the slug of each section. */
+export function useCampaignContent(campaignId: string) {
+  const { preview, locale } = useContentVariables();
+  const { data: sections, ...status } = useQueryState(
+    usePromoCampaignContentQuery({ variables: { slug: campaignId, locale, preview } }),
+    (data) =>
+      data.contentfulDiscoverFeaturedPostCollection?.items.flatMap(
+        (post) => post?.featuredPostSectionsCollection?.items ?? [],
+      ),
+  );
+  const getCampaignTranslations = (prefix: string) =>
+    sections?.findLast((section) => section?.slug === `${prefix}.${campaignId}` && section.content)?.content ?? '';
+  return { getCampaignTranslations, ...status };
+}

@@ -1,0 +1,7 @@
+import { FeeWaiverCampaignDetailScreen } from './FeeWaiverCampaignDetailScreen';
+import { FeeWaiverCampaignEnrolledScreen } from './FeeWaiverCampaignEnrolledScreen';
+
+export const screens = {
+  FeeWaiverCampaignDetail: FeeWaiverCampaignDetailScreen,
+  FeeWaiverCampaignEnrolled: FeeWaiverCampaignEnrolledScreen,
+};

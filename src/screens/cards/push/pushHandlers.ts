@@ -1,0 +1,57 @@
+import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
+import { Journey, Logger, Squad } from '#/core/log/Logger';
+import { type RouteArguments, type RouteName, Routes } from '#/core/navigation/routes';
+import type { PushHandler } from '#/core/push/PushHandler';
+import { RiskLevel } from '../alerts/fraud/RiskLevel';
+import { rememberVerification, toVerificationParams } from '../alerts/verification/announcements';
+
+function failMissingTransactionId(messageCode: string | undefined) {
+  const debugMessage = `Missing required data for cards notification with code: ${messageCode}`;
+  const error = new AppError(FrontendErrorCodes.MissingRequiredData, { debugMessage });
+  Logger.error(error, { debugMessage }, { squad: Squad.CARDS, journey: Journey.TRANSACTION_DETAILS });
+}
+
+const opening =
+  <Name extends RouteName>(...target: RouteArguments<Name>): PushHandler =>
+  (_, { open }) =>
+    open<Name>(...target);
+
+const reviewing =
+  (riskLevel: RiskLevel): PushHandler =>
+  ({ data }, { open }) => {
+    const { amount, caseId, currency, merchant, last4Acct, transactionId } = data ?? {};
+    const params = { amount, caseId, currency, merchant, last4Acct, transactionId, riskLevel };
+    open(Routes.TransactionReviewStack, { screen: 'TransactionReviewDetails', params });
+  };
+
+export const authorizedCardTransactionPushHandler: PushHandler = ({ data, messageCode }, { open }) =>
+  data?.transactionId
+    ? open(Routes.ActivityDetailByOriginalId, { id: data.transactionId })
+    : failMissingTransactionId(messageCode);
+
+export const transactionDeclinedInsufficientDailyLimitPushHandler = opening(Routes.SettingsLimits);
+export const insufficientAllCardPurchaseDailyLimitPushHandler = opening(Routes.SetMerchantPurchaseLimit);
+export const insufficientNonRecurringCNPDailyLimitPushHandler = opening(Routes.SetCNPLimit);
+export const transactionDeclinedInsufficientFundsPushHandler = opening(Routes.PullFundsFlowModal, {});
+
+/** Opens the request even if it was opened before. */
+export const rdxVerificationPushHandler: PushHandler =
+  ({ data }, { open }) =>
+  (dispatch) => {
+    const stepUpRequestId = data?.stepUpRequestId;
+    if (!stepUpRequestId) return;
+    dispatch(rememberVerification(stepUpRequestId));
+    open(Routes.RdxOobVerification, toVerificationParams({ ...data, stepUpRequestId }));
+  };
+
+export const walletVerificationRequiredPushHandler = opening(Routes.ForceWalletVerification);
+export const walletVerificationApprovePushHandler: PushHandler = (_, navigation) => navigation.navigateToDashboard();
+
+export const fraudTransactionReviewHandlerMr = reviewing(RiskLevel.MedRisk);
+export const fraudTransactionReviewHandlerHr = reviewing(RiskLevel.HighRisk);
+export const fraudTransactionReviewHandlerVhr = reviewing(RiskLevel.VeryHighRisk);
+export const fraudTransactionReviewHandlerFallback = reviewing(RiskLevel.Fallback);
+
+export const cardRenewalAddressConfirmationPushHandler = opening(Routes.CardRenewalVerifyAddress);
+export const cardManualRenewalReminderPushHandler = opening(Routes.CardReplacement);
+export const cardUpgradePushHandler = opening(Routes.CardReplacement);

@@ -1,0 +1,115 @@
+import './texts';
+import { formatDecimal } from '#/components/numbers/decimalText';
+import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { isMetalCard } from '../data/cardLooks';
+import { IconLines } from '../steps/IconLines';
+import { InfoTemplate } from '../steps/InfoTemplate';
+import { isRenewalSelector } from './replacementActions';
+import { useOrderedCardType } from './useOrderedCardType';
+import { useReplacementData } from './useViewTransition';
+
+type NextProps = { onPressNext: () => void };
+type EndProps = { onCancel: () => void };
+
+const useFeeText = () => ({ replacementFee: formatDecimal(useReplacementData().replacementFee, 2) });
+
+export function CardReplacementInfoCost({ onPressNext }: NextProps) {
+  const t = useTranslation();
+  const fee = useFeeText();
+  return (
+    <InfoTemplate
+      image="cardReplacementFee"
+      title={t('cards.replacement.costInfo.title')}
+      description={t('cards.replacement.costInfo.description', fee)}
+      btnLabel={t('common.next')}
+      onBtnPress={onPressNext}
+    />
+  );
+}
+
+export function CardReplacementInfoFeeWaived({ onPressNext }: NextProps) {
+  const t = useTranslation();
+  const fee = useFeeText();
+  const hasMetal = isMetalCard(useTypedSelector((state) => state.cards.cardType));
+  const getsMetal = isMetalCard(useOrderedCardType());
+  const movesToPlastic =
+    useIsCustomerFeatureFlagEnabled('metal_card_replacement_to_plastic_card') && hasMetal && !getsMetal;
+  const topic = movesToPlastic ? 'metalCard' : 'replaceFeeWaived';
+  return (
+    <InfoTemplate
+      image="cardReplacementFee"
+      title={t(`cards.replacement.${topic}.title`)}
+      description={t(`cards.replacement.${topic}.description`, fee)}
+      btnLabel={t('common.next')}
+      onBtnPress={onPressNext}
+    />
+  );
+}
+
+export function CardReplacementInsufficientBalance() {
+  const t = useTranslation();
+  const fee = useFeeText();
+  return (
+    <InfoTemplate
+      image="cardReplacementFee"
+      title={t('cards.replacement.insufficientBalance.title')}
+      description={t('cards.replacement.insufficientBalance.description', fee)}
+      btnLabel={t('cards.replacement.insufficientBalance.addMoney')}
+      onBtnPress={() => NavigationService.replace(Routes.PullFundsFlow)}
+    />
+  );
+}
+
+export function CardReplacementInfoWalletRebind({ onPressNext }: NextProps) {
+  const t = useTranslation();
+  const isRenewal = useTypedSelector(isRenewalSelector);
+  return (
+    <InfoTemplate
+      image="cardInThePost"
+      title={t('cards.replacement.wallet.title')}
+      btnLabel={t('cards.replacement.wallet.review')}
+      onBtnPress={onPressNext}
+    >
+      <IconLines
+        items={[
+          {
+            icon: 'lockOn',
+            text: t(isRenewal ? 'cards.replacement.wallet.oldCardStays' : 'cards.replacement.wallet.oldCardStops'),
+          },
+          { icon: 'wallet', text: t('cards.replacement.wallet.addAgain') },
+          { icon: 'recurringPayment', text: t('cards.replacement.wallet.merchants') },
+        ]}
+      />
+    </InfoTemplate>
+  );
+}
+
+export function CardReplacementInProgress({ onCancel }: EndProps) {
+  const t = useTranslation();
+  return (
+    <InfoTemplate
+      image="waiting2"
+      title={t('cards.replacement.limitWarning.title')}
+      description={t('cards.replacement.limitWarning.description')}
+      btnLabel={t('common.done')}
+      onBtnPress={onCancel}
+    />
+  );
+}
+
+export function CardReplacementInterruption({ onCancel }: EndProps) {
+  const t = useTranslation();
+  return (
+    <InfoTemplate
+      image="waiting2"
+      title={t('cards.replacement.interruption.title')}
+      description={t('cards.replacement.interruption.description')}
+      btnLabel={t('common.gotIt')}
+      onBtnPress={onCancel}
+    />
+  );
+}

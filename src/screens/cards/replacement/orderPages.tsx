@@ -1,0 +1,103 @@
+import './texts';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { Routes } from '#/core/navigation/routes';
+import { useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { KeyValueField } from '#/designKit/keyValueField/KeyValueField';
+import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { InfoTemplate } from '../steps/InfoTemplate';
+import { DeliveryAddress, useDeliveryAddress } from './DeliveryAddress';
+import { getCardTypeTranslationKey } from './getCardTypeTranslationKey';
+import { isRenewalSelector } from './replacementActions';
+import { useOrderedCardType } from './useOrderedCardType';
+import { useReplacementData } from './useViewTransition';
+
+export function DefaultAddressScreen({ onPressNext }: { onPressNext: () => void }) {
+  const t = useTranslation();
+  const { data: address, isLoading, refetch } = useDeliveryAddress();
+  if (!address) return isLoading ? <CenteredLoadingWheel /> : <FullscreenError refetch={refetch} />;
+  return (
+    <UserInputTemplate
+      centerVertically
+      disableEnteringAnimation
+      title={t('cards.replacement.address.title')}
+      titleFontType="H3MediumBlack"
+      primaryBtn={{ label: t('common.next'), onPress: onPressNext }}
+    >
+      <DeliveryAddress address={address} entryRoute={Routes.CardReplacement} />
+    </UserInputTemplate>
+  );
+}
+
+function OrderRows({ children }: { children?: ReactNode }) {
+  const t = useTranslation();
+  const { namePattern, newNamePreference, replacementFee, replacementFeeWaived } = useReplacementData();
+  const isFree = useTypedSelector(isRenewalSelector) || replacementFeeWaived;
+  const cardType = useOrderedCardType();
+  const label = cardType && getCardTypeTranslationKey(cardType);
+  const { data: address, isLoading } = useDeliveryAddress();
+  const placeholder = isLoading && <RectangleLoadingSkeleton width={120} height={LOADING_SKELETON_HEIGHT} />;
+
+  return (
+    <View style={styles.rows}>
+      <KeyValueField keyTitle={t('cards.replacement.field.card')} value={label && t(label)} />
+      <KeyValueField
+        keyTitle={t('cards.replacement.field.name')}
+        value={namePattern[newNamePreference]}
+        multipleLines
+      />
+      {children}
+      <KeyValueField keyTitle={t('cards.replacement.field.address')} value={address ?? placeholder} multipleLines />
+      <KeyValueField
+        keyTitle={t('cards.replacement.field.fee')}
+        value={isFree ? t('cards.replacement.free') : amountWithCurrency(replacementFee, 'HKD')}
+      />
+    </View>
+  );
+}
+
+type ConfirmationProps = { isVisible: boolean; isLoading: boolean; onConfirm: () => void; onClose: () => void };
+
+export function ConfirmationModal({ onConfirm, ...modal }: ConfirmationProps) {
+  const t = useTranslation();
+  return (
+    <CustomMenuModal
+      {...modal}
+      title={t('cards.replacement.confirm.title')}
+      primaryBtn={{ label: t('common.confirm'), isLoading: modal.isLoading, onPress: onConfirm }}
+    >
+      <OrderRows />
+    </CustomMenuModal>
+  );
+}
+
+export function CardReplacementSuccessScreen({ onDone }: { onDone: () => void }) {
+  const t = useTranslation();
+  const { replacedCardInfo } = useReplacementData();
+  return (
+    <InfoTemplate
+      image="cardInThePost"
+      title={t('cards.replacement.success.title')}
+      description={t('cards.replacement.success.description')}
+      btnLabel={t('common.done')}
+      onBtnPress={onDone}
+    >
+      <OrderRows>
+        <KeyValueField keyTitle={t('cards.replacement.field.expiry')} value={replacedCardInfo?.expiry} />
+      </OrderRows>
+    </InfoTemplate>
+  );
+}
+
+const LOADING_SKELETON_HEIGHT = 8;
+
+const styles = StyleSheet.create({
+  rows: { gap: Spacings.SM, paddingHorizontal: Spacings.L, paddingVertical: Spacings.M },
+});

@@ -1,0 +1,54 @@
+import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import type { CardNamePreferences, ReplaceCardInput } from '#/core/graphql/schema.generated';
+import type { AppDispatch } from '#/core/state/types';
+import { done, type Submission } from '#/core/submission/Submission';
+import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import { UpdateCustomerMetadataPreferencesDocument } from '#/store/customer/customer.generated';
+import { refreshCards } from '../data/cardQueries';
+import { CardReplacementOfRequestDocument, ReplaceCardDocument } from './replacement.generated';
+
+export type ReplacementOrder = {
+  input: ReplaceCardInput;
+  /** Only when the customer has changed it. */
+  cardNamePreference?: CardNamePreferences;
+};
+
+type NewCard = { newCardId: string; expiry: string };
+
+export const replaceCard = (dispatch: AppDispatch): Submission<ReplacementOrder, NewCard> => ({
+  name: 'ReplaceCard',
+  identify: ({ input }) => input,
+
+  async prepare(order) {
+    await dispatch(performTmxProfiling());
+    const { cardNamePreference } = order;
+    if (cardNamePreference) {
+      await apolloClient.mutate({
+        mutation: UpdateCustomerMetadataPreferencesDocument,
+        variables: { input: { preferences: { cardNamePreference } } },
+      });
+    }
+    return order;
+  },
+
+  async send({ input }, requestId) {
+    const { data } = await apolloClient.mutate({
+      mutation: ReplaceCardDocument,
+      variables: { input },
+      context: { requestId },
+    });
+    return data?.replaceCard && done(data.replaceCard);
+  },
+
+  async find({ requestId }) {
+    const { data } = await apolloClient.query({
+      query: CardReplacementOfRequestDocument,
+      variables: { requestId },
+      fetchPolicy: 'no-cache',
+    });
+    return data?.cardReplacementOfRequest && done(data.cardReplacementOfRequest);
+  },
+
+  refresh: () => Promise.all([refreshCards(), refetchActivitiesAndBalances()]),
+});

@@ -1,0 +1,111 @@
+import './texts';
+import { type ReactNode, useState } from 'react';
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import type { InviteCardholderInput } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { done, type Submission } from '#/core/submission/Submission';
+import { useSubmission } from '#/core/submission/useSubmission';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { useCreditAccount } from '#/screens/credit/account/useCreditAccount';
+import { CardCareErrorCodes } from '../CardCareErrorCodes';
+import { InfoTemplate } from '../steps/InfoTemplate';
+import { StepFrame } from '../steps/StepFrame';
+import { InviteNonCustomer, Legal, SpendingLimit } from './inviteSteps';
+import { type Invitee, SelectContact } from './SelectContact';
+import { InviteCardholderDocument, SupplementaryCardholdersDocument } from './supplementary.generated';
+import { getHorizontalTransitionDirection, type InviteCardholderSteps, useStepPosition } from './useStepPosition';
+
+const SUGGESTED_LIMIT = 5000;
+
+const inviteCardholder: Submission<InviteCardholderInput, string> = {
+  name: 'InviteCardholder',
+  async send(input, requestId) {
+    const { data } = await apolloClient.mutate({
+      mutation: InviteCardholderDocument,
+      variables: { input },
+      context: { requestId },
+    });
+    return data?.inviteCardholder && done(data.inviteCardholder.id);
+  },
+  refresh: () => apolloClient.query({ query: SupplementaryCardholdersDocument, fetchPolicy: 'network-only' }),
+};
+
+function InviteCardholderFlow({ creditLimit }: { creditLimit: number }) {
+  const t = useTranslation();
+  const { currentStep, progress, goToNextStep, goToPrevStep, goToNonCustomer } = useStepPosition();
+  const [invitee, setInvitee] = useState<Invitee>();
+  const [spendingLimit, setSpendingLimit] = useState(Math.min(SUGGESTED_LIMIT, creditLimit));
+  const [isSent, setIsSent] = useState(false);
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const name = invitee?.name ?? '';
+
+  const submission = useSubmission(inviteCardholder, {
+    onDone: () => setIsSent(true),
+    onRefused: ({ errorCode }) =>
+      openErrorAlert(
+        errorCode === CardCareErrorCodes.CannotInvite
+          ? { description: t('cards.supplementaryCard.refused') }
+          : { errorCodeToTranslate: errorCode },
+      ),
+  });
+
+  function select(chosen: Invitee, isCustomer: boolean) {
+    setInvitee(chosen);
+    (isCustomer ? goToNextStep : goToNonCustomer)();
+  }
+
+  const send = () => invitee && submission.submit({ ...invitee, spendingLimit, acceptsTerms: true });
+  const sent = (
+    <InfoTemplate
+      image="success"
+      title={t('cards.supplementaryCard.sent.title')}
+      description={t('cards.supplementaryCard.sent.description', { name })}
+      btnLabel={t('common.done')}
+      onBtnPress={NavigationService.goBack}
+    />
+  );
+  const pages: Record<InviteCardholderSteps, ReactNode> = {
+    SELECT_CONTACT: <SelectContact onSelect={select} />,
+    SPENDING_LIMIT: (
+      <SpendingLimit
+        name={name}
+        creditLimit={creditLimit}
+        value={spendingLimit}
+        onChange={setSpendingLimit}
+        onNext={goToNextStep}
+      />
+    ),
+    INVITE_NON_KIV_CUSTOMER: <InviteNonCustomer name={name} />,
+    LEGAL: isSent ? (
+      sent
+    ) : (
+      <Legal name={name} limit={spendingLimit} isSending={submission.isSubmitting} onSend={send} />
+    ),
+  };
+  const canGoBack = currentStep !== 'SELECT_CONTACT' && !isSent && !submission.page;
+
+  return (
+    <SubmissionFrame submission={submission} onLeave={NavigationService.goBack}>
+      <StepFrame
+        title={t('cards.supplementaryCard.invite')}
+        progress={progress}
+        step={currentStep}
+        getDirection={getHorizontalTransitionDirection}
+        onBack={canGoBack ? goToPrevStep : undefined}
+      >
+        {pages[currentStep]}
+      </StepFrame>
+      {errorAlert}
+    </SubmissionFrame>
+  );
+}
+
+export function SupplementaryCardInviteScreen() {
+  const { creditAccount, isLoading, refetch } = useCreditAccount();
+  if (creditAccount) return <InviteCardholderFlow creditLimit={creditAccount.creditLimit} />;
+  return isLoading ? <FullscreenLoadingWheel withNavbar /> : <FullscreenError withNavbar refetch={refetch} />;
+}

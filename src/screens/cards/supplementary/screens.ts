@@ -1,0 +1,7 @@
+import { SupplementaryCardInviteScreen } from './SupplementaryCardInviteScreen';
+import { SupplementaryCardManageScreen } from './SupplementaryCardManageScreen';
+
+export const screens = {
+  SupplementaryCards: SupplementaryCardManageScreen,
+  SupplementaryCardInvite: SupplementaryCardInviteScreen,
+};
