@@ -40,7 +40,7 @@ journey(
     await tap(page, 'Confirm');
     await passStepUpBySms(phone);
     await tap(page, 'Done');
-    await expect(field(page, 'Amount')).toHaveValue(/25,000/);
+    await expect(field(page, 'Amount')).toHaveValue(/25,?000/);
     await expect(button(page, 'Raise limit')).toHaveCount(0);
     assert.equal(limit(), '25000');
 

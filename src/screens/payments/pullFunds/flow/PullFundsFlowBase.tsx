@@ -1,9 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import { directionIn } from '#/components/flowController/directionIn';
-import { GroundPage } from '#/components/groundPage/GroundPage';
-import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
@@ -20,7 +17,8 @@ import { StepTransition } from '#/screens/payments/transfer/flow/StepTransition'
 import { PullFundsSteps, transitionOrder } from '#/store/pullFunds/pullFundsFlow';
 import type { PullFundsSyncData } from '#/store/pullFunds/pullFundsSlice';
 import { goBack, jumpToStep, resetFlow, selectPullFunds, setData } from '#/store/pullFunds/pullFundsSlice';
-import { usePullSubmission } from './usePullSubmission';
+import type { PullReview } from './PullFrame';
+import { PullFrame } from './PullFrame';
 
 type Props = { syncData?: PullFundsSyncData; isModal?: boolean };
 
@@ -35,7 +33,6 @@ export function PullFundsFlowBase({ syncData, isModal = true }: Props) {
     limits.transactionLimits && { ...linked.data, customer: accounts.customer, limits: limits.transactionLimits };
   // What the flow opened with serves it while a later reading runs or has failed.
   const [opening, setOpening] = useState<typeof latest>();
-  const { form, submission, confirmation } = usePullSubmission();
 
   useLayoutEffect(() => {
     if (opening || !latest) return;
@@ -46,9 +43,8 @@ export function PullFundsFlowBase({ syncData, isModal = true }: Props) {
   });
 
   const back = () => (opening ? dispatch(goBack()) : NavigationService.goBack());
-  useBackHandler({ backHandler: back, isDisabled: submission.isSubmitting || Boolean(submission.page) });
 
-  function renderStep() {
+  function renderStep(onReview: (review: PullReview) => void) {
     if (!opening) {
       const isLoading = latest || linked.isLoading || accounts.isLoading || limits.isLoading;
       const retry = () => Promise.allSettled([linked.refetch(), accounts.refetch(), limits.refetch()]);
@@ -59,7 +55,7 @@ export function PullFundsFlowBase({ syncData, isModal = true }: Props) {
       LINK_BANK_DISCLAIMER: <LinkBankInformation />,
       CHOOSE_BANK: <ChooseBank savedBanks={known.savedBanks} />,
       ADD_NEW_BANK: <LinkBankAccount banks={known.banks} />,
-      INPUT_DETAILS: <InputPullFundsDetails {...known} {...form} />,
+      INPUT_DETAILS: <InputPullFundsDetails {...known} onReview={onReview} />,
       SUCCESS: <PullFundsSuccess {...known} />,
       FPS_COMPLETE: <FpsRegisterComplete />,
     };
@@ -74,10 +70,12 @@ export function PullFundsFlowBase({ syncData, isModal = true }: Props) {
   const hasEnded = !transitionOrder.includes(currentStep) || stepHistory.at(-1) === PullFundsSteps.SUCCESS;
   const closes = isAtStart ? isModal : hasEnded;
 
+  // A repeat is meant as a new order, which the frame that sent the last one would take for a second tap.
+  const round = stepHistory.filter((step) => step === PullFundsSteps.SUCCESS).length;
+
   return (
-    <SubmissionFrame submission={submission} onLeave={() => NavigationService.goBack()}>
-      <GroundPage leftComponent={{ icon: closes ? 'close' : 'chevronBack', onPress: back }}>{renderStep()}</GroundPage>
-      {confirmation}
-    </SubmissionFrame>
+    <PullFrame key={round} onBack={back} closes={closes}>
+      {renderStep}
+    </PullFrame>
   );
 }

@@ -14,8 +14,8 @@ import type { TransactionLimits } from '#/screens/payments/limits/useTransaction
 import { getLocalizedBankName } from '#/screens/payments/payees/banks/bankLabels';
 import { AccountRow } from '#/screens/payments/pullFunds/AccountRow';
 import type { LinkedBanks } from '#/screens/payments/pullFunds/banks/useLinkedBanks';
+import type { PullReview } from '#/screens/payments/pullFunds/flow/PullFrame';
 import { usePull } from '#/screens/payments/pullFunds/flow/usePull';
-import type { PullReview } from '#/screens/payments/pullFunds/flow/usePullSubmission';
 import { ConfirmationKeyTitles } from '#/screens/payments/transfer/confirmation/confirmationRows';
 import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
 import { ScheduleCard } from '#/screens/payments/transfer/schedule/ScheduleCard';

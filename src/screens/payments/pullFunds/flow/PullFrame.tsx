@@ -1,7 +1,12 @@
+import type { ReactNode } from 'react';
 import { useState } from 'react';
+import { GroundPage } from '#/components/groundPage/GroundPage';
 import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -15,8 +20,10 @@ import '../texts';
 
 export type PullReview = { order: PullOrder; keyValues: readonly ConfirmationRow[] };
 
-/** Confirms and sends the pull that the form asks to review. The flow renders `confirmation`. */
-export function usePullSubmission() {
+type Props = { onBack: () => void; closes: boolean; children: (onReview: (review: PullReview) => void) => ReactNode };
+
+/** The flow's page. It confirms and sends the pull that a step asks to review. */
+export function PullFrame({ onBack, closes, children }: Props) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const sheet = useIsVisible();
@@ -42,8 +49,13 @@ export function usePullSubmission() {
     sheet.show();
   }
 
-  const confirmation = (
-    <>
+  useBackHandler({ backHandler: onBack, isDisabled: submission.isSubmitting || Boolean(submission.page) });
+
+  return (
+    <SubmissionFrame submission={submission} onLeave={() => NavigationService.goBack()}>
+      <GroundPage leftComponent={{ icon: closes ? 'close' : 'chevronBack', onPress: onBack }}>
+        {children(onReview)}
+      </GroundPage>
       <KeyValueMenuModal
         isVisible={sheet.isVisible && !submission.page}
         isLoading={submission.isSubmitting}
@@ -53,8 +65,6 @@ export function usePullSubmission() {
         primaryButton={{ label: t('common.confirm'), onPress: () => review && submission.submit(review.order) }}
       />
       {errorAlert}
-    </>
+    </SubmissionFrame>
   );
-
-  return { form: { onReview }, submission, confirmation };
 }
