@@ -8,4 +8,6 @@ export function CardRow(props: ListItemProps) {
   return <ListItem titleDefaultFontType="H4MediumBlack" containerStyle={styles.row} {...props} />;
 }
 
-const styles = StyleSheet.create({ row: { marginLeft: Spacings.XS, marginRight: Spacings.M, paddingVertical: Spacings.M } });
+const styles = StyleSheet.create({
+  row: { marginLeft: Spacings.XS, marginRight: Spacings.M, paddingVertical: Spacings.M },
+});

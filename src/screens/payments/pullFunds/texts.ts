@@ -34,12 +34,12 @@ const texts = defineTexts({
     en: 'Not every bank can be linked. You can still send money to Kiv from that bank’s app.',
     zh: '並非所有銀行都可連結，你仍可透過該銀行的應用程式轉賬至 Kiv。',
   },
-  'payment.pullFunds.otherMethods.link': { en: 'See my account details', zh: '查看我的戶口資料' },
+  'payment.pullFunds.otherMethods.link': { en: 'My details', zh: '戶口資料' },
   'payment.pullFunds.fps.offer': {
     en: 'Can’t link your bank? Register for FPS and send money to your own mobile number.',
     zh: '未能連結你的銀行？登記轉數快，即可轉賬至自己的手機號碼。',
   },
-  'payment.pullFunds.fps.cta': { en: 'Register for FPS', zh: '登記轉數快' },
+  'payment.pullFunds.fps.cta': { en: 'Register', zh: '登記' },
   'payment.pullFunds.fps.complete.title': { en: 'You’re ready to receive money', zh: '你現在可以收款了' },
   'payment.pullFunds.fps.complete.description': {
     en: 'In your other bank’s app, send money by FPS to {proxyNumber} and choose Kiv Bank.',

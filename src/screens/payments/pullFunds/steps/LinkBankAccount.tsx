@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import { PageHeading } from '#/components/groundPage/PageHeading';
 import { PageNote } from '#/components/groundPage/PageNote';
 import { formatPhoneNumber } from '#/components/phoneNumberInput/formatPhoneNumber';
@@ -7,8 +6,8 @@ import { toAppError } from '#/core/graphql/apolloErrorHandler';
 import { EddaStatus } from '#/core/graphql/schema.generated';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Card } from '#/designKit/card/Card';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { Spacings } from '#/designKit/theme/Spacings';
 import { useSettingsFps } from '#/screens/payments/fps/useSettingsFps';
 import { BankIdentifierInput } from '#/screens/payments/payees/identifier/BankIdentifierInput';
 import { FLOW_TYPE, useIdentifierInputState } from '#/screens/payments/payees/identifier/useIdentifierInputState';
@@ -60,7 +59,7 @@ export function LinkBankAccount({ banks }: Pick<LinkedBanks, 'banks'>) {
     <>
       <StepTemplate primaryBtn={{ label: t('common.next'), isDisabled: !account, onPress: reminder.show }}>
         <PageHeading title={t('payment.pullFunds.link.title')} description={t('payment.pullFunds.link.subtitle')} />
-        <View style={styles.fields}>
+        <Card disableShadow py="S" px="S">
           <BankIdentifierInput
             state={input}
             banks={banks}
@@ -68,7 +67,7 @@ export function LinkBankAccount({ banks }: Pick<LinkedBanks, 'banks'>) {
             isDisabled={isLoading}
             noBankHelp={<FundsPullOtherMethodsInsightsBox isVisible step={PullFundsSteps.ADD_NEW_BANK} />}
           />
-        </View>
+        </Card>
         {proxy && (
           <PageNote
             isVisible
@@ -89,6 +88,3 @@ export function LinkBankAccount({ banks }: Pick<LinkedBanks, 'banks'>) {
     </>
   );
 }
-
-// The fields bring the screen's side margins themselves.
-const styles = StyleSheet.create({ fields: { marginHorizontal: -Spacings.L } });

@@ -1,4 +1,3 @@
-import { useWindowDimensions } from 'react-native';
 import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
 import { KeyValueItems } from '#/components/keyValueMenu/KeyValueItems';
 import { ErrorService } from '#/core/errors/ErrorService';
@@ -6,8 +5,6 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { Text } from '#/designKit/text/Text';
 import '#/core/errors/texts';
-
-const HEIGHT_SHARE = 0.6;
 
 type Props = {
   isVisible: boolean;
@@ -30,13 +27,11 @@ export function SetTransactionLimitDrawer({
   ...drawer
 }: Props) {
   const t = useTranslation();
-  const { height } = useWindowDimensions();
   const error = ErrorService.getErrorDefinitionByCode(errorCode ?? '');
 
   return (
     <ScrollViewDrawer
       {...drawer}
-      drawerContainerStyle={{ minHeight: height * HEIGHT_SHARE }}
       onDismiss={() => !isLoading && onDismiss()}
       primaryBtn={{ label: t('common.confirm'), isLoading, onPress: onConfirm }}
     >
