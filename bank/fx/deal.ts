@@ -28,10 +28,14 @@ export interface Deal extends Pair {
 
 export type Obstacle = Exclude<FxValidationStatus, 'VALID'>;
 
+const CODES: Record<string, string | undefined> = {
+  QUOTE_EXPIRED: 'ERR_FXTRD_002',
+  INSUFFICIENT_BALANCE: 'ERR_FXTRD_003',
+  ABOVE_MAXIMUM: 'ERR_FXTRD_004',
+};
+
 export const refusalOf = (reason: string) =>
-  reason === 'ABOVE_MAXIMUM'
-    ? new BankError('ERR_FXTRD_004', 'The amount is over the exchange limit.')
-    : new BankError(reason === 'QUOTE_EXPIRED' ? 'ERR_FXTRD_002' : 'ERR_FXTRD_001', 'Not exchanged.', { reason });
+  new BankError(CODES[reason] ?? 'ERR_FXTRD_001', 'Not exchanged.', { reason });
 
 const EXCHANGING_KINDS: readonly Account['kind'][] = ['main', 'goal', 'investmentCash', 'bonusInterest'];
 

@@ -66,13 +66,6 @@ interface PlannedRouteParams {
   ZephyrAddAccountForCampaignEnrollScreen: { campaignId?: string };
   ZephyrCashbackCampaignDetailScreen: { campaignId: string };
   ZephyrEntry: undefined;
-  ForeignExchangeStack: {
-    screen: 'ForeignExchangeInputs';
-    params?: {
-      initSellSelection?: { id?: string; currency: string };
-      initBuySelection?: { id?: string; currency: string; defaultAmount?: number; isStaticAccount?: boolean };
-    };
-  };
   ZephyrInvestmentCampaignDetailScreen: { campaignId: string };
 }
 
@@ -129,7 +122,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   ZephyrAddAccountForCampaignEnrollScreen: planned,
   ZephyrCashbackCampaignDetailScreen: planned,
   ZephyrEntry: planned,
-  ForeignExchangeStack: planned,
   ZephyrInvestmentCampaignDetailScreen: planned,
 };
 

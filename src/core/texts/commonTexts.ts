@@ -9,6 +9,7 @@ const texts = defineTexts({
   'common.back': { en: 'Back', zh: '返回' },
   'common.next': { en: 'Next', zh: '下一步' },
   'common.continue': { en: 'Continue', zh: '繼續' },
+  'common.apply': { en: 'Apply', zh: '套用' },
   'common.confirm': { en: 'Confirm', zh: '確認' },
   'common.done': { en: 'Done', zh: '完成' },
   'common.edit': { en: 'Edit', zh: '編輯' },

@@ -44,7 +44,7 @@ export const timeDepositRoutes = routesOf(async () => (await import('./opening/s
   TimeDepositOpeningInputV2: { stacks },
   TimeDepositRate: { stacks },
   TimeDepositOpeningReview: { stacks },
-  TimeDepositOpeningConfirmation: { stacks, options: { animation: 'fade' } },
+  TimeDepositOpeningConfirmation: { stacks: [...stacks, 'ForeignExchangeStack'], options: { animation: 'fade' } },
   TimeDepositOpeningFail: { stacks, options: { animation: 'fade' } },
 });
 

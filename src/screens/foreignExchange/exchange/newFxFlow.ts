@@ -1,5 +1,6 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { ForeignExchangeInputExchangeType } from './ForeignExchangeInputExchangeType';
 
 export function navigateToNewFxFlowDefault() {
   NavigationService.navigateWithParams(Routes.ForeignExchangeStack, { screen: 'ForeignExchangeInputs' });
@@ -7,4 +8,11 @@ export function navigateToNewFxFlowDefault() {
 
 export function replaceWithNewFxFlowDefault() {
   NavigationService.replace(Routes.ForeignExchangeStack, { screen: 'ForeignExchangeInputs' });
+}
+
+export function navigateToTargetPriceFlow() {
+  NavigationService.navigateWithParams(Routes.ForeignExchangeStack, {
+    screen: 'ForeignExchangeInputs',
+    params: { exchangeType: ForeignExchangeInputExchangeType.TARGET_PRICE },
+  });
 }

@@ -20,11 +20,11 @@ import { TimeDepositEvents, timeDepositTaggings } from '../timeDepositTaggings';
 import { NewFundDrawer } from './NewFundDrawer';
 import { useBannerConfig } from './useBannerConfig';
 
-type Props = { newFunds: NewFunds; selectedCurrency: CurrencyCode; fromAccountId?: string };
+type Props = { newFunds: NewFunds; selectedCurrency: CurrencyCode; showExchange: () => void };
 
-export function NewFundsExchangeBanner({ newFunds, selectedCurrency, fromAccountId }: Props) {
+export function NewFundsExchangeBanner({ newFunds, selectedCurrency, showExchange }: Props) {
   const drawer = useIsVisible();
-  const banner = useBannerConfig(selectedCurrency, fromAccountId);
+  const banner = useBannerConfig(selectedCurrency, showExchange);
   const { newFundsAmount = 0, referenceBalanceAmount = 0 } = newFunds[selectedCurrency] ?? {};
 
   function explain() {

@@ -1,3 +1,7 @@
+import { FeeType, FxOrderOriginType, MarkupCategory } from '#/core/graphql/schema.generated';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { ExchangeDrawer } from '#/screens/foreignExchange/exchange/ExchangeDrawer';
+import { useNewFunds } from '../products/useNewFunds';
 import './texts';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -21,9 +25,12 @@ import { RateTableRows } from './RateTableRows';
 const CURRENCIES = [CurrencyCode.HKD, CurrencyCode.USD];
 
 export function TimeDepositRateScreen({ route }: ScreenProps<'TimeDepositRate'>) {
-  const { products, currency: initialCurrency, newFunds, fromAccountId, thresholdValue } = route.params;
+  const { products, currency: initialCurrency, fromAccountId, thresholdValue } = route.params;
   const t = useTranslation();
   const [currency, setCurrency] = useState(initialCurrency);
+  const exchangeDrawer = useIsVisible();
+  // An exchange in the drawer adds to them.
+  const newFunds = useNewFunds({ denominations: Object.values(CurrencyCode) }).newFunds ?? route.params.newFunds;
   const thresholdLabel = useThresholdLabel(currency, getHighTicketThreshold(products, currency) ?? thresholdValue);
 
   return (
@@ -46,11 +53,18 @@ export function TimeDepositRateScreen({ route }: ScreenProps<'TimeDepositRate'>)
           <KivPlusPillBanner />
           <RateTableRows products={products} currency={currency} />
         </Card>
-        <NewFundsExchangeBanner newFunds={newFunds} selectedCurrency={currency} fromAccountId={fromAccountId} />
+        <NewFundsExchangeBanner newFunds={newFunds} selectedCurrency={currency} showExchange={exchangeDrawer.show} />
         <Text type="Label2LightGrey700" mt="M">
           {t('accounts.timeDeposit.rates.note')}
         </Text>
       </ScrollView>
+      <ExchangeDrawer
+        drawer={exchangeDrawer}
+        initBuySelection={{ id: fromAccountId, currency: currency, defaultAmount: 0, isStaticAccount: true }}
+        origin={FxOrderOriginType.TimeDeposit}
+        feeType={FeeType.TimeDeposit}
+        markupCategory={MarkupCategory.TimeDeposit}
+      />
     </View>
   );
 }

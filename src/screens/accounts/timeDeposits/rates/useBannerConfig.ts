@@ -7,7 +7,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { TimeDepositEvents, timeDepositTaggings } from '../timeDepositTaggings';
 
 /** How the customer comes by more of a currency: Hong Kong dollars are brought in, the others are bought. */
-export function useBannerConfig(currency: CurrencyCode, fromAccountId: string | undefined) {
+export function useBannerConfig(currency: CurrencyCode, showExchange: () => void) {
   const t = useTranslation();
   const isHKD = currency === CurrencyCode.HKD;
 
@@ -18,10 +18,7 @@ export function useBannerConfig(currency: CurrencyCode, fromAccountId: string | 
 
   function exchange() {
     Tagger.track(timeDepositTaggings[TimeDepositEvents.TIME_DEPOSIT_HUB_RATE_EXCHANGE_BUTTON]);
-    NavigationService.navigateWithParams(Routes.ForeignExchangeStack, {
-      screen: 'ForeignExchangeInputs',
-      params: { initBuySelection: { id: fromAccountId, currency, defaultAmount: 0, isStaticAccount: true } },
-    });
+    showExchange();
   }
 
   return {

@@ -20,7 +20,7 @@ import type { RowPill } from '#/screens/activity/records/eligibility';
 import { getActivityStatusText } from '#/screens/activity/statuses/activityStatuses';
 import { CurrencyRate } from './CurrencyRate';
 import { useAccountName } from './useAccountName';
-import { formatRate, useRateInfo } from './useRateInfo';
+import { writeRate } from './useRateInfo';
 
 export type FxExecution = {
   timestamp: string | null;
@@ -88,7 +88,6 @@ function ExchangeTransactionDetail({
   const from = useAccountName(execution.sellAccountId, sellCurrency);
   const to = useAccountName(execution.buyAccountId, buyCurrency);
   const getFxActivityStatusDescription = useGetFxActivityStatusDescription();
-  const { leftCurrency, rightCurrency, displayRate } = useRateInfo({ buyCurrency, sellCurrency, rate: fxRate });
   if (from.isLoading || to.isLoading) return <FullscreenLoadingWheel withNavbar />;
 
   const activityData: ActivityData = {
@@ -113,7 +112,7 @@ function ExchangeTransactionDetail({
       [
         {
           label: t('payment.fx.info.rate'),
-          value: `1 ${leftCurrency} = ${formatRate(displayRate)} ${rightCurrency}`,
+          value: writeRate({ buyCurrency, sellCurrency, rate: fxRate }),
           onPressValue: drawer.show,
         },
         referenceNumber ? getReferenceRow(t, referenceNumber) : undefined,

@@ -1,0 +1,6 @@
+import { FeatureStack } from '#/core/navigation/FeatureStack';
+import { Routes } from '#/core/navigation/routes';
+
+export function ForeignExchangeStack() {
+  return <FeatureStack name={Routes.ForeignExchangeStack} initialRouteName={Routes.ForeignExchangeInputs} />;
+}

@@ -1,0 +1,51 @@
+import './texts';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { useLeaveFlow } from '#/core/navigation/useLeaveFlow';
+import type { SubmissionState } from '#/core/submission/useSubmission';
+import { useTranslation } from '#/core/texts/useTranslation';
+import type { ButtonRecord } from '#/designKit/button/types';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import type { ExchangeSidesState } from '../pickers/useExchangeSides';
+import type { CompletionOptions } from './completeFlow';
+import { ExchangeDisclaimer } from './ExchangeDisclaimer';
+
+export type ExchangeFormProps = {
+  sides: ExchangeSidesState;
+  /** The choice between the kinds of order. */
+  header?: ReactNode;
+  completion: CompletionOptions;
+};
+
+type Props = Omit<ExchangeFormProps, 'completion'> & {
+  submission: SubmissionState;
+  primaryBtn: ButtonRecord;
+  children: ReactNode;
+};
+
+/** The frame of every order form. */
+export function ExchangePage({ sides, header, submission, primaryBtn, children }: Props) {
+  const t = useTranslation();
+  const leaveFlow = useLeaveFlow();
+
+  return (
+    <SubmissionFrame submission={submission} onLeave={leaveFlow}>
+      <TopNavBar leftComponent={BackButtonProps} centerComponent={t('accounts.fx.exchange.title')} />
+      <UserInputTemplate primaryBtn={primaryBtn} useDefaultVerticalPadding={false} disableEnteringAnimation>
+        <View style={styles.form}>
+          {header}
+          {children}
+          <ExchangeDisclaimer buyCurrency={sides.buy.currency} sellCurrency={sides.sell.currency} />
+        </View>
+      </UserInputTemplate>
+    </SubmissionFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: Spacings.M, paddingHorizontal: Spacings.L, paddingVertical: Spacings.S },
+});

@@ -1,0 +1,43 @@
+import { CurrencyCode, FxOrderOriginType } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { Confirmation } from '../order/Confirmation';
+import { OneTimeFields } from '../order/OneTimeFields';
+import type { FxOrderFragment } from '../order/order.generated';
+import type { ExchangeOrder } from '../order/orderFx';
+import { useOneTimeExchange } from '../order/useOneTimeExchange';
+import { useSideAccount } from '../pickers/useSideAccount';
+import { describeResult } from '../result/describeResult';
+import { completeFlow } from './completeFlow';
+import type { ExchangeFormProps } from './ExchangePage';
+import { ExchangePage } from './ExchangePage';
+import { ForeignExchangeTimeDepositReminderCard } from './reminderCards';
+
+export function OneTimeForm({ sides, header, completion }: ExchangeFormProps) {
+  const source = useSideAccount(sides.sell);
+
+  function finish(result: FxOrderFragment | undefined, order: ExchangeOrder) {
+    const params = describeResult(result, order, source.name);
+    completeFlow(completion, (onClose) =>
+      NavigationService.replace(Routes.ForeignExchangeConfirmation, { ...params, onClose }),
+    );
+    // Where the form stays, its quote is spent.
+    if (completion.skipSuccessScreen) exchange.live.renew();
+  }
+
+  const exchange = useOneTimeExchange({
+    sides,
+    origin: FxOrderOriginType.Exchange,
+    onDone: finish,
+    onProcessing: finish,
+  });
+
+  return (
+    <ExchangePage sides={sides} header={header} submission={exchange.submission} primaryBtn={exchange.reviewButton}>
+      <OneTimeFields exchange={exchange} />
+      {sides.buy.currency === CurrencyCode.USD && <ForeignExchangeTimeDepositReminderCard />}
+      <Confirmation exchange={exchange} />
+      {exchange.errorAlert}
+    </ExchangePage>
+  );
+}

@@ -1,0 +1,23 @@
+import './texts';
+import type { ComponentType } from 'react';
+import type { TextKey } from '#/core/texts/defineTexts';
+import { ForeignExchangeTargetPriceInputScreen } from '../limitOrders/ForeignExchangeTargetPriceInputScreen';
+import type { ExchangeFormProps } from './ExchangePage';
+import { ForeignExchangeInputExchangeType } from './ForeignExchangeInputExchangeType';
+import { OneTimeForm } from './OneTimeForm';
+
+type ExchangeForm = { type: ForeignExchangeInputExchangeType; label: TextKey; Form: ComponentType<ExchangeFormProps> };
+
+/** In the order of the toggle. */
+export const exchangeForms: readonly ExchangeForm[] = [
+  {
+    type: ForeignExchangeInputExchangeType.ONE_TIME,
+    label: 'accounts.fx.exchange.input.type.oneTime',
+    Form: OneTimeForm,
+  },
+  {
+    type: ForeignExchangeInputExchangeType.TARGET_PRICE,
+    label: 'accounts.fx.exchange.input.type.targetPrice',
+    Form: ForeignExchangeTargetPriceInputScreen,
+  },
+];

@@ -1,0 +1,55 @@
+import './texts';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { isNonEmptyString } from '#/components/strings/isNonEmptyString';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Gradients } from '#/designKit/colors/Gradients';
+import { GradientView } from '#/designKit/gradientView/GradientView';
+import { Coordinates } from '#/designKit/gradientView/gradientDirections';
+import { Pill, PillType } from '#/designKit/pill/Pill';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
+import type { MarkupInfo } from '../calculator/priceInfo';
+import { describeMarkupDiscount } from './markupDiscount';
+
+type Placed = { containerStyle?: StyleProp<ViewStyle> };
+
+export function MarkupDiscountPill({ markupInfo, containerStyle }: Placed & { markupInfo: MarkupInfo }) {
+  const t = useTranslation();
+  const discount = describeMarkupDiscount(markupInfo);
+  if (!discount) return null;
+
+  const text = t(`accounts.fx.discount.markup.${discount.reason}.pill`, discount.values);
+  return discount.reason === 'kivPlus' ? (
+    <KivPlusBenefitsPill description={text} containerStyle={containerStyle} />
+  ) : (
+    <Pill type={PillType.POSITIVE} text={text} containerStyle={containerStyle} />
+  );
+}
+
+export function KivPlusBenefitsPill({ description = '', containerStyle }: Placed & { description?: string }) {
+  return (
+    <GradientView
+      colors={Gradients.KivPlus.BenefitsPill}
+      start={Coordinates.left}
+      end={Coordinates.right}
+      style={[styles.pill, containerStyle]}
+    >
+      <Text type="Label3BoldBlack">KivPlus</Text>
+      {isNonEmptyString(description) && <Text type="Label3LightBlack">{description}</Text>}
+    </GradientView>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    alignSelf: 'flex-start',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.XS,
+    paddingVertical: Spacings.XS,
+    paddingHorizontal: Spacings.S,
+    borderRadius: Theme.borderRadius.l,
+  },
+});

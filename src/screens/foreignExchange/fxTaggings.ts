@@ -1,0 +1,37 @@
+import type { EventDefinition, ParameterDeclaration } from '#/core/analytics/EventDefinition';
+import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
+
+const OUTCOME = [
+  { key: EventTaggingAttributeName.IsSuccessful, description: 'Whether the bank took the order', isRequired: true },
+  { key: EventTaggingAttributeName.ErrorReason, description: 'The code of its refusal', isRequired: true },
+] as const;
+
+function define<const Parameters extends readonly ParameterDeclaration[]>(
+  eventName: string,
+  description: string,
+  parameters: Parameters,
+) {
+  const block = { eventName, parameters };
+  return { eventName, trigger: 'press', description, amplitude: block, firebase: block } satisfies EventDefinition;
+}
+
+export const fxTaggings = {
+  fx_flow_completion: define('fx_flow_completion', 'Exchanges money', []),
+  recurring_order_completion: define('recurring_order_completion', 'Sets up a recurring exchange', []),
+  price_alert_completion: define('price_alert_completion', 'Sets a price alert', []),
+  fx_insight_banner: define('fx_insight_banner', 'Opens a market insight', []),
+};
+
+export const ExchangeEventAttributes = { SUCCESSFUL: 'successful', ERRORED: 'errored', NO_ERROR: 'no_error' } as const;
+
+export const exchangeTaggings = {
+  EXCH_CONFIRM_FX_SINGLE_ORDER: define('exch_confirm_fx_single_order', 'Confirms a one-time exchange', OUTCOME),
+};
+
+/** Without a code, the bank has taken the order. */
+export const outcomeAttributes = (errorCode?: string) => ({
+  [EventTaggingAttributeName.IsSuccessful]: errorCode
+    ? ExchangeEventAttributes.ERRORED
+    : ExchangeEventAttributes.SUCCESSFUL,
+  [EventTaggingAttributeName.ErrorReason]: errorCode ?? ExchangeEventAttributes.NO_ERROR,
+});

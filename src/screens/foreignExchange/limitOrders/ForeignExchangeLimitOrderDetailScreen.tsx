@@ -1,0 +1,125 @@
+import './texts';
+import '../pickers/texts';
+import '../result/texts';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
+import { FxLimitOrderStatus, FxValidationStatus } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import type { ActivityData } from '#/screens/activity/detail/view/ActivityData';
+import { getIconProps } from '#/screens/activity/detail/view/ActivityData';
+import { ActivityView } from '#/screens/activity/detail/view/ActivityView';
+import {
+  getFxLimitOrderStatusDescription,
+  getFxLimitOrderStatusText,
+} from '#/screens/activity/statuses/fxOrderStatuses';
+import { useSideAccount } from '../pickers/useSideAccount';
+import { CancellationModal, CancellationReceivedModal } from './cancellationModals';
+import { useOrderLabels } from './LimitOrderFacts';
+import type { LimitOrderFragment } from './limitOrders.generated';
+import { useCancelLimitOrderMutation, useGetLimitOrderQuery } from './limitOrders.generated';
+
+export function ForeignExchangeLimitOrderDetailScreen({ route }: ScreenProps<'ForeignExchangeLimitOrderDetail'>) {
+  const { id } = route.params;
+  const { data, previousData, loading, refetch } = useGetLimitOrderQuery({
+    variables: { orderId: id },
+    fetchPolicy: 'cache-and-network',
+  });
+  // The order is read again after a cancellation, which must not take the page and its sheets away.
+  const order = (data ?? previousData)?.fxLimitOrder;
+
+  if (order?.id === id) return <ForeignExchangeLimitOrderDetailScreenComponent order={order} />;
+  return loading ? <FullscreenLoadingWheel withNavbar /> : <FullscreenError withNavbar refetch={refetch} />;
+}
+
+function ForeignExchangeLimitOrderDetailScreenComponent({ order }: { order: LimitOrderFragment }) {
+  const { id, status, buyCurrency, sellCurrency, activityId } = order;
+  const t = useTranslation();
+  const labels = useOrderLabels(order);
+  const from = useSideAccount({ id: order.fromAccountId, currency: sellCurrency });
+  const to = useSideAccount({ id: order.toAccountId, currency: buyCurrency });
+  const cancellation = useIsVisible();
+  const received = useIsVisible();
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const [cancel, { loading: isCancelling }] = useCancelLimitOrderMutation();
+
+  function onCancelled() {
+    invalidateCacheAndRefetchQueries(['fxLimitOrders']);
+    cancellation.hide();
+    received.show();
+  }
+
+  const onFailed = () =>
+    openErrorAlert({
+      title: t('accounts.fx.targetPrice.cancelOrder.error.title'),
+      description: t('accounts.fx.targetPrice.cancelOrder.error.description'),
+    });
+
+  const onCancelOrder = () =>
+    cancel({ variables: { orderId: id } })
+      .then(({ data }) => (data?.cancelLimitOrder ? onCancelled() : onFailed()), onFailed)
+      .finally(() => invalidateCacheAndRefetchQueries(['fxLimitOrder']));
+
+  const activityData: ActivityData = {
+    timestamp: order.createdAt,
+    title: t('accounts.fx.targetPrice.orderType.label'),
+    headerTitle: t('accounts.fx.targetPrice.detail.title', { from: sellCurrency, to: buyCurrency }),
+    icon: getIconProps({ category: 'CurrencyConversion', currency: buyCurrency }),
+    amountComponentProps: { amount: order.buyAmount, currencyLabel: buyCurrency },
+    statusTitle: t(getFxLimitOrderStatusText(status)),
+    statusDescription: t(
+      order.failureReason === FxValidationStatus.InsufficientBalance
+        ? 'accounts.fx.targetPrice.detail.lackedMoney'
+        : getFxLimitOrderStatusDescription(status),
+    ),
+    infoRows: [
+      [
+        { label: t('accounts.fx.targetPrice.price'), value: labels.targetPriceLabel },
+        { label: t('accounts.fx.recurringOrder.detail.fields.orderExpiry'), value: labels.orderExpiryLabel },
+      ],
+      [
+        { label: t('accounts.fx.exchange.sell'), value: labels.sold },
+        { label: t('accounts.fx.result.from'), value: from.name },
+      ],
+      [
+        { label: t('accounts.fx.exchange.buy'), value: labels.bought },
+        { label: t('accounts.fx.result.to'), value: to.name },
+      ],
+    ],
+  };
+
+  return (
+    <>
+      <ActivityView
+        activityData={activityData}
+        buttons={[
+          status === FxLimitOrderStatus.Active
+            ? { label: t('accounts.fx.targetPrice.cancelOrder'), icon: 'close', onPress: cancellation.show }
+            : undefined,
+          activityId
+            ? {
+                label: t('accounts.fx.targetPrice.detail.viewExchange'),
+                icon: 'switch',
+                onPress: () => NavigationService.navigateWithParams(Routes.ActivityDetail, { activityId }),
+              }
+            : undefined,
+        ]}
+      />
+      <CancellationModal
+        {...labels}
+        {...{ sellCurrency, buyCurrency }}
+        isVisible={cancellation.isVisible}
+        isLoading={isCancelling}
+        onConfirm={onCancelOrder}
+        onClose={cancellation.hide}
+      />
+      <CancellationReceivedModal isVisible={received.isVisible} onClose={received.hide} />
+      {errorAlert}
+    </>
+  );
+}

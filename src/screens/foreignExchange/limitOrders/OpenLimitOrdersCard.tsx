@@ -1,0 +1,54 @@
+import './texts';
+import { StyleSheet, View } from 'react-native';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
+import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { Module } from '#/designKit/moduleContainer/Module';
+import { LoadingActivityItemSkeleton } from '#/designKit/skeleton/LoadingActivityItemSkeleton';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { navigateToTargetPriceFlow } from '../exchange/newFxFlow';
+import { LimitOrderRow } from './LimitOrderRow';
+import { OPEN_STATUSES, useGetFxLimitOrders } from './useGetFxLimitOrders';
+
+const SHOWN_ORDERS = 3;
+
+const openList = () => NavigationService.navigateWithParams(Routes.ForeignExchangeLimitOrderList);
+
+export function OpenLimitOrdersCard() {
+  const t = useTranslation();
+  const { fxLimitOrders, hasError, refetch } = useGetFxLimitOrders({ statuses: OPEN_STATUSES });
+
+  return (
+    <Module
+      headerTitle={t('accounts.fx.targetPrice.list.title')}
+      onHeaderButtonPress={openList}
+      moduleBodyStyle={styles.body}
+    >
+      {!fxLimitOrders && (hasError ? <ErrorBlock onRetryPress={refetch} /> : <LoadingActivityItemSkeleton />)}
+      {fxLimitOrders?.slice(0, SHOWN_ORDERS).map((order) => (
+        <LimitOrderRow key={order.id} order={order} />
+      ))}
+      {fxLimitOrders?.length === 0 && (
+        <View style={styles.empty}>
+          <Text type="Label1LightGrey700" textAlign="center">
+            {t('accounts.fx.targetPrice.list.empty.description')}
+          </Text>
+          <Button
+            type="secondary"
+            size="SM"
+            label={t('accounts.fx.targetPrice.list.new')}
+            onPress={navigateToTargetPriceFlow}
+          />
+        </View>
+      )}
+    </Module>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { paddingHorizontal: Spacings.M, paddingVertical: Spacings.XS },
+  empty: { alignItems: 'center', gap: Spacings.SM, paddingVertical: Spacings.M },
+});

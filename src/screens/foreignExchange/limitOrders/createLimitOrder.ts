@@ -1,0 +1,30 @@
+import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
+import type { CreateLimitOrderInput } from '#/core/graphql/schema.generated';
+import type { Submission } from '#/core/submission/Submission';
+import { done } from '#/core/submission/Submission';
+import type { LimitOrderFragment } from './limitOrders.generated';
+import { CreateLimitOrderDocument, LimitOrderOfRequestDocument } from './limitOrders.generated';
+
+export const createLimitOrder: Submission<CreateLimitOrderInput, LimitOrderFragment> = {
+  name: 'CreateLimitOrder',
+
+  async send(input, requestId) {
+    const { data } = await apolloClient.mutate({
+      mutation: CreateLimitOrderDocument,
+      variables: { input, requestId },
+      context: { requestId },
+    });
+    return data?.createLimitOrder && done(data.createLimitOrder);
+  },
+
+  async find({ requestId }) {
+    const { data } = await apolloClient.query({
+      query: LimitOrderOfRequestDocument,
+      variables: { requestId },
+      fetchPolicy: 'no-cache',
+    });
+    return data?.fxLimitOrderOfRequest && done(data.fxLimitOrderOfRequest);
+  },
+
+  refresh: () => invalidateCacheAndRefetchQueries(['fxLimitOrders']),
+};

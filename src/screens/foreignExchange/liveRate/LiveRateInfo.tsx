@@ -1,0 +1,65 @@
+import './texts';
+import { StyleSheet, View } from 'react-native';
+import type { CurrencyCode } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { SwitchButton } from '#/screens/activity/detail/exchange/CurrencyRate';
+import { formatRate } from '#/screens/activity/detail/exchange/useRateInfo';
+import { Skeleton } from '../flow/rows';
+import { useLiveRate } from './useLiveRate';
+import { useLiveRateInfo } from './useLiveRateInfo';
+
+type Props = { buyCurrency: CurrencyCode; sellCurrency: CurrencyCode };
+
+/** Asks for the rate itself, so that a tick redraws this line alone. */
+export function LiveRateInfo(pair: Props) {
+  return <LiveRateLine {...pair} live={useLiveRate(pair)} />;
+}
+
+export function LiveRateLine({ live, ...pair }: Props & { live: ReturnType<typeof useLiveRate> }) {
+  const t = useTranslation();
+  const { liveRate, isLoading, hasError, refetch } = live;
+  const { leftCurrency, rightCurrency, displayRate, flipCurrencies } = useLiveRateInfo({
+    ...pair,
+    rate: liveRate?.rate,
+  });
+
+  if (hasError && !isLoading) {
+    return (
+      <View style={styles.line}>
+        <Text type="Label1LightGrey700">{t('accounts.fx.liveRate.error')}</Text>
+        <Button type="tertiary" size="SM" label={t('common.tryAgain')} onPress={refetch} />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.line}>
+      <Text type="Label1LightGrey700">{t('accounts.fx.liveRate.label')}</Text>
+      {displayRate === undefined ? (
+        <Skeleton />
+      ) : (
+        <>
+          <Text
+            type="Label1BoldBlack"
+            hasTabularFigures
+          >{`${formatRate(displayRate)} ${leftCurrency} = 1 ${rightCurrency}`}</Text>
+          <SwitchButton onPress={flipCurrencies} />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: {
+    minHeight: Spacings.XXL,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    justifyContent: 'center',
+    columnGap: Spacings.S,
+  },
+});

@@ -1,0 +1,24 @@
+import { AppError } from '#/core/errors/AppError';
+import type { FxOrderInput } from '#/core/graphql/schema.generated';
+import { FxValidationStatus } from '#/core/graphql/schema.generated';
+import { ForeignExchangeErrorCodes } from '../ForeignExchangeErrors';
+import { useValidateFxMutation } from './order.generated';
+
+const CODES: Partial<Record<FxValidationStatus, ForeignExchangeErrorCodes>> = {
+  [FxValidationStatus.AboveMaximum]: ForeignExchangeErrorCodes.conversionLimitExceeded,
+  [FxValidationStatus.QuoteExpired]: ForeignExchangeErrorCodes.quoteExpired,
+  [FxValidationStatus.InsufficientBalance]: ForeignExchangeErrorCodes.insufficientBalance,
+};
+
+export function useValidateFx() {
+  const [validate, { loading }] = useValidateFxMutation({ fetchPolicy: 'no-cache' });
+
+  /** Rejects unless the bank would take this order now. */
+  async function validateFx(input: FxOrderInput): Promise<void> {
+    const status = (await validate({ variables: { input } })).data?.validateFx.validationStatus;
+    if (status !== FxValidationStatus.Valid)
+      throw new AppError((status && CODES[status]) ?? ForeignExchangeErrorCodes.generic);
+  }
+
+  return { validateFx, isValidating: loading };
+}

@@ -1,0 +1,42 @@
+import type { ReactElement, ReactNode } from 'react';
+import { SectionList } from 'react-native';
+import { Divider } from '#/designKit/divider/Divider';
+import { getKRVDrawerContentBottomMargin, getKRVDrawerContentTopMargin } from '#/designKit/drawer/geometry';
+import { KRVDrawer } from '#/designKit/drawer/KRVDrawer';
+import { SectionHeader } from '#/designKit/sectionHeader/SectionHeader';
+import { useDimensions } from '#/designKit/theme/useDimensions';
+
+type Props<Entry> = {
+  title: string;
+  isVisible: boolean;
+  hide: () => void;
+  sections: readonly { title: string; data: readonly Entry[] }[];
+  renderItem: (row: { item: Entry }) => ReactElement | null;
+  keyExtractor: (entry: Entry) => string;
+  bottomComponent?: ReactNode;
+};
+
+const ROWS_AT_ONCE = 30;
+
+const Separator = () => <Divider mx="L" />;
+
+export function SectionListDrawer<Entry>({ title, isVisible, hide, bottomComponent, ...list }: Props<Entry>) {
+  const { getResponsiveValue } = useDimensions();
+
+  return (
+    <KRVDrawer title={title} isVisible={isVisible} onDismiss={hide}>
+      <SectionList
+        {...list}
+        initialNumToRender={ROWS_AT_ONCE}
+        stickySectionHeadersEnabled={false}
+        renderSectionHeader={({ section }) => <SectionHeader title={section.title} />}
+        ItemSeparatorComponent={Separator}
+        contentContainerStyle={{
+          paddingTop: getKRVDrawerContentTopMargin(getResponsiveValue),
+          paddingBottom: getKRVDrawerContentBottomMargin(getResponsiveValue),
+        }}
+      />
+      {bottomComponent}
+    </KRVDrawer>
+  );
+}

@@ -1,0 +1,26 @@
+import { ActivityStatus, CurrencyCode } from '#/core/graphql/schema.generated';
+import type { FxOrderFragment } from '../order/order.generated';
+import type { ExchangeOrder } from '../order/orderFx';
+
+/** The bank's own figures, or those of the order while it has not named any. */
+export function describeResult(result: FxOrderFragment | undefined, { input }: ExchangeOrder, sellAccountName: string) {
+  const { fromAccountId, toAccountId, sellAmount, buyAmount } = result ?? input;
+  return {
+    activityId: result?.activityId,
+    orderUUID: result?.orderUUID,
+    timestamp: result?.orderTimestamp,
+    sellCurrency: input.sellCurrency,
+    sellAccountId: fromAccountId,
+    sellAccountName,
+    sellAmount: Number(sellAmount),
+    buyCurrency: input.buyCurrency,
+    buyAccountId: toAccountId,
+    buyAmount: Number(buyAmount),
+    rate: result?.rate ?? Number(input.price.rate),
+    feeAmount: result?.feeAmount ?? Number(input.price.feeAmount ?? 0),
+    isNewForeignCurrency: input.buyCurrency !== CurrencyCode.HKD && result?.isNewDenomination === true,
+    isPending: result?.status !== ActivityStatus.Completed,
+  };
+}
+
+export type ExchangeResult = ReturnType<typeof describeResult>;

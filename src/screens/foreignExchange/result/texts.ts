@@ -1,0 +1,61 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'accounts.fx.result.done.title': { en: 'Money exchanged', zh: '兌換成功' },
+  'accounts.fx.result.done.description': {
+    en: 'It’s in your account and ready to use.',
+    zh: '款項已存入戶口，可即時使用。',
+  },
+  'accounts.fx.result.newCurrency': {
+    en: 'We’ve added {currency} to your main account.',
+    zh: '我們已在你的主戶口加入 {currency}。',
+  },
+  'accounts.fx.result.pending.title': { en: 'We’re exchanging your money', zh: '正在處理兌換' },
+  'accounts.fx.result.pending.description': {
+    en: 'Your rate is locked in. There’s no need to wait here: you’ll find the result in Activity.',
+    zh: '匯率已鎖定。你無需在此等候，結果會在交易紀錄顯示。',
+  },
+  'accounts.fx.result.drawer.description': {
+    en: 'You sold {sold} and bought {bought}.',
+    zh: '你已賣出 {sold}，買入 {bought}。',
+  },
+  'accounts.fx.result.from': { en: 'From', zh: '由' },
+  'accounts.fx.result.to': { en: 'To', zh: '至' },
+  'accounts.fx.result.time': { en: 'Time', zh: '時間' },
+  'accounts.fx.result.failed.title': { en: 'Your exchange didn’t go through', zh: '兌換未能完成' },
+  'accounts.fx.result.failed.description': {
+    en: 'Your money is back in your account. You can try again at a new rate.',
+    zh: '款項已退回你的戶口，你可按新匯率再試。',
+  },
+  'accounts.fx.td.offer.title': { en: 'Earn {rate} a year on it', zh: '賺取 {rate} 年利率' },
+  'accounts.fx.td.offer.description': {
+    en: 'A short time deposit, only for money that you’ve just exchanged.',
+    zh: '短期定期存款優惠，只限剛兌換的款項。',
+  },
+  'accounts.fx.td.offer.view': { en: 'See the offer', zh: '查看優惠' },
+  'accounts.fx.td.offer.giveUp': { en: 'No, thanks', zh: '不用了' },
+  'accounts.fx.td.offerDrawer.title': { en: 'Choose a term', zh: '選擇存款期' },
+  'accounts.fx.td.offerDrawer.description': {
+    en: 'Special rates for the {currency} that you’ve just bought.',
+    zh: '你剛買入的 {currency} 可享以下特惠年利率。',
+  },
+  'accounts.fx.td.offerDrawer.entry': { en: '{days} days at {rate} a year', zh: '{days} 天，年利率 {rate}' },
+  'accounts.fx.td.offerDrawer.earning': { en: 'You earn {amount}', zh: '可賺取 {amount}' },
+  'accounts.fx.td.confirm.title': { en: 'Deposit {amount}', zh: '存入 {amount}' },
+  'accounts.fx.td.confirm.open': { en: 'Open deposit', zh: '開立定期存款' },
+  'accounts.fx.td.confirm.note': {
+    en: 'Interest is worked out on a {days}-day year. Taking the money out early costs a fee.',
+    zh: '利息以每年 {days} 天計算。提早提取須支付手續費。',
+  },
+  'accounts.fxFlow.td.giveUpPopup.title': { en: 'Give up this offer?', zh: '放棄此優惠？' },
+  'accounts.fxFlow.td.giveUpPopup.description': {
+    en: 'These rates are only offered right after an exchange.',
+    zh: '此年利率只在兌換後即時提供。',
+  },
+  'accounts.fxFlow.td.giveUpPopup.confirmBtn': { en: 'Give it up', zh: '放棄' },
+  'accounts.fxFlow.td.giveUpPopup.cancelBtn': { en: 'Keep it', zh: '保留優惠' },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

@@ -1,0 +1,28 @@
+import { type CurrencyCode, TimeDepositInterestType } from '#/core/graphql/schema.generated';
+import { quoteDeposit } from '#/screens/accounts/timeDeposits/opening/depositOrder';
+import { ACTIVE_PRODUCTS, isExchangeOffer } from '#/screens/accounts/timeDeposits/products/catalogue';
+import { useTimeDepositProductsV5Query } from '#/screens/accounts/timeDeposits/products/products.generated';
+import { useNewFunds } from '#/screens/accounts/timeDeposits/products/useNewFunds';
+
+export type ExchangeOffer = { productId: string; terms: ReturnType<typeof quoteDeposit> };
+
+const FRESH = { fetchPolicy: 'network-only' } as const;
+
+/** The deposits that this amount can open, on the terms that the bank will book. */
+export function useExchangeOffers(currency: CurrencyCode, amount: number): ExchangeOffer[] {
+  const products = useTimeDepositProductsV5Query({ variables: ACTIVE_PRODUCTS, ...FRESH }).data?.timeDepositProductsV5
+    .products;
+  const { newFunds } = useNewFunds({ denominations: [currency], ...FRESH });
+  if (!products || !newFunds) return [];
+
+  const choices = {
+    amount,
+    rewardType: TimeDepositInterestType.Cash,
+    renews: false,
+    newFundsAmount: newFunds[currency]?.newFundsAmount ?? 0,
+  };
+  return products
+    .filter((product) => isExchangeOffer(product) && product.denomination === currency && amount >= product.minAmount)
+    .map((product) => ({ productId: product.id, terms: quoteDeposit({ ...choices, product }) }))
+    .sort((a, b) => b.terms.interestRate - a.terms.interestRate);
+}

@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { appEventTimeoutHandler } from '#/core/events/appEventTimeoutHandler';
+import { ActivityStatus, Event } from '#/core/graphql/schema.generated';
+import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
+import { Logger } from '#/core/log/Logger';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import { FX_LOG_TAGS } from '../fxLogTags';
+import { getActivityUpdatedEventHandler, readActivityStatus } from '../order/activityEvents';
+import type { ExchangeResult } from './describeResult';
+
+const EVENT_WAIT = 120_000;
+const POLL_INTERVAL = 10_000;
+
+/** Follows an order until the bank has decided. Asking makes up for an event that came early, or never. */
+export function usePendingExchange(result: ExchangeResult) {
+  const dispatch = useTypedDispatch();
+  const [activityId, setActivityId] = useState(result.activityId);
+  const [isPending, setIsPending] = useState(result.isPending);
+  const [hasFailed, setHasFailed] = useState(false);
+  const { orderUUID, isPending: wasPending } = result;
+
+  async function read() {
+    const status = activityId && (await readActivityStatus(activityId));
+    if (status === ActivityStatus.Completed) setIsPending(false);
+    if (status === ActivityStatus.Failed) setHasFailed(true);
+  }
+  const readOnce = useEffectEvent(read);
+
+  useEffect(() => {
+    if (!wasPending) return;
+    const handler = getActivityUpdatedEventHandler(setActivityId, setIsPending, orderUUID);
+    const log = (error: unknown) => Logger.warn(error, {}, FX_LOG_TAGS);
+    dispatch(appEventTimeoutHandler({ eventType: Event.ActivityUpdatedEvent, handler, threshold: EVENT_WAIT })).then(
+      (status) => status === ActivityStatus.Failed && setHasFailed(true),
+      log,
+    );
+    readOnce().catch(log);
+  }, [wasPending, orderUUID, dispatch]);
+
+  usePollWhileShown(read, POLL_INTERVAL, { skip: !isPending || hasFailed });
+
+  useEffect(() => {
+    if (wasPending && (!isPending || hasFailed)) void refetchActivitiesAndBalances();
+  }, [wasPending, isPending, hasFailed]);
+
+  return { activityId, isPending, hasFailed };
+}

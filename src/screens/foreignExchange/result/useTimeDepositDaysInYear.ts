@@ -1,0 +1,20 @@
+import type { CurrencyCode } from '#/core/graphql/schema.generated';
+import { useQueryState } from '#/core/graphql/useQueryState';
+import { ACTIVE_PRODUCTS } from '#/screens/accounts/timeDeposits/products/catalogue';
+import { useTimeDepositProductsV5Query } from '#/screens/accounts/timeDeposits/products/products.generated';
+import { useIsLoadingDashboardData } from '#/screens/dashboard/home/useIsLoadingDashboardData';
+
+export function useTimeDepositDaysInYear() {
+  const skip = useIsLoadingDashboardData();
+  const { data: products = [], ...status } = useQueryState(
+    useTimeDepositProductsV5Query({ variables: ACTIVE_PRODUCTS, skip }),
+    (data) => data.timeDepositProductsV5.products,
+  );
+
+  const denominationYearMap: Partial<Record<CurrencyCode, number>> = {};
+  for (const { denomination, interestCalculationDaysInAYear } of products) {
+    if (!(denomination in denominationYearMap))
+      denominationYearMap[denomination] = interestCalculationDaysInAYear ?? undefined;
+  }
+  return { ...status, denominationYearMap };
+}
