@@ -163,6 +163,7 @@ journey(
   { customer: 'ada' },
   async (phone) => {
     const { page, practice } = phone;
+    const carmen = await phone.otherPhone({ customer: 'carmen', pushes: true });
     const had = await balanceOf(phone, 'ada');
     await button(page, 'Actions').click();
     await page.getByRole('dialog').getByRole('button', { name: 'Request' }).click();
@@ -185,7 +186,6 @@ journey(
     await see(page, 'Request sent');
     await see(page, /549.99/);
 
-    const carmen = await phone.otherPhone({ customer: 'carmen', pushes: true });
     const inbox = await carmen.context.newPage();
     await inbox.goto('/practice');
     await button(inbox.getByRole('listitem').filter({ hasText: 'asks you for 450.00' }), 'Open in the app').click();

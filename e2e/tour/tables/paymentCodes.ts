@@ -81,6 +81,23 @@ export const tour: Tour = [
     params: request,
     steps: [{ press: 'common.gotIt' }, { press: 'payment.request.multiple.customize' }, { see: 'common.done' }],
   },
+  {
+    route: 'RequestPaymentFlow',
+    name: 'to own code',
+    steps: [
+      { press: 'common.gotIt' },
+      { press: 'payment.chooseRequestees.qrCode' },
+      { see: 'payment.qrCode.own.share' },
+    ],
+    reaches: 'PaymentFlow',
+  },
+  {
+    route: 'PaymentFlow',
+    name: 'UnionPay in renminbi',
+    params: scanned('unionpay-open'),
+    steps: [{ fill: 'payment.inputDetails.amount', with: '100' }, { see: /100\.00/ }],
+  },
+  { route: 'PaymentFlow', name: 'bill code', params: scanned('bill'), steps: [{ see: /Brightway/ }] },
   { route: 'ApproveRequestFlow', params: approval, steps: [{ see: 'payment.inputDetails.review' }] },
   {
     route: 'ApproveRequestFlow',
