@@ -90,3 +90,10 @@ jest.mock('expo-contacts', () => {
     Contact: { getAllDetails: async () => [{ givenName: 'Ben', phones: [{ number: '5550 0102' }], emails: [] }] },
   };
 });
+
+jest.mock('expo-camera', () => {
+  const answer = async () => ({ granted: true, canAskAgain: true });
+  const camera = jest.requireActual('expo-camera');
+  const Camera = { ...camera.Camera, getCameraPermissionsAsync: answer, requestCameraPermissionsAsync: answer };
+  return { ...camera, Camera };
+});

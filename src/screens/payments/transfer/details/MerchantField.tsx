@@ -39,8 +39,7 @@ export function MerchantField() {
       title={t(`payment.inputDetails.${field}.title`)}
       value={data[field] ?? ''}
       onChangeText={(text) => dispatch(setData('billNumber', text))}
-      isDisabled={data.isFromQRCode}
-      isEditable={field === 'billNumber'}
+      isEditable={field === 'billNumber' && !data.isFromQRCode}
       helperText={lacksBillNumber(data) ? t('payment.inputDetails.billNumber.needed') : undefined}
       maxLength={MAX_LENGTH}
       multiline
