@@ -27,11 +27,11 @@ journey(
     await button(page, 'Report and call me later').click();
     await button(page, 'Order a new card').click();
 
-    await page.getByRole('radio', { name: /stolen/ }).click();
+    await page.getByRole('checkbox', { name: /stolen/ }).click();
     await button(page, 'Next').click();
     await page.getByRole('radio', { name: /Metal card/ }).click();
     await button(page, 'Next').click();
-    await page.getByRole('radio', { name: /Given name first/ }).click();
+    await page.getByRole('checkbox', { name: /Given name first/ }).click();
     await button(page, 'Next').click();
     await see(page, 'We’ll take 300.00 HKD from your main account when you confirm.');
     await button(page, 'Next').click();

@@ -120,7 +120,7 @@ test('only the owner’s first answer in time decides an online purchase', async
 test('invitations and subscriptions are checked again', async (t) => {
   const { refusalOf } = await start(t);
   const invitation = (number: string, spendingLimit = 500) => ({
-    input: { name: 'Friend', phoneNumber: { countryCode: '852', number }, spendingLimit, acceptsTerms: true },
+    input: { name: 'Friend', phoneNumber: { countryCode: '+852', number }, spendingLimit, acceptsTerms: true },
   });
   const move = (id: string, hasConsented = true) => ({ input: { accountIds: [id], hasConsented } });
   const cases: [CastName, string, Record<string, unknown>, string | undefined][] = [

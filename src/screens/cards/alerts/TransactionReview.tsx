@@ -22,7 +22,7 @@ import { changeLocale } from '#/store/customer/setLocale';
 
 type Props = {
   title: string;
-  amount: number | string | undefined;
+  amount: number;
   currency?: string | null;
   merchant?: string;
   last4?: string | null;

@@ -102,7 +102,7 @@ function Verification({ request }: { request: RdxRequestQuery['rdxRequest'] }) {
     <SubmissionFrame submission={submission} onLeave={NavigationService.goBack}>
       <TransactionReview
         title={t('cards.rdx.oobVerification.prompt.title')}
-        amount={request.parsedTransactionAmount}
+        amount={Number(request.parsedTransactionAmount)}
         currency={request.transactionCurrency}
         merchant={merchantName}
         last4={request.panLast4}
