@@ -95,3 +95,40 @@ journey(
     await expect(page.getByText('Pending', { exact: true }).filter({ visible: true })).toHaveCount(2);
   },
 );
+
+journey(
+  'Grace confirms her address, joins a fee waiver, and is not asked again after an interrupted renewal',
+  { customer: 'grace', expectedErrors: /ERR_CARD_101/ },
+  async (phone) => {
+    const { page, practice } = phone;
+    const notice = page.getByText('Your card expires soon');
+    await notice.click();
+    await button(page, 'Confirm address').click();
+    await button(page, 'Done').click();
+    await expect(page.getByTestId('DashboardReady')).toBeVisible();
+    await expect(notice).toHaveCount(0);
+
+    await phone.open('FeeWaiverCampaignDetail', { campaignId: 'waiver-overseas' });
+    await button(page, 'Join now').click();
+    await button(page, 'Done').click();
+    await expect(button(page, 'You’ve joined')).toBeDisabled();
+
+    await practice.scenario('grace', 'card-replacement-interrupted');
+    await phone.open('CardReplacement');
+    await page.getByRole('checkbox', { name: 'It expires soon' }).click();
+    for (const title of [
+      'Choose your card',
+      'How should we print your name?',
+      'This one’s on us',
+      'We’ll send it to this address',
+      'Before you order',
+    ]) {
+      await button(page, 'Next').click();
+      await see(page, title);
+    }
+    await button(page, 'Review order').click();
+    await button(page, 'Confirm').click();
+    await see(page, 'We’re finishing your order');
+    await expect(button(page, 'Confirm')).toHaveCount(0);
+  },
+);
