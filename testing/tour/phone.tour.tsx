@@ -1,7 +1,7 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { format } from 'node:util';
 import { fireEvent, render, screen, within } from '@testing-library/react-native/pure';
-import { Alert } from 'react-native';
+import { Alert, StyleSheet } from 'react-native';
 import { features } from '#/app/features';
 import { startFeatures } from '#/app/startFeatures';
 import { startUp } from '#/app/startUp/startUp';
@@ -48,6 +48,11 @@ async function settle() {
   });
 }
 
+/** A step that is still sliding in takes no touches, and a press on it would be lost. */
+function isTouchable({ props, parent }: ReturnType<typeof screen.getByRole>): boolean {
+  return StyleSheet.flatten(props.style)?.pointerEvents !== 'none' && (!parent || isTouchable(parent));
+}
+
 function findControl({ kind, target }: Action) {
   if ('testID' in target) return screen.queryAllByTestId(target.testID)[0];
   const dialog = allElements().findLast(({ props }) => props['aria-modal'] || props.accessibilityViewIsModal);
@@ -56,7 +61,10 @@ function findControl({ kind, target }: Action) {
       const [found] = {
         see: () => place.queryAllByText(name),
         fill: () => place.queryAllByLabelText(name).filter(({ type }) => type === 'TextInput'),
-        press: () => place.queryAllByRole(new RegExp(`^(${PRESSED_ROLES.join('|')})$`), { name, disabled: false }),
+        press: () =>
+          place
+            .queryAllByRole(new RegExp(`^(${PRESSED_ROLES.join('|')})$`), { name, disabled: false })
+            .filter(isTouchable),
       }[kind]();
       if (found) return found;
     }
