@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ImageType } from '#/assets/images/imageTable';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 
@@ -29,4 +30,4 @@ export function MaintenanceError() {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, justifyContent: 'center' } });
+const styles = StyleSheet.create({ page: { flex: 1, justifyContent: 'center', paddingHorizontal: Spacings.L } });

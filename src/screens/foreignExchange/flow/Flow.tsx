@@ -13,7 +13,7 @@ import { Exact } from '../calculator/ExchangeAmounts';
 import { getMarkupInfo } from '../calculator/priceInfo';
 import type { Quote } from '../order/useRequestFx';
 import { RateDetailsDrawer } from './RateDetailsDrawer';
-import { Figure, RateRows } from './RateRows';
+import { Figure, getRateSymbol, RateRows } from './RateRows';
 import { InfoRow, Skeleton, VerticalLineRow } from './rows';
 
 const DISCOUNT_FEE_HEIGHT = 28;
@@ -46,7 +46,7 @@ export function Flow({ sellCurrency, buyCurrency, pricingMode, quote, inputData 
       <RateRows
         {...pair}
         title={t('payment.fx.info.rate.short')}
-        asciiSymbol="÷"
+        asciiSymbol={getRateSymbol(quote?.rate)}
         rate={quote?.rate}
         originalRate={originalRate}
         showRateDetails={details.show}

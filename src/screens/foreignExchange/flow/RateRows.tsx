@@ -23,6 +23,9 @@ type Props = Omit<RateProps, 'rate'> & {
   hideInfoButton?: boolean;
 };
 
+/** A rate below one is shown the other way round, and then multiplies. */
+export const getRateSymbol = (rate = 1) => (rate < 1 ? '×' : '÷');
+
 export function RateRows({
   title,
   rate,

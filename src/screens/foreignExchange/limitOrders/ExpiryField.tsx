@@ -35,6 +35,7 @@ export function ExpiryField({ expiry, onChange }: { expiry: Expiry; onChange: (e
         {t('accounts.fx.targetPrice.until', { date: dates.getLocalisedFormat('dayMonthYear', lastDay) })}
       </Text>
       <TapToggle
+        optionContentStyle={styles.option}
         options={CHOICES.map((key) => ({
           ...commonTabOptionConfig,
           key,
@@ -52,4 +53,7 @@ export function ExpiryField({ expiry, onChange }: { expiry: Expiry; onChange: (e
   );
 }
 
-const styles = StyleSheet.create({ field: { gap: Spacings.S } });
+const styles = StyleSheet.create({
+  field: { gap: Spacings.S, alignItems: 'center' },
+  option: { paddingHorizontal: Spacings.S },
+});

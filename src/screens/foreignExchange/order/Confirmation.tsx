@@ -14,6 +14,7 @@ import { writeRate } from '#/screens/activity/detail/exchange/useRateInfo';
 import { ExchangeReminderCard } from '../exchange/reminderCards';
 import { MarkupDiscountPill } from '../flow/MarkupDiscountPill';
 import { QuoteCountdown } from '../flow/PillInfo';
+import { getRateSymbol } from '../flow/RateRows';
 import { HollowCircle, Skeleton } from '../flow/rows';
 import type { Selection } from '../pickers/Selection';
 import { useSideAccount } from '../pickers/useSideAccount';
@@ -42,7 +43,11 @@ export function Confirmation({ exchange }: { exchange: OneTimeExchange }) {
         <ReviewedSide label={t('accounts.fx.exchange.sell')} selection={sides.sell} amount={sellAmount} />
         <View style={styles.steps}>
           <InfoRow asciiSymbol="−" label={t('payment.fx.info.fee')} content={quote && fee} />
-          <InfoRow asciiSymbol="÷" label={t('payment.fx.info.rate.short')} content={quote && writeRate(quote)} />
+          <InfoRow
+            asciiSymbol={getRateSymbol(quote?.rate)}
+            label={t('payment.fx.info.rate.short')}
+            content={quote && writeRate(quote)}
+          />
         </View>
         <ReviewedSide label={t('accounts.fx.exchange.buy')} selection={sides.buy} amount={buyAmount} />
         <View style={styles.pills}>

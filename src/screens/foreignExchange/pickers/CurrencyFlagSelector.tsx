@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { InputWrapper } from '#/components/inputFrame/InputWrapper';
 import { InputStates } from '#/designKit/inputFrame/InputStates';
 import { FlagIndicatorComponent } from './CurrencyIndicators';
@@ -21,7 +22,13 @@ export function CurrencyFlagSelector({ placeholder, helperText, errorMessage, ..
       isDisabled={indicator.isDisabled}
       bottomText={errorMessage ?? helperText}
     >
-      <FlagIndicatorComponent {...indicator} aria-label={`${placeholder}: ${indicator.currency}`} />
+      <FlagIndicatorComponent
+        {...indicator}
+        containerStyle={styles.indicator}
+        aria-label={`${placeholder}: ${indicator.currency}`}
+      />
     </InputWrapper>
   );
 }
+
+const styles = StyleSheet.create({ indicator: { justifyContent: 'center' } });

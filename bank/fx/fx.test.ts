@@ -1,0 +1,114 @@
+import assert from 'node:assert/strict';
+import { randomUUID } from 'node:crypto';
+import { test } from 'node:test';
+import { mainAccountOf } from '../accounts/accounts.ts';
+import { CAST, type CastName } from '../customer/cast.ts';
+import { addDays, HOUR } from '../frame/time.ts';
+import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
+import { midRate } from './market.ts';
+
+const PAIR = { sellCurrency: 'HKD', buyCurrency: 'USD' };
+const QUOTE = 'mutation($input: RequestFxV2Input!) { requestFXV2(input: $input) { quoteId rate } }';
+const ORDER =
+  'mutation($id: ID!, $input: FxOrderInput!) { orderFx(requestId: $id, origin: EXCHANGE, input: $input) { orderUUID } }';
+const LIMIT =
+  'mutation($id: ID!, $input: CreateLimitOrderInput!) { createLimitOrder(requestId: $id, input: $input) { id } }';
+const CANCEL = 'mutation($id: ID!) { cancelLimitOrder(orderId: $id) { status } }';
+
+function accountsOf({ bank }: TestBank, name: CastName) {
+  const { id } = mainAccountOf(bank, CAST[name].id);
+  return { fromAccountId: id, toAccountId: id };
+}
+
+async function quotedOrder(setting: TestBank, name: CastName = 'ada') {
+  const input = { ...PAIR, pricingMode: 'MARKUP', markupCategory: 'STANDARD', quoteType: 'EXCHANGE' };
+  const { quoteId, rate } = (await setting.as(name).read(QUOTE, { input })).requestFXV2;
+  return {
+    ...PAIR,
+    ...accountsOf(setting, 'ada'),
+    quoteId,
+    price: { rate },
+    inputType: 'BUY',
+    buyAmount: 100,
+    sellAmount: 779.5,
+  };
+}
+
+test('an order is held to the bank’s own quote, which counts once', async (t) => {
+  const setting = await startTestBank(t);
+  const order = (input: object, id = randomUUID()) => setting.as('ada').errorCode(ORDER, { id, input });
+  const input = await quotedOrder(setting);
+
+  for (const [change, code] of [
+    [{ sellAmount: 779.49 }, 'ERR_FXTRD_001'],
+    [{ price: { rate: 7 }, sellAmount: 700 }, 'ERR_FXTRD_001'],
+    [{ buyCurrency: 'GBP' }, 'ERR_FXTRD_001'],
+    [{ buyAmount: -100, sellAmount: -779.5 }, 'ERR_FXTRD_001'],
+    [{ buyAmount: 100_000, sellAmount: 779_500 }, 'ERR_FXTRD_003'],
+    [{ buyAmount: 200_000, sellAmount: 1_559_000 }, 'ERR_FXTRD_004'],
+    [{ fromAccountId: accountsOf(setting, 'ben').fromAccountId }, 'FORBIDDEN'],
+    [{ quoteId: (await quotedOrder(setting, 'ben')).quoteId }, 'ERR_FXTRD_002'],
+  ] as const) {
+    assert.equal(await order({ ...input, ...change }), code, JSON.stringify(change));
+  }
+
+  await setting.practice.setRate('USD', 7.85);
+  const id = randomUUID();
+  assert.deepEqual(
+    [await order(input, id), await order(input, id), await order(input)],
+    [undefined, undefined, 'ERR_FXTRD_002'],
+  );
+  assert.partialDeepStrictEqual((await setting.practice.balances('ada')).main, { HKD: '185641.00', USD: '12400.00' });
+
+  await setting.practice.setRate('USD', 7.7825);
+  const late = await quotedOrder(setting);
+  await setting.practice.advanceClock({ seconds: 41 });
+  assert.equal(await order(late), 'ERR_FXTRD_002');
+});
+
+test('limit orders fill at their target, fail without money, expire and are capped', async (t) => {
+  const setting = await startTestBank(t);
+  const { as, bank, practice } = setting;
+  const place = (name: CastName, change: object) =>
+    as(name).send(LIMIT, {
+      id: randomUUID(),
+      input: {
+        ...PAIR,
+        ...accountsOf(setting, name),
+        inputType: 'BUY',
+        amount: 2000,
+        targetRate: 7.76,
+        expiry: addDays(bank.clock.today(), 1),
+        ...change,
+      },
+    });
+
+  assert.equal((await place('carmen', {})).error.errorCode, 'ERR_FXTRD_101');
+  assert.equal((await place('ben', { targetRate: 7.795 })).error.errorCode, 'ERR_FXTRD_102');
+  const ids: string[] = [];
+  for (const change of [{}, {}, { targetRate: 7.5 }, {}])
+    ids.push((await place('ben', change)).data.createLimitOrder.id);
+  assert.equal(await as('ada').errorCode(CANCEL, { id: ids[3] }), 'FORBIDDEN');
+  await as('ben').read(CANCEL, { id: ids[3] });
+
+  await practice.setRate('USD', 7.7);
+  assert.partialDeepStrictEqual((await practice.balances('ben')).main, { HKD: '9480.00', USD: '2000.00' });
+  assert.equal(await as('ben').errorCode(CANCEL, { id: ids[0] }), 'ERR_FXTRD_001');
+  await practice.advanceClock({ days: 2 });
+  const statuses = ids.map((id) => bank.state.fxLimitOrders.find((order) => order.id === id)?.status);
+  assert.deepEqual(statuses, ['SUCCESSFUL', 'ON_ERROR', 'EXPIRED', 'CANCELLED']);
+});
+
+test('rates stand still unless they are to move, and a push leaves the past alone', async (t) => {
+  for (const hasMovingRates of [false, true]) {
+    const { bank, practice } = await startTestBank(t, { hasMovingRates });
+    bank.clock.advance(5 * HOUR);
+    const at = bank.clock.now().toISOString();
+    const rate = midRate(bank, 'GBP', at).toFixed();
+    assert.equal(rate !== '10.3316', hasMovingRates);
+
+    bank.clock.advance(HOUR);
+    await practice.scenario('ada', 'rates-up');
+    assert.equal(midRate(bank, 'GBP', at).toFixed(), rate);
+  }
+});
