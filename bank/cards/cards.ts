@@ -44,6 +44,9 @@ export interface Card {
   isRetired: boolean;
   linkedAccountType: LinkedAccountType;
   readonly walletDevices: WalletDevice[];
+  readonly walletTokens: { wallet: 'apple' | 'google'; reference: string }[];
+  /** The last one that was handed out, until a wallet uses it. */
+  walletPayload?: string;
 }
 
 declare module '../frame/domain.ts' {
@@ -123,6 +126,7 @@ export function issueCard(bank: Bank, customer: Customer, { activationCode, ...o
     isRetired: false,
     linkedAccountType: inUse?.linkedAccountType ?? 'MAIN',
     walletDevices: [],
+    walletTokens: [],
     ...order,
   };
   bank.state.cards.push(card);

@@ -1,9 +1,11 @@
 import type { Domain, Scenario } from '../frame/domain.ts';
 import { DAY, later } from '../frame/time.ts';
 import { blockCard, type CardOrder, issueCard, mainCardOf } from './cards.ts';
+import { content } from './content.ts';
 import { resolvers } from './resolvers.ts';
 import { ACTIVATION_CODE, seedCards } from './seed.ts';
 import { requestProvisioning } from './walletDevices.ts';
+import { tokenRoute } from './walletTokens.ts';
 
 const newCard = (name: string, state: string, daysAgo: number, order: CardOrder = {}): Scenario => ({
   name,
@@ -20,6 +22,8 @@ export const cards: Domain = {
   schema: new URL('./schema.graphql', import.meta.url),
   seed: seedCards,
   resolvers,
+  content,
+  routes: [tokenRoute],
   scenarios: [
     newCard('card-in-preparation', 'being made', 0),
     newCard('card-mailed', 'in the post', 1, { preparationDays: 0 }),

@@ -6,6 +6,7 @@ const REFUSALS = {
   WeakPin: ['ERR_CARD_103', 'The PIN is too easy to guess.'],
   CardRetired: ['ERR_CARD_104', 'The card is blocked for good.'],
   CannotSwitchAccount: ['ERR_CARD_105', 'The card cannot spend from this account.'],
+  CardNotInUse: ['ERR_CARD_107', 'The card is locked or not activated.'],
   Unreadable: ['ERR_CARD_106', 'What was sent cannot be decrypted.'],
   FeeNotCovered: ['ERR_CARD_201', 'The main account does not cover the fee.'],
   OrderedToday: ['ERR_CARD_202', 'A card has already been ordered today.'],

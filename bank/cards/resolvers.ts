@@ -6,6 +6,7 @@ import { blockCard, type Card, latestCardOf, mainCardOf, ownCard, unblockCard } 
 import { encryptCvvV2, encryptSecret, pinKeyDer, publicKeyPem, readPin, readPinBlock } from './processor.ts';
 import { canSwitchLinkedAccount, switchAccountLinkage } from './spendingAccount.ts';
 import { answerWalletVerification, pendingDevicesOf } from './walletDevices.ts';
+import { issueWalletPayload, referencesOf, tokenStatusOf, userAddressOf } from './walletTokens.ts';
 
 const cardOf = (context: Context, cardId: string) => ownCard(context.bank, currentCustomer(context).id, cardId);
 
@@ -19,6 +20,7 @@ function changePin(context: Context, cardId: string, read: (card: Card) => strin
 export const resolvers: Resolvers = {
   Customer: { mainCard: ({ id }, _, { bank }) => mainCardOf(bank, id) },
   Card: {
+    googlePayUserAddress: (card, _, context) => userAddressOf(card, currentCustomer(context)),
     isBlocked: ({ blockId }) => blockId !== null,
     canUnblock: ({ isRetired }) => !isRetired,
     cardLink: ({ linkedAccountType }) => ({ linkedAccountType }),
@@ -47,6 +49,12 @@ export const resolvers: Resolvers = {
     },
     verifyActivationCode: (_, { input }, context) =>
       isActivationCodeOf(cardOf(context, input.cardId), input.activationCode),
+    applePayTokens: (_, { cardToken }, context) =>
+      referencesOf(context, cardToken, 'apple').map((tokenPanUniqueReference) => ({ tokenPanUniqueReference })),
+    googlePayTokens: (_, { cardToken }, context) =>
+      referencesOf(context, cardToken, 'google').map((tokenUniqueReference) => ({ tokenUniqueReference })),
+    getOPC: (_, { cardId }, context) => issueWalletPayload(cardOf(context, cardId)),
+    mdesTokensStatus: (_, { cardId }, context) => ({ status: tokenStatusOf(cardOf(context, cardId)) }),
     canSwitchLinkedAccount: (_, __, context) => canSwitchLinkedAccount(context.bank, currentCustomer(context).id),
     cardFallback(_, __, context) {
       const { id } = currentCustomer(context);

@@ -1,3 +1,4 @@
+import type { SpendKind, SpendOutcome } from '../cards/spend.ts';
 import type { Release } from '../content/release.ts';
 import type { SentEvent } from '../frame/events.ts';
 import type { Fault, FaultInput } from '../frame/faults.ts';
@@ -61,6 +62,9 @@ export function createPracticeClient(bankUrl: string, send: typeof fetch = fetch
     sendEvent: (customer: string, payloadType: string, payload: object = {}) =>
       call('events', { customer, payloadType, payload }),
     sendPush: (customer: string, push: PushInput) => call('pushes', { customer, ...push }),
+    /** Gives the transaction's id, or why the card was declined. */
+    spend: (customer: string, order: { kind: SpendKind | 'refund'; amount: string; merchant?: string }) =>
+      call<SpendOutcome>('cards/spend', { customer, ...order }),
 
     /** The agent of the video calls. */
     desk: {

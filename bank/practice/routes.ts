@@ -16,6 +16,7 @@ import { answerCall, describeDesk, endCall, giveCode, setServiceHours } from '..
 import { bindPhone } from './bindPhone.ts';
 import { BadInput, Input } from './Input.ts';
 import { buildOverview, eventNames, listBalances, listScenarios, summariseCustomer } from './overview.ts';
+import { payByCard } from './payByCard.ts';
 
 const FLAG_PREFIX = 'flag:';
 const MAX_STEP = 2 * 366 * DAY;
@@ -150,6 +151,7 @@ export function practiceRoutes(schema: GraphQLSchema, dropSockets: () => void): 
     api('POST', 'events', (bank, input) => sendEvent(bank, input, schema)),
     api('POST', 'pushes', push),
     api('POST', 'rates', setRate),
+    api('POST', 'cards/spend', (bank, input) => payByCard(bank, customerOf(bank, input), input)),
     api('POST', 'release', changeRelease),
     api('GET', 'desk', describeDesk),
     api('POST', 'desk/hours', (bank, input) => setServiceHours(bank, input.flag('isOpen') ?? true)),

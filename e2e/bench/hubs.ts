@@ -20,6 +20,7 @@ const inDrawer = (name: string) => async (page: Page) => {
 /** One line for each hub. The back button leads from each to the home screen. */
 export const HUBS: Hub[] = [
   { name: 'accounts', findEntrance: inDrawer('Accounts'), readyTestId: 'AccountBalance' },
+  { name: 'card', findEntrance: inDrawer('Kiv card'), readyTestId: 'CardHubProducts' },
   { name: 'transfers', findEntrance: findTransferEntrance, readyTestId: 'HubPayees' },
   { name: 'bills', findEntrance: findBillsEntrance, readyTestId: 'SavedBills' },
 ];

@@ -96,6 +96,17 @@ export function wordmark(color: string, { ground }: { ground?: string } = {}): P
   };
 }
 
+/** The label of a phone's wallet, on a button's ground or alone. */
+export function walletMark(words: string, width: number, height: number, ground?: string): Picture {
+  const size = Math.min(height * 0.62, (width * 1.5) / words.length);
+  return {
+    width,
+    height,
+    body: `${ground ? `<rect width="${width}" height="${height}" rx="${height / 4}" fill="${ground}"/>` : ''}
+      <text x="${width / 2}" y="${height / 2 + size * 0.36}" text-anchor="middle" font-family="sans-serif" font-size="${size}" font-weight="700" fill="#FFFFFF">${words}</text>`,
+  };
+}
+
 /** The mark of a scheme, named in Chinese and English. Needs a Chinese font on the machine. */
 export function badge(subject: string, [chinese, english]: readonly [string, string]): Picture {
   return {

@@ -1,4 +1,4 @@
-import { backdrop, badge, cardFace, glyph, type Picture, scene, spot, wordmark } from './compose.ts';
+import { backdrop, badge, cardFace, glyph, type Picture, scene, spot, walletMark, wordmark } from './compose.ts';
 
 const BLUE = '#0C2B4E';
 const PURPLE = '#2C1A5E';
@@ -100,7 +100,19 @@ export const pictures: Record<string, Picture> = {
   kivPlusRewardCard: kivPlusFace('wrapped-gift'),
   kivPlusLoginBackground: backdrop([INK, SLATE], CHAMPAGNE),
 
+  // The payment card
+  cardDelivery: scene('closed-mailbox-with-raised-flag', 'blue', 'credit-card'),
+  cardSuccessfulPageCardActivated: scene('credit-card', 'jade', 'party-popper'),
+  noticeCardDelivery: spot('envelope-with-arrow'),
+  noticeCardFallback: spot('ring-buoy'),
+  noticeCardWallet: spot('mobile-phone'),
+  overLimitSpend: scene('ring-buoy', 'jade', 'credit-card'),
+
   // Marks
+  addToGooglePay: walletMark('+ Google Pay', 120, 40, INK),
+  addToGooglePayTransparentBg: walletMark('+ Google Pay', 122, 26),
+  applePayAdded: walletMark('Apple Pay', 88, 50, BRAND),
+  googlePayAdded: walletMark('Google Pay', 88, 50, BRAND),
   depositProtectionSchemeLogo: badge('shield', ['存款保障計劃', 'Deposit Protection Scheme']),
   fpsLogo: scene('high-voltage', 'blue', 'coin'),
   kivCardBlackBlue: wordmark('#FFFFFF', { ground: INK }),

@@ -273,6 +273,7 @@ onSubmit(
   (fields) => ({ ...fields, customer: selected, data: JSON.parse(fields.data || '{}') }),
   'Push sent.',
 );
+onSubmit('spend-form', 'cards/spend', (fields) => ({ ...fields, customer: selected }), 'The card was presented.');
 onSubmit(
   'fault-form',
   'faults',

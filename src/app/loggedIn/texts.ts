@@ -17,6 +17,7 @@ const texts = defineTexts({
   'drawer.close': { en: 'Close menu', zh: '關閉選單' },
   'drawer.editProfile': { en: 'Edit personal details', zh: '編輯個人資料' },
   'drawer.accounts': { en: 'Accounts', zh: '戶口' },
+  'drawer.card': { en: 'Kiv card', zh: 'Kiv 卡' },
   'drawer.hideBalances': { en: 'Hide balances', zh: '隱藏結餘' },
   'drawer.phoneNumber': { en: 'Mobile number', zh: '手機號碼' },
   'drawer.email': { en: 'Email', zh: '電郵地址' },

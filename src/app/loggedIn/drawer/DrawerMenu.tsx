@@ -28,6 +28,7 @@ export function DrawerMenu() {
   return (
     <>
       <MainDrawerItem title={t('drawer.accounts')} icon="wallet" onPress={() => openFromDrawer(Routes.AccountHome)} />
+      <MainDrawerItem title={t('drawer.card')} icon="creditCard" onPress={() => openFromDrawer(Routes.CardHub)} />
       <MainDrawerToggleItem
         title={t('drawer.hideBalances')}
         value={hasHiddenBalance}

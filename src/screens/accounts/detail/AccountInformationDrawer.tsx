@@ -10,6 +10,7 @@ import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer'
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { CardLinkagePill } from '#/screens/cards/spendingAccount/CardLinkagePill';
 import { FpsLinkagePill } from '#/screens/payments/fps/FpsLinkagePill';
 import { useMainAccountDetailQuery } from './mainAccountDetail.generated';
 import './texts';
@@ -41,6 +42,7 @@ function AccountInformation() {
   return (
     <>
       <FpsLinkagePill />
+      <CardLinkagePill />
       <Text type="Label1LightGrey700" mb="S">
         {t('accounts.information.description')}
       </Text>

@@ -42,3 +42,10 @@ export async function refetchCardInfo(): Promise<void> {
 export async function refreshCards(): Promise<void> {
   await Promise.all([refetchCardInfo(), getLatestCardInfo()]).catch(logged('The cards could not be read again'));
 }
+
+/** Only cards that a screen is showing are asked for. */
+export const catchUpOnCards = () =>
+  apolloClient.refetchQueries({
+    include: 'active',
+    onQueryUpdated: ({ queryName }) => queryName === 'GetMainCard' || queryName === 'LatestCard',
+  });

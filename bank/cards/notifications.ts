@@ -1,0 +1,77 @@
+import type { Bank } from '../frame/bank.ts';
+import { notify } from '../notifications/notify.ts';
+import type { Card } from './cards.ts';
+
+type NoData = Record<string, never>;
+
+declare module '../notifications/notify.ts' {
+  interface NotificationData {
+    AUTHORIZED_CARD_TRANSACTION: { transactionId: string };
+    TRANSACTION_DECLINED_INSUFFICIENT_DAILY_LIMIT: NoData;
+    INSUFFICIENT_ALL_CARD_PURCHASE_DAILY_LIMIT: NoData;
+    INSUFFICIENT_NON_RECURRING_CNP_DAILY_LIMIT: NoData;
+    TRANSACTION_DECLINED_INSUFFICIENT_FUNDS: NoData;
+  }
+}
+
+const DECLINES = {
+  blocked: { en: 'your card is locked', zh: '你的卡已鎖定' },
+  notActivated: { en: 'your card is not activated yet', zh: '你的卡尚未啟動' },
+  funds: { code: 'TRANSACTION_DECLINED_INSUFFICIENT_FUNDS', en: 'there is not enough money', zh: '可用金額不足' },
+  cashLimit: {
+    code: 'TRANSACTION_DECLINED_INSUFFICIENT_DAILY_LIMIT',
+    en: 'it is over your daily cash limit',
+    zh: '超出每日提款限額',
+  },
+  purchaseLimit: {
+    code: 'INSUFFICIENT_ALL_CARD_PURCHASE_DAILY_LIMIT',
+    en: 'it is over your daily purchase limit',
+    zh: '超出每日簽賬限額',
+  },
+  onlineLimit: {
+    code: 'INSUFFICIENT_NON_RECURRING_CNP_DAILY_LIMIT',
+    en: 'it is over your daily online limit',
+    zh: '超出每日網上簽賬限額',
+  },
+} as const;
+
+export type DeclineReason = keyof typeof DECLINES;
+
+type Transaction = { transactionId: string; amount: string; merchant: string };
+
+const money = new Intl.NumberFormat('en', { minimumFractionDigits: 2 });
+const inHkd = (amount: string) => `${money.format(Number(amount))} HKD`;
+
+export function notifySpent(bank: Bank, card: Card, { transactionId, amount, merchant }: Transaction): void {
+  notify(bank, card.customerId, 'AUTHORIZED_CARD_TRANSACTION', {
+    title: { en: 'Card transaction', zh: '卡交易' },
+    body: {
+      en: `${inHkd(amount)} at ${merchant}, with your card ending ${card.last4}.`,
+      zh: `你以尾號 ${card.last4} 的卡於 ${merchant} 交易 ${inHkd(amount)}。`,
+    },
+    data: { transactionId },
+  });
+}
+
+export function notifyRefunded(bank: Bank, card: Card, { transactionId, amount, merchant }: Transaction): void {
+  notify(bank, card.customerId, 'AUTHORIZED_CARD_TRANSACTION', {
+    title: { en: 'Refund received', zh: '已收到退款' },
+    body: { en: `${merchant} has refunded ${inHkd(amount)}.`, zh: `${merchant} 已退回 ${inHkd(amount)}。` },
+    data: { transactionId },
+  });
+}
+
+/** A decline that the customer cannot mend with a limit or with money opens the transaction itself. */
+export function notifyDeclined(bank: Bank, card: Card, transaction: Transaction, reason: DeclineReason): void {
+  const { transactionId, amount, merchant } = transaction;
+  const decline = DECLINES[reason];
+  const message = {
+    title: { en: 'Card declined', zh: '交易被拒' },
+    body: {
+      en: `We declined ${inHkd(amount)} at ${merchant}: ${decline.en}.`,
+      zh: `於 ${merchant} 的 ${inHkd(amount)} 交易被拒：${decline.zh}。`,
+    },
+  };
+  if ('code' in decline) notify(bank, card.customerId, decline.code, { ...message, data: {} });
+  else notify(bank, card.customerId, 'AUTHORIZED_CARD_TRANSACTION', { ...message, data: { transactionId } });
+}

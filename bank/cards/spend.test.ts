@@ -1,0 +1,65 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { mainAccountOf } from '../accounts/accounts.ts';
+import { balanceOf } from '../activities/ledger.ts';
+import { findCreditAccount } from '../credit/creditAccounts.ts';
+import { CAST } from '../customer/cast.ts';
+import { setLimits } from '../payments/limits/limits.ts';
+import { startTestBank } from '../testing/startTestBank.ts';
+
+test('a card pays from its account within its limits, and a refund goes back to the account that paid', async (t) => {
+  const { bank, practice, as } = await startTestBank(t);
+  const { id } = CAST.emily;
+  const credit = findCreditAccount(bank, id) ?? assert.fail();
+  credit.creditLimit = '100';
+  setLimits(bank, id, { posEcomDebit: '500', posEcomDebitNonRecurringCardNotPresent: '50', atm: '200' });
+  const balances = () => [mainAccountOf(bank, id).id, credit.id].map((account) => balanceOf(bank, account, 'HKD'));
+
+  async function check(
+    kind: Parameters<typeof practice.spend>[1]['kind'],
+    amount: string,
+    expected: string | number[],
+  ) {
+    const before = balances();
+    const { declined } = await practice.spend('emily', { kind, amount });
+    const moved = balances().map((balance, index) => balance.minus(before[index] ?? 0).toNumber());
+    assert.deepEqual([declined, moved], Array.isArray(expected) ? [undefined, expected] : [expected, [0, 0]]);
+  }
+
+  await check('online', '50.01', 'onlineLimit');
+  await check('online', '50', [-50, 0]);
+  await check('purchase', '450.01', 'purchaseLimit');
+  await check('overseasWithdrawal', '100', 'cashLimit');
+  await check('withdrawal', '200', [-200, 0]);
+  await check('withdrawal', '0.01', 'cashLimit');
+
+  await as('emily').read('mutation { switchAccountLinkage(input: { targetAccountType: CREDIT }) { id } }');
+  await check('purchase', '100.01', 'funds');
+  await check('purchase', '100', [0, -100]);
+  await as('emily').read('mutation { setCardFallback(isEnabled: true) { id } }');
+  await check('purchase', '20', [-20, 0]);
+
+  await as('emily').read('mutation { blockCard(cardId: "card-emily") { blockId } }');
+  await check('purchase', '1', 'blocked');
+  await check('refund', '100', [0, 100]);
+  await check('refund', '50', [50, 0]);
+  assert.equal((await practice.spend('ben', { kind: 'purchase', amount: '1' })).declined, 'notActivated');
+});
+
+test('the bank refuses the cards of others, and what a card cannot do', async (t) => {
+  const { as } = await startTestBank(t);
+  const activate = (code: string) =>
+    `mutation { activateCardV2(input: { cardId: "card-ben", activationCode: "${code}" }) { id } }`;
+
+  for (const [customer, operation, code] of [
+    ['ben', '{ card(cardId: "card-ada") { expiry } }', 'FORBIDDEN'],
+    ['ben', '{ getOPC(cardId: "card-ada") }', 'FORBIDDEN'],
+    ['ben', 'mutation { unblockCard(cardId: "card-ada") { status } }', 'FORBIDDEN'],
+    ['ben', activate('1'), 'ERR_CARD_102'],
+    ['ben', 'mutation { switchAccountLinkage(input: { targetAccountType: CREDIT }) { id } }', 'ERR_CARD_105'],
+    ['ada', '{ card(cardId: "card-ada") { kivedPan(encryptedPassword: "AAAA") { iv } } }', 'ERR_CARD_106'],
+    ['ada', 'mutation { updateSecurePinV2(cardId: "card-ada", encryptedPIN: "AAAA") }', 'STEP_UP_REQUIRED'],
+  ] as const) {
+    assert.equal(await as(customer).errorCode(operation), code, operation);
+  }
+});

@@ -1,0 +1,116 @@
+import { Decimal } from 'decimal.js';
+import { mainAccountOf } from '../accounts/accounts.ts';
+import { type ActivityOf, activitiesOf, book, type Description, isKind, note } from '../activities/activities.ts';
+import { BankAccounts, canAfford, sum } from '../activities/ledger.ts';
+import { availableCredit, findCreditAccount, maySpend } from '../credit/creditAccounts.ts';
+import type { Bank } from '../frame/bank.ts';
+import { type LimitCategory, remainingToday, spendLimits } from '../payments/limits/limits.ts';
+import type { Card } from './cards.ts';
+import { type DeclineReason, notifyDeclined, notifyRefunded, notifySpent } from './notifications.ts';
+
+export const SPEND_KINDS = ['purchase', 'online', 'withdrawal', 'overseasWithdrawal'] as const;
+export type SpendKind = (typeof SPEND_KINDS)[number];
+
+/** In Hong Kong dollars. For cash, `merchant` is the machine's place. */
+export type SpendOrder = { kind: SpendKind; amount: string; merchant: string };
+export type SpendOutcome = { transactionId: string; declined?: DeclineReason };
+
+type Source = { accountId: string; isCredit: boolean; canPay: boolean };
+type Purchase = ActivityOf<'ActivityMerchantCardTransaction'>;
+
+const isCash = (kind: SpendKind) => kind === 'withdrawal' || kind === 'overseasWithdrawal';
+
+function sourceOf(bank: Bank, { customerId, linkedAccountType }: Card, amount: string): Source {
+  const { id } = mainAccountOf(bank, customerId);
+  const main = { accountId: id, isCredit: false, canPay: canAfford(bank, id, 'HKD', amount) };
+  const credit = linkedAccountType === 'CREDIT' ? findCreditAccount(bank, customerId) : undefined;
+  if (!credit) return main;
+
+  const canPay = maySpend(credit) && availableCredit(bank, credit).gte(amount);
+  return !canPay && bank.state.cardFallbacks[customerId] ? main : { accountId: credit.id, isCredit: true, canPay };
+}
+
+function limitsThatCount(kind: SpendKind, { isCredit }: Source): [LimitCategory, DeclineReason][] {
+  const cash: [LimitCategory, DeclineReason] = ['atm', 'cashLimit'];
+  if (kind === 'withdrawal') return [cash];
+  if (kind === 'overseasWithdrawal') return [cash, ['atmOverseas', 'cashLimit']];
+  if (isCredit) return [['posEcomCredit', 'purchaseLimit']];
+  const purchase: [LimitCategory, DeclineReason] = ['posEcomDebit', 'purchaseLimit'];
+  return kind === 'online' ? [purchase, ['posEcomDebitNonRecurringCardNotPresent', 'onlineLimit']] : [purchase];
+}
+
+function findDecline(bank: Bank, card: Card, { kind, amount }: SpendOrder, source: Source): DeclineReason | undefined {
+  if (card.blockId) return 'blocked';
+  if (!card.activatedAt) return 'notActivated';
+  const [, overLimit] =
+    limitsThatCount(kind, source).find(([limit]) => remainingToday(bank, card.customerId, limit).lt(amount)) ?? [];
+  return overLimit ?? (source.canPay ? undefined : 'funds');
+}
+
+function describe({ customerId }: Card, { kind, merchant }: SpendOrder): Description {
+  const debit = { customerId, movement: 'DEBIT' } as const;
+  const cash = { ...debit, category: 'ATM', location: merchant };
+  if (kind === 'withdrawal') return { ...cash, __typename: 'ActivityLocalCashWithdrawal' };
+  if (kind === 'overseasWithdrawal') return { ...cash, __typename: 'ActivityOverseasCashWithdrawal' };
+  return {
+    ...debit,
+    __typename: 'ActivityMerchantCardTransaction',
+    category: 'Shopping',
+    merchant: merchant.toUpperCase(),
+    cleansedMerchant: merchant,
+  };
+}
+
+/** The card is presented. A decline moves nothing, but shows in the history as well. */
+export function spend(bank: Bank, card: Card, order: SpendOrder): SpendOutcome {
+  const { kind, amount } = order;
+  const source = sourceOf(bank, card, amount);
+  const to = isCash(kind) ? BankAccounts.otherBanks : BankAccounts.merchants;
+  const transfer = { from: source.accountId, to, unit: 'HKD', amount } as const;
+
+  const declined = findDecline(bank, card, order, source);
+  if (declined) {
+    const transactionId = note(bank, transfer, describe(card, order), 'REJECTED').originalId;
+    notifyDeclined(bank, card, { ...order, transactionId }, declined);
+    return { transactionId, declined };
+  }
+
+  const transactionId = book(bank, transfer, describe(card, order)).originalId;
+  const categories = limitsThatCount(kind, source).map(([limit]) => limit);
+  spendLimits(bank, { id: transactionId, customerId: card.customerId, categories, amountInHkd: amount });
+  notifySpent(bank, card, { ...order, transactionId });
+  return { transactionId };
+}
+
+/** The newest purchase of which this much has not been given back yet. */
+export function findRefundable(bank: Bank, customerId: string, amount: string): Purchase | undefined {
+  const activities = activitiesOf(bank, customerId);
+  const refunds = activities.filter(isKind('ActivityRefundCardTransaction'));
+  const refundedOf = ({ id }: Purchase) =>
+    sum(refunds.filter(({ relatedActivityId }) => relatedActivityId === id).map((refund) => refund.amount));
+  return activities
+    .filter(isKind('ActivityMerchantCardTransaction'))
+    .find((bought) => bought.status === 'COMPLETED' && Decimal.sub(bought.amount, refundedOf(bought)).gte(amount));
+}
+
+/** Goes to the account that paid, also while the card is locked. */
+export function refund(bank: Bank, card: Card, purchase: Purchase, amount: string): SpendOutcome {
+  const { id, customerId, category, merchant, cleansedMerchant, merchantLogo } = purchase;
+  const { originalId: transactionId } = book(
+    bank,
+    { from: BankAccounts.merchants, to: purchase.fromAccountId, unit: 'HKD', amount },
+    {
+      __typename: 'ActivityRefundCardTransaction',
+      movement: 'CREDIT',
+      relatedActivityId: id,
+      customerId,
+      category,
+      merchant,
+      cleansedMerchant,
+      merchantLogo,
+    },
+    'REFUNDED',
+  );
+  notifyRefunded(bank, card, { transactionId, amount, merchant: cleansedMerchant ?? merchant });
+  return { transactionId };
+}

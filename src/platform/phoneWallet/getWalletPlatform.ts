@@ -1,0 +1,3 @@
+import { IS_IOS, OSTypes } from '#/platform/device/operatingSystem';
+
+export const getWalletPlatform = (): OSTypes => (IS_IOS ? OSTypes.Ios : OSTypes.Android);

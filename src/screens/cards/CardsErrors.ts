@@ -1,0 +1,22 @@
+import type { TErrorsMap } from '#/core/errors/ErrorDefinition';
+import { CardsErrorCodes } from './CardsErrorCodes';
+import './texts';
+
+export const CardsErrors: TErrorsMap = {
+  [CardsErrorCodes.WrongActivationCode]: {
+    titleTransKey: 'errors.ERR_CARD_102.title',
+    descriptionTransKey: 'errors.ERR_CARD_102.description',
+  },
+  [CardsErrorCodes.WeakPin]: {
+    titleTransKey: 'errors.ERR_CARD_103.title',
+    descriptionTransKey: 'errors.ERR_CARD_103.description',
+  },
+  [CardsErrorCodes.CardRetired]: {
+    titleTransKey: 'errors.ERR_CARD_104.title',
+    descriptionTransKey: 'errors.ERR_CARD_104.description',
+  },
+  [CardsErrorCodes.CannotSwitchAccount]: {
+    titleTransKey: 'errors.ERR_CARD_105.title',
+    descriptionTransKey: 'errors.ERR_CARD_105.description',
+  },
+};

@@ -1,0 +1,31 @@
+import { NavigationService } from '#/core/navigation/NavigationService';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Illustration } from '#/designKit/emptyState/Illustration';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { CardPage } from '../CardPage';
+import { ActivationCardInfo } from './ActivationCardInfo';
+import { navigateToCardActivation } from './navigateToCardActivation';
+import '../texts';
+import './texts';
+
+/** For a renewal that the bank has activated for online use by itself. */
+export function AutoCardActivationScreen({ route }: ScreenProps<'AutoCardActivation'>) {
+  const t = useTranslation();
+  return (
+    <CardPage>
+      <UserInputTemplate
+        imageComponent={<Illustration imageType="cardDelivery" />}
+        subtitle={t('cards.activation.auto.title')}
+        description={t('cards.activation.auto.description')}
+        primaryBtn={{
+          label: t('cards.activate'),
+          onPress: () => navigateToCardActivation(route.params.cardId, 'CardHub'),
+        }}
+        tertiaryBtn={{ label: t('common.notNow'), onPress: NavigationService.goBack }}
+      >
+        <ActivationCardInfo />
+      </UserInputTemplate>
+    </CardPage>
+  );
+}

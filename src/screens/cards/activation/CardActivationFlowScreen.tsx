@@ -1,0 +1,74 @@
+import { useLayoutEffect, useState } from 'react';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes, type ScreenProps } from '#/core/navigation/routes';
+import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { approximateCardActivationStepOrder, CardActivationSteps, TransitionTypes } from '#/store/cards/activationFlow';
+import { popActivationStepHistory, resetFlow } from '#/store/cards/cardsSlice';
+import { CardPage } from '../CardPage';
+import { useCardErrorAlert } from '../data/useCardErrorAlert';
+import { useVerifyActivationCode } from '../data/useVerifyActivationCode';
+import { CardPin } from './CardPin';
+import { ManualActivation } from './ManualActivation';
+import { moveToNextStep } from './moveToNextStep';
+import { useActivateCard } from './useActivateCard';
+import '../texts';
+import './texts';
+
+export function CardActivationFlowScreen({ route }: ScreenProps<'CardActivation'>) {
+  const { cardId, sourceScreen } = route.params;
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const step = useTypedSelector((state) => state.cards.activationFlowState.currentStep);
+  const { errorAlert, report } = useCardErrorAlert();
+  const { isLoading: isVerifying, verifyActivationCode } = useVerifyActivationCode();
+  const [{ isLoading }, { activateCard }] = useActivateCard();
+  const [checked, setChecked] = useState<{ code: string; isRight: boolean }>();
+  const activationCode = step === CardActivationSteps.PIN_SET && checked?.isRight ? checked.code : undefined;
+
+  useLayoutEffect(() => {
+    dispatch(resetFlow());
+  }, [dispatch]);
+
+  function goBack() {
+    if (isLoading) return;
+    if (activationCode) dispatch(popActivationStepHistory());
+    else NavigationService.goBack();
+  }
+  useBackHandler({ backHandler: goBack, isDisabled: !activationCode });
+
+  async function checkCode(code: string) {
+    const isRight = await verifyActivationCode({ input: { cardId, activationCode: code } });
+    setChecked({ code, isRight });
+    if (isRight) dispatch(moveToNextStep(TransitionTypes.OK));
+  }
+
+  const showSuccess = () => NavigationService.replace(Routes.CardActivationSuccess, { sourceScreen });
+
+  return (
+    <CardPage
+      title={t('cards.activation.title')}
+      leftComponent={{ ...BackButtonProps, onPress: goBack, isDisabled: isLoading }}
+      progress={(approximateCardActivationStepOrder.indexOf(step) + 1) / approximateCardActivationStepOrder.length}
+    >
+      {activationCode ? (
+        <CardPin
+          title={t('cards.activation.pin.title')}
+          description={t('cards.activation.pin.description')}
+          nextButtonLabel={t('cards.activate')}
+          isLoading={isLoading}
+          onButtonPressed={(pin) => activateCard({ cardId, pin, activationCode }).then(showSuccess, report)}
+        />
+      ) : (
+        <ManualActivation
+          isLoading={isVerifying}
+          refusedCode={checked?.isRight ? undefined : checked?.code}
+          onSubmit={(code) => checkCode(code).catch(report)}
+        />
+      )}
+      {errorAlert}
+    </CardPage>
+  );
+}

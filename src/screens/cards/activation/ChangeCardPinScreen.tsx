@@ -1,0 +1,38 @@
+import { NavigationService } from '#/core/navigation/NavigationService';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { showSnackbar } from '#/core/state/appActions';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { CardPage } from '../CardPage';
+import { useCardErrorAlert } from '../data/useCardErrorAlert';
+import { CardPin } from './CardPin';
+import { useUpdateSecureCardPin } from './useUpdateSecureCardPin';
+import './texts';
+
+export function ChangeCardPinScreen({ route }: ScreenProps<'ChangeCardPin'>) {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const { errorAlert, report } = useCardErrorAlert();
+  const [{ isLoading }, { updateSecureCardPin }] = useUpdateSecureCardPin();
+  useBackHandler({ isDisabled: !isLoading });
+
+  function finish() {
+    dispatch(showSnackbar({ message: t('cards.pin.change.done') }));
+    NavigationService.popTo('CardSettings', {});
+  }
+
+  return (
+    <CardPage title={t('cards.pin.change.title')} leftComponent={{ ...BackButtonProps, isDisabled: isLoading }}>
+      <CardPin
+        title={t('cards.activation.pin.title')}
+        description={t('cards.activation.pin.description')}
+        nextButtonLabel={t('cards.pin.change.submit')}
+        isLoading={isLoading}
+        onButtonPressed={(pin) => updateSecureCardPin({ cardId: route.params.cardId, pin }).then(finish, report)}
+      />
+      {errorAlert}
+    </CardPage>
+  );
+}

@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { ACTIVATION_CODE_LENGTH, CardActivationInput } from './CardActivationInput';
+import './texts';
+
+type Props = { onSubmit: (code: string) => Promise<void>; isLoading: boolean; refusedCode?: string };
+
+export function ManualActivation({ onSubmit, isLoading, refusedCode }: Props) {
+  const t = useTranslation();
+  const [code, setCode] = useState('');
+
+  return (
+    <UserInputTemplate
+      subtitle={t('cards.activation.manual.title.v2', { codeLength: String(ACTIVATION_CODE_LENGTH) })}
+      description={t('cards.activation.manual.description')}
+      primaryBtn={{ label: t('common.next'), isDisabled: !code, isLoading, onPress: () => code && onSubmit(code) }}
+    >
+      <CardActivationInput
+        onChange={setCode}
+        errorMessage={code === refusedCode ? t('cards.activation.manual.wrong') : undefined}
+      />
+    </UserInputTemplate>
+  );
+}

@@ -1,0 +1,11 @@
+import type { AppThunk } from '#/core/state/types';
+import { cardActivationNavigationFlow, type TransitionTypes } from '#/store/cards/activationFlow';
+import { setActivationStep } from '#/store/cards/cardsSlice';
+
+export const moveToNextStep =
+  (transition: TransitionTypes): AppThunk =>
+  (dispatch, getState) => {
+    const { currentStep } = getState().cards.activationFlowState;
+    const nextStep = cardActivationNavigationFlow[currentStep]?.on?.[transition];
+    if (nextStep) dispatch(setActivationStep(nextStep, currentStep));
+  };

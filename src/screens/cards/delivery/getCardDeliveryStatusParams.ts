@@ -1,0 +1,34 @@
+import { Logger } from '#/core/log/Logger';
+import type { RouteParams } from '#/core/navigation/routes';
+import { navigateToCardActivation } from '../activation/navigateToCardActivation';
+import { type Card, GET_CARD_TAG, getLatestCardInfo } from '../data/cardQueries';
+import { CardDeliveryStatus, type DeliveryEstimate, getCardDeliveryStatusEstimation } from '../data/deliveryEstimate';
+import type { ActivationSource } from '../routes';
+
+type Params = RouteParams['CardDeliveryStatus'];
+
+/** A card whose dates cannot be worked out must still be open to activation. */
+function estimate(card: Card): DeliveryEstimate {
+  try {
+    return getCardDeliveryStatusEstimation(card, new Date());
+  } catch (error) {
+    Logger.warn(error, {}, GET_CARD_TAG);
+    return { status: CardDeliveryStatus.MAILED };
+  }
+}
+
+export function toDeliveryParams(card: Card, sourceScreen: ActivationSource): Params {
+  const { status, estimatedDate: dates } = estimate(card);
+  return {
+    cardId: card.id,
+    deliveryStatus: status,
+    estimatedDeliveryTime: dates && { from: dates.from.toISOString(), to: dates.to.toISOString() },
+    activateCard: sourceScreen === 'Dashboard' ? undefined : () => navigateToCardActivation(card.id, sourceScreen),
+  };
+}
+
+/** Nothing when no card is on its way. */
+export async function getCardDeliveryStatusParams(): Promise<Params | undefined> {
+  const card = await getLatestCardInfo();
+  return card && !card.activatedAt ? toDeliveryParams(card, 'Dashboard') : undefined;
+}

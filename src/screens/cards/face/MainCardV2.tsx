@@ -1,0 +1,151 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
+import { useDisplayAmount } from '#/store/deposits/useDisplayAmount';
+import { navigateToCardActivation } from '../activation/navigateToCardActivation';
+import type { Card } from '../data/cardQueries';
+import { useCardInfo } from '../data/useCardInfo';
+import { useSpendingAccount } from '../data/useSpendingAccount';
+import { CardMarks } from './CardMarks';
+import { CardFloatingButton, CardMessage, SlidableViewDetailsButton } from './cardControls';
+import { DigitalCard, MAIN_CARD_WIDTH } from './DigitalCard';
+import { ErrorCard } from './ErrorCard';
+import { BlurCardOverlay, PreloadingOverlay } from './overlays';
+import '../texts';
+import './texts';
+
+/** The main card in whichever state it is. Nothing when the customer has none. */
+export function MainCardV2() {
+  const t = useTranslation();
+  const { mainCard: card, isLoading, hasError, refetch } = useCardInfo();
+
+  if (card) {
+    return (
+      <DigitalCard cardType={card.productRef}>
+        {card.isBlocked || !card.activatedAt ? <IdleFace card={card} /> : <SlidingFace card={card} />}
+      </DigitalCard>
+    );
+  }
+  if (hasError) {
+    return (
+      <ErrorCard
+        title={t('cards.card.errorOverlay.title')}
+        subtitle={t('cards.card.errorOverlay.subtitle')}
+        onRetry={refetch}
+      />
+    );
+  }
+  if (!isLoading) return null;
+  return (
+    <DigitalCard>
+      <PreloadingOverlay />
+    </DigitalCard>
+  );
+}
+
+function IdleFace({ card }: { card: Card }) {
+  const t = useTranslation();
+  const { id: cardId, isBlocked, canUnblock, last4 } = card;
+
+  function getWayOn() {
+    if (!isBlocked)
+      return { retryBtnLabel: t('cards.activate'), onRetry: () => navigateToCardActivation(cardId, 'CardHub') };
+    if (!canUnblock) {
+      return {
+        retryBtnLabel: t('cards.card.settings'),
+        onRetry: () => NavigationService.navigateWithParams(Routes.CardSettings),
+      };
+    }
+    return {
+      retryBtnLabel: t('cards.card.unlock'),
+      onRetry: () => NavigationService.navigateWithParams(Routes.CardUnlock, { cardId }),
+    };
+  }
+
+  return (
+    <BlurCardOverlay cardType={card.productRef} isBlocked={isBlocked}>
+      <CardMessage
+        theme="dark"
+        title={t(isBlocked ? 'cards.card.locked' : 'cards.card.notActivated')}
+        hint={t('cards.card.endsIn', { last4 })}
+        {...getWayOn()}
+      />
+    </BlurCardOverlay>
+  );
+}
+
+/** The account behind the card slides in over its face. */
+function SlidingFace({ card }: { card: Card }) {
+  const t = useTranslation();
+  const { isLinkedToCredit, summary } = useSpendingAccount();
+  const available = useDisplayAmount(summary?.availableBalance);
+  const spent = useDisplayAmount(summary && Math.abs(summary.creditSpent));
+  const account = t(isLinkedToCredit ? 'cards.account.credit' : 'cards.account.main');
+  const [showsAccount, setShowsAccount] = useState(false);
+
+  // 1 with the face in view, -1 with the account.
+  const iconScaleValue = useSharedValue(1);
+  const slide = useAnimatedStyle(() => ({
+    transform: [{ translateX: ((iconScaleValue.get() + 1) / 2) * MAIN_CARD_WIDTH }],
+  }));
+
+  function toggle() {
+    iconScaleValue.set(withTiming(showsAccount ? 1 : -1, { duration: Theme.duration.calm }));
+    setShowsAccount(!showsAccount);
+  }
+
+  return (
+    <>
+      <CardMarks label={account} />
+      <View style={styles.number}>
+        <Text
+          type="H4MediumWhite"
+          aria-label={t('cards.card.endsIn', { last4: card.last4 })}
+          hasTabularFigures
+          allowFontScaling={false}
+        >
+          {`••••  ${card.last4}`}
+        </Text>
+      </View>
+      <Animated.View aria-hidden={!showsAccount} style={[StyleSheet.absoluteFill, styles.layer, slide]}>
+        <BlurCardOverlay cardType={card.productRef} isBlocked={false}>
+          <View style={styles.account}>
+            <Text type="Label2LightWhite" allowFontScaling={false}>
+              {t('cards.card.available')}
+            </Text>
+            <Text type="H3BoldWhite" hasTabularFigures allowFontScaling={false}>
+              {available}
+            </Text>
+            <Text type="Label2LightWhite" mt="XS" allowFontScaling={false}>
+              {isLinkedToCredit ? t('cards.card.spent', { amount: spent }) : account}
+            </Text>
+          </View>
+        </BlurCardOverlay>
+      </Animated.View>
+      <CardFloatingButton
+        theme="dark"
+        renderActionButton={() => (
+          <SlidableViewDetailsButton
+            label={t(showsAccount ? 'cards.card.showFace' : 'cards.card.showAccount')}
+            iconScaleValue={iconScaleValue}
+            onPress={toggle}
+            theme="dark"
+          />
+        )}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  number: { position: 'absolute', left: Spacings.M, bottom: Spacings.ML },
+  layer: { overflow: 'hidden', backgroundColor: Colors.Gradients.DarkBlue },
+  account: { paddingLeft: 28 },
+});

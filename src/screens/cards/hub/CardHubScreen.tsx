@@ -1,0 +1,77 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useBottomTabBarAwareStyle } from '#/components/bottomTabBar/useBottomTabBarAwareStyle';
+import { ActivityType } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { NoItemsWrapper } from '#/designKit/emptyState/NoItemsWrapper';
+import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { ActivityListCard } from '#/screens/activity/list/ActivityListCard';
+import { CardPage } from '../CardPage';
+import { useCurrentLinkedAccount } from '../data/useCurrentLinkedAccount';
+import { MainCardV2 } from '../face/MainCardV2';
+import { FeeWaiverCampaigns } from '../feeWaiver/FeeWaiverCampaigns';
+import { HubProducts, PRODUCT_SIZE } from './HubProducts';
+import { LoadingCardHub } from './LoadingCardHub';
+import { LoadingNoticeTray, NoticeTray } from './NoticeTray';
+import { useNoticeTray } from './useNoticeTray';
+import './texts';
+
+const CARD_ACTIVITY = {
+  activityTypes: [
+    ActivityType.MerchantCardTransaction,
+    ActivityType.RefundCardTransaction,
+    ActivityType.LocalCashWithdrawal,
+    ActivityType.OverseasCashWithdrawal,
+  ],
+};
+
+export function CardHubScreen() {
+  const t = useTranslation();
+  const { mainCard, isLoading, hasError, isLinkedToCredit } = useCurrentLinkedAccount();
+  const clearOfTabBar = useBottomTabBarAwareStyle(Spacings.L);
+  const hasNoCard = !mainCard && !isLoading && !hasError;
+
+  return (
+    <CardPage title={t('cards.hub.title')}>
+      {hasNoCard ? (
+        <View style={styles.noCard}>
+          <NoItemsWrapper title={t('cards.hub.noCard.title')} description={t('cards.hub.noCard.description')} />
+        </View>
+      ) : (
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={clearOfTabBar}>
+          <SafeLinearGradient
+            colors={[Colors.Supporting.background, Colors.Supporting.selection]}
+            style={styles.header}
+          >
+            <View style={styles.card}>
+              <MainCardV2 />
+            </View>
+            <Notices />
+          </SafeLinearGradient>
+          {isLoading ? <LoadingCardHub /> : <HubProducts isLinkedToCredit={isLinkedToCredit} />}
+          {/* Asks along with the card, and shows when the card has answered. */}
+          <View style={isLoading ? styles.waiting : styles.activity}>
+            <ActivityListCard filter={CARD_ACTIVITY} />
+            <FeeWaiverCampaigns />
+          </View>
+        </ScrollView>
+      )}
+    </CardPage>
+  );
+}
+
+function Notices() {
+  const { noticeTrayList, isLoading } = useNoticeTray();
+  const [first] = noticeTrayList;
+  if (isLoading) return <LoadingNoticeTray />;
+  return first && <NoticeTray notice={first} isStacked={noticeTrayList.length > 1} />;
+}
+
+const styles = StyleSheet.create({
+  header: { paddingBottom: PRODUCT_SIZE / 2 },
+  card: { paddingTop: Spacings.M, paddingBottom: Spacings.XL },
+  noCard: { marginTop: Spacings.XXL },
+  activity: { gap: Spacings.L, marginTop: Spacings.L, marginHorizontal: Spacings.L },
+  waiting: { display: 'none' },
+});

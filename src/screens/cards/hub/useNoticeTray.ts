@@ -1,0 +1,131 @@
+import { use, useState } from 'react';
+import type { ImageType } from '#/assets/images/imageTable';
+import { useAsyncStorageValue } from '#/components/hooks/useAsyncStorageValue';
+import { DigitalActivationStatus, LatestCardCreationAction } from '#/core/graphql/schema.generated';
+import { Logger } from '#/core/log/Logger';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
+import { setItem } from '#/core/storage/storage';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useCreditAccount } from '#/screens/credit/account/useCreditAccount';
+import { DashboardContext } from '#/screens/dashboard/notices/DashboardContext';
+import { DashboardNoticeType } from '#/screens/dashboard/notices/noticeTypes';
+import { WalletStatus } from '#/store/cards/walletStatus';
+import { useCardFallbackQuery } from '../data/cardData.generated';
+import { type Card, GET_CARD_TAG } from '../data/cardQueries';
+import { CardDeliveryStatus } from '../data/deliveryEstimate';
+import { useLatestCard } from '../data/useCardInfo';
+import { useCurrentLinkedAccount } from '../data/useCurrentLinkedAccount';
+import { toDeliveryParams } from '../delivery/getCardDeliveryStatusParams';
+import { navigateToAuthFallback } from '../fallback/navigateToAuthFallback';
+import { useApplePay, useGooglePay } from '../phoneWallet/walletHooks';
+import '../delivery/texts';
+import './texts';
+
+declare module '#/core/storage/AsyncStorageKeys' {
+  interface StorageKeys {
+    DISMISSED_CARD_NOTICES: true;
+  }
+}
+
+export type CardNotice = {
+  id: string;
+  image: ImageType;
+  title: string;
+  text?: string;
+  onPress?: () => void;
+  /** Shows the wallet's button for this card. */
+  walletCardId?: string;
+  /** Absent on what the customer still has to do. */
+  onDismiss?: () => void;
+};
+
+function useDismissals() {
+  const stored = useAsyncStorageValue<string[]>(AsyncStorageKeys.DISMISSED_CARD_NOTICES);
+  const [latest, setLatest] = useState<string[]>();
+  const dismissed = latest ?? stored.value ?? [];
+
+  function dismiss(id: string) {
+    setLatest([...dismissed, id]);
+    setItem(AsyncStorageKeys.DISMISSED_CARD_NOTICES, [...dismissed, id]).catch((error: unknown) =>
+      Logger.warn(error, {}, GET_CARD_TAG),
+    );
+  }
+
+  return { isLoading: stored.isLoading, dismissed, dismiss };
+}
+
+const isRenewedByItself = (card: Card) =>
+  card.createdByAction === LatestCardCreationAction.Renewal &&
+  !card.isRenewManually &&
+  card.digitalActivationStatus === DigitalActivationStatus.Completed;
+
+/** What there is to say about the card, the most pressing first. */
+export function useNoticeTray(): { noticeTrayList: CardNotice[]; isLoading: boolean } {
+  const t = useTranslation();
+  const { mainCard, isLinkedToCredit } = useCurrentLinkedAccount();
+  const { latestCard, isLoading } = useLatestCard();
+  const { creditAccount } = useCreditAccount();
+  const fallback = useCardFallbackQuery().data?.cardFallback;
+  const { applePayStatus } = useApplePay();
+  const { googlePayStatus } = useGooglePay(mainCard?.id ?? '');
+  const renewal = use(DashboardContext).notices.find(({ type }) => type === DashboardNoticeType.CARD_RENEW);
+  const { dismissed, dismiss, ...dismissals } = useDismissals();
+
+  function describeNewCard(card: Card): CardNotice {
+    const notice = { id: `new ${card.id}`, image: 'noticeCardDelivery' } as const;
+    if (isRenewedByItself(card)) {
+      const onPress = () => NavigationService.navigateWithParams(Routes.AutoCardActivation, { cardId: card.id });
+      return { ...notice, title: t('cards.notice.renewed.title'), text: t('cards.notice.renewed.text'), onPress };
+    }
+    const params = toDeliveryParams(card, 'CardHub');
+    const isDelivered = params.deliveryStatus === CardDeliveryStatus.DELIVERED;
+    return {
+      ...notice,
+      title: t(`cards.details.delivery.${params.deliveryStatus}`),
+      text: t(isDelivered ? 'cards.notice.activation.text' : 'cards.notice.delivery.text'),
+      onPress: () => NavigationService.navigateWithParams(Routes.CardDeliveryStatus, params),
+    };
+  }
+
+  const notices: CardNotice[] = [];
+  function suggest(notice: CardNotice) {
+    if (!dismissed.includes(notice.id)) notices.push({ ...notice, onDismiss: () => dismiss(notice.id) });
+  }
+
+  if (latestCard && !latestCard.activatedAt) notices.push(describeNewCard(latestCard));
+  if (renewal) {
+    notices.push({
+      id: renewal.id,
+      image: 'noticeCardRenewal',
+      title: renewal.title,
+      onPress: () => NavigationService.navigateWithParams(Routes.CardRenewalVerifyAddress),
+    });
+  }
+  if (mainCard?.activatedAt && !mainCard.isBlocked) {
+    if (isLinkedToCredit && fallback === null) {
+      suggest({
+        id: `fallback ${mainCard.id}`,
+        image: 'noticeCardFallback',
+        title: t('cards.notice.fallback.title'),
+        text: t('cards.notice.fallback.text'),
+        onPress: () => {
+          // The flow ends on the settings, so they have to lie under it.
+          NavigationService.navigateWithParams(Routes.CardSettings);
+          void navigateToAuthFallback();
+        },
+      });
+    }
+    if (creditAccount && [applePayStatus, googlePayStatus].includes(WalletStatus.Idle)) {
+      suggest({
+        id: `wallet ${mainCard.id}`,
+        image: 'noticeCardWallet',
+        title: t('cards.notice.wallet.title'),
+        walletCardId: mainCard.id,
+      });
+    }
+  }
+
+  return { noticeTrayList: notices, isLoading: isLoading || dismissals.isLoading };
+}

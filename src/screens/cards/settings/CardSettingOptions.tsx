@@ -1,0 +1,89 @@
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { navigateToCardActivation } from '../activation/navigateToCardActivation';
+import { useCardFallbackQuery } from '../data/cardData.generated';
+import type { Card } from '../data/cardQueries';
+import {
+  useCanSwitchLinkedAccount,
+  useCurrentLinkedAccount,
+  useIsCardOnFileVisible,
+} from '../data/useCurrentLinkedAccount';
+import { toDeliveryParams } from '../delivery/getCardDeliveryStatusParams';
+import { navigateToAuthFallback } from '../fallback/navigateToAuthFallback';
+import { CardSettingOptionsListItem as Option } from './CardSettingOptionsListItem';
+import '../texts';
+import './texts';
+
+export type CardSettingOptionsProps = { mainCard: Card; latestCard: Card; hasCreditAccount: boolean };
+
+export function CardSettingOptions({ mainCard, latestCard, hasCreditAccount }: CardSettingOptionsProps) {
+  const t = useTranslation();
+  const { isLinkedToCredit } = useCurrentLinkedAccount();
+  const { canSwitchLinkedAccount } = useCanSwitchLinkedAccount();
+  const isCardOnFileVisible = useIsCardOnFileVisible({ isCardBlocked: mainCard.isBlocked, hasCreditAccount });
+  const { data } = useCardFallbackQuery();
+  const currentLinkedAccountType = mainCard.cardLink.linkedAccountType;
+
+  return (
+    <>
+      {!latestCard.activatedAt && (
+        <>
+          <Option
+            iconName="tickCircle"
+            listItemText={t('cards.activate')}
+            onPress={() => navigateToCardActivation(latestCard.id, 'CardSettings')}
+          />
+          <Option
+            iconName="email"
+            listItemText={t('cards.settings.option.delivery')}
+            onPress={() =>
+              NavigationService.navigateWithParams(
+                Routes.CardDeliveryStatus,
+                toDeliveryParams(latestCard, 'CardSettings'),
+              )
+            }
+          />
+        </>
+      )}
+      {canSwitchLinkedAccount && (
+        <Option
+          iconName="switch"
+          listItemText={t('cards.settings.option.spendingAccount')}
+          descriptionIcon={isLinkedToCredit ? 'credit' : 'wallet'}
+          description={t(isLinkedToCredit ? 'cards.account.credit' : 'cards.account.main')}
+          onPress={() =>
+            NavigationService.navigateWithParams(Routes.SwitchSpendingAccountScreen, { currentLinkedAccountType })
+          }
+        />
+      )}
+      {isLinkedToCredit && (
+        <Option
+          iconName="security"
+          listItemText={t('cards.settings.option.fallback')}
+          description={data && t(data.cardFallback?.isEnabled ? 'cards.settings.on' : 'cards.settings.off')}
+          onPress={navigateToAuthFallback}
+        />
+      )}
+      {isCardOnFileVisible && (
+        <Option
+          iconName="recurring"
+          listItemText={t('cards.settings.option.cardOnFile')}
+          onPress={() => NavigationService.navigateWithParams(Routes.CardOnFile)}
+        />
+      )}
+      {mainCard.activatedAt && !mainCard.isBlocked && (
+        <Option
+          iconName="lockOn"
+          listItemText={t('cards.settings.option.pin')}
+          onPress={() => NavigationService.navigateWithParams(Routes.ChangeCardPin, { cardId: mainCard.id })}
+        />
+      )}
+      <Option
+        iconName="people"
+        listItemText={t('cards.settings.option.supplementary')}
+        onPress={() => NavigationService.navigateWithParams(Routes.SupplementaryCards)}
+      />
+    </>
+  );
+}

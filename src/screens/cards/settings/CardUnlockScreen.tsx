@@ -1,0 +1,36 @@
+import { useNavigation } from '@react-navigation/native';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { showSnackbar } from '#/core/state/appActions';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Illustration } from '#/designKit/emptyState/Illustration';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { CardPage } from '../CardPage';
+import { useCardLock } from './useCardLock';
+import './texts';
+
+export function CardUnlockScreen({ route }: ScreenProps<'CardUnlock'>) {
+  const navigation = useNavigation();
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const { setLocked, isLoading, errorAlert } = useCardLock(route.params.cardId);
+
+  async function unlock() {
+    if (!(await setLocked(false))) return;
+    dispatch(showSnackbar({ message: t('cards.settings.unlock.success') }));
+    if (navigation.isFocused()) NavigationService.goBack();
+  }
+
+  return (
+    <CardPage>
+      <UserInputTemplate
+        imageComponent={<Illustration imageType="biometrics" />}
+        subtitle={t('cards.settings.unlock.title')}
+        description={t('cards.settings.unlock.description')}
+        primaryBtn={{ label: t('cards.settings.unlock.confirm'), isLoading, onPress: unlock }}
+      />
+      {errorAlert}
+    </CardPage>
+  );
+}

@@ -1,0 +1,4 @@
+import { CardSettingsScreen } from './CardSettingsScreen';
+import { CardUnlockScreen } from './CardUnlockScreen';
+
+export const screens = { CardSettings: CardSettingsScreen, CardUnlock: CardUnlockScreen };

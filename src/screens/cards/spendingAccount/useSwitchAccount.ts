@@ -1,0 +1,31 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import type { LinkedAccountType } from '#/core/graphql/schema.generated';
+import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { refreshCards } from '../data/cardQueries';
+import { confirmed, useCardErrorAlert } from '../data/useCardErrorAlert';
+import { useLoading } from '../data/useLoading';
+import { SwitchAccountLinkageDocument } from './spendingAccount.generated';
+
+/** Nothing when the answer has no data. */
+export async function switchLinkedAccount(targetAccountType: LinkedAccountType) {
+  const { data } = await apolloClient.mutate({
+    mutation: SwitchAccountLinkageDocument,
+    variables: { input: { targetAccountType } },
+  });
+  return data?.switchAccountLinkage;
+}
+
+export function useSwitchAccount(target: LinkedAccountType) {
+  const { errorAlert, report } = useCardErrorAlert();
+  const { isLoading, track } = useLoading();
+  useBackHandler({ isDisabled: !isLoading });
+
+  // The cards are read again after a failure too: perhaps only the answer was lost.
+  const send = (onSwitched: (() => void) | undefined) =>
+    track(() => switchLinkedAccount(target))
+      .then(confirmed)
+      .then(onSwitched, report)
+      .then(refreshCards);
+
+  return { send, isLoading, errorAlert };
+}
