@@ -95,7 +95,7 @@ journey(
     const approved = await leaveForOtherBank(phone);
     await button(page, 'Approve').click();
     await logIn(phone);
-    await leavePlannedScreen(page);
+    await page.getByRole('heading', { name: 'Your bank is linked' }).waitFor();
     assert.equal(approved.status, 'AUTHORISED');
 
     await sendLink(page, `https://www.kivbank.example/iads?bank=HARBOUR&code=again&state=${approved.state}`);

@@ -1,9 +1,11 @@
-// Draws the laisee covers and merchant logos that the local bank's content service hands out.
+// Draws the laisee covers and logos that the local bank's content service hands out.
 import { mkdirSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
 import { LAISEE_COVERS, MERCHANT_LOGOS } from '../bank/activities/pictures.ts';
+import { OAUTH_CLIENTS } from '../bank/openbanking/clients.ts';
+import { OTHER_BANKS } from '../bank/openbanking/consents.ts';
 import { emoji } from './pictures/compose.ts';
 
 const FOLDER = fileURLToPath(new URL('../bank/content/static/', import.meta.url));
@@ -45,11 +47,12 @@ for (const [index, [id, motif]] of Object.entries(LAISEE_COVERS).entries()) {
   );
 }
 
-for (const [id, motif] of Object.entries(MERCHANT_LOGOS)) {
-  await draw(
-    `merchants/${id}.png`,
-    240,
-    240,
-    `<rect width="240" height="240" fill="#F0F3F4"/>${emoji(motif, 120, 120, 140)}`,
-  );
+const logos = [
+  ...Object.entries(MERCHANT_LOGOS).map(([id, motif]) => ({ path: `merchants/${id}.png`, motif })),
+  ...OAUTH_CLIENTS.map(({ clientId, motif }) => ({ path: `openapi/iads/${clientId}.png`, motif })),
+  ...OTHER_BANKS.map(({ bankCode, motif }) => ({ path: `openapi/iads/${bankCode}.png`, motif })),
+];
+
+for (const { path, motif } of logos) {
+  await draw(path, 240, 240, `<rect width="240" height="240" fill="#F0F3F4"/>${emoji(motif, 120, 120, 140)}`);
 }

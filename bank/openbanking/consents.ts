@@ -1,19 +1,34 @@
 import { randomUUID } from 'node:crypto';
 import { BankError, invalidInput } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
+import type { PermissionCode } from '../frame/schema.generated.ts';
 import { later, MINUTE } from '../frame/time.ts';
 
 const CODE_LIFETIME = 10 * MINUTE;
 
 export const OTHER_BANKS = [
-  { code: 'HARBOUR', bankCode: '801', bankId: 'harbour-bank', en: 'Harbour Bank', zh: '海港銀行' },
-  { code: 'PEAK', bankCode: '802', bankId: 'peak-savings', en: 'Peak Savings Bank', zh: '山頂儲蓄銀行' },
-  { code: 'LOTUS', bankCode: '803', bankId: 'lotus-commercial', en: 'Lotus Commercial Bank', zh: '蓮花商業銀行' },
+  { code: 'HARBOUR', bankCode: '801', bankId: 'harbour-bank', en: 'Harbour Bank', zh: '海港銀行', motif: 'anchor' },
+  {
+    code: 'PEAK',
+    bankCode: '802',
+    bankId: 'peak-savings',
+    en: 'Peak Savings Bank',
+    zh: '山頂儲蓄銀行',
+    motif: 'mountain',
+  },
+  {
+    code: 'LOTUS',
+    bankCode: '803',
+    bankId: 'lotus-commercial',
+    en: 'Lotus Commercial Bank',
+    zh: '蓮花商業銀行',
+    motif: 'lotus',
+  },
 ];
 
 export interface ConsentInput {
   bankId: string;
-  permissions: string[];
+  permissions: PermissionCode[];
   expirationDate: string;
 }
 
@@ -21,7 +36,7 @@ export interface ConsentInput {
 export interface ConsumerConsent extends ConsentInput {
   consentId: string;
   customerId: string;
-  status: 'AWAITING_AUTHORISATION' | 'APPROVED' | 'REJECTED' | 'AUTHORISED';
+  status: 'AWAITING_AUTHORISATION' | 'APPROVED' | 'REJECTED' | 'AUTHORISED' | 'REVOKED';
   /** Travels to the other bank and back, and tells the app that the answer is to its own question. */
   state: string;
   grant?: { code: string; expiresAt: string };
@@ -32,6 +47,10 @@ declare module '../frame/domain.ts' {
     consumerConsents: ConsumerConsent[];
   }
 }
+
+/** One for each linked bank, also when it has run out. */
+export const consumerConsentsOf = (bank: Bank, customerId: string) =>
+  bank.state.consumerConsents.filter((held) => held.customerId === customerId && held.status === 'AUTHORISED');
 
 export function startConsent(bank: Bank, customerId: string, input: ConsentInput): ConsumerConsent {
   if (!OTHER_BANKS.some(({ bankId }) => bankId === input.bankId)) throw invalidInput('There is no such bank.');
@@ -61,6 +80,8 @@ export function redeemCode(bank: Bank, customerId: string, { code, bankId }: { c
   if (!consent?.grant || new Date(consent.grant.expiresAt) <= bank.clock.now()) {
     throw new BankError('FORBIDDEN', 'The code is not this customer’s, has been used or has run out.');
   }
+  const renewed = consumerConsentsOf(bank, customerId).find((held) => held.bankId === bankId);
+  if (renewed) renewed.status = 'REVOKED';
   consent.status = 'AUTHORISED';
   delete consent.grant;
   return consent;

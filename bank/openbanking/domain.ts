@@ -1,21 +1,103 @@
 import { currentCustomer } from '../customer/customer.ts';
-import type { Domain } from '../frame/domain.ts';
-import { OTHER_BANKS, redeemCode, startConsent } from './consents.ts';
+import { forbidden } from '../frame/BankError.ts';
+import type { Context, Domain } from '../frame/domain.ts';
+import type { Locale, OAuthAuthorizeInput } from '../frame/schema.generated.ts';
+import { dayOf } from '../frame/time.ts';
+import {
+  accountConsentsOf,
+  authorise,
+  checkRequest,
+  endConsent,
+  findRenewed,
+  permitAccounts,
+} from './accountConsents.ts';
+import { clientRoutes } from './clientPages.ts';
+import { findClient, OAUTH_CLIENTS } from './clients.ts';
+import { consumerConsentsOf, OTHER_BANKS, redeemCode, startConsent } from './consents.ts';
+import { type Language, linkedBalanceOf, linkedTransactionsOf, readLinkedAccounts } from './linkedAccounts.ts';
 import { OTHER_BANK_PATH, otherBankRoutes } from './otherBankPage.ts';
+import { seedOpenBanking } from './seed.ts';
+
+const languageOf = (locale?: Locale | null): Language => (locale === 'ZH_HK' ? 'zh' : 'en');
+
+const requestedIn = (context: Context, input: OAuthAuthorizeInput) =>
+  checkRequest(context.bank, currentCustomer(context).id, input, context.origin);
+
+const answerTo = ({ redirectUri, state }: OAuthAuthorizeInput, answer: Record<string, string>) => ({
+  redirectUri: `${redirectUri}?${new URLSearchParams({ ...answer, state })}`,
+});
 
 export const openbanking: Domain = {
   name: 'openbanking',
   schema: new URL('./schema.graphql', import.meta.url),
-  routes: otherBankRoutes,
-  seed({ state }) {
-    state.consumerConsents = [];
-  },
+  routes: [...otherBankRoutes, ...clientRoutes],
+  seed: seedOpenBanking,
   resolvers: {
     Query: {
+      oAuthClients: (_, { locale }) => OAUTH_CLIENTS.map((client) => ({ ...client, name: client[languageOf(locale)] })),
+      accountConsents: (_, __, context) => accountConsentsOf(context.bank, currentCustomer(context).id),
+      consentRequest(_, { input, locale }, context) {
+        const consent = requestedIn(context, input);
+        const { clientId } = consent;
+        return {
+          consent,
+          client: { clientId, name: findClient(clientId)?.[languageOf(locale)] ?? clientId },
+          isRenewal: Boolean(findRenewed(context.bank, currentCustomer(context).id, consent)),
+        };
+      },
       getConsumerBanks: (_, { locale }) =>
-        OTHER_BANKS.map((other) => ({ ...other, bankName: locale === 'ZH_HK' ? other.zh : other.en })),
+        OTHER_BANKS.map((other) => ({ ...other, bankName: other[languageOf(locale)] })),
+      consumerAccountConsents: (_, { locale }, context) =>
+        consumerConsentsOf(context.bank, currentCustomer(context).id).flatMap((consent) => {
+          const other = OTHER_BANKS.find(({ bankId }) => bankId === consent.bankId);
+          return other ? [{ ...consent, ...other, bankName: other[languageOf(locale)] }] : [];
+        }),
+      getConsumerAccounts: (_, { status, locale, ...scope }, context) =>
+        readLinkedAccounts(context, scope, 'ReadAccountAvailability')
+          .filter(({ accountStatus }) => !status || accountStatus === status)
+          .map((account) => ({ ...account, productName: account[languageOf(locale)] })),
+      consumerAccountsBalance(_, scope, context) {
+        const accounts = readLinkedAccounts(context, scope, 'ReadAccountBalance').map((account) => ({
+          accountId: account.accountId,
+          balances: [
+            {
+              type: 'Available',
+              creditDebitIndicator: 'Credit' as const,
+              amount: linkedBalanceOf(account),
+              currency: account.currency,
+              datetime: context.bank.clock.now().toISOString(),
+            },
+          ],
+        }));
+        return { data: { accounts } };
+      },
+      consumerAccountTransactions: (_, { from, to, locale, ...scope }, context) =>
+        readLinkedAccounts(context, scope, 'ReadAccountTransaction')
+          .flatMap((account) => linkedTransactionsOf(context.bank, account, languageOf(locale)))
+          .filter(({ datetime }) => (!from || dayOf(datetime) >= from) && (!to || dayOf(datetime) <= to))
+          .sort((a, b) => b.datetime.localeCompare(a.datetime)),
     },
     Mutation: {
+      oAuthAuthorize: (_, { input }, context) =>
+        answerTo(input, { code: authorise(context.bank, currentCustomer(context).id, requestedIn(context, input)) }),
+      oAuthDecline(_, { input }, context) {
+        endConsent(context.bank, requestedIn(context, input), 'REJECTED');
+        return answerTo(input, { error: 'access_denied' });
+      },
+      permitAccounts: (_, { input }, context) => permitAccounts(context.bank, currentCustomer(context).id, input),
+      revokeConsent(_, { consentId }, context) {
+        const { bank } = context;
+        const { id } = currentCustomer(context);
+        const isIt = (held: { consentId: string; customerId?: string }) =>
+          held.consentId === consentId && held.customerId === id;
+        const given = bank.state.accountConsents.find(isIt);
+        const linked = bank.state.consumerConsents.find(isIt);
+
+        if (given) endConsent(bank, given, 'REVOKED');
+        else if (linked) Object.assign(linked, { status: 'REVOKED', grant: undefined });
+        else throw forbidden('consent');
+        return true;
+      },
       createConsumerAccountConsent(_, { input }, context) {
         const { consentId, state } = startConsent(context.bank, currentCustomer(context).id, input);
         return { consentId, redirectUri: `${context.origin}${OTHER_BANK_PATH}?state=${state}` };

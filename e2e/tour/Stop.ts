@@ -10,6 +10,8 @@ export type Step<Key = string> = { press: Target<Key> } | { fill: Target<Key>; w
 export interface Setting {
   bank: Bank;
   practice: PracticeClient;
+  /** Where the bank answers. */
+  url: string;
   customer: CastName;
   customerId: string;
 }

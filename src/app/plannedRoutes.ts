@@ -1,6 +1,5 @@
 import type { Feature } from '#/core/features/feature';
 import type { SplitPurchaseTransaction } from '#/screens/activity/detail/cards/useSplitPurchase';
-import type { ConsumerBank } from '#/store/iads/iadsSlice';
 
 /**
  * Screens that menus, links and notices lead to, but whose features are not built yet. Each shows a page
@@ -45,13 +44,6 @@ interface PlannedRouteParams {
   DiscoverFeatured: { featuredPostMetadata: { websiteSlug: string } | { slug: string }; source?: string };
   DiscoverHome: undefined;
   HomeInsuranceStack: { screen: 'HomeInsuranceProductDetailScreen' };
-  IADSAuthorizeScreen: {
-    urlParams: Record<
-      'consentId' | 'clientId' | 'redirectUri' | 'state' | 'responseType' | 'scope' | 'moduleWorkflowType',
-      string
-    >;
-  };
-  IADSConsumerSuccessScreen: { code: string; bank: ConsumerBank };
   InsuranceHub: undefined;
   InsuranceProductDetailsScreen: undefined;
   KivPicksEnrolmentStack: undefined;
@@ -106,8 +98,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   DiscoverFeatured: planned,
   DiscoverHome: planned,
   HomeInsuranceStack: planned,
-  IADSAuthorizeScreen: planned,
-  IADSConsumerSuccessScreen: planned,
   InsuranceHub: planned,
   InsuranceProductDetailsScreen: planned,
   KivPicksEnrolmentStack: planned,

@@ -1,30 +1,13 @@
 import QRCode from 'qrcode';
 import type { Bank } from '../../frame/bank.ts';
 import type { HttpRoute } from '../../frame/domain.ts';
+import { htmlPage } from '../../frame/htmlPage.ts';
 import { sampleCodes } from './sampleCodes.ts';
 import { isPaid, paymentObjectOf, placeShopOrder, type ShopOrder } from './shop.ts';
 
 const AMOUNT = /^[1-9]\d{0,5}(\.\d{1,2})?$/;
 
 const notFound = () => new Response('Not found.', { status: 404 });
-
-function page(title: string, body: string): Response {
-  const html = `<!doctype html>
-<html lang="en">
-  <head>
-    <meta charset="utf-8" />
-    <meta name="viewport" content="width=device-width, initial-scale=1" />
-    <title>${title}</title>
-    <link rel="icon" href="data:," />
-    <link rel="stylesheet" href="/practice/page.css" />
-  </head>
-  <body>
-    <header><h1>${title}</h1><a class="button" href="/practice">Practice page</a></header>
-    <main>${body}</main>
-  </body>
-</html>`;
-  return new Response(html, { headers: { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store' } });
-}
 
 function appLink(label: string, parameters: Record<string, string>): string {
   const href = `/fps-payment?${new URLSearchParams(parameters)}`.replaceAll('&', '&amp;');
@@ -38,7 +21,7 @@ function codesPage(bank: Bank, origin: string): Response {
       <figcaption>${description}</figcaption>
     </figure>`,
   );
-  return page(
+  return htmlPage(
     'Codes and links to try',
     `<section>
       <h2>Payment codes</h2>
@@ -72,7 +55,7 @@ function orderPage(bank: Bank, order: ShopOrder, origin: string): Response {
     ? '<p role="status">Paid. Thank you!</p>'
     : `<p role="status">Not paid yet.</p>
        <div class="chips">${appLink('Pay with Kiv', { pay_req_obj: `${callback}/request`, callback })}</div>`;
-  return page(
+  return htmlPage(
     'Morning Tide Coffee',
     `<section><h2>Order ${order.id}</h2><p class="figure">${order.amount} HKD</p>${status}</section>`,
   );

@@ -6,7 +6,6 @@ const texts = defineTexts({
     en: 'To keep your account safe, we’ll log you out in',
     zh: '為保障戶口安全，我們將於以下時間後為你登出',
   },
-  'common.sessionTimeout.alert.countdown': { en: '{countdown}', zh: '{countdown}' },
   'common.sessionTimeout.alert.primaryButton': { en: 'Stay logged in', zh: '保持登入' },
   'common.sessionTimeout.alert.secondaryButton': { en: 'Log out', zh: '登出' },
   'common.sessionTimeout.loggedOut': {

@@ -25,6 +25,7 @@ const texts = defineTexts({
   'drawer.selfie': { en: 'Selfie set-up', zh: '自拍驗證' },
   'drawer.limits': { en: 'Daily limits', zh: '每日限額' },
   'drawer.controls': { en: 'Payment controls', zh: '付款保障' },
+  'drawer.dataSharing': { en: 'Account data sharing', zh: '戶口資料分享' },
   'drawer.history': { en: 'Login history', zh: '登入紀錄' },
   'drawer.share': { en: 'Share Kiv', zh: '推薦朋友' },
   'drawer.otherLanguage': { en: '中文', zh: 'English' },

@@ -7,6 +7,12 @@ const canOpen = async (url: string) => !UNSAFE_SCHEMES.includes(new URL(url).pro
 
 export const checkCanOpenUrl = (url: string): Promise<boolean> => canOpen(url).catch(() => false);
 
+/** Rejects unless the system has taken the address. */
+export async function openUrl(url: string): Promise<void> {
+  if (UNSAFE_SCHEMES.includes(new URL(url).protocol)) throw new Error('This kind of address is never opened.');
+  await Linking.openURL(url);
+}
+
 /** False when asking or opening failed. An address that nothing can open is no failure. */
 export async function openUrlIfPossible(url: string): Promise<boolean> {
   try {

@@ -22,6 +22,7 @@ const texts = defineTexts({
   'common.tryAgain': { en: 'Try again', zh: '再試一次' },
   'common.loading': { en: 'Loading', zh: '載入中' },
   'common.logOut': { en: 'Log out', zh: '登出' },
+  'common.sessionTimeout.alert.countdown': { en: '{countdown}', zh: '{countdown}' },
   'common.notApplicable': { en: 'N/A', zh: '不適用' },
 });
 

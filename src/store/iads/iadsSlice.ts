@@ -1,5 +1,6 @@
-import { createAction, createReducer } from '@reduxjs/toolkit';
+import { createAction, createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { withPayload } from '#/core/state/actionHelpers';
+import type { AccountConsentFragment, ConsumerAccountConsentFragment, OAuthClientFragment } from './consents.generated';
 
 /** Another bank whose accounts the customer can link. */
 export type ConsumerBank = {
@@ -14,7 +15,16 @@ export type ConsumerBank = {
   supportedCurrencies: string[];
 };
 
-export type IadsState = { isLoadingApi: boolean; banks: ConsumerBank[] };
+export type IadsState = {
+  isLoadingApi: boolean;
+  /** Given to open-API clients, to read accounts here. */
+  accountConsents: AccountConsentFragment[];
+  /** Given to Kiv, to read accounts at other banks. */
+  consumerAccountConsents: ConsumerAccountConsentFragment[];
+  /** By client id. */
+  oAuthClients: Record<string, OAuthClientFragment>;
+  banks: ConsumerBank[];
+};
 
 declare module '#/core/state/types' {
   interface RootState {
@@ -22,7 +32,13 @@ declare module '#/core/state/types' {
   }
 }
 
-const initialState: IadsState = { isLoadingApi: false, banks: [] };
+const initialState: IadsState = {
+  isLoadingApi: false,
+  accountConsents: [],
+  consumerAccountConsents: [],
+  oAuthClients: {},
+  banks: [],
+};
 
 export const setIsLoadingApi = createAction('IADS/IS_LOADING_API', (isLoadingApi: boolean) =>
   withPayload({ isLoadingApi }),
@@ -30,9 +46,21 @@ export const setIsLoadingApi = createAction('IADS/IS_LOADING_API', (isLoadingApi
 export const setConsumerBanks = createAction('IADS/SET_CONSUMER_BANKS', (banks: ConsumerBank[]) =>
   withPayload({ banks }),
 );
+export const setAccountConsents = createAction(
+  'IADS/SET_ACCOUNT_CONSENTS',
+  (accountConsents: IadsState['accountConsents']) => withPayload({ accountConsents }),
+);
+export const setConsumerAccountConsents = createAction(
+  'IADS/SET_CONSUMER_ACCOUNT_CONSENTS',
+  (consumerAccountConsents: IadsState['consumerAccountConsents']) => withPayload({ consumerAccountConsents }),
+);
+export const setOAuthClients = createAction('IADS/SET_OAUTH_CLIENTS', (oAuthClients: IadsState['oAuthClients']) =>
+  withPayload({ oAuthClients }),
+);
 
 export const iadsReducer = createReducer(initialState, (builder) =>
-  builder
-    .addCase(setIsLoadingApi, (state, { payload }) => ({ ...state, ...payload }))
-    .addCase(setConsumerBanks, (state, { payload }) => ({ ...state, ...payload })),
+  builder.addMatcher(
+    isAnyOf(setIsLoadingApi, setConsumerBanks, setAccountConsents, setConsumerAccountConsents, setOAuthClients),
+    (state, { payload }) => ({ ...state, ...payload }),
+  ),
 );

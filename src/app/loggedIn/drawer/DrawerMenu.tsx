@@ -67,6 +67,11 @@ export function DrawerMenu() {
         icon="searchHistory"
         onPress={() => openFromDrawer(Routes.AuthenticationEventsScreen)}
       />
+      <MainDrawerItem
+        title={t('drawer.dataSharing')}
+        icon="link"
+        onPress={() => openFromDrawer(Routes.AccountInformationSharingScreen)}
+      />
       <Divider mx="M" my="S" />
       <MainDrawerItem title={t('drawer.share')} icon="gift" onPress={onPressShareKiv} />
     </>

@@ -1,38 +1,29 @@
 import { AppError } from '#/core/errors/AppError';
 import { GQLError } from '#/core/errors/GQLError';
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { Locale } from '#/core/graphql/schema.generated';
 import type { FeatureLink } from '#/core/links/FeatureLink';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { Routes } from '#/core/navigation/routes';
 import type { AppThunk } from '#/core/state/types';
-import { SupportedLanguages } from '#/core/texts/languages';
+import type { SupportedLanguages } from '#/core/texts/languages';
 import { type ConsumerBank, setIsLoadingApi } from '#/store/iads/iadsSlice';
+import { toBankLocale } from './bankLocale';
 import { CreateConsentTokenDocument, GetConsumerBanksDocument } from './consentReturn.generated';
 import { IADSErrorCodes } from './IADSErrors';
+import { toConsumerBanks } from './linking/consumerBanks';
 import { answersPendingShare, forgetPendingShare } from './pendingShare';
 
 async function fetchBanks(language: SupportedLanguages): Promise<ConsumerBank[]> {
   const { data } = await apolloClient
     .query({
       query: GetConsumerBanksDocument,
-      variables: { locale: language === SupportedLanguages.En ? Locale.En : Locale.ZhHk },
+      variables: { locale: toBankLocale(language) },
     })
     .catch((error: unknown) => {
       throw error instanceof GQLError ? new AppError(IADSErrorCodes.AuthenticationCallFailed) : error;
     });
 
-  const banks = (data?.getConsumerBanks ?? []).filter((bank) => bank !== null);
-  return banks.map(({ code, bankCode, bankId, bankName }) => ({
-    code,
-    bankCode,
-    bankId,
-    bankName,
-    bankNameTC: bankName,
-    bankNameSC: bankName,
-    hotTerms: [bankCode],
-    supportedCurrencies: [],
-  }));
+  return toConsumerBanks(data?.getConsumerBanks ?? []);
 }
 
 /** Redeems the code with which another bank has sent the customer back. */

@@ -1,6 +1,41 @@
 import type { Feature } from '#/core/features/feature';
+import { routesOf } from '#/core/navigation/routesOf';
+import type { OAuthClientFragment } from '#/store/iads/consents.generated';
+import type { ConsumerBank } from '#/store/iads/iadsSlice';
+import type { AuthorisationRequest } from './authorising/AuthorisationRequest';
+import type { NamedBank } from './linking/consumerBanks';
+
+declare module '#/core/navigation/routes' {
+  interface RouteParams {
+    AccountInformationSharingScreen: undefined;
+    AccountInformationAccessScreen: undefined;
+    InformationSharingDetailsScreen: { urlParams: Pick<AuthorisationRequest, 'consentId'> };
+    InformationConsumerSharingDetailsScreen: {
+      isDetailsMode: boolean;
+      haveRevoke: boolean;
+      bank: NamedBank;
+      consentId: string;
+    };
+    IADSAuthorizeScreen: { urlParams: AuthorisationRequest };
+    IADSSuccessScreen: { consentId: string; client: OAuthClientFragment };
+    IADSPicsScreen: undefined;
+    IADSConsumerScreen: { bank?: NamedBank } | undefined;
+    IADSConsumerSuccessScreen: { code: string; bank: ConsumerBank };
+  }
+}
 
 export const dataSharingFeature: Feature = {
   name: 'dataSharing',
   errors: async () => (await import('./IADSErrors')).IADSErrors,
+  routes: routesOf(async () => (await import('./screens')).screens, {
+    AccountInformationSharingScreen: {},
+    AccountInformationAccessScreen: {},
+    InformationSharingDetailsScreen: {},
+    InformationConsumerSharingDetailsScreen: {},
+    IADSAuthorizeScreen: {},
+    IADSSuccessScreen: {},
+    IADSPicsScreen: {},
+    IADSConsumerScreen: {},
+    IADSConsumerSuccessScreen: {},
+  }),
 };

@@ -10,7 +10,10 @@ declare module '#/core/storage/AsyncStorageKeys' {
 
 /** Call it before the customer leaves for `redirectUri`: only then is the other bank's answer accepted. */
 export async function rememberPendingShare(consentId: string, redirectUri: string): Promise<void> {
-  await setItem(AsyncStorageKeys.IADS_CONSENT_STATE, new URL(redirectUri).searchParams.get('state'));
+  await setItem(
+    AsyncStorageKeys.IADS_CONSENT_STATE,
+    new URLSearchParams(/\?([^#]*)/.exec(redirectUri)?.[1]).get('state'),
+  );
   await setItem(AsyncStorageKeys.IADS_INTERNAL_CONSENT_ID, consentId);
 }
 

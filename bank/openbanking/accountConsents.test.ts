@@ -1,0 +1,73 @@
+import assert from 'node:assert/strict';
+import { type TestContext, test } from 'node:test';
+import { mainAccountOf } from '../accounts/accounts.ts';
+import { CAST } from '../customer/cast.ts';
+import { startTestBank } from '../testing/startTestBank.ts';
+import { exchangeCode, requestConsent } from './accountConsents.ts';
+import { registeredAddressOf } from './clients.ts';
+import { readPermittedAccounts } from './readPermittedAccounts.ts';
+
+const AUTHORIZE = 'mutation ($input: OAuthAuthorizeInput!) { oAuthAuthorize(input: $input) { redirectUri } }';
+const PERMIT = 'mutation ($input: PermitAccountsInput!) { permitAccounts(input: $input) { status } }';
+const REVOKE = 'mutation ($consentId: ID!) { revokeConsent(consentId: $consentId) }';
+const LINKED = '{ consumerAccountsBalance(bankId: "peak-savings") { data { accounts { accountId } } } }';
+const clientId = 'loan-compass';
+
+async function requested(t: TestContext) {
+  const testBank = await startTestBank(t);
+  const { consentId } = requestConsent(testBank.bank, clientId, ['ReadAccountAvailability', 'ReadAccountBalance'], 1);
+  const redirectUri = registeredAddressOf(clientId, testBank.url);
+  const input = { consentId, clientId, redirectUri, responseType: 'code', scope: 'accounts', state: 'abc' };
+  return { ...testBank, consentId, input };
+}
+
+test('a request that differs from the client’s own, or has run out, is refused', async (t) => {
+  const { as, practice, input } = await requested(t);
+  const changes = [
+    { consentId: 'guessed' },
+    { clientId: 'pocket-ledger' },
+    { redirectUri: `${input.redirectUri}.thief.example` },
+    { responseType: 'token' },
+    { scope: 'payments' },
+  ];
+  for (const change of changes) {
+    assert.equal(await as('ada').errorCode(AUTHORIZE, { input: { ...input, ...change } }), 'ERR_IADS_INVALID_REQUEST');
+  }
+  await practice.advanceClock({ minutes: 15 });
+  assert.equal(await as('ada').errorCode(AUTHORIZE, { input }), 'ERR_IADS_REQUEST_EXPIRED');
+});
+
+test('a code opens the permitted accounts and kinds of data only, while the consent lasts', async (t) => {
+  const { as, bank, practice, consentId, input } = await requested(t);
+  const { redirectUri } = (await as('ada').read(AUTHORIZE, { input })).oAuthAuthorize;
+  const code = new URL(redirectUri).searchParams.get('code') ?? '';
+  const permit = (by: 'ada' | 'ben', owner: 'ada' | 'ben') =>
+    as(by).errorCode(PERMIT, {
+      input: { consentId, permittedDepositMainAccountId: mainAccountOf(bank, CAST[owner].id).id },
+    });
+
+  assert.equal(exchangeCode(bank, clientId, code), undefined);
+  assert.equal(await as('ben').errorCode(AUTHORIZE, { input }), 'ERR_IADS_INVALID_REQUEST');
+  assert.equal(await permit('ben', 'ben'), 'FORBIDDEN');
+  assert.equal(await permit('ada', 'ben'), 'FORBIDDEN');
+  assert.equal(await permit('ada', 'ada'), undefined);
+  assert.equal(exchangeCode(bank, 'pocket-ledger', code), undefined);
+
+  const token = exchangeCode(bank, clientId, code) ?? '';
+  assert.equal(exchangeCode(bank, clientId, code), undefined);
+  assert.equal(await as('ben').errorCode(REVOKE, { consentId }), 'FORBIDDEN');
+  assert.deepEqual(
+    readPermittedAccounts(bank, token)?.map(({ kind, balances, transactions }) => [kind, !!balances, !!transactions]),
+    [['main', true, false]],
+  );
+  await practice.advanceClock({ minutes: 24 * 60 });
+  assert.equal(readPermittedAccounts(bank, token), null);
+});
+
+test('another bank is read only under the customer’s own consent', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  assert.equal(await as('ada').errorCode(LINKED), undefined);
+  assert.equal(await as('ben').errorCode(LINKED), 'FORBIDDEN');
+  await as('ada').read(REVOKE, { consentId: bank.state.consumerConsents[0]?.consentId });
+  assert.equal(await as('ada').errorCode(LINKED), 'FORBIDDEN');
+});

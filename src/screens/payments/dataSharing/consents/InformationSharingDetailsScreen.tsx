@@ -1,0 +1,74 @@
+import './texts';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Card } from '#/designKit/card/Card';
+import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { Text } from '#/designKit/text/Text';
+import { AccountPage } from '#/screens/accounts/detail/shell/AccountPage';
+import type { AccountConsentFragment } from '#/store/iads/consents.generated';
+import { useShareableAccounts } from '../authorising/useShareableAccounts';
+import { ConsentSection } from '../blocks/ConsentSection';
+import { LoadingComponent } from '../blocks/LoadingComponent';
+import { ConsentDetails } from './ConsentDetails';
+import { useConsents } from './useConsents';
+
+export function InformationSharingDetailsScreen({ route }: ScreenProps<'InformationSharingDetailsScreen'>) {
+  const t = useTranslation();
+  const { consentId } = route.params.urlParams;
+  const { accountConsents, oAuthClients, isLoading, hasError, refetch } = useConsents();
+  const consent = accountConsents.find((held) => held.consentId === consentId);
+
+  if (!consent && hasError) return <FullscreenError withNavbar refetch={refetch} />;
+  if (!consent && isLoading)
+    return (
+      <AccountPage>
+        <LoadingComponent />
+      </AccountPage>
+    );
+  const clientId = consent?.clientId ?? '';
+  const name = oAuthClients[clientId]?.name ?? clientId;
+  return (
+    <ConsentDetails
+      hasRevoke
+      consentId={consentId}
+      consent={consent}
+      name={name}
+      logoId={clientId}
+      description={t('settings.securitySettings.accountInformationSharing.item.provider')}
+      renewal={
+        <Card disableShadow px="M" py="M">
+          <Text type="Label1LightBlack">
+            {t('settings.securitySettings.informationSharingDetails.renewAtClient', { client: name })}
+          </Text>
+        </Card>
+      }
+    >
+      {consent && <PermittedAccounts consent={consent} />}
+    </ConsentDetails>
+  );
+}
+
+function PermittedAccounts({ consent }: { consent: AccountConsentFragment }) {
+  const t = useTranslation();
+  const { accounts, isLoading, hasError, refetch } = useShareableAccounts();
+  const ids = [
+    consent.permittedDepositMainAccountId,
+    ...consent.permittedDepositSubAccountIds,
+    consent.permittedInvestmentCashAccountId,
+  ];
+
+  if (isLoading) return <LoadingComponent />;
+  if (hasError) return <ErrorBlock imageSize="MODULE" onRetryPress={refetch} />;
+  return (
+    <ConsentSection title={t('settings.securitySettings.informationSharingDetails.accounts')}>
+      {accounts
+        .filter(({ id }) => ids.includes(id))
+        .map(({ id, name }) => (
+          <Text key={id} type="Label1MediumBlack" my="S">
+            {name}
+          </Text>
+        ))}
+    </ConsentSection>
+  );
+}

@@ -1,0 +1,18 @@
+import type { ConsumerBank } from '#/store/iads/iadsSlice';
+import type { GetConsumerBanksQuery } from '../consentReturn.generated';
+
+export type NamedBank = Pick<ConsumerBank, 'code' | 'bankCode' | 'bankId' | 'bankName'>;
+
+export const toConsumerBanks = (listed: GetConsumerBanksQuery['getConsumerBanks']): ConsumerBank[] =>
+  listed
+    .filter((bank) => bank !== null)
+    .map(({ code, bankCode, bankId, bankName }) => ({
+      code,
+      bankCode,
+      bankId,
+      bankName,
+      bankNameTC: bankName,
+      bankNameSC: bankName,
+      hotTerms: [bankCode],
+      supportedCurrencies: [],
+    }));
