@@ -10,7 +10,7 @@ const MOST_STOPS_OF_A_LEG = 8;
 
 export interface PlannedLeg extends Leg {
   /** Readies the bank, and works out what each stop takes from it. */
-  prepare(stage: Pick<Setting, 'bank' | 'practice'>): Promise<Visit[]>;
+  prepare(stage: Pick<Setting, 'bank' | 'practice' | 'url'>): Promise<Visit[]>;
 }
 
 const nameOf = ({ route, reaches, name }: Stop) => [reaches ?? route, name].filter(Boolean).join(', ');

@@ -15,7 +15,7 @@ if (process.send) {
     await practice.clearFaults();
     await practice.reset();
     const phone = leg.from === 'welcome' ? undefined : await practice.bindPhone(leg.customer);
-    return { phone, visits: await leg.prepare({ bank, practice }) };
+    return { phone, visits: await leg.prepare({ bank, practice, url }) };
   }
 
   process.on('message', async (title) => {
