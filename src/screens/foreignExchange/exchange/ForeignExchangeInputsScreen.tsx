@@ -1,7 +1,9 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { commonTabOptionConfig, TapToggle } from '#/components/toggle/TapToggle';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Spacings } from '#/designKit/theme/Spacings';
 import type { ExchangeSidesState } from '../pickers/useExchangeSides';
 import type { CompletionOptions } from './completeFlow';
 import { ExchangeGate } from './ExchangeGate';
@@ -38,7 +40,11 @@ function ForeignExchangeInputsScreenComponent({
     <Form
       sides={sides}
       completion={completion}
-      header={<TapToggle options={options} selectedKey={chosen} onPressTap={setChosen} />}
+      header={
+        <TapToggle optionContentStyle={styles.option} options={options} selectedKey={chosen} onPressTap={setChosen} />
+      }
     />
   );
 }
+
+const styles = StyleSheet.create({ option: { paddingHorizontal: Spacings.SM } });

@@ -1,12 +1,14 @@
 import './texts';
 import '#/components/datePicker/texts';
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { SingleDatePicker } from '#/components/datePicker/SingleDatePicker';
 import { fromHongKongDay, toHongKongTime } from '#/components/dates/hongKongTime';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { Visibility } from '#/designKit/popupAlert/useIsVisible';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
+import { Spacings } from '#/designKit/theme/Spacings';
 
 type Props = {
   drawer: Pick<Visibility, 'isVisible' | 'hide'>;
@@ -31,6 +33,7 @@ export function ExpiryCalendarDrawer({ drawer, date, onConfirmDate, title }: Pro
       title={title ?? t('accounts.fx.targetPrice.expiry')}
       isVisible={drawer.isVisible}
       onDismiss={dismiss}
+      contentContainerStyle={styles.body}
       primaryBtn={{ label: t('common.apply'), onPress: () => onConfirmDate(shown) }}
     >
       <SingleDatePicker
@@ -42,3 +45,5 @@ export function ExpiryCalendarDrawer({ drawer, date, onConfirmDate, title }: Pro
     </ScrollViewDrawer>
   );
 }
+
+const styles = StyleSheet.create({ body: { paddingHorizontal: Spacings.M } });

@@ -55,5 +55,5 @@ export function ExpiryField({ expiry, onChange }: { expiry: Expiry; onChange: (e
 
 const styles = StyleSheet.create({
   field: { gap: Spacings.S, alignItems: 'center' },
-  option: { paddingHorizontal: Spacings.S },
+  option: { paddingHorizontal: Spacings.SM },
 });
