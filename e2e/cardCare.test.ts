@@ -1,5 +1,6 @@
 import { expect } from 'playwright/test';
 import { button, see } from './support/controls.ts';
+import { openFromDrawer } from './support/drawer.ts';
 import { journey } from './support/phone.ts';
 
 journey(
@@ -72,7 +73,9 @@ journey(
   { customer: 'ada' },
   async (phone) => {
     const { page } = phone;
-    await phone.open('CardOnFile');
+    await openFromDrawer(page, 'Kiv card');
+    await button(page, 'Card settings').click();
+    await page.getByRole('button', { name: /Subscriptions and bills/ }).click();
     await button(page, 'Next').click();
     await button(page, 'I agree').click();
     await page.getByRole('checkbox', { name: /0101/ }).last().click();
@@ -82,7 +85,7 @@ journey(
     await expect(page.getByText('Skylark Mobile')).toHaveCount(0);
     await button(page, 'Done').click();
 
-    await phone.open('SupplementaryCards');
+    await page.getByRole('button', { name: /Supplementary cards/ }).click();
     await button(page, 'Invite a cardholder').click();
     await button(page, 'Allow access to contacts').click();
     await button(page, 'Continue').click();
@@ -108,13 +111,16 @@ journey(
     await expect(page.getByTestId('DashboardReady')).toBeVisible();
     await expect(notice).toHaveCount(0);
 
-    await phone.open('FeeWaiverCampaignDetail', { campaignId: 'waiver-overseas' });
+    await openFromDrawer(page, 'Kiv card');
+    await page.getByRole('button', { name: /Spend abroad/ }).click();
     await button(page, 'Join now').click();
     await button(page, 'Done').click();
     await expect(button(page, 'You’ve joined')).toBeDisabled();
 
     await practice.scenario('grace', 'card-replacement-interrupted');
-    await phone.open('CardReplacement');
+    await button(page, 'Back').click();
+    await button(page, 'Card settings').click();
+    await button(page, 'Replace').click();
     await page.getByRole('checkbox', { name: 'It expires soon' }).click();
     for (const title of [
       'Choose your card',

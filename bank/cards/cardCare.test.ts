@@ -102,7 +102,8 @@ test('a fraud answer lifts only the bank’s own lock, and a report is final', a
 });
 
 test('only the owner’s first answer in time decides an online purchase', async (t) => {
-  const { bank, practice, send, refusalOf, cardOf } = await start(t);
+  const { bank, practice, send, refusalOf, cardOf, balance } = await start(t);
+  const before = balance('grace');
   const raise = () => requestVerification(bank, cardOf('grace'), 'Shop', '100');
   const [approved, rejected, late] = [raise(), raise(), raise()];
   const expectAnswer = async (id: string, approve: boolean, status: string) =>
@@ -115,6 +116,7 @@ test('only the owner’s first answer in time decides an online purchase', async
   await expectAnswer(rejected, true, 'REJECTED');
   await practice.advanceClock({ minutes: 2 });
   await expectAnswer(late, true, 'EXPIRED');
+  assert.equal(before.minus(balance('grace')).toFixed(), '100');
 });
 
 test('invitations and subscriptions are checked again', async (t) => {

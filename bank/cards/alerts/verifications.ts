@@ -5,6 +5,8 @@ import type { RdxOobStatus } from '../../frame/schema.generated.ts';
 import { later, MINUTE } from '../../frame/time.ts';
 import { notify } from '../../notifications/notify.ts';
 import type { Card } from '../cards.ts';
+import { ownCard } from '../cards.ts';
+import { spend } from '../spend.ts';
 
 /** What the event, the push and the list say of a request. */
 type Announcement = Record<
@@ -88,6 +90,8 @@ export function ownVerification(bank: Bank, customerId: string, id: string): Ver
 export function answerVerification(bank: Bank, verification: Verification, approve: boolean) {
   if (describeVerification(bank, verification).status === 'PENDING') {
     verification.answer = approve ? 'APPROVED' : 'REJECTED';
+    const { customerId, cardId, merchantName: merchant, parsedTransactionAmount: amount } = verification;
+    if (approve) spend(bank, ownCard(bank, customerId, cardId), { kind: 'online', merchant, amount });
   }
   return describeVerification(bank, verification);
 }

@@ -122,7 +122,7 @@ export function CardOnFileScreen() {
 
   const linkToCredit = () =>
     credit.creditAccount
-      ? NavigationService.navigateWithParams(Routes.MyWalletScreen)
+      ? NavigationService.navigateWithParams(Routes.SwitchSpendingAccountScreen, { currentLinkedAccountType })
       : NavigationService.navigateWithParams(Routes.CreditAccountCreationHome);
 
   return (

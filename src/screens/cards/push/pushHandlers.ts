@@ -2,8 +2,10 @@ import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { type RouteArguments, type RouteName, Routes } from '#/core/navigation/routes';
 import type { PushHandler } from '#/core/push/PushHandler';
+import { getCardActivationParams } from '../activation/navigateToCardActivation';
 import { RiskLevel } from '../alerts/fraud/RiskLevel';
 import { rememberVerification, toVerificationParams } from '../alerts/verification/announcements';
+import { getCardDeliveryStatusParams } from '../delivery/getCardDeliveryStatusParams';
 
 function failMissingTransactionId(messageCode: string | undefined) {
   const debugMessage = `Missing required data for cards notification with code: ${messageCode}`;
@@ -46,6 +48,7 @@ export const rdxVerificationPushHandler: PushHandler =
 
 export const walletVerificationRequiredPushHandler = opening(Routes.ForceWalletVerification);
 export const walletVerificationApprovePushHandler: PushHandler = (_, navigation) => navigation.navigateToDashboard();
+export const walletVerificationRejectPushHandler = opening(Routes.CardSettings, {});
 
 export const fraudTransactionReviewHandlerMr = reviewing(RiskLevel.MedRisk);
 export const fraudTransactionReviewHandlerHr = reviewing(RiskLevel.HighRisk);
@@ -55,3 +58,17 @@ export const fraudTransactionReviewHandlerFallback = reviewing(RiskLevel.Fallbac
 export const cardRenewalAddressConfirmationPushHandler = opening(Routes.CardRenewalVerifyAddress);
 export const cardManualRenewalReminderPushHandler = opening(Routes.CardReplacement);
 export const cardUpgradePushHandler = opening(Routes.CardReplacement);
+
+export const cardActivationPushHandler: PushHandler =
+  (_, { open }) =>
+  async () => {
+    const cardId = await getCardActivationParams();
+    if (cardId) open(Routes.CardActivation, { cardId, sourceScreen: Routes.Dashboard });
+  };
+
+export const cardDeliveryPushHandler: PushHandler =
+  (_, { open }) =>
+  async () => {
+    const params = await getCardDeliveryStatusParams();
+    if (params) open(Routes.CardDeliveryStatus, params);
+  };
