@@ -1,4 +1,4 @@
-import { errorCodeOf } from '#/core/errors/errorCodeOf';
+import { getGraphQLErrors } from '#/core/graphql/serverErrors';
 import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
@@ -35,7 +35,7 @@ function Authorisation({ request }: { request: AuthorisationRequest }) {
   );
   const { accounts, ...offered } = useShareableAccounts();
   const { isLoading, hasError, refetch } = combineQueries(asked, offered);
-  const refusal = REFUSALS.find((code) => code === errorCodeOf(asked.error));
+  const refusal = REFUSALS.find((code) => code === getGraphQLErrors(asked.error)[0]?.errorCode);
 
   if (refusal) {
     return (
