@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import type { ButtonRecord } from '#/designKit/button/types';
 import { Colors } from '#/designKit/colors/Colors';
@@ -55,7 +55,8 @@ export function KRVProgressButton({
   return (
     <Pressable
       role="button"
-      aria-label={label}
+      // A browser names it by its one audible face; a label there would differ from the text, which stands twice.
+      aria-label={Platform.OS === 'web' && !hasWheel ? undefined : label}
       aria-busy={isLoading}
       disabled={isDisabled || isLoading}
       onPress={() => onPress?.()}

@@ -75,6 +75,7 @@ export function ConsentForm({ request, consent, client, isRenewal, accounts }: P
             isRenewal ? 'common.iads.authorizeScreen.renew.description' : 'common.iads.authorizeScreen.description',
           )}
         />
+        <PermissionList title={t('common.iads.permissions.asked')} permissions={consent.permissions} />
         <ConsentSection title={t('common.iads.authorizeScreen.accounts')}>
           {accounts.map(({ id, name }) => (
             <ChoiceRow
@@ -85,7 +86,6 @@ export function ConsentForm({ request, consent, client, isRenewal, accounts }: P
             />
           ))}
         </ConsentSection>
-        <PermissionList title={t('common.iads.permissions.asked')} permissions={consent.permissions} />
         <IADSBottomItem
           expiryDate={consent.expirationDate}
           isRenewal={isRenewal}

@@ -53,7 +53,13 @@ export function AccountInformationItem({ clientName = '', bankCode = '', expiryD
 }
 
 const styles = StyleSheet.create({
-  item: { flexDirection: 'row', alignItems: 'center', gap: Spacings.SM, paddingHorizontal: Spacings.M },
+  item: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.SM,
+    marginHorizontal: 0,
+    paddingHorizontal: Spacings.M,
+  },
   lines: { flex: 1, gap: Spacings.XXS },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
   pill: {
