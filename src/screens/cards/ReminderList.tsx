@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
     margin: Spacings.L,
     padding: Spacings.L,
     borderRadius: Theme.borderRadius.ml,
-    backgroundColor: Colors.Primary.white,
+    backgroundColor: Colors.Supporting.background,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacings.M },
   text: { flex: 1 },

@@ -13,7 +13,7 @@ import './texts';
 export function AutoCardActivationScreen({ route }: ScreenProps<'AutoCardActivation'>) {
   const t = useTranslation();
   return (
-    <CardPage>
+    <CardPage isForm>
       <UserInputTemplate
         imageComponent={<Illustration imageType="cardDelivery" />}
         subtitle={t('cards.activation.auto.title')}

@@ -49,6 +49,7 @@ export function CardActivationFlowScreen({ route }: ScreenProps<'CardActivation'
 
   return (
     <CardPage
+      isForm
       title={t('cards.activation.title')}
       leftComponent={{ ...BackButtonProps, onPress: goBack, isDisabled: isLoading }}
       progress={(approximateCardActivationStepOrder.indexOf(step) + 1) / approximateCardActivationStepOrder.length}

@@ -14,7 +14,7 @@ export function CardActivationSuccessScreen({ route }: ScreenProps<'CardActivati
   useBackHandler({ backHandler: finish });
 
   return (
-    <CardPage leftComponent={false}>
+    <CardPage isForm leftComponent={false}>
       <UserInputTemplate
         imageComponent={<Illustration imageType="cardSuccessfulPageCardActivated" />}
         subtitle={t('cards.activation.success.title')}

@@ -24,7 +24,7 @@ export function ChangeCardPinScreen({ route }: ScreenProps<'ChangeCardPin'>) {
   }
 
   return (
-    <CardPage title={t('cards.pin.change.title')} leftComponent={{ ...BackButtonProps, isDisabled: isLoading }}>
+    <CardPage isForm title={t('cards.pin.change.title')} leftComponent={{ ...BackButtonProps, isDisabled: isLoading }}>
       <CardPin
         title={t('cards.activation.pin.title')}
         description={t('cards.activation.pin.description')}

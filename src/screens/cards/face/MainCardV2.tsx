@@ -114,19 +114,21 @@ function SlidingFace({ card }: { card: Card }) {
           {`••••  ${card.last4}`}
         </Text>
       </View>
-      <Animated.View aria-hidden={!showsAccount} style={[StyleSheet.absoluteFill, styles.layer, slide]}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.layer, slide]}>
         <BlurCardOverlay cardType={card.productRef} isBlocked={false}>
-          <View style={styles.account}>
-            <Text type="Label2LightWhite" allowFontScaling={false}>
-              {t('cards.card.available')}
-            </Text>
-            <Text type="H3BoldWhite" hasTabularFigures allowFontScaling={false}>
-              {available}
-            </Text>
-            <Text type="Label2LightWhite" mt="XS" allowFontScaling={false}>
-              {isLinkedToCredit ? t('cards.card.spent', { amount: spent }) : account}
-            </Text>
-          </View>
+          {showsAccount && (
+            <View style={styles.account}>
+              <Text type="Label2LightWhite" allowFontScaling={false}>
+                {t('cards.card.available')}
+              </Text>
+              <Text type="H3BoldWhite" hasTabularFigures allowFontScaling={false}>
+                {available}
+              </Text>
+              <Text type="Label2LightWhite" mt="XS" allowFontScaling={false}>
+                {isLinkedToCredit ? t('cards.card.spent', { amount: spent }) : account}
+              </Text>
+            </View>
+          )}
         </BlurCardOverlay>
       </Animated.View>
       <CardFloatingButton

@@ -48,7 +48,7 @@ export function AuthFallbackIntroScreen() {
 export function AuthFallbackHowItWorksScreen() {
   const t = useTranslation();
   return (
-    <CardPage title={t('cards.cardSetting.card.authFallback.howItWorks.title')}>
+    <CardPage isForm title={t('cards.cardSetting.card.authFallback.howItWorks.title')}>
       <UserInputTemplate
         imageComponent={<Illustration imageType="overLimitSpend" />}
         primaryBtn={{ label: t('common.gotIt'), onPress: NavigationService.goBack }}

@@ -23,7 +23,7 @@ export function CardUnlockScreen({ route }: ScreenProps<'CardUnlock'>) {
   }
 
   return (
-    <CardPage>
+    <CardPage isForm>
       <UserInputTemplate
         imageComponent={<Illustration imageType="biometrics" />}
         subtitle={t('cards.settings.unlock.title')}

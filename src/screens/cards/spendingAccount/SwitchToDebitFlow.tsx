@@ -71,7 +71,7 @@ function Slides() {
   const pages = SLIDES.map(([key, picture]) => ({
     key,
     content: (
-      <View style={styles.slide}>
+      <View tabIndex={0} style={styles.slide}>
         <Illustration imageType={picture} />
         <Text type="H3MediumBlack" role="heading" textAlign="center" mt="L">
           {t(`cards.switchSpendingAccount.debit.${key}.title`)}
