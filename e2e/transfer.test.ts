@@ -7,7 +7,8 @@ import { addDays, dayOf } from '../bank/frame/time.ts';
 import { button, press, see } from './support/controls.ts';
 import { written } from './support/figures.ts';
 import { journey, type Phone } from './support/phone.ts';
-import { cancelStepUp } from './support/stepUp.ts';
+import { agentsCodeField, getAgentsCode, nextCall } from './support/security.ts';
+import { cancelStepUp, chooseStepUpFactor, passStepUpBySms, pickFactor } from './support/stepUp.ts';
 import { openTransferHub } from './support/transferHub.ts';
 
 const SENT = 'Money sent';
@@ -93,7 +94,11 @@ journey(
     const credit = findCreditAccount(bank, CAST.ada.id);
     await openTransferHub(page);
 
+    // The currency that was chosen for one payee does not follow to a merchant, for whom it cannot be changed.
     await button(page, 'FPS ID').click();
+    await press(page, /Piano teacher/);
+    await page.getByRole('tab', { name: 'CNY' }).click();
+    await button(page, 'Back').click();
     await page.getByRole('textbox').filter({ visible: true }).fill('1000204');
     await button(page, 'Continue').click();
     await chooseAccount(page);
@@ -106,6 +111,7 @@ journey(
     await page.getByRole('textbox', { name: /Bill number/ }).fill('88120045');
     await send(page, '640.5');
     await see(page, SENT);
+    expect(bank.state.payments.at(-1)?.order.currency).toBe('HKD');
     await button(page, 'Done').click();
 
     await payOftenPaid(page, 'Landlord');
@@ -113,7 +119,10 @@ journey(
     await chooseAccount(page, /Kiv Credit/);
     await amountField(page).fill('37800');
     await see(page, /With the fee, this is over your available credit/);
-    await send(page, '10116');
+    await amountField(page).fill('10116');
+    await button(page, 'Review').click();
+    await expect(sheet(page).getByText(/borrowing 10,127.16.*including a fee of 11.16/)).toBeInViewport();
+    await button(page, 'Send now').click();
     await see(page, SENT);
     await see(page, /^11.16\sHKD$/);
     expect(credit && availableCredit(bank, credit).toFixed()).toBe('27872.84');
@@ -220,15 +229,22 @@ journey(
     await practice.addFault({ kind: 'lost', operation: 'MakePayment' });
     await practice.addFault({ kind: 'drop', operation: 'VerifyPaymentRequest', times: 99 });
     await payOftenPaid(page, 'Mum');
-    await chooseAccount(page);
-    await send(page, '500');
+    await chooseAccount(page, /Kiv Credit/);
+    await send(page, '9500');
     await phone.passTimeUntil(shown(page, UNANSWERED));
     await button(page, 'Check later').click();
     await practice.clearFaults();
     await payOftenPaid(page, 'Mum');
     await chooseAccount(page);
-    await send(page, '500');
+    await page.getByRole('textbox', { name: /Message/ }).fill('Second go');
+    await send(page, '9500');
     await see(page, 'This has already gone through');
+    // The details are those of the payment that was made, not of the second go.
+    await button(page, 'See the details').click();
+    await see(page, SENT);
+    await see(page, 'Kiv Credit');
+    await see(page, /^5.00\sHKD$/);
+    await expect(shown(page, 'Second go')).toHaveCount(0);
     await page.goBack();
 
     await payByPhone(page, '55500203');
@@ -249,5 +265,41 @@ journey(
     await payByPhone(page, '55500201');
     await see(page, 'You can still pay Kiv customers.');
     expect(bank.state.payments).toHaveLength(1);
+  },
+);
+
+journey(
+  'Ben sets his first limit on the way, and pays a reported payee only after a video call',
+  { customer: 'ben', expectedErrors: /STEP_UP|ERR_PAY_AUTH/ },
+  async (phone) => {
+    const { page, bank } = phone;
+    const had = await balanceOf(phone, 'ben');
+    await phone.practice.desk.setOpen(true);
+    await openTransferHub(page);
+    await button(page, 'Mobile or email').click();
+    await button(page, 'Set limit').click();
+    await page.getByRole('textbox').filter({ visible: true }).first().fill('5000');
+    await button(page, 'Review').click();
+    await button(page, 'Confirm').click();
+    await passStepUpBySms(phone);
+    await button(page, 'Done').click();
+
+    await page.getByRole('textbox', { name: 'Name, mobile or email' }).fill('55500203');
+    await button(page, 'Continue').click();
+    await amountField(page).fill('90');
+    await see(page, /5,000.00\sHKD left of today’s limit/);
+    await button(page, 'Review').click();
+    await page.getByRole('checkbox', { name: /understand the risk/ }).click();
+    await button(page, 'Send now').click();
+    await chooseStepUpFactor(page, 'sms');
+    await button(page, 'Use another method').click();
+    await pickFactor(page, 'video');
+    await press(page, 'Call now');
+    await nextCall(phone.url);
+    expect(bank.state.payments).toHaveLength(0);
+    await agentsCodeField(page).fill(await getAgentsCode(phone));
+    await see(page, SENT);
+    expect(bank.state.payments).toHaveLength(1);
+    expect(await balanceOf(phone, 'ben')).toEqual(had.minus(90));
   },
 );

@@ -49,6 +49,7 @@ export const pictures: Record<string, Picture> = {
   security: scene('shield', 'blue', 'locked'),
   selfieGuideWhiteBackground: scene('selfie', 'jade', 'light-bulb'),
   settingLimits: scene('control-knobs', 'jade', 'coin'),
+  thresholdInfo: scene('light-bulb', 'blue'),
   videoCall: scene('woman-office-worker', 'jade', 'speech-balloon'),
 
   // Cards

@@ -20,6 +20,7 @@ export interface Payment {
   readonly id: string;
   readonly order: Order;
   readonly createdAt: string;
+  readonly fee: string;
   /** The payer's: the payment, then its fee. */
   readonly activityIds: string[];
   state: PostingState;
@@ -114,7 +115,7 @@ export function pay(bank: Bank, order: Order, pending?: Execution['pending']): P
   if (credit) countFpsUsage(credit, createdAt, order.amount);
 
   const activityIds = activities.map((activity) => activity.id);
-  const payment: Payment = { id, order, createdAt, activityIds, state: 'PENDING', pending };
+  const payment: Payment = { id, order, createdAt, fee: fee.toFixed(), activityIds, state: 'PENDING', pending };
   bank.state.payments.push(payment);
   if (!pending) complete(bank, payment, activities);
   return payment;

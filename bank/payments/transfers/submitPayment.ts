@@ -36,8 +36,18 @@ export function filePosting(bank: Bank, customerId: string, requestId: string, t
 }
 
 export function toPosting(bank: Bank, { transactionId, instructionId }: Taken): Source<'CustomerPosting'> {
-  const { state = 'ACCEPTED', errorCode } = findPayment(bank, transactionId) ?? {};
-  return { state, errorCode, debitTransactionTmId: transactionId, paymentInstructionDbId: instructionId };
+  const payment = findPayment(bank, transactionId);
+  const { state = 'ACCEPTED', errorCode, fee } = payment ?? {};
+  const { order } = payment ?? bank.state.paymentInstructions.find(({ id }) => id === instructionId) ?? {};
+  return {
+    state,
+    errorCode,
+    feeAmount: fee,
+    fromAccountId: order?.fromAccountId,
+    description: order?.description,
+    debitTransactionTmId: transactionId,
+    paymentInstructionDbId: instructionId,
+  };
 }
 
 function toOrder(bank: Bank, customerId: string, input: PaymentInput): Order {

@@ -17,11 +17,13 @@ import { useFont } from '#/designKit/typography/useFont';
 import { CountryCodeDrawer } from './CountryCodeDrawer';
 import { splitFormattedPhoneNumber } from './formatPhoneNumber';
 import './texts';
+import { getFieldFont, useIsBoxed } from '#/designKit/inputFrame/BoxedFields';
 
 /** From the edge of the field to the number. */
 export const COUNTRY_CODE_CONTAINER_WIDTH = 158;
 
 const CODE_BOX_WIDTH = 105;
+const BOXED_CODE_WIDTH = 68;
 const MAX_DIGITS = 14;
 const SLIDE = { duration: 500, easing: Easing.inOut(Easing.quad) };
 
@@ -62,7 +64,8 @@ export function PhoneNumberInput({
 }: PhoneNumberInputAttributes) {
   const t = useTranslation();
   const drawer = useIsVisible();
-  const type = isDisabled ? 'H3LightGrey500' : 'H3LightBlack';
+  const isBoxed = useIsBoxed();
+  const type = getFieldFont(isBoxed, isDisabled);
   const { lineHeight, ...font } = useFont(type);
   const { getResponsiveValue } = useDimensions();
   const [wasFocused, setWasFocused] = useState(false);
@@ -79,8 +82,9 @@ export function PhoneNumberInput({
 
   // It stays open: pressing the code takes the focus from the number.
   const isOpen = wasFocused || phoneNumber !== '';
-  const openWidth =
-    Math.min(getResponsiveValue(COUNTRY_CODE_CONTAINER_WIDTH), COUNTRY_CODE_CONTAINER_WIDTH) - Spacings.L;
+  const openWidth = isBoxed
+    ? BOXED_CODE_WIDTH + Spacings.SM
+    : Math.min(getResponsiveValue(COUNTRY_CODE_CONTAINER_WIDTH), COUNTRY_CODE_CONTAINER_WIDTH) - Spacings.L;
   const progress = useDerivedValue(() => withTiming(isOpen ? 1 : 0, SLIDE));
   const slide = useAnimatedStyle(() => ({
     width: progress.get() * openWidth,
@@ -110,7 +114,7 @@ export function PhoneNumberInput({
         isLoading={isLoading}
         rightIcon={rightIcon}
         pressArea={!isLocked && <FocusArea onPress={focus} />}
-        contentStyle={[styles.row, !rightIcon && styles.rowWithoutIcon]}
+        contentStyle={[styles.row, !isBoxed && styles.inset, !rightIcon && styles.rowWithoutIcon]}
       >
         <Animated.View style={[styles.codeArea, slide]}>
           {isOpen && (
@@ -119,8 +123,8 @@ export function PhoneNumberInput({
               aria-haspopup="dialog"
               disabled={isLocked}
               onPress={drawer.show}
-              rootStyle={styles.codeBox}
-              viewStyle={styles.code}
+              rootStyle={[styles.codeBox, isBoxed && styles.boxedCode]}
+              viewStyle={[styles.code, !isBoxed && styles.trailing]}
             >
               <Text type={type} numberOfLines={1}>
                 {selectedCode}
@@ -161,10 +165,13 @@ export function PhoneNumberInput({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', marginLeft: Spacings.L },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  inset: { marginLeft: Spacings.L },
   rowWithoutIcon: { marginRight: 0 },
   codeArea: { alignItems: 'flex-end' },
   codeBox: { width: CODE_BOX_WIDTH, marginRight: Spacings.SM },
-  code: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
+  code: { flexDirection: 'row', alignItems: 'center' },
+  trailing: { justifyContent: 'flex-end' },
+  boxedCode: { width: BOXED_CODE_WIDTH },
   number: { flex: 1 },
 });

@@ -1,13 +1,12 @@
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { InputWrapper } from '#/components/inputFrame/InputWrapper';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
+import { getFieldFont, useIsBoxed } from '#/designKit/inputFrame/BoxedFields';
 import { DropDownIcon } from '#/designKit/inputFrame/DropDownIcon';
 import { getInputState } from '#/designKit/inputFrame/InputStates';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useFont } from '#/designKit/typography/useFont';
-
-export const DEFAULT_FONT = 'H3LightBlack';
 
 export type StaticInputProps = {
   placeholder?: string;
@@ -43,8 +42,10 @@ export function StaticInput({
   iconName,
   testID,
 }: StaticInputProps) {
-  const { lineHeight } = useFont(DEFAULT_FONT);
-  const textAlign = isCentered ? 'center' : 'left';
+  const isBoxed = useIsBoxed();
+  const font = getFieldFont(isBoxed, isDisabled);
+  const { lineHeight } = useFont(font);
+  const textAlign = isCentered && !isBoxed ? 'center' : 'left';
   const hasChevron = showDownButton && !isDisabled;
 
   return (
@@ -55,7 +56,7 @@ export function StaticInput({
       hasError={Boolean(errorMessage)}
       bottomText={errorMessage}
       isDisabled={isDisabled}
-      rightIcon={iconName}
+      rightIcon={iconName ?? (isBoxed && hasChevron ? 'chevronDown' : undefined)}
       onRemove={onRemove}
       wrapperStyle={containerStyle}
       contentStyle={Boolean(hasNoSidePadding && value) && styles.wide}
@@ -74,12 +75,17 @@ export function StaticInput({
     >
       <View
         aria-hidden
-        style={[styles.line, { minHeight: lineHeight }, isCentered && styles.centred, !value && styles.empty]}
+        style={[
+          styles.line,
+          { minHeight: lineHeight },
+          textAlign === 'center' && styles.centred,
+          !value && styles.empty,
+        ]}
       >
-        <Text type={isDisabled ? 'H3LightGrey500' : DEFAULT_FONT} textAlign={textAlign}>
+        <Text type={font} textAlign={textAlign}>
           {value}
         </Text>
-        {hasChevron && (value || !iconName) && <DropDownIcon />}
+        {hasChevron && !isBoxed && (value || !iconName) && <DropDownIcon />}
       </View>
     </InputWrapper>
   );
@@ -89,6 +95,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', pointerEvents: 'none' },
   wide: { marginLeft: 0, marginRight: 0 },
   centred: { justifyContent: 'center' },
-  // The chevron of an empty field waits in the margin, clear of the placeholder.
-  empty: { justifyContent: 'flex-end', marginRight: -Spacings.ML },
+  // The chevron of an empty field waits at the side, clear of the placeholder.
+  empty: { justifyContent: 'flex-end', marginRight: -Spacings.XS },
 });

@@ -58,11 +58,12 @@ const Main: Record<GradientsMainTypes, GradientColors> = {
 };
 
 const Text: Record<GradientsTextTypes, GradientColors> = {
-  T1BlueGreen: stops(Hex.BLUE, Hex.POSITIVE),
-  T2PinkPurple: stops(Hex.DIGITAL_WALLETS, Hex.CREDIT),
-  T3PurpleBlue: stops(Hex.CREDIT, Hex.BLUE),
-  T4BluePurple: stops(Hex.BLUE, Hex.ENTERTAINMENT),
-  T5PinkOrange: stops(Hex.DIGITAL_WALLETS, Hex.CASHBACK),
+  // These stand side by side, as on the transfer hub, so all of them rise quietly from the same dark blue.
+  T1BlueGreen: stops(Hex.GRADIENT_DARK_BLUE, Hex.BRAND),
+  T2PinkPurple: stops(Hex.GRADIENT_DARK_BLUE, Hex.GRADIENT_DUSK_PLUM),
+  T3PurpleBlue: stops(Hex.GRADIENT_DARK_BLUE, Hex.GRADIENT_DUSK_BLUE),
+  T4BluePurple: stops(Hex.GRADIENT_DARK_BLUE, Hex.GRADIENT_DUSK_PURPLE),
+  T5PinkOrange: stops(Hex.GRADIENT_DARK_BLUE, Hex.GRADIENT_DUSK_ROSE),
   T6PurplePink: stops(Hex.CREDIT, Hex.DIGITAL_WALLETS),
   Debit: stops(Hex.ZEPHYR, Hex.BRAND),
   Credit: stops(Hex.CREDIT, Hex.CREDIT_TO_BRAND),

@@ -5,12 +5,14 @@ import { Typography } from '#/designKit/text/Typography';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
 import { useFont } from '#/designKit/typography/useFont';
-import { CONTENT_TOP_MARGIN } from './inputStyles';
-import { getLabelFont, type LabelProps } from './Label';
+import { useIsBoxed } from './BoxedFields';
+import { BOXED, CONTENT_TOP_MARGIN } from './inputStyles';
+import { getBoxedLabelFont, getLabelFont, type LabelProps } from './Label';
 
 export const SCALE_FACTOR = 0.6;
 
-const RISE = 26;
+const RAISED = { rise: 26, scale: SCALE_FACTOR };
+const RAISED_IN_BOX = { rise: 13, scale: 0.75 };
 const TIMING = { duration: 200, easing: Easing.out(Easing.quad) };
 
 export type AnimatedLabelProps = LabelProps & {
@@ -30,7 +32,9 @@ export function AnimatedLabel({
   testID,
   ...state
 }: AnimatedLabelProps) {
-  const type = getLabelFont({ ...state, isExpanded: false });
+  const isBoxed = useIsBoxed();
+  const { rise, scale } = isBoxed ? RAISED_IN_BOX : RAISED;
+  const type = isBoxed ? getBoxedLabelFont(state) : getLabelFont({ ...state, isExpanded: false });
   const { fontSize, lineHeight } = useFont(type);
   const { height, onLayout } = useComponentLayout();
   const hasTwoLines = height > lineHeight * 1.5;
@@ -39,8 +43,8 @@ export function AnimatedLabel({
   useEffect(() => progress.set(withTiming(isExpanded ? 1 : 0, TIMING)), [isExpanded, progress]);
   const position = useAnimatedStyle(() => ({
     transform: [
-      { translateY: -RISE * progress.get() },
-      { scale: isNoneScale ? 1 : interpolate(progress.get(), [0, 1], [1, SCALE_FACTOR]) },
+      { translateY: -rise * progress.get() },
+      { scale: isNoneScale ? 1 : interpolate(progress.get(), [0, 1], [1, scale]) },
     ],
   }));
 
@@ -51,16 +55,17 @@ export function AnimatedLabel({
       style={[
         styles.container,
         hasTwoLines && styles.twoLines,
-        textAlign === 'left' && styles.left,
+        isBoxed && styles.boxed,
+        (isBoxed || textAlign === 'left') && styles.left,
         containerStyle,
         position,
       ]}
     >
       <Typography
         type={type}
-        numberOfLines={2}
+        numberOfLines={isBoxed ? 1 : 2}
         testID={testID}
-        style={[{ textAlign }, hasTwoLines && { lineHeight: fontSize * 1.2 }]}
+        style={[{ textAlign: isBoxed ? 'left' : textAlign }, hasTwoLines && { lineHeight: fontSize * 1.2 }]}
       >
         {label}
       </Typography>
@@ -76,6 +81,7 @@ const styles = StyleSheet.create({
     right: Spacings.L,
     pointerEvents: 'none',
   },
+  boxed: { top: BOXED.top - BOXED.labelLift },
   twoLines: { top: Spacings.M },
   left: { transformOrigin: 'left' },
 });

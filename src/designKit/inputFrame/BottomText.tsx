@@ -1,4 +1,5 @@
 import { Text } from '#/designKit/text/Text';
+import { useIsBoxed } from './BoxedFields';
 
 const FONTS = {
   helper: 'Label2LightGrey700',
@@ -11,6 +12,7 @@ export type BottomTextKind = keyof typeof FONTS;
 
 /** The message under a field. An error is announced as it appears. */
 export function BottomText({ text, kind }: { text?: string; kind: BottomTextKind }) {
+  const isBoxed = useIsBoxed();
   if (!text) return null;
   const isError = kind === 'error' || kind === 'errorOnDark';
   return (
@@ -19,9 +21,9 @@ export function BottomText({ text, kind }: { text?: string; kind: BottomTextKind
       type={FONTS[kind]}
       role={isError ? 'alert' : undefined}
       aria-live="polite"
-      textAlign="center"
-      mt="S"
-      mx="L"
+      textAlign={isBoxed ? 'left' : 'center'}
+      mt={isBoxed ? 'XS' : 'S'}
+      mx={isBoxed ? 'M' : 'L'}
     >
       {text}
     </Text>

@@ -4,11 +4,14 @@ import { Colors } from '#/designKit/colors/Colors';
 import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
 import { useGround } from '#/designKit/styleThemes/ground';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
 import { AnimatedLabel } from './AnimatedLabel';
 import { BottomText } from './BottomText';
+import { useIsBoxed } from './BoxedFields';
 import { InputDash } from './InputDash';
 import { InputStates } from './InputStates';
 import {
+  BOXED,
   CONTENT_BOTTOM_MARGIN,
   CONTENT_TOP_MARGIN,
   getUnderlineColor,
@@ -70,16 +73,23 @@ export function InputWrapper({
   children,
 }: InputWrapperProps) {
   const ground = useGround();
+  const isBoxed = useIsBoxed();
   // Both sides give way to an icon, so that the text stays centred.
   const inset = Spacings.L + (leftElement || rightElement ? RIGHT_ICON_SIZE : 0);
+  const [left, right] = isBoxed
+    ? [leftElement ? inset : BOXED.side, rightElement ? inset : BOXED.side]
+    : [inset, inset];
   const underlineColor = isDisabled
     ? Colors.Primary.transparent
     : getUnderlineColor(state === InputStates.TYPING, hasError, ground);
+  const frame = isBoxed
+    ? [styles.box, { borderColor: underlineColor }]
+    : [!disableBottomBorder && styles.underlined, { borderBottomColor: underlineColor }];
   const calmKind = hasSuccess ? 'success' : 'helper';
 
   return (
     <View style={styles.root} onLayout={onLayout}>
-      <View style={[!disableBottomBorder && styles.underlined, { borderBottomColor: underlineColor }, wrapperStyle]}>
+      <View style={[frame, wrapperStyle]}>
         <View style={isLoading && styles.loading}>
           {pressArea}
           {label ? (
@@ -89,22 +99,27 @@ export function InputWrapper({
               hasErrorStyling={hasError}
               isDisabled={isDisabled}
               textAlign={labelTextAlign}
-              containerStyle={[{ left: inset, right: inset }, labelContainerStyle]}
+              containerStyle={[{ left, right }, labelContainerStyle]}
               testID={labelTestID}
             />
           ) : null}
           <View
             style={[
               styles.content,
-              { marginLeft: inset, marginRight: inset },
+              isBoxed && styles.boxedContent,
+              { marginLeft: left, marginRight: right },
               disableBottomBorder && styles.flush,
               contentStyle,
             ]}
           >
             {children}
           </View>
-          {leftElement ? <View style={[styles.side, styles.left]}>{leftElement}</View> : null}
-          {rightElement ? <View style={[styles.side, styles.right]}>{rightElement}</View> : null}
+          {leftElement ? (
+            <View style={[styles.side, styles.left, isBoxed && styles.boxedSide]}>{leftElement}</View>
+          ) : null}
+          {rightElement ? (
+            <View style={[styles.side, styles.right, isBoxed && styles.boxedSide]}>{rightElement}</View>
+          ) : null}
         </View>
         {isLoading && (
           <View style={[StyleSheet.absoluteFill, styles.wheel]}>
@@ -112,7 +127,7 @@ export function InputWrapper({
           </View>
         )}
       </View>
-      {isDisabled && !disableBottomBorder && (
+      {isDisabled && !disableBottomBorder && !isBoxed && (
         <View style={styles.dash}>
           <InputDash />
         </View>
@@ -126,6 +141,9 @@ export function InputWrapper({
 const styles = StyleSheet.create({
   root: { width: '100%' },
   underlined: { borderBottomWidth: UNDERLINE_WIDTH },
+  box: { borderWidth: UNDERLINE_WIDTH, borderRadius: Theme.borderRadius.l, backgroundColor: Colors.Primary.white },
+  boxedContent: { marginTop: BOXED.top, marginBottom: BOXED.bottom },
+  boxedSide: { top: 0, bottom: 0 },
   dash: { marginTop: -UNDERLINE_WIDTH },
   content: { marginTop: CONTENT_TOP_MARGIN, marginBottom: CONTENT_BOTTOM_MARGIN, pointerEvents: 'box-none' },
   flush: { marginBottom: 0 },

@@ -23,6 +23,10 @@ export function getLabelFont({ isExpanded, hasErrorStyling, isDisabled }: Omit<L
   return isExpanded ? EXPANDED_FONT : DEFAULT_FONT;
 }
 
+export function getBoxedLabelFont({ hasErrorStyling, isDisabled }: Omit<LabelProps, 'label' | 'isExpanded'>): FontType {
+  return hasErrorStyling && !isDisabled ? 'BodyLightNegative' : 'BodyLightGrey700';
+}
+
 /** A label that stays in place. Screen readers get its words from the field itself. */
 export function Label({ label, testID, ...state }: LabelProps) {
   return (

@@ -8,6 +8,9 @@ export const UNDERLINE_WIDTH = 1;
 export const CONTENT_TOP_MARGIN = Spacings.XL;
 export const CONTENT_BOTTOM_MARGIN = Spacings.S;
 
+/** The text line of a field inside `BoxedFields`, and how far its label lies above it while the field is empty. */
+export const BOXED = { top: Spacings.L, bottom: Spacings.S, side: Spacings.M, labelLift: Spacings.S };
+
 export function getUnderlineColor(isActive: boolean, hasError = false, ground: Ground = 'light'): string {
   if (hasError) return getInk(Colors.State.negative, ground);
   const { accent, line } = getGroundColors(ground);

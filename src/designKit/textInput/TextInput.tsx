@@ -10,6 +10,7 @@ import {
 import { Icon } from '#/designKit/icon/Icon';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { IconButton } from '#/designKit/iconButton/IconButton';
+import { getFieldFont, useIsBoxed } from '#/designKit/inputFrame/BoxedFields';
 import { FocusArea } from '#/designKit/inputFrame/FocusArea';
 import { getInputState } from '#/designKit/inputFrame/InputStates';
 import { InputWrapper } from '#/designKit/inputFrame/InputWrapper';
@@ -77,8 +78,9 @@ export function TextInput({
     },
   });
   useGrowingInput(input, platformProps.multiline ? (value ?? '') : undefined);
+  const isBoxed = useIsBoxed();
   // On iOS a line height pushes the text of a single line out of its box.
-  const { lineHeight, ...font } = useFont(isDisabled ? 'H3LightGrey500' : 'H3LightBlack');
+  const { lineHeight, ...font } = useFont(getFieldFont(isBoxed, isDisabled));
   const { accent } = useGroundColors();
   const hasError = Boolean(errorMessage || addsErrorStyling);
 
@@ -125,7 +127,7 @@ export function TextInput({
         readOnly={isDisabled || !isEditable || platformProps.readOnly}
         style={[
           inputStyles.bare,
-          styles.text,
+          !isBoxed && styles.text,
           font,
           platformProps.multiline ? { lineHeight } : { height: lineHeight },
           textInputStyle,

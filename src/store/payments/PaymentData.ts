@@ -98,7 +98,7 @@ export type PaymentData = PayeeFacts & {
   upiOrder?: { quoteId: string; expiresAt: number; orderAmount: number; tipAmount: number };
 
   transactionId?: string;
-  /** As it was confirmed: the credit account's terms move on once the payment is made. */
+  /** As the bank took it: the credit account's terms move on once the payment is made. */
   feeAmount?: number;
 };
 

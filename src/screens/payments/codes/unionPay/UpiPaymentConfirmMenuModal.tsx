@@ -16,6 +16,7 @@ import {
 } from '#/screens/payments/transfer/confirmation/confirmationRows';
 import type { PaymentConfirmMenuModal } from '#/screens/payments/transfer/confirmation/PaymentConfirmMenuModal';
 import { getFeeRows } from '#/screens/payments/transfer/confirmation/paymentRows';
+import { BorrowingNote } from '#/screens/payments/transfer/fees/BorrowingNote';
 import type { PaymentData } from '#/store/payments/PaymentData';
 import { QuoteTimer } from './QuoteTimer';
 
@@ -51,6 +52,8 @@ export function UpiPaymentConfirmMenuModal({
       isLoading={isLoading}
       onClose={onClose}
       title={t('payment.upiPayment.confirm.title')}
+      isFooterBlurred={false}
+      footerComponent={<BorrowingNote data={data} />}
       primaryBtn={{ label: t('payment.upiPayment.confirm.pay'), isLoading, isDisabled: !isChecked, onPress: onConfirm }}
     >
       <ConfirmationHeadline amount={data.amount} currency={data.currency} kind={t('payment.upiPayment.confirm.kind')} />

@@ -1,8 +1,8 @@
-import { Card } from '#/designKit/card/Card';
 import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
 import './texts';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { INITIAL_ACCOUNT } from '#/store/payments/initialPayee';
 import { paymentDataSelector } from '#/store/payments/paymentsSlice';
 import { BankIdentifierInput } from '../identifier/BankIdentifierInput';
@@ -30,14 +30,14 @@ export function ChoosePayeeBank({ banks, payees }: BankStepProps) {
         onPress: () => nextForAdHoc(input.value?.account, input.kivCustomerName),
       }}
     >
-      <Card disableShadow py="M">
+      <BoxedFields>
         <BankIdentifierInput
           state={input}
           banks={banks}
           flowType={FLOW_TYPE.PAYMENT}
           isDisabled={busyWith !== undefined}
         />
-      </Card>
+      </BoxedFields>
       <SavedPayeesSection
         payees={payees.filter(({ account }) => account)}
         banks={banks}

@@ -1,8 +1,8 @@
-import { Card } from '#/designKit/card/Card';
 import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
 import './texts';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { INITIAL_FPS_ID } from '#/store/payments/initialPayee';
 import { paymentDataSelector } from '#/store/payments/paymentsSlice';
 import { IdentifierInputFields } from '../identifier/IdentifierInputFields';
@@ -30,7 +30,7 @@ export function ChoosePayeeFps(props: ProxyStepProps) {
         onPress: goOn,
       }}
     >
-      <Card disableShadow py="M">
+      <BoxedFields>
         <IdentifierInputFields
           state={input}
           banks={[]}
@@ -38,7 +38,7 @@ export function ChoosePayeeFps(props: ProxyStepProps) {
           isDisabled={busyWith !== undefined}
           onSubmit={goOn}
         />
-      </Card>
+      </BoxedFields>
       <SavedPayeesSection
         payees={props.payees.filter(({ fpsId }) => fpsId)}
         busyWith={busyWith}

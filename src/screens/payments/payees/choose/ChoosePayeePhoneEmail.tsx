@@ -1,4 +1,3 @@
-import { Card } from '#/designKit/card/Card';
 import { NoteCard } from '#/designKit/insightsBox/NoteCard';
 import './texts';
 import { type ComponentRef, useRef, useState } from 'react';
@@ -51,9 +50,9 @@ export function ChoosePayeePhoneEmail(props: ProxyStepProps) {
 
   return (
     <View ref={frame} style={[styles.step, { paddingBottom: keyboardOverlap }]}>
-      <Card disableShadow mx="L" my="M" py="M">
+      <View style={styles.search}>
         <AdHocInput value={text} onChangeText={setText} onSubmit={goOn} isDisabled={busyWith !== undefined} />
-      </Card>
+      </View>
       <PhoneBookContactListComponent
         sections={sections}
         searchText={text}
@@ -93,5 +92,6 @@ export function ChoosePayeePhoneEmail(props: ProxyStepProps) {
 
 const styles = StyleSheet.create({
   step: { flex: 1 },
+  search: { paddingHorizontal: Spacings.L, paddingTop: Spacings.S, paddingBottom: Spacings.M },
   footer: { padding: Spacings.L },
 });

@@ -42,7 +42,8 @@ export function useProxyPayeeStep({ payees, fpsStatusColor }: ProxyStepProps, se
     dispatch(
       setDataBatch({ ...toPayeeFacts(prepared), searchInput, amount, description, billNumber, merchantReference }),
     );
-    dispatch(setData('payee', payee));
+    // A currency that was chosen for another payee may be one that this one cannot get.
+    dispatch(setDataBatch({ payee, currency: payee.currency }));
     // What a merchant chosen before has left must not hold for this payee.
     if (prepared.isMerchantParticipant)
       dispatch(setData('selectedEvent', PaymentEvents.CUSTOMER_INITIATED_MERCHANT_PAYMENT));

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { TagToggle } from '#/components/toggle/TagToggle';
 import { ToggleItem } from '#/components/toggle/ToggleItem';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -42,15 +43,19 @@ export function PayeeFormFields({ form }: { form: PayeeForm }) {
   const t = useTranslation();
   return (
     <View style={styles.fields}>
-      <IdentifierInputFields state={form.input} banks={form.banks} flowType={FLOW_TYPE.PAYEE} />
-      <TextInput
-        title={t(form.isNameOptional ? 'payment.payee.nickname.optional' : 'payment.payee.nickname')}
-        value={form.name}
-        onChangeText={form.setName}
-        errorMessage={form.nameError}
-        autoCapitalize="words"
-        returnKeyType="done"
-      />
+      <View style={styles.inputs}>
+        <BoxedFields>
+          <IdentifierInputFields state={form.input} banks={form.banks} flowType={FLOW_TYPE.PAYEE} />
+          <TextInput
+            title={t(form.isNameOptional ? 'payment.payee.nickname.optional' : 'payment.payee.nickname')}
+            value={form.name}
+            onChangeText={form.setName}
+            errorMessage={form.nameError}
+            autoCapitalize="words"
+            returnKeyType="done"
+          />
+        </BoxedFields>
+      </View>
       {form.currencies.length > 1 && (
         <TagToggle
           title={t('payment.payee.currency')}
@@ -66,6 +71,7 @@ export function PayeeFormFields({ form }: { form: PayeeForm }) {
 
 const styles = StyleSheet.create({
   fields: { gap: Spacings.SM },
+  inputs: { paddingHorizontal: Spacings.L },
   registration: { marginTop: Spacings.S },
   toggle: { paddingHorizontal: Spacings.L },
 });

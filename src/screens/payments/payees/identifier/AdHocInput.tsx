@@ -1,20 +1,22 @@
 import './texts';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { TextInput, type TextInputProps } from '#/designKit/textInput/TextInput';
+import { SearchRow } from '#/designKit/drawer/SearchRow';
 
-type Props = Pick<TextInputProps, 'value' | 'onChangeText' | 'onSubmit' | 'isDisabled'>;
+type Props = { value: string; isDisabled?: boolean; onChangeText: (text: string) => void; onSubmit?: () => void };
 
 /** One field that searches the contacts, and takes a phone number or an e-mail address that is not among them. */
-export function AdHocInput(props: Props) {
+export function AdHocInput({ isDisabled, onSubmit, ...field }: Props) {
   const t = useTranslation();
+
   return (
-    <TextInput
-      {...props}
-      title={t('payment.adhoc.input')}
+    <SearchRow
+      {...field}
+      isBoxed
+      placeholder={t('payment.adhoc.input')}
       keyboardType="email-address"
-      returnKeyType="done"
-      autoCapitalize="none"
-      autoCorrect={false}
+      enterKeyHint="done"
+      readOnly={isDisabled}
+      onSubmitEditing={onSubmit}
     />
   );
 }

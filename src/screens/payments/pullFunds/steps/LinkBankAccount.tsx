@@ -6,7 +6,6 @@ import { toAppError } from '#/core/graphql/apolloErrorHandler';
 import { EddaStatus } from '#/core/graphql/schema.generated';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { Card } from '#/designKit/card/Card';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { useSettingsFps } from '#/screens/payments/fps/useSettingsFps';
 import { BankIdentifierInput } from '#/screens/payments/payees/identifier/BankIdentifierInput';
@@ -21,6 +20,7 @@ import { moveToNextStep, setData } from '#/store/pullFunds/pullFundsSlice';
 import { FundsPullOtherMethodsInsightsBox } from './FundsPullOtherMethodsInsightsBox';
 import { PullFundsFeesReminder } from './PullFundsFeesReminder';
 import '../texts';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 
 export function LinkBankAccount({ banks }: Pick<LinkedBanks, 'banks'>) {
   const t = useTranslation();
@@ -59,7 +59,7 @@ export function LinkBankAccount({ banks }: Pick<LinkedBanks, 'banks'>) {
     <>
       <StepTemplate primaryBtn={{ label: t('common.next'), isDisabled: !account, onPress: reminder.show }}>
         <PageHeading title={t('payment.pullFunds.link.title')} description={t('payment.pullFunds.link.subtitle')} />
-        <Card disableShadow py="S" px="S">
+        <BoxedFields>
           <BankIdentifierInput
             state={input}
             banks={banks}
@@ -67,7 +67,7 @@ export function LinkBankAccount({ banks }: Pick<LinkedBanks, 'banks'>) {
             isDisabled={isLoading}
             noBankHelp={<FundsPullOtherMethodsInsightsBox isVisible step={PullFundsSteps.ADD_NEW_BANK} />}
           />
-        </Card>
+        </BoxedFields>
         {proxy && (
           <PageNote
             isVisible

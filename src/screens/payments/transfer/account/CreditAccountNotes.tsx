@@ -9,22 +9,14 @@ import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Divider } from '#/designKit/divider/Divider';
-import { Icon } from '#/designKit/icon/Icon';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { Text } from '#/designKit/text/Text';
 import { TextLink } from '#/designKit/textLink/TextLink';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { paymentDataSelector } from '#/store/payments/paymentsSlice';
-import { useCreditFeeNotice } from '../fees/useCreditFeeNotice';
-import { StepNote } from '../flow/StepNote';
-
-const INFO_ICON_SIZE = 28;
-
-export function CreditThresholdBottomBanner() {
-  const notice = useCreditFeeNotice(useTypedSelector(paymentDataSelector));
-  return <StepNote isVisible {...notice} />;
-}
+import { CreditThresholdBottomBanner } from './CreditThresholdBottomBanner';
+import { ThresholdInfoImage } from './ThresholdInfoImage';
 
 function CreditTerms() {
   const t = useTranslation();
@@ -83,7 +75,7 @@ export function CreditAccountNotes({ isEligible }: { isEligible: boolean }) {
     <>
       <Divider />
       <View style={styles.note}>
-        <Icon name="moreInfo" size={INFO_ICON_SIZE} color={Colors.Supporting.grey700} />
+        <ThresholdInfoImage />
         <View style={styles.noteText}>
           <Text type="Label1MediumBlack">{t('payment.chooseAccount.bottom.creditAccount.ineligible')}</Text>
         </View>

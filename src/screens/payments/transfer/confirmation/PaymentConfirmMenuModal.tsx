@@ -11,6 +11,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { MenuModalLaiseeImage } from '#/screens/payments/laisee/choose/MenuModalLaiseeImage';
 import type { PaymentData } from '#/store/payments/PaymentData';
 import { getPayeeBankLabel } from '../details/describePayee';
+import { BorrowingNote } from '../fees/BorrowingNote';
 import type { PaymentStepProps } from '../flow/PaymentStepProps';
 import { StepNote } from '../flow/StepNote';
 import { isKivPayee } from '../rail/railGates';
@@ -44,6 +45,8 @@ export function PaymentConfirmMenuModal({ data, banks, onConfirm, ...sheet }: Pr
       {...sheet}
       topElement={laisee && <MenuModalLaiseeImage imageKey={getCoverKey(laisee)} />}
       title={t('payment.confirmMenu.title')}
+      isFooterBlurred={false}
+      footerComponent={<BorrowingNote data={data} />}
       primaryBtn={{
         label: t(data.dateToTransfer ? 'payment.confirmMenu.schedule' : 'payment.confirmMenu.send'),
         isLoading: sheet.isLoading,

@@ -1,27 +1,26 @@
 import '#/screens/payments/laisee/texts';
 import './texts';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard } from 'react-native';
 import { HeadlineAmountInput } from '#/components/amount/HeadlineAmountInput';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { Card } from '#/designKit/card/Card';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Text } from '#/designKit/text/Text';
 import { TextInput } from '#/designKit/textInput/TextInput';
-import { Spacings } from '#/designKit/theme/Spacings';
 import { LaiseeToggle } from '#/screens/payments/laisee/choose/LaiseeToggle';
 import { isMeantAsLaisee } from '#/screens/payments/laisee/laiseeRules';
 import { moveToNextStep } from '#/store/payments/moveToNextStep';
 import type { PaymentData } from '#/store/payments/PaymentData';
 import { TransitionTypes } from '#/store/payments/paymentFlow';
 import { setData, setDataBatch, setIsConfirming } from '#/store/payments/paymentsSlice';
-import { CreditThresholdBottomBanner } from '../account/CreditAccountNotes';
 import { CurrencyChoice } from '../account/CurrencyChoice';
 import { SourceAccountCard } from '../account/SourceAccountCard';
 import { isCreditAccount } from '../account/sourceAccounts';
 import { FPS_PAYMENT_MAX_DESCRIPTION_LENGTH } from '../checks/usePaymentDescriptionTextErrors';
+import { CreditFeeNote } from '../fees/CreditFeeNote';
 import type { PaymentStepProps } from '../flow/PaymentStepProps';
 import { StepNote } from '../flow/StepNote';
 import { StepTemplate } from '../flow/StepTemplate';
@@ -89,7 +88,7 @@ export function InputPaymentDetails({ accounts, banks, limits, fpsStatusColor, e
         helperText={amountCheck.helperText}
         errorMessage={amountCheck.errorMessage}
       />
-      {Boolean(fee) && !data.dateToTransfer && (
+      {isRtgs && Boolean(fee) && (
         <Text type="Label1MediumBlack" textAlign="center" aria-live="polite">
           {t('payment.inputDetails.fee', { fee: amountWithCurrency(fee, currency) })}
         </Text>
@@ -101,21 +100,19 @@ export function InputPaymentDetails({ accounts, banks, limits, fpsStatusColor, e
         primaryBtn={{ label: t('common.tryAgain'), onPress: rtgsFee.retry }}
       />
       <SourceAccountCard {...source} />
-      {isCreditAccount(source.selected) && <CreditThresholdBottomBanner />}
+      {isCreditAccount(source.selected) && <CreditFeeNote data={data} />}
       {!isLaisee && (
-        <Card disableShadow>
-          <View style={styles.texts}>
-            <MerchantField />
-            <TextInput
-              title={t('payment.inputDetails.description')}
-              value={data.description}
-              onChangeText={(description) => dispatch(setData('description', description))}
-              errorMessage={form.descriptionError}
-              maxLength={FPS_PAYMENT_MAX_DESCRIPTION_LENGTH}
-              returnKeyType="done"
-            />
-          </View>
-        </Card>
+        <BoxedFields>
+          <MerchantField />
+          <TextInput
+            title={t('payment.inputDetails.description')}
+            value={data.description}
+            onChangeText={(description) => dispatch(setData('description', description))}
+            errorMessage={form.descriptionError}
+            maxLength={FPS_PAYMENT_MAX_DESCRIPTION_LENGTH}
+            returnKeyType="done"
+          />
+        </BoxedFields>
       )}
       {canSchedule && <ScheduleCard value={data} onChange={(schedule) => dispatch(setDataBatch(schedule))} />}
       <LaiseeToggle />
@@ -125,5 +122,3 @@ export function InputPaymentDetails({ accounts, banks, limits, fpsStatusColor, e
     </StepTemplate>
   );
 }
-
-const styles = StyleSheet.create({ texts: { paddingHorizontal: Spacings.M, paddingBottom: Spacings.M } });

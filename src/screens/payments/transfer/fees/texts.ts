@@ -1,6 +1,23 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
+  'payment.borrowing.free': {
+    en: 'You’re borrowing {total} on Kiv Credit, with no transfer fee.',
+    zh: '你將以 Kiv 信貸借款 {total}，免轉賬手續費。',
+  },
+  'payment.borrowing.withFee': {
+    en: 'You’re borrowing {total} on Kiv Credit, including a fee of {fee}.',
+    zh: '你將以 Kiv 信貸借款 {total}，當中包括手續費 {fee}。',
+  },
+  'payment.borrowing.later': {
+    en: 'You’ll borrow this on Kiv Credit, for a fee of up to {fee} per transfer.',
+    zh: '你將以 Kiv 信貸借款轉賬，每次手續費最多 {fee}。',
+  },
+  'payment.borrowing.recurring': {
+    en: '{today} Each later transfer costs up to {fee}.',
+    zh: '{today}其後每次手續費最多 {fee}。',
+  },
+  'payment.creditThreshold.pill': { en: 'Unlocked', zh: '已解鎖' },
   'lending.fpsTransfer.unlockTransferThreshold.amount.number': { en: '3,000', zh: '3,000' },
   'lending.fpsTransfer.inputDetails.lockThreshold.insight.title': {
     en: 'Transfers from Kiv Credit cost {fee}',

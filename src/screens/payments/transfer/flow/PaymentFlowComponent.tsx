@@ -31,7 +31,7 @@ export function PaymentFlowComponent({ currentStep, ...stepProps }: PaymentStepP
   const dispatch = useTypedDispatch();
   const { payment, isConfirming } = useTypedSelector((state) => state.payments);
   const { data, stepHistory } = payment;
-  const { submission, shownData, onPressSubmitPayment, errorPopup } = useSubmitPayment();
+  const { submission, shownData, onPressSubmitPayment, errorPopup } = useSubmitPayment(stepProps.accounts);
   const isWayBackHeld = useIsWayBackHeld();
   const isOver = currentStep === PaymentSteps.SUCCESS;
   const isSent = submission.isSubmitting || submission.page !== undefined;

@@ -23,6 +23,6 @@ export function StepTemplate({ children, ...template }: UserInputTemplateProps) 
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.Supporting.background },
-  column: { gap: Spacings.M, paddingHorizontal: Spacings.L, paddingBottom: Spacings.M },
+  column: { gap: Spacings.M, paddingHorizontal: Spacings.L, paddingTop: Spacings.S, paddingBottom: Spacings.M },
   footer: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: Colors.Supporting.grey200 },
 });

@@ -4,8 +4,8 @@ const texts = defineTexts({
   'payment.success.title': { en: 'Money sent', zh: '轉賬成功' },
   'payment.success.laisee.title': { en: 'Laisee sent', zh: '利是已送出' },
   'payment.success.recurring.description': {
-    en: 'The next transfers will follow by themselves.',
-    zh: '之後的轉賬會自動進行。',
+    en: 'We’ll send the next ones automatically. You can change or stop them in Payment rules.',
+    zh: '其後的轉賬會自動進行，你可在「付款規則」更改或取消。',
   },
   'payment.success.scheduled.title': { en: 'Transfer scheduled', zh: '已預約轉賬' },
   'payment.success.scheduled.description': {

@@ -36,9 +36,10 @@ async function send({ operation, input, unionPay }: PaymentOrder, requestId: str
 
 export const paymentSubmission: Submission<PaymentOrder, PaymentResult> = {
   name: 'payment',
-  // A customer who starts over gets a new look-up, and perhaps another fee because the first attempt went through.
-  identify: ({ input: { proxyLookupId, reviewedFee, ...intent }, unionPay }) =>
-    unionPay ? [intent.fromAccountId, unionPay.qrInfo, unionPay.orderAmount, unionPay.tipAmount] : intent,
+  // A customer who starts over gets a new look-up and may word the message anew. If the first attempt went through,
+  // the fee may be another too, and the account that it emptied is no longer on offer.
+  identify: ({ input: { proxyLookupId, reviewedFee, fromAccountId, description, ...intent }, unionPay }) =>
+    unionPay ? [unionPay.qrInfo, unionPay.orderAmount, unionPay.tipAmount] : intent,
   send: async (order, requestId) => readPosting(await send(order, requestId)),
   find: ({ order, requestId }) => verifyTransactionState(requestId, order.operation === 'executeFpsPayment'),
   events: PAYMENT_EVENTS,

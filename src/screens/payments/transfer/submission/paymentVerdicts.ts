@@ -12,7 +12,12 @@ import {
 } from './submission.generated';
 
 /** An instruction for a later day has no transaction yet. */
-export type PaymentResult = { transactionId?: string };
+export type PaymentResult = {
+  transactionId?: string;
+  feeAmount?: number;
+  fromAccountId?: string;
+  description?: string;
+};
 
 export const PAYMENT_EVENTS = [Event.TransactionCompletedEvent, Event.TransactionRejectedEvent];
 
@@ -28,7 +33,12 @@ export const wasBookedBack = (error: AppError): boolean => error.additionalData?
 
 export function readPosting(posting: PostingFragment | null | undefined): Verdict<PaymentResult> | undefined {
   if (!posting) return undefined;
-  const result = { transactionId: posting.debitTransactionTmId ?? undefined };
+  const result = {
+    transactionId: posting.debitTransactionTmId ?? undefined,
+    feeAmount: posting.feeAmount ?? undefined,
+    fromAccountId: posting.fromAccountId ?? undefined,
+    description: posting.description ?? undefined,
+  };
   if (posting.state === PostingState.Pending) return processing(result);
   if (posting.state !== PostingState.Accepted) return rejected(posting.errorCode);
   // Accepted with nothing to show for it is not yet a success.
@@ -53,5 +63,5 @@ export function paymentTransactionEventHandler(
   const transactionId = accepted?.transactionId;
   if (!transactionId || !isRecord(payload) || payload.transactionId !== transactionId) return undefined;
   const hasFailed = payloadType === Event.TransactionRejectedEvent || Boolean(payload.errorCode);
-  return hasFailed ? rejected(payload.errorCode) : done({ transactionId });
+  return hasFailed ? rejected(payload.errorCode) : done(accepted);
 }

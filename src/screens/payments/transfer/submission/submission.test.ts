@@ -56,7 +56,10 @@ test.each([
 
 test('a posting that is accepted without any id is no success yet', () => {
   const ids = { debitTransactionTmId: null, paymentInstructionDbId: null, errorCode: null };
-  expect(readPosting({ __typename: 'CustomerPosting', state: PostingState.Accepted, ...ids })?.kind).toBe('processing');
+  const details = { feeAmount: null, fromAccountId: null, description: null };
+  expect(readPosting({ __typename: 'CustomerPosting', state: PostingState.Accepted, ...ids, ...details })?.kind).toBe(
+    'processing',
+  );
 });
 
 test.each([

@@ -9,6 +9,7 @@ import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { tagBillPayment } from '#/screens/payments/bills/billPaymentTaggings';
 import { moveToNextStep } from '#/store/payments/moveToNextStep';
+import type { PaymentData } from '#/store/payments/PaymentData';
 import { TransitionTypes } from '#/store/payments/paymentFlow';
 import {
   PaymentStatus,
@@ -19,29 +20,34 @@ import {
   setIsLoading,
   setStatus,
 } from '#/store/payments/paymentsSlice';
+import type { PaymentAccounts } from '../account/sourceAccounts';
 import { TransferErrorCodes } from '../errors/TransferErrors';
 import { usePaymentErrors } from '../errors/usePaymentErrors';
 import { LocalTransferEventNames, tagLocalTransfer } from '../localTransferTaggings';
 import { getPaymentOperation, type PaymentOrder, toPaymentInput, toUnionPayOrder } from './paymentOrder';
 import { paymentSubmission } from './paymentSubmission';
-import { wasBookedBack } from './paymentVerdicts';
+import { type PaymentResult, wasBookedBack } from './paymentVerdicts';
 
 /** The flow cannot go on after these: payee or code must be read again. */
 const FINAL_REFUSALS: readonly string[] = [TransferErrorCodes.LookupExpired, TransferErrorCodes.CodeExpired];
 
 /** Sends the flow's payment. The result step follows once the bank has decided; a refusal leaves the form as it is. */
-export function useSubmitPayment() {
+export function useSubmitPayment({ mainAccount, subAccounts, creditAccount }: PaymentAccounts) {
   const dispatch = useTypedDispatch();
   const data = useTypedSelector(paymentDataSelector);
   // The form behind follows the balances, and leaves an account that this very payment has emptied.
   const [confirmed, setConfirmed] = useState(data);
   const { handleError, errorPopup } = usePaymentErrors();
 
-  function showResult(status: PaymentStatus, { input }: PaymentOrder, transactionId?: string) {
+  /** What the bank made may be an earlier go at this payment, from another account or with another message. */
+  function toResultData({ fromAccountId, description = '', ...result }: PaymentResult): Partial<PaymentData> {
+    const fromAccount = [mainAccount, ...subAccounts, creditAccount].find((account) => account?.id === fromAccountId);
+    return fromAccount ? { ...result, fromAccount, description } : result;
+  }
+
+  function showResult(status: PaymentStatus, result: PaymentResult = {}) {
     dispatch(setIsConfirming(false));
-    dispatch(
-      setDataBatch({ ...confirmed, transactionId, feeAmount: Number(input.reviewedFee), searchInput: undefined }),
-    );
+    dispatch(setDataBatch({ ...confirmed, ...toResultData(result), searchInput: undefined }));
     dispatch(setStatus(status));
     dispatch(moveToNextStep(TransitionTypes.SUCCESS));
   }
@@ -59,17 +65,17 @@ export function useSubmitPayment() {
   const submission = useSubmission(
     { ...paymentSubmission, prepare: (order) => dispatch(performTmxProfiling()).then(() => order) },
     {
-      onDone({ transactionId }, order) {
+      onDone(result, order) {
         tagLocalTransfer(true, undefined, LocalTransferEventNames.LOCT_TRANSFER_RESULT);
         tagIfBill(order);
-        showResult(PaymentStatus.Success, order, transactionId);
+        showResult(PaymentStatus.Success, result);
       },
       onRefused(error, order) {
         tagLocalTransfer(false, error.errorCode, LocalTransferEventNames.LOCT_TRANSFER_RESULT);
         tagIfBill(order, error.errorCode);
         if (!wasBookedBack(error)) return showRefusal(error);
         dispatch(setErrorCode(error.errorCode));
-        showResult(PaymentStatus.Fail, order);
+        showResult(PaymentStatus.Fail);
       },
     },
   );

@@ -1,0 +1,22 @@
+import { useTranslation } from '#/core/texts/useTranslation';
+import type { PaymentData } from '#/store/payments/PaymentData';
+import { StepNote } from '../flow/StepNote';
+import { describeBorrowing } from './describeBorrowing';
+import { useCreditFeeNotice } from './useCreditFeeNotice';
+
+/** This month's terms of the credit account, which turn into a warning once the amount costs a fee. */
+export function CreditFeeNote({ data }: { data: PaymentData }) {
+  const notice = useCreditFeeNotice(data);
+  const borrowing = describeBorrowing(useTranslation(), data);
+  if (!borrowing?.hasFee) return <StepNote isVisible {...notice} />;
+
+  return (
+    <StepNote
+      isVisible
+      type="yellow"
+      title={borrowing.text}
+      description={`${notice.title}\n${notice.description}`}
+      secondaryBtn={notice.secondaryBtn}
+    />
+  );
+}
