@@ -1,5 +1,6 @@
 import { book, recordFailure } from '../activities/activities.ts';
 import { canAfford } from '../activities/ledger.ts';
+import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import { addDays, addMonths, HOUR, later, startOfDay } from '../frame/time.ts';
@@ -56,7 +57,8 @@ export function runSavingRule(bank: Bank, rule: SavingRule): void {
   const { customerId, fromAccountId: from, toAccountId: to, currency: unit, amount } = rule;
   const transfer = { from, to, unit, amount };
   rule.runs += 1;
-  if (canAfford(bank, from, unit, amount)) book(bank, transfer, ownTransfer(customerId, [], rule.id));
+  if (!mayMoveMoney(bank, customerId)) recordFailure(bank, transfer, ownTransfer(customerId, ['FORBIDDEN'], rule.id));
+  else if (canAfford(bank, from, unit, amount)) book(bank, transfer, ownTransfer(customerId, [], rule.id));
   else recordFailure(bank, transfer, ownTransfer(customerId, ['ERR_DEP_TRANS_001'], rule.id));
 }
 

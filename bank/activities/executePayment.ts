@@ -1,5 +1,6 @@
 import type { Decimal } from 'decimal.js';
 import { type Customer, currentCustomer } from '../customer/customer.ts';
+import { checkMayMoveMoney } from '../customer/mayMoveMoney.ts';
 import { BankError } from '../frame/BankError.ts';
 import { type Bank, divertEvents } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
@@ -29,13 +30,6 @@ export interface Payment<Answer> {
   execute(execution: Execution): Answer & { then?: never };
 }
 
-function checkMayMoveMoney({ personalDetailsConfirmations }: Customer) {
-  const task = personalDetailsConfirmations.find(
-    ({ source, confirmedAt }) => !confirmedAt && (source === 'DORMANCY' || source === 'RETAKE'),
-  );
-  if (task) throw new BankError('FORBIDDEN', 'The customer must first confirm their details.', { reason: task.source });
-}
-
 function pendingOf(bank: Bank, { pendingFor, isRejected = false }: HardCase): Execution['pending'] {
   return pendingFor ? { until: later(bank.clock.now(), pendingFor), isRejected } : undefined;
 }
@@ -51,7 +45,7 @@ export async function executePayment<Answer extends object>(context: Context, pa
   let isFirstAttempt = false;
   const answer = executeOnce<Answer>(bank, { customerId: customer.id, operation, requestId }, () => {
     isFirstAttempt = true;
-    checkMayMoveMoney(customer);
+    checkMayMoveMoney(bank, customer.id);
     if (hardCase.refusal === 'known') throw payment.knownRefusal();
     if (hardCase.refusal === 'unknown') throw new BankError('ERR_DECLINED_999', 'Declined.');
     return payment.execute({ bank, customer, pending: pendingOf(bank, hardCase) });

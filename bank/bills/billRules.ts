@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { checkMayMoveMoney } from '../customer/mayMoveMoney.ts';
 import { BankError, forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
@@ -47,6 +48,7 @@ function run(bank: Bank, rule: BillRule) {
   rule.runs += 1;
   if (!nextDayOf(rule)) removeBillRule(bank, rule.id);
   try {
+    checkMayMoveMoney(bank, rule.order.customerId);
     notifyBillOutcome(bank, rule.order, payBill(bank, rule.order).id, true);
   } catch (error) {
     if (!(error instanceof BankError)) throw error;

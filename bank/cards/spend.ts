@@ -3,6 +3,7 @@ import { mainAccountOf } from '../accounts/accounts.ts';
 import { type ActivityOf, activitiesOf, book, type Description, isKind, note } from '../activities/activities.ts';
 import { BankAccounts, canAfford, sum } from '../activities/ledger.ts';
 import { availableCredit, findCreditAccount, maySpend } from '../credit/creditAccounts.ts';
+import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import type { Bank } from '../frame/bank.ts';
 import { type LimitCategory, remainingToday, spendLimits } from '../payments/limits/limits.ts';
 import type { Card } from './cards.ts';
@@ -41,6 +42,7 @@ function limitsThatCount(kind: SpendKind, { isCredit }: Source): [LimitCategory,
 
 function findDecline(bank: Bank, card: Card, { kind, amount }: SpendOrder, source: Source): DeclineReason | undefined {
   if (card.blockId) return 'blocked';
+  if (!mayMoveMoney(bank, card.customerId)) return 'detailsUnconfirmed';
   if (!card.activatedAt) return 'notActivated';
   const [, overLimit] =
     limitsThatCount(kind, source).find(([limit]) => remainingToday(bank, card.customerId, limit).lt(amount)) ?? [];

@@ -4,6 +4,7 @@ import type { Activity } from '../activities/activities.ts';
 import { bookExchange } from '../activities/bookExchange.ts';
 import { canAfford, decimalPlacesOf } from '../activities/ledger.ts';
 import { customerFlags } from '../base/flags.ts';
+import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import { BankError } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { ConversionTransactionType, FxValidationStatus } from '../frame/schema.generated.ts';
@@ -58,6 +59,7 @@ export function obstacleTo(bank: Bank, deal: Deal): Obstacle | undefined {
   const { minExchangeLimit, maxExchangeLimit } = exchangeLimitsOf(sellCurrency);
 
   if (customerFlags(bank, customerId).fx_maintenance) return 'MAINTENANCE';
+  if (!mayMoveMoney(bank, customerId)) return 'ACCOUNT_NOT_USABLE';
   if (!canHold(from, sellCurrency) || !canHold(to, buyCurrency)) return 'ACCOUNT_NOT_USABLE';
   if (minExchangeLimit.gt(sellAmount)) return 'BELOW_MINIMUM';
   if (!isBookable(sellAmount, sellCurrency) || !isBookable(buyAmount, buyCurrency)) return 'INVALID_AMOUNT';

@@ -4,6 +4,7 @@ import { AccountStatus, isDepositAccount, ownAccount } from '../../accounts/acco
 import { book, type Description, recordFailure } from '../../activities/activities.ts';
 import type { Execution } from '../../activities/executePayment.ts';
 import { BankAccounts } from '../../activities/ledger.ts';
+import { checkMayMoveMoney } from '../../customer/mayMoveMoney.ts';
 import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
@@ -121,6 +122,7 @@ export function liveRules(bank: Bank) {
 function runRule(bank: Bank, rule: PullRule, edda: Edda) {
   rule.runs += 1;
   try {
+    checkMayMoveMoney(bank, rule.customerId);
     checkPull(bank, edda, rule);
     checkSameNameInward(bank, rule.customerId, rule);
     book(bank, transferOf(rule), describe(bank, edda));

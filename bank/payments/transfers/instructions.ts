@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { recordFailure } from '../../activities/activities.ts';
+import { checkMayMoveMoney } from '../../customer/mayMoveMoney.ts';
 import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
@@ -81,6 +82,7 @@ function runInstruction(bank: Bank, instruction: Instruction) {
   instruction.runs += 1;
   if (!nextDayOf(instruction)) removeInstruction(bank, instruction.id);
   try {
+    checkMayMoveMoney(bank, order.customerId);
     notifySent(bank, order, pay(bank, order).id);
   } catch (error) {
     if (!(error instanceof BankError)) throw error;
