@@ -13,13 +13,13 @@ const texts = defineTexts({
   },
   'submission.earlierDone.title': { en: 'This has already gone through', zh: '這項指示早前已完成' },
   'submission.earlierDone.description': {
-    en: 'You sent the same instruction earlier and we carried it out, so we haven’t sent it again.',
-    zh: '你早前提交的相同指示已經完成，因此今次沒有再次提交。',
+    en: 'You sent the same instruction earlier and it has been carried out, once only.',
+    zh: '你早前提交的相同指示已經完成，並只執行了一次。',
   },
   'submission.earlierProcessing.title': { en: 'We already have this one', zh: '我們已收到這項指示' },
   'submission.earlierProcessing.description': {
-    en: 'You sent the same instruction earlier and we’re still working on it, so we haven’t sent it again.',
-    zh: '你早前提交的相同指示仍在處理中，因此今次沒有再次提交。',
+    en: 'You sent the same instruction earlier and we’re still working on it. It will be carried out once only.',
+    zh: '你早前提交的相同指示仍在處理中，只會執行一次。',
   },
   'submission.checkLater': { en: 'Check later', zh: '稍後查看' },
   'submission.showEarlier': { en: 'See the details', zh: '查看詳情' },

@@ -5,7 +5,7 @@ import type { FollowedRequest } from './followRequest';
 import { isRefusal } from './isRefusal';
 import { logSubmissionError } from './logSubmissionError';
 
-/** `cancelled`: the customer closed a step-up, and this attempt did nothing. */
+/** `cancelled`: the customer closed a step-up or was logged out first, and this attempt did nothing. */
 type Ending = 'ended' | 'cancelled';
 
 const isCancelledStepUp = ({ errorCode }: AppError) => errorCode === AuthAppErrorCodes.stepUpAuthenticationCancelled;
@@ -26,6 +26,7 @@ async function send<Order, Result>(followed: FollowedRequest<Order, Result>, isR
   let error: AppError | undefined;
   try {
     const order = submission.prepare ? await submission.prepare(request.order, { isRetry }) : request.order;
+    if (followed.isLoggedOut()) return 'cancelled';
     isSent = true;
     followed.learn(await submission.send(order, request.requestId));
   } catch (thrown) {
@@ -36,6 +37,8 @@ async function send<Order, Result>(followed: FollowedRequest<Order, Result>, isR
     // A failed retry says nothing about the first attempt, unless the bank names the request that it refuses.
     const isAboutRequest = error.additionalData?.refusedRequestId === request.requestId;
     const isFinal = isRetry ? isSent && isAboutRequest : !isSent || isAboutRequest || isRefusal(error);
+    // Any other error may have come after the booking, while the answer was put together.
+    if (isFinal && isSent && !isAboutRequest) await followed.lookUp();
     if (isFinal) followed.learn({ kind: 'refused', error });
   }
 
@@ -60,7 +63,10 @@ export async function sendFirst<Order, Result>(followed: FollowedRequest<Order, 
   return ending;
 }
 
-/** Asks what became of the request, and sends it again only if the bank does not know it. `found`: it does. */
+/**
+ * Asks what became of the request, and sends it again only if the bank does not know it. `found`: it does, or it
+ * could not be asked, so that its answer may well be the one to the first attempt.
+ */
 export async function sendAgain<Order, Result>(followed: FollowedRequest<Order, Result>): Promise<Ending | 'found'> {
   const wasAsked = await followed.lookUp();
   if (followed.verdict()) {
@@ -69,6 +75,7 @@ export async function sendAgain<Order, Result>(followed: FollowedRequest<Order, 
   }
   const maySend = wasAsked || !followed.submission.hasNoRequestId;
   const ending = maySend ? await send(followed, true) : 'ended';
-  if (ending === 'ended') await awaitDecision(followed);
-  return ending;
+  if (ending === 'cancelled') return ending;
+  await awaitDecision(followed);
+  return !wasAsked && followed.verdict() ? 'found' : ending;
 }

@@ -12,6 +12,8 @@ export interface FollowedRequest<Order, Result> {
   readonly submission: Submission<Order, Result>;
   readonly request: SentRequest<Order, Result>;
   verdict(): Verdict<Result> | undefined;
+  /** The login in which the customer gave the order has ended. */
+  isLoggedOut(): boolean;
   learn(verdict: Verdict<Result> | null | undefined): void;
   /** False when the bank could not be asked. */
   lookUp(): Promise<boolean>;
@@ -99,6 +101,7 @@ export const followRequest =
       submission,
       request,
       verdict: () => verdict,
+      isLoggedOut,
       learn,
       lookUp,
       keepAsking() {

@@ -1,10 +1,12 @@
 import { isRecord } from '#/core/errors/isRecord';
 import { generateRequestId } from '#/core/graphql/generateRequestId';
 import { getItem, setItem } from '#/core/storage/storage';
-import { sha256 } from '#/platform/crypto/digests';
+import { keyedDigest } from '#/platform/crypto/keyedDigest';
+import { uuid } from '#/platform/crypto/random';
+import { secureStore } from '#/platform/storage/secureStore';
 import { logSubmissionError } from './logSubmissionError';
 
-type Unsettled = { requestId: string; digest: string; sentAt: number };
+type Unsettled = { requestId: string; digest: string; sentAt: number; claimedAt: number };
 
 declare module '#/core/storage/AsyncStorageKeys' {
   interface StorageKeys {
@@ -13,6 +15,7 @@ declare module '#/core/storage/AsyncStorageKeys' {
 }
 
 const LIFETIME = 24 * 60 * 60_000;
+const DIGEST_KEY = 'submission.digestKey';
 
 const withSortedKeys = (_: string, value: unknown) =>
   isRecord(value) ? Object.fromEntries(Object.entries(value).sort(([a], [b]) => (a < b ? -1 : 1))) : value;
@@ -21,33 +24,46 @@ const withSortedKeys = (_: string, value: unknown) =>
 export const describeIntent = (customerId: string | null, name: string, order: unknown): string =>
   JSON.stringify([customerId, name, order], withSortedKeys);
 
-const digestOf = (intent: string, requestId: string) =>
-  Array.from(sha256(requestId + intent), (byte) => byte.toString(16).padStart(2, '0')).join('');
+/** Amounts and phone numbers are few enough to try them all, so the digests take a key from the keychain. */
+async function readDigestKey() {
+  const stored = await secureStore.get(DIGEST_KEY);
+  if (stored) return stored;
+  const key = uuid();
+  await secureStore.set(DIGEST_KEY, key);
+  return key;
+}
 
 let lastInLine: Promise<unknown> = Promise.resolve();
 
 /** Changes take turns, so that none writes over another. A storage that fails does not stop a payment. */
-function update(change: (requests: Unsettled[]) => Unsettled[]) {
+function update(change: (requests: Unsettled[]) => Unsettled[] | Promise<Unsettled[]>) {
   lastInLine = lastInLine
     .then(async () => {
       const stored = await getItem<Unsettled[]>('UNSETTLED_REQUESTS');
-      const live = Array.isArray(stored) ? stored.filter(({ sentAt }) => Date.now() - sentAt < LIFETIME) : [];
-      await setItem('UNSETTLED_REQUESTS', change(live));
+      const live = Array.isArray(stored) ? stored.filter(({ claimedAt }) => Date.now() - claimedAt < LIFETIME) : [];
+      await setItem('UNSETTLED_REQUESTS', await change(live));
     })
     .catch(logSubmissionError);
   return lastInLine;
 }
 
-/** The id of an earlier request for this intent whose outcome the customer has not seen, or else a new one, stored. */
+/**
+ * The id of an earlier request for this intent whose outcome the customer has not seen, or else a new one.
+ * Either is kept for a day from now: an earlier one may be about to be sent again.
+ */
 export async function claimRequest(intent: string) {
-  const requestId = generateRequestId();
-  const fresh = { requestId, digest: digestOf(intent, requestId), sentAt: Date.now() };
-  let earlier: Unsettled | undefined;
-  await update((requests) => {
-    earlier = requests.find((request) => request.digest === digestOf(intent, request.requestId));
-    return earlier ? requests : [...requests, fresh];
+  const claimedAt = Date.now();
+  let claim = { requestId: generateRequestId(), sentAt: claimedAt, isEarlier: false };
+  await update(async (requests) => {
+    const key = await readDigestKey();
+    const digestOf = (requestId: string) => keyedDigest(key, requestId + intent);
+    const earlier = requests.find(({ requestId, digest }) => digest === digestOf(requestId));
+    const { requestId, sentAt } = earlier ?? claim;
+    claim = { requestId, sentAt, isEarlier: earlier !== undefined };
+    const others = requests.filter((request) => request !== earlier);
+    return [...others, { requestId, digest: digestOf(requestId), sentAt, claimedAt }];
   });
-  return { ...(earlier ?? fresh), isEarlier: earlier !== undefined };
+  return claim;
 }
 
 export function settleRequest(requestId: string): void {

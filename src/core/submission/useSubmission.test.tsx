@@ -5,8 +5,10 @@ import { AuthAppErrorCodes } from '#/core/errors/codes/AuthAppErrors';
 import { GQLError, GQLNetworkError } from '#/core/errors/GQLError';
 import { deliverEvent } from '#/core/events/deliverEvent';
 import { Event } from '#/core/graphql/schema.generated';
+import { resetStateAfterLogout } from '#/core/state/actionHelpers';
 import { setCustomerId } from '#/core/state/authSlice';
 import { clearAsyncStorage, getItem } from '#/core/storage/storage';
+import { secureStore } from '#/platform/storage/secureStore';
 import { createTestStore } from '#testing/createTestStore';
 import { passTime } from '#testing/passTime';
 import { renderHookWithApp, renderWithApp } from '#testing/renderWithApp';
@@ -102,6 +104,53 @@ test('the same order again shows what became of the earlier one, and only then i
 
   await (await open({ send })).submit();
   expect(new Set(ids).size).toBe(2);
+});
+
+test('what is stored tells nothing to somebody who guesses the order but lacks the keychain', async () => {
+  const { ids, send } = answering(LOST);
+  await (await open({ send })).submit();
+  await secureStore.remove('submission.digestKey');
+  await (await open({ send })).submit();
+  expect(new Set(ids).size).toBe(2);
+});
+
+test('an id that is sent again late in its day lasts another day', async () => {
+  const { ids, send } = answering(LOST, LOST);
+  for (let go = 0; go < 3; go += 1) {
+    const payment = await open({ send });
+    await payment.submit();
+    await payment.unmount();
+    await passTime(23 * 60 * 60_000);
+  }
+  expect([ids.length, new Set(ids).size]).toEqual([3, 1]);
+});
+
+test.each([
+  { bank: 'has no look-up', find: undefined },
+  { bank: 'cannot be asked', find: () => Promise.reject(LOST) },
+])('when the bank $bank, the answer to an earlier id does not pass for a second payment', async ({ find }) => {
+  const { send } = answering(LOST);
+  await (await open({ send, find })).submit();
+  const again = await open({ send, find });
+  await again.submit();
+  expect([again.result.current.page, again.told]).toEqual(['earlierDone', []]);
+});
+
+test('an error in the answer to an order that was booked is no refusal', async () => {
+  const { send } = answering(new GQLError('FORBIDDEN'));
+  const { told, submit } = await open({ send, find: async () => done('booked') });
+  await submit();
+  expect(told).toEqual(['booked']);
+});
+
+test('a logout before the order has left keeps it from being sent in the next login', async () => {
+  const { ids, send } = answering();
+  const prepare: Payment['prepare'] = (order) => new Promise((resolve) => setTimeout(resolve, 9000, order));
+  const { store, press, submit } = await open({ send, prepare });
+  await submit();
+  await press(() => void store.dispatch(resetStateAfterLogout()));
+  await passTime(9000);
+  expect(ids).toEqual([]);
 });
 
 test.each([new GQLError('FORBIDDEN'), new GQLError('UNAUTHENTICATED'), CANCELLED, LOST])(
