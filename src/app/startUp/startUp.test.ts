@@ -160,3 +160,16 @@ test('a login waits for the scan, and does not reach the bank when that finds so
   });
   expect(login).not.toHaveBeenCalled();
 });
+
+test('a scan that fails lets nobody in, and each login runs it again', async () => {
+  const scan = jest.spyOn(KorvelSharedLibrary, 'getMaliciousApps').mockRejectedValue(new Error('No scan'));
+  const login = jest.spyOn(IAMService, 'onLogin');
+  const store = await start();
+
+  await expect(store.dispatch(loginWithPasscode(CAST_PASSCODE))).rejects.toThrow('No scan');
+  expect(login).not.toHaveBeenCalled();
+
+  scan.mockResolvedValue([]);
+  await store.dispatch(loginWithPasscode(CAST_PASSCODE));
+  expect(login).toHaveBeenCalledTimes(1);
+});

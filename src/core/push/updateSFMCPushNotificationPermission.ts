@@ -10,7 +10,11 @@ export async function updateSFMCPushNotificationPermission({
   marketingConsentPushEnabled?: boolean;
 }): Promise<void> {
   try {
-    const { data } = await apolloClient.query({ query: MarketingCloudPushInfoDocument, errorPolicy: 'none' });
+    const { data } = await apolloClient.query({
+      query: MarketingCloudPushInfoDocument,
+      fetchPolicy: 'network-only',
+      errorPolicy: 'none',
+    });
     const { pushEnabled, marketingConsents } = data.customer.preferences;
     marketingCloudSdk.setPushEnabled(marketingConsentPushEnabled || marketingConsents.push || pushEnabled);
   } catch (error) {

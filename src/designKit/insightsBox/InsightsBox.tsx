@@ -4,7 +4,9 @@ import { Button } from '#/designKit/button/Button';
 import type { ButtonRecord } from '#/designKit/button/types';
 import { IconButton } from '#/designKit/iconButton/IconButton';
 import { Text } from '#/designKit/text/Text';
+import { wordsOf } from '#/designKit/text/wordsOf';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { useAnnouncement } from '#/platform/accessibility/useAnnouncement';
 import { InsightsBoxView, type InsightsBoxViewProps } from './InsightsBoxView';
 
 type Message = {
@@ -63,6 +65,9 @@ export function InsightsBox({
   children,
   ...frame
 }: InsightsBoxProps) {
+  const isAlert = frame.isVisible && frame.type === 'red';
+  useAnnouncement(isAlert ? [title, description].map(wordsOf).join(' ').trim() : undefined);
+
   return (
     <InsightsBoxView
       {...frame}

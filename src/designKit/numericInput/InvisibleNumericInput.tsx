@@ -66,15 +66,15 @@ export function InvisibleNumericInput({
   testID,
   children,
 }: InvisibleNumericInputProps & { children: ReactNode }) {
-  const [draft, setDraft] = useState<string>();
+  const [draft, setDraft] = useState<{ text: string; spelling?: string }>();
   const [movedSelection, setMovedSelection] = useState<Selection>();
   // After a refused or corrected edit the platform would put its cursor at the end.
   const [isSelectionForced, setIsSelectionForced] = useState(false);
 
   // "12." and "0.0" are no numbers yet: the typed text stands for as long as it means the value.
   // Callers hand back nothing for 0, and 0 for nothing.
-  const text =
-    draft !== undefined && (readNumber(draft) ?? 0) === (value ?? 0) ? draft : writeNumber(value, decimalPlace);
+  const typed = draft && (readNumber(draft.text) ?? 0) === (value ?? 0) ? draft : undefined;
+  const text = typed?.text ?? writeNumber(value, decimalPlace);
   const selection =
     movedSelection && movedSelection.end <= text.length ? movedSelection : { start: text.length, end: text.length };
 
@@ -93,8 +93,8 @@ export function InvisibleNumericInput({
   }, [focus, isDisabled, input]);
 
   const change = (edited: string) => {
-    const next = editNumberText(text, edited, selection, { decimalPlace, maxValue });
-    setDraft(next.text);
+    const next = editNumberText(text, edited, selection, { decimalPlace, maxValue }, typed?.spelling);
+    setDraft(next);
     setMovedSelection({ start: next.cursor, end: next.cursor });
     setIsSelectionForced(next.text !== edited);
     if (next.text !== text) onChangeValue?.(readNumber(next.text));

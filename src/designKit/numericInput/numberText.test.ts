@@ -38,6 +38,25 @@ test.each<[string, string, string, Partial<NumberRules>?]>([
   expect(type(marked, keys, rules)).toBe(text);
 });
 
+test.each<[string, string, number?]>([
+  ['10,000', '10000'],
+  ['1,234,567.89', '1234567.89'],
+  ['10,000,50', '10000.50'],
+  ['1000,50', '1000.50'],
+  ['1000,505', '1000.50'],
+  ['0,505', '0.50'],
+  ['10.000', '10.00'],
+  ['10,000', '10000', 0],
+  ['7,805', '7.805', 4],
+])('%p, key by key, gives %p', (...[keys, expected, decimalPlace = 2]) => {
+  let field: ReturnType<typeof editNumberText> = { text: '', cursor: 0 };
+  for (const key of keys) {
+    const { text, cursor, spelling } = field;
+    field = editNumberText(text, text + key, { start: cursor, end: cursor }, { decimalPlace }, spelling);
+  }
+  expect(field.text).toBe(expected);
+});
+
 test('a value is written without an exponent, and cents in full', () => {
   expect([writeNumber(1e-7, 8), writeNumber(12.5, 2), writeNumber(12, 2), writeNumber(Number.NaN, 2)]).toEqual([
     '0.0000001',

@@ -7,6 +7,8 @@ const MAX_DIGITS = 15;
 /** A number as people copy it, with or without a currency: "HK$ 1,234.50". */
 const PASTED_NUMBER = /^[^\d.,(−-]*((?:\d{1,3}(?:[, ]\d{3})+|\d*)(?:\.\d*)?)[^\d.,]*$/;
 
+const IN_THOUSANDS = /^[1-9]\d{0,2}(,\d{3})+$/;
+
 export type NumberRules = {
   decimalPlace: number;
   maxValue?: number;
@@ -60,14 +62,18 @@ function isWithinRules(text: string, { decimalPlace, maxValue = Number.POSITIVE_
 /**
  * The text of a number field after an edit, and where the cursor belongs if that is not the text
  * that was typed. An edit that breaks the rules changes nothing.
+ *
+ * `spelling` is the text with the commas that were typed into it; hand it back with the next edit. A comma
+ * is the point until a third digit, too many for cents, shows that it stood between thousands.
  */
 export function editNumberText(
   previous: string,
   edited: string,
   selection: { start: number; end: number },
   rules: NumberRules,
-): { text: string; cursor: number } {
-  const refusal = { text: previous, cursor: selection.end };
+  spelling = previous,
+): { text: string; cursor: number; spelling?: string } {
+  const refusal = { text: previous, cursor: selection.end, spelling };
   const { before, added, after } = findEdit(previous, edited, selection);
 
   // Deleting leaves zeros in front, so that the 1 of 1000 can be replaced. It is refused only
@@ -79,8 +85,13 @@ export function editNumberText(
 
   const addition = readAddition(added, rules);
   if (addition === undefined) return refusal;
-  const head = (before + addition).replace(/^0+(?=\d)/, '').replace(/^\./, '0.');
-  return isWithinRules(head + after, rules) ? { text: head + after, cursor: head.length } : refusal;
+  const isKeyAtEnd = added.length === 1 && before === previous;
+  const spelt = isKeyAtEnd ? spelling + added.normalize('NFKC') : undefined;
+  const head =
+    spelt && rules.decimalPlace < 3 && IN_THOUSANDS.test(spelt)
+      ? spelt.replaceAll(',', '')
+      : (before + addition).replace(/^0+(?=\d)/, '').replace(/^\./, '0.');
+  return isWithinRules(head + after, rules) ? { text: head + after, cursor: head.length, spelling: spelt } : refusal;
 }
 
 /** The text in thousands, cut at the ends of the selection: what is before it, in it and after it. */

@@ -1,11 +1,7 @@
-import { Children, isValidElement, type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { Text, type TextProps } from 'react-native';
 import { useAnnouncement } from '#/platform/accessibility/useAnnouncement';
-
-const wordsOf = (content: ReactNode): string =>
-  Children.toArray(content)
-    .map((child) => (isValidElement<{ children?: ReactNode }>(child) ? wordsOf(child.props.children) : String(child)))
-    .join('');
+import { wordsOf } from './wordsOf';
 
 function AnnouncedText(props: TextProps) {
   const words = wordsOf(props.children);

@@ -11,6 +11,7 @@ import { Illustration } from '#/designKit/emptyState/Illustration';
 import { Text } from '#/designKit/text/Text';
 import type { ImageType } from '#/designKit/theme/ImageType';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { useAnnouncement } from '#/platform/accessibility/useAnnouncement';
 import { TwilioVideoCallState } from '#/platform/calls/types';
 import { VideoCallErrorCodes, VideoCallErrors } from '#/store/videoCall/VideoCallErrors';
 import {
@@ -70,6 +71,7 @@ export function VerificationCall({ subject, onLeave }: VerificationCallProps) {
   useEffect(() => () => void dispatch(resetToInitialState()), [dispatch]);
 
   const notice = getNotice(stage, videoCall);
+  useAnnouncement(notice && `${t(notice.titleTransKey)} ${t(notice.descriptionTransKey)}`);
 
   return (
     <>
