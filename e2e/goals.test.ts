@@ -58,6 +58,7 @@ journey(
     await logIn(phone);
     await press(page, /Iceland/);
     await expect(header(page)).toContainText('1,000.00');
+    await expect(page.locator('img[src^="blob:"]').last()).toBeAttached();
 
     await press(page, /1,000.00.HKD · Monthly/);
     await field(page, 'Amount each time').fill('1500');

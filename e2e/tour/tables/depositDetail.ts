@@ -15,6 +15,12 @@ export const tour: Tour = [
   { route: 'TimeDepositDetailAutoRenew', within: 'TimeDepositDetailStack', params: depositOf },
   { ...detail, steps: [{ press: 'accounts.timeDeposit.detail.advice' }], reaches: 'TimeDepositDetailAdvice' },
   { ...detail, steps: [withdraw], reaches: 'TimeDepositEarlyWithdrawalInfo' },
+  {
+    ...detail,
+    name: 'asks first',
+    steps: [withdraw, { press: 'common.continue' }, { see: 'common.confirm' }],
+    reaches: 'TimeDepositEarlyWithdrawal',
+  },
   { ...detail, steps: [...confirm], reaches: 'TimeDepositEarlyWithdrawalConfirmation' },
   {
     ...detail,

@@ -9,6 +9,15 @@ const firstGoal = ({ bank, customerId }: { bank: Bank; customerId: string }) => 
 export const tour: Tour = [
   { route: 'CreateSubAccount' },
   { route: 'CreateSubAccount', name: 'simulator', params: { flowType: 'SAVING_SIMULATOR' } },
+  {
+    route: 'CreateSubAccount',
+    name: 'largest plan',
+    params: { flowType: 'SAVING_SIMULATOR' },
+    steps: [
+      { fill: 'accounts.savingSimulator.amount', with: '250000' },
+      { press: 'accounts.create.savingSimulator.daily' },
+    ],
+  },
   { route: 'SavingSubAccount', params: firstGoal },
   { route: 'SavingSubAccount', name: 'large amounts', customer: 'carmen', params: firstGoal },
   { route: 'EditSubAccount', params: firstGoal },

@@ -1,3 +1,4 @@
+import { indexedTable } from './browser/indexedTable';
 import type { TextStore } from './types';
 
 /** A value encrypted under a key of its own, which the browser uses for us but never hands out. */
@@ -7,30 +8,7 @@ interface Sealed {
   data: ArrayBuffer;
 }
 
-const TABLE = 'secrets';
-let database: Promise<IDBDatabase> | undefined;
-
-function openDatabase() {
-  return new Promise<IDBDatabase>((resolve, reject) => {
-    const request = indexedDB.open('kiv.secure', 1);
-    request.onupgradeneeded = () => request.result.createObjectStore(TABLE);
-    request.onsuccess = () => resolve(request.result);
-    request.onerror = () => {
-      database = undefined;
-      reject(request.error);
-    };
-  });
-}
-
-async function transact<Result>(mode: IDBTransactionMode, act: (table: IDBObjectStore) => IDBRequest<Result>) {
-  database ??= openDatabase();
-  const transaction = (await database).transaction(TABLE, mode);
-  const request = act(transaction.objectStore(TABLE));
-  return new Promise<Result>((resolve, reject) => {
-    transaction.oncomplete = () => resolve(request.result);
-    transaction.onabort = () => reject(transaction.error);
-  });
-}
+const transact = indexedTable('kiv.secure', 'secrets');
 
 export const secureStore: TextStore = {
   async get(name) {

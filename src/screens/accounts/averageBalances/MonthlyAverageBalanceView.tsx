@@ -15,9 +15,10 @@ import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingS
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { useHideAccountBalance } from '../data/useHideAccountBalance';
-import { CurrencyAmountListingItem } from './CurrencyAmountListingItem';
+import { CurrencyAmountCard, CurrencyAmountListingItem, LoadingCurrencies, type LoadingType } from './currencyAmounts';
 import type { MonthlyAverage } from './months';
 import { facadeAmount, getFocusedMonthLabel, sortItems } from './months';
+import { useKivEntryCardsOutside } from './useKivEntryCardsOutside';
 import './texts';
 import { StyleSheet } from 'react-native';
 import { Text } from '#/designKit/text/Text';
@@ -34,17 +35,20 @@ type Months = {
   monthlyAverageBalances: readonly MonthlyAverage[];
   onCurrencyPress?: (currencyCode: CurrencyCode) => void;
 };
-type Props = Months & QueryStatus & { title: string; backIcon: KivIconName; tipDescription?: string };
+type Props = Months &
+  QueryStatus & { title: string; backIcon: KivIconName; tipDescription?: string; loadingType: LoadingType };
 
 export function MonthlyAverageBalanceView({
   title,
   backIcon,
   tipDescription,
+  loadingType,
   isLoading,
   hasError,
   refetch,
   ...months
 }: Props) {
+  const { showEntryCards, renderEntryCards } = useKivEntryCardsOutside();
   const { brand, black, white } = Colors.Primary;
   return (
     <IconCardScrollPage
@@ -64,9 +68,17 @@ export function MonthlyAverageBalanceView({
     >
       <View style={styles.content}>
         {hasError && <ErrorBlock imageSize="MODULE" onRetryPress={refetch} />}
-        {isLoading && <LoadingAmount />}
+        {isLoading && (
+          <>
+            <LoadingAmount />
+            <View style={styles.currencies}>
+              <LoadingCurrencies loadingType={loadingType} />
+            </View>
+          </>
+        )}
         {!hasError && !isLoading && <MonthContent {...months} />}
         {tipDescription && <Text type="Label2LightGrey700">{tipDescription}</Text>}
+        {showEntryCards && renderEntryCards()}
       </View>
     </IconCardScrollPage>
   );
@@ -141,14 +153,20 @@ function MonthContent({ monthlyAverageBalances: months, onCurrencyPress }: Month
           />
         ))}
       </View>
-      <View>
-        {[...focused.currencyBalances].sort(sortItems).map((balance) => (
-          <CurrencyAmountListingItem
-            key={`LIST-ITEM-${balance.currencyCode}`}
-            {...balance}
-            onPress={onCurrencyPress && (() => onCurrencyPress(balance.currencyCode))}
-          />
-        ))}
+      <View style={styles.currencies}>
+        {[...focused.currencyBalances]
+          .sort(sortItems)
+          .map((balance) =>
+            onCurrencyPress ? (
+              <CurrencyAmountCard
+                key={`CARD-${balance.currencyCode}`}
+                {...balance}
+                onPress={() => onCurrencyPress(balance.currencyCode)}
+              />
+            ) : (
+              <CurrencyAmountListingItem key={`LIST-ITEM-${balance.currencyCode}`} {...balance} />
+            ),
+          )}
       </View>
     </>
   );
@@ -158,6 +176,7 @@ const styles = StyleSheet.create({
   content: { gap: Spacings.SM, paddingHorizontal: Spacings.L, paddingBottom: Spacings.L },
   loading: { alignItems: 'center', gap: 6, paddingVertical: Spacings.L },
   pager: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  currencies: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacings.S, marginTop: Spacings.S },
   amount: { alignItems: 'center' },
   chart: {
     height: CHART_HEIGHT,

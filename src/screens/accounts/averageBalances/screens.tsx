@@ -16,6 +16,7 @@ function MonthlyAverageBalanceScreen() {
       title={t('accounts.monthlyAverageBalance.screen.title')}
       tipDescription={t('accounts.monthlyAverageBalance.screen.tip.description')}
       backIcon="close"
+      loadingType="boxes"
       onCurrencyPress={(currencyCode) =>
         NavigationService.navigateWithParams(Routes.MonthlyAverageBalanceCurrencyDetail, { currencyCode })
       }
@@ -32,6 +33,7 @@ function MonthlyAverageBalanceCurrencyDetailScreen({ route }: ScreenProps<'Month
       {...status}
       title={getCurrencyLabel(currencyCode)}
       backIcon="chevronBack"
+      loadingType="listing"
       monthlyAverageBalances={monthlyAverageBalances.map((record) => inCurrency(record, currencyCode))}
     />
   );

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
-import { Card } from '#/designKit/card/Card';
 import { Colors } from '#/designKit/colors/Colors';
+import { Divider } from '#/designKit/divider/Divider';
 import { Icon } from '#/designKit/icon/Icon';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
@@ -26,7 +26,8 @@ export function PayrollUnlockExtraSection() {
   const t = useTranslation();
   const { isLoading } = useCasaMissionBonusV2();
   return (
-    <Card disableShadow px="M" py="M">
+    <>
+      <Divider my="M" />
       <Text type="H4BoldBlack" role="heading" mb="M">
         {t('accounts.deposit.missionBonus.payrollUnlocked.whatElseHeader')}
       </Text>
@@ -37,7 +38,7 @@ export function PayrollUnlockExtraSection() {
       {EXPLORE_ITEMS.map((entry) => (
         <ExploreMoreButton key={entry.item} {...entry} loading={isLoading} />
       ))}
-    </Card>
+    </>
   );
 }
 

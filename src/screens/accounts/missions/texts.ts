@@ -14,6 +14,23 @@ const texts = defineTexts({
     en: 'Your yearly HKD rate this month',
     zh: '本月你的港元年利率',
   },
+  'accounts.deposit.missionBonus.currentRate.title.payroll': {
+    en: 'Your yearly HKD rate, with your salary',
+    zh: '連出糧獎賞的港元年利率',
+  },
+  'accounts.deposit.missionBonus.currentRate.title.kivPlus': {
+    en: 'Your yearly HKD rate with KivPlus',
+    zh: '你的 KivPlus 港元年利率',
+  },
+  'accounts.deposit.missionBonus.kivPlus.pill': { en: 'KivPlus rates unlocked', zh: '已解鎖 KivPlus 利率' },
+  'accounts.deposit.missionBonus.saving': {
+    en: 'Missions add up to [{missionBonusRate}%] a year',
+    zh: '完成任務，額外年利率高達 [{missionBonusRate}%]',
+  },
+  'accounts.deposit.missionBonus.earn': {
+    en: 'You’re earning [{activeBonusRate}%] extra on your first {missionBonusEarnUpToValue} HKD.',
+    zh: '你的首 {missionBonusEarnUpToValue} HKD 現正賺取 [{activeBonusRate}%] 額外年利率。',
+  },
   'accounts.deposit.missionBonus.currentRate.parts': {
     en: '{baseRate}% base + {activeBonusRate}% bonus',
     zh: '基本 {baseRate}% + 額外 {activeBonusRate}%',

@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -8,11 +7,9 @@ import { Card } from '#/designKit/card/Card';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { Icon } from '#/designKit/icon/Icon';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import { Spacings } from '#/designKit/theme/Spacings';
-import { Theme } from '#/designKit/theme/Theme';
 import { useShownAmount } from '../data/useShownAmount';
+import { BrandCard } from '../detail/BrandCard';
 import { ScrollPage } from '../detail/ScrollPage';
-import { BackgroundPattern } from '../goals/avatar/BackgroundPattern';
 import { ListingCard } from '../home/modules/ListingCard';
 import { MissionBonusCard } from '../missions/MissionBonusCard';
 import { PayrollActionButtons } from './PayrollActionButtons';
@@ -24,7 +21,6 @@ import {
 } from './payrollMoreActions';
 import { usePayroll } from './usePayroll';
 import './texts';
-import { StyleSheet } from 'react-native';
 import { Text } from '#/designKit/text/Text';
 
 export function PayrollHubScreen() {
@@ -36,15 +32,14 @@ export function PayrollHubScreen() {
 
   return (
     <ScrollPage title={t('accounts.payroll.title')}>
-      <View style={styles.headline}>
-        <BackgroundPattern type="KivAccount" />
+      <BrandCard>
         <Text type="Label1LightWhite">
           {t(payroll.isPrevMonth ? 'accounts.payroll.lastMonth' : 'accounts.payroll.thisMonth')}
         </Text>
         <Text type="H1BoldWhite" hasTabularFigures>
           {show(payroll.totalSalary, CurrencyCode.HKD)}
         </Text>
-      </View>
+      </BrandCard>
       <Card disableShadow py="M">
         <PayrollActionButtons />
       </Card>
@@ -64,7 +59,3 @@ export function PayrollHubScreen() {
     </ScrollPage>
   );
 }
-
-const styles = StyleSheet.create({
-  headline: { gap: Spacings.XS, padding: Spacings.ML, borderRadius: Theme.borderRadius.xl, overflow: 'hidden' },
-});

@@ -14,6 +14,7 @@ import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { useCardMargin } from '#/screens/accounts/home/modules/useCardMargin';
 import { getHighestRate } from '#/screens/accounts/home/useHighestCasaInterestRate';
 import { useInterestRateTiersQuery } from '#/screens/accounts/interest/interestRates.generated';
+import { MissionBonusModule } from '#/screens/accounts/missions/MissionBonusModule';
 import { CircleInterestIcon } from './CircleInterestIcon';
 import { CurrencyTiers } from './CurrencyTiers';
 import './texts';
@@ -60,6 +61,7 @@ export function CasaBaseRateDetailScreen() {
             <Text type="Label2LightGrey700" mx="XS">
               {t('accounts.baseRate.note')}
             </Text>
+            <MissionBonusModule />
           </>
         ) : (
           <RectangleLoadingSkeleton width="100%" height={TIERS_SKELETON_HEIGHT} borderRadius="xl" />

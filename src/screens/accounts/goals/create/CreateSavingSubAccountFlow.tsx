@@ -41,8 +41,7 @@ export function CreateSavingSubAccountFlow({ route }: ScreenProps<'CreateSubAcco
 
   const updateSubAccountParams = (change: Partial<SubAccountParams>) =>
     setParams((before) => ({ ...before, ...change }));
-  const followPlan = (sweep: RecurringSweep) =>
-    updateSubAccountParams(paramsOfPlan(draft.months ?? DEFAULT_MONTHS, sweep));
+  const followPlan = (sweep: RecurringSweep) => updateSubAccountParams(paramsOfPlan(draft.months, sweep));
 
   function openGoal(openMoveMoneyIn: boolean) {
     if (!goalId) return;

@@ -10,25 +10,18 @@ import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
-import { Illustration } from '#/designKit/emptyState/Illustration';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
-import { ListItem } from '#/designKit/listItem/ListItem';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { CloseAccountSuccessModal } from './CloseAccountSuccessModal';
+import { ClosingConsequences } from './ClosingConsequences';
 import type { Closing } from './closeGoal';
 import { closeGoal } from './closeGoal';
 import { SubAccountCloseModal } from './SubAccountCloseModal';
 import { useGoal } from './useGoal';
-
-const CONSEQUENCES = [
-  ['balanceTransfer', 'accounts.close.money'],
-  ['recurring', 'accounts.close.rules'],
-  ['statement', 'accounts.close.history'],
-] as const;
 
 export function DeleteGoalAccountScreen({ route }: ScreenProps<'DeleteGoalAccount'>) {
   const t = useTranslation();
@@ -61,14 +54,11 @@ export function DeleteGoalAccountScreen({ route }: ScreenProps<'DeleteGoalAccoun
         <View style={styles.screen}>
           <TopNavBar leftComponent={BackButtonProps} centerComponent={t('accounts.close.title')} />
           <UserInputTemplate
-            imageComponent={<Illustration imageType="generalGoodbye" imageSize="MODULE" />}
             title={t('accounts.close.heading', { name: closing.name })}
             primaryBtn={{ label: t('accounts.close.title'), onPress: confirmation.show }}
             tertiaryBtn={{ label: t('accounts.close.keep'), onPress: NavigationService.goBack }}
           >
-            {CONSEQUENCES.map(([icon, key]) => (
-              <ListItem key={key} leftIcon={icon} title={t(key)} titleDefaultFontType="Label1LightBlack" />
-            ))}
+            <ClosingConsequences />
           </UserInputTemplate>
           <SubAccountCloseModal
             closing={closing}

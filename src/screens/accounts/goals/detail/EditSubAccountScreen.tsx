@@ -1,3 +1,4 @@
+import { refetchActivitiesAndBalances } from '../../data/refetchActivitiesAndBalances';
 import './texts';
 import '../avatar/texts';
 import { useState } from 'react';
@@ -64,6 +65,8 @@ function EditForm({ accountInfo: goal }: { accountInfo: Goal }) {
   async function save() {
     const result = await submit({ ...form, name: form.name.trim() }).catch((error: unknown) => {
       Logger.error(error, {}, { squad: Squad.PFM, journey: Journey.SAVING_GOALS });
+      // The bank may have stored it all the same.
+      refetchActivitiesAndBalances();
       return undefined;
     });
     // The photo may have changed even if the rest has failed.

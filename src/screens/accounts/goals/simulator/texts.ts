@@ -12,8 +12,18 @@ const texts = defineTexts({
     en: 'Enter more than 0, up to {largest}',
     zh: '請輸入大於 0 而不多於 {largest} 的金額',
   },
-  'accounts.savingSimulator.months': { en: 'For how many months', zh: '儲蓄月數' },
-  'accounts.savingSimulator.months.range': { en: 'Enter 1 to {most} months', zh: '請輸入 1 至 {most} 個月' },
+  'accounts.savingSimulator.duration': { en: 'For how long', zh: '儲蓄期' },
+  'accounts.savingSimulator.duration.month': { en: '1 month', zh: '1 個月' },
+  'accounts.savingSimulator.duration.months': { en: '{count} months', zh: '{count} 個月' },
+  'accounts.savingSimulator.duration.years': { en: '{count} years', zh: '{count} 年' },
+  'accounts.savingSimulator.hint.rule': {
+    en: 'A saving rule moves the money for you, on the days you choose.',
+    zh: '儲蓄指示會在你選定的日子自動為你轉賬。',
+  },
+  'accounts.savingSimulator.hint.free': {
+    en: 'Your money earns interest daily, and you can take it out at any time.',
+    zh: '款項每日計息，更可隨時提取。',
+  },
   'accounts.savingSimulator.hint': {
     en: 'Enter an amount to see what you could have, with interest.',
     zh: '輸入金額，看看連利息可以儲到多少。',

@@ -1,3 +1,4 @@
+import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenLoadingOverlay';
 import '../texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -114,10 +115,10 @@ export function SharedAccountOpeningChooseInviteesScreen({ route }: ScreenProps<
         primaryBtn={{
           label: t('common.next'),
           isDisabled: invitees.length === 0,
-          isLoading: isSubmitting,
           onPress: lookUpInvitees,
         }}
       />
+      <FullScreenLoadingOverlay isVisible={isSubmitting} />
       {requestModal}
       {errorAlert}
     </View>

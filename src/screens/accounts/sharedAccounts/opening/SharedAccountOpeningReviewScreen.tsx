@@ -33,10 +33,12 @@ export function SharedAccountOpeningReviewScreen({ route }: ScreenProps<'SharedA
   const { errorAlert, openErrorAlert } = useErrorAlert();
 
   const submission = useSubmission(openSharedAccount, {
-    onDone: (sharedAccount) =>
+    onDone(sharedAccount) {
+      modal.hide();
       navigation.dispatch(
         CommonActions.reset({ routes: [{ name: Routes.SharedAccountOpeningSuccess, params: { sharedAccount } }] }),
-      ),
+      );
+    },
     onRefused: ({ errorCode }) => openErrorAlert({ errorCodeToTranslate: errorCode }),
   });
 
@@ -45,7 +47,6 @@ export function SharedAccountOpeningReviewScreen({ route }: ScreenProps<'SharedA
       phoneNumber: { countryCode, number },
       prospectName,
     }));
-    modal.hide();
     submission.submit({ name: nickname, backgroundPattern, invitees });
   }
 
@@ -55,7 +56,6 @@ export function SharedAccountOpeningReviewScreen({ route }: ScreenProps<'SharedA
         title={t('accounts.sharedAccount.opening.review.title')}
         primaryBtn={{
           label: t('accounts.sharedAccount.card.open'),
-          isLoading: submission.isSubmitting,
           onPress: modal.show,
         }}
       >
@@ -81,7 +81,8 @@ export function SharedAccountOpeningReviewScreen({ route }: ScreenProps<'SharedA
           description={t('accounts.sharedAccount.opening.review.insight')}
         />
         <KeyValueMenuModal
-          isVisible={modal.isVisible}
+          isVisible={modal.isVisible && !submission.page}
+          isLoading={submission.isSubmitting}
           onClose={modal.hide}
           onBackButtonPress={modal.hide}
           menuTitle={t('accounts.sharedAccount.opening.confirmation.title')}
@@ -90,7 +91,7 @@ export function SharedAccountOpeningReviewScreen({ route }: ScreenProps<'SharedA
             keyTitle: t('accounts.sharedAccount.opening.confirmation.inviteeLabel', { index: String(index + 1) }),
             value: formatSharedAccountContactName(contact, false).name,
           }))}
-          primaryButton={{ label: t('common.confirm'), onPress: confirm }}
+          primaryButton={{ label: t('common.confirm'), isLoading: submission.isSubmitting, onPress: confirm }}
         />
         {errorAlert}
       </AccountPage>

@@ -1,0 +1,25 @@
+/** The one table of a browser database, opened on first use. Each call is a transaction, and ends when that is stored. */
+export function indexedTable(databaseName: string, tableName: string) {
+  let database: Promise<IDBDatabase> | undefined;
+
+  const open = () =>
+    new Promise<IDBDatabase>((resolve, reject) => {
+      const request = indexedDB.open(databaseName, 1);
+      request.onupgradeneeded = () => request.result.createObjectStore(tableName);
+      request.onsuccess = () => resolve(request.result);
+      request.onerror = () => {
+        database = undefined;
+        reject(request.error);
+      };
+    });
+
+  return async <Result>(mode: IDBTransactionMode, act: (table: IDBObjectStore) => IDBRequest<Result>) => {
+    database ??= open();
+    const transaction = (await database).transaction(tableName, mode);
+    const request = act(transaction.objectStore(tableName));
+    return new Promise<Result>((resolve, reject) => {
+      transaction.oncomplete = () => resolve(request.result);
+      transaction.onabort = () => reject(transaction.error);
+    });
+  };
+}

@@ -1,0 +1,18 @@
+import { View } from 'react-native';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { MoreActionSection } from '../currencies/MoreActionSection';
+import { useMoreActions } from '../currencies/useMoreActions';
+
+/** The savings products that have a rate to offer just now. */
+export function useKivEntryCardsOutside() {
+  const { moreButtonList, moreActionButtonLoading } = useMoreActions(CurrencyCode.HKD);
+  const offers = moreButtonList.filter(({ subtitle }) => subtitle !== '');
+  return {
+    showEntryCards: !moreActionButtonLoading && offers.length > 0,
+    renderEntryCards: () => (
+      <View>
+        <MoreActionSection moreButtonList={offers} moreActionButtonLoading={false} />
+      </View>
+    ),
+  };
+}

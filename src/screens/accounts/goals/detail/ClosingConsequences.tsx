@@ -1,0 +1,33 @@
+import './texts';
+import { StyleSheet, View } from 'react-native';
+import { HorizontalAutoHeightCarousel } from '#/components/carousel/HorizontalAutoHeightCarousel';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Illustration } from '#/designKit/emptyState/Illustration';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { useDimensions } from '#/designKit/theme/useDimensions';
+
+const CONSEQUENCES = [
+  ['generalGoodbye', 'accounts.close.money'],
+  ['noRule', 'accounts.close.rules'],
+  ['noActivity', 'accounts.close.history'],
+] as const;
+
+export function ClosingConsequences() {
+  const t = useTranslation();
+  const { width } = useDimensions();
+  const pages = CONSEQUENCES.map(([picture, key]) => ({
+    key,
+    content: (
+      <View style={styles.page}>
+        <Illustration imageType={picture} imageSize="FULL_PAGE" />
+        <Text type="BodyLightBlack" textAlign="center" mx="XXL">
+          {t(key)}
+        </Text>
+      </View>
+    ),
+  }));
+  return <HorizontalAutoHeightCarousel pages={pages} width={width} />;
+}
+
+const styles = StyleSheet.create({ page: { alignItems: 'center', gap: Spacings.S, paddingTop: Spacings.L } });
