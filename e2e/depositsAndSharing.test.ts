@@ -96,6 +96,10 @@ journey('a shared account is opened from the phone book, and the invitee joins',
   await press(page, 'Done');
   await expect(page.getByRole('button', { name: /Flat & co.*Members: 1/ })).toHaveCount(1);
 
+  await row(page, /is ready to join/).click();
+  await press(page, 'Approve', 'Confirm', 'Done');
+  await expect(row(page, /Family.*Members: 3/)).toBeVisible();
+
   const daniel = await phone.otherPhone({ customer: 'daniel' });
   await daniel.open('SharedAccountHome');
   await row(daniel.page, /Chan Ada has invited you/).click();

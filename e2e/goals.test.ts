@@ -15,6 +15,7 @@ const PHOTO = new URL('../bank/content/static/goals/mountain.png', import.meta.u
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 const next = (page: Page) => button(page, 'Next').click();
 const header = (page: Page) => page.getByTestId('AccountHeader').filter({ visible: true });
+const photo = (page: Page) => page.locator('img[src^="blob:"]').last();
 
 function onlyGoal({ bank }: Phone) {
   const [goal, ...others] = accountsOf(bank, CAST.ben.id, 'goal');
@@ -31,6 +32,9 @@ journey(
     await phone.open('CreateSubAccount', { flowType: 'SAVING_SIMULATOR' });
     await field(page, 'Amount each time').fill('1000');
     await see(page, '12,000.00 HKD');
+    await page.getByRole('slider').press('ArrowRight');
+    await see(page, '15,000.00 HKD');
+    await page.getByRole('slider').press('ArrowLeft');
     await press(page, 'Save this way');
     await see(page, 'Set up your saving rule');
     await next(page);
@@ -53,12 +57,13 @@ journey(
 
     await press(page, 'View my goal');
     await expect(header(page)).toContainText('Target 12,000.00');
+    await expect(photo(page)).toBeAttached();
     await practice.advanceClock({ days: 2 });
     await page.reload();
     await logIn(phone);
     await press(page, /Iceland/);
     await expect(header(page)).toContainText('1,000.00');
-    await expect(page.locator('img[src^="blob:"]').last()).toBeAttached();
+    await expect(photo(page)).toBeAttached();
 
     await press(page, /1,000.00.HKD · Monthly/);
     await field(page, 'Amount each time').fill('1500');
@@ -130,8 +135,11 @@ journey(
     await button(page, 'Add a rule').first().click();
     await field(page, 'Amount each time').fill('250');
     await next(page);
+    await phone.practice.addFault({ kind: 'lost', operation: 'CreateSavingRule' });
     await button(page, 'Confirm').click();
+    await button(page, 'Try again').click();
     await see(page, 'Your saving rule is set');
+    assert.equal(savingRulesOf(bank, goal.id).length, 1);
     await button(page, 'Done').click();
     await press(page, /250.00.HKD · Monthly/);
     await press(page, 'Remove this rule');
@@ -182,5 +190,10 @@ journey(
     await see(page, /32,000.00.HKD/);
     await press(page, /missions done/);
     await see(page, 'Your salary earns you 0.75% more');
+
+    await phone.open('CasaBaseRateDetail', { source: 'MainAccountDetail' });
+    await see(page, 'Missions add up to 1.5% a year');
+    await press(page, /^Get paid into Kiv/);
+    await see(page, /32,000.00.HKD/);
   },
 );

@@ -10,7 +10,7 @@ const AT_MATURITY: Record<RenewalStrategy, string> = {
   RENEW_PRINCIPAL_WITH_INTERESTS: 'Principal and interest renew 本息續期',
 };
 
-export const referenceNumberOf = ({ id }: TimeDeposit) => `TD${id.slice(0, 8).toUpperCase()}`;
+export const referenceNumberOf = ({ id }: Pick<TimeDeposit, 'id'>) => `TD${id.slice(0, 8).toUpperCase()}`;
 
 export function adviceOf(customer: Customer, deposit: TimeDeposit): BankDocument {
   const { currencyCode, tenor, zephyrReward } = deposit;

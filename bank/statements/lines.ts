@@ -14,6 +14,18 @@ const COLUMNS: Column[] = [
   { heading: 'Balance 結餘', share: 22, align: 'right' },
 ];
 
+const BY_ACTIVITY: Record<string, string> = {
+  ActivityLocalCashWithdrawal: 'Cash 提款',
+  ActivityOverseasCashWithdrawal: 'Cash 提款',
+  ActivityRefundCardTransaction: 'Refund 退款',
+  ActivityBillPaymentTransaction: 'Bill 繳費',
+};
+
+const BY_CATEGORY: Record<string, string> = {
+  TimeDeposit: 'Time deposit 定期存款',
+  OwnAccountTransfer: 'Own accounts 戶口互轉',
+};
+
 const BY_OTHER_SIDE: Record<string, string> = {
   [BankAccounts.merchants]: 'Card 簽賬',
   [BankAccounts.interest]: 'Interest 利息',
@@ -36,13 +48,11 @@ function describe(activities: readonly Activity[], at: string, own: Entry, other
     ({ fromAccountId, toAccountId, amount, timestamp }) =>
       fromAccountId === from?.accountId && toAccountId === to?.accountId && amount === to.amount && timestamp <= at,
   );
-  const kinds: Record<string, string> = {
-    TimeDeposit: 'Time deposit 定期存款',
-    OwnAccountTransfer: 'Own accounts 戶口互轉',
-  };
-  const kind = activity?.__typename.endsWith('CashWithdrawal')
-    ? 'Cash 提款'
-    : (BY_OTHER_SIDE[other?.accountId ?? ''] ?? kinds[activity?.category ?? ''] ?? 'Transfer 轉賬');
+  const kind =
+    BY_ACTIVITY[activity?.__typename ?? ''] ??
+    BY_OTHER_SIDE[other?.accountId ?? ''] ??
+    BY_CATEGORY[activity?.category ?? ''] ??
+    'Transfer 轉賬';
   return [kind, nameIn(activity)].filter(Boolean).join(' · ');
 }
 
@@ -61,7 +71,7 @@ export function tableOf(bank: Bank, { customerId, accountId, unit, name }: Holdi
   for (const { at, entries } of postings) {
     const own = entries.find((entry) => entry.accountId === accountId && entry.unit === unit);
     if (!own) continue;
-    const other = entries.find((entry) => entry !== own);
+    const other = entries.find((entry) => entry !== own && entry.unit === unit);
     balance = Decimal.add(balance, own.amount);
     const details = describe(activities, at, own, other);
     rows.push([dayOf(at), details, printedAmount(own.amount, unit), printedAmount(balance, unit)]);

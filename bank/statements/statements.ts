@@ -1,6 +1,7 @@
 import { type Account, savingsOf } from '../accounts/accounts.ts';
 import { findCreditAccount } from '../credit/creditAccounts.ts';
 import type { Customer } from '../customer/customer.ts';
+import { referenceNumberOf } from '../deposits/advice.ts';
 import { holderFact, printedMoney } from '../documents/printed.ts';
 import type { BankDocument } from '../documents/writePdf.ts';
 import type { Bank } from '../frame/bank.ts';
@@ -23,7 +24,12 @@ const ACCOUNT_NAMES: Record<string, string> = {
 };
 
 const nameOf = (account: Account) =>
-  [ACCOUNT_NAMES[account.kind], 'name' in account && account.name, 'accountNumber' in account && account.accountNumber]
+  [
+    ACCOUNT_NAMES[account.kind],
+    'name' in account && account.name,
+    'accountNumber' in account && account.accountNumber,
+    account.kind === 'timeDeposit' && referenceNumberOf(account),
+  ]
     .filter(Boolean)
     .join(' ');
 

@@ -53,7 +53,7 @@ export function HorizontalAutoHeightCarousel({
           transitionDuration: isMotionReduced ? 0 : RESIZE_DURATION,
         }}
       >
-        <Pager pages={measuredPages} index={index} onIndexChange={show} width={width} />
+        <Pager pages={measuredPages} index={index} onIndexChange={show} width={width} tabIndex={0} />
       </Animated.View>
       {pages.length > 1 && (
         <CarouselPagination count={pages.length} index={index} variant={paginationVariant} onSelect={show} />

@@ -24,12 +24,14 @@ interface PagerProps {
   onIndexChange: (index: number) => void;
   /** Of one page. */
   width: number;
+  /** 0 for pages that may hold nothing to focus: the keyboard then reaches the pager itself. */
+  tabIndex?: 0;
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
 /** Pages side by side, to swipe through. A page is built when it comes within one swipe, and then kept. */
-export function Pager({ pages, index, onIndexChange, width, style, contentContainerStyle }: PagerProps) {
+export function Pager({ pages, index, onIndexChange, width, tabIndex, style, contentContainerStyle }: PagerProps) {
   const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);
   const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const laidOutWidth = useRef(0);
@@ -58,6 +60,7 @@ export function Pager({ pages, index, onIndexChange, width, style, contentContai
   return (
     <ScrollView
       ref={scrollView}
+      tabIndex={tabIndex}
       horizontal
       pagingEnabled
       showsHorizontalScrollIndicator={false}

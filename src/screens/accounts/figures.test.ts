@@ -1,5 +1,6 @@
 import { inCurrency, type MonthlyAverage, sortItems } from './averageBalances/months';
 import { splitFcyRates } from './interest/useFcyEffectiveRates';
+import { getStrArray } from './missions/getStrArray';
 import { calculatePayroll } from './payroll/calculatePayroll';
 
 test.each([
@@ -40,4 +41,12 @@ test('a month lists Hong Kong dollars first, and a currency that it lacks at 0',
     'USD',
   ]);
   expect(inCurrency(month, 'JPY')).toMatchObject({ amount: 0, currencyCode: 'JPY', currencyBalances: [{ amount: 0 }] });
+});
+
+test.each([
+  ['Up to [1.5%] on [100,000 HKD]', ['1.5%', '100,000 HKD']],
+  ['a] b [c] [d', ['c']],
+  ['plain', []],
+])('the marked phrases of "%s"', (text, phrases) => {
+  expect(getStrArray(text)).toEqual(phrases);
 });

@@ -48,7 +48,7 @@ export function MonthlyAverageBalanceView({
   refetch,
   ...months
 }: Props) {
-  const { showEntryCards, renderEntryCards } = useKivEntryCardsOutside();
+  const { showEntryCards, renderEntryCards } = useKivEntryCardsOutside(months.monthlyAverageBalances[0]?.currencyCode);
   const { brand, black, white } = Colors.Primary;
   return (
     <IconCardScrollPage

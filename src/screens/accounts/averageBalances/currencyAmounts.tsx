@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
   // Two to a line, unless an amount needs more room.
   box: {
     flexGrow: 1,
-    minWidth: '45%',
+    minWidth: '48.5%',
     borderRadius: Theme.borderRadius.l,
     backgroundColor: Colors.Supporting.background,
   },

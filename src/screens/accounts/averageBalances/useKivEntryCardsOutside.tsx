@@ -4,8 +4,8 @@ import { MoreActionSection } from '../currencies/MoreActionSection';
 import { useMoreActions } from '../currencies/useMoreActions';
 
 /** The savings products that have a rate to offer just now. */
-export function useKivEntryCardsOutside() {
-  const { moreButtonList, moreActionButtonLoading } = useMoreActions(CurrencyCode.HKD);
+export function useKivEntryCardsOutside(currencyCode: CurrencyCode = CurrencyCode.HKD) {
+  const { moreButtonList, moreActionButtonLoading } = useMoreActions(currencyCode);
   const offers = moreButtonList.filter(({ subtitle }) => subtitle !== '');
   return {
     showEntryCards: !moreActionButtonLoading && offers.length > 0,

@@ -1,7 +1,10 @@
+import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
+import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
+import { useDimensions } from '#/designKit/theme/useDimensions';
 import '../texts';
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
@@ -19,10 +22,18 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { TimeDepositFail } from '#/screens/accounts/timeDeposits/TimeDepositFail';
 import { enrolInCampaign } from './enrolInCampaign';
 
+const ILLUSTRATION_SHARE = 0.75;
+const GRADIENT_BACKGROUND_COLORS = [
+  colorOfOpacity(Colors.Supporting.highlight, 0.5),
+  Colors.Supporting.highlight,
+  Colors.Primary.brand,
+] as const;
+
 export function CasaNewFundRegistrationLoadingScreen({ route }: ScreenProps<'CasaNewFundRegistrationLoading'>) {
   const t = useTranslation();
   const navigation = useNavigation();
   const leaveFlow = useLeaveFlow();
+  const side = useDimensions().width * ILLUSTRATION_SHARE;
   const [refusal, setRefusal] = useState<AppError>();
   const { enrolmentAmount, campaign } = route.params;
 
@@ -43,12 +54,12 @@ export function CasaNewFundRegistrationLoadingScreen({ route }: ScreenProps<'Cas
       onLeave={leaveFlow}
       headline={<Amount fontSize="l" amount={enrolmentAmount} currencyLabel={campaign.denomination} />}
     >
-      <View style={styles.page}>
-        <Illustration imageType="waiting2" imageSize="FULL_PAGE" />
+      <SafeLinearGradient colors={GRADIENT_BACKGROUND_COLORS} style={styles.page}>
+        <Illustration imageType="waiting2" style={{ width: side, height: side }} />
         <Text type="H3MediumBlack" role="alert" textAlign="center">
           {t('accounts.newFunds.registration.loading')}
         </Text>
-      </View>
+      </SafeLinearGradient>
     </SubmissionFrame>
   );
 }

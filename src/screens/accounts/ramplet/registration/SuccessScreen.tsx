@@ -1,3 +1,10 @@
+import { StyleSheet, View } from 'react-native';
+import { GradientIcon } from '#/components/gradientShapes/GradientIcon';
+import { Colors } from '#/designKit/colors/Colors';
+import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
+import { Gradients } from '#/designKit/colors/Gradients';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
 import '../texts';
 import { Amount } from '#/components/amount/Amount';
 import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
@@ -11,6 +18,8 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
 import { EnrolmentFacts } from '../enrolment/EnrolmentFacts';
 import { RampletEntryPoints, RampletEvents, rampletTaggings } from '../rampletTaggings';
+
+const SUCCESS_HINT_ICON_SIZE = 16;
 
 function goToNewFundsEnrolment(targetId: string) {
   Tagger.track(rampletTaggings[RampletEvents.RAMPLET_ACCOUNT_SCREEN], {
@@ -35,6 +44,19 @@ export function SuccessScreen({ route }: ScreenProps<'CasaNewFundSuccess'>) {
         description: t('accounts.newFunds.success.description'),
         headline: <Amount fontSize="l" amount={enrolment.balance} currencyLabel={enrolment.denomination} />,
       }}
+      belowCard={
+        <View style={styles.hint}>
+          <GradientIcon
+            iconName="lockOn"
+            width={SUCCESS_HINT_ICON_SIZE}
+            height={SUCCESS_HINT_ICON_SIZE}
+            gradient={Gradients.Main.S2BluePurple}
+          />
+          <View style={styles.hintText}>
+            <Text type="Label2LightGrey700">{t('accounts.newFunds.detail.insight.held')}</Text>
+          </View>
+        </View>
+      }
       primaryBtn={{ label: t('accounts.newFunds.success.view'), onPress: () => goToNewFundsEnrolment(enrolment.id) }}
       secondaryBtn={{ label: t('common.done'), onPress: leaveFlow }}
     >
@@ -42,3 +64,15 @@ export function SuccessScreen({ route }: ScreenProps<'CasaNewFundSuccess'>) {
     </ConfirmationTemplate>
   );
 }
+
+const styles = StyleSheet.create({
+  hint: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.SM,
+    padding: Spacings.M,
+    borderRadius: Spacings.L,
+    backgroundColor: colorOfOpacity(Colors.Primary.white, 0.7),
+  },
+  hintText: { flex: 1 },
+});
