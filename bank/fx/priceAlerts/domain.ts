@@ -1,0 +1,26 @@
+import { currentCustomer } from '../../customer/customer.ts';
+import type { Domain } from '../../frame/domain.ts';
+import { executeOnce } from '../../frame/executeOnce.ts';
+import { cancelPriceAlert, createPriceAlert, duePriceAlerts, priceAlertsOf } from './priceAlerts.ts';
+import { seed } from './seed.ts';
+
+export const priceAlerts: Domain = {
+  name: 'priceAlerts',
+  schema: new URL('./schema.graphql', import.meta.url),
+  seed,
+  dueWork: duePriceAlerts,
+  resolvers: {
+    Query: { fxPriceAlerts: (_, __, context) => priceAlertsOf(context.bank, currentCustomer(context).id) },
+    Mutation: {
+      createPriceAlert(_, { requestId, input }, context) {
+        const { bank } = context;
+        const customerId = currentCustomer(context).id;
+        return executeOnce(bank, { customerId, operation: 'createPriceAlert', requestId }, () => createPriceAlert(bank, customerId, input));
+      },
+      cancelPriceAlert(_, { alertId }, context) {
+        cancelPriceAlert(context.bank, currentCustomer(context).id, alertId);
+        return true;
+      },
+    },
+  },
+};
