@@ -16,7 +16,10 @@ import { deposits } from './deposits/domain.ts';
 import type { Domain } from './frame/domain.ts';
 import { fx } from './fx/domain.ts';
 import { exchange } from './fx/exchange/domain.ts';
+import { fxHub } from './fx/hub/domain.ts';
 import { limitOrders } from './fx/limitOrders/domain.ts';
+import { priceAlerts } from './fx/priceAlerts/domain.ts';
+import { recurringOrders } from './fx/recurringOrders/domain.ts';
 import { identity } from './identity/domain.ts';
 import { investments } from './investments/domain.ts';
 import { notifications } from './notifications/domain.ts';
@@ -61,6 +64,9 @@ export const domains: readonly Domain[] = [
   investments,
   exchange,
   limitOrders,
+  recurringOrders,
+  priceAlerts,
+  fxHub,
   onboarding,
   credit,
   limits,

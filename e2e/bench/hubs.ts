@@ -2,6 +2,7 @@ import type { Locator, Page } from 'playwright-core';
 import { findBillsEntrance } from '../support/billsHub.ts';
 import { button } from '../support/controls.ts';
 import { drawer, openDrawer } from '../support/drawer.ts';
+import { findExchangeEntrance } from '../support/exchangeHub.ts';
 import { findTransferEntrance } from '../support/transferHub.ts';
 
 export interface Hub {
@@ -23,6 +24,7 @@ export const HUBS: Hub[] = [
   { name: 'card', findEntrance: inDrawer('Kiv card'), readyTestId: 'CardHubProducts' },
   { name: 'transfers', findEntrance: findTransferEntrance, readyTestId: 'HubPayees' },
   { name: 'bills', findEntrance: findBillsEntrance, readyTestId: 'SavedBills' },
+  { name: 'currencies', findEntrance: findExchangeEntrance, readyTestId: 'FxTotalValue' },
 ];
 
 export async function visit(page: Page, hub: Hub) {

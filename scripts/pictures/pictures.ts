@@ -67,6 +67,7 @@ export const pictures: Record<string, Picture> = {
   rampletAccountIcon: spot('chart-increasing'),
   rampletLogo: spot('chart-increasing'),
   savingSimulatorBannerLogo: spot('abacus'),
+  investmentsInvestments: spot('currency-exchange'),
   timeDepositBanner: spot('money-bag'),
 
   // Signs, in one colour so that they can be tinted

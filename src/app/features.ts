@@ -14,6 +14,8 @@ import { creditFeature } from '#/screens/credit/feature';
 import { dashboardFeature } from '#/screens/dashboard/feature';
 import { discoverFeature } from '#/screens/discover/feature';
 import { foreignExchangeFeature } from '#/screens/foreignExchange/feature';
+import { foreignExchangeHubFeature } from '#/screens/foreignExchange/hub/feature';
+import { priceAlertsFeature } from '#/screens/foreignExchange/priceAlerts/feature';
 import { insuranceFeature } from '#/screens/insurance/feature';
 import { investmentsFeature } from '#/screens/investments/feature';
 import { notificationsFeature } from '#/screens/notifications/feature';
@@ -50,6 +52,8 @@ export const features: readonly Feature[] = [
   biometricsFeature,
   historyFeature,
   foreignExchangeFeature,
+  foreignExchangeHubFeature,
+  priceAlertsFeature,
   creditFeature,
   offboardingFeature,
   transactionReviewFeature,

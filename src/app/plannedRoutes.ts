@@ -19,13 +19,6 @@ interface PlannedRouteParams {
   RemitActions: undefined;
   RemitStack: { screen: 'RemitInstructionDetail'; params: { instructionId: string } };
   InvestmentsCashAccountDetails: { currencyCode: string; tmAccountId: string };
-  ForeignExchangeRateDetail: {
-    initSellCurrency: string;
-    initBuyCurrency: string;
-    showExchangeButton: boolean;
-    getLatestRate?: () => unknown;
-  };
-  ForeignExchangeRecurringOrderDetail: { id: string };
   SplitPurchaseLoc: SplitPurchaseTransaction & { promotionId?: string };
   LoanHubHome: undefined;
   ChatV2: undefined;
@@ -39,8 +32,6 @@ interface PlannedRouteParams {
   MyWalletScreen: undefined;
   InvestmentsStack: { screen: 'InvestmentsHub' } | undefined;
   CreditRepayment: undefined;
-  ForeignExchangeHub: undefined;
-  ForeignExchangeHubV2: undefined;
   DiscoverFeatured: { featuredPostMetadata: { websiteSlug: string } | { slug: string }; source?: string };
   DiscoverHome: undefined;
   HomeInsuranceStack: { screen: 'HomeInsuranceProductDetailScreen' };
@@ -78,8 +69,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   RemitActions: planned,
   RemitStack: planned,
   InvestmentsCashAccountDetails: planned,
-  ForeignExchangeRateDetail: planned,
-  ForeignExchangeRecurringOrderDetail: planned,
   SplitPurchaseLoc: planned,
   LoanHubHome: planned,
   ChatV2: planned,
@@ -93,8 +82,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   MyWalletScreen: planned,
   InvestmentsStack: planned,
   CreditRepayment: planned,
-  ForeignExchangeHub: planned,
-  ForeignExchangeHubV2: planned,
   DiscoverFeatured: planned,
   DiscoverHome: planned,
   HomeInsuranceStack: planned,

@@ -35,6 +35,28 @@ export const POSTS = new Map<string, Post>([
       },
     ),
   ],
+  [
+    'fx-time-deposit',
+    {
+      title: { en: 'Exchange, then earn', zh: '兌換再做定期' },
+      body: {
+        en: 'Buy US dollars in the app, and we’ll show you the time deposits that you can open with them straight away. Exchange rates go down as well as up.',
+        zh: '在應用程式買入美元後，即可查看並開立美元定期存款。匯率可升可跌。',
+      },
+      ctaText: { en: 'Buy US dollars', zh: '買入美元' },
+    },
+  ],
+  [
+    'fx-yen-offer',
+    {
+      title: { en: 'Yen at half the markup', zh: '日圓差價減半' },
+      body: {
+        en: 'Our markup on Japanese yen is **0.1%** instead of 0.2%. It is already in the rate that you see.',
+        zh: '買入日圓的差價由 0.2% 減至 **0.1%**，優惠已反映在顯示的匯率中。',
+      },
+      ctaText: { en: 'Buy yen', zh: '買入日圓' },
+    },
+  ],
 ]);
 
 export const TERMS = new Map<string, Section[]>([

@@ -33,7 +33,9 @@ function historyOf(bank: Bank, { currencyPairs, fromTimestamp }: HistoricalFxRat
   const instants = [...closes, bank.clock.now().toISOString()];
   const rates = currencyPairs.map(pairOf).map((pair) => ({
     ...pair,
-    eodRates: hasHistory(pair) ? instants.map((timestamp) => ({ timestamp, rate: crossRate(bank, pair, timestamp) })) : [],
+    eodRates: hasHistory(pair)
+      ? instants.map((timestamp) => ({ timestamp, rate: crossRate(bank, pair, timestamp) }))
+      : [],
   }));
   return { rates };
 }
@@ -47,7 +49,11 @@ export const fxHub: Domain = {
       historicalRatesV2: (_, { filter }, { bank }) => historyOf(bank, filter),
       fxInsightBanners(_, { locale }) {
         const language = languageOf(locale);
-        return BANNERS.map((banner) => ({ ...banner, title: banner.title[language], subtitle: banner.subtitle[language] }));
+        return BANNERS.map((banner) => ({
+          ...banner,
+          title: banner.title[language],
+          subtitle: banner.subtitle[language],
+        }));
       },
     },
   },

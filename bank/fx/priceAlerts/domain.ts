@@ -15,7 +15,9 @@ export const priceAlerts: Domain = {
       createPriceAlert(_, { requestId, input }, context) {
         const { bank } = context;
         const customerId = currentCustomer(context).id;
-        return executeOnce(bank, { customerId, operation: 'createPriceAlert', requestId }, () => createPriceAlert(bank, customerId, input));
+        return executeOnce(bank, { customerId, operation: 'createPriceAlert', requestId }, () =>
+          createPriceAlert(bank, customerId, input),
+        );
       },
       cancelPriceAlert(_, { alertId }, context) {
         cancelPriceAlert(context.bank, currentCustomer(context).id, alertId);

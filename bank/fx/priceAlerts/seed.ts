@@ -18,7 +18,13 @@ const fall = (buyCurrency: Currency, percent: number): CreatePriceAlertInput => 
 const ADA: readonly CreatePriceAlertInput[] = [
   { ...fall('GBP', 3), referenceRate: 'PREVIOUS_CLOSE', direction: 'UP', expirationType: 'NEVER' },
   fall('JPY', 3),
-  { buyCurrency: 'USD', sellCurrency: 'HKD', priceAlertType: 'PRICE_MOVEMENT', targetRate: new Decimal('7.75'), expirationType: 'ONCE' },
+  {
+    buyCurrency: 'USD',
+    sellCurrency: 'HKD',
+    priceAlertType: 'PRICE_MOVEMENT',
+    targetRate: new Decimal('7.75'),
+    expirationType: 'ONCE',
+  },
 ];
 
 export function seed(bank: Bank): void {

@@ -2,7 +2,14 @@ import { executePayment } from '../../activities/executePayment.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
 import { refusalOf } from '../deal.ts';
-import { cancelRecurringOrder, createRecurringOrder, dueRecurringOrders, nextDayOf, ownRecurringOrder, recurringOrdersOf } from './recurringOrders.ts';
+import {
+  cancelRecurringOrder,
+  createRecurringOrder,
+  dueRecurringOrders,
+  nextDayOf,
+  ownRecurringOrder,
+  recurringOrdersOf,
+} from './recurringOrders.ts';
 import { seed } from './seed.ts';
 
 const ordersOf = (context: Context) => recurringOrdersOf(context.bank, currentCustomer(context).id);
@@ -17,7 +24,8 @@ export const recurringOrders: Domain = {
     Query: {
       recurringFXOrders: (_, { input }, context) => ordersOf(context).filter(({ status }) => status === input.status),
       recurringFXOrder: (_, { orderId }, context) => ordersOf(context).find(({ id }) => id === orderId),
-      recurringFXOrderOfRequest: (_, { requestId }, context) => ordersOf(context).find((order) => order.requestId === requestId),
+      recurringFXOrderOfRequest: (_, { requestId }, context) =>
+        ordersOf(context).find((order) => order.requestId === requestId),
     },
     Mutation: {
       async createRecurringOrder(_, { requestId, input }, context) {

@@ -64,7 +64,9 @@ export function ownRecurringOrder(bank: Bank, customerId: string, orderId: strin
 /** Counted from the first day, so that a short month does not move the later ones. */
 export function nextDayOf({ createdAt, executionFrequency, executions: { length } }: RecurringOrder): string {
   const first = addDays(dayOf(createdAt), 1);
-  return executionFrequency === 'MONTHLY' ? addMonths(first, length) : addDays(first, length * DAYS_APART[executionFrequency]);
+  return executionFrequency === 'MONTHLY'
+    ? addMonths(first, length)
+    : addDays(first, length * DAYS_APART[executionFrequency]);
 }
 
 export const nextMomentOf = (order: RecurringOrder) => later(startOfDay(nextDayOf(order)), EXECUTION_TIME);
@@ -98,7 +100,11 @@ export function draftExecution(bank: Bank, order: RecurringOrder, errorType?: Ob
   };
 }
 
-export const draftRecurringOrder = (bank: Bank, customerId: string, input: CreateRecurringOrderInput): RecurringOrder => ({
+export const draftRecurringOrder = (
+  bank: Bank,
+  customerId: string,
+  input: CreateRecurringOrderInput,
+): RecurringOrder => ({
   ...input,
   ...pairOf(input),
   id: randomUUID(),
@@ -109,7 +115,12 @@ export const draftRecurringOrder = (bank: Bank, customerId: string, input: Creat
   customerId,
 });
 
-export function createRecurringOrder(bank: Bank, customerId: string, requestId: string, input: CreateRecurringOrderInput) {
+export function createRecurringOrder(
+  bank: Bank,
+  customerId: string,
+  requestId: string,
+  input: CreateRecurringOrderInput,
+) {
   const order = draftRecurringOrder(bank, customerId, input);
   const obstacle = obstacleTo(bank, dealOf(bank, order));
   // The money has to be there on each day of execution, not today.

@@ -42,7 +42,8 @@ export function seed(bank: Bank): void {
   const now = bank.clock.now().toISOString();
   const open = CARMEN.map((row) => draft(bank, 'carmen', row));
   for (const order of open) {
-    while (nextMomentOf(order) <= now) order.executions.push(draftExecution(bank, order, FAILURES[order.executions.length]));
+    while (nextMomentOf(order) <= now)
+      order.executions.push(draftExecution(bank, order, FAILURES[order.executions.length]));
   }
 
   // The order behind the recurring exchange in Ada's activity.

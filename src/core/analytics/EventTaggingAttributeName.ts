@@ -9,6 +9,7 @@ export const EventTaggingAttributeName = {
   KivPlusPlan: 'kiv_plus_plan',
   MerchantName: 'merchant_name',
   PayeeType: 'payee_type',
+  IsClicked: 'is_clicked',
   Slug: 'slug',
   Source: 'source',
 } as const;

@@ -25,6 +25,11 @@ export const fxTaggings = {
 export const ExchangeEventAttributes = { SUCCESSFUL: 'successful', ERRORED: 'errored', NO_ERROR: 'no_error' } as const;
 
 export const exchangeTaggings = {
+  EXCH_SUBMIT_ADD_CURRENCY_PAIR_REQUEST: define('exch_submit_add_currency_pair_request', 'Saves a rate', OUTCOME),
+  EXCH_CLICK_ON_FX_PROMOTION_BANNER: define('exch_click_on_fx_promotion_banner', 'Opens a banner of the hub', [
+    { key: EventTaggingAttributeName.IsClicked, description: 'Always true', isRequired: true },
+    { key: EventTaggingAttributeName.Slug, description: 'Its post or address', isRequired: true },
+  ]),
   EXCH_CONFIRM_FX_SINGLE_ORDER: define('exch_confirm_fx_single_order', 'Confirms a one-time exchange', OUTCOME),
 };
 

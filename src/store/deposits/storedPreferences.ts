@@ -1,13 +1,21 @@
 import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem, setItem } from '#/core/storage/storage';
-import { type SavedRate, setHasHiddenAccountBalance, setHasHiddenBalance, setSavedRates } from './depositsSlice';
+import {
+  type FcyCustomization,
+  type SavedRate,
+  setFcyCustomization,
+  setHasHiddenAccountBalance,
+  setHasHiddenBalance,
+  setSavedRates,
+} from './depositsSlice';
 
 declare module '#/core/storage/AsyncStorageKeys' {
   interface StorageKeys {
     HAS_SET_HIDDEN_BALANCE: true;
     HAS_HIDDEN_ACCOUNT_BALANCE: true;
     SAVED_RATES: true;
+    FCY_CUSTOMIZATION: true;
   }
 }
 
@@ -34,4 +42,12 @@ export const toggleHideFlag =
 export const loadDepositPreferences = (): AppThunk<Promise<void>> => async (dispatch) => {
   for (const { key, set } of Object.values(hideFlags)) dispatch(set((await getItem(key)) === true));
   dispatch(setSavedRates((await getItem<SavedRate[]>(AsyncStorageKeys.SAVED_RATES)) ?? []));
+  dispatch(setFcyCustomization(await getItem<FcyCustomization>(AsyncStorageKeys.FCY_CUSTOMIZATION)));
 };
+
+export const storeFcyCustomization =
+  (customization: FcyCustomization): AppThunk<Promise<void>> =>
+  (dispatch) => {
+    dispatch(setFcyCustomization(customization));
+    return setItem(AsyncStorageKeys.FCY_CUSTOMIZATION, customization);
+  };

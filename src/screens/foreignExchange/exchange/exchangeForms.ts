@@ -2,6 +2,7 @@ import './texts';
 import type { ComponentType } from 'react';
 import type { TextKey } from '#/core/texts/defineTexts';
 import { ForeignExchangeTargetPriceInputScreen } from '../limitOrders/ForeignExchangeTargetPriceInputScreen';
+import { ForeignExchangeRecurringInputComponent } from '../recurringOrders/ForeignExchangeRecurringInputComponent';
 import type { ExchangeFormProps } from './ExchangePage';
 import { ForeignExchangeInputExchangeType } from './ForeignExchangeInputExchangeType';
 import { OneTimeForm } from './OneTimeForm';
@@ -14,6 +15,11 @@ export const exchangeForms: readonly ExchangeForm[] = [
     type: ForeignExchangeInputExchangeType.ONE_TIME,
     label: 'accounts.fx.exchange.input.type.oneTime',
     Form: OneTimeForm,
+  },
+  {
+    type: ForeignExchangeInputExchangeType.RECURRING,
+    label: 'accounts.fx.exchange.input.type.recurring',
+    Form: ForeignExchangeRecurringInputComponent,
   },
   {
     type: ForeignExchangeInputExchangeType.TARGET_PRICE,

@@ -3,6 +3,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'accounts.fx.exchange.title': { en: 'Exchange', zh: '外幣兌換' },
   'accounts.fx.exchange.input.type.oneTime': { en: 'Now', zh: '即時' },
+  'accounts.fx.exchange.input.type.recurring': { en: 'Recurring', zh: '定期' },
   'accounts.fx.exchange.input.type.targetPrice': { en: 'Target price', zh: '目標價' },
   'accounts.fx.maintenance.error.title': { en: 'Exchange is taking a short break', zh: '外幣兌換暫停服務' },
   'accounts.fx.maintenance.error.description': {

@@ -74,7 +74,7 @@ type SideProps = Omit<CurrencyInputProps, 'label' | 'currency'> & {
   setSelection: (selection: Selection) => void;
 };
 
-function SideCard({ side, selection, pairedSelection, setSelection, ...field }: SideProps) {
+export function SideCard({ side, selection, pairedSelection, setSelection, ...field }: SideProps) {
   const t = useTranslation();
   const drawer = useIsVisible();
   const { name, balance } = useSideAccount(selection);

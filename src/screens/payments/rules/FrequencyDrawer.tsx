@@ -8,6 +8,7 @@ type Props<Value extends Frequency> = {
   selectedFrequency?: Value | null;
   onChangeFrequency: (frequency: Value) => void;
   isDisabled?: boolean;
+  hasNoSidePadding?: boolean;
 };
 
 export function FrequencyDrawer<Value extends Frequency>({
@@ -15,6 +16,7 @@ export function FrequencyDrawer<Value extends Frequency>({
   selectedFrequency,
   onChangeFrequency,
   isDisabled = false,
+  hasNoSidePadding,
 }: Props<Value>) {
   const t = useTranslation();
   const title = t('payment.frequency.drawer.title');
@@ -28,6 +30,7 @@ export function FrequencyDrawer<Value extends Frequency>({
       selectedOption={selectedFrequency && toOption(selectedFrequency)}
       onChange={({ frequency }) => onChangeFrequency(frequency)}
       isDisabled={isDisabled}
+      hasNoSidePadding={hasNoSidePadding}
     />
   );
 }

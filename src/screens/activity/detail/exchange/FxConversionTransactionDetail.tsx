@@ -35,6 +35,7 @@ export type FxExecution = {
   sellCurrency: string;
   sellAmount: number;
   fxRate: number;
+  failureReason?: string;
 };
 
 export function FxConversionTransactionDetail({ data }: RecordProps<'ActivityFxConversionTransaction'>) {
@@ -99,7 +100,7 @@ function ExchangeTransactionDetail({
     icon: getIconProps({ category, currency: buyCurrency }),
     amountComponentProps: getUnsignedAmount({ amount: buyAmount, currencyCode: buyCurrency, status }),
     statusTitle: t(getActivityStatusText(status)),
-    statusDescription: getFxActivityStatusDescription(status),
+    statusDescription: execution.failureReason ?? getFxActivityStatusDescription(status),
     infoRows: [
       [
         { label: t('transactions.activityDetail.fields.sold'), value: amountWithCurrency(sellAmount, sellCurrency) },

@@ -1,0 +1,69 @@
+import assert from 'node:assert/strict';
+import { randomUUID } from 'node:crypto';
+import { test } from 'node:test';
+import { mainAccountOf } from '../accounts/accounts.ts';
+import { balanceOf } from '../activities/ledger.ts';
+import { CAST } from '../customer/cast.ts';
+import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
+
+const ORDER =
+  'mutation ($id: ID!, $input: CreateRecurringOrderInput!) { createRecurringOrder(requestId: $id, input: $input) { id } }';
+const READ = 'query ($id: ID!) { recurringFXOrder(orderId: $id) { status executions { errorType } } }';
+const CANCEL = 'mutation ($id: ID!) { cancelRecurringOrder(orderId: $id) { status } }';
+const ALERT =
+  'mutation ($id: ID!, $input: CreatePriceAlertInput!) { createPriceAlert(requestId: $id, input: $input) { id } }';
+
+function place({ as, bank }: TestBank, change: object, id: string = randomUUID()) {
+  const account = mainAccountOf(bank, CAST.ada.id).id;
+  const order = {
+    buyCurrency: 'CHF',
+    sellCurrency: 'HKD',
+    tradeType: 'BUY',
+    tradeAmount: 100,
+    executionFrequency: 'DAILY',
+    expiration: {},
+  };
+  return as('ada').send(ORDER, { id, input: { ...order, fromAccountId: account, toAccountId: account, ...change } });
+}
+
+test('a recurring order runs as often as it says, fails without money, and is its owner’s to cancel', async (t) => {
+  const world = await startTestBank(t);
+  const { as, bank, practice } = world;
+  const idOf = async (change: object, requestId?: string) =>
+    (await place(world, change, requestId)).data.createRecurringOrder.id;
+  const read = async (id: string) => (await as('ada').send(READ, { id })).data.recurringFXOrder;
+
+  const twice = await idOf({ expiration: { executionCount: 2 } }, 'same');
+  assert.equal(await idOf({ expiration: { executionCount: 2 } }, 'same'), twice);
+  const tooLarge = await idOf({ tradeAmount: 90_000, executionFrequency: 'MONTHLY' });
+  const cancelled = await idOf({});
+  assert.equal((await as('ben').send(CANCEL, { id: cancelled })).error.errorCode, 'FORBIDDEN');
+  await as('ada').send(CANCEL, { id: cancelled });
+  for (const expiration of [{ endDate: bank.clock.today() }, { executionCount: 0 }]) {
+    assert.equal((await place(world, { expiration })).error.additionalData?.reason, 'INVALID_EXPIRY');
+  }
+  await practice.advanceClock({ days: 5 });
+
+  assert.equal(balanceOf(bank, mainAccountOf(bank, CAST.ada.id).id, 'CHF').toFixed(), '200');
+  assert.equal((await read(twice)).status, 'COMPLETED');
+  assert.deepEqual(await read(tooLarge), { status: 'OPEN', executions: [{ errorType: 'INSUFFICIENT_BALANCE' }] });
+});
+
+test('an alert fires when the rate gets there, once or once a day, and ten is the most', async (t) => {
+  const { as, bank, practice } = await startTestBank(t);
+  const input = { buyCurrency: 'USD', sellCurrency: 'HKD', priceAlertType: 'PRICE_MOVEMENT', targetRate: 7.85 };
+  const set = (name: 'ben' | 'carmen', expirationType: string) =>
+    as(name).send(ALERT, { id: randomUUID(), input: { ...input, expirationType } });
+  const fired = () =>
+    bank.state.fxPriceAlerts.filter(({ customerId }) => customerId === CAST.ben.id).map(({ firedOn }) => firedOn);
+  await set('ben', 'ONCE');
+  await set('ben', 'NEVER');
+
+  await practice.setRate('USD', 7.8);
+  assert.deepEqual(fired(), [undefined, undefined]);
+  await practice.setRate('USD', 7.86);
+  const first = bank.clock.today();
+  await practice.advanceClock({ days: 1 });
+  assert.deepEqual(fired(), [first, bank.clock.today()]);
+  assert.equal((await set('carmen', 'ONCE')).error.errorCode, 'ERR_FXTRD_201');
+});

@@ -1,0 +1,41 @@
+import '#/screens/accounts/pickers/texts';
+import { useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { useGetCurrencyLabel } from '#/screens/accounts/data/currencyTexts';
+import { AccountItem } from '#/screens/accounts/pickers/AccountItem';
+import { RowNote } from '#/screens/accounts/pickers/RowNote';
+import { onFxHubAccountItemClicked } from './fxNavigation';
+import type { HubBalance } from './getForeignExchange';
+import { ZUZUV_OVUV } from './getForeignExchange';
+
+export const keyOfBalance = ({ currencyCode, accountId = '' }: HubBalance) => `${currencyCode}-${accountId}`;
+
+export function FXHubAccountOverViewAccountRow({
+  item: { type, currencyCode, balance },
+  accountId,
+}: {
+  item: HubBalance;
+  accountId: string;
+}) {
+  const t = useTranslation();
+  const labelOf = useGetCurrencyLabel();
+  const isHidden = useTypedSelector((state) => state.deposits.hasHiddenAccountBalance);
+  const isLocked = type === ZUZUV_OVUV;
+  return (
+    <AccountItem
+      title={labelOf(currencyCode)}
+      titleDescription={isLocked && <RowNote>{t('accounts.accountItem.zuzuvOvuv')}</RowNote>}
+      bottomRightIcon={isLocked ? 'lockOn' : undefined}
+      backgroundFlag={currencyCode}
+      balance={balance}
+      currency={currencyCode}
+      hasHiddenAccountBalance={isHidden}
+      itemHeight={56}
+      iconRadiusWithoutProgressCircle={16}
+      sidePadding={Spacings.M}
+      rightArrow
+      onPress={() => onFxHubAccountItemClicked(type, currencyCode, balance, accountId)}
+    />
+  );
+}

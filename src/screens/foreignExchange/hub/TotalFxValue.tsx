@@ -1,0 +1,79 @@
+import './texts';
+import { StyleSheet, View } from 'react-native';
+import { Amount } from '#/components/amount/Amount';
+import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
+import { Flag } from '#/components/cornerIcon/Flag';
+import { InfoButton } from '#/components/cornerIcon/InfoButton';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { MoreInfoDrawer } from '#/designKit/scrollViewDrawer/MoreInfoDrawer';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import type { HubBalance } from './getForeignExchange';
+import { getForeignExchange } from './getForeignExchange';
+
+const FLAG_SIZE = 24;
+const SHOWN_FLAGS = 3;
+
+export function TotalFxValue({ currencyBalances }: { currencyBalances: readonly HubBalance[] }) {
+  const t = useTranslation();
+  const isHidden = useTypedSelector((state) => state.deposits.hasHiddenAccountBalance);
+  const { amount, accountList = [] } = getForeignExchange(currencyBalances);
+  const currencies = [...new Set(accountList.map(({ currencyCode }) => currencyCode))].slice(0, SHOWN_FLAGS);
+
+  return (
+    <View style={styles.total} testID="FxTotalValue">
+      <View style={styles.line}>
+        <Text type="Label1LightGrey700">{t('accounts.fx.hub.totalValue')}</Text>
+        <TotalFxValueDrawer />
+      </View>
+      <View style={[styles.line, styles.summary]}>
+        <CurrencyIconSeries currencies={currencies} />
+        {isHidden ? (
+          <Text type="H2BoldBlack">{HIDDEN_AMOUNT}</Text>
+        ) : (
+          <Amount amount={amount} currencyLabel={CurrencyCode.HKD} fontType="H2BoldBlack" />
+        )}
+      </View>
+    </View>
+  );
+}
+
+function CurrencyIconSeries({ currencies }: { currencies: readonly CurrencyCode[] }) {
+  if (currencies.length === 0) return null;
+  return (
+    <View style={styles.line}>
+      {currencies.map((currency, index) => (
+        <View key={currency} style={index > 0 && styles.overlap}>
+          <Flag currency={currency} size={FLAG_SIZE} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+function TotalFxValueDrawer() {
+  const t = useTranslation();
+  const drawer = useIsVisible();
+  return (
+    <>
+      <InfoButton paddingLeft={Spacings.S} color={Colors.Primary.black} onPress={drawer.show} />
+      <MoreInfoDrawer
+        isVisible={drawer.isVisible}
+        onDismiss={drawer.hide}
+        title={t('accounts.fx.hub.drawer.totalValue')}
+        infoText={t('accounts.fx.hub.drawer.totalValue.description')}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  total: { gap: Spacings.XS, padding: Spacings.M },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  summary: { flexWrap: 'wrap', columnGap: Spacings.S },
+  overlap: { marginLeft: -Spacings.XS },
+});

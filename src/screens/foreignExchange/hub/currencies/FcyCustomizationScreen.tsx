@@ -1,0 +1,213 @@
+import '../texts';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Checkbox } from '#/components/checkbox/Checkbox';
+import { Flag } from '#/components/cornerIcon/Flag';
+import { OptionsDrawer } from '#/components/drawerOptionsInput/OptionsDrawer';
+import { GroundPage } from '#/components/groundPage/GroundPage';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import type { CurrencyCode } from '#/core/graphql/schema.generated';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
+import { PressableOpacity } from '#/designKit/button/PressableOpacity';
+import { Colors } from '#/designKit/colors/Colors';
+import { Icon } from '#/designKit/icon/Icon';
+import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { SectionHeader } from '#/designKit/sectionHeader/SectionHeader';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { useGetCurrencyLabel } from '#/screens/accounts/data/currencyTexts';
+import { ITEM_HEIGHT } from '#/screens/accounts/pickers/AccountItemBase';
+import { FcySortOptionKey } from '#/store/deposits/depositsSlice';
+import { storeFcyCustomization } from '#/store/deposits/storedPreferences';
+import { BalancesPlaceholder } from '../BalancesPlaceholder';
+import type { DragRow } from '../DragList';
+import { DragList, moved } from '../DragList';
+import type { HubBalance } from '../getForeignExchange';
+import { getForeignExchange } from '../getForeignExchange';
+import { useHubBalances } from '../useHubBalances';
+import type { CurrencySections, FlatEntry } from './sections';
+import { arrange, dataToSections, sectionsToData } from './sections';
+
+const HEADER_HEIGHT = 44;
+const FLAG_SIZE = 40;
+
+export function FcyCustomizationScreen() {
+  const { currencyBalances, ...status } = useHubBalances();
+  const { accountList } = getForeignExchange(currencyBalances);
+  return (
+    <GroundPage>
+      <ScrollView>
+        {accountList ? <Arrangement balances={accountList} /> : <BalancesPlaceholder {...status} />}
+      </ScrollView>
+    </GroundPage>
+  );
+}
+
+function Arrangement({ balances }: { balances: readonly HubBalance[] }) {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const labelOf = useGetCurrencyLabel();
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const customization = useTypedSelector((state) => state.deposits.fcyCustomization);
+  const currentSort = customization?.sortKey ?? FcySortOptionKey.LARGEST_AMOUNT;
+  const sections = arrange(balances, customization);
+  const entries = sectionsToData(sections, t);
+  const { pinnedCurrencies, otherCurrencies, hiddenCurrencies } = sections;
+  const emptyCurrencies = [...pinnedCurrencies, ...otherCurrencies, ...hiddenCurrencies].filter((currency) =>
+    balances.every(({ currencyCode, balance }) => currencyCode !== currency || balance === 0),
+  );
+
+  function keep(chosen: CurrencySections, sortKey: FcySortOptionKey = currentSort) {
+    dispatch(
+      storeFcyCustomization({
+        sortKey,
+        pinned: chosen.pinnedCurrencies,
+        shown: chosen.otherCurrencies,
+        hidden: chosen.hiddenCurrencies,
+      }),
+    ).catch(() => openErrorAlert());
+  }
+
+  function putInto(list: keyof CurrencySections, currencies: readonly CurrencyCode[], from = sections) {
+    const without = (all: CurrencyCode[]) => all.filter((currency) => !currencies.includes(currency));
+    const rest = {
+      pinnedCurrencies: without(from.pinnedCurrencies),
+      otherCurrencies: without(from.otherCurrencies),
+      hiddenCurrencies: without(from.hiddenCurrencies),
+    };
+    keep({ ...rest, [list]: [...rest[list], ...currencies] });
+  }
+
+  const hideEmpty = () =>
+    putInto('hiddenCurrencies', emptyCurrencies, {
+      pinnedCurrencies,
+      otherCurrencies: [...otherCurrencies, ...hiddenCurrencies],
+      hiddenCurrencies: [],
+    });
+
+  function toRow(entry: FlatEntry): DragRow {
+    if (entry.__type === 'SectionItem')
+      return {
+        key: entry.key,
+        name: entry.label,
+        height: HEADER_HEIGHT,
+        render: () => <SectionHeader title={entry.label} />,
+      };
+    const currency = entry.currencyCode;
+    const name = labelOf(currency);
+    const isHidden = hiddenCurrencies.includes(currency);
+    const isPinned = pinnedCurrencies.includes(currency);
+    const render = (handle: ReactNode) => (
+      <View style={styles.row}>
+        {!isHidden && (
+          <Checkbox
+            noBackground
+            checked={isPinned}
+            aria-label={t('accounts.fx.customization.pin', { name })}
+            onChange={() => putInto(isPinned ? 'otherCurrencies' : 'pinnedCurrencies', [currency])}
+          />
+        )}
+        <Flag currency={currency} size={FLAG_SIZE} />
+        <View style={styles.name}>
+          <Text type="H4MediumBlack" numberOfLines={1}>
+            {name}
+          </Text>
+        </View>
+        {isHidden ? (
+          <Button
+            type="secondary"
+            size="SM"
+            mr="L"
+            label={t('accounts.fx.customization.zeroBalanceInsight.showButton')}
+            onPress={() => putInto('otherCurrencies', [currency])}
+          />
+        ) : (
+          handle
+        )}
+      </View>
+    );
+    return { key: currency, name, height: ITEM_HEIGHT, render };
+  }
+
+  return (
+    <>
+      <ListHeaderComponent sortKey={currentSort} onSort={(sortKey) => keep(sections, sortKey)} />
+      <DragList
+        rows={entries.map(toRow)}
+        onMove={(from, to) => keep(dataToSections(moved(entries, from, to)), FcySortOptionKey.CUSTOMIZED)}
+      />
+      <InsightsBox
+        isVisible={emptyCurrencies.length !== hiddenCurrencies.length}
+        hasPointer
+        description={t('accounts.fx.customization.zeroBalanceInsight.description')}
+        secondaryBtn={{ label: t('accounts.fx.customization.zeroBalanceInsight.button'), onPress: hideEmpty }}
+        containerStyle={styles.insight}
+      />
+      {errorAlert}
+    </>
+  );
+}
+
+function useAllSortOptions(current: FcySortOptionKey) {
+  const t = useTranslation();
+  return Object.values(FcySortOptionKey)
+    .filter((key) => key !== FcySortOptionKey.CUSTOMIZED || key === current)
+    .map((key) => ({ key, title: t(`accounts.fx.customization.order.${key}`) }));
+}
+
+function ListHeaderComponent({
+  sortKey,
+  onSort,
+}: {
+  sortKey: FcySortOptionKey;
+  onSort: (sortKey: FcySortOptionKey) => void;
+}) {
+  const t = useTranslation();
+  const drawer = useIsVisible();
+  const options = useAllSortOptions(sortKey);
+  return (
+    <View style={styles.header}>
+      <Text type="H3MediumBlack" textAlign="center" role="heading">
+        {t('accounts.fx.customization.title')}
+      </Text>
+      <PressableOpacity onPress={drawer.show}>
+        <View style={styles.sort}>
+          <Icon name="order" size={16} />
+          <Text type="Label1LightBlack">{t('accounts.fx.customization.order')}</Text>
+          <Text type="Label1BoldBlack">{t(`accounts.fx.customization.order.${sortKey}`)}</Text>
+          <Icon name="chevronDown" size={16} />
+        </View>
+      </PressableOpacity>
+      <OptionsDrawer
+        title={t('accounts.fx.customization.title')}
+        options={options}
+        selectedOption={{ key: sortKey }}
+        tickSelectedOption
+        isVisible={drawer.isVisible}
+        onDismiss={drawer.hide}
+        onChange={({ key }) => {
+          drawer.hide();
+          onSort(key);
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { alignItems: 'center', paddingHorizontal: Spacings.L },
+  sort: { flexDirection: 'row', alignItems: 'center', gap: Spacings.XS, padding: Spacings.SM },
+  row: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.SM,
+    paddingLeft: Spacings.L,
+    backgroundColor: Colors.Primary.white,
+  },
+  name: { flex: 1 },
+  insight: { marginVertical: Spacings.M },
+});

@@ -1,0 +1,65 @@
+import '../texts';
+import { StyleSheet } from 'react-native';
+import { GroundPage } from '#/components/groundPage/GroundPage';
+import { usePullToRefresh } from '#/core/graphql/usePullToRefresh';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Module } from '#/designKit/moduleContainer/Module';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { DividedRows } from '#/screens/accounts/home/modules/DividedRows';
+import { EmptyCardBody } from '#/screens/accounts/home/modules/EmptyCardBody';
+import { navigateToNewFxFlowDefault } from '../../exchange/newFxFlow';
+import { BalancesPlaceholder } from '../BalancesPlaceholder';
+import { CardColumn } from '../CardColumn';
+import { FXHubAccountOverViewAccountRow, keyOfBalance } from '../FXHubAccountOverViewAccountRow';
+import { getForeignExchange } from '../getForeignExchange';
+import { TotalFxValue } from '../TotalFxValue';
+import { shownBalances } from './sections';
+import { useAccountList } from './useAccountList';
+export function ForeignExchangeAccountsScreen() {
+  const t = useTranslation();
+  const { currencyBalances, mainAccountId, ...status } = useAccountList();
+  const customization = useTypedSelector((state) => state.deposits.fcyCustomization);
+  const { pullToRefresh, isPullToRefreshing, errorAlert } = usePullToRefresh([status.refetch]);
+  const { accountList = [], isUserOwned } = getForeignExchange(currencyBalances);
+
+  return (
+    <GroundPage
+      title={t('accounts.fx.hub.accountList.title')}
+      rightComponent={
+        isUserOwned && {
+          icon: 'edit',
+          label: t('common.edit'),
+          onPress: () => NavigationService.navigateWithParams(Routes.FcyCustomization),
+        }
+      }
+    >
+      <CardColumn onRefresh={pullToRefresh} isRefreshing={isPullToRefreshing}>
+        {currencyBalances ? (
+          <Module moduleBodyStyle={styles.card}>
+            <DividedRows>
+              <TotalFxValue currencyBalances={currencyBalances} />
+              {shownBalances(accountList, customization).map((item) => (
+                <FXHubAccountOverViewAccountRow key={keyOfBalance(item)} item={item} accountId={mainAccountId} />
+              ))}
+              {!isUserOwned && (
+                <EmptyCardBody
+                  animationType="NoRule"
+                  description={t('accounts.fx.hub.accountList.empty')}
+                  buttonProps={{ label: t('accounts.fx.hub.action.exchange'), onPress: navigateToNewFxFlowDefault }}
+                />
+              )}
+            </DividedRows>
+          </Module>
+        ) : (
+          <BalancesPlaceholder {...status} />
+        )}
+      </CardColumn>
+      {errorAlert}
+    </GroundPage>
+  );
+}
+
+const styles = StyleSheet.create({ card: { padding: 0, borderRadius: Spacings.L, overflow: 'hidden' } });

@@ -1,0 +1,24 @@
+import { useBonusInterestAccounts } from '#/screens/accounts/data/useBonusInterestAccounts';
+import { useShowTotalAsset } from '#/screens/accounts/home/useShowTotalAsset';
+import { useTimeDepositAccounts } from '#/screens/accounts/timeDeposits/useTimeDepositAccounts';
+import { useDashboard } from '#/screens/dashboard/home/useDashboard';
+import { useInvestmentBalances } from '#/screens/investments/account/useInvestmentBalances';
+import { useHubBalances } from '../useHubBalances';
+
+export function useAccountList() {
+  const balances = useHubBalances();
+  const timeDeposits = useTimeDepositAccounts({});
+  const investments = useInvestmentBalances();
+  const bonusInterest = useBonusInterestAccounts();
+  const featureCards = useDashboard();
+  const { isKivPlusTotalAssetEnabled } = useShowTotalAsset();
+  const sources = [
+    balances,
+    timeDeposits,
+    investments,
+    bonusInterest,
+    ...(isKivPlusTotalAssetEnabled ? [featureCards] : []),
+  ];
+
+  return { ...balances, refetch: () => Promise.all(sources.map(({ refetch }) => refetch())) };
+}

@@ -1,0 +1,97 @@
+import './texts';
+import type { ReactNode } from 'react';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { CardRow } from '#/components/groundPage/CardRow';
+import { GroundPage } from '#/components/groundPage/GroundPage';
+import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
+import { usePullToRefresh } from '#/core/graphql/usePullToRefresh';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Divider } from '#/designKit/divider/Divider';
+import { Module } from '#/designKit/moduleContainer/Module';
+import { useIsFxMaintenanceEnabled } from '../exchange/flags';
+import { OpenLimitOrdersCard } from '../limitOrders/OpenLimitOrdersCard';
+import { ExchangeRatesCard } from '../rates/ExchangeRatesCard';
+import { SavedRatesCard } from '../rates/SavedRatesCard';
+import { RecurringOrdersCard } from '../recurringOrders/RecurringOrdersCard';
+import { BalancesPlaceholder } from './BalancesPlaceholder';
+import { CardColumn } from './CardColumn';
+import { FXHubAccountOverView } from './FXHubAccountOverView';
+import { navigateToFxAccounts } from './fxNavigation';
+import { HubActionButtons } from './HubActionButtons';
+import { InsightBannerCard } from './InsightBannerCard';
+import { MaintenanceBanner } from './MaintenanceBanner';
+import { TotalFxValue } from './TotalFxValue';
+import { useHubBalances } from './useHubBalances';
+
+const CARD_FIELDS = ['recurringFXOrders', 'fxLimitOrders', 'historicalRates', 'historicalRatesV2'];
+
+export function ForeignExchangeHubScreen() {
+  const t = useTranslation();
+  const { currencyBalances, ...status } = useHubBalances();
+  return (
+    <HubPage refetch={status.refetch}>
+      {currencyBalances ? (
+        <Module moduleBodyStyle={styles.card}>
+          <TotalFxValue currencyBalances={currencyBalances} />
+          <Divider mx="M" />
+          <CardRow
+            title={t('accounts.fx.hub.accountList.title')}
+            rightIcon="chevronForward"
+            onPress={navigateToFxAccounts}
+          />
+        </Module>
+      ) : (
+        <BalancesPlaceholder {...status} />
+      )}
+      <HubActionButtons />
+    </HubPage>
+  );
+}
+
+export function ForeignExchangeHubScreenV2() {
+  const { currencyBalances, mainAccountId, ...status } = useHubBalances();
+  const [collapsed, setCollapsed] = useState(true);
+  return (
+    <HubPage refetch={status.refetch}>
+      {currencyBalances ? (
+        <FXHubAccountOverView {...{ currencyBalances, mainAccountId, collapsed, setCollapsed }} />
+      ) : (
+        <BalancesPlaceholder {...status} />
+      )}
+    </HubPage>
+  );
+}
+
+function HubPage({ refetch, children }: { refetch: () => Promise<unknown>; children: ReactNode }) {
+  const t = useTranslation();
+  const isUnderMaintenance = useIsFxMaintenanceEnabled();
+  const { pullToRefresh, isPullToRefreshing, errorAlert } = usePullToRefresh([
+    refetch,
+    () => invalidateCacheAndRefetchQueries(CARD_FIELDS),
+  ]);
+  return (
+    <GroundPage title={t('accounts.fx.hub.title')}>
+      <CardColumn onRefresh={pullToRefresh} isRefreshing={isPullToRefreshing}>
+        {isUnderMaintenance && <MaintenanceBanner />}
+        {children}
+        <HubContent />
+      </CardColumn>
+      {errorAlert}
+    </GroundPage>
+  );
+}
+
+function HubContent() {
+  return (
+    <>
+      <InsightBannerCard />
+      <RecurringOrdersCard />
+      <OpenLimitOrdersCard />
+      <SavedRatesCard />
+      <ExchangeRatesCard />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ card: { padding: 0, overflow: 'hidden' } });

@@ -1,0 +1,14 @@
+import { Routes } from '#/core/navigation/routes';
+import type { PushHandler } from '#/core/push/PushHandler';
+
+export const priceAlertPushHandler: PushHandler = ({ data }, { open }) =>
+  open(Routes.ForeignExchangeRateDetail, {
+    initBuyCurrency: data?.buyCurrency ?? '',
+    initSellCurrency: data?.sellCurrency ?? '',
+    showExchangeButton: true,
+  });
+
+export const recurringOrderPushHandler: PushHandler = ({ data }, { open }) =>
+  data?.id
+    ? open(Routes.ForeignExchangeRecurringOrderDetail, { id: data.id })
+    : open(Routes.ForeignExchangeRecurringOrderList);

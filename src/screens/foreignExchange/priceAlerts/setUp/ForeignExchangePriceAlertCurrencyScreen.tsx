@@ -1,0 +1,55 @@
+import '../texts';
+import { useState } from 'react';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import type { SavedRate } from '#/store/deposits/depositsSlice';
+import { useIsFxMaintenanceEnabled } from '../../exchange/flags';
+import { MaintenanceError } from '../../exchange/MaintenanceError';
+import { LiveRateInfo } from '../../liveRate/LiveRateInfo';
+import { CurrencyPairPicker } from '../../rates/CurrencyPairPicker';
+import { PriceAlertTypes } from '../PriceAlertTypes';
+
+function navigateToPriceAlertTarget(
+  sellCurrency: CurrencyCode,
+  buyCurrency: CurrencyCode,
+  popToTopOnComplete?: boolean,
+  onCompleteFlow?: () => void,
+) {
+  NavigationService.navigateWithParams(Routes.ForeignExchangePriceAlertTarget, {
+    sellCurrency,
+    buyCurrency,
+    priceAlertType: PriceAlertTypes.PRICE_MOVEMENT,
+    popToTopOnComplete,
+    onCompleteFlow,
+  });
+}
+
+export function ForeignExchangePriceAlertCurrencyScreen({
+  route: { params },
+}: ScreenProps<'ForeignExchangePriceAlertCurrency'>) {
+  const t = useTranslation();
+  const [pair, setPair] = useState<SavedRate>({ buyCurrency: CurrencyCode.USD, sellCurrency: CurrencyCode.HKD });
+  if (useIsFxMaintenanceEnabled()) return <MaintenanceError />;
+
+  const goOn = () =>
+    navigateToPriceAlertTarget(pair.sellCurrency, pair.buyCurrency, params?.popToTopOnComplete, params?.onCompleteFlow);
+
+  return (
+    <>
+      <TopNavBar leftComponent={BackButtonProps} />
+      <UserInputTemplate
+        title={t('accounts.fx.priceAlert.currency.title')}
+        primaryBtn={{ label: t('common.next'), onPress: goOn }}
+      >
+        <CurrencyPairPicker pair={pair} onChange={setPair} />
+        <LiveRateInfo {...pair} />
+      </UserInputTemplate>
+    </>
+  );
+}

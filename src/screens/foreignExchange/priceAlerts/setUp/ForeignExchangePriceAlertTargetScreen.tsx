@@ -1,0 +1,153 @@
+import '#/screens/foreignExchange/order/texts';
+import '../texts';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CurrencyIcon } from '#/components/cornerIcon/CurrencyIcon';
+import { StaticInput } from '#/components/staticInput/StaticInput';
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { commonTabOptionConfig, TapToggle } from '#/components/toggle/TapToggle';
+import { Tagger } from '#/core/analytics/Tagger';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import {
+  FxPriceAlertDirection,
+  FxPriceAlertExpirationType,
+  FxPriceAlertReferenceRate,
+  FxPriceAlertType,
+} from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { Routes } from '#/core/navigation/routes';
+import { useLeaveFlow } from '#/core/navigation/useLeaveFlow';
+import { useSubmission } from '#/core/submission/useSubmission';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { useIsFxMaintenanceEnabled } from '../../exchange/flags';
+import { MaintenanceError } from '../../exchange/MaintenanceError';
+import { fxTaggings } from '../../fxTaggings';
+import { LiveRateInfo } from '../../liveRate/LiveRateInfo';
+import { getPairName } from '../../rates/getPairName';
+import { createPriceAlert } from '../createPriceAlert';
+import { PriceAlertFacts } from '../PriceAlertFacts';
+import { PriceAlertTypes } from '../PriceAlertTypes';
+import type { RateChange, RateTarget } from './conditionFields';
+import { AlertChangeFields, AlertRateField, MAX_PERCENTAGE } from './conditionFields';
+
+const FLAG_SIZE = 48;
+
+function conditionOf(kind: PriceAlertTypes, target: RateTarget | undefined, change: RateChange) {
+  if (kind === PriceAlertTypes.PRICE_MOVEMENT)
+    return target && { priceAlertType: FxPriceAlertType.PriceMovement, targetRate: target.targetRate };
+  if (!change.targetPercentageChange || change.targetPercentageChange > MAX_PERCENTAGE) return undefined;
+  const referenceRate =
+    kind === PriceAlertTypes.CHANGE_PERCENT
+      ? FxPriceAlertReferenceRate.AlertCreation
+      : FxPriceAlertReferenceRate.PreviousClose;
+  return { priceAlertType: FxPriceAlertType.PercentageChange, referenceRate, ...change };
+}
+
+export function ForeignExchangePriceAlertTargetScreen({
+  route: { params },
+}: ScreenProps<'ForeignExchangePriceAlertTarget'>) {
+  const { buyCurrency, sellCurrency, priceAlertType: kind, popToTopOnComplete, onCompleteFlow } = params;
+  const t = useTranslation();
+  const leaveFlow = useLeaveFlow();
+  const isUnderMaintenance = useIsFxMaintenanceEnabled();
+  const review = useIsVisible();
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const [target, setTarget] = useState<RateTarget>();
+  const [change, setChange] = useState<RateChange>({ direction: FxPriceAlertDirection.Up });
+  const [expirationType, setExpirationType] = useState<FxPriceAlertExpirationType>(FxPriceAlertExpirationType.Once);
+
+  const pair = { buyCurrency, sellCurrency };
+  const condition = conditionOf(kind, target, change);
+  const alert = condition && { ...pair, ...condition, expirationType };
+  const decimalPlaces = target?.decimalPlaces ?? 0;
+
+  const submission = useSubmission(createPriceAlert, {
+    onDone(created) {
+      Tagger.track(fxTaggings.price_alert_completion);
+      if (popToTopOnComplete) NavigationService.popToTop();
+      NavigationService.replace(Routes.ForeignExchangePriceAlertConfirmation, {
+        ...created,
+        referenceRate: created.referenceRate ?? undefined,
+        targetRate: created.targetRate ?? undefined,
+        targetPercentageChange: created.targetPercentageChange ?? undefined,
+        direction: created.direction ?? undefined,
+        decimalPlaces,
+        onCompleteFlow,
+      });
+      review.hide();
+    },
+    onRefused: ({ errorCode }) => openErrorAlert({ errorCodeToTranslate: errorCode }),
+  });
+  if (isUnderMaintenance) return <MaintenanceError />;
+
+  return (
+    <SubmissionFrame submission={submission} onLeave={leaveFlow}>
+      <TopNavBar leftComponent={BackButtonProps} centerComponent={getPairName(pair)} />
+      <UserInputTemplate
+        useDefaultVerticalPadding={false}
+        primaryBtn={{ label: t('accounts.fx.exchange.review'), isDisabled: !alert, onPress: review.show }}
+      >
+        <View style={styles.form}>
+          <StaticInput
+            placeholder={t('accounts.fx.priceAlert.type')}
+            value={t(`accounts.fx.priceAlert.type.${kind}`)}
+            hasNoSidePadding
+            showDownButton
+            onPress={() => NavigationService.navigateWithParams(Routes.ForeignExchangePriceAlertType, params)}
+          />
+          {kind === PriceAlertTypes.PRICE_MOVEMENT ? (
+            <AlertRateField {...pair} onChange={setTarget} />
+          ) : (
+            <>
+              <AlertChangeFields value={change} onChange={setChange} />
+              <LiveRateInfo {...pair} />
+            </>
+          )}
+          <Text type="Label1LightGrey700">{t('accounts.fx.priceAlert.expiry')}</Text>
+          <TapToggle
+            options={[FxPriceAlertExpirationType.Once, FxPriceAlertExpirationType.Never].map((key) => ({
+              ...commonTabOptionConfig,
+              key,
+              label: t(`accounts.fx.priceAlert.expiry.${key}`),
+            }))}
+            selectedKey={expirationType}
+            onPressTap={setExpirationType}
+          />
+          <Text type="Label2LightGrey700">{t(`accounts.fx.priceAlert.expiry.${expirationType}.hint`)}</Text>
+        </View>
+      </UserInputTemplate>
+      <CustomMenuModal
+        title={t('accounts.fx.priceAlert.review.title')}
+        isVisible={review.isVisible && !submission.page}
+        isLoading={submission.isSubmitting}
+        onClose={review.hide}
+        primaryBtn={{
+          label: t('common.confirm'),
+          isDisabled: !alert,
+          onPress: () => alert && submission.submit(alert),
+        }}
+      >
+        <View style={styles.form}>
+          <View style={styles.flags}>
+            <CurrencyIcon currency={buyCurrency} secondCurrency={sellCurrency} size={FLAG_SIZE} />
+          </View>
+          <View>{alert && <PriceAlertFacts alert={alert} decimalPlaces={decimalPlaces} />}</View>
+        </View>
+      </CustomMenuModal>
+      {errorAlert}
+    </SubmissionFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: Spacings.S, paddingHorizontal: Spacings.L },
+  flags: { alignItems: 'center' },
+});

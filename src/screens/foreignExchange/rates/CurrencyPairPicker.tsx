@@ -1,0 +1,83 @@
+import './texts';
+import { StyleSheet, View } from 'react-native';
+import { OptionsDrawer } from '#/components/drawerOptionsInput/OptionsDrawer';
+import type { CurrencyCode } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { useGetCurrencyLabel } from '#/screens/accounts/data/currencyTexts';
+import { SwitchButton } from '#/screens/activity/detail/exchange/CurrencyRate';
+import type { SavedRate } from '#/store/deposits/depositsSlice';
+import { useForeignExchangeSupportedCurrencies } from '../exchange/useForeignExchangeSupportedCurrencies';
+import { FlagIndicatorComponent } from '../pickers/CurrencyIndicators';
+
+/** Choosing the other side's currency turns the pair round. */
+export function CurrencyPairPicker({ pair, onChange }: { pair: SavedRate; onChange: (pair: SavedRate) => void }) {
+  const t = useTranslation();
+  const swap = () => onChange({ buyCurrency: pair.sellCurrency, sellCurrency: pair.buyCurrency });
+  return (
+    <View style={styles.row}>
+      <CurrencyChoice
+        title={t('accounts.fx.rates.currency')}
+        currency={pair.buyCurrency}
+        onChange={(buyCurrency) => (buyCurrency === pair.sellCurrency ? swap() : onChange({ ...pair, buyCurrency }))}
+      />
+      <SwitchButton onPress={swap} />
+      <CurrencyChoice
+        title={t('accounts.fx.rates.quotedIn')}
+        currency={pair.sellCurrency}
+        onChange={(sellCurrency) => (sellCurrency === pair.buyCurrency ? swap() : onChange({ ...pair, sellCurrency }))}
+      />
+    </View>
+  );
+}
+
+function CurrencyChoice({
+  title,
+  currency,
+  onChange,
+}: {
+  title: string;
+  currency: CurrencyCode;
+  onChange: (currency: CurrencyCode) => void;
+}) {
+  const drawer = useIsVisible();
+  const labelOf = useGetCurrencyLabel();
+  const options = useForeignExchangeSupportedCurrencies().map((key) => ({
+    key,
+    title: key,
+    description: labelOf(key),
+  }));
+  return (
+    <View>
+      <FlagIndicatorComponent
+        currency={currency}
+        aria-label={`${title}: ${currency}`}
+        onPressDropdown={drawer.show}
+        showChevron
+      />
+      <OptionsDrawer
+        title={title}
+        options={options}
+        selectedOption={{ key: currency }}
+        tickSelectedOption
+        isVisible={drawer.isVisible}
+        onDismiss={drawer.hide}
+        onChange={({ key }) => {
+          drawer.hide();
+          onChange(key);
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacings.M,
+    paddingBottom: Spacings.M,
+  },
+});

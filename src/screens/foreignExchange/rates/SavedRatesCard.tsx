@@ -1,0 +1,81 @@
+import './texts';
+import { Image, StyleSheet, View } from 'react-native';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
+import { Divider } from '#/designKit/divider/Divider';
+import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { Text } from '#/designKit/text/Text';
+import { getImage } from '#/designKit/theme/getImage';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { ListingCard } from '#/screens/accounts/home/modules/ListingCard';
+import { CurrencyRatesList, CurrencyRatesLoading } from './CurrencyRatesList';
+import { useFxRatesFromTimestamp, useHistoricalFxRates } from './useHistoricalFxRates';
+
+const onAddNewRate = () =>
+  NavigationService.navigateWithParams(Routes.ForeignExchangeRateDetail, {
+    initBuyCurrency: CurrencyCode.USD,
+    initSellCurrency: CurrencyCode.HKD,
+    showExchangeButton: false,
+  });
+
+export function SavedRatesCard() {
+  const t = useTranslation();
+  const savedRates = useTypedSelector((state) => state.deposits.savedRates);
+  const { historicalRates, hasError, refetch } = useHistoricalFxRates({
+    currencyPairs: savedRates,
+    fromTimestamp: useFxRatesFromTimestamp(),
+    skip: !savedRates?.length,
+    fetchPolicy: 'cache-and-network',
+  });
+  const addButton = (
+    <Button type="secondary" size="SM" label={t('accounts.fx.savedRates.card.button')} onPress={onAddNewRate} />
+  );
+
+  if (savedRates?.length === 0) {
+    return (
+      <ListingCard title={t('accounts.fx.savedRates.card.title')}>
+        <View style={styles.row}>
+          <Image source={getImage('investmentsInvestments')} style={styles.image} aria-hidden />
+          <View style={styles.words}>
+            <Text type="Label1LightGrey700">{t('accounts.fx.savedRates.card.description')}</Text>
+            {addButton}
+          </View>
+        </View>
+      </ListingCard>
+    );
+  }
+  return (
+    <ListingCard
+      title={t('accounts.fx.savedRates.card.title')}
+      headerButtons={[
+        {
+          icon: 'edit',
+          'aria-label': t('common.edit'),
+          onPress: () => NavigationService.navigateWithParams(Routes.SavedRatesCustomization),
+        },
+      ]}
+    >
+      {historicalRates && (
+        <CurrencyRatesList historicalRates={historicalRates} showExchangeButton={false} showSellCurrency />
+      )}
+      {!historicalRates && (hasError ? <ErrorBlock onRetryPress={refetch} /> : <CurrencyRatesLoading count={1} />)}
+      <Divider mx="M" />
+      <View style={styles.row}>
+        <View style={styles.words}>
+          <Text type="Label1LightGrey700">{t('accounts.fx.savedRates.card.footer')}</Text>
+        </View>
+        {addButton}
+      </View>
+    </ListingCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacings.SM, padding: Spacings.M },
+  words: { flex: 1, alignItems: 'flex-start', gap: Spacings.SM },
+  image: { width: 119, height: 119 },
+});

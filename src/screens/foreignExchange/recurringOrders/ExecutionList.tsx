@@ -1,0 +1,75 @@
+import './texts';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { CurrencyToCurrency } from '#/components/cornerIcon/CurrencyToCurrency';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { RecurringFxOrderExecutionStatus } from '#/core/graphql/schema.generated';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { NonScrollableList } from '#/designKit/moduleContainer/NonScrollableList';
+import { PillType } from '#/designKit/pill/Pill';
+import { getCategoryTransactionIcon } from '#/screens/activity/rows/ActivityIcon';
+import { ActivityListItemView } from '#/screens/activity/rows/ActivityListItemView';
+import { newestFirst } from './newestFirst';
+import type { RecurringExecutionFragment, RecurringOrderDetailsFragment } from './recurringOrders.generated';
+import type { OrderTexts } from './useOrderTexts';
+
+type OrderOfExecution = Pick<
+  RecurringOrderDetailsFragment,
+  'fromAccountId' | 'toAccountId' | 'buyCurrency' | 'sellCurrency'
+> &
+  Pick<OrderTexts, 'orderFrequency' | 'frequencyType' | 'orderExpiry'>;
+
+function toExecutionRow(
+  { fxOrderId, createdAt, executionStatus, errorType, ...figures }: RecurringExecutionFragment,
+  order: OrderOfExecution,
+) {
+  return {
+    ...figures,
+    ...order,
+    orderId: fxOrderId,
+    timestamp: createdAt,
+    isSuccessExecution: executionStatus === RecurringFxOrderExecutionStatus.Successful,
+    errorType: errorType ?? undefined,
+  };
+}
+
+export type ExecutionRow = ReturnType<typeof toExecutionRow>;
+
+export function ExecutionList({
+  executions,
+  ...order
+}: OrderOfExecution & { executions: readonly RecurringExecutionFragment[] }) {
+  return (
+    <NonScrollableList
+      data={newestFirst(executions).map((execution) => toExecutionRow(execution, order))}
+      keyExtractor={({ item }) => item.id}
+      renderItem={({ item }) => <ExecutionListItem {...item} />}
+    />
+  );
+}
+
+function ExecutionListItem(row: ExecutionRow) {
+  const t = useTranslation();
+  const dates = useDayjsi18n();
+  return (
+    <ActivityListItemView<'ForeignExchangeRecurringExecutionDetail'>
+      id={row.id}
+      icon={getCategoryTransactionIcon('CurrencyConversion')}
+      title={
+        <CurrencyToCurrency fromCurrency={row.sellCurrency} toCurrency={row.buyCurrency} fontType="Label1MediumBlack" />
+      }
+      timeInfo={dates.getLocalisedFormat('dayMonthYear', row.timestamp)}
+      rightProps={{
+        amount: row.buyAmount,
+        currency: row.buyCurrency,
+        showAmountColor: false,
+        subTitle: row.isSuccessExecution
+          ? amountWithCurrency(-row.sellAmount, row.sellCurrency)
+          : t('accounts.fx.recurringOrder.activity.unsuccessful'),
+        isDisabled: !row.isSuccessExecution,
+        pill: { type: PillType.FREQUENCY, text: row.frequencyType },
+      }}
+      customNavigationParams={[Routes.ForeignExchangeRecurringExecutionDetail, { data: row }]}
+    />
+  );
+}

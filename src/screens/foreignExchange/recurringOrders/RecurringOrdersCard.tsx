@@ -1,0 +1,30 @@
+import './texts';
+import { RecurringFxOrderStatus } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { ListingCard } from '#/screens/accounts/home/modules/ListingCard';
+import { RulesList } from '#/screens/payments/rules/RulesList';
+import { useRecurringOrders } from './useRecurringOrders';
+
+const SHOWN_ORDERS = 5;
+
+export function RecurringOrdersCard() {
+  const t = useTranslation();
+  const { recurringOrders } = useRecurringOrders(RecurringFxOrderStatus.Open);
+  if (recurringOrders.length === 0) return null;
+
+  return (
+    <ListingCard
+      title={t('accounts.fx.recurringOrders')}
+      onHeaderButtonPress={() => NavigationService.navigateWithParams(Routes.ForeignExchangeRecurringOrderList)}
+    >
+      <RulesList
+        rules={recurringOrders}
+        maxCount={SHOWN_ORDERS}
+        isPressable
+        noItemsDescriptionTS="accounts.fx.recurringOrder.list.empty"
+      />
+    </ListingCard>
+  );
+}

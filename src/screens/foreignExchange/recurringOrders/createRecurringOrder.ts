@@ -1,0 +1,30 @@
+import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
+import type { CreateRecurringOrderInput } from '#/core/graphql/schema.generated';
+import type { Submission } from '#/core/submission/Submission';
+import { done } from '#/core/submission/Submission';
+import type { RecurringOrderFragment } from './recurringOrders.generated';
+import { CreateRecurringOrderDocument, RecurringOrderOfRequestDocument } from './recurringOrders.generated';
+
+export const createRecurringOrder: Submission<CreateRecurringOrderInput, RecurringOrderFragment> = {
+  name: 'CreateRecurringOrder',
+
+  async send(input, requestId) {
+    const { data } = await apolloClient.mutate({
+      mutation: CreateRecurringOrderDocument,
+      variables: { input, requestId },
+      context: { requestId },
+    });
+    return data?.createRecurringOrder && done(data.createRecurringOrder);
+  },
+
+  async find({ requestId }) {
+    const { data } = await apolloClient.query({
+      query: RecurringOrderOfRequestDocument,
+      variables: { requestId },
+      fetchPolicy: 'no-cache',
+    });
+    return data?.recurringFXOrderOfRequest && done(data.recurringFXOrderOfRequest);
+  },
+
+  refresh: () => invalidateCacheAndRefetchQueries(['recurringFXOrders']),
+};
