@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 import { findBillsEntrance } from './support/billsHub.ts';
 import { button, see } from './support/controls.ts';
 import { journey } from './support/phone.ts';
+import { passStepUpBySms } from './support/stepUp.ts';
 import { openTransferHub } from './support/transferHub.ts';
 
 const row = (page: Page, name: RegExp) => page.getByRole('button', { name });
@@ -95,17 +96,31 @@ journey(
     await openTransferHub(page);
     await row(page, /rules|scheduled/i).click();
 
-    await row(page, /198\.00.*Beacon Broadband/).click();
+    await row(page, /Beacon Broadband.*198\.00/).click();
     await page.getByRole('textbox', { name: /^Amount/ }).fill('218');
+    await practice.addFault({ kind: 'lost', operation: 'UpdateBillPaymentInstruction' });
     await confirm('Save changes');
-    await row(page, /218\.00.*Beacon Broadband/).click();
+    await row(page, /Beacon Broadband.*218\.00/).click();
     await confirm('Stop these payments');
     await expect(row(page, /Beacon Broadband/)).toHaveCount(0);
 
     await row(page, /Recurring transfer.*5,000\.00/).click();
     await page.getByRole('textbox', { name: /^Amount/ }).fill('5200');
     await confirm('Save changes');
-    await row(page, /Recurring transfer.*5,200\.00/).waitFor();
+    await row(page, /Recurring transfer.*5,200\.00/).click();
+    await row(page, /^Repeat/).click();
+    await page.getByRole('dialog').getByText('Just once').click();
+    await practice.addFault({ kind: 'lost', operation: 'UpdateScheduledPayment' });
+    await confirm('Save changes');
+    await row(page, /Scheduled transfer.*5,200\.00/).waitFor();
+
+    await row(page, /City Transit Top-up/).click();
+    await button(page, 'Edit').click();
+    await page.getByRole('textbox').fill('300');
+    await practice.addFault({ kind: 'lost', operation: 'UpdateInwardEdda' });
+    await confirm('Review');
+    await see(page, /^300\.00\sHKD$/);
+    await page.goBack();
 
     await practice.addFault({ kind: 'lost', operation: 'DeleteScheduledFpsPayment' });
     await row(page, /Scheduled transfer.*1,800\.00/).click();
@@ -116,3 +131,33 @@ journey(
     expect(bank.state.paymentInstructions.map(({ order }) => order.amount)).toEqual(['5200']);
   },
 );
+
+journey('Ben sets his first limit on the way to a bill, raises it, and pays', { customer: 'ben' }, async (phone) => {
+  const { page, practice } = phone;
+  const tap = (name: string) => button(page, name).filter({ visible: true }).last().click();
+  async function confirmLimit() {
+    await tap('Review');
+    await tap('Confirm');
+    await passStepUpBySms(phone);
+    await tap('Done');
+  }
+
+  await phone.open('BillPaymentFlow');
+  await tap('Set my limit');
+  await page.getByRole('textbox', { name: /^Daily limit/ }).fill('500');
+  await confirmLimit();
+
+  await row(page, /Lantern Gas/).click();
+  await page.getByRole('textbox', { name: 'Account number' }).fill('55102288');
+  await tap('Next');
+  await see(page, 'Pay from');
+  await tap('Next');
+  await page.getByRole('textbox', { name: /^Amount/ }).fill('620');
+  await tap('Raise limit');
+  await see(page, /needs at least 620\.00/);
+  await confirmLimit();
+  await tap('Review');
+  await tap('Confirm');
+  await see(page, 'The merchant may take up to two working days');
+  expect(Number((await practice.balances('ben')).main.HKD)).toBe(24_380);
+});

@@ -22,7 +22,7 @@ journey(
   'Ada raises a limit on the way to a payment, then locks and unlocks her limits',
   { customer: 'ada' },
   async (phone) => {
-    const { page, bank } = phone;
+    const { page, bank, practice } = phone;
     const limit = () => limitsOf(bank, CAST.ada.id).nonRegisteredPayee;
     await openTransferHub(page);
     await tap(page, 'Mobile or email');
@@ -45,12 +45,19 @@ journey(
     assert.equal(limit(), '25000');
 
     await phone.open('SettingsLimits');
+    await tap(page, /^ATMs/);
+    await field(page, 'Daily limit').fill('8000');
+    await tap(page, 'Review');
+    await practice.addFault({ kind: 'lost', operation: 'UpdateTransactionLimitV3' });
+    await tap(page, 'Confirm');
+    await tap(page, 'Done');
     await tap(page, 'Payment controls');
     await press(page, /Transfer limit lock/);
     await tap(page, 'Switch on lock');
     await expect(button(page, 'Next')).toBeDisabled();
     await tickAll(page, 3);
     await tap(page, 'Next');
+    await practice.addFault({ kind: 'lost', operation: 'SetLimitSettingLock' });
     await tap(page, 'Lock now');
     await tap(page, 'Done');
     await see(page, /Locked. Your transfer limits/);

@@ -156,8 +156,8 @@ journey(
     await press(page, /^Repeat/);
     await page.getByRole('radio', { name: 'Weekly' }).click();
     await press(page, /^Ends/);
-    await page.getByRole('radio', { name: 'After a number of transfers' }).click();
-    await page.getByRole('radio', { name: 'After 2 transfers' }).click();
+    await page.getByRole('radio', { name: 'After a number of payments' }).click();
+    await page.getByRole('radio', { name: 'After 2 payments' }).click();
     await button(page, 'Review').click();
     await button(page, 'Schedule').click();
     await see(page, 'Transfer scheduled');

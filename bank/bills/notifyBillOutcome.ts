@@ -4,8 +4,14 @@ import { moneyOf } from '../payments/transfers/notifications.ts';
 import type { BillOrder } from './billOrders.ts';
 import { termsOf } from './merchants.ts';
 
+declare module '../notifications/notify.ts' {
+  interface NotificationData {
+    BILL_PAYMENT_TRANSACTION: { paymentId: string };
+  }
+}
+
 /** For a payment that is decided while the customer may not be looking. */
-export function notifyBillOutcome(bank: Bank, order: BillOrder, transactionId: string, isPaid: boolean): void {
+export function notifyBillOutcome(bank: Bank, order: BillOrder, paymentId: string, isPaid: boolean): void {
   const { en, zh } = termsOf(order).merchant.merchantName;
   const money = moneyOf(order);
   const wording = isPaid
@@ -20,5 +26,5 @@ export function notifyBillOutcome(bank: Bank, order: BillOrder, transactionId: s
           zh: `向${zh}繳付 ${money} 未能完成，賬單仍未繳付。`,
         },
       };
-  notify(bank, order.customerId, 'PAYMENT_TRANSACTION', { ...wording, data: { transactionId } });
+  notify(bank, order.customerId, 'BILL_PAYMENT_TRANSACTION', { ...wording, data: { paymentId } });
 }

@@ -16,7 +16,7 @@ import {
   spendLimits,
   spentToday,
 } from './limits.ts';
-import { controlsOf, maxLimitsOf, restrict } from './restrictions.ts';
+import { controlsOf, maxLimitsOf, restrict, restrictAsNew } from './restrictions.ts';
 
 const spend = (bank: Bank, customerId: string, category: LimitCategory, amountInHkd: string) =>
   spendLimits(bank, { id: randomUUID(), customerId, categories: [category], amountInHkd });
@@ -58,7 +58,7 @@ export const limits: Domain = {
     }
     setLimits(bank, CAST.carmen.id, MAX_LIMITS);
     bank.state.limitControls = {};
-    restrict(bank, CAST.ben.id, 'ntbTransferLimitRestriction');
+    restrictAsNew(bank, CAST.ben.id, bank.state.customers[CAST.ben.id]?.onboardedAt ?? undefined);
     restrict(bank, CAST.henry.id, 'qaNotCompletedRestrictionCnid');
     setLimits(bank, CAST.ada.id, { atm: '20000', posEcomDebit: '40000' });
     const today = dayOf(bank.clock.now());
@@ -74,7 +74,7 @@ export const limits: Domain = {
       name: 'limit-new-to-bank',
       group: 'money',
       description: 'The local transfer limit is capped, as in a customer’s first 90 days.',
-      apply: (bank, { id }) => restrict(bank, id, 'ntbTransferLimitRestriction'),
+      apply: (bank, { id }) => restrictAsNew(bank, id),
     },
     {
       name: 'limit-questionnaire',

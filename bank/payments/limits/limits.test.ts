@@ -7,6 +7,7 @@ import { CAST } from '../../customer/cast.ts';
 import { addDays, dayOf } from '../../frame/time.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { limitsOf } from './limits.ts';
+import { maxLimitsOf } from './restrictions.ts';
 
 const UPDATE = 'mutation ($input: UpdateTransactionLimitInput!) { updateTransactionLimitV3(input: $input) }';
 const STEP_UP = 'STEP_UP_REQUIRED';
@@ -42,6 +43,15 @@ test('a limit with dates falls back when its period ends', async (t) => {
   assert.equal(limitsOf(bank, CAST.ada.id).atmOverseas, '5000');
   await practice.advanceClock({ days: 8 });
   assert.equal(limitsOf(bank, CAST.ada.id).atmOverseas, '0');
+});
+
+test('the cap of a new customer ends 90 days after they joined', async (t) => {
+  const { bank, practice } = await startTestBank(t);
+  await practice.advanceClock({ days: 81 });
+  assert.equal(maxLimitsOf(bank, CAST.ben.id).localTransfer, '200000');
+  await practice.advanceClock({ days: 2 });
+  assert.equal(maxLimitsOf(bank, CAST.ben.id).localTransfer, '1000000');
+  assert.equal(maxLimitsOf(bank, CAST.henry.id).localTransfer, '100000');
 });
 
 test('locks close at once and open only with a step-up; the limit lock leaves card limits alone', async (t) => {

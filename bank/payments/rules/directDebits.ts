@@ -16,6 +16,8 @@ export interface DirectDebit {
   readonly frequency: PaymentRuleFrequency;
   readonly startDate: string;
   status: EddaStatus;
+  /** How many of its days have passed. */
+  runs: number;
 }
 
 declare module '../../frame/domain.ts' {
@@ -34,6 +36,8 @@ const ADAS_DIRECT_DEBITS = [
   ['Harbour Tunnel Tolls', '1000', 'ADHOC', 'CREATED'],
 ] as const;
 
+const MONTHS_SO_FAR = 8;
+
 export function seedDirectDebits(bank: Bank): void {
   const customerId = CAST.ada.id;
   bank.state.directDebits = ADAS_DIRECT_DEBITS.map(([toCustomerName, amount, frequency, status]) => ({
@@ -44,7 +48,8 @@ export function seedDirectDebits(bank: Bank): void {
     amount,
     isAmountFixed: frequency !== 'ADHOC',
     frequency,
-    startDate: addMonths(dayOf(bank.clock.now()), status === 'CREATED' ? 0 : -8),
+    startDate: addMonths(dayOf(bank.clock.now()), status === 'CREATED' ? 0 : -MONTHS_SO_FAR),
     status,
+    runs: status === 'CREATED' ? 0 : MONTHS_SO_FAR + 1,
   }));
 }

@@ -9,6 +9,7 @@ import { refusal } from '../refusal.ts';
 import { type Instruction, nextDayOf, removeInstruction } from '../transfers/instructions.ts';
 import { checkOrder, routeOf } from '../transfers/orders.ts';
 import { changeTimetable, checkNotFrozen } from './changes.ts';
+import { collectAdHoc, dueCollections, nextCollectionOf } from './collections.ts';
 import { type DirectDebit, directDebitsOf, seedDirectDebits } from './directDebits.ts';
 import { payingAccountOf } from './payingAccountOf.ts';
 
@@ -38,6 +39,7 @@ function describeInstruction(bank: Bank, instruction: Instruction): Rule {
 const describeDirectDebit = (bank: Bank, debit: DirectDebit): Rule => ({
   ...debit,
   ruleType: 'INWARD_EDDA',
+  nextTransactionDate: nextCollectionOf(debit),
   currency: 'HKD',
   fromAccount: payingAccountOf(bank, debit),
 });
@@ -90,6 +92,7 @@ const resolvers: Resolvers = {
         description: input.description || undefined,
       };
       checkOrder(bank, order);
+      if (order.recipient.isSuspicious) requireStepUp(context, 'PAY_SUSPICIOUS_PAYEE', { hasScamWarning: true });
       return describeInstruction(bank, Object.assign(instruction, timetable, { order }));
     },
     updateInwardEdda(_, { input: { id, fromAccountId, amount } }, context) {
@@ -110,5 +113,14 @@ export const paymentRules: Domain = {
   name: 'paymentRules',
   schema: new URL('./schema.graphql', import.meta.url),
   seed: seedDirectDebits,
+  dueWork: dueCollections,
+  scenarios: [
+    {
+      name: 'direct-debit',
+      group: 'money',
+      description: 'Merchants that may collect whenever they bill do so now.',
+      apply: (bank, { id }) => collectAdHoc(bank, id),
+    },
+  ],
   resolvers,
 };

@@ -48,6 +48,8 @@ const texts = defineTexts({
   'payment.pullFunds.from': { en: 'From {bank}', zh: '從{bank}轉入' },
   'payment.pullFunds.inputDetails.when': { en: 'When', zh: '日期' },
   'payment.pullFunds.tooMuch': { en: 'You can add up to {max} at a time.', zh: '每次最多可存入 {max}。' },
+  'payment.pullFunds.details.title': { en: 'Add money', zh: '存入款項' },
+  'payment.pullFunds.sameName.cta': { en: 'See my limit', zh: '查看限額' },
   'payment.pullFunds.review': { en: 'Review', zh: '查看詳情' },
   'payment.pullFunds.confirm.title': { en: 'Add this money?', zh: '確認存入款項？' },
   'payment.pullFunds.success.added': { en: 'Money added', zh: '已存入款項' },

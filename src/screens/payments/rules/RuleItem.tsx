@@ -11,7 +11,7 @@ import { useRuleData } from './useRuleData';
 
 export const RULE_ROW_HEIGHT = 80;
 
-/** Below this, or with a caller's longer text, a pill beside the texts would leave them a word to the line. */
+/** Below this, or with a headline or a caller's longer text, a pill beside the texts would leave them a word to the line. */
 const MIN_WIDTH_FOR_SIDE_PILL = 375;
 
 type Props = { rule: Rule; enableButton?: boolean; isAmountHidden?: boolean };
@@ -19,9 +19,9 @@ type Props = { rule: Rule; enableButton?: boolean; isAmountHidden?: boolean };
 export function RuleItem({ rule, enableButton = false, isAmountHidden }: Props) {
   const t = useTranslation();
   const { width } = useDimensions();
-  const { title, description, buttonTS, ...icon } = useRuleData(rule, isAmountHidden);
+  const { title, headline, description, buttonTS, ...icon } = useRuleData(rule, isAmountHidden);
   const onButtonPress = enableButton ? rule._onButtonPress : undefined;
-  const isPillBelow = onButtonPress !== undefined || rule._pillProps !== undefined || width < MIN_WIDTH_FOR_SIDE_PILL;
+  const isPillBelow = Boolean(onButtonPress || rule._pillProps || headline) || width < MIN_WIDTH_FOR_SIDE_PILL;
 
   return (
     <View style={styles.row}>
@@ -30,6 +30,18 @@ export function RuleItem({ rule, enableButton = false, isAmountHidden }: Props) 
         <Text type="Label1BoldBlack" allowFontScaling={false}>
           {title}
         </Text>
+        {headline && (
+          <View style={styles.headline}>
+            <View style={styles.name}>
+              <Text type="Label1MediumBlack" allowFontScaling={false}>
+                {headline.name}
+              </Text>
+            </View>
+            <Text type="Label1BoldBlack" allowFontScaling={false} hasTabularFigures>
+              {headline.amount}
+            </Text>
+          </View>
+        )}
         {description ? (
           <Text type="Label2LightGrey700" allowFontScaling={false}>
             {description}
@@ -53,6 +65,8 @@ const styles = StyleSheet.create({
     paddingVertical: Spacings.SM,
   },
   texts: { flex: 1, marginLeft: Spacings.SM },
+  headline: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: Spacings.S },
+  name: { flexShrink: 1 },
   pillBelow: { alignSelf: 'flex-start', marginTop: Spacings.XS },
   pillBeside: { alignSelf: 'flex-end' },
 });

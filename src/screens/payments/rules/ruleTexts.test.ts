@@ -3,7 +3,13 @@ import { SupportedLanguages } from '#/core/texts/languages';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { isLastDayOfMonth } from './isLastDayOfMonth';
 import type { FundsPullRule, PaymentRule } from './Rule';
-import { getFundsPullDescription, getPaymentDescription, getPaymentTitleTS } from './ruleTexts';
+import {
+  getFundsPullDescription,
+  getFundsPullHeadline,
+  getPaymentDescription,
+  getPaymentHeadline,
+  getPaymentTitleTS,
+} from './ruleTexts';
 
 const t: TranslationFunction = (key, params) =>
   getTranslation(key, SupportedLanguages.En, {}, params).replaceAll('\u00a0', ' ');
@@ -13,12 +19,12 @@ test.each<[Partial<PaymentRule>, string, string]>([
   [
     { frequency: 'MONTHLY', startDate: '2030-01-31' },
     'Recurring transfer',
-    '80.00 HKD from Trip to Ben. Monthly, starting 31 Jan 2030.',
+    'Ben 80.00 HKD: Monthly, starting 31 Jan 2030 · from Trip',
   ],
-  [{ frequency: 'MONTHLY' }, 'Recurring transfer', '80.00 HKD from Trip to Ben. Monthly.'],
-  [{ startDate: '2030-01-30T16:00:00Z' }, 'Scheduled transfer', '80.00 HKD from Trip to Ben on 31 Jan 2030.'],
-  [{ ruleType: 'EDDA', frequency: 'ADHOC' }, 'Direct debit', 'Up to 80.00 HKD from Trip to Ben. When billed'],
-  [{ ruleType: 'EDDA', isAmountFixed: true }, 'Scheduled direct debit', '80.00 HKD from Trip to Ben.'],
+  [{ frequency: 'MONTHLY' }, 'Recurring transfer', 'Ben 80.00 HKD: Monthly · from Trip'],
+  [{ startDate: '2030-01-30T16:00:00Z' }, 'Scheduled transfer', 'Ben 80.00 HKD: On 31 Jan 2030 · from Trip'],
+  [{ ruleType: 'EDDA', frequency: 'ADHOC' }, 'Direct debit', 'Ben Up to 80.00 HKD: When billed · from Trip'],
+  [{ ruleType: 'EDDA', isAmountFixed: true }, 'Scheduled direct debit', 'Ben 80.00 HKD: From Trip'],
 ])('a payment rule with %j', (fields, title, description) => {
   const rule: PaymentRule = {
     __typename: 'PaymentRuleResponse',
@@ -29,12 +35,15 @@ test.each<[Partial<PaymentRule>, string, string]>([
     toCustomerName: 'Ben',
     ...fields,
   };
-  expect([t(getPaymentTitleTS(rule)), getPaymentDescription(rule, t)]).toEqual([title, description]);
+  const { name, amount } = getPaymentHeadline(rule, t);
+  expect(t(getPaymentTitleTS(rule))).toBe(title);
+  expect(`${name} ${amount.replaceAll('\u00a0', ' ')}: ${getPaymentDescription(rule, t)}`).toBe(description);
+  expect(getPaymentHeadline(rule, t, true).amount).not.toContain('80');
 });
 
 test.each([
-  ['2999-01-01', 'starting 1 Jan 2999.'],
-  ['2020-01-01', 'next on 8 Jan 2999.'],
+  ['2999-01-01', 'starting 1 Jan 2999'],
+  ['2020-01-01', 'next on 8 Jan 2999'],
 ])('a weekly pull from %s is "%s"', (startDate, ending) => {
   const rule: FundsPullRule = {
     __typename: 'FundsPullResponse',
@@ -45,7 +54,8 @@ test.each([
     startDate,
     nextTransactionDate: '2999-01-08',
   };
-  expect(getFundsPullDescription(rule, t, SupportedLanguages.En)).toBe(`80.00 HKD from N/A to Trip. Weekly, ${ending}`);
+  expect(getFundsPullDescription(rule, t, SupportedLanguages.En)).toBe(`Weekly, ${ending} · into Trip`);
+  expect(getFundsPullHeadline(rule, SupportedLanguages.En).name).toBe('N/A');
 });
 
 test.each([

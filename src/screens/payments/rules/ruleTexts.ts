@@ -23,6 +23,45 @@ const nameOf = (t: TranslationFunction, account: NamedAccount | null | undefined
 const moneyText = (rule: { amount?: number | null; currency: string }, isHidden: boolean) =>
   isHidden ? `${HIDDEN_AMOUNT} ${rule.currency}` : amountWithCurrency(rule.amount, rule.currency);
 
+const getUnfixedPrefix = ({ ruleType, isAmountFixed }: PaymentRule, t: TranslationFunction) =>
+  ruleType === NORMAL_PAYMENT || isAmountFixed ? '' : t('payment.rules.billPayment.summaryDescription.unfixedAmount');
+
+const merchantNameOf = ({ merchant }: BillPaymentRule, locale: SupportedLanguages) =>
+  merchant?.merchantName[locale === SupportedLanguages.En ? 'en' : 'zh'] ?? '';
+
+const bankNameOf = ({ fromBank }: FundsPullRule, locale: SupportedLanguages) =>
+  fromBank ? (locale !== SupportedLanguages.En && fromBank.nameTC) || fromBank.name : 'N/A';
+
+/** The other side of a rule and its amount: what a person looks for in a list. */
+export type RuleHeadline = { name: string; amount: string };
+
+export const getPaymentHeadline = (
+  rule: PaymentRule,
+  t: TranslationFunction,
+  isAmountHidden = false,
+): RuleHeadline => ({
+  name: rule.toCustomerName ?? '',
+  amount: `${getUnfixedPrefix(rule, t)} ${moneyText(rule, isAmountHidden)}`.trim(),
+});
+
+export const getBillPaymentHeadline = (
+  rule: BillPaymentRule,
+  locale: SupportedLanguages,
+  isAmountHidden = false,
+): RuleHeadline => ({
+  name: merchantNameOf(rule, locale),
+  amount: moneyText(rule, isAmountHidden),
+});
+
+export const getFundsPullHeadline = (
+  rule: FundsPullRule,
+  locale: SupportedLanguages,
+  isAmountHidden = false,
+): RuleHeadline => ({
+  name: bankNameOf(rule, locale),
+  amount: moneyText(rule, isAmountHidden),
+});
+
 export function getPaymentTitleTS({ ruleType, frequency }: Pick<PaymentRule, 'ruleType' | 'frequency'>): TextKey {
   if (ruleType === NORMAL_PAYMENT) {
     return frequency ? 'payment.rules.recurringPayment.title' : 'payment.rules.upcomingPayment.title';
@@ -44,13 +83,14 @@ export function getPaymentDescription(rule: PaymentRule, t: TranslationFunction,
   const toName = rule.toCustomerName ?? '';
 
   if (rule.ruleType !== NORMAL_PAYMENT) {
-    return t('payment.rules.billPayment.summaryDescription', {
+    const key = 'payment.rules.billPayment.summaryDescription';
+    return t(frequency ? key : `${key}.unscheduled`, {
       amountWithCurrency: amount,
       fromAccount: accountName,
       merchantName: toName,
-      unfixedAmountPrefix: rule.isAmountFixed ? '' : t('payment.rules.billPayment.summaryDescription.unfixedAmount'),
+      unfixedAmountPrefix: getUnfixedPrefix(rule, t),
       frequency,
-    }).trim();
+    });
   }
   if (!rule.startDate) {
     // Names, accounts and amounts stay out of the remote log.
@@ -79,7 +119,7 @@ export function getBillPaymentDescription(
     {
       amountWithCurrency: moneyText(rule, isAmountHidden),
       accountName: nameOf(t, rule.fromAccount),
-      toName: rule.merchant?.merchantName[locale === SupportedLanguages.En ? 'en' : 'zh'] ?? '',
+      toName: merchantNameOf(rule, locale),
       frequency: getFrequencyText(t, recurringDetails?.frequency),
       date: dayText(scheduleStartDate),
     },
@@ -90,11 +130,12 @@ export function getFundsPullDescription(
   rule: FundsPullRule,
   t: TranslationFunction,
   locale: SupportedLanguages,
+  isAmountHidden = false,
 ): string {
-  const { fromBank, frequency, startDate } = rule;
+  const { frequency, startDate } = rule;
   const values = {
-    amountWithCurrency: amountWithCurrency(rule.amount, rule.currency),
-    fromBankName: fromBank ? (locale !== SupportedLanguages.En && fromBank.nameTC) || fromBank.name : 'N/A',
+    amountWithCurrency: moneyText(rule, isAmountHidden),
+    fromBankName: bankNameOf(rule, locale),
     toAccountName: nameOf(t, rule.toAccount),
     nextTransactionDate: dayText(rule.nextTransactionDate),
   };

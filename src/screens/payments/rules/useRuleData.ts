@@ -18,10 +18,14 @@ import { type Frequency, getFrequencyText } from './Frequency';
 import type { Rule, SavingRulePreview } from './Rule';
 import {
   getBillPaymentDescription,
+  getBillPaymentHeadline,
   getBillPaymentTitleTS,
   getFundsPullDescription,
+  getFundsPullHeadline,
   getPaymentDescription,
+  getPaymentHeadline,
   getPaymentTitleTS,
+  type RuleHeadline,
 } from './ruleTexts';
 
 type RuleData = {
@@ -29,6 +33,7 @@ type RuleData = {
   secondaryIcon: KivIconName;
   gradient: ComponentProps<typeof IconWithBottomRightIcon>['gradient'];
   title: string;
+  headline?: RuleHeadline;
   description?: string;
   buttonTS: TextKey;
 };
@@ -73,6 +78,7 @@ export function useRuleData(rule: Rule, isAmountHidden = false): RuleData {
       return {
         ...look('utilities', scheduleIcon(rule.scheduleDetails?.recurringDetails?.frequency), 'S1BlueBlue'),
         title: t(getBillPaymentTitleTS(rule)),
+        headline: getBillPaymentHeadline(rule, locale, isAmountHidden),
         description: getBillPaymentDescription(rule, t, locale, isAmountHidden),
       };
     case 'CreditPaymentRule': {
@@ -114,13 +120,15 @@ export function useRuleData(rule: Rule, isAmountHidden = false): RuleData {
       return {
         ...look('peerPeer', scheduleIcon(rule.frequency), 'S2BluePurple'),
         title: t(getPaymentTitleTS(rule)),
+        headline: getPaymentHeadline(rule, t, isAmountHidden),
         description: getPaymentDescription(rule, t, isAmountHidden),
       };
     case 'FundsPullResponse':
       return {
         ...look('bank', scheduleIcon(rule.frequency)),
         title: t('payment.rules.fundsPull.title'),
-        description: getFundsPullDescription(rule, t, locale),
+        headline: getFundsPullHeadline(rule, locale, isAmountHidden),
+        description: getFundsPullDescription(rule, t, locale, isAmountHidden),
       };
     default:
       Logger.warn('Unexpected rule type passed to RuleItem.', {}, { squad: Squad.PFM, journey: Journey.SHARED });

@@ -1,4 +1,4 @@
-import type { DocumentNode } from 'graphql';
+import type { TypedDocumentNode } from '@apollo/client';
 import { useRef, useState } from 'react';
 import type { DateValue } from '#/components/dates/hongKongTime';
 import { toHongKongDay } from '#/components/dates/hongKongTime';
@@ -17,30 +17,40 @@ import { setItem } from '#/core/storage/storage';
 import type { TextKey } from '#/core/texts/defineTexts';
 import { GetTransactionLimitsDocument } from '#/screens/payments/limits/limits.generated';
 import { LIMIT_CATEGORIES } from './limitCategories';
-import { GetTransactionLimitsV3Document, UpdateTransactionLimitV3Document } from './limitSettings.generated';
+import {
+  type CategoryLimitFragment,
+  GetTransactionLimitsV3Document,
+  UpdateTransactionLimitV3Document,
+} from './limitSettings.generated';
 import '#/screens/payments/limits/checkAndSetLocalTransferFlagIfNeeded';
 import './texts';
+import { isRefusal } from '#/core/submission/isRefusal';
 
 const logFailure = (error: unknown) => Logger.warn(error, {}, { squad: Squad.PFM, journey: Journey.SHARED });
 
-/** Never rejects: a limit that the bank has accepted holds, whether or not it could be read again. */
-const refetchLimits = () =>
-  Promise.all(
-    [GetTransactionLimitsV3Document, GetTransactionLimitsDocument].map((query: DocumentNode) =>
-      apolloClient.query({ query, fetchPolicy: 'network-only' }).catch(logFailure),
-    ),
+const readAgain = <Data>(query: TypedDocumentNode<Data, Record<string, never>>) =>
+  apolloClient.query({ query, fetchPolicy: 'network-only' }).then(
+    ({ data }) => data,
+    (error: unknown) => void logFailure(error),
   );
 
+const isSetTo = (limit: CategoryLimitFragment, input: UpdateTransactionLimitInput) =>
+  limit.category === input.category &&
+  limit.amount === input.amount &&
+  (limit.startDate ?? undefined) === input.startDate &&
+  (limit.endDate ?? undefined) === input.endDate;
+
+/** A limit that the bank has accepted holds, whether its answer is lost or it cannot be read again. */
 async function sendLimit(input: UpdateTransactionLimitInput) {
-  const { data } = await apolloClient
-    .mutate({ mutation: UpdateTransactionLimitV3Document, variables: { input } })
-    .catch((error: unknown) => {
-      // It may be only the answer that was lost.
-      void refetchLimits();
-      throw error;
-    });
-  if (!data?.updateTransactionLimitV3) throw new GQLError(GqlErrorCodes.UnknownError);
-  await refetchLimits();
+  const [answer] = await Promise.allSettled([
+    apolloClient.mutate({ mutation: UpdateTransactionLimitV3Document, variables: { input } }),
+  ]);
+  if (answer.status === 'rejected' && isRefusal(answer.reason)) throw answer.reason;
+
+  const [now] = await Promise.all([readAgain(GetTransactionLimitsV3Document), readAgain(GetTransactionLimitsDocument)]);
+  if (answer.status === 'fulfilled' && answer.value.data?.updateTransactionLimitV3) return;
+  if (now?.transactionLimitsV3.limits.some((limit) => isSetTo(limit, input))) return;
+  throw answer.status === 'rejected' ? answer.reason : new GQLError(GqlErrorCodes.UnknownError);
 }
 
 type Options = { onSuccessClose?: (amount: number) => void };

@@ -12,16 +12,27 @@ const MUTATIONS = {
   transferLimitAdjust: SetLimitSettingLockDocument,
 };
 
-const refetchLocks = () =>
-  Promise.allSettled([
-    apolloClient.query({ query: GetCreatePayeeLockDocument, fetchPolicy: 'network-only' }),
-    apolloClient.query({ query: GetLimitSettingLockDocument, fetchPolicy: 'network-only' }),
-  ]);
+const fetchPolicy = 'network-only';
 
-/** True when the bank has switched it. The locks are read again either way, since an answer may be lost. */
+/** Whether each lock is open. */
+const READERS = {
+  payeeRegistrationLock: () =>
+    apolloClient
+      .query({ query: GetCreatePayeeLockDocument, fetchPolicy })
+      .then(({ data }) => data?.getCreatePayeeLock.isThirdPartyPayeeRegistrationEnabled),
+  transferLimitAdjust: () =>
+    apolloClient
+      .query({ query: GetLimitSettingLockDocument, fetchPolicy })
+      .then(({ data }) => data?.getLimitSettingLock.isTransferLimitAdjustmentAllowed),
+};
+
+/** True when the bank has switched it. The lock is read again either way, since an answer may be lost. */
 export async function switchFeatureLock(type: FeatureLockType, isLocked: boolean): Promise<boolean> {
-  const { data } = await apolloClient
-    .mutate({ mutation: MUTATIONS[type], variables: { isLocked } })
-    .finally(refetchLocks);
-  return data?.isDone === true;
+  const [answer] = await Promise.allSettled([
+    apolloClient.mutate({ mutation: MUTATIONS[type], variables: { isLocked } }),
+  ]);
+  const [isOpen] = await Promise.allSettled([READERS[type]()]);
+  if (answer.status === 'fulfilled') return answer.value.data?.isDone === true;
+  if (isOpen.status === 'fulfilled' && isOpen.value === !isLocked) return true;
+  throw answer.reason;
 }

@@ -2,6 +2,7 @@ import './texts';
 import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useLocale } from '#/core/texts/useLocale';
@@ -9,7 +10,6 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { openTransferLimits } from '#/screens/payments/limits/openTransferLimits';
 import { StepTransition } from '#/screens/payments/transfer/flow/StepTransition';
 import { BillPaymentSteps, getDirection, stepsWithHeader } from '#/store/billPayment/billPaymentFlow';
 import { goBack, selectBillPayment, setIsConfirming } from '#/store/billPayment/billPaymentSlice';
@@ -24,9 +24,9 @@ import { SetTransferLimit } from '../steps/SetTransferLimit';
 import { usePayingAccounts } from './usePayingAccounts';
 import { useSubmitBillPayment } from './useSubmitBillPayment';
 
-type Props = { step: BillPaymentSteps; entryPoint: string | undefined; onLimitsChanged: () => void };
+type Props = { step: BillPaymentSteps; entryPoint: string | undefined };
 
-export function BillPaymentFlow({ step, entryPoint, onLimitsChanged }: Props) {
+export function BillPaymentFlow({ step, entryPoint }: Props) {
   const t = useTranslation();
   const locale = useLocale();
   const dispatch = useTypedDispatch();
@@ -42,7 +42,11 @@ export function BillPaymentFlow({ step, entryPoint, onLimitsChanged }: Props) {
   function renderStep() {
     switch (step) {
       case BillPaymentSteps.SET_TRANSFER_LIMIT:
-        return <SetTransferLimit onPressNext={() => openTransferLimits({ onUpdateLimitSuccess: onLimitsChanged })} />;
+        return (
+          <SetTransferLimit
+            onPressNext={() => NavigationService.navigateWithParams(Routes.SetLocalTransferLimitModal)}
+          />
+        );
       case BillPaymentSteps.CHOOSE_MERCHANT:
         return <ChooseMerchant />;
       case BillPaymentSteps.INPUT_BILL_NUMBER:

@@ -33,7 +33,7 @@ export function BillPaymentFlowScreen({ route }: ScreenProps<'BillPaymentFlow'>)
     return hasError ? <FullscreenError withNavbar refetch={refetch} /> : <FullscreenLoadingWheel withNavbar />;
   return (
     <View style={styles.page}>
-      <BillPaymentFlow step={currentStep} entryPoint={entryPoint} onLimitsChanged={refetch} />
+      <BillPaymentFlow step={currentStep} entryPoint={entryPoint} />
     </View>
   );
 }

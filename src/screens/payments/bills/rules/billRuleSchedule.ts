@@ -1,4 +1,5 @@
 import { fromHongKongDay, toHongKongDay } from '#/components/dates/hongKongTime';
+import type { UpdateBillPaymentInstructionInput } from '#/core/graphql/schema.generated';
 import { Frequency } from '#/screens/payments/rules/Frequency';
 import { toEndCondition } from '#/screens/payments/rules/manage/paymentRuleTerms';
 import type { BillPaymentRuleFragment } from './billRules.generated';
@@ -19,3 +20,13 @@ export const getBillPaymentRecurringEndCondition = ({ scheduleDetails }: Schedul
 
 export const getBillPaymentFrequency = ({ scheduleDetails }: ScheduledBill) =>
   scheduleDetails?.recurringDetails?.frequency ?? Frequency.ONCE;
+
+export const hasTakenChange = (
+  { id, amount, scheduleDetails }: BillPaymentRuleFragment,
+  { schedule, ...change }: UpdateBillPaymentInstructionInput,
+) =>
+  id === change.paymentInstructionId &&
+  amount === change.amount &&
+  scheduleDetails?.nextPaymentDate === schedule.startDate &&
+  (scheduleDetails.recurringDetails?.frequency ?? undefined) === schedule.frequency &&
+  (scheduleDetails.recurringDetails?.endDate ?? undefined) === schedule.endDate;

@@ -5,6 +5,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { goneFrom, useListChange } from '#/screens/payments/rules/manage/useListChange';
 import { prepareRules } from '#/screens/payments/rules/prepareRules';
+import { hasTakenChange } from './billRuleSchedule';
 import {
   DeleteBillPaymentInstructionDocument,
   GetBillPaymentRulesDocument,
@@ -35,6 +36,7 @@ export function useEditBillPayment() {
           .mutate({ mutation: UpdateBillPaymentInstructionDocument, variables: { input } })
           .then(({ data }) => data?.updateBillPaymentInstruction),
       failure: 'Update payment mutation failed',
+      readBack: ({ billPaymentRules }) => billPaymentRules.find((rule) => hasTakenChange(rule, input)),
     });
   return { editBillPayment, isLoading };
 }

@@ -17,15 +17,25 @@ import { moveToNextStep } from '#/store/pullFunds/pullFundsSlice';
 import type { PullOrder } from './pullFunds';
 import { pullFunds } from './pullFunds';
 import '../texts';
+import { Amount } from '#/components/amount/Amount';
+import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import { Routes } from '#/core/navigation/routes';
+import { SAME_NAME_LIMIT_EXCEEDED } from '#/screens/settings/limits/LimitErrors';
 
 export type PullReview = { order: PullOrder; keyValues: readonly ConfirmationRow[] };
 
-type Props = { onBack: () => void; closes: boolean; children: (onReview: (review: PullReview) => void) => ReactNode };
+type Props = {
+  onBack: () => void;
+  closes: boolean;
+  title?: string;
+  children: (onReview: (review: PullReview) => void) => ReactNode;
+};
 
 /** The flow's page. It confirms and sends the pull that a step asks to review. */
-export function PullFrame({ onBack, closes, children }: Props) {
+export function PullFrame({ onBack, closes, title, children }: Props) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
+  const canUnlock = useIsCustomerFeatureFlagEnabled('mcv_same_name_transfer_limit');
   const sheet = useIsVisible();
   const [review, setReview] = useState<PullReview>();
   const { errorAlert, openErrorAlert } = useErrorAlert();
@@ -39,7 +49,17 @@ export function PullFrame({ onBack, closes, children }: Props) {
       },
       onRefused({ errorCode }) {
         sheet.hide();
-        openErrorAlert({ errorCodeToTranslate: errorCode });
+        const unlock = {
+          primaryButton: {
+            label: t('payment.pullFunds.sameName.cta'),
+            onPress: () => NavigationService.navigateWithParams(Routes.MCVSameNameTransferStack),
+          },
+          secondaryButton: { label: t('common.close') },
+        };
+        openErrorAlert({
+          errorCodeToTranslate: errorCode,
+          ...(errorCode === SAME_NAME_LIMIT_EXCEEDED && canUnlock && unlock),
+        });
       },
     },
   );
@@ -52,8 +72,12 @@ export function PullFrame({ onBack, closes, children }: Props) {
   useBackHandler({ backHandler: onBack, isDisabled: submission.isSubmitting || Boolean(submission.page) });
 
   return (
-    <SubmissionFrame submission={submission} onLeave={() => NavigationService.goBack()}>
-      <GroundPage leftComponent={{ icon: closes ? 'close' : 'chevronBack', onPress: onBack }}>
+    <SubmissionFrame
+      submission={submission}
+      onLeave={() => NavigationService.goBack()}
+      headline={review && <Amount fontSize="l" amount={review.order.amount} currencyLabel={review.order.currency} />}
+    >
+      <GroundPage title={title} leftComponent={{ icon: closes ? 'close' : 'chevronBack', onPress: onBack }}>
         {children(onReview)}
       </GroundPage>
       <KeyValueMenuModal

@@ -1,7 +1,9 @@
+import '../texts';
 import { useLayoutEffect, useState } from 'react';
 import { directionIn } from '#/components/flowController/directionIn';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { useDepositAccounts } from '#/screens/accounts/data/useDepositAccounts';
@@ -23,6 +25,7 @@ import { PullFrame } from './PullFrame';
 type Props = { syncData?: PullFundsSyncData; isModal?: boolean };
 
 export function PullFundsFlowBase({ syncData, isModal = true }: Props) {
+  const t = useTranslation();
   const dispatch = useTypedDispatch();
   const { currentStep, stepHistory } = useTypedSelector(selectPullFunds);
   const linked = useLinkedBanks();
@@ -74,7 +77,12 @@ export function PullFundsFlowBase({ syncData, isModal = true }: Props) {
   const round = stepHistory.filter((step) => step === PullFundsSteps.SUCCESS).length;
 
   return (
-    <PullFrame key={round} onBack={back} closes={closes}>
+    <PullFrame
+      key={round}
+      onBack={back}
+      closes={closes}
+      title={opening && currentStep === PullFundsSteps.INPUT_DETAILS ? t('payment.pullFunds.details.title') : undefined}
+    >
       {renderStep}
     </PullFrame>
   );

@@ -7,7 +7,7 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
-import { Routes } from '#/core/navigation/routes';
+
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
@@ -66,10 +66,14 @@ function EditInwardEddaScreenComponent({ accounts, paymentRuleData: rule }: Prop
           send: async () =>
             (await apolloClient.mutate({ mutation: UpdateInwardEddaDocument, variables: { input } })).data
               ?.updateInwardEdda,
+          readBack: ({ paymentRules }) =>
+            paymentRules.find(
+              (now) => now.id === rule.id && now.amount === amount && now.fromAccount.id === fromAccount.id,
+            ),
         }).then(Boolean),
       success: {
         title: t('payment.pullFunds.edda.success'),
-        onClose: () => NavigationService.navigateWithParams(Routes.PaymentRules),
+        onClose: NavigationService.goBack,
       },
     });
   }

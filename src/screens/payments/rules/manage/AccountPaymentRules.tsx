@@ -2,16 +2,21 @@ import './texts';
 import '#/screens/accounts/rules/texts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useBillPaymentRules } from '#/screens/payments/bills/rules/useBillPaymentRules';
+import { useFundsPullRules } from '#/screens/payments/pullFunds/rules/useFundsPullRules';
 import { RulesModule } from './RulesModule';
 import { usePaymentRules } from './usePaymentRules';
 
-/** What an account pays to others by rule. Nothing when it pays nothing. */
+/** What an account pays to others or pulls in by rule. Nothing when there is no such rule. */
 export function AccountPaymentRules({ accountId, areAmountsHidden }: { accountId: string; areAmountsHidden: boolean }) {
   const t = useTranslation();
   const { transfers = [], directDebits = [], ...payments } = usePaymentRules();
   const { rules: billRules = [], ...bills } = useBillPaymentRules();
-  const rules = [...transfers, ...billRules, ...directDebits].filter(({ fromAccount }) => fromAccount.id === accountId);
-  const hasError = payments.hasError || bills.hasError;
+  const { rules: pullRules = [], ...pulls } = useFundsPullRules();
+  const rules = [
+    ...pullRules.filter(({ toAccount }) => toAccount.id === accountId),
+    ...[...transfers, ...billRules, ...directDebits].filter(({ fromAccount }) => fromAccount.id === accountId),
+  ];
+  const hasError = payments.hasError || bills.hasError || pulls.hasError;
 
   if (!hasError && rules.length === 0) return null;
   return (
@@ -21,7 +26,7 @@ export function AccountPaymentRules({ accountId, areAmountsHidden }: { accountId
       rules={rules}
       areAmountsHidden={areAmountsHidden}
       hasError={hasError}
-      refetch={() => Promise.all([payments.refetch(), bills.refetch()])}
+      refetch={() => Promise.all([payments.refetch(), bills.refetch(), pulls.refetch()])}
       noItemsDescriptionTS="accounts.noRules.title"
     />
   );

@@ -17,7 +17,7 @@ import { Status } from '../Status';
 import { CreditUsageModal } from './CreditUsageModal';
 import { FrozenRuleNote } from './FrozenRuleNote';
 import { OpenedRecord } from './OpenedRecord';
-import { getPaymentRuleTerms, toPaymentSchedule } from './paymentRuleTerms';
+import { getPaymentRuleTerms } from './paymentRuleTerms';
 import { RuleEditor } from './RuleEditor';
 import { RulePage } from './RulePage';
 import { useIsDomesticPaymentRuleFrozen } from './useIsDomesticPaymentRuleFrozen';
@@ -26,19 +26,20 @@ import { isDirectDebit, type ListedPaymentRule, usePaymentRules } from './usePay
 
 export function EditPaymentScreen({ route }: ScreenProps<'EditPaymentScreen'>) {
   const { transfers = [], directDebits = [], ...query } = usePaymentRules('cache-first');
+  const current = [...transfers, ...directDebits].find(({ id }) => id === route.params.ruleId);
   return (
-    <OpenedRecord query={query} record={[...transfers, ...directDebits].find(({ id }) => id === route.params.ruleId)}>
-      {(rule) => (isDirectDebit(rule) ? <DirectDebit rule={rule} /> : <PlannedTransfer rule={rule} />)}
+    <OpenedRecord query={query} record={current}>
+      {(rule) => (isDirectDebit(rule) ? <DirectDebit rule={current ?? rule} /> : <PlannedTransfer rule={rule} />)}
     </OpenedRecord>
   );
 }
 
 function PlannedTransfer({ rule }: { rule: ListedPaymentRule }) {
   const t = useTranslation();
-  const { editFpsPayment } = useEditFpsPayment();
+  const { editFpsPayment } = useEditFpsPayment(rule);
   const { deleteScheduledFpsPayment } = useDeleteFpsPayment();
   const { deleteScheduledPayment } = useDeletePayment();
-  const { id, description, fromAccount, toCustomerName, nextTransactionDate } = rule;
+  const { description, fromAccount, toCustomerName, nextTransactionDate } = rule;
   const { isFrozen } = useIsDomesticPaymentRuleFrozen({
     dateToTransfer: nextTransactionDate && fromHongKongDay(nextTransactionDate),
   });
@@ -56,9 +57,7 @@ function PlannedTransfer({ rule }: { rule: ListedPaymentRule }) {
       terms={getPaymentRuleTerms(rule)}
       currency={rule.currency}
       isFrozen={isFrozen}
-      onSave={({ amount, ...schedule }) =>
-        editFpsPayment({ paymentInstructionDbId: id, amount, description, schedule: toPaymentSchedule(schedule) })
-      }
+      onSave={editFpsPayment}
       onDelete={() => (rule.isFps ? deleteScheduledFpsPayment : deleteScheduledPayment)(rule)}
     >
       {fromAccount.__typename === 'CreditAccount' && <CreditUsageModal />}
@@ -99,6 +98,10 @@ function DirectDebit({ rule }: { rule: ListedPaymentRule }) {
             value: getFrequencyText(t, rule.frequency),
           },
           { keyTitle: t(ConfirmationKeyTitles.FROM), value: getAccountName(t, rule.fromAccount) },
+          rule.nextTransactionDate && {
+            keyTitle: t('payment.rules.directDebit.next'),
+            value: dates.getLocalisedFormat('dayMonthYear', rule.nextTransactionDate),
+          },
           {
             keyTitle: t('payment.rules.directDebit.since'),
             value: dates.getLocalisedFormat('dayMonthYear', rule.startDate),

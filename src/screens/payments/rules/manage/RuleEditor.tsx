@@ -11,10 +11,8 @@ import { ConfirmationKeyTitles } from '#/screens/payments/transfer/confirmation/
 import { ScheduleCard } from '#/screens/payments/transfer/schedule/ScheduleCard';
 import { addToDay, type Schedule } from '#/screens/payments/transfer/schedule/schedule';
 import { getScheduleRows } from './getScheduleRows';
+import { areSameTerms, type RuleTerms } from './paymentRuleTerms';
 import { RulePage, type RulePageProps } from './RulePage';
-
-/** What can be changed. The date is that of the next payment. */
-export type RuleTerms = Schedule & { amount: number };
 
 type Props = Omit<RulePageProps, 'primaryBtn' | 'secondaryBtn'> &
   Pick<ComponentProps<typeof ScheduleCard>, 'frequencies'> & {
@@ -42,7 +40,7 @@ export function RuleEditor(props: Props) {
   const to = { keyTitle: t(ConfirmationKeyTitles.TO), value: page.name, multipleLines: true };
   const draft = { ...schedule, amount: amount ?? 0 };
   const amountError = getAmountError?.(amount);
-  const isChanged = rowsOf(draft).some(({ value }, index) => value !== rowsOf(terms)[index]?.value);
+  const isChanged = !areSameTerms(draft, terms);
   const kind = terms.frequency ? 'recurring' : 'scheduled';
 
   const save = () =>

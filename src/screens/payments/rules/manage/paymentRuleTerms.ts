@@ -3,7 +3,16 @@ import { PaymentRuleFrequency, type PaymentScheduleInput } from '#/core/graphql/
 import type { Schedule } from '#/screens/payments/transfer/schedule/schedule';
 import { type RecurringEndCondition, RecurringEndOptions } from '#/store/payments/RecurringEndOptions';
 import type { PaymentRuleFragment } from './paymentRules.generated';
-import type { RuleTerms } from './RuleEditor';
+
+/** What can be changed. The date is that of the next payment. */
+export type RuleTerms = Schedule & { amount: number };
+
+export const areSameTerms = (a: RuleTerms, b: RuleTerms) =>
+  a.amount === b.amount &&
+  a.dateToTransfer === b.dateToTransfer &&
+  a.frequency === b.frequency &&
+  a.recurringEndCondition?.date === b.recurringEndCondition?.date &&
+  a.recurringEndCondition?.count === b.recurringEndCondition?.count;
 
 export function toEndCondition(date?: string | null, count?: number | null): RecurringEndCondition {
   if (date) return { type: RecurringEndOptions.END_DATE, date };

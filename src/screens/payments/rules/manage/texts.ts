@@ -41,6 +41,7 @@ const texts = defineTexts({
   'payment.rules.delete.scheduled.title': { en: 'Cancel this payment?', zh: '取消此付款？' },
   'payment.rules.delete.scheduled.done': { en: 'Payment cancelled', zh: '已取消付款' },
   'payment.rules.directDebit.limit': { en: 'Limit per payment', zh: '每次扣賬上限' },
+  'payment.rules.directDebit.next': { en: 'Next payment', zh: '下次扣賬' },
   'payment.rules.directDebit.since': { en: 'Set up on', zh: '設立日期' },
   'payment.rules.directDebit.cancel.cta': { en: 'Cancel direct debit', zh: '取消直接扣賬' },
   'payment.rules.directDebit.cancel.title': { en: 'Cancel this direct debit?', zh: '取消此直接扣賬？' },

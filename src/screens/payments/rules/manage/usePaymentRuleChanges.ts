@@ -1,13 +1,17 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
-import type { UpdateScheduledPaymentInput } from '#/core/graphql/schema.generated';
+
 import {
   DeleteScheduledFpsPaymentDocument,
   DeleteScheduledPaymentDocument,
   GetFpsPaymentRulesDocument,
+  type GetFpsPaymentRulesQuery,
   GetPaymentRulesDocument,
+  type GetPaymentRulesQuery,
   UpdateScheduledPaymentDocument,
 } from './paymentRules.generated';
+import { areSameTerms, getPaymentRuleTerms, type RuleTerms, toPaymentSchedule } from './paymentRuleTerms';
 import { goneFrom, useListChange } from './useListChange';
+import type { ListedPaymentRule } from './usePaymentRules';
 
 export function useDeletePayment() {
   const { change, isLoading } = useListChange(GetPaymentRulesDocument);
@@ -37,16 +41,26 @@ export function useDeleteFpsPayment() {
   return { deleteScheduledFpsPayment, isLoading };
 }
 
-/** Serves transfers within the bank too. The answer brings the rule up to date in whichever list holds it. */
-export function useEditFpsPayment() {
-  const { change, isLoading } = useListChange();
-  const editFpsPayment = (input: UpdateScheduledPaymentInput) =>
-    change({
+/** Serves transfers within the bank too. */
+export function useEditFpsPayment({ id, description, isFps }: ListedPaymentRule) {
+  const { change, isLoading } = useListChange<GetFpsPaymentRulesQuery | GetPaymentRulesQuery>(
+    isFps ? GetFpsPaymentRulesDocument : GetPaymentRulesDocument,
+  );
+
+  function editFpsPayment(terms: RuleTerms) {
+    const input = { paymentInstructionDbId: id, amount: terms.amount, description, schedule: toPaymentSchedule(terms) };
+    return change({
       send: () =>
         apolloClient
           .mutate({ mutation: UpdateScheduledPaymentDocument, variables: { input } })
           .then(({ data }) => data?.updateScheduledPayment),
       failure: 'Update payment mutation failed',
+      readBack: (list) =>
+        ('fpsPaymentRules' in list ? list.fpsPaymentRules : list.paymentRules).find(
+          (rule) => rule.id === id && areSameTerms(getPaymentRuleTerms(rule), terms),
+        ),
     });
+  }
+
   return { editFpsPayment, isLoading };
 }

@@ -22,6 +22,7 @@ export const getFrequencyLabel = (t: TranslationFunction, frequency?: string | n
 export function getRecurringEndConditionLabel(t: TranslationFunction, end?: RecurringEndCondition | null): string {
   switch (end?.type) {
     case RecurringEndOptions.NUMBER_OF_TRANSACTIONS:
+      if (end.count === 1) return t('payment.recurringPayment.endCondition.numberOfTransfers.label.one');
       return t('payment.recurringPayment.endCondition.numberOfTransfers.label', { count: String(end.count) });
     case RecurringEndOptions.END_DATE:
       return Dayjsi18n.getLocalisedFormat('dayMonthYear', end.date);

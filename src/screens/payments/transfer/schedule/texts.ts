@@ -12,14 +12,12 @@ const texts = defineTexts({
   'payment.frequency.yearly': { en: 'Yearly', zh: '每年' },
   'payment.recurringPayment.endCondition.untilFurtherNotice': { en: 'When I stop it', zh: '直至另行通知' },
   'payment.recurringPayment.endCondition.endDate': { en: 'On a date', zh: '於指定日期' },
-  'payment.recurringPayment.endCondition.numberOfTransfers': {
-    en: 'After a number of transfers',
-    zh: '完成指定次數後',
-  },
+  'payment.recurringPayment.endCondition.numberOfTransfers': { en: 'After a number of payments', zh: '完成指定次數後' },
   'payment.recurringPayment.endCondition.numberOfTransfers.label': {
-    en: 'After {count} transfers',
-    zh: '轉賬 {count} 次後',
+    en: 'After {count} payments',
+    zh: '完成 {count} 次後',
   },
+  'payment.recurringPayment.endCondition.numberOfTransfers.label.one': { en: 'After 1 payment', zh: '完成 1 次後' },
   'payment.payment.rules.edit.frequency.description': { en: 'It’s sent {frequency}.', zh: '款項會於{frequency}轉出。' },
   'payment.payment.rules.edit.frequency.weekly.description': { en: 'every {date}', zh: '每個{date}' },
   'payment.payment.rules.edit.frequency.fortnightly.description': { en: 'every other {date}', zh: '每兩星期的{date}' },

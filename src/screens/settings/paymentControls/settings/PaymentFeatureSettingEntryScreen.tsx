@@ -24,12 +24,15 @@ import { InfoDrawer } from './InfoDrawer';
 import { InsightBox } from './InsightBox';
 import { useProtections } from './useProtections';
 import '../texts';
+import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
+import { useHideBalance } from '#/store/deposits/useHideBalance';
 
 export function PaymentFeatureSettingEntryScreen({ route }: ScreenProps<'PaymentFeatureSettingEntry'>) {
   const { type } = route.params;
   const t = useTranslation();
   const { statusOf, balances } = useProtections();
   const { askToConfirm, changeModals } = useConfirmedChange();
+  const { hasHiddenBalance } = useHideBalance();
   const warning = useIsVisible();
   const { isOn, isLoading, hasError, refetch } = statusOf(type);
 
@@ -82,7 +85,9 @@ export function PaymentFeatureSettingEntryScreen({ route }: ScreenProps<'Payment
                 <CardRow
                   key={denomination}
                   leftIcon="lockOn"
-                  title={amountWithCurrency(balance, denomination)}
+                  title={
+                    hasHiddenBalance ? `${HIDDEN_AMOUNT} ${denomination}` : amountWithCurrency(balance, denomination)
+                  }
                   rightIcon="chevronForward"
                   onPress={() => NavigationService.navigateWithParams(Routes.ZuzuvOvuvAccount, { denomination })}
                 />

@@ -6,7 +6,9 @@ import { usePaymentFeatureLock } from '#/screens/settings/paymentControls/usePay
 export function useProtections() {
   const { paymentFeatureLock, ...locks } = usePaymentFeatureLock();
   const money = useZuzuvOvuvAccounts();
-  const balances = Object.values(money.accounts).filter(({ balance }) => balance > 0);
+  const balances = Object.values(money.accounts)
+    .filter(({ balance }) => balance > 0)
+    .sort((a, b) => b.hkdEquivBalance - a.hkdEquivBalance);
 
   const statusOf = (type: PAYMENT_SETTING_TYPE) =>
     type === 'zuzuvOvuv'

@@ -1,0 +1,63 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { mainAccountOf } from '../../accounts/accounts.ts';
+import { activitiesOf } from '../../activities/activities.ts';
+import { CAST } from '../../customer/cast.ts';
+import { addDays, dayOf } from '../../frame/time.ts';
+import { startTestBank } from '../../testing/startTestBank.ts';
+
+const EDIT_DEBIT = 'mutation ($input: UpdateInwardEddaInput!) { updateInwardEdda(input: $input) { id } }';
+const EDIT = 'mutation ($input: UpdateScheduledPaymentInput!) { updateScheduledPayment(input: $input) { id } }';
+const STOP = 'mutation ($id: ID!) { deleteScheduledPayment(paymentInstructionDbId: $id) }';
+
+test('merchants collect only on direct debits that are in force, and only what the account holds', async (t) => {
+  const { bank, practice, as } = await startTestBank(t);
+  const [yoga] = bank.state.directDebits;
+  const merchants = bank.state.directDebits.map(({ toCustomerName }) => toCustomerName);
+  const collected = () =>
+    activitiesOf(bank, CAST.ada.id)
+      .flatMap((activity) =>
+        activity.__typename === 'ActivityFpsPaymentTransaction' && merchants.includes(activity.counterPartyName)
+          ? `${activity.counterPartyName} ${activity.status}`
+          : [],
+      )
+      .sort();
+
+  await practice.scenario('ada', 'direct-debit');
+  await practice.advanceClock({ days: 35 });
+  assert.deepEqual(collected(), ['City Transit Top-up COMPLETED', 'Peak Yoga Studio COMPLETED']);
+
+  await practice.scenario('ada', 'low-balance');
+  await practice.scenario('ada', 'direct-debit');
+  assert.equal(await as('ben').errorCode(STOP, { id: yoga?.id }), 'FORBIDDEN');
+  await as('ada').errorCode(STOP, { id: yoga?.id });
+  await practice.advanceClock({ days: 35 });
+  assert.deepEqual(collected(), [
+    'City Transit Top-up COMPLETED',
+    'City Transit Top-up FAILED',
+    'Peak Yoga Studio COMPLETED',
+  ]);
+});
+
+test('a change that could send more to a merchant or a flagged payee needs a step-up', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  const fromAccountId = mainAccountOf(bank, CAST.ada.id).id;
+  const [fixed, capped] = bank.state.directDebits;
+  const cases = [
+    [{ id: fixed?.id, amount: 1 }, 'ERR_PAY_001'],
+    [{ id: capped?.id, amount: 500.01 }, 'STEP_UP_REQUIRED'],
+    [{ id: capped?.id, amount: 400, fromAccountId: mainAccountOf(bank, CAST.ben.id).id }, 'FORBIDDEN'],
+    [{ id: capped?.id, amount: 400 }, undefined],
+  ] as const;
+  for (const [change, code] of cases) {
+    assert.equal(await as('ada').errorCode(EDIT_DEBIT, { input: { fromAccountId, ...change } }), code);
+  }
+
+  const [instruction] = bank.state.paymentInstructions;
+  assert.ok(instruction);
+  const schedule = { startDate: addDays(dayOf(bank.clock.now()), 9) };
+  const input = { paymentInstructionDbId: instruction.id, amount: 9000, schedule };
+  assert.equal(await as('ben').errorCode(EDIT, { input }), 'FORBIDDEN');
+  instruction.order = { ...instruction.order, recipient: { ...instruction.order.recipient, isSuspicious: true } };
+  assert.equal(await as('ada').errorCode(EDIT, { input }), 'STEP_UP_REQUIRED');
+});
