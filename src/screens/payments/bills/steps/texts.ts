@@ -23,7 +23,7 @@ const texts = defineTexts({
     en: 'Paying this bill with Kiv Credit costs {rate} of the amount.',
     zh: '以 Kiv 信貸繳付此賬單，手續費為金額的 {rate}。',
   },
-  'payment.billPayment.details.raiseLimit': { en: 'Raise my limit', zh: '提高限額' },
+  'payment.billPayment.details.raiseLimit': { en: 'Raise limit', zh: '提高限額' },
   'payment.billPayment.success.paid': { en: 'Bill paid', zh: '已完成繳費' },
   'payment.billPayment.success.paid.note': {
     en: 'The merchant may take up to two working days to show it.',
