@@ -12,6 +12,7 @@ let restored: Promise<void> | undefined;
 
 const isAt = (path: string, key: string) => key === path || key.startsWith(`${path}/`);
 const pathsAt = (path: string) => [...stored.keys()].filter((key) => isAt(path, key));
+const isKept = (path: string) => typeof indexedDB !== 'undefined' && isAt(DOCUMENTS, path);
 
 function read(path: string) {
   const file = stored.get(path);
@@ -27,7 +28,7 @@ async function restore() {
 }
 
 async function reach(path: string) {
-  if (!isAt(DOCUMENTS, path)) return;
+  if (!isKept(path)) return;
   restored ??= restore().catch((error: unknown) => {
     restored = undefined;
     throw error;
@@ -41,7 +42,7 @@ async function remove(path: string) {
     URL.revokeObjectURL(read(key).url);
     stored.delete(key);
   }
-  if (!isAt(DOCUMENTS, path)) return;
+  if (!isKept(path)) return;
   // By range, so that what another tab has written goes too.
   await transact('readwrite', (table) => {
     table.delete(path);
@@ -51,7 +52,7 @@ async function remove(path: string) {
 
 async function write(path: string, blob: Blob) {
   await remove(path);
-  if (isAt(DOCUMENTS, path)) {
+  if (isKept(path)) {
     const kept: Kept = { path, bytes: await blob.arrayBuffer(), type: blob.type };
     await transact('readwrite', (table) => table.put(kept, path));
   }
