@@ -28,7 +28,7 @@ async function confirm(page: Page) {
 
 journey(
   'Ada moves money between her accounts, once, whatever becomes of the answer',
-  { customer: 'ada', clock: true, expectedErrors: /ERR_|Failed to|[Nn]etwork/ },
+  { customer: 'ada', clock: true, expectedErrors: /ERR_|TIMEOUT|Failed to|[Nn]etwork/ },
   async (phone) => {
     const { page, practice } = phone;
     const balance = async () => (await practice.balances('ada')).main.HKD;
@@ -65,5 +65,18 @@ journey(
     expect(await moved()).toBe('350.50');
     await button(page, 'Done').click();
     await see(page, 'Quick actions');
+
+    // A time-out after which the money has moved, and one after which it is still on its way.
+    for (const [amount, total] of [
+      ['2222', '2572.50'],
+      ['3333', '5905.50'],
+    ] as const) {
+      await chooseAccounts(page);
+      await enterAmount(page, amount);
+      await confirm(page);
+      await phone.passTimeUntil(page.getByText('Money moved'));
+      expect(await moved()).toBe(total);
+      await button(page, 'Done').click();
+    }
   },
 );

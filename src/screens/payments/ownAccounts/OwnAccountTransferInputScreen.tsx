@@ -14,6 +14,7 @@ import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
@@ -104,17 +105,21 @@ function TransferForm({
             type={disclaimer === 'bonusInterest' ? 'yellow' : 'blue'}
             description={t(`payment.transferMoney.disclaimer.${disclaimer}`)}
           />
-          <CalculatorInput
-            label={t('payment.transferMoney.input.amount')}
-            amount={amount}
-            currency={currency}
-            onChangeAmount={setAmount}
-            errorMessage={
-              isTooMuch
-                ? t('payment.transferMoney.input.tooMuch', { balance: amountWithCurrency(from.balance, currency) })
-                : undefined
-            }
-          />
+          <View style={styles.amount}>
+            <BoxedFields>
+              <CalculatorInput
+                label={t('payment.transferMoney.input.amount')}
+                amount={amount}
+                currency={currency}
+                onChangeAmount={setAmount}
+                errorMessage={
+                  isTooMuch
+                    ? t('payment.transferMoney.input.tooMuch', { balance: amountWithCurrency(from.balance, currency) })
+                    : undefined
+                }
+              />
+            </BoxedFields>
+          </View>
           <View style={styles.all}>
             <Button
               type="tertiary"
@@ -146,5 +151,6 @@ function TransferForm({
 
 const styles = StyleSheet.create({
   form: { gap: Spacings.S },
+  amount: { paddingHorizontal: Spacings.L },
   all: { alignSelf: 'center' },
 });

@@ -26,10 +26,10 @@ const texts = defineTexts({
   },
   'payment.transferMoney.onlyOneAccountInsight.title': { en: 'That’s you', zh: '這是你自己的戶口' },
   'payment.transferMoney.onlyOneAccountInsight.description': {
-    en: 'To move money between your Kiv accounts, use an own-account transfer.',
-    zh: '如要在你的 Kiv 戶口之間調動資金，請使用戶口間轉賬。',
+    en: 'Move money between your Kiv accounts instead.',
+    zh: '如要在你的 Kiv 戶口之間調動資金，請使用戶口互轉。',
   },
-  'payment.transferMoney.onlyOneAccountInsight.cta': { en: 'Move my money', zh: '戶口間轉賬' },
+  'payment.transferMoney.onlyOneAccountInsight.cta': { en: 'Move', zh: '戶口互轉' },
 });
 
 declare module '#/core/texts/defineTexts' {
