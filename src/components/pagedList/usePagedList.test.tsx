@@ -1,4 +1,4 @@
-import { type ApolloClient, ApolloLink, gql, type TypedDocumentNode } from '@apollo/client';
+import { type ApolloClient, ApolloLink, gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
 import { act, waitFor } from '@testing-library/react-native';
 import { Observable, type Subscriber } from 'rxjs';
 import { createClient } from '#/core/graphql/createClient';
@@ -10,14 +10,14 @@ const ROWS: TypedDocumentNode<{ rows: string[] }, { text: string; offset?: numbe
   query Rows($text: String!, $offset: Int) { rows(text: $text, offset: $offset) }
 `;
 
-const useRows = (client: ApolloClient, text: string) =>
-  usePagedList(useQuery(ROWS, { client, variables: { text } }), {
+const useRows = (client: ApolloClient, text: string, fetchPolicy?: WatchQueryFetchPolicy) =>
+  usePagedList(useQuery(ROWS, { client, variables: { text }, fetchPolicy }), {
     getItems: ({ rows }) => rows,
     getNextPage: ({ rows }) => (rows.length < 3 ? { offset: rows.length } : undefined),
     append: (shown, page) => ({ rows: [...shown.rows, ...page.rows] }),
   });
 
-async function openList() {
+async function openList(fetchPolicy?: WatchQueryFetchPolicy) {
   const requests: Subscriber<ApolloLink.Result>[] = [];
   const client = createClient(new ApolloLink(() => new Observable((request) => void requests.push(request))));
 
@@ -34,7 +34,7 @@ async function openList() {
   return {
     requests,
     answer,
-    ...(await renderHookWithApp((text: string) => useRows(client, text), { initialProps: 'a' })),
+    ...(await renderHookWithApp((text: string) => useRows(client, text, fetchPolicy), { initialProps: 'a' })),
   };
 }
 
@@ -66,4 +66,13 @@ test('a late page of an earlier search does not join the new one', async () => {
   await answer(1, ['a2']);
 
   expect(result.current).toMatchObject({ items: ['b1'], isFetchingMore: false });
+});
+
+test('a list that is kept out of the cache grows too', async () => {
+  const { result, answer } = await openList('no-cache');
+  await answer(0, ['a1']);
+  await act(() => result.current.loadMore());
+  await answer(1, ['a2']);
+
+  expect(result.current.items).toEqual(['a1', 'a2']);
 });

@@ -52,9 +52,10 @@ export function usePagedList<Data, Variables extends OperationVariables, Item>(
       .fetchMore({
         variables: nextPage,
         updateQuery(shown, { fetchMoreResult }) {
-          const { query: document, variables } = query.observable;
+          const { query: document, variables, options } = query.observable;
+          const isCached = options.fetchPolicy !== 'no-cache';
           // A refresh has taken the list out of the cache, and its answer is on the way.
-          if (data && !query.client.readQuery({ query: document, variables })) return data;
+          if (data && isCached && !query.client.readQuery({ query: document, variables })) return data;
           // A page that comes after a refresh or a change of filter no longer follows what is shown.
           return JSON.stringify([variables, getNextPage(shown)]) === page ? append(shown, fetchMoreResult) : shown;
         },
