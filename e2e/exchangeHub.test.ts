@@ -45,7 +45,7 @@ journey('an alert is set and others are removed', { customer: 'ada' }, async ({ 
   await button(page, 'Next').click();
   await press(page, /Alert type/);
   await page.getByRole('radio', { name: /Change from now/ }).click();
-  await page.getByRole('textbox', { name: /^By/ }).fill('1.5');
+  await page.getByRole('textbox', { name: /^Percentage/ }).fill('1.5');
   await confirm(page);
   await see(page, 'Alert set');
   await button(page, 'Done').click();

@@ -1,7 +1,7 @@
 import './texts';
 import type { ReactNode } from 'react';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CardRow } from '#/components/groundPage/CardRow';
 import { GroundPage } from '#/components/groundPage/GroundPage';
 import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
@@ -9,6 +9,7 @@ import { usePullToRefresh } from '#/core/graphql/usePullToRefresh';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Divider } from '#/designKit/divider/Divider';
 import { Module } from '#/designKit/moduleContainer/Module';
+import { Spacings } from '#/designKit/theme/Spacings';
 import { useIsFxMaintenanceEnabled } from '../exchange/flags';
 import { OpenLimitOrdersCard } from '../limitOrders/OpenLimitOrdersCard';
 import { ExchangeRatesCard } from '../rates/ExchangeRatesCard';
@@ -35,11 +36,13 @@ export function ForeignExchangeHubScreen() {
         <Module moduleBodyStyle={styles.card}>
           <TotalFxValue currencyBalances={currencyBalances} />
           <Divider mx="M" />
-          <CardRow
-            title={t('accounts.fx.hub.accountList.title')}
-            rightIcon="chevronForward"
-            onPress={navigateToFxAccounts}
-          />
+          <View style={styles.link}>
+            <CardRow
+              title={t('accounts.fx.hub.accountList.title')}
+              rightIcon="chevronForward"
+              onPress={navigateToFxAccounts}
+            />
+          </View>
         </Module>
       ) : (
         <BalancesPlaceholder {...status} />
@@ -94,4 +97,7 @@ function HubContent() {
   );
 }
 
-const styles = StyleSheet.create({ card: { padding: 0, overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  card: { padding: 0, overflow: 'hidden' },
+  link: { paddingHorizontal: Spacings.SM },
+});

@@ -99,7 +99,6 @@ function TriggerRow({ item, isEditMode, isChecked, onChange }: RowProps) {
       {isEditMode && (
         <Checkbox
           circular
-          noBackground
           checked={isChecked}
           onChange={() => onChange(item.id)}
           aria-label={`${getPairName(item)} ${describeCondition(item)}`}

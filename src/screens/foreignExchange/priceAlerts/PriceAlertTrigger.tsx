@@ -22,7 +22,7 @@ export function PriceAlertTrigger(alert: PriceAlertFragment) {
       <View style={styles.words}>
         <View style={styles.title}>
           <Text type="Label1MediumBlack">{getPairName(alert)}</Text>
-          <Pill type={PillType.SUPPORTING} text={t(`accounts.fx.priceAlert.expiry.${alert.expirationType}`)} />
+          <Pill type={PillType.FREQUENCY} text={t(`accounts.fx.priceAlert.expiry.${alert.expirationType}`)} />
         </View>
         {kind && <Text type="Label2LightGrey700">{t(`accounts.fx.priceAlert.type.${kind}`)}</Text>}
       </View>

@@ -45,7 +45,7 @@ const texts = defineTexts({
     en: 'That’s the live rate. Choose one above or below it.',
     zh: '這是現時匯率，請輸入較高或較低的數字。',
   },
-  'accounts.fx.priceAlert.field.percentage': { en: 'By', zh: '幅度' },
+  'accounts.fx.priceAlert.field.percentage': { en: 'Percentage', zh: '升跌百分比' },
   'accounts.fx.priceAlert.field.percentage.error': { en: 'Enter up to {max}%.', zh: '最多為 {max}%。' },
   'accounts.fx.priceAlert.condition': { en: 'Alert at', zh: '提示條件' },
   'accounts.fx.priceAlert.expiry': { en: 'Tell me', zh: '通知次數' },

@@ -48,7 +48,7 @@ export function SavedRatesCustomization() {
 
   return (
     <GroundPage title={t('accounts.fx.savedRates.card.title')}>
-      <ScrollView>
+      <ScrollView contentContainerStyle={rows.length === 0 && styles.empty}>
         {rows.length === 0 ? (
           <NoItemsView
             imageType="investmentsInvestments"
@@ -132,6 +132,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.Primary.white,
   },
   name: { flex: 1 },
+  empty: { padding: Spacings.L, paddingTop: 2 * Spacings.XXL },
   delete: {
     width: ITEM_HEIGHT,
     height: ITEM_HEIGHT,

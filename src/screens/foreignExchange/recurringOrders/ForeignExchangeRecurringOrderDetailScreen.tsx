@@ -130,7 +130,7 @@ function ForeignExchangeRecurringOrderDetailComponent({
             {orderTexts.buySellCurrencyAmount}
           </Text>
           <Pill
-            type={isOpen ? PillType.POSITIVE : PillType.SUPPORTING}
+            type={isOpen ? PillType.POSITIVE : PillType.FREQUENCY}
             text={t(`accounts.fx.recurringOrder.status.${status}`)}
             containerStyle={styles.pill}
           />

@@ -104,7 +104,6 @@ function Arrangement({ balances }: { balances: readonly HubBalance[] }) {
       <View style={styles.row}>
         {!isHidden && (
           <Checkbox
-            noBackground
             checked={isPinned}
             aria-label={t('accounts.fx.customization.pin', { name })}
             onChange={() => putInto(isPinned ? 'otherCurrencies' : 'pinnedCurrencies', [currency])}

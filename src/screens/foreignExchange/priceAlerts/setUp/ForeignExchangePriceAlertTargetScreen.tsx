@@ -111,7 +111,9 @@ export function ForeignExchangePriceAlertTargetScreen({
               <LiveRateInfo {...pair} />
             </>
           )}
-          <Text type="Label1LightGrey700">{t('accounts.fx.priceAlert.expiry')}</Text>
+          <Text type="Label1LightGrey700" textAlign="center">
+            {t('accounts.fx.priceAlert.expiry')}
+          </Text>
           <TapToggle
             options={[FxPriceAlertExpirationType.Once, FxPriceAlertExpirationType.Never].map((key) => ({
               ...commonTabOptionConfig,
@@ -121,7 +123,9 @@ export function ForeignExchangePriceAlertTargetScreen({
             selectedKey={expirationType}
             onPressTap={setExpirationType}
           />
-          <Text type="Label2LightGrey700">{t(`accounts.fx.priceAlert.expiry.${expirationType}.hint`)}</Text>
+          <Text type="Label2LightGrey700" textAlign="center">
+            {t(`accounts.fx.priceAlert.expiry.${expirationType}.hint`)}
+          </Text>
         </View>
       </UserInputTemplate>
       <CustomMenuModal
