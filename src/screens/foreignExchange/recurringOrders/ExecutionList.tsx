@@ -55,9 +55,7 @@ function ExecutionListItem(row: ExecutionRow) {
     <ActivityListItemView<'ForeignExchangeRecurringExecutionDetail'>
       id={row.id}
       icon={getCategoryTransactionIcon('CurrencyConversion')}
-      title={
-        <CurrencyToCurrency fromCurrency={row.sellCurrency} toCurrency={row.buyCurrency} fontType="Label1MediumBlack" />
-      }
+      title={<CurrencyToCurrency fromCurrency={row.sellCurrency} toCurrency={row.buyCurrency} showText={false} />}
       timeInfo={dates.getLocalisedFormat('dayMonthYear', row.timestamp)}
       rightProps={{
         amount: row.buyAmount,
