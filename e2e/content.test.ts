@@ -54,3 +54,26 @@ journey(
     assert.equal(await button('Does Kiv store my fingerprint?').count(), 1);
   },
 );
+
+journey(
+  'several notices are read in full, and one that has gone is not offered again',
+  {
+    customer: 'ada',
+    async prepare({ practice }) {
+      await practice.scenario('ada', 'in-japan');
+      await practice.scenario('ada', 'card-renewal');
+    },
+  },
+  async ({ page, practice }) => {
+    const abroad = page.getByRole('button', { name: /Welcome to Japan/ });
+
+    await page.getByRole('button', { name: 'See all notices' }).click();
+    await page.getByRole('heading', { name: 'Notices' }).waitFor();
+    await abroad.click();
+    await abroad.waitFor({ state: 'hidden' });
+    await practice.scenario('ada', 'in-hong-kong');
+    await page.goBack();
+    await page.getByRole('heading', { name: 'Notices' }).waitFor();
+    await abroad.waitFor({ state: 'hidden' });
+  },
+);

@@ -1,8 +1,11 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { button, see } from './support/controls.ts';
+import { button, press, see } from './support/controls.ts';
 import { journey, type Phone } from './support/phone.ts';
+import { agentsCodeField, getAgentsCode, nextCall } from './support/security.ts';
 import { logIn } from './support/signIn.ts';
+import { cancelStepUp, chooseStepUpFactor } from './support/stepUp.ts';
+import { openTransferHub } from './support/transferHub.ts';
 
 const OPENED = 'Your deposit is open';
 const UNANSWERED = 'We haven’t heard back yet';
@@ -82,3 +85,44 @@ journey('a retry that is turned away does not say that the money stayed', { cust
   await see(page, OPENED);
   assert.equal(await balance(phone), '19000.00');
 });
+
+async function payReportedPayee(page: Page) {
+  await openTransferHub(page);
+  await button(page, 'Mobile or email').click();
+  await page.getByRole('textbox', { name: 'Name, mobile or email' }).fill('55500203');
+  await button(page, 'Continue').click();
+  await page.getByRole('radio', { name: /Main account/ }).click();
+  await button(page, 'Next').click();
+  await page.getByRole('textbox', { name: 'Amount' }).pressSequentially('1,200');
+  await button(page, 'Review').click();
+  await page.getByRole('checkbox', { name: /understand the risk/ }).click();
+  await button(page, 'Send now').click();
+}
+
+journey(
+  'an answer that is lost after a step-up is found again in the next login',
+  { customer: 'ada', expectedErrors: /STEP_UP|ERR_PAY_AUTH/ },
+  async (phone) => {
+    const { page, practice, bank } = phone;
+    const had = Number((await practice.balances('ada')).main.HKD);
+    await practice.desk.setOpen(true);
+    await payReportedPayee(page);
+    await cancelStepUp(phone);
+
+    await button(page, 'Send now').click();
+    await chooseStepUpFactor(page, 'video');
+    await press(page, 'Call now');
+    await nextCall(phone.url);
+    await practice.addFault({ kind: 'lost', operation: 'MakePayment' });
+    await practice.addFault({ kind: 'drop', operation: 'VerifyPaymentRequest', times: 1000 });
+    await agentsCodeField(page).fill(await getAgentsCode(phone));
+    await see(page, UNANSWERED);
+
+    await page.reload();
+    await logIn(phone);
+    await payReportedPayee(page);
+    await see(page, /This has already gone through|We already have this one/);
+    assert.equal(bank.state.payments.length, 1);
+    assert.equal((await practice.balances('ada')).main.HKD, (had - 1200).toFixed(2));
+  },
+);

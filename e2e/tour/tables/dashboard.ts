@@ -6,6 +6,13 @@ export const tour: Tour = [
   { route: 'Dashboard' },
   { route: 'Dashboard', name: 'KivPlus', customer: 'carmen' },
   { route: 'Dashboard', name: 'a new customer', customer: 'ben' },
+  {
+    route: 'DashboardNoticeTray',
+    async prepare({ practice, customer }) {
+      await practice.scenario(customer, 'in-japan');
+      await practice.scenario(customer, 'card-renewal');
+    },
+  },
   { route: 'ForceEmailVerification', params: { isDismissible: true } },
   { route: 'ForceUpdateEmail' },
   { route: 'ForceUpdatePhoneNumber' },

@@ -6,6 +6,7 @@ import type { WalletVerificationResult } from './tasks/wallet/resultScreens';
 declare module '#/core/navigation/routes' {
   interface RouteParams {
     Dashboard: undefined;
+    DashboardNoticeTray: undefined;
     ForceEmailVerification: EmailVerificationOptions;
     ForceUpdateEmail: undefined;
     ForceUpdatePhoneNumber: undefined;
@@ -23,6 +24,9 @@ export const dashboardFeature: Feature = {
   routes: {
     Dashboard: {
       load: async () => (await import('./tasks/MandatoryTaskDashboardSwitch')).MandatoryTaskDashboardSwitch,
+    },
+    DashboardNoticeTray: {
+      load: async () => (await import('./notices/DashboardNoticeTrayScreen')).DashboardNoticeTrayScreen,
     },
     ForceEmailVerification: { load: async () => (await import('./tasks/emailScreens')).ForceEmailVerification },
     ForceUpdateEmail: { load: async () => (await import('./tasks/emailScreens')).ForceUpdateEmail },

@@ -1,9 +1,10 @@
-import { use, useEffect, useEffectEvent, useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   Extrapolation,
   interpolate,
   useAnimatedStyle,
+  useReducedMotion,
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
@@ -13,40 +14,50 @@ import { Theme } from '#/designKit/theme/Theme';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { useSideMargin } from '#/screens/dashboard/home/useSideMargin';
 import { DashboardContext } from './DashboardContext';
+import { DashboardNoticeListView } from './DashboardNoticeListView';
+import { NoticePlaceholder } from './NoticeCard';
+import { NoticeRow } from './NoticeRow';
 import { type DashboardNoticeType, type Notice, NoticeItemActions } from './noticeTypes';
 import { renderPreviewItem } from './renderPreviewItem';
 
 const NOTICE_TRAY_HEIGHT = 120;
 const NOTICE_TRAY_MIN_HEIGHT = 1;
-/** By this much a page is narrower than the screen, so that the next notice looks in. */
-const SCROLLING_OFFSET = 45;
 const SLIDE = { duration: Theme.duration.calm };
 
 export function DashboardNoticeTray() {
-  const { noticeItems } = use(DashboardContext);
-  const { width } = useDimensions();
+  const { noticeItems, isNoticeLoading } = use(DashboardContext);
   const margin = useSideMargin();
-  const cardWidth = noticeItems.length > 1 ? width - SCROLLING_OFFSET - Spacings.S : width - 2 * margin;
+  const isStill = useReducedMotion();
+  const hasNotices = noticeItems.length > 0;
+
+  // Most customers have none, so the placeholder only keeps a place that notices had: else the home screen would jump.
+  const [hadNotices, setHadNotices] = useState(hasNotices);
+  if (!isNoticeLoading && hadNotices !== hasNotices) setHadNotices(hasNotices);
+
+  if (!hasNotices) {
+    return hadNotices ? (
+      <View style={[styles.open, { paddingHorizontal: margin }]}>
+        <NoticePlaceholder />
+      </View>
+    ) : (
+      <View style={styles.collapsed} />
+    );
+  }
 
   return (
-    <ScrollView
-      testID="DashboardNoticeTray"
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      snapToInterval={cardWidth + Spacings.S}
-      decelerationRate="fast"
-      style={noticeItems.length > 0 ? styles.open : styles.collapsed}
-      contentContainerStyle={[styles.row, { paddingHorizontal: margin }]}
-    >
-      {noticeItems.map((item) => (
-        <DashboardNoticeTrayItemView key={item} item={item} cardWidth={cardWidth} />
-      ))}
-    </ScrollView>
+    <View testID="DashboardNoticeTray" style={styles.open}>
+      {isStill ? (
+        <DashboardNoticeListView />
+      ) : (
+        <NoticeRow isPaged renderItem={(item) => <DashboardNoticeTrayItemView item={item} />} />
+      )}
+    </View>
   );
 }
 
-function DashboardNoticeTrayItemView({ item, cardWidth }: { item: DashboardNoticeType; cardWidth: number }) {
-  const { noticeItemAction, noticeItemData, dismissNotice, finishNoticeAction } = use(DashboardContext);
+function DashboardNoticeTrayItemView({ item }: { item: DashboardNoticeType }) {
+  const { noticeItemAction, noticeItemData, dismissNotice, finishNoticeAction, refreshNoticeType } =
+    use(DashboardContext);
   const { width } = useDimensions();
   const isComingBack = noticeItemAction === NoticeItemActions.Recover && noticeItemData?.type === item;
   const isSliding = useRef(false);
@@ -76,14 +87,13 @@ function DashboardNoticeTrayItemView({ item, cardWidth }: { item: DashboardNotic
   }
 
   return (
-    <Animated.View style={[{ width: cardWidth }, shift]}>
-      {renderPreviewItem({ item, onDismissTrigger: slideOut })}
+    <Animated.View style={shift}>
+      {renderPreviewItem({ item, onRefreshed: refreshNoticeType, onDismissTrigger: slideOut })}
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
-  open: { flexGrow: 0, height: NOTICE_TRAY_HEIGHT, marginTop: Spacings.SM },
-  collapsed: { flexGrow: 0, height: NOTICE_TRAY_MIN_HEIGHT },
-  row: { alignItems: 'flex-start', gap: Spacings.S },
+  open: { height: NOTICE_TRAY_HEIGHT, marginTop: Spacings.SM },
+  collapsed: { height: NOTICE_TRAY_MIN_HEIGHT },
 });

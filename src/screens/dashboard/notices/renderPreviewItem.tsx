@@ -1,28 +1,28 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useIsFxHubRevampEnabled } from '#/screens/foreignExchange/exchange/flags';
-import { type NoticeCallbacks, NoticeCard } from './NoticeCard';
+import { NoticeCard, type NoticeOptions } from './NoticeCard';
 import { DashboardNoticeType } from './noticeTypes';
 
-function DashboardCardRenewalNotice(callbacks: NoticeCallbacks) {
+function DashboardCardRenewalNotice(options: NoticeOptions) {
   const open = () => NavigationService.navigateWithParams(Routes.CardRenewalVerifyAddress);
-  return <NoticeCard type={DashboardNoticeType.CARD_RENEW} picture="noticeCardRenewal" onPress={open} {...callbacks} />;
+  return <NoticeCard type={DashboardNoticeType.CARD_RENEW} picture="noticeCardRenewal" onPress={open} {...options} />;
 }
 
-function DashboardLoanNotice(callbacks: NoticeCallbacks) {
+function DashboardLoanNotice(options: NoticeOptions) {
   const open = () => NavigationService.navigateWithParams(Routes.LoanHubHome);
-  return <NoticeCard type={DashboardNoticeType.LOAN} picture="noticeLoan" onPress={open} {...callbacks} />;
+  return <NoticeCard type={DashboardNoticeType.LOAN} picture="noticeLoan" onPress={open} {...options} />;
 }
 
-function OverseasNotice(callbacks: NoticeCallbacks) {
+function OverseasNotice(options: NoticeOptions) {
   const hub = useIsFxHubRevampEnabled() ? Routes.ForeignExchangeHubV2 : Routes.ForeignExchangeHub;
   const open = () => NavigationService.navigateWithParams(hub);
-  return <NoticeCard type={DashboardNoticeType.OVERSEA_FX} picture="noticeOverseas" onPress={open} {...callbacks} />;
+  return <NoticeCard type={DashboardNoticeType.OVERSEA_FX} picture="noticeOverseas" onPress={open} {...options} />;
 }
 
 const NOTICES = { CARD_RENEW: DashboardCardRenewalNotice, LOAN: DashboardLoanNotice, OVERSEA_FX: OverseasNotice };
 
-export function renderPreviewItem({ item, ...callbacks }: NoticeCallbacks & { item: DashboardNoticeType }) {
+export function renderPreviewItem({ item, ...options }: NoticeOptions & { item: DashboardNoticeType }) {
   const Shown = NOTICES[item];
-  return Shown ? <Shown {...callbacks} /> : null;
+  return Shown ? <Shown {...options} /> : null;
 }

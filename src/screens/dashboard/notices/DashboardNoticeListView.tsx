@@ -1,0 +1,9 @@
+import { NoticeRow } from './NoticeRow';
+import { renderPreviewItem } from './renderPreviewItem';
+import { useNoticeItems } from './useNoticeItems';
+
+/** The notices without paging or sliding. */
+export function DashboardNoticeListView() {
+  const { noticeItems } = useNoticeItems();
+  return noticeItems.length > 0 ? <NoticeRow renderItem={(item) => renderPreviewItem({ item })} /> : null;
+}
