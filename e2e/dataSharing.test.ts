@@ -4,10 +4,13 @@ import type { Page } from 'playwright-core';
 import { mainAccountOf } from '../bank/accounts/accounts.ts';
 import { balanceOf } from '../bank/activities/ledger.ts';
 import { CAST } from '../bank/customer/cast.ts';
+import { DAY, later } from '../bank/frame/time.ts';
 import { consumerConsentsOf } from '../bank/openbanking/consents.ts';
 import { button } from './support/controls.ts';
 import { openFromDrawer } from './support/drawer.ts';
 import { journey } from './support/phone.ts';
+
+const LOST = /ERR_|Failed|Network/;
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
@@ -29,55 +32,59 @@ async function revoke(page: Page) {
   await page.getByRole('dialog', { name: 'Sharing has stopped' }).getByRole('button', { name: 'Done' }).click();
 }
 
-journey('a client reads what was permitted, until it is revoked', { customer: 'ada' }, async ({ page, bank, url }) => {
-  const client = await page.context().newPage();
-  async function ask(name: string) {
-    await client.goto(`${url}/practice/open-api`);
-    await button(client, `Connect ${name}`).click();
-  }
-  const follow = async (name: string) =>
-    openInApp(page, await client.getByRole('link', { name, exact: true }).getAttribute('href'));
+journey(
+  'a client reads what was permitted, until it is revoked',
+  { customer: 'ada', expectedErrors: LOST },
+  async ({ page, bank, url, practice }) => {
+    const client = await page.context().newPage();
+    async function ask(name: string) {
+      await client.goto(`${url}/practice/open-api`);
+      await button(client, `Connect ${name}`).click();
+    }
+    const follow = async (name: string) =>
+      openInApp(page, await client.getByRole('link', { name, exact: true }).getAttribute('href'));
 
-  await ask('Loan Compass');
-  await follow('Another return address');
-  await heading(page, 'We can’t trust this link').waitFor();
-  await button(page, 'Got it').click();
+    await ask('Loan Compass');
+    await follow('Another return address');
+    await heading(page, 'We can’t trust this link').waitFor();
+    await button(page, 'Got it').click();
 
-  await follow('Continue in Kiv');
-  await button(page, 'Don’t share').click();
-  await heading(await leaveBy(page, 'Decline'), 'No consent was given').waitFor();
-  await follow('Continue in Kiv');
-  await heading(page, 'This request is no longer open').waitFor();
-  await button(page, 'Got it').click();
+    await follow('Continue in Kiv');
+    await button(page, 'Don’t share').click();
+    await practice.addFault({ kind: 'lost', operation: 'OAuthDecline' });
+    await button(page, 'Decline').click();
+    await button(page, 'OK').click();
+    await button(page, 'Don’t share').click();
+    await heading(await leaveBy(page, 'Decline'), 'No consent was given').waitFor();
+    await follow('Continue in Kiv');
+    await heading(page, 'This request is no longer open').waitFor();
+    await button(page, 'Got it').click();
 
-  await ask('Pocket Ledger');
-  await follow('Continue in Kiv');
-  await expect(button(page, 'Renew')).toBeDisabled();
-  await page.getByRole('checkbox', { name: 'Main account' }).click();
-  const reading = await leaveBy(page, 'Renew');
-  const balance = balanceOf(bank, mainAccountOf(bank, CAST.ada.id).id, 'HKD');
-  await reading.getByText(`${balance.toFixed(2)} HKD`, { exact: true }).waitFor();
-  await expect(reading.getByRole('heading', { level: 2 })).toHaveText(['Main account']);
+    await ask('Pocket Ledger');
+    await follow('Continue in Kiv');
+    await expect(button(page, 'Renew')).toBeDisabled();
+    await page.getByRole('checkbox', { name: 'Main account' }).click();
+    await practice.addFault({ kind: 'lost', operation: 'PermitAccounts' });
+    await button(page, 'Renew').click();
+    await button(page, 'OK').click();
+    const reading = await leaveBy(page, 'Renew');
+    const balance = balanceOf(bank, mainAccountOf(bank, CAST.ada.id).id, 'HKD');
+    await reading.getByText(`${balance.toFixed(2)} HKD`, { exact: true }).waitFor();
+    await expect(reading.getByRole('heading', { level: 2 })).toHaveText(['Main account']);
 
-  await heading(page, 'You’re sharing your accounts').waitFor();
-  await button(page, 'Done').click();
-  await openFromDrawer(page, 'Account data sharing');
-  await expect(page.getByRole('button', { name: /Pocket Ledger/ })).not.toContainText('Pending Renewal');
-  await page.getByRole('button', { name: /Pocket Ledger/ }).click();
-  await revoke(page);
-  await expect(page.getByRole('button', { name: /Pocket Ledger/ })).toHaveCount(0);
-  await reading.reload();
-  await heading(reading, 'The bank refuses').waitFor();
-});
+    await heading(page, 'You’re sharing your accounts').waitFor();
+    await button(page, 'Done').click();
+    await openFromDrawer(page, 'Account data sharing');
+    await expect(page.getByRole('button', { name: /Pocket Ledger/ })).not.toContainText('Pending Renewal');
+    await page.getByRole('button', { name: /Pocket Ledger/ }).click();
+    await revoke(page);
+    await expect(page.getByRole('button', { name: /Pocket Ledger/ })).toHaveCount(0);
+    await reading.reload();
+    await heading(reading, 'The bank refuses').waitFor();
+  },
+);
 
-journey('another bank is linked, read and unlinked', { customer: 'ben' }, async ({ page, bank }) => {
-  await openFromDrawer(page, 'Account data sharing');
-  await button(page, 'Link another bank').click();
-  await button(page, 'Continue').click();
-  await button(page, 'Agree and continue').click();
-  await page.getByRole('radio', { name: 'Harbour Bank' }).click();
-  await page.getByRole('checkbox', { name: /^Transactions/ }).click();
-
+async function approveAtOtherBank(page: Page) {
   const otherBank = await leaveBy(page, 'Continue to your bank');
   await button(otherBank, 'Approve').waitFor();
   const answer = await fetch(otherBank.url(), { method: 'POST', body: 'answer=approve', redirect: 'manual' });
@@ -85,11 +92,33 @@ journey('another bank is linked, read and unlinked', { customer: 'ben' }, async 
   await openInApp(page, pathname + search + hash);
   await heading(page, 'Your bank is linked').waitFor();
   await button(page, 'Done').click();
+}
 
-  await page.getByRole('button', { name: /Harbour Bank/ }).click();
-  await page.getByText(/[\d,]+\.\d\d\sUSD/).waitFor();
-  await expect(heading(page, 'Latest transactions')).toHaveCount(0);
-  await revoke(page);
-  await heading(page, 'You aren’t sharing anything').waitFor();
-  assert.deepEqual(consumerConsentsOf(bank, CAST.ben.id), []);
-});
+journey(
+  'another bank is linked, renewed over a lost answer, read and unlinked',
+  { customer: 'ben', expectedErrors: LOST },
+  async ({ page, bank, practice }) => {
+    await openFromDrawer(page, 'Account data sharing');
+    await button(page, 'Link another bank').click();
+    await button(page, 'Continue').click();
+    await button(page, 'Agree and continue').click();
+    await page.getByRole('radio', { name: 'Harbour Bank' }).click();
+    await page.getByRole('checkbox', { name: /^Transactions/ }).click();
+
+    await approveAtOtherBank(page);
+
+    for (const consent of consumerConsentsOf(bank, CAST.ben.id)) consent.expirationDate = later(bank.clock.now(), DAY);
+    await page.getByRole('button', { name: /Harbour Bank/ }).click();
+    await page.getByRole('button', { name: /^Renew/ }).click();
+    await practice.addFault({ kind: 'lost', operation: 'CreateConsentToken' });
+    await approveAtOtherBank(page);
+    await expect(page.getByRole('button', { name: /Harbour Bank/ })).not.toContainText('Pending Renewal');
+
+    await page.getByRole('button', { name: /Harbour Bank/ }).click();
+    await page.getByText(/[\d,]+\.\d\d\sUSD/).waitFor();
+    await expect(heading(page, 'Latest transactions')).toHaveCount(0);
+    await revoke(page);
+    await heading(page, 'You aren’t sharing anything').waitFor();
+    assert.deepEqual(consumerConsentsOf(bank, CAST.ben.id), []);
+  },
+);

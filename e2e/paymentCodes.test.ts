@@ -1,11 +1,13 @@
+import assert from 'node:assert/strict';
 import { Decimal } from 'decimal.js';
 import jsqr from 'jsqr';
 import { expect } from 'playwright/test';
 import type { Page } from 'playwright-core';
 import sharp from 'sharp';
-import type { CastName } from '../bank/customer/cast.ts';
+import { CAST, type CastName } from '../bank/customer/cast.ts';
 import { hasRightChecksum } from '../bank/payments/codes/emv.ts';
-import { requestGroups } from '../bank/payments/requests/requestRecords.ts';
+import { requestMoney } from '../bank/payments/requests/requestMoney.ts';
+import { findItem, requestGroups } from '../bank/payments/requests/requestRecords.ts';
 import { button, press, see } from './support/controls.ts';
 import { journey, type Phone } from './support/phone.ts';
 import { openTransferHub } from './support/transferHub.ts';
@@ -119,6 +121,7 @@ journey(
     await button(page, 'Review').click();
     await button(page, 'Send now').click();
     await page.getByTestId('PaymentSuccessScreenGoBackButton').click();
+    await see(page, /This opens http/);
     const [back] = await Promise.all([page.context().waitForEvent('page'), press(page, /^Open/)]);
     await see(back, 'Paid. Thank you!');
     expect(back.url()).toMatch(/\/\?is_successful=1$/);
@@ -209,5 +212,76 @@ journey(
         .at(-1)
         ?.requestees.map(({ status }) => status),
     ).toEqual(['RECEIVED', 'CANCELLED']);
+  },
+);
+
+journey(
+  'a UnionPay rate runs out, and a biller’s code asks for the bill',
+  { customer: 'ada', clock: true, expectedErrors: /ERR_|Failed/ },
+  async (phone) => {
+    const { page, bank, practice } = phone;
+    const pay = async () => {
+      await button(page, 'Review').click();
+      await page.getByRole('checkbox').click();
+      await button(page, 'Pay now').click();
+    };
+    await openScanner(page);
+    await importSample(page, 'unionpay-open');
+    await field(page, 'Amount').fill('100');
+    await payFromMainAccount(page);
+    await button(page, 'Review').click();
+    await button(page, 'Pay now').waitFor();
+    await phone.passTime(91_000);
+    await expect(button(page, 'Pay now')).toHaveCount(0);
+    await button(page, 'Get a new rate').click();
+
+    await see(page, /worth 100.00/);
+    await practice.advanceClock({ minutes: 2 });
+    await pay();
+    await see(page, 'The exchange rate has expired');
+    await closeMessage(page);
+    await button(page, 'Get a new rate').click();
+
+    await practice.addFault({ kind: 'drop', operation: 'PayUnionPay' });
+    await pay();
+    await phone.passTimeUntil(page.getByText('We haven’t heard back yet'));
+    await phone.passTime(91_000);
+    await see(page, /^1\d\d\.\d\d/);
+    expect(bank.state.payments).toHaveLength(0);
+
+    await phone.open('PaymentFlow', { syncStep: 'SET_QR_CODE' });
+    await importSample(page, 'biller');
+    await field(page, 'Amount').fill('742');
+    await expect(button(page, 'Review')).toBeDisabled();
+    await field(page, 'Bill number').fill('44021187350');
+    await button(page, 'Review').click();
+    await button(page, 'Send now').click();
+    await see(page, 'Money sent');
+    expect(bank.state.payments.map(({ order }) => order.billNumber)).toEqual(['44021187350']);
+  },
+);
+
+journey(
+  'Ada cannot pay a request above her balance, and declines it over a lost answer',
+  { customer: 'ada', expectedErrors: /Failed|ERR_/ },
+  async (phone) => {
+    const { page, bank, practice } = phone;
+    const [itemId = ''] = requestMoney(bank, bank.state.customers[CAST.carmen.id] ?? assert.fail(), {
+      requestId: 'deposit',
+      currency: 'HKD',
+      items: [{ identifier: { phoneNumber: { countryCode: '+852', number: '55500101' } }, amount: new Decimal(200_000) }],
+    }).paymentRequestItemDbIds;
+    await phone.open('ActivityDetail', { activityId: findItem(bank, itemId)?.id });
+    await press(page, /^Pay/);
+    await see(page, /enough|balance/i);
+    await expect(page.getByRole('button', { name: 'Review', disabled: false })).toHaveCount(0);
+    await button(page, 'Close').last().click();
+
+    await practice.addFault({ kind: 'lost', operation: 'DeclineRequestedMoney' });
+    await button(page, 'Decline').click();
+    await button(page.getByRole('alertdialog').or(page.getByRole('dialog')), 'Decline').click();
+    await see(page, /Declined/i);
+    await expect(page.getByRole('alertdialog').or(page.getByRole('dialog'))).toHaveCount(0);
+    expect(requestGroups(bank).at(-1)?.status).toBe('REJECTED');
   },
 );

@@ -75,7 +75,7 @@ function assertOpen(bank: Bank, consent: AccountConsent) {
 }
 
 /** Anybody can write a link, so it has to agree with what the client registered. */
-export function checkRequest(bank: Bank, customerId: string, request: OAuthAuthorizeInput, origin: string) {
+function findRequested(bank: Bank, customerId: string, request: OAuthAuthorizeInput, origin: string) {
   const consent = bank.state.accountConsents.find(({ consentId }) => consentId === request.consentId);
   if (
     !consent ||
@@ -87,8 +87,21 @@ export function checkRequest(bank: Bank, customerId: string, request: OAuthAutho
   ) {
     throw new BankError('ERR_IADS_INVALID_REQUEST', 'The request is not one that a registered client made.');
   }
+  return consent;
+}
+
+export function checkRequest(bank: Bank, customerId: string, request: OAuthAuthorizeInput, origin: string) {
+  const consent = findRequested(bank, customerId, request, origin);
   assertOpen(bank, consent);
   return consent;
+}
+
+/** May be said again, so that the client hears of it after a lost reply too. */
+export function declineRequest(bank: Bank, customerId: string, request: OAuthAuthorizeInput, origin: string): void {
+  const consent = findRequested(bank, customerId, request, origin);
+  if (consent.status === 'REJECTED') return;
+  assertOpen(bank, consent);
+  endConsent(bank, consent, 'REJECTED');
 }
 
 /** Gives the client's code, which opens nothing until the accounts are permitted. */

@@ -7,6 +7,7 @@ import {
   accountConsentsOf,
   authorise,
   checkRequest,
+  declineRequest,
   endConsent,
   findRenewed,
   permitAccounts,
@@ -81,7 +82,7 @@ export const openbanking: Domain = {
       oAuthAuthorize: (_, { input }, context) =>
         answerTo(input, { code: authorise(context.bank, currentCustomer(context).id, requestedIn(context, input)) }),
       oAuthDecline(_, { input }, context) {
-        endConsent(context.bank, requestedIn(context, input), 'REJECTED');
+        declineRequest(context.bank, currentCustomer(context).id, input, context.origin);
         return answerTo(input, { error: 'access_denied' });
       },
       permitAccounts: (_, { input }, context) => permitAccounts(context.bank, currentCustomer(context).id, input),

@@ -82,6 +82,7 @@ export function sampleCodes(bank: Bank) {
     expiring: ['The same, good for three minutes', fpsCode({ ...order, expiresAt: later(now, 3 * MINUTE) })],
     expired: ['The same, expired yesterday', fpsCode({ ...order, expiresAt: later(now, -24 * HOUR) })],
     bill: ['A power bill, 742.00 HKD', fpsCode({ proxy: ['02', '1000204'], amount: '742', billNumber: '44021187350' })],
+    biller: ['The power company; you enter bill number and amount', fpsCode({ proxy: ['02', '1000204'] })],
     suspicious: ['Somebody on the watch list', fpsCode({ proxy: ['04', 'prize@example.com'], amount: '900' })],
     damaged: ['An amount that was changed afterwards', fpsCode(order).replace('48.50', '98.50')],
     foreign: ['Not a payment code', 'https://www.example.com/menu'],

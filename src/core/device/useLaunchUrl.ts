@@ -4,7 +4,7 @@ import { config } from '#/core/config/config';
 import { setInitialDeeplink } from '#/core/state/appSlice';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { isAdjustSchemaLink } from './isAdjustSchemaLink';
-import { openUrlIfPossible } from './urls';
+import { openUrl, openUrlIfPossible } from './urls';
 
 export type LinkParameters = Readonly<Record<string, string>>;
 
@@ -26,8 +26,13 @@ function withParameters(url: string, parameters: LinkParameters = {}): string {
   return query ? url.replace(/#|$/, (end) => `${url.includes('?') ? '&' : '?'}${query}${end}`) : url;
 }
 
+type Options = {
+  /** Lets an address have another app's own scheme, and runs when nothing on the phone takes it. */
+  onAppMissing?: () => void;
+};
+
 /** Opens links of the app at once, and others after a question, which the caller draws from `strings`. */
-export function useLaunchUrl({ opensOtherApps = false } = {}) {
+export function useLaunchUrl({ onAppMissing }: Options = {}) {
   const dispatch = useTypedDispatch();
   const [externalUrl, setExternalUrl] = useState<string | null>(null);
 
@@ -37,7 +42,7 @@ export function useLaunchUrl({ opensOtherApps = false } = {}) {
     const url = withScheme(address.trim());
     const isInApp = url.startsWith(config.appScheme) || isAdjustSchemaLink(url);
     if (isInApp) dispatch(setInitialDeeplink(withParameters(url, parameters)));
-    else if (opensOtherApps || EXTERNAL_SCHEMES.test(url)) setExternalUrl(url);
+    else if (onAppMissing || EXTERNAL_SCHEMES.test(url)) setExternalUrl(url);
   }
 
   const onPressCta = (address: string, parameters?: LinkParameters) => () => checkIfExternalUrl(address, parameters);
@@ -45,7 +50,8 @@ export function useLaunchUrl({ opensOtherApps = false } = {}) {
   const onDismissPopup = () => setExternalUrl(null);
 
   function onPressExternalUrl(): void {
-    if (externalUrl) void openUrlIfPossible(externalUrl);
+    // A phone denies having any app whose scheme this one has not declared, so there it is no use asking first.
+    if (externalUrl) void (onAppMissing ? openUrl(externalUrl).catch(onAppMissing) : openUrlIfPossible(externalUrl));
     onDismissPopup();
   }
 

@@ -68,6 +68,8 @@ export type PaymentData = PayeeFacts & {
   currency: PaymentCurrency;
   description: string;
   billNumber?: string;
+  /** The scanned code names the bill. A biller's general code leaves it to the customer. */
+  hasBillNumberInCode?: boolean;
   merchantReference?: string;
   /** A later Hong Kong day; none for a payment that is made now. */
   dateToTransfer?: string;

@@ -38,6 +38,7 @@ export function toFpsPaymentData(
     isDynamicMerchantQRCode: isMerchant && code.isDynamic,
     qrCodeTimeoutDate: code.expiresAt,
     billNumber: code.billNumber,
+    hasBillNumberInCode: code.billNumber !== undefined,
     merchantReference: code.reference,
     selectedEvent: getSelectedEvent(isAppToApp, isTopupParticipant, isBill, isMerchant) ?? TransitionTypes.OK,
   };

@@ -6,12 +6,13 @@ import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { Routes } from '#/core/navigation/routes';
 import type { AppThunk } from '#/core/state/types';
 import type { SupportedLanguages } from '#/core/texts/languages';
+import { ConsentsDocument } from '#/store/iads/consents.generated';
 import { type ConsumerBank, setIsLoadingApi } from '#/store/iads/iadsSlice';
 import { toBankLocale } from './bankLocale';
 import { CreateConsentTokenDocument, GetConsumerBanksDocument } from './consentReturn.generated';
 import { IADSErrorCodes } from './IADSErrors';
 import { toConsumerBanks } from './linking/consumerBanks';
-import { answersPendingShare, forgetPendingShare } from './pendingShare';
+import { answersPendingShare, forgetPendingShare, getPendingConsentId } from './pendingShare';
 
 async function fetchBanks(language: SupportedLanguages): Promise<ConsumerBank[]> {
   const { data } = await apolloClient
@@ -24,6 +25,22 @@ async function fetchBanks(language: SupportedLanguages): Promise<ConsumerBank[]>
     });
 
   return toConsumerBanks(data?.getConsumerBanks ?? []);
+}
+
+async function isPendingShareInForce(): Promise<boolean> {
+  const pendingId = await getPendingConsentId();
+  const { data } = await apolloClient.query({ query: ConsentsDocument, fetchPolicy: 'no-cache' });
+  return Boolean(data?.consumerAccountConsents.some(({ consentId }) => consentId === pendingId));
+}
+
+/** A code counts once, so after a lost answer only the list of consents tells whether the bank is linked. */
+async function redeem(code: string, bankId: string): Promise<void> {
+  try {
+    const { data } = await apolloClient.mutate({ mutation: CreateConsentTokenDocument, variables: { code, bankId } });
+    if (!data?.createConsentToken) throw new AppError(IADSErrorCodes.Generic, { debugMessage: 'No consent token' });
+  } catch (error) {
+    if (!(await isPendingShareInForce().catch(() => false))) throw error;
+  }
 }
 
 /** Redeems the code with which another bank has sent the customer back. */
@@ -42,11 +59,7 @@ export const createAccountConsentToken =
       const bank = banks.find((listed) => listed.code === bankCode);
       if (!bank) throw new AppError(IADSErrorCodes.Generic, { debugMessage: 'The link names no known bank' });
 
-      const { data } = await apolloClient.mutate({
-        mutation: CreateConsentTokenDocument,
-        variables: { code, bankId: bank.bankId },
-      });
-      if (!data?.createConsentToken) throw new AppError(IADSErrorCodes.Generic, { debugMessage: 'No consent token' });
+      await redeem(code, bank.bankId);
       open(Routes.IADSConsumerSuccessScreen, { code, bank });
     } finally {
       dispatch(setIsLoadingApi(false));

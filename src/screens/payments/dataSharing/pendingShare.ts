@@ -26,6 +26,8 @@ export async function answersPendingShare(state: string | undefined): Promise<bo
   return Boolean(consentId) && (expectedState === null || expectedState === state);
 }
 
+export const getPendingConsentId = () => getItem(AsyncStorageKeys.IADS_INTERNAL_CONSENT_ID);
+
 export async function forgetPendingShare(): Promise<void> {
   await removeItem(AsyncStorageKeys.IADS_INTERNAL_CONSENT_ID);
   await removeItem(AsyncStorageKeys.IADS_CONSENT_STATE);

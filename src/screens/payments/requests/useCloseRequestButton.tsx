@@ -28,9 +28,11 @@ export function useCloseRequestButton(action: keyof typeof SEND, id: string) {
   async function close() {
     question.hide();
     setIsLoading(true);
-    await SEND[action](id).catch((error: unknown) =>
-      openErrorAlert({ errorCodeToTranslate: ErrorService.getErrorCode(error) }),
-    );
+    const send = (): Promise<unknown> => SEND[action](id);
+    // The second go tells what became of a first whose answer was lost.
+    await send()
+      .catch(send)
+      .catch((error: unknown) => openErrorAlert({ errorCodeToTranslate: ErrorService.getErrorCode(error) }));
     await refetchActivitiesAndBalances();
     setIsLoading(false);
   }

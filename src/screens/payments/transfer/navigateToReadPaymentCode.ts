@@ -2,6 +2,7 @@ import { AppError } from '#/core/errors/AppError';
 import type { FeatureLink } from '#/core/links/FeatureLink';
 import { Routes } from '#/core/navigation/routes';
 import { PaymentSteps } from '#/store/payments/PaymentSteps';
+import { readReturnAddress } from './readReturnAddress';
 
 /** A merchant's app asks for a payment. */
 export function navigateToReadPaymentCode({ params, open, navigateToDashboard }: FeatureLink): void {
@@ -9,7 +10,6 @@ export function navigateToReadPaymentCode({ params, open, navigateToDashboard }:
   const { pay_req_obj: payObjUrl, callback } = params;
   if (!payObjUrl) throw new AppError('ERR_PAY_ADDR2');
 
-  // Merchants without a way back write "null" into the address.
-  const callbackUrl = callback?.includes('null') ? undefined : callback;
+  const callbackUrl = readReturnAddress(callback);
   open(Routes.PaymentFlow, { syncStep: PaymentSteps.APP_TO_APP, payObjUrl, callbackUrl, isAppToApp: true });
 }

@@ -1,17 +1,9 @@
-import { config } from '#/core/config/config';
 import { AppError } from '#/core/errors/AppError';
 import { isRecord } from '#/core/errors/isRecord';
 import { CodeErrorCodes } from '../CodeErrors';
+import { isSafeAddress } from './isSafeAddress';
 
 const TIME_LIMIT = 15_000;
-
-const originOf = (url: string) => /^https?:\/\/[^/?#\\]+/i.exec(url)?.[0].toLowerCase();
-
-/** Encrypted, or the shop of the local bank, which no released app talks to. */
-function isSafeAddress(url: string): boolean {
-  const origin = originOf(url);
-  return origin !== undefined && (origin.startsWith('https:') || origin === originOf(config.gqlUrls.apiHost));
-}
 
 async function download(url: string, signal: AbortSignal): Promise<unknown> {
   const response = await fetch(url, { signal, credentials: 'omit', cache: 'no-store', redirect: 'error' });

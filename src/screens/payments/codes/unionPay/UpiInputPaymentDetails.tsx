@@ -16,7 +16,8 @@ import type { PaymentStepProps } from '#/screens/payments/transfer/flow/PaymentS
 import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
 import { useGetCustomerQuery } from '#/store/customer/customer.generated';
 import type { UpiPaymentData } from '#/store/payments/PaymentData';
-import { paymentDataSelector, setDataBatch, setIsConfirming } from '#/store/payments/paymentsSlice';
+import { paymentDataSelector, setDataBatch, setErrorCode, setIsConfirming } from '#/store/payments/paymentsSlice';
+import { CodeErrorCodes } from '../CodeErrors';
 import { TipChoices } from './TipChoices';
 import { UpiMerchantKeyValueFields } from './UpiMerchantKeyValueFields';
 import { UpiPaymentExchangeBanner } from './UpiPaymentExchangeBanner';
@@ -38,6 +39,7 @@ function UpiForm({ accounts, limits, prepared }: PaymentStepProps & { prepared: 
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const isSending = useTypedSelector((state) => state.payments.isLoading);
+  const isQuoteRefused = useTypedSelector((state) => state.payments.errorCode === CodeErrorCodes.QuoteExpired);
   const { data, fee, source, amountCheck, isValid } = usePaymentForm({ accounts, limits });
   const quote = useRequestUpiFxQuote();
   const [typedAmount, setTypedAmount] = useState<number>();
@@ -71,6 +73,13 @@ function UpiForm({ accounts, limits, prepared }: PaymentStepProps & { prepared: 
     const timer = setTimeout(expire, latestQuote.expiresAt - Date.now());
     return () => clearTimeout(timer);
   }, [latestQuote, isSending]);
+
+  // The bank's clock has the last word.
+  useEffect(() => {
+    if (!isQuoteRefused) return;
+    expire();
+    dispatch(setErrorCode(null));
+  }, [dispatch, isQuoteRefused]);
 
   function review() {
     Keyboard.dismiss();

@@ -1,5 +1,5 @@
 import { IS_DEVELOPMENT_BUILD } from '#/core/config/config';
-import { openUrl, openUrlIfPossible } from '#/core/device/urls';
+import { openUrl } from '#/core/device/urls';
 import { AppError } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { OAuthAuthorizeInput, PermitAccountsInput } from '#/core/graphql/schema.generated';
@@ -67,5 +67,6 @@ export async function declineConsent(request: AuthorisationRequest): Promise<voi
     variables: { input: toAuthorizeInput(request) },
   });
   const redirectUri = data?.oAuthDecline?.redirectUri;
-  if (redirectUri) await openUrlIfPossible(toOpenableAddress(redirectUri));
+  // The refusal stands, whether or not the client's app is on this phone.
+  if (redirectUri) await openUrl(toOpenableAddress(redirectUri)).catch(() => undefined);
 }

@@ -40,6 +40,7 @@ const approval: Submission<ApproveRequestedMoneyMutationVariables, PaymentResult
     });
     return readPosting(data?.approveRequestToPay);
   },
+  // By the id of this sending: under the received request, the bank may still hold a payment that came back.
   find: ({ requestId }) => verifyTransactionState(requestId),
   events: PAYMENT_EVENTS,
   readEvent: paymentTransactionEventHandler,

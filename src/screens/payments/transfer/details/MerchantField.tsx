@@ -21,10 +21,7 @@ const FIELDS: Partial<Record<PaymentData['selectedEvent'], 'merchantReference' |
 const getMerchantField = (data: PaymentData) => (data.isMerchantParticipant ? FIELDS[data.selectedEvent] : undefined);
 
 export const lacksBillNumber = (data: PaymentData): boolean =>
-  getMerchantField(data) === 'billNumber' &&
-  Boolean(data.isBillNumberValidationEnabled) &&
-  !data.isFromQRCode &&
-  !data.billNumber?.trim();
+  getMerchantField(data) === 'billNumber' && Boolean(data.isBillNumberValidationEnabled) && !data.billNumber?.trim();
 
 /** The reference is the merchant's own, and so is whatever a code has filled in. */
 export function MerchantField() {
@@ -39,7 +36,7 @@ export function MerchantField() {
       title={t(`payment.inputDetails.${field}.title`)}
       value={data[field] ?? ''}
       onChangeText={(text) => dispatch(setData('billNumber', text))}
-      isEditable={field === 'billNumber' && !data.isFromQRCode}
+      isEditable={field === 'billNumber' && !(data.isFromQRCode && data.hasBillNumberInCode)}
       helperText={lacksBillNumber(data) ? t('payment.inputDetails.billNumber.needed') : undefined}
       maxLength={MAX_LENGTH}
       multiline

@@ -58,7 +58,7 @@ export function PaymentFlowComponent({ currentStep, ...stepProps }: PaymentStepP
     <SubmissionFrame
       submission={submission}
       onLeave={leave}
-      headline={<Amount fontSize="l" amount={getAmountToSend(data)} currencyLabel={data.currency} />}
+      headline={<Amount fontSize="l" amount={getAmountToSend(shownData)} currencyLabel={shownData.currency} />}
       wording={{
         processing: { title: t('payment.processing.title'), description: t('payment.processing.description') },
       }}

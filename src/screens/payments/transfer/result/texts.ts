@@ -17,6 +17,10 @@ const texts = defineTexts({
   'payment.cta.shareTransaction': { en: 'Share receipt', zh: '分享收據' },
   'payment.cta.tellYourFriend': { en: 'Tell your friend', zh: '通知親友' },
   'payment.cta.goBackToMerchant': { en: 'Back to the merchant', zh: '返回商戶' },
+  'payment.returnToMerchant.destination': {
+    en: 'This opens {place}. Your payment is made, so don’t enter your passcode or pay again there.',
+    zh: '即將開啟 {place}。付款已經完成，切勿在該處輸入你的密碼或再次付款。',
+  },
   'payment.returnToMerchant.title': { en: 'Still here?', zh: '未有返回商戶？' },
   'payment.returnToMerchant.description': {
     en: 'Open the merchant’s app yourself to see your order.',

@@ -14,9 +14,9 @@ const NOTICE_DELAY = 2500;
 export function useReturnToMerchant(callbackUrl: string | undefined, isPaid: boolean) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
-  // The way back into a merchant's app is a scheme of its own.
-  const launcher = useLaunchUrl({ opensOtherApps: true });
   const notice = useIsVisible();
+  // The way back into a merchant's app is a scheme of its own.
+  const launcher = useLaunchUrl({ onAppMissing: notice.show });
   const [hasReported, setHasReported] = useState(false);
 
   // For a customer who is still here because the merchant's app did not come forward.
@@ -36,11 +36,13 @@ export function useReturnToMerchant(callbackUrl: string | undefined, isPaid: boo
     NavigationService.goBack();
   }
 
+  const place = callbackUrl?.match(/^.*?:\/\/[^/?#]*/)?.[0].replace(/^https:\/\//, '') ?? '';
+
   return {
     returnToMerchant: callbackUrl ? launcher.onPressCta(`${callbackUrl}/?is_successful=1`) : report,
     merchantPopups: (
       <>
-        <ExternalLinkPopup launcher={launcher} />
+        <ExternalLinkPopup launcher={launcher} description={t('payment.returnToMerchant.destination', { place })} />
         <PopupAlert
           isVisible={notice.isVisible}
           title={t('payment.returnToMerchant.title')}

@@ -73,8 +73,8 @@ export function useSubmitPayment({ mainAccount, subAccounts, creditAccount }: Pa
       onRefused(error, order) {
         tagLocalTransfer(false, error.errorCode, LocalTransferEventNames.LOCT_TRANSFER_RESULT);
         tagIfBill(order, error.errorCode);
-        if (!wasBookedBack(error)) return showRefusal(error);
         dispatch(setErrorCode(error.errorCode));
+        if (!wasBookedBack(error)) return showRefusal(error);
         showResult(PaymentStatus.Fail);
       },
     },
@@ -99,5 +99,10 @@ export function useSubmitPayment({ mainAccount, subAccounts, creditAccount }: Pa
     });
   }
 
-  return { submission, shownData: isSubmitting ? confirmed : data, onPressSubmitPayment, errorPopup };
+  return {
+    submission,
+    shownData: isSubmitting || submission.page ? confirmed : data,
+    onPressSubmitPayment,
+    errorPopup,
+  };
 }
