@@ -269,11 +269,13 @@ journey(
     const [itemId = ''] = requestMoney(bank, bank.state.customers[CAST.carmen.id] ?? assert.fail(), {
       requestId: 'deposit',
       currency: 'HKD',
-      items: [{ identifier: { phoneNumber: { countryCode: '+852', number: '55500101' } }, amount: new Decimal(200_000) }],
+      items: [
+        { identifier: { phoneNumber: { countryCode: '+852', number: '55500101' } }, amount: new Decimal(200_000) },
+      ],
     }).paymentRequestItemDbIds;
     await phone.open('ActivityDetail', { activityId: findItem(bank, itemId)?.id });
     await press(page, /^Pay/);
-    await see(page, /enough|balance/i);
+    await see(page, /Not enough in this account/);
     await expect(page.getByRole('button', { name: 'Review', disabled: false })).toHaveCount(0);
     await button(page, 'Close').last().click();
 

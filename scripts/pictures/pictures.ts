@@ -17,6 +17,7 @@ export const pictures: Record<string, Picture> = {
   createdGoal: scene('bullseye', 'jade', 'party-popper'),
   emptyState: scene('open-mailbox-with-lowered-flag', 'jade'),
   error: scene('electric-plug', 'amber', 'warning'),
+  exchangeRate: scene('currency-exchange', 'jade', 'coin'),
   extraFees: scene('alarm-clock', 'amber', 'coin'),
   generalGoodbye: scene('waving-hand', 'amber'),
   maintenance: scene('hammer-and-wrench', 'blue', 'gear'),

@@ -71,7 +71,14 @@ export const tour: Tour = [
     steps: [{ press: /176/ }, { see: 'payment.confirmMenu.send' }],
   },
   { route: 'LaiseeSummaryScreen', steps: [{ see: 'payment.sendLaisee.summary.title' }] },
-  { route: 'LaiseeSummaryScreen', name: 'opened', steps: [{ press: /Happy birthday/ }], reaches: 'LaiseeDetails' },
+  {
+    route: 'LaiseeDetails',
+    params: ({ bank, customerId }) => ({
+      activityId:
+        bank.state.activities.find((entry) => entry.customerId === customerId && 'laisee' in entry && entry.laisee)
+          ?.id ?? '',
+    }),
+  },
   { route: 'RequestPaymentFlow', name: 'note', steps: [{ see: 'payment.request.disclaimer.title' }] },
   { route: 'RequestPaymentFlow', steps: [{ press: 'common.gotIt' }, { press: /Daniel/ }] },
   { route: 'RequestPaymentFlow', name: 'details', params: request, steps: [{ press: 'common.gotIt' }] },
@@ -90,12 +97,6 @@ export const tour: Tour = [
       { see: 'payment.qrCode.own.share' },
     ],
     reaches: 'PaymentFlow',
-  },
-  {
-    route: 'PaymentFlow',
-    name: 'UnionPay in renminbi',
-    params: scanned('unionpay-open'),
-    steps: [{ fill: 'payment.inputDetails.amount', with: '100' }, { see: /100\.00/ }],
   },
   { route: 'PaymentFlow', name: 'bill code', params: scanned('bill'), steps: [{ see: /Brightway/ }] },
   { route: 'ApproveRequestFlow', params: approval, steps: [{ see: 'payment.inputDetails.review' }] },

@@ -14,7 +14,12 @@ export function TipChoices({ value, onChange }: { value: number; onChange: (perc
       <Text type="Label1LightGrey700" textAlign="center" mb="S">
         {t('payment.upiPayment.tip.title')}
       </Text>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.list}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.strip}
+        contentContainerStyle={styles.list}
+      >
         {TIP_PERCENTAGES.map((percentage) => (
           <Pressable
             key={percentage}
@@ -34,7 +39,8 @@ export function TipChoices({ value, onChange }: { value: number; onChange: (perc
 }
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 1, justifyContent: 'center', gap: Spacings.S, height: 44 },
+  strip: { marginHorizontal: -Spacings.L },
+  list: { flexGrow: 1, paddingHorizontal: Spacings.SM, justifyContent: 'center', gap: Spacings.S, height: 44 },
   item: {
     width: 85,
     alignItems: 'center',

@@ -1,15 +1,17 @@
 import '#/screens/payments/transfer/details/texts';
 import './texts';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Keyboard } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { HeadlineAmountInput } from '#/components/amount/HeadlineAmountInput';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { Text } from '#/designKit/text/Text';
+import { Theme } from '#/designKit/theme/Theme';
 import { SourceAccountCard } from '#/screens/payments/transfer/account/SourceAccountCard';
 import { usePaymentForm } from '#/screens/payments/transfer/details/usePaymentForm';
 import type { PaymentStepProps } from '#/screens/payments/transfer/flow/PaymentStepProps';
@@ -95,7 +97,13 @@ function UpiForm({ accounts, limits, prepared }: PaymentStepProps & { prepared: 
       };
 
   return (
-    <StepTemplate topContent={<UpiPaymentExchangeBanner {...quote} totals={totals} />} primaryBtn={next}>
+    <StepTemplate
+      topContent={<UpiPaymentExchangeBanner {...quote} totals={totals} />}
+      primaryBtn={next}
+      hasFooterShadow
+      footerStyle={styles.footer}
+      footerFallbackBackgroundColor={Colors.Primary.white}
+    >
       <UpiMerchantKeyValueFields identifier={prepared.merchantInfo} />
       <HeadlineAmountInput
         label={t('payment.inputDetails.amount')}
@@ -121,3 +129,7 @@ function UpiForm({ accounts, limits, prepared }: PaymentStepProps & { prepared: 
     </StepTemplate>
   );
 }
+
+const styles = StyleSheet.create({
+  footer: { borderTopLeftRadius: Theme.borderRadius.xl, borderTopRightRadius: Theme.borderRadius.xl },
+});

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { PaymentCurrency } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { Colors } from '#/designKit/colors/Colors';
-import { Icon } from '#/designKit/icon/Icon';
+import { Illustration } from '#/designKit/emptyState/Illustration';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { useDimensions } from '#/designKit/theme/useDimensions';
 import { QuoteTimer } from './QuoteTimer';
 import type { useRequestUpiFxQuote } from './useRequestUpiFxQuote';
 
@@ -17,6 +17,7 @@ type Props = Pick<ReturnType<typeof useRequestUpiFxQuote>, 'latestQuote' | 'cnyE
 /** Stands above the step's button. */
 export function UpiPaymentExchangeBanner({ latestQuote, cnyEquivalent, isRequesting, totals }: Props) {
   const t = useTranslation();
+  const side = useDimensions().selectOnScreenHeightSize({ LARGE: 80, MEDIUM: 80, SMALL: 40 });
 
   function describe() {
     if (!latestQuote) {
@@ -35,7 +36,7 @@ export function UpiPaymentExchangeBanner({ latestQuote, cnyEquivalent, isRequest
 
   return (
     <View style={styles.banner}>
-      <Icon name="currencies" size={Spacings.XL} color={Colors.Primary.brand} />
+      <Illustration imageType="exchangeRate" style={{ width: side, height: side }} />
       <View style={styles.texts}>
         <View style={styles.title}>
           <Text type="Label1MediumBlack">{title}</Text>

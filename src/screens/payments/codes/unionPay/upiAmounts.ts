@@ -2,7 +2,7 @@ import { Decimal } from 'decimal.js';
 import { PaymentCurrency } from '#/core/graphql/schema.generated';
 import type { UpiPaymentData } from '#/store/payments/PaymentData';
 
-export const TIP_PERCENTAGES = [0, 5, 10, 15, 20];
+export const TIP_PERCENTAGES = [0, 5, 10, 15];
 
 type Terms = Pick<UpiPaymentData, 'currency' | 'asksForTip' | 'tipAmount' | 'tipPercentage'>;
 

@@ -23,6 +23,6 @@ export function MenuModalLaiseeImage({ imageKey }: { imageKey: string }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row-reverse', justifyContent: 'center', marginBottom: Spacings.M },
+  row: { flexDirection: 'row-reverse', justifyContent: 'center', marginTop: Spacings.S, marginBottom: Spacings.M },
   cover: { width: 72, height: 120, marginHorizontal: -OVERLAP / 2, borderRadius: Theme.borderRadius.m },
 });

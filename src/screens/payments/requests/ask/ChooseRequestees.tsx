@@ -11,6 +11,7 @@ import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { Icon } from '#/designKit/icon/Icon';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { Text } from '#/designKit/text/Text';
 import { TextInput } from '#/designKit/textInput/TextInput';
@@ -39,7 +40,7 @@ export function ChooseRequestees({ payees }: { payees: readonly SavedPayee[] }) 
   const ownId = useTypedSelector((state) => state.auth.customerId);
   const { requestees, searchInput = '' } = useTypedSelector((state) => state.payments.requestPayment.data);
   const [text, setText] = useState(searchInput);
-  const { toggle, goOn, isLoading, errorModal } = useRequesteeChoice(() => setText(''));
+  const { toggle, goOn, isLoading, isAdding, errorModal } = useRequesteeChoice(() => setText(''));
   const frame = useRef<ComponentRef<typeof View>>(null);
   const keyboardOverlap = useKeyboardOverlap(frame);
   const frequent = useGetFrequentContactsWithFilterQuery({
@@ -68,16 +69,20 @@ export function ChooseRequestees({ payees }: { payees: readonly SavedPayee[] }) 
   return (
     <View ref={frame} style={[styles.step, { paddingBottom: keyboardOverlap }]}>
       <View style={styles.search}>
-        <TextInput
-          title={t('payment.chooseRequestees.search')}
-          value={text}
-          onChangeText={setText}
-          onSubmit={() => typed && toggle(typed)}
-          autoCorrect={false}
-          returnKeyType="done"
-        />
+        <BoxedFields>
+          <TextInput
+            title={t('payment.chooseRequestees.search')}
+            value={text}
+            onChangeText={setText}
+            onSubmit={() => typed && toggle(typed)}
+            autoCorrect={false}
+            returnKeyType="done"
+          />
+        </BoxedFields>
       </View>
-      {requestees.length > 0 && <SelectedTabs requestees={requestees} hasCloseIcon onPress={toggle} />}
+      {(requestees.length > 0 || isAdding) && (
+        <SelectedTabs requestees={requestees} isAdding={isAdding} hasCloseIcon onPress={toggle} />
+      )}
       <PhoneBookContactListComponent
         sections={sections}
         searchText={text}

@@ -8,6 +8,7 @@ import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Card } from '#/designKit/card/Card';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { useIsVisible, type Visibility } from '#/designKit/popupAlert/useIsVisible';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import {
@@ -69,14 +70,16 @@ export function InputRequestPaymentDetails({ requestLimit, confirmation, isSendi
         isDisabled={totalAmount <= 0}
         onPress={drawer.show}
       />
-      <TextInput
-        title={t('payment.request.description')}
-        value={description}
-        onChangeText={(text) => dispatch(setData('description', text))}
-        errorMessage={descriptionError}
-        maxLength={FPS_PAYMENT_MAX_DESCRIPTION_LENGTH}
-        returnKeyType="done"
-      />
+      <BoxedFields>
+        <TextInput
+          title={t('payment.request.description')}
+          value={description}
+          onChangeText={(text) => dispatch(setData('description', text))}
+          errorMessage={descriptionError}
+          maxLength={FPS_PAYMENT_MAX_DESCRIPTION_LENGTH}
+          returnKeyType="done"
+        />
+      </BoxedFields>
       <CustomizeRequests drawer={drawer} data={data} split={split} />
       <KeyValueMenuModal
         isVisible={confirmation.isVisible}

@@ -6,10 +6,14 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
+import { CircleLoadingSkeleton } from '#/designKit/skeleton/CircleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import type { Requestee } from '#/store/payments/Payee';
 import { getRequesteeName } from './requestees';
+
+const AVATAR_RADIUS = 22.5;
+const SKELETON_HEIGHT = 75;
 
 type CardProps = { name: string; hasCloseIcon?: boolean; description?: string };
 
@@ -39,7 +43,17 @@ function ContactCardItem({ name, hasCloseIcon, description }: CardProps) {
   );
 }
 
+function ContactCardItemSkeleton() {
+  return (
+    <View style={[styles.card, { height: SKELETON_HEIGHT }]}>
+      <CircleLoadingSkeleton radius={AVATAR_RADIUS} />
+    </View>
+  );
+}
+
 type Props = {
+  /** Somebody is being looked up. */
+  isAdding?: boolean;
   requestees: readonly Requestee[];
   onPress?: (requestee: Requestee) => void;
   hasCloseIcon?: boolean;
@@ -48,7 +62,7 @@ type Props = {
   centerAlignList?: boolean;
 };
 
-export function SelectedTabs({ requestees, onPress, hasCloseIcon, currency, centerAlignList }: Props) {
+export function SelectedTabs({ requestees, onPress, hasCloseIcon, currency, centerAlignList, isAdding }: Props) {
   return (
     <ScrollView
       horizontal
@@ -71,6 +85,7 @@ export function SelectedTabs({ requestees, onPress, hasCloseIcon, currency, cent
           </PressableOpacity>
         );
       })}
+      {isAdding && <ContactCardItemSkeleton />}
     </ScrollView>
   );
 }

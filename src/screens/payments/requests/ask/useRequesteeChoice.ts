@@ -25,6 +25,7 @@ export function useRequesteeChoice(onSelected: () => void) {
   const ownPhone = useGetCustomerFpsProxies().data?.customer.phoneNumber;
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const [running, setRunning] = useState(0);
+  const [isLeaving, setIsLeaving] = useState(false);
 
   const refuse = (reason: 'notKiv' | 'myself' | 'tooMany') =>
     openErrorAlert({
@@ -79,7 +80,11 @@ export function useRequesteeChoice(onSelected: () => void) {
 
   return {
     toggle,
-    goOn: (searchInput: string) => whileLoading(() => goOn(searchInput)),
+    goOn(searchInput: string) {
+      setIsLeaving(true);
+      return whileLoading(() => goOn(searchInput)).then(() => setIsLeaving(false));
+    },
+    isAdding: running > 0 && !isLeaving,
     isLoading: running > 0,
     errorModal: errorAlert,
   };

@@ -19,8 +19,8 @@ const texts = defineTexts({
     zh: '今日轉賬金額已達上限。',
   },
   'payment.amount.error.AMOUNT_EXCEEDS_ACCOUNT_BALANCE_WITH_FEE': {
-    en: 'This account has {balance}, which must cover any fee too.',
-    zh: '此戶口結餘為 {balance}，須足以支付金額及手續費。',
+    en: 'Not enough in this account: it has {balance} for the amount and any fee.',
+    zh: '此戶口結餘為 {balance}，不足以支付金額及任何手續費。',
   },
   'payment.amount.error.AMOUNT_EXCEEDS_CREDIT_LIMIT_WITH_FEE': {
     en: 'With the fee, this is over your available credit of {balance}.',
