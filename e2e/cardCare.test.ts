@@ -1,6 +1,7 @@
 import { expect } from 'playwright/test';
 import { button, see } from './support/controls.ts';
 import { openFromDrawer } from './support/drawer.ts';
+import { leaveAndReturn } from './support/foreground.ts';
 import { journey } from './support/phone.ts';
 
 journey(
@@ -52,7 +53,7 @@ journey(
 );
 
 journey(
-  'Ada approves an online purchase, and lets the next one run out',
+  'Ada approves an online purchase, one on her locked card, lets a third run out, and finds an alert on her return',
   { customer: 'ada', clock: true },
   async (phone) => {
     const { page, practice } = phone;
@@ -62,9 +63,23 @@ journey(
     await button(page, 'Done').click();
 
     await practice.scenario('ada', 'card-verification');
+    await practice.scenario('ada', 'card-blocked');
+    await button(page, 'Approve').click();
+    await see(page, 'Your card was declined');
+    await button(page, 'Done').click();
+
+    await practice.scenario('ada', 'card-verification');
     await see(page, 'Time left');
     await phone.passTime(121_000);
     await see(page, 'Time ran out');
+    await button(page, 'Done').click();
+
+    await practice.scenario('ada', 'fraud-alert');
+    await leaveAndReturn(page);
+    await button(page, 'No').click();
+    await button(page, 'Report and talk now').click();
+    await button(page, 'Close').click();
+    await see(page, 'Order a new card');
   },
 );
 

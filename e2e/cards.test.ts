@@ -1,21 +1,27 @@
 import assert from 'node:assert/strict';
 import { expect } from '@playwright/test';
 import { isPinOf } from '../bank/cards/activation.ts';
-import { mainCardOf } from '../bank/cards/cards.ts';
+import { latestCardOf, mainCardOf } from '../bank/cards/cards.ts';
 import { ACTIVATION_CODE } from '../bank/cards/seed.ts';
 import { CAST, type CastName } from '../bank/customer/cast.ts';
 import { button, press, see } from './support/controls.ts';
 import { openFromDrawer } from './support/drawer.ts';
 import { journey, type Phone } from './support/phone.ts';
+import { cancelStepUp, passStepUpBySms } from './support/stepUp.ts';
 
 const PIN = '739154';
 
 const cardOf = ({ bank }: Phone, name: CastName) => mainCardOf(bank, CAST[name].id) ?? assert.fail('No card');
 const grouped = (pan: string) => pan.replace(/(\d{4})(?=\d)/g, '$1 ');
 
-async function choosePin({ page }: Phone) {
+async function typePin({ page }: Phone) {
   await page.getByLabel('Enter PIN', { exact: true }).fill(PIN);
   await page.getByLabel('Enter PIN again', { exact: true }).fill(PIN);
+}
+
+async function choosePin(phone: Phone) {
+  const { page } = phone;
+  await typePin(phone);
   await button(page, 'Activate card').click();
   await see(page, 'Your card is ready to use');
   await button(page, 'Done').click();
@@ -113,6 +119,9 @@ journey(
     await see(page, 'Your card is in Google Pay on this phone.');
     assert.equal(card.walletTokens.length, 1);
 
+    for (const operation of ['UnblockCard', 'SetCardFallback', 'SwitchAccountLinkage']) {
+      await practice.addFault({ kind: 'lost', operation, times: 1 });
+    }
     await button(page, 'Lock').click();
     await button(page, 'Lock card').click();
     await see(page, 'Your card is locked');
@@ -140,5 +149,80 @@ journey(
     await press(page, 'Spend from');
     await see(page, 'Spend with Kiv Credit');
     assert.equal(card.linkedAccountType, 'MAIN');
+  },
+);
+
+journey(
+  'with the older screens and an Apple wallet, Ada changes her PIN, orders a card and activates it from its letter',
+  {
+    customer: 'ada',
+    async prepare({ practice, context }) {
+      await context.addInitScript(() => localStorage.setItem('walletPlatform', 'ios'));
+      for (const flag of [
+        'card_processor_v2',
+        'kiv_plus_card_replacement',
+        'manual_card_renewal',
+        'wallet_token_status_update',
+      ]) {
+        await practice.scenario('ada', `flag:${flag}`);
+      }
+    },
+  },
+  async (phone) => {
+    const { page, practice, bank } = phone;
+    const old = cardOf(phone, 'ada');
+    const next = async (title: string) => {
+      await button(page, 'Next').click();
+      await see(page, title);
+    };
+
+    await openFromDrawer(page, 'Kiv card');
+    await press(page, 'Card settings');
+    await see(page, grouped(old.secrets.pan));
+    await button(page, 'Add to Apple Pay').click();
+    await button(page, 'Add').click();
+    await see(page, 'Your card is in Apple Pay on this phone.');
+
+    await press(page, 'Change PIN');
+    await typePin(phone);
+    await button(page, 'Save PIN').click();
+    await cancelStepUp(phone);
+    assert.ok(!isPinOf(old, PIN));
+    await button(page, 'Save PIN').click();
+    await passStepUpBySms(phone);
+    await see(page, 'Your card PIN has been changed');
+    assert.ok(isPinOf(old, PIN));
+
+    async function order(nameOrder: RegExp) {
+      await page.getByRole('checkbox', { name: nameOrder }).click();
+      await next('This one’s on us');
+      await next('We’ll send it to this address');
+      await next('Before you order');
+      await button(page, 'Review order').click();
+      await button(page, 'Confirm').click();
+    }
+
+    // The first order fails after the bank has stored its name order.
+    await button(page, 'Replace').click();
+    await page.getByRole('checkbox', { name: /stolen/ }).click();
+    await next('How should we print your name?');
+    await practice.addFault({ kind: 'code', operation: 'ReplaceCard', code: 'FORBIDDEN', times: 1 });
+    await order(/Given name first/);
+    await button(page, 'OK').click();
+    await button(page, 'Back').click();
+    await see(page, 'We’ll send it to this address');
+    await button(page, 'Back').click();
+    await order(/Surname first/);
+    await see(page, 'Your new card is ordered');
+    await button(page, 'Done').click();
+    const card = latestCardOf(bank, CAST.ada.id) ?? assert.fail();
+    assert.equal(card.embossName, old.embossName);
+
+    const letter = (await practice.inbox()).find(({ channel }) => channel === 'letter');
+    await press(page, 'Activate card');
+    await page.getByLabel('Activation code').fill(letter?.code ?? '');
+    await button(page, 'Next').click();
+    await choosePin(phone);
+    await see(page, grouped(card.secrets.pan));
   },
 );

@@ -7,7 +7,8 @@ import { CAST, type CastName } from '../customer/cast.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { openFraudCase } from './alerts/fraudCases.ts';
 import { requestVerification } from './alerts/verifications.ts';
-import { blockCard, cardsOf, ownCard } from './cards.ts';
+import { blockCard, cardsOf, latestCardOf, ownCard } from './cards.ts';
+import { type SpendKind, spend } from './spend.ts';
 
 const REPLACE = 'mutation ($input: ReplaceCardInput!) { replaceCard(input: $input) { newCardId } }';
 const REVIEW = 'mutation ($input: FraudCaseAnswerInput!) { updateFraudCaseStatus(input: $input) }';
@@ -66,13 +67,23 @@ test('a fee that is not covered changes nothing, and a renewal is free but no up
   );
 });
 
-test('a renewed card is made when the deadline has passed', async (t) => {
+test('a renewed card is made after the deadline, works online, and asks to be activated when it has arrived', async (t) => {
   const { bank, practice } = await start(t);
   await practice.advanceClock({ days: 8 });
   assert.deepEqual(
     cardsOf(bank, CAST.grace.id).map((card) => card.createdByAction),
     ['ONBOARDING', 'RENEWAL'],
   );
+
+  const card = latestCardOf(bank, CAST.grace.id) ?? assert.fail();
+  const pay = (kind: SpendKind) => spend(bank, card, { kind, amount: '1', merchant: 'Shop' }).declined;
+  assert.deepEqual([pay('online'), pay('purchase')], [undefined, 'notActivated']);
+
+  const reminders = () =>
+    bank.state.notifications.filter(({ messageCode }) => messageCode === 'CARD_ACTIVATION').length;
+  assert.equal(reminders(), 0);
+  await practice.advanceClock({ days: 11 });
+  assert.equal(reminders(), 1);
 });
 
 test('a fraud answer lifts only the bank’s own lock, and a report is final', async (t) => {

@@ -39,6 +39,8 @@ export interface Card {
   estimatedRenewalCardDeliveryEndDate: string | null;
   digitalActivationStatus: DigitalActivationStatus;
   activatedAt: string | null;
+  /** When it should have arrived. Gone once that has passed. */
+  activationReminderAt?: string;
   blockId: string | null;
   /** Blocked for good. */
   isRetired: boolean;

@@ -1,7 +1,9 @@
 import type { Domain, Scenario } from '../frame/domain.ts';
 import { DAY, later } from '../frame/time.ts';
-import { blockCard, type CardOrder, issueCard, mainCardOf } from './cards.ts';
+import { blockCard, type CardOrder, mainCardOf } from './cards.ts';
 import { content } from './content.ts';
+import { dueActivationReminders, postCard } from './delivery.ts';
+import { notifyDeviceWaits } from './notifications.ts';
 import { resolvers } from './resolvers.ts';
 import { ACTIVATION_CODE, seedCards } from './seed.ts';
 import { requestProvisioning } from './walletDevices.ts';
@@ -13,7 +15,7 @@ const newCard = (name: string, state: string, daysAgo: number, order: CardOrder 
   description: `A new card is ${state}. Its activation code is ${ACTIVATION_CODE}.`,
   apply(bank, customer) {
     const createdAt = later(bank.clock.now(), -daysAgo * DAY);
-    issueCard(bank, customer, { createdAt, activationCode: ACTIVATION_CODE, ...order });
+    postCard(bank, customer, { createdAt, activationCode: ACTIVATION_CODE, ...order });
   },
 });
 
@@ -24,6 +26,7 @@ export const cards: Domain = {
   resolvers,
   content,
   routes: [tokenRoute],
+  dueWork: dueActivationReminders,
   scenarios: [
     newCard('card-in-preparation', 'being made', 0),
     newCard('card-mailed', 'in the post', 1, { preparationDays: 0 }),
@@ -41,7 +44,11 @@ export const cards: Domain = {
       name: 'wallet-device',
       group: 'Cards',
       description: 'A new phone asks to add the card, if there is one, to its wallet.',
-      apply: (bank, { id }) => requestProvisioning(bank, id, 'New phone'),
+      apply(bank, { id }) {
+        if (!mainCardOf(bank, id)) return;
+        requestProvisioning(bank, id, 'New phone');
+        notifyDeviceWaits(bank, id, 'New phone');
+      },
     },
   ],
 };

@@ -11,6 +11,10 @@ declare module '../notifications/notify.ts' {
     INSUFFICIENT_ALL_CARD_PURCHASE_DAILY_LIMIT: NoData;
     INSUFFICIENT_NON_RECURRING_CNP_DAILY_LIMIT: NoData;
     TRANSACTION_DECLINED_INSUFFICIENT_FUNDS: NoData;
+    CARD_ACTIVATION: NoData;
+    WALLET_VERIFICATION_REQUIRED: NoData;
+    WALLET_VERIFICATION_APPROVE: NoData;
+    WALLET_VERIFICATION_REJECT: NoData;
   }
 }
 
@@ -76,3 +80,37 @@ export function notifyDeclined(bank: Bank, card: Card, transaction: Transaction,
   if ('code' in decline) notify(bank, card.customerId, decline.code, { ...message, data: {} });
   else notify(bank, card.customerId, 'AUTHORIZED_CARD_TRANSACTION', { ...message, data: { transactionId } });
 }
+
+export const notifyCardArrived = (bank: Bank, { customerId, last4 }: Card) =>
+  notify(bank, customerId, 'CARD_ACTIVATION', {
+    title: { en: 'Has your new card arrived?', zh: '收到新卡了嗎？' },
+    body: {
+      en: `Activate your card ending ${last4} with the code on its letter.`,
+      zh: `請以信件上的啟動碼，啟動尾號 ${last4} 的卡。`,
+    },
+    data: {},
+  });
+
+export const notifyDeviceWaits = (bank: Bank, customerId: string, device: string) =>
+  notify(bank, customerId, 'WALLET_VERIFICATION_REQUIRED', {
+    title: { en: 'Is this your device?', zh: '這是你的裝置嗎？' },
+    body: { en: `${device} wants to add your card to its wallet.`, zh: `${device} 要求將你的卡加入手機錢包。` },
+    data: {},
+  });
+
+export const notifyDeviceApproved = (bank: Bank, customerId: string, device: string) =>
+  notify(bank, customerId, 'WALLET_VERIFICATION_APPROVE', {
+    title: { en: 'Device approved', zh: '已批准裝置' },
+    body: { en: `${device} can now pay with your card.`, zh: `${device} 現可使用你的卡付款。` },
+    data: {},
+  });
+
+export const notifyDeviceRejected = (bank: Bank, customerId: string, device: string) =>
+  notify(bank, customerId, 'WALLET_VERIFICATION_REJECT', {
+    title: { en: 'Device refused', zh: '已拒絕裝置' },
+    body: {
+      en: `${device} can’t use your card. If somebody else has its details, lock the card.`,
+      zh: `${device} 不能使用你的卡。如懷疑卡資料外洩，請鎖定你的卡。`,
+    },
+    data: {},
+  });

@@ -7,6 +7,7 @@ import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import type { Bank } from '../frame/bank.ts';
 import { type LimitCategory, remainingToday, spendLimits } from '../payments/limits/limits.ts';
 import type { Card } from './cards.ts';
+import { CARD_FEES } from './fees.ts';
 import { type DeclineReason, notifyDeclined, notifyRefunded, notifySpent } from './notifications.ts';
 
 export const SPEND_KINDS = ['purchase', 'online', 'withdrawal', 'overseasWithdrawal'] as const;
@@ -43,7 +44,8 @@ function limitsThatCount(kind: SpendKind, { isCredit }: Source): [LimitCategory,
 function findDecline(bank: Bank, card: Card, { kind, amount }: SpendOrder, source: Source): DeclineReason | undefined {
   if (card.blockId) return 'blocked';
   if (!mayMoveMoney(bank, card.customerId)) return 'detailsUnconfirmed';
-  if (!card.activatedAt) return 'notActivated';
+  const worksOnline = kind === 'online' && card.digitalActivationStatus === 'COMPLETED';
+  if (!card.activatedAt && !worksOnline) return 'notActivated';
   const [, overLimit] =
     limitsThatCount(kind, source).find(([limit]) => remainingToday(bank, card.customerId, limit).lt(amount)) ?? [];
   return overLimit ?? (source.canPay ? undefined : 'funds');
@@ -66,7 +68,8 @@ function describe({ customerId }: Card, { kind, merchant }: SpendOrder): Descrip
 /** The card is presented. A decline moves nothing, but shows in the history as well. */
 export function spend(bank: Bank, card: Card, order: SpendOrder): SpendOutcome {
   const { kind, amount } = order;
-  const source = sourceOf(bank, card, amount);
+  const fee = kind === 'overseasWithdrawal' ? CARD_FEES.overseasWithdrawal : undefined;
+  const source = sourceOf(bank, card, Decimal.add(amount, fee ?? 0).toFixed());
   const to = isCash(kind) ? BankAccounts.otherBanks : BankAccounts.merchants;
   const transfer = { from: source.accountId, to, unit: 'HKD', amount } as const;
 
@@ -77,7 +80,22 @@ export function spend(bank: Bank, card: Card, order: SpendOrder): SpendOutcome {
     return { transactionId, declined };
   }
 
-  const transactionId = book(bank, transfer, describe(card, order)).originalId;
+  const { id: relatedActivityId, originalId: transactionId } = book(bank, transfer, describe(card, order));
+  if (fee) {
+    book(
+      bank,
+      { ...transfer, to: BankAccounts.fees, amount: fee },
+      {
+        __typename: 'ActivityFeeTransaction',
+        customerId: card.customerId,
+        movement: 'DEBIT',
+        category: 'FeesCharges',
+        activityFeeType: 'CASH_WITHDRAWAL',
+        activityFeeOrigin: 'OVERSEAS',
+        relatedActivityId,
+      },
+    );
+  }
   const categories = limitsThatCount(kind, source).map(([limit]) => limit);
   spendLimits(bank, { id: transactionId, customerId: card.customerId, categories, amountInHkd: amount });
   notifySpent(bank, card, { ...order, transactionId });

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import { type Card, mainCardOf } from './cards.ts';
+import { notifyDeviceApproved, notifyDeviceRejected } from './notifications.ts';
 
 declare module '../frame/events.ts' {
   interface EventPayloads {
@@ -30,6 +31,9 @@ export function answerWalletVerification(bank: Bank, customerId: string, input: 
   const device = card?.walletDevices.find(({ id }) => id === input.deviceId);
   if (!card || !device) throw forbidden('device');
 
-  device.status = input.isApproved && device.status !== 'REJECTED' ? 'APPROVED' : 'REJECTED';
+  const status = input.isApproved && device.status !== 'REJECTED' ? 'APPROVED' : 'REJECTED';
+  const tell = status === 'APPROVED' ? notifyDeviceApproved : notifyDeviceRejected;
+  if (status !== device.status) tell(bank, customerId, device.deviceName);
+  device.status = status;
   return { isApproved: device.status === 'APPROVED', hasMoreDevices: pendingDevicesOf(card).length > 0 };
 }

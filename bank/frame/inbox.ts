@@ -3,12 +3,12 @@ import type { Bank } from './bank.ts';
 export interface Message {
   readonly id: number;
   readonly sentAt: string;
-  readonly channel: 'sms' | 'email' | 'push' | 'call';
-  /** A phone number such as "+852 55500101", an e-mail address or a push token. */
+  readonly channel: 'sms' | 'email' | 'push' | 'call' | 'letter';
+  /** A phone number such as "+852 55500101", an e-mail address, a push token or the name on a letter. */
   readonly to: string;
   readonly customerId: string | null;
   readonly text: string;
-  /** The one-time code that the text holds. */
+  /** The one-time or activation code that the text holds. */
   readonly code?: string;
   /** What a push hands to the app. */
   readonly data?: Readonly<Record<string, string>>;

@@ -52,7 +52,9 @@ export function createPracticeClient(bankUrl: string, send: typeof fetch = fetch
     inbox,
     /** The newest one-time code, for one phone number ("+852 55500101") or e-mail address if given. */
     async latestCode(to?: string): Promise<string> {
-      const found = (await inbox()).find((message) => message.code && (!to || message.to === to));
+      const found = (await inbox()).find(
+        (message) => message.code && message.channel !== 'letter' && (!to || message.to === to),
+      );
       if (!found?.code) throw new Error(`No code has been sent to ${to ?? 'anybody'}.`);
       return found.code;
     },

@@ -98,7 +98,7 @@ export function wordmark(color: string, { ground }: { ground?: string } = {}): P
 
 /** The label of a phone's wallet, on a button's ground or alone. */
 export function walletMark(words: string, width: number, height: number, ground?: string): Picture {
-  const size = Math.min(height * 0.62, (width * 1.3) / words.length);
+  const size = Math.min(height * 0.62, (width * 1.1) / words.length);
   return {
     width,
     height,

@@ -23,7 +23,11 @@ type Announcement = Record<
   string
 >;
 
-type Verification = Announcement & { readonly cardId: string; answer: 'APPROVED' | 'REJECTED' | null };
+type Verification = Announcement & {
+  readonly cardId: string;
+  answer: 'APPROVED' | 'REJECTED' | null;
+  isDeclined: boolean;
+};
 
 declare module '../../frame/domain.ts' {
   interface BankState {
@@ -60,7 +64,7 @@ export function requestVerification(bank: Bank, card: Card, merchantName: string
     transactionTimestamp: now.toISOString(),
     validUntil: later(now, TIME_TO_ANSWER),
   };
-  bank.state.cardVerifications.push({ ...data, cardId: card.id, answer: null });
+  bank.state.cardVerifications.push({ ...data, cardId: card.id, answer: null, isDeclined: false });
   bank.publish(card.customerId, 'InitiateActionVerificationEvent', data);
   notify(bank, card.customerId, 'RDX_VERIFICATION', {
     title: { en: 'Approve your online purchase', zh: '請確認網上交易' },
@@ -91,7 +95,10 @@ export function answerVerification(bank: Bank, verification: Verification, appro
   if (describeVerification(bank, verification).status === 'PENDING') {
     verification.answer = approve ? 'APPROVED' : 'REJECTED';
     const { customerId, cardId, merchantName: merchant, parsedTransactionAmount: amount } = verification;
-    if (approve) spend(bank, ownCard(bank, customerId, cardId), { kind: 'online', merchant, amount });
+    const outcome = approve
+      ? spend(bank, ownCard(bank, customerId, cardId), { kind: 'online', merchant, amount })
+      : null;
+    verification.isDeclined = outcome?.declined !== undefined;
   }
   return describeVerification(bank, verification);
 }

@@ -4,7 +4,7 @@ import { currentCustomer } from '../../customer/customer.ts';
 import type { Context, Domain, Resolvers } from '../../frame/domain.ts';
 import { mainCardOf, ownCard } from '../cards.ts';
 import { refusal } from '../refusal.ts';
-import { notifyAddressWanted, remindToRenew } from './notifications.ts';
+import { notifyAddressWanted, offerUpgrade, remindToRenew } from './notifications.ts';
 import { dueRenewals, openRenewal, openRenewalOf, renewalNotices } from './renewals.ts';
 import { namesOf, optionsOf, replaceCard } from './replacements.ts';
 
@@ -71,6 +71,12 @@ export const cardReplacement: Domain = {
         remindToRenew(bank, id);
         notifyAddressWanted(bank, id);
       },
+    },
+    {
+      name: 'card-upgrade',
+      group: 'Cards',
+      description: 'The bank offers a metal card.',
+      apply: (bank, { id }) => void offerUpgrade(bank, id),
     },
     {
       name: 'card-replacement-interrupted',

@@ -6,6 +6,7 @@ type NoData = Record<string, never>;
 declare module '../../notifications/notify.ts' {
   interface NotificationData {
     CARD_DELIVERY: NoData;
+    CARD_UPGRADE: NoData;
     CARD_RENEWAL_ADDRESS_CONFIRMATION: NoData;
     CARD_MANUAL_RENEWAL_REMINDER: NoData;
   }
@@ -30,5 +31,12 @@ export const notifyCardOrdered = (bank: Bank, customerId: string) =>
   notify(bank, customerId, 'CARD_DELIVERY', {
     title: { en: 'We’re making your new card', zh: '我們正在製作你的新卡' },
     body: { en: 'Follow its delivery in the app.', zh: '你可在 App 內查看派送進度。' },
+    data: {},
+  });
+
+export const offerUpgrade = (bank: Bank, customerId: string) =>
+  notify(bank, customerId, 'CARD_UPGRADE', {
+    title: { en: 'Upgrade to metal', zh: '升級至金屬卡' },
+    body: { en: 'You can swap your card for a metal one.', zh: '你可將你的卡換成金屬卡。' },
     data: {},
   });

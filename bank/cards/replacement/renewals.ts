@@ -4,7 +4,8 @@ import type { Customer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { addDays, addMonths, firstOfMonth, later, startOfDay } from '../../frame/time.ts';
-import { type CardOrder, issueCard, mainCardOf, monthAndYear } from '../cards.ts';
+import { type CardOrder, mainCardOf, monthAndYear } from '../cards.ts';
+import { postCard } from '../delivery.ts';
 import { CONFIRM_ADDRESS, notifyCardOrdered } from './notifications.ts';
 
 interface Renewal {
@@ -55,7 +56,7 @@ export function openRenewal(bank: Bank, customerId: string): void {
   });
 }
 
-/** After the deadline the new card goes to the address on file, confirmed or not. */
+/** After the deadline the new card goes to the address on file, confirmed or not. It works online at once. */
 export function* dueRenewals(bank: Bank): Iterable<DueWork> {
   for (const { cardId, customerId, addressConfirmationDeadline } of bank.state.cardRenewals) {
     yield {
@@ -64,7 +65,7 @@ export function* dueRenewals(bank: Bank): Iterable<DueWork> {
         closeRenewal(bank, cardId);
         const customer = bank.state.customers[customerId];
         if (!customer) return;
-        issueCard(bank, customer, renewalOrder(bank));
+        postCard(bank, customer, { ...renewalOrder(bank), digitalActivationStatus: 'COMPLETED' });
         notifyCardOrdered(bank, customerId);
       },
     };

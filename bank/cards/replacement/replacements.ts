@@ -8,7 +8,9 @@ import type { Bank } from '../../frame/bank.ts';
 import type { ReplaceCardInput } from '../../frame/schema.generated.ts';
 import { dayOf } from '../../frame/time.ts';
 import { membershipsOf } from '../../rewards/memberships.ts';
-import { type Card, cardsOf, issueCard, ownCard, retireCard } from '../cards.ts';
+import { type Card, cardsOf, ownCard, retireCard } from '../cards.ts';
+import { postCard } from '../delivery.ts';
+import { CARD_FEES } from '../fees.ts';
 import { refusal } from '../refusal.ts';
 import { notifyCardOrdered } from './notifications.ts';
 import { closeRenewal, openRenewalOf, renewalOrder } from './renewals.ts';
@@ -28,8 +30,6 @@ declare module '../../frame/domain.ts' {
   }
 }
 
-const FEES = { plastic: '50', metal: '300' };
-
 export function namesOf({ firstName, lastName, preferences }: Customer) {
   const surnameFirst = `${lastName} ${firstName}`.toUpperCase();
   const givenNameFirst = `${firstName} ${lastName}`.toUpperCase();
@@ -43,12 +43,12 @@ export function optionsOf(bank: Bank, card: Card) {
   const movesToPlastic = isMetal(card) && customerFlags(bank, card.customerId).metal_card_replacement_to_plastic_card;
   const plastic = {
     cardType: 'PLASTIC_CARD',
-    fee: FEES.plastic,
+    fee: CARD_FEES.plastic,
     isWaived: movesToPlastic || !cards.some(({ createdByAction }) => createdByAction === 'REPLACEMENT'),
   } as const;
   const metal = {
     cardType: 'METAL_CARD_V2',
-    fee: FEES.metal,
+    fee: CARD_FEES.metal,
     isWaived: membershipsOf(bank, card.customerId).kivPlusPlan !== undefined && !cards.some(isMetal),
   } as const;
   return isMetal(card) && !movesToPlastic ? [metal, plastic] : [plastic, metal];
@@ -84,7 +84,7 @@ export function replaceCard(bank: Bank, customer: Customer, input: ReplaceCardIn
 
   if (!isRenewal && !option.isWaived) chargeFee(bank, customer.id, option.fee);
   const names = namesOf(customer);
-  const { id: newCardId, expiry } = issueCard(bank, customer, {
+  const { id: newCardId, expiry } = postCard(bank, customer, {
     productRef: isRenewal ? card.productRef : option.cardType,
     embossName: names.namePreference === 'SURNAME_FIRST' ? names.surnameFirst : names.givenNameFirst,
     ...(isRenewal ? { ...renewalOrder(bank), isRenewManually: true } : { createdByAction: 'REPLACEMENT' }),

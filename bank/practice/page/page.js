@@ -10,7 +10,7 @@ const CLOCK_STEPS = {
   '31 days': { days: 31 },
   '1 year': { days: 365 },
 };
-const CHANNELS = { sms: 'SMS', email: 'E-mail', push: 'Push', call: 'Video call' };
+const CHANNELS = { sms: 'SMS', email: 'E-mail', push: 'Push', call: 'Video call', letter: 'Letter' };
 const PURPOSES = { rebinding: 'link a new phone', forgotPasscode: 'reset the passcode', stepUp: 'confirm an action' };
 
 const inHongKong = (options) => new Intl.DateTimeFormat('en-GB', { timeZone: 'Asia/Hong_Kong', ...options });
@@ -156,7 +156,8 @@ function deliverPushButton(text, data) {
 }
 
 function inboxRows(messages) {
-  if (messages.length === 0) return [row('Nothing yet', 'One-time codes and pushes appear here as they are sent.')];
+  if (messages.length === 0)
+    return [row('Nothing yet', 'One-time codes, letters and pushes appear here as they are sent.')];
   return messages.map(({ channel, to, text, code, data, sentAt }) => {
     const onclick = () => act(() => navigator.clipboard.writeText(code), 'Copied.');
     const receiver = channel === 'push' ? '' : ` to ${to}`;

@@ -1,14 +1,33 @@
+import { Decimal } from 'decimal.js';
+import type { Activity } from '../../activities/activities.ts';
+import { CARD_FEES } from '../../cards/fees.ts';
 import type { Wording } from '../../content/DomainContent.ts';
+import type { ActivityFeeOrigin, ActivityFeeType } from '../../frame/schema.generated.ts';
+
+type Fee = { amount: string; activityFeeType: ActivityFeeType; activityFeeOrigin?: ActivityFeeOrigin };
 
 export interface FeeWaiver {
   readonly id: string;
   readonly title: Wording;
   readonly fee: Wording;
-  readonly target: string;
+  /** The fee in a record, if it is one that the campaign gives back. */
+  readonly feeIn: (activity: Activity) => Fee | undefined;
+  /** In Hong Kong dollars. */
+  readonly target: number;
   /** A name from `@iconify-json/fluent-emoji-flat`. */
   readonly picture: string;
   /** From the day of the seed to the campaign's last day. */
   readonly daysLeft: number;
+}
+
+const feeWhere = (isWaived: (fee: Fee) => boolean) => (activity: Activity) =>
+  activity.__typename === 'ActivityFeeTransaction' && isWaived(activity) ? activity : undefined;
+
+/** It has no record of its own, but is part of the purchase. */
+function foreignFeeIn(activity: Activity): Fee | undefined {
+  if (activity.__typename !== 'ActivityMerchantCardTransaction' || !activity.crossBorderFeeRate) return undefined;
+  const { amount, crossBorderFeeRate: rate } = activity;
+  return { amount: Decimal.mul(amount, rate).div(Decimal.add(1, rate)).toFixed(2), activityFeeType: 'UNKNOWN' };
 }
 
 export const FEE_WAIVERS: readonly FeeWaiver[] = [
@@ -16,7 +35,8 @@ export const FEE_WAIVERS: readonly FeeWaiver[] = [
     id: 'waiver-overseas',
     title: { en: 'Spend abroad, fee-free', zh: '海外簽賬免手續費' },
     fee: { en: 'foreign transaction fees', zh: '外幣交易手續費' },
-    target: '6,000',
+    feeIn: foreignFeeIn,
+    target: 6000,
     picture: 'airplane',
     daysLeft: 12,
   },
@@ -24,7 +44,8 @@ export const FEE_WAIVERS: readonly FeeWaiver[] = [
     id: 'waiver-cash',
     title: { en: 'Free cash withdrawals overseas', zh: '海外提款免手續費' },
     fee: { en: 'overseas withdrawal fees', zh: '海外提款手續費' },
-    target: '3,000',
+    feeIn: feeWhere((fee) => fee.activityFeeType === 'CASH_WITHDRAWAL' && fee.activityFeeOrigin === 'OVERSEAS'),
+    target: 3000,
     picture: 'dollar-banknote',
     daysLeft: 1,
   },
@@ -32,7 +53,8 @@ export const FEE_WAIVERS: readonly FeeWaiver[] = [
     id: 'waiver-metal',
     title: { en: 'A metal card, on us', zh: '金屬卡費用全免' },
     fee: { en: 'metal card fee', zh: '金屬卡費用' },
-    target: '20,000',
+    feeIn: feeWhere((fee) => fee.activityFeeType === 'CARD_REPLACEMENT' && fee.amount === CARD_FEES.metal),
+    target: 20_000,
     picture: 'gem-stone',
     daysLeft: 0,
   },
@@ -40,7 +62,8 @@ export const FEE_WAIVERS: readonly FeeWaiver[] = [
     id: 'waiver-advance',
     title: { en: 'No cash advance fee', zh: '現金透支免手續費' },
     fee: { en: 'cash advance fees', zh: '現金透支手續費' },
-    target: '8,000',
+    feeIn: feeWhere((fee) => fee.activityFeeType === 'CASH_ADVANCE'),
+    target: 8000,
     picture: 'money-bag',
     daysLeft: -3,
   },
@@ -49,6 +72,7 @@ export const FEE_WAIVERS: readonly FeeWaiver[] = [
 /** The texts of a campaign's page, by slug without the campaign's id. */
 export function sectionsOf({ title, fee, target, picture }: FeeWaiver, origin: string): Record<string, Wording> {
   const address = (path: string) => ({ en: origin + path, zh: origin + path });
+  const spend = target.toLocaleString('en', { minimumFractionDigits: 2 });
   return {
     'cards.rewards.feeWaiver.title': title,
     'cards.rewards.feeWaiver.description': {
@@ -70,7 +94,7 @@ export function sectionsOf({ title, fee, target, picture }: FeeWaiver, origin: s
       en: `Reach the target, and we refund the ${fee.en} of the period.`,
       zh: `達到目標後，我們會退還推廣期內的${fee.zh}。`,
     },
-    'cards.feeWaiverCampaign.details.targetSpend.title': { en: `Spend HKD ${target}`, zh: `簽賬滿 ${target} 港元` },
+    'cards.feeWaiverCampaign.details.targetSpend.title': { en: `Spend ${spend} HKD`, zh: `簽賬滿 ${spend} HKD` },
     'cards.feeWaiverCampaign.details.targetSpend.description': {
       en: 'In shops and online. Cash and transfers don’t count.',
       zh: '適用於實體店及網上簽賬，不包括提款及轉賬。',

@@ -6,11 +6,11 @@ import type { Bank } from '../../frame/bank.ts';
 import type { Domain } from '../../frame/domain.ts';
 import { addDays, startOfDay } from '../../frame/time.ts';
 import { FEE_WAIVERS, sectionsOf } from './campaigns.ts';
+import { type Campaign, dueRefunds } from './refunds.ts';
 
 declare module '../../frame/domain.ts' {
   interface BankState {
-    /** A campaign ends as the day after its last begins. */
-    feeWaivers: { id: string; campaignStartsAt: string; campaignEndsAt: string; customerIds: string[] }[];
+    feeWaivers: Campaign[];
   }
 }
 
@@ -28,16 +28,18 @@ export const feeWaivers: Domain = {
       id,
       campaignStartsAt: startOfDay(addDays(clock.today(), daysLeft + 1 - DAYS_OF_A_CAMPAIGN)),
       campaignEndsAt: startOfDay(addDays(clock.today(), daysLeft + 1)),
-      customerIds: id === 'waiver-cash' ? [CAST.ada.id] : [],
+      joinedAt: Object.fromEntries(id === 'waiver-cash' ? [[CAST.ada.id, clock.now().toISOString()]] : []),
+      isSettled: daysLeft < 0,
     }));
   },
+  dueWork: dueRefunds,
   resolvers: {
     Query: {
       getPromoCampaignById: (_, { campaignId }, { bank }) => findCampaign(bank, campaignId),
       getCustomerRewardCampaigns(_, { filter }, context) {
         const { id } = currentCustomer(context);
         return context.bank.state.feeWaivers.filter((campaign) => {
-          const isEnrolled = campaign.customerIds.includes(id);
+          const isEnrolled = id in campaign.joinedAt;
           return (
             (filter.enrolled ?? isEnrolled) === isEnrolled && !(filter.activeOnly && hasEnded(context.bank, campaign))
           );
@@ -58,9 +60,9 @@ export const feeWaivers: Domain = {
       enrollPromoCampaign(_, { campaignId }, context) {
         const { id } = currentCustomer(context);
         const campaign = findCampaign(context.bank, campaignId);
-        if (campaign?.customerIds.includes(id)) return campaign;
+        if (campaign?.joinedAt[id]) return campaign;
         if (!campaign || hasEnded(context.bank, campaign)) throw invalidInput('The campaign is not open.');
-        campaign.customerIds.push(id);
+        campaign.joinedAt[id] = context.bank.clock.now().toISOString();
         return campaign;
       },
     },

@@ -28,7 +28,7 @@ export const tour: Tour = [
   {
     route: 'CardDeliveryStatus',
     customer: 'ben',
-    params: { cardId: 'card-ben', deliveryStatus: 'DELIVERED', estimatedDeliveryTime },
+    params: { cardId: 'card-ben', deliveryStatus: 'MAILED', estimatedDeliveryTime },
   },
   { route: 'CardActivation', customer: 'ben', params: { cardId: 'card-ben', sourceScreen: 'Dashboard' } },
   { route: 'CardActivationSuccess', customer: 'ben', params: { sourceScreen: 'Dashboard' } },

@@ -53,6 +53,8 @@ export type UserInputTemplateProps = Pick<
   footerChildrenContainerStyle?: StyleProp<ViewStyle>;
   footerButtonContainerStyle?: StyleProp<ViewStyle>;
   footerFallbackBackgroundColor?: string;
+  /** In place of the ground's page colour. */
+  backgroundColor?: string;
   /** Returns what stands in the footer's place. */
   renderFooterWrapper?: (options: FooterWrapperOptions) => ReactNode;
   testID?: string;
@@ -92,7 +94,9 @@ function Footer({
       contentContainerStyle={page.footerContentContainerStyle}
       childrenContainerStyle={page.footerChildrenContainerStyle}
       buttonContainerStyle={page.footerButtonContainerStyle}
-      fallbackBackgroundColor={page.footerFallbackBackgroundColor ?? (isFooterBlurred ? undefined : pageColor)}
+      fallbackBackgroundColor={
+        page.footerFallbackBackgroundColor ?? (isFooterBlurred ? undefined : (page.backgroundColor ?? pageColor))
+      }
       onLayout={onFooterLayout}
     >
       {footerChildren}
@@ -130,7 +134,8 @@ export function UserInputTemplate(props: UserInputTemplateProps) {
     centerVertically,
   } = props;
 
-  const backgroundColor = useGroundColors().page;
+  const { page: pageColor } = useGroundColors();
+  const backgroundColor = props.backgroundColor ?? pageColor;
   const pageRef = useRef<ComponentRef<typeof View>>(null);
   const keyboardOverlap = useKeyboardOverlap(pageRef);
   const footer = useComponentLayout();

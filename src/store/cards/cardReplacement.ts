@@ -28,6 +28,7 @@ export type CardReplacementData = {
   reasonV2?: CardReplacementReasonV2;
   currentNamePreference: CardNamePreferences;
   newNamePreference: CardNamePreferences;
+  hasSentNamePreference?: boolean;
   namePattern: Record<CardNamePreferences, string>;
   cardId?: string;
   /** The card expires soon. */

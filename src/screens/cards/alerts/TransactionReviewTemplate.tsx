@@ -16,7 +16,7 @@ export const TickIcon = () => <CircleIcon icon="tick" />;
 
 type Props = Pick<
   UserInputTemplateProps,
-  'imageComponent' | 'primaryBtn' | 'secondaryBtn' | 'tertiaryBtn' | 'children'
+  'imageComponent' | 'primaryBtn' | 'secondaryBtn' | 'tertiaryBtn' | 'backgroundColor' | 'children'
 > & { title: string; description: string };
 
 export function TransactionReviewTemplate(props: Props) {

@@ -1,9 +1,9 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { GetUnrespondedNotificationsDocument, RdxPendingValidationRequestsDocument } from './alerts.generated';
 
+/** By name: the client watches its own rewritten copy of each document. */
 export const refetchCardAlerts = () =>
   apolloClient.refetchQueries({
     include: 'active',
-    onQueryUpdated: ({ query }) =>
-      query === GetUnrespondedNotificationsDocument || query === RdxPendingValidationRequestsDocument,
+    onQueryUpdated: ({ queryName }) =>
+      queryName === 'GetUnrespondedNotifications' || queryName === 'RdxPendingValidationRequests',
   });

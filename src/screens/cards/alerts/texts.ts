@@ -71,6 +71,11 @@ const texts = defineTexts({
     en: 'Go back to {merchantName} to finish.',
     zh: '請返回 {merchantName} 完成交易。',
   },
+  'cards.rdx.oobVerification.declined.title': { en: 'Your card was declined', zh: '交易被拒' },
+  'cards.rdx.oobVerification.declined.description': {
+    en: 'We have your approval, but nothing was paid to {merchantName}. Check that your card is unlocked, and that your balance and daily limits cover the purchase.',
+    zh: '我們已收到你的確認，但沒有向 {merchantName} 支付任何款項。請檢查卡是否已鎖定，以及結餘和每日限額是否足夠。',
+  },
   'cards.rdx.oobVerification.rejected.title': { en: 'Purchase rejected', zh: '已拒絕交易' },
   'cards.rdx.oobVerification.rejected.description': {
     en: 'Nothing was paid to {merchantName}. If somebody else has your card’s details, lock the card.',

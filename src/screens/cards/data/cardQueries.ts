@@ -38,6 +38,10 @@ export async function refetchCardInfo(): Promise<void> {
   await apolloClient.query({ query: GetMainCardDocument, fetchPolicy: 'network-only' });
 }
 
+/** The main card as the bank has it now, or nothing when the bank cannot be asked. */
+export const readMainCardAgain = (): Promise<Card | undefined> =>
+  refetchCardInfo().then(getMainCardData, logged('The card could not be read again'));
+
 /** Reads both cards again after a change that the bank has confirmed. A failure is only logged. */
 export async function refreshCards(): Promise<void> {
   await Promise.all([refetchCardInfo(), getLatestCardInfo()]).catch(logged('The cards could not be read again'));

@@ -3,6 +3,7 @@ import { VersionedDocumentScreen } from '#/components/legalDocument/VersionedDoc
 import { VersionedDocumentTypes } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { useHoldWayBack } from '#/core/navigation/wayBack';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenLoadingOverlay';
@@ -16,6 +17,7 @@ export function AuthFallbackDocumentScreen({ route }: ScreenProps<'AuthFallbackD
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const { isLoading, track } = useLoading();
+  useHoldWayBack(isLoading);
 
   async function accept() {
     if (!onPress || isLoading) return;

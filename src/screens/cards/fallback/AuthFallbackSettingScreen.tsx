@@ -23,8 +23,16 @@ import { SetCardFallbackDocument } from './fallback.generated';
 import './texts';
 
 async function setCardFallback(isEnabled: boolean): Promise<void> {
-  const { data } = await apolloClient.mutate({ mutation: SetCardFallbackDocument, variables: { isEnabled } });
-  apolloClient.writeQuery({ query: CardFallbackDocument, data: { cardFallback: confirmed(data?.setCardFallback) } });
+  try {
+    const { data } = await apolloClient.mutate({ mutation: SetCardFallbackDocument, variables: { isEnabled } });
+    apolloClient.writeQuery({ query: CardFallbackDocument, data: { cardFallback: confirmed(data?.setCardFallback) } });
+  } catch (error) {
+    // Perhaps only the answer was lost.
+    const stored = await apolloClient
+      .query({ query: CardFallbackDocument, fetchPolicy: 'network-only' })
+      .catch(() => undefined);
+    if (stored?.data?.cardFallback?.isEnabled !== isEnabled) throw error;
+  }
 }
 
 export function AuthFallbackSettingScreen() {

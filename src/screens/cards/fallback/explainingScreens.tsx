@@ -28,7 +28,7 @@ export function AuthFallbackIntroScreen() {
       <UserInputTemplate
         centerVertically
         isFooterBlurred={false}
-        footerFallbackBackgroundColor={Colors.Primary.transparent}
+        backgroundColor={Colors.Primary.transparent}
         imageComponent={<Illustration imageType="overLimitSpend" />}
         subtitle={t('cards.cardSetting.card.authFallback.intro.title')}
         description={t('cards.cardSetting.card.authFallback.intro.description')}

@@ -7,6 +7,7 @@ import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { getCardFace } from '../data/cardLooks';
+import { CardMarks } from '../face/CardMarks';
 
 type Props = { name?: string; cardType?: ProductRef; size?: 'default' | 'small' };
 
@@ -15,6 +16,7 @@ export function CardPreview({ name = '', cardType = ProductRef.PlasticCard, size
   return (
     <View style={[styles.frame, styles[size], Shadows.moduleBackgroundShadow]}>
       {face && <Image source={getImage(face)} resizeMode="cover" aria-hidden style={styles.face} />}
+      <CardMarks />
       <View style={[styles.name, cardType === ProductRef.MetalCardV2 ? styles.topRight : styles.bottomLeft]}>
         <Text type="BodyMediumWhite" allowFontScaling={false} numberOfLines={1}>
           {name}
@@ -35,7 +37,7 @@ const styles = StyleSheet.create({
   default: { width: '100%' },
   small: { width: 265, maxWidth: '100%' },
   face: { width: '100%', height: '100%', borderRadius: Theme.borderRadius.l },
-  name: { position: 'absolute', maxWidth: '85%' },
+  name: { position: 'absolute', maxWidth: '70%' },
   topRight: { top: Spacings.M, right: Spacings.M },
   bottomLeft: { bottom: Spacings.M, left: Spacings.M },
 });

@@ -4,13 +4,14 @@ import type { CardNamePreferences, ReplaceCardInput } from '#/core/graphql/schem
 import type { AppDispatch } from '#/core/state/types';
 import { done, type Submission } from '#/core/submission/Submission';
 import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import { setCardReplacementData } from '#/store/cards/cardReplacement';
 import { UpdateCustomerMetadataPreferencesDocument } from '#/store/customer/customer.generated';
 import { refreshCards } from '../data/cardQueries';
 import { CardReplacementOfRequestDocument, ReplaceCardDocument } from './replacement.generated';
 
 export type ReplacementOrder = {
   input: ReplaceCardInput;
-  /** Only when the customer has changed it. */
+  /** Only when the bank may hold another. */
   cardNamePreference?: CardNamePreferences;
 };
 
@@ -24,6 +25,8 @@ export const replaceCard = (dispatch: AppDispatch): Submission<ReplacementOrder,
     await dispatch(performTmxProfiling());
     const { cardNamePreference } = order;
     if (cardNamePreference) {
+      // The bank may keep it even if this order fails, so from now on each order says which name it wants.
+      dispatch(setCardReplacementData({ hasSentNamePreference: true }));
       await apolloClient.mutate({
         mutation: UpdateCustomerMetadataPreferencesDocument,
         variables: { input: { preferences: { cardNamePreference } } },

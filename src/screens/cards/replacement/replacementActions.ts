@@ -133,14 +133,22 @@ export const handleCardSelection =
 
 export const getReplacementOrder = (): AppThunk<ReplacementOrder> => (_, getState) => {
   const state = getState();
-  const { cardId, reason, reasonV2, replacementCardType, currentNamePreference, newNamePreference } =
-    state.cards.cardReplacement.data;
+  const {
+    cardId,
+    reason,
+    reasonV2,
+    replacementCardType,
+    currentNamePreference,
+    newNamePreference,
+    hasSentNamePreference,
+  } = state.cards.cardReplacement.data;
   const why = isOn(state, 'manual_card_renewal') ? reasonV2 && { reasonV2 } : reason && { reason };
   const lacksType = isOn(state, 'kiv_plus_card_replacement') && !replacementCardType;
   if (!cardId || !why || lacksType) throw missing('Missing data for card replacement');
   return {
     input: { cardId, ...why, cardType: replacementCardType },
-    cardNamePreference: newNamePreference === currentNamePreference ? undefined : newNamePreference,
+    cardNamePreference:
+      newNamePreference === currentNamePreference && !hasSentNamePreference ? undefined : newNamePreference,
   };
 };
 

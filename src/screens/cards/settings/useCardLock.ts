@@ -1,10 +1,12 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { refreshCards } from '../data/cardQueries';
+import { readMainCardAgain, refreshCards } from '../data/cardQueries';
 import { useBlockCard } from '../data/useBlockCard';
 import { confirmed, useCardErrorAlert } from '../data/useCardErrorAlert';
+import { useLoading } from '../data/useLoading';
 
 export function useCardLock(cardId: string) {
-  const [{ isLoading }, { blockCard, unblockCard }] = useBlockCard();
+  const [, { blockCard, unblockCard }] = useBlockCard();
+  const { isLoading, track } = useLoading();
   const { errorAlert, report } = useCardErrorAlert();
 
   async function send(isBlocked: boolean) {
@@ -12,15 +14,22 @@ export function useCardLock(cardId: string) {
     // The screen follows the bank's word, also when the card cannot be read again.
     const { cache } = apolloClient;
     cache.modify({ id: cache.identify({ __typename: 'Card', id: cardId }), fields: { isBlocked: () => isBlocked } });
-    return true;
   }
 
   /** Says whether the bank confirmed it. */
   async function setLocked(isBlocked: boolean): Promise<boolean> {
-    const isDone = await send(isBlocked).catch(report);
-    void refreshCards();
-    return isDone === true;
+    try {
+      await send(isBlocked);
+      void refreshCards();
+    } catch (error) {
+      // Perhaps only the answer was lost.
+      const card = await readMainCardAgain();
+      if (card?.id === cardId && card.isBlocked === isBlocked) return true;
+      report(error);
+      return false;
+    }
+    return true;
   }
 
-  return { setLocked, isLoading, errorAlert };
+  return { setLocked: (isBlocked: boolean) => track(() => setLocked(isBlocked)), isLoading, errorAlert };
 }

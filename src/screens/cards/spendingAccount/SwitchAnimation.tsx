@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 import { ProductRef } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Spacings } from '#/designKit/theme/Spacings';
 import { useCardInfo } from '../data/useCardInfo';
 import { CardMarks } from '../face/CardMarks';
 import { DigitalCard } from '../face/DigitalCard';
@@ -28,9 +29,11 @@ export function SwitchAnimation({ to }: { to: 'credit' | 'main' }) {
   );
 
   return (
-    <View aria-hidden>
+    <View aria-hidden style={styles.stage}>
       <Animated.View style={front}>{face(to === 'credit' ? 'main' : 'credit')}</Animated.View>
       <Animated.View style={[StyleSheet.absoluteFill, back]}>{face(to)}</Animated.View>
     </View>
   );
 }
+
+const styles = StyleSheet.create({ stage: { marginTop: Spacings.XL, marginBottom: Spacings.M } });

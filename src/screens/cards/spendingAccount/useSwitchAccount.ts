@@ -1,7 +1,7 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { LinkedAccountType } from '#/core/graphql/schema.generated';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
-import { refreshCards } from '../data/cardQueries';
+import { readMainCardAgain, refreshCards } from '../data/cardQueries';
 import { confirmed, useCardErrorAlert } from '../data/useCardErrorAlert';
 import { useLoading } from '../data/useLoading';
 import { SwitchAccountLinkageDocument } from './spendingAccount.generated';
@@ -20,12 +20,17 @@ export function useSwitchAccount(target: LinkedAccountType) {
   const { isLoading, track } = useLoading();
   useBackHandler({ isDisabled: !isLoading });
 
-  // The cards are read again after a failure too: perhaps only the answer was lost.
-  const send = (onSwitched: (() => void) | undefined) =>
-    track(() => switchLinkedAccount(target))
-      .then(confirmed)
-      .then(onSwitched, report)
-      .then(refreshCards);
+  async function switchAccount() {
+    try {
+      confirmed(await switchLinkedAccount(target));
+      void refreshCards();
+    } catch (error) {
+      // Perhaps only the answer was lost.
+      if ((await readMainCardAgain())?.cardLink.linkedAccountType !== target) throw error;
+    }
+  }
+
+  const send = (onSwitched: (() => void) | undefined) => track(switchAccount).then(onSwitched, report);
 
   return { send, isLoading, errorAlert };
 }

@@ -10,6 +10,7 @@ import type { ScreenProps } from '#/core/navigation/routes';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
+import { Colors } from '#/designKit/colors/Colors';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenLoadingOverlay';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
@@ -19,13 +20,14 @@ import { TransactionReview } from '../TransactionReview';
 import { CircleIcon, TransactionReviewTemplate } from '../TransactionReviewTemplate';
 import { answerVerification } from './answerVerification';
 import { getInitialScreen } from './getInitialScreen';
-import { type RdxRequestQuery, useRdxRequestQuery } from './verification.generated';
+import { type RdxOutcomeFragment, type RdxRequestQuery, useRdxRequestQuery } from './verification.generated';
 
 const RED_FROM = 10_999;
 const TICK = 250;
 
 const ENDINGS = {
   APPROVED: { icon: 'tick', topic: 'approved' },
+  DECLINED: { icon: 'exclamation', topic: 'declined' },
   REJECTED: { icon: 'close', topic: 'rejected' },
   EXPIRED: { icon: 'exclamation', topic: 'expired' },
 } as const;
@@ -58,6 +60,7 @@ function Ending({ screen, merchantName }: { screen: keyof typeof ENDINGS; mercha
   const { icon, topic } = ENDINGS[screen];
   return (
     <TransactionReviewTemplate
+      backgroundColor={screen === 'APPROVED' ? undefined : Colors.Supporting.background}
       imageComponent={<CircleIcon icon={icon} />}
       title={t(`cards.rdx.oobVerification.${topic}.title`)}
       description={t(`cards.rdx.oobVerification.${topic}.description`, { merchantName })}
@@ -70,17 +73,17 @@ function Verification({ request }: { request: RdxRequestQuery['rdxRequest'] }) {
   const { stepUpRequestId, merchantName } = request;
   const t = useTranslation();
   const left = useTimeLeft(request.millisecondsLeft);
-  const [status, setStatus] = useState(request.status);
+  const [{ status, isDeclined }, setOutcome] = useState<RdxOutcomeFragment>(request);
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const submission = useSubmission(answerVerification, {
-    onDone: (answered) => setStatus(answered),
+    onDone: (answered) => setOutcome(answered),
     onRefused: ({ errorCode }) => openErrorAlert({ errorCodeToTranslate: errorCode }),
   });
 
   // An answer that is under way may still have reached the bank in time.
   const isOpen = submission.isSubmitting || submission.page !== undefined;
   const screen = getInitialScreen(isOpen ? Number.POSITIVE_INFINITY : left, status);
-  if (screen !== 'PROMPT') return <Ending screen={screen} merchantName={merchantName} />;
+  if (screen !== 'PROMPT') return <Ending screen={isDeclined ? 'DECLINED' : screen} merchantName={merchantName} />;
 
   const footer = (
     <View style={styles.buttons}>

@@ -48,5 +48,6 @@ export const initiateActionVerificationHandler =
     // The home screen puts it up once the mandatory task is done.
     if (isAppUseRestrictedSelector(getState())) return;
     dispatch(rememberVerification(payload.stepUpRequestId));
-    NavigationService.navigateWithParams(Routes.RdxOobVerification, toVerificationParams(payload));
+    // A request that is on the screen keeps its place under the new one.
+    NavigationService.push(Routes.RdxOobVerification, toVerificationParams(payload));
   };

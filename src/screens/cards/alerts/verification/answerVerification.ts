@@ -6,10 +6,11 @@ import { refetchCardAlerts } from '../refetchCardAlerts';
 import {
   AnswerRdxRequestDocument,
   type AnswerRdxRequestMutationVariables,
+  type RdxOutcomeFragment,
   RdxRequestDocument,
 } from './verification.generated';
 
-export const answerVerification: Submission<AnswerRdxRequestMutationVariables, RdxOobStatus> = {
+export const answerVerification: Submission<AnswerRdxRequestMutationVariables, RdxOutcomeFragment> = {
   name: 'AnswerRdxRequest',
 
   async send(variables, requestId) {
@@ -18,7 +19,7 @@ export const answerVerification: Submission<AnswerRdxRequestMutationVariables, R
       variables,
       context: { requestId },
     });
-    return data && done(data.answerRdxRequest.status);
+    return data && done(data.answerRdxRequest);
   },
 
   async find({ order: { stepUpRequestId } }) {
@@ -27,8 +28,7 @@ export const answerVerification: Submission<AnswerRdxRequestMutationVariables, R
       variables: { stepUpRequestId },
       fetchPolicy: 'no-cache',
     });
-    const status = data?.rdxRequest.status;
-    return status && status !== RdxOobStatus.Pending ? done(status) : undefined;
+    return data && data.rdxRequest.status !== RdxOobStatus.Pending ? done(data.rdxRequest) : undefined;
   },
 
   refresh: () => Promise.all([refetchCardAlerts(), refetchActivitiesAndBalances()]),

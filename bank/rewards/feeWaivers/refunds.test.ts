@@ -1,0 +1,38 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { activitiesOf, isKind } from '../../activities/activities.ts';
+import { CAST } from '../../customer/cast.ts';
+import { setLimits } from '../../payments/limits/limits.ts';
+import { startTestBank } from '../../testing/startTestBank.ts';
+
+const JOIN = 'mutation { enrollPromoCampaign(campaignId: "waiver-cash") { id } }';
+
+const CASES: [steps: string[], refunds: string[]][] = [
+  [['join', 'purchase 3000'], ['20']],
+  [['join', 'purchase 2999.99'], []],
+  [['purchase 3000', 'join'], []],
+  [['join', 'purchase 3000', 'refund 1'], []],
+  [['purchase 3000'], []],
+];
+
+for (const [steps, refunds] of CASES) {
+  test(`after ${steps.join(', ')} the fee for cash abroad ${refunds.length ? 'comes back once' : 'is kept'}`, async (t) => {
+    const { bank, practice, as } = await startTestBank(t);
+    setLimits(bank, CAST.carmen.id, { atm: '1000', atmOverseas: '1000' });
+    await practice.spend('carmen', { kind: 'overseasWithdrawal', amount: '500' });
+    for (const step of steps) {
+      const [kind, amount = ''] = step.split(' ');
+      if (kind === 'purchase' || kind === 'refund') await practice.spend('carmen', { kind, amount });
+      else await as('carmen').read(JOIN);
+      await practice.advanceClock({ seconds: 1 });
+    }
+    await practice.advanceClock({ days: 2 });
+    await practice.advanceClock({ days: 1 });
+
+    const fees = activitiesOf(bank, CAST.carmen.id).filter(isKind('ActivityFeeTransaction'));
+    assert.deepEqual(
+      fees.filter(({ movement }) => movement === 'CREDIT').map(({ amount }) => amount),
+      refunds,
+    );
+  });
+}
