@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import { book } from '../activities/activities.ts';
+import { type Activity, book, group } from '../activities/activities.ts';
 import { BankAccounts, decimalPlacesOf, sum } from '../activities/ledger.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
@@ -76,16 +76,26 @@ export function payInterest(bank: Bank, account: Account): void {
   }
 }
 
+/** A foreign currency's interest on several of a customer's accounts is one row. */
+function groupForeignInterest(bank: Bank, credits: readonly Activity[]) {
+  const foreign = credits.filter(({ currencyCode }) => currencyCode !== 'HKD');
+  for (const members of Map.groupBy(foreign, (each) => `${each.customerId} ${each.currencyCode}`).values()) {
+    if (members.length > 1) group(bank, members, { __typename: 'ActivityCustomerInterestAggregation' });
+  }
+}
+
 export function dueInterest(bank: Bank): DueWork {
   return {
     at: startOfDay(addMonths(bank.state.interestMonth, 1)),
     run() {
+      const recordedBefore = bank.state.activities.length;
       for (const account of bank.state.accounts.filter(earnsInterest)) {
         payInterest(bank, account);
         if (account.kind !== 'main') continue;
         const bonus = missionInterest(bank, account, bank.state.interestMonth);
         if (bonus.gt(0)) creditInterest(bank, account, 'HKD', bonus);
       }
+      groupForeignInterest(bank, bank.state.activities.slice(recordedBefore));
       bank.state.interestMonth = firstOfMonth(bank.clock.today());
     },
   };

@@ -2,10 +2,12 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { accountsOf, mainAccountOf } from '../accounts/accounts.ts';
 import { moveBetweenOwn, payToOtherBank, receiveFromOtherBank } from '../accounts/transfers.ts';
+import { findCreditAccount } from '../credit/creditAccounts.ts';
 import { CAST } from '../customer/cast.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { activitiesOf, book, isKind, recordFailure } from './activities.ts';
-import { BankAccounts } from './ledger.ts';
+import { bookExchange } from './bookExchange.ts';
+import { BankAccounts, balanceOf, sum } from './ledger.ts';
 
 const LIST = `query ($filter: ActivityFilter, $after: String) { customer { activities(filter: $filter, first: 200, after: $after) {
   items { __typename id timestamp amount currencyCode status category movement }
@@ -29,6 +31,22 @@ test('the list starts with what is undated, and shows a group or its members, ne
   );
 });
 
+test('a month’s dollar interest on two accounts is one row with their total', async (t) => {
+  const { as, bank, practice } = await startTestBank(t);
+  const before = bank.state.activities.length;
+  await practice.advanceClock({ days: 62 });
+  const paid = bank.state.activities.slice(before).filter(isKind('ActivityInterestTransaction'));
+  const last = paid
+    .filter(({ customerId, currencyCode }) => customerId === CAST.ada.id && currencyCode === 'USD')
+    .slice(-2);
+  const { items } = (await as('ada').read(LIST, { filter: { categories: ['Interest'] } })).customer.activities;
+  const { __typename, amount } = items.find(({ currencyCode }: Item) => currencyCode === 'USD');
+  assert.deepEqual(
+    [__typename, amount],
+    ['ActivityCustomerInterestAggregation', sum(last.map((each) => each.amount)).toNumber()],
+  );
+});
+
 test('a filter finds exactly its records', async (t) => {
   const { as } = await startTestBank(t);
   const cases: [filter: object, amounts: number[]][] = [
@@ -37,6 +55,7 @@ test('a filter finds exactly its records', async (t) => {
     [{ text: '3,347.2' }, [3347.2]],
     [{ text: 'bicycle' }, [4200, 4200]],
     [{ text: 'grace' }, [1800]],
+    [{ text: 'grace', movement: 'CREDIT' }, []],
     [{ text: '.*' }, []],
     [{ minAmount: 627.6, maxAmount: 627.6, movement: 'CREDIT' }, [627.6]],
     [{ currency: 'HKD', categories: ['CurrencyConversion'], minAmount: 7000 }, [1000]],
@@ -50,6 +69,33 @@ test('a filter finds exactly its records', async (t) => {
       JSON.stringify(filter),
     );
   }
+});
+
+test('an account lists what touched it: the credit account too, and its own side of an exchange', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const customerId = CAST.ada.id;
+  const main = mainAccountOf(bank, customerId).id;
+  const goal = accountsOf(bank, customerId, 'goal').find(({ id }) => balanceOf(bank, id, 'HKD').gt(100))?.id ?? '';
+  const deal = {
+    sellCurrency: 'HKD',
+    sellAmount: '77.77',
+    buyCurrency: 'USD',
+    buyAmount: '10',
+    fxRate: '7.777',
+  } as const;
+  const { id } = bookExchange(bank, { ...deal, customerId, from: goal, to: main });
+  const list = async (accountId: string, currency: string): Promise<Item[]> =>
+    (await as('ada').read(LIST, { filter: { accountIds: [accountId], currency } })).customer.activities.items;
+  const lists = await Promise.all([list(goal, 'HKD'), list(main, 'USD'), list(main, 'HKD')]);
+  assert.deepEqual(
+    lists.map((items) => items.some((item) => item.id === id)),
+    [true, true, false],
+  );
+
+  const credit = findCreditAccount(bank, customerId)?.id ?? '';
+  const spent = sum((await list(credit, 'HKD')).map(({ amount }) => amount));
+  assert.equal(spent.negated().toFixed(), balanceOf(bank, credit, 'HKD').toFixed());
+  await assert.rejects(as('carmen').read(LIST, { filter: { accountIds: [credit] } }));
 });
 
 test('a payment within the bank shows each side its own account only', async (t) => {

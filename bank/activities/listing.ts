@@ -21,6 +21,9 @@ const SEARCHED_FIELDS = new Set([
   'loanName',
   'location',
   'category',
+  'billAccount',
+  'buyCurrency',
+  'sellCurrency',
 ]);
 
 interface PageArguments {
@@ -58,11 +61,19 @@ function isFoundBy(bank: Bank, activity: Activity, text: string): boolean {
     .every((word) => words.includes(word) || isAmount(word) || word === referenceNumberOf(activity).toLowerCase());
 }
 
-/** An exchange has two. */
-const sidesOf = (activity: Activity) => [
-  { currency: activity.currencyCode, amount: activity.amount },
-  ...('sellCurrency' in activity ? [{ currency: activity.sellCurrency, amount: activity.sellAmount }] : []),
-];
+/** An exchange has two, each in its own account. */
+function sidesOf(activity: Activity) {
+  const { currencyCode: currency, amount, fromAccountId, toAccountId } = activity;
+  if (!('sellCurrency' in activity)) return [{ currency, amount, accountIds: [fromAccountId, toAccountId] }];
+  return [
+    { currency, amount, accountIds: [toAccountId] },
+    { currency: activity.sellCurrency, amount: activity.sellAmount, accountIds: [fromAccountId] },
+  ];
+}
+
+/** Its payment has a record of its own, and only that one is money in or out. */
+const isRequest = ({ __typename }: Activity) =>
+  __typename === 'ActivityIncomingPaymentRequestItem' || __typename === 'ActivityOutgoingPaymentRequestGroup';
 
 const typeOf = ({ __typename }: Activity) =>
   __typename
@@ -76,14 +87,14 @@ export function matches(bank: Bank, activity: Activity, filter: ActivityFilter):
     !choices?.length || values.some((value) => choices.includes(value));
   return (
     allows(filter.statuses, activity.status) &&
-    allows(filter.accountIds, activity.fromAccountId, activity.toAccountId) &&
     allows(filter.categories, activity.category) &&
     (!filter.activityTypes?.length || filter.activityTypes.some((type) => type === typeOf(activity))) &&
-    (!filter.movement || filter.movement === activity.movement) &&
+    (!filter.movement || (filter.movement === activity.movement && !isRequest(activity))) &&
     (!fromTimestamp || fromTimestamp <= activity.timestamp) &&
     (!toTimestamp || toTimestamp >= activity.timestamp) &&
     sidesOf(activity).some(
-      ({ currency, amount }) =>
+      ({ currency, amount, accountIds }) =>
+        allows(filter.accountIds, ...accountIds) &&
         (!filter.currency || filter.currency === currency) &&
         (minAmount == null || new Decimal(amount).gte(minAmount)) &&
         (maxAmount == null || new Decimal(amount).lte(maxAmount)),

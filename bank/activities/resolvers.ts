@@ -10,7 +10,6 @@ import { type Activity, type ActivityOf, activitiesOf, childrenOf, isKind } from
 import { matches, pageOf, referenceNumberOf } from './listing.ts';
 import { cashFlow, monthlySummaries, spendingByCategory } from './summaries.ts';
 
-/** The activity that an id first led to; null when there is none yet. */
 /** A sent request is also found by the id of each of its items. */
 const originalIdsOf = (activity: Activity) => [
   activity.originalId,
@@ -25,7 +24,8 @@ function findOwn(bank: Bank, customer: Customer, isMatch: (activity: Activity) =
 }
 
 function checkAccounts(bank: Bank, customerId: string, filter: ActivityFilter | null | undefined) {
-  for (const id of filter?.accountIds ?? []) ownAccount(bank, customerId, id);
+  const creditId = findCreditAccount(bank, customerId)?.id;
+  for (const id of filter?.accountIds ?? []) if (id !== creditId) ownAccount(bank, customerId, id);
 }
 
 function ownActivities(context: Context, { categories, accountIds }: ActivityFilter) {

@@ -27,7 +27,7 @@ const ENGLISH: Patterns = {
   fullMonthYear: 'MMMM YYYY',
   fullMonth: 'MMMM',
   month: 'MMM',
-  monthShortYear: 'MMM YY',
+  monthShortYear: 'MMM ’YY',
   day: 'Do',
   time: 'HH:mm',
   timeDayMonth: 'D MMM, HH:mm',

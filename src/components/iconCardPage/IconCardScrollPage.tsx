@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AnimatedTopNavBarAwareScrollView } from '#/designKit/animatedTopNavBar/AnimatedTopNavBarAwareScrollView';
 import { Colors } from '#/designKit/colors/Colors';
 import { PullToRefresh, type PullToRefreshProps } from '#/designKit/pullToRefresh/PullToRefresh';
+import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { IconCardScrollableWrapper, type IconCardScrollableWrapperProps } from './IconCardScrollableWrapper';
 
@@ -34,7 +35,9 @@ export function IconCardScrollPage({
           <AnimatedTopNavBarAwareScrollView scrollEnabled={isScrollEnabled} contentContainerStyle={styles.fill}>
             <View ref={viewShotRef} collapsable={false} style={styles.fill}>
               {upperPart}
-              <View style={[styles.content, hideLowerPart && styles.fill]}>{children}</View>
+              <View style={[wrapper.isInset && styles.margins, hideLowerPart && styles.fill]}>
+                <View style={[styles.content, styles.fill]}>{children}</View>
+              </View>
               {!hideLowerPart && lowerPart}
               {rawBottomContent}
             </View>
@@ -54,5 +57,6 @@ export function IconCardScrollPage({
 
 const styles = StyleSheet.create({
   fill: { flexGrow: 1 },
+  margins: { paddingHorizontal: Spacings.M, backgroundColor: Colors.Supporting.background },
   content: { backgroundColor: Colors.Primary.white },
 });

@@ -20,6 +20,8 @@ export interface IconCardScrollableWrapperProps {
   /** Takes the place of the band and of all that lies behind the page. */
   backgroundComponent?: ReactNode;
   bottomContent?: ReactNode;
+  /** Keeps the white card off the screen's edges, in line with cards in `bottomContent`. */
+  isInset?: boolean;
   /** Lays out the page: a scroll view that reports to the header, with these two around its content. */
   children: (upperPart: ReactElement, lowerPart: ReactElement) => ReactNode;
 }
@@ -31,6 +33,7 @@ export function IconCardScrollableWrapper({
   gradient,
   backgroundComponent,
   bottomContent,
+  isInset,
   children,
 }: IconCardScrollableWrapperProps) {
   const navBarHeight = Theme.useNavBarHeight();
@@ -39,13 +42,13 @@ export function IconCardScrollableWrapper({
   const upperPart = (
     <View style={[styles.upperPart, { paddingTop: navBarHeight + ICON_DROP_POSITION - ICON_CONTAINER_SIZE / 2 }]}>
       {!backgroundComponent && <Band {...band} />}
-      <View style={styles.topEdge} />
+      <View style={[styles.topEdge, isInset && styles.inset]} />
       <IconCard {...icon} />
     </View>
   );
   const lowerPart = (
     <View style={[styles.lowerPart, !backgroundComponent && styles.ground]}>
-      <View style={styles.bottomEdge} />
+      <View style={[styles.bottomEdge, isInset && styles.inset]} />
       {bottomContent}
     </View>
   );
@@ -72,6 +75,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.Primary.white,
   },
   lowerPart: { flexGrow: 1, paddingBottom: Theme.bottomSpace },
+  inset: { marginHorizontal: Spacings.M },
   ground: { backgroundColor: Colors.Supporting.background },
   bottomEdge: {
     height: CARD_RADIUS,

@@ -1,4 +1,3 @@
-import { useEffect, useRef } from 'react';
 import './texts';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { PagedListFooter } from '#/components/pagedList/PagedListFooter';
@@ -17,10 +16,13 @@ import type { ActivityListFilter } from './ActivityListFilter';
 import { extractKey } from './listEntries';
 import { ActivityListSeparator, LoadingRows, renderActivityListItem } from './renderActivityListItem';
 import { splitIntoDays, useGetTitle } from './useActivitySections';
+import { useSteadyItems } from './useSteadyItems';
 
 const ROWS_ON_SCREEN = 12;
 /** A day's title and its end count as cells too. */
 const CELLS_ON_SCREEN = 20;
+/** A new record does not push the rows in sight down, unless the list is at its top. */
+const KEEP_PLACE = { minIndexForVisible: 0, autoscrollToTopThreshold: 0 };
 
 type Props = { list: PagedList<ActivityRecord>; filter: ActivityListFilter };
 
@@ -28,16 +30,16 @@ type Props = { list: PagedList<ActivityRecord>; filter: ActivityListFilter };
 export function ActivityListView({ list, filter }: Props) {
   const t = useTranslation();
   const { pullToRefresh, isPullToRefreshing } = usePullToRefresh([list.refetch]);
-  const onEndReached = useEndReached(list);
+  const { items, onEndReached } = useSteadyItems(list);
   if (list.hasError) return <FullscreenError refetch={list.refetch} />;
-  if (list.isLoading && list.items.length === 0) return <LoadingRows count={ROWS_ON_SCREEN} />;
+  if (list.isLoading && items.length === 0) return <LoadingRows count={ROWS_ON_SCREEN} />;
 
   return (
     <ActivityListContext value={{ filter, isUnderDayTitle: true }}>
       <PullToRefresh refetchQueries={pullToRefresh} isRefetching={isPullToRefreshing}>
         <SectionList
           testID="ActivityList"
-          sections={splitIntoDays(list.items)}
+          sections={splitIntoDays(items)}
           keyExtractor={extractKey}
           renderItem={renderActivityListItem}
           renderSectionHeader={renderDayTitle}
@@ -49,28 +51,13 @@ export function ActivityListView({ list, filter }: Props) {
           initialNumToRender={CELLS_ON_SCREEN}
           onEndReached={onEndReached}
           onEndReachedThreshold={1}
+          maintainVisibleContentPosition={KEEP_PLACE}
           keyboardShouldPersistTaps="handled"
           keyboardDismissMode="on-drag"
         />
       </PullToRefresh>
     </ActivityListContext>
   );
-}
-
-/**
- * A list reports its end once for each length. When money moves it is read again from its first page, so this
- * asks by itself until the list is back beyond the place that the customer had reached.
- */
-function useEndReached({ items, isFetchingMore, onEndReached }: PagedList<ActivityRecord>) {
-  const reached = useRef(0);
-  useEffect(() => {
-    if (!isFetchingMore && items.length <= reached.current) onEndReached?.();
-  }, [items, isFetchingMore, onEndReached]);
-
-  return () => {
-    reached.current = Math.max(reached.current, items.length);
-    onEndReached?.();
-  };
 }
 
 const renderDayTitle = ({ section }: { section: { timestamp: string | null } }) => (

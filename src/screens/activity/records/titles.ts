@@ -14,6 +14,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import type { ActivityOf } from './ActivityRecord';
 import type { ActivityAccount } from './accountNames';
 import { isCreditAccount } from './accountNames';
+import { getCategoryLabel } from './activityCategories';
 import { useFindTranslation } from './findTranslation';
 import type { BillPaymentRecordFragment, CashbackRecordFragment } from './kinds.generated';
 
@@ -43,6 +44,14 @@ export function useGetManualTransferTransactionTitle() {
       t('transactions.activityList.manualtransfer.MANUAL_TRANSFER.title')
     );
   };
+}
+
+/** Miles are no currency, and their code is not for reading. */
+export function useNewFundsRewardTitle(currency: string): string {
+  const t = useTranslation();
+  return t('accounts.newFunds.activityListItem.reward.label', {
+    currency: currency === 'ZEPHYR' ? getCategoryLabel(t, 'Zephyr') : currency,
+  });
 }
 
 export const getMerchantName = (record: { merchant: string; cleansedMerchant: string | null }) =>

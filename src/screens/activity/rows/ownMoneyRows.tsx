@@ -82,14 +82,18 @@ function RecurringOrderTransactionListItem({ data }: Exchange) {
   return <ExchangeTransactionListItem data={data} pill={pill} />;
 }
 
-/** The list of one currency sees its own side of the exchange. */
+/** The list of one currency, or of one of two accounts, sees its own side of the exchange. */
 function ExchangeTransactionListItem({ data, pill }: Exchange & { pill?: RowPill }) {
   const t = useTranslation();
   const { filter, areAmountsHidden } = use(ActivityListContext);
   const { amount, buyCurrency, sellAmount, sellCurrency } = data;
   const bought = { amount, currency: buyCurrency };
   const sold = { amount: -sellAmount, currency: sellCurrency };
-  const [shown, other] = filter?.currency === sellCurrency ? [sold, bought] : [bought, sold];
+  const accountId = getListedAccountId(filter);
+  const isSellingSide = filter?.currency
+    ? filter.currency === sellCurrency
+    : accountId !== undefined && accountId !== data.toAccount?.id;
+  const [shown, other] = isSellingSide ? [sold, bought] : [bought, sold];
   const subTitle = areAmountsHidden || pill ? undefined : amountWithCurrency(other.amount, other.currency);
 
   return (

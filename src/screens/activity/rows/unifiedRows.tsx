@@ -6,6 +6,7 @@ import { ActivityListContext } from '#/screens/activity/list/ActivityListContext
 import type { RecordProps } from '#/screens/activity/records/ActivityRecord';
 import { isCreditAccount, useInvestmentOrAccountName } from '#/screens/activity/records/accountNames';
 import { getCategoryLabel } from '#/screens/activity/records/activityCategories';
+import { useNewFundsRewardTitle } from '#/screens/activity/records/titles';
 import { getCategoryTransactionIcon } from './ActivityIcon';
 import { getInsuranceTitle } from './bankRows';
 import { RecordRow } from './RecordRow';
@@ -60,13 +61,12 @@ function NewFundsOwnAccountTransferListItem({ data }: Props) {
 }
 
 function NewFundsRewardListItem({ data }: Props) {
-  const t = useTranslation();
   const { amount, signType, forcedDecimalPlaces } = useAmountProps(data);
   return (
     <RecordRow
       data={data}
       icon={getCategoryTransactionIcon('Interest')}
-      title={t('accounts.newFunds.activityListItem.reward.label', { currency: data.currencyCode })}
+      title={useNewFundsRewardTitle(data.currencyCode)}
       rightProps={{ amount, showAmountSign: signType, forcedDecimalPlaces }}
     />
   );

@@ -13,6 +13,7 @@ import {
   useCampaignRewardTitle,
   useCashbackAggregationTitle,
   useCashbackTransactionTitle,
+  useNewFundsRewardTitle,
 } from '#/screens/activity/records/titles';
 import { getActivityStatusText } from '#/screens/activity/statuses/activityStatuses';
 import { SimpleDetail } from './SimpleDetail';
@@ -42,13 +43,12 @@ export function CustomerInterestAggregationDetail({ data }: RecordProps<'Activit
 }
 
 export function NewFundsRewardDetail({ data }: RecordProps<'ActivityUnifiedTransaction'>) {
-  const t = useTranslation();
   return (
     <SimpleDetail
       data={data}
       category="Interest"
       icon={getIconProps({ category: 'Interest', withWhiteBorder: true })}
-      headerTitle={t('accounts.newFunds.activityListItem.reward.label', { currency: data.currencyCode })}
+      headerTitle={useNewFundsRewardTitle(data.currencyCode)}
       statusTitle={undefined}
     />
   );

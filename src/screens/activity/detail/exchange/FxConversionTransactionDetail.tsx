@@ -16,6 +16,7 @@ import { ActivityView } from '#/screens/activity/detail/view/ActivityView';
 import { getReferenceRow } from '#/screens/activity/detail/view/infoRows';
 import { useGetFxActivityStatusDescription } from '#/screens/activity/detail/view/statusDescriptions';
 import type { RecordProps } from '#/screens/activity/records/ActivityRecord';
+import type { ActivityAccount } from '#/screens/activity/records/accountNames';
 import type { RowPill } from '#/screens/activity/records/eligibility';
 import { getActivityStatusText } from '#/screens/activity/statuses/activityStatuses';
 import { CurrencyRate } from './CurrencyRate';
@@ -36,6 +37,8 @@ export type FxExecution = {
   sellAmount: number;
   fxRate: number;
   failureReason?: string;
+  fromAccount?: ActivityAccount;
+  toAccount?: ActivityAccount;
 };
 
 export function FxConversionTransactionDetail({ data }: RecordProps<'ActivityFxConversionTransaction'>) {
@@ -86,8 +89,8 @@ function ExchangeTransactionDetail({
   const { timestamp, category, status, buyCurrency, buyAmount, sellCurrency, sellAmount, fxRate, referenceNumber } =
     execution;
   const drawer = useIsVisible();
-  const from = useAccountName(execution.sellAccountId, sellCurrency);
-  const to = useAccountName(execution.buyAccountId, buyCurrency);
+  const from = useAccountName(execution.sellAccountId, sellCurrency, execution.fromAccount);
+  const to = useAccountName(execution.buyAccountId, buyCurrency, execution.toAccount);
   const getFxActivityStatusDescription = useGetFxActivityStatusDescription();
   if (from.isLoading || to.isLoading) return <FullscreenLoadingWheel withNavbar />;
 

@@ -2,12 +2,18 @@ import '../texts';
 import '#/screens/activity/records/texts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useDepositAccounts } from '#/screens/accounts/data/useDepositAccounts';
+import { type ActivityAccount, useDepositAccountName } from '#/screens/activity/records/accountNames';
 import { useInvestmentBalances } from '#/screens/investments/account/useInvestmentBalances';
 
-/** Names the account on one side of an exchange. */
-export function useAccountName(accountId: string | undefined, currency: string): { name: string; isLoading: boolean } {
+/** Names the account on one side of an exchange. A goal or a Ramplet is known from its record only. */
+export function useAccountName(
+  accountId: string | undefined,
+  currency: string,
+  recorded?: ActivityAccount,
+): { name: string; isLoading: boolean } {
   const t = useTranslation();
   const deposits = useDepositAccounts();
+  const recordedName = useDepositAccountName(currency, recorded);
   const investments = useInvestmentBalances();
 
   if (accountId && accountId === deposits.customer?.mainAccount.id) {
@@ -16,5 +22,6 @@ export function useAccountName(accountId: string | undefined, currency: string):
   if (accountId && accountId === investments.data?.investmentBalance?.tmAccountId) {
     return { name: t('investments.accountCard.item.title', { currency }), isLoading: false };
   }
+  if (recordedName) return { name: recordedName, isLoading: false };
   return { name: t('common.notApplicable'), isLoading: deposits.isLoading || investments.loading };
 }

@@ -1,6 +1,6 @@
 import '../texts';
 import type { ReactNode } from 'react';
-import { ActivityMovement } from '#/core/graphql/schema.generated';
+import { ActivityMovement, ActivityStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -27,6 +27,8 @@ export function TransferView({ data, activityData, children }: Props) {
     data.__typename !== 'ActivityInternalPaymentTransaction' &&
     !data.counterPartyBankCode &&
     Boolean(data.counterPartyBIC);
+  // A payment that is still on its way must not look as if it needed sending again.
+  const isUnderWay = data.status === ActivityStatus.Pending || data.status === ActivityStatus.Processing;
   const unsaved = getUnsavedPayee(data, useGetPaymentBanks(!needsBanks).data);
   const payees = useGetSavedPayees(undefined, !unsaved);
   const { payContact, isLoading, modals } = usePayContact(WITHOUT_ACCOUNT_STEP);
@@ -54,7 +56,7 @@ export function TransferView({ data, activityData, children }: Props) {
           prefill: { name: payee.name, identifier, currency: payee.currency },
         }),
     };
-    return saved || !payees.data ? [pay] : [pay, save];
+    return [...(isUnderWay ? [] : [pay]), ...(saved || !payees.data ? [] : [save])];
   }
 
   return (

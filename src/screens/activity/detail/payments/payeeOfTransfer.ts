@@ -15,6 +15,8 @@ export type TransferRecord = PaymentRecord | ActivityOf<'ActivityRtgsPaymentTran
 
 /** The other side under the one address that the money would go to. Nothing when the record has none. */
 export function getUnsavedPayee(record: TransferRecord, banks: readonly PaymentBank[]): SavedPayee | undefined {
+  // A shop is paid by its code, which carries the bill's number.
+  if (record.category === 'MerchantPayment') return undefined;
   if (record.__typename === 'ActivityInternalPaymentTransaction') return getNewKivPayee(record);
 
   const bankCode = record.counterPartyBankCode ?? getBankFromBic(record.counterPartyBIC, banks)?.bankCode;

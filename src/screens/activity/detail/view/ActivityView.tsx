@@ -39,6 +39,7 @@ export function ActivityView({ activityData, buttons = [], children }: Props) {
 
   return (
     <IconCardScrollPage
+      isInset
       viewShotRef={page}
       icon={icon}
       topNavBar={{
@@ -116,7 +117,7 @@ function Header({
 }
 
 const styles = StyleSheet.create({
-  header: { alignItems: 'center', gap: Spacings.XS, paddingTop: Spacings.XS, paddingHorizontal: Spacings.L },
+  header: { alignItems: 'center', gap: Spacings.XS, paddingTop: Spacings.XS, paddingHorizontal: Spacings.SM },
   pill: { alignSelf: 'center' },
   status: {
     marginTop: Spacings.S,

@@ -25,6 +25,7 @@ export function useAccountOptions() {
       ),
     ),
     ...zuzuvOvuvAccounts.map(({ id }) => option(id, t('transactions.accountName.locked'))),
+    data?.creditAccount ? option(data.creditAccount.id, t('transactions.accountName.credit')) : undefined,
     investmentId ? option(investmentId, t('investments.accountCard.title')) : undefined,
   ].filter(isDefined);
   return { options, isLoading, hasError };

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import type { Day } from '#/components/dates/hongKongTime';
@@ -5,6 +6,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
 import { Divider } from '#/designKit/divider/Divider';
 import { BAR_CHART_COLUMN_HEIGHT, BAR_CHART_COLUMN_WIDTH } from '#/designKit/skeleton/LoadingBarChartSkeleton';
+import { Spacings } from '#/designKit/theme/Spacings';
 import { Column } from './Column';
 import { ColumnSet } from './ColumnSet';
 import { ScrollingColumns } from './ScrollingColumns';
@@ -22,7 +24,10 @@ type Props = {
 
 export function MonthlyBarChart({ data, focusedIndex, onFocus, color = Colors.Primary.brand }: Props) {
   const dates = useDayjsi18n();
-  const columnWidth = BAR_CHART_COLUMN_WIDTH * COLUMN_WIDTH_FACTOR;
+  const [width, setWidth] = useState(0);
+  // Whole columns fill the width, so that no label is cut.
+  const narrowest = BAR_CHART_COLUMN_WIDTH * COLUMN_WIDTH_FACTOR;
+  const columnWidth = width < narrowest ? narrowest : width / Math.floor(width / narrowest);
   const largest = Math.max(1, ...data.map(({ value }) => value));
   const focusedHeight = (BAR_CHART_COLUMN_HEIGHT * Math.max(0, data[focusedIndex]?.value ?? 0)) / largest;
 
@@ -48,7 +53,7 @@ export function MonthlyBarChart({ data, focusedIndex, onFocus, color = Colors.Pr
   ));
 
   return (
-    <View>
+    <View style={styles.chart} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       <View style={[styles.reference, { top: BAR_CHART_COLUMN_HEIGHT - focusedHeight }]}>
         <Divider disabled />
       </View>
@@ -59,4 +64,7 @@ export function MonthlyBarChart({ data, focusedIndex, onFocus, color = Colors.Pr
   );
 }
 
-const styles = StyleSheet.create({ reference: { position: 'absolute', left: 0, right: 0 } });
+const styles = StyleSheet.create({
+  chart: { marginHorizontal: Spacings.SM },
+  reference: { position: 'absolute', left: 0, right: 0 },
+});

@@ -1,7 +1,6 @@
 import type { ComponentRef, ReactNode } from 'react';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Spacings } from '#/designKit/theme/Spacings';
 
 type Props = { count: number; columnWidth: number /** From the left. */; focusedIndex: number; children: ReactNode };
 
@@ -13,7 +12,7 @@ export function ScrollingColumns({ count, columnWidth, focusedIndex, children }:
 
   useEffect(() => {
     if (width === 0) return;
-    const x = Math.max(0, Spacings.S + (focusedIndex + 0.5) * columnWidth - width / 2);
+    const x = Math.max(0, Math.round(focusedIndex + 0.5 - width / columnWidth / 2)) * columnWidth;
     scroller.current?.scrollTo({ x, animated: wasPlaced.current });
     wasPlaced.current = true;
   }, [width, focusedIndex, columnWidth]);
@@ -34,6 +33,6 @@ export function ScrollingColumns({ count, columnWidth, focusedIndex, children }:
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: Spacings.S },
+  content: { flexGrow: 1, justifyContent: 'center' },
   columns: { flexDirection: 'row' },
 });
