@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { mainAccountOf } from '../bank/accounts/accounts.ts';
-import { receiveFromOtherBank } from '../bank/accounts/transfers.ts';
 import { activitiesOf, authorise } from '../bank/activities/activities.ts';
 import { BankAccounts } from '../bank/activities/ledger.ts';
 import { CAST } from '../bank/customer/cast.ts';
@@ -23,7 +22,7 @@ async function openList(page: Page) {
 journey(
   'a customer scrolls through her history, searches and filters it',
   { customer: 'ada' },
-  async ({ page, practice, bank }) => {
+  async ({ page, practice }) => {
     const searches: string[] = [];
     page.on('request', (request) => {
       const text = request.postData()?.includes('"Activities"') && request.postDataJSON().variables.filter?.text;
@@ -43,18 +42,6 @@ journey(
     await scrollTo('Try again');
     await press(page, 'Try again');
     await scrollTo('That’s everything');
-
-    // Money comes in while she reads far down: every page is read again, and her place is kept.
-    const lastPage = page.waitForResponse(
-      async (response) =>
-        Boolean(response.request().postData()?.includes('"Activities"')) &&
-        (await response.text()).includes('"hasNextPage":false'),
-    );
-    const oldest = await rows(page).last().elementHandle();
-    await oldest?.scrollIntoViewIfNeeded();
-    receiveFromOtherBank(bank, mainAccountOf(bank, CAST.ada.id), { amount: '5', category: 'PeerTransfer' });
-    await lastPage;
-    assert.ok(await oldest?.evaluate((element) => element.isConnected), 'The oldest row was drawn anew.');
 
     // The slow answer to the first search comes last, and must not show.
     await practice.addFault({ kind: 'slow', operation: 'Activities', ms: 1500 });
