@@ -62,7 +62,8 @@ journey(
     await page.reload();
     await logIn(phone);
     await press(page, /Iceland/);
-    await expect(header(page)).toContainText('1,000.00');
+    // With its first cents of interest, if a month has ended meanwhile.
+    await expect(header(page)).toContainText(/1,000\.0\d/);
     await expect(photo(page)).toBeAttached();
 
     await press(page, /1,000.00.HKD · Monthly/);

@@ -83,3 +83,11 @@ test('an outsider who becomes a customer under the invited number waits for appr
   await practice.advanceClock({ seconds: 1 });
   assert.deepEqual([outsider?.status, outsider?.customerId], ['ONBOARDED', CAST.daniel.id]);
 });
+
+test('the account number is for members, not for those who are only invited', async (t) => {
+  const { as } = await startTestBank(t);
+  const { customer } = await as('ada').read('{ customer { sharedAccounts { name accountNumber } } }');
+  const [family, trip] = customer.sharedAccounts;
+  assert.match(family.accountNumber, /^\d+$/);
+  assert.deepEqual(trip, { name: 'Trip', accountNumber: null });
+});
