@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { AccountStatus, ownAccount } from '../../accounts/accounts.ts';
 import { book, type Description, recordFailure } from '../../activities/activities.ts';
 import { BankAccounts, canAfford } from '../../activities/ledger.ts';
+import { mayMoveMoney } from '../../customer/mayMoveMoney.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { notify } from '../../notifications/notify.ts';
@@ -39,7 +40,7 @@ function collect(bank: Bank, debit: DirectDebit) {
   };
 
   const isOpen = ownAccount(bank, customerId, fromAccountId).status === AccountStatus.Open;
-  if (!isOpen || !canAfford(bank, fromAccountId, 'HKD', amount)) {
+  if (!isOpen || !mayMoveMoney(bank, customerId) || !canAfford(bank, fromAccountId, 'HKD', amount)) {
     recordFailure(bank, transfer, description);
     notify(bank, customerId, 'INWARD_EDDA', {
       title: { en: 'Direct debit not paid', zh: '未能完成直接扣賬' },
