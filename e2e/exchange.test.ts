@@ -103,6 +103,14 @@ journey(
     await practice.advanceClock({ seconds: 30 });
     await see(page, DONE);
     assert.equal((await balances(phone)).HKD, '182587.50');
+    await button(page, 'Done').click();
+
+    // She has seen the outcome, so the same again is a new exchange.
+    await sell(phone, '3333');
+    await phone.passTimeUntil(page.getByText('We’re exchanging your money'));
+    await practice.advanceClock({ seconds: 30 });
+    await see(page, DONE);
+    assert.equal((await balances(phone)).HKD, '179254.50');
   },
 );
 

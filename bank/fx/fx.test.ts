@@ -66,6 +66,34 @@ test('an order is held to the bank’s own quote, which counts once', async (t) 
   assert.equal(await order(late), 'ERR_FXTRD_002');
 });
 
+test('the price for a deposit is only for Hong Kong dollars into a currency that has deposits', async (t) => {
+  const { as } = await startTestBank(t);
+  const query = 'mutation($input: RequestFxV2Input!) { requestFXV2(input: $input) { rate fee } }';
+  for (const [sellCurrency, buyCurrency, isGiven] of [
+    ['HKD', 'USD', true],
+    ['USD', 'HKD', false],
+    ['USD', 'GBP', false],
+    ['HKD', 'EUR', false],
+  ] as const) {
+    for (const pricingMode of ['FEE', 'MARKUP']) {
+      const priceFor = async (kind: string) => {
+        const input = {
+          sellCurrency,
+          buyCurrency,
+          pricingMode,
+          quoteType: 'EXCHANGE',
+          markupCategory: kind,
+          fee: kind,
+        };
+        const { rate, fee } = (await as('ben').read(query, { input })).requestFXV2;
+        return rate * (1 + fee);
+      };
+      const isCheaper = (await priceFor('TIME_DEPOSIT')) < (await priceFor('STANDARD'));
+      assert.equal(isCheaper, isGiven, `${sellCurrency} into ${buyCurrency}, ${pricingMode}`);
+    }
+  }
+});
+
 test('limit orders fill at their target, fail without money, expire and are capped', async (t) => {
   const setting = await startTestBank(t);
   const { as, bank, practice } = setting;
@@ -97,6 +125,11 @@ test('limit orders fill at their target, fail without money, expire and are capp
   await practice.advanceClock({ days: 2 });
   const statuses = ids.map((id) => bank.state.fxLimitOrders.find((order) => order.id === id)?.status);
   assert.deepEqual(statuses, ['SUCCESSFUL', 'ON_ERROR', 'EXPIRED', 'CANCELLED']);
+  const told = bank.state.notifications.filter(({ messageCode }) => messageCode === 'FX_LIMIT_ORDER_ENDED');
+  assert.deepEqual(
+    ids.map((id) => told.filter(({ data }) => data.id === id).length),
+    [1, 1, 1, 0],
+  );
 });
 
 test('rates stand still unless they are to move, and a push leaves the past alone', async (t) => {

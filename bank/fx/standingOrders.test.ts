@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
 import { mainAccountOf } from '../accounts/accounts.ts';
+import { activitiesOf, isKind } from '../activities/activities.ts';
 import { balanceOf } from '../activities/ledger.ts';
 import { CAST } from '../customer/cast.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
@@ -47,6 +48,20 @@ test('a recurring order runs as often as it says, fails without money, and is it
   assert.equal(balanceOf(bank, mainAccountOf(bank, CAST.ada.id).id, 'CHF').toFixed(), '200');
   assert.equal((await read(twice)).status, 'COMPLETED');
   assert.deepEqual(await read(tooLarge), { status: 'OPEN', executions: [{ errorType: 'INSUFFICIENT_BALANCE' }] });
+});
+
+test('each seeded execution that succeeded is in the activity, and leaves the seeded balances alone', async (t) => {
+  const { bank, practice } = await startTestBank(t);
+  const exchanges = activitiesOf(bank, CAST.carmen.id).filter(isKind('ActivityFxConversionTransaction'));
+  const executions = bank.state.fxRecurringOrders
+    .filter(({ customerId }) => customerId === CAST.carmen.id)
+    .flatMap(({ executions }) => executions.filter(({ errorType }) => !errorType));
+
+  assert.deepEqual(
+    exchanges.map(({ timestamp, sellAmount }) => `${timestamp} ${sellAmount}`).sort(),
+    executions.map(({ createdAt, sellAmount }) => `${createdAt} ${sellAmount}`).sort(),
+  );
+  assert.partialDeepStrictEqual((await practice.balances('carmen')).main, { EUR: '9400.00', JPY: '1250000.00' });
 });
 
 test('an alert fires when the rate gets there, once or once a day, and ten is the most', async (t) => {

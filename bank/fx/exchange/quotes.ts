@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { currentCustomer } from '../../customer/customer.ts';
+import { PRODUCTS } from '../../deposits/products.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
 import type { RequestFxV2Input } from '../../frame/schema.generated.ts';
@@ -26,15 +27,20 @@ const SECONDS_TO_ARRIVE = 10;
 const liveQuotes = (bank: Bank) =>
   bank.state.fxQuotes.filter(({ expiresAt }) => expiresAt > bank.clock.now().toISOString());
 
+/** The price for a deposit is next to the mid rate, so there is none for the way back. */
+const fundsDeposit = ({ sellCurrency, buyCurrency }: Pair) =>
+  sellCurrency === 'HKD' && PRODUCTS.some(({ denomination }) => denomination === buyCurrency);
+
 export function giveQuote(context: Context, input: Omit<RequestFxV2Input, 'quoteType'>) {
   const { bank } = context;
   const customerId = currentCustomer(context).id;
   const pair = pairOf(input);
+  const terms = fundsDeposit(pair) ? input : { pricingMode: input.pricingMode, fee: 'STANDARD' };
   const validFrom = bank.clock.now().toISOString();
   const quote = {
     ...pair,
-    ...priceOf(bank, customerId, pair, input),
-    ...(input.fee === 'TIME_DEPOSIT' && { fee: '0' }),
+    ...priceOf(bank, customerId, pair, terms),
+    ...(terms.fee === 'TIME_DEPOSIT' && { fee: '0' }),
     quoteId: randomUUID(),
     customerId,
     validFrom,

@@ -5,6 +5,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { CreateLimitOrderInput, FxInputType, FxLimitOrderStatus } from '../../frame/schema.generated.ts';
 import { addDays, startOfDay } from '../../frame/time.ts';
+import { notify } from '../../notifications/notify.ts';
 import { type Deal, makeDeal, type Obstacle, obstacleTo, refusalOf } from '../deal.ts';
 import { momentOfRates } from '../market.ts';
 import { amountsOf, pairOf, priceOf } from '../pricing.ts';
@@ -28,6 +29,18 @@ declare module '../../frame/domain.ts' {
     FxLimitOrder: LimitOrder;
   }
 }
+
+declare module '../../notifications/notify.ts' {
+  interface NotificationData {
+    FX_LIMIT_ORDER_ENDED: { id: string };
+  }
+}
+
+const ENDINGS = {
+  SUCCESSFUL: { en: 'was executed', zh: '已執行' },
+  ON_ERROR: { en: 'couldn’t be executed. No money has moved', zh: '未能執行，戶口並無扣款' },
+  EXPIRED: { en: 'has expired. No money has moved', zh: '已到期，戶口並無扣款' },
+};
 
 const MAX_OPEN_ORDERS = 10;
 
@@ -90,18 +103,31 @@ export function cancelLimitOrder(order: LimitOrder): LimitOrder {
   return order;
 }
 
+function end(bank: Bank, order: LimitOrder, status: keyof typeof ENDINGS) {
+  const { id, customerId, sellCurrency, buyCurrency } = order;
+  order.status = status;
+  notify(bank, customerId, 'FX_LIMIT_ORDER_ENDED', {
+    title: { en: 'Target price order', zh: '目標價指示' },
+    body: {
+      en: `Your order to exchange ${sellCurrency} for ${buyCurrency} ${ENDINGS[status].en}.`,
+      zh: `你以 ${sellCurrency} 兌換 ${buyCurrency} 的指示${ENDINGS[status].zh}。`,
+    },
+    data: { id },
+  });
+}
+
 function execute(bank: Bank, order: LimitOrder) {
   order.failureReason = obstacleTo(bank, order);
-  order.status = order.failureReason ? 'ON_ERROR' : 'SUCCESSFUL';
-  if (order.failureReason) return;
+  if (order.failureReason) return end(bank, order, 'ON_ERROR');
   order.activityId = makeDeal(bank, order, { conversionTransactionType: 'LIMIT_ORDER', orderId: order.id }).id;
+  end(bank, order, 'SUCCESSFUL');
 }
 
 export function* dueLimitOrders(bank: Bank): Iterable<DueWork> {
   for (const order of bank.state.fxLimitOrders) {
     if (order.status !== 'ACTIVE') continue;
 
-    yield { at: startOfDay(addDays(order.expiry, 1)), run: () => Object.assign(order, { status: 'EXPIRED' }) };
+    yield { at: startOfDay(addDays(order.expiry, 1)), run: () => end(bank, order, 'EXPIRED') };
     // An order waits out the maintenance, rather than fail for it.
     if (isMet(bank, order) && obstacleTo(bank, order) !== 'MAINTENANCE') {
       yield { at: momentOfRates(bank, order.createdAt), run: () => execute(bank, order) };

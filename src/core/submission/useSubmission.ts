@@ -14,7 +14,7 @@ export interface OutcomeHandlers<Order, Result> {
   /** Nothing has moved, and the next confirmation is a new order. */
   onRefused(error: AppError, order: Order): void;
   /** For a feature with a page of its own for this. Without it the shared page shows, until one of the others runs. */
-  onProcessing?(result: Result | undefined, order: Order): void;
+  onProcessing?(result: Result | undefined, order: Order, requestId: string): void;
 }
 
 /** `earlier…`: the same order was sent before, and the customer has not seen what became of it. */
@@ -110,7 +110,7 @@ export function useSubmission<Order, Result>(
     followed.leave();
     if (outcome.kind === 'done') handlers.onDone(outcome.result, order);
     if (outcome.kind === 'refused') handlers.onRefused(outcome.error, order);
-    if (outcome.kind === 'processing') handlers.onProcessing?.(outcome.result, order);
+    if (outcome.kind === 'processing') handlers.onProcessing?.(outcome.result, order, requestId);
   });
 
   // A push may have opened another screen meanwhile, which a handler's `replace` would hit.

@@ -16,8 +16,8 @@ import { ForeignExchangeTimeDepositReminderCard } from './reminderCards';
 export function OneTimeForm({ sides, header, completion }: ExchangeFormProps) {
   const source = useSideAccount(sides.sell);
 
-  function finish(result: FxOrderFragment | undefined, order: ExchangeOrder) {
-    const params = describeResult(result, order, source.name);
+  function finish(result: FxOrderFragment | undefined, order: ExchangeOrder, requestId?: string) {
+    const params = describeResult(result, order, source.name, requestId);
     completeFlow(completion, (onClose) =>
       NavigationService.replace(Routes.ForeignExchangeConfirmation, { ...params, onClose }),
     );

@@ -43,6 +43,7 @@ export const foreignExchangeHubFeature: Feature = {
   errors: async () => (await import('../rates/SaveRateErrors')).SaveRateErrors,
   push: {
     FX_PRICE_ALERT: async () => (await import('./pushHandlers')).priceAlertPushHandler,
+    FX_LIMIT_ORDER_ENDED: async () => (await import('./pushHandlers')).limitOrderPushHandler,
     FX_RECURRING_ORDER_FAILED: async () => (await import('./pushHandlers')).recurringOrderPushHandler,
   },
 };

@@ -8,6 +8,9 @@ export const priceAlertPushHandler: PushHandler = ({ data }, { open }) =>
     showExchangeButton: true,
   });
 
+export const limitOrderPushHandler: PushHandler = ({ data }, { open }) =>
+  data?.id ? open(Routes.ForeignExchangeLimitOrderDetail, { id: data.id }) : open(Routes.ForeignExchangeLimitOrderList);
+
 export const recurringOrderPushHandler: PushHandler = ({ data }, { open }) =>
   data?.id
     ? open(Routes.ForeignExchangeRecurringOrderDetail, { id: data.id })

@@ -23,7 +23,7 @@ type Options = ExchangeTerms & {
   /** The form is out of sight, and needs no new quotes. */
   isAway?: boolean;
   onDone(result: FxOrderFragment, order: ExchangeOrder): void;
-  onProcessing?(result: FxOrderFragment | undefined, order: ExchangeOrder): void;
+  onProcessing?(result: FxOrderFragment | undefined, order: ExchangeOrder, requestId: string): void;
 };
 
 /** From the typed amount, through quote, validation and review, to the order. */
@@ -66,10 +66,10 @@ export function useOneTimeExchange({
   }
 
   const closingReview =
-    <Result>(handler: (result: Result, order: ExchangeOrder) => void) =>
-    (result: Result, order: ExchangeOrder) => {
+    <Outcome extends unknown[]>(handler: (...outcome: Outcome) => void) =>
+    (...outcome: Outcome) => {
       review.hide();
-      handler(result, order);
+      handler(...outcome);
     };
   const submission = useOrderFx({
     onDone: closingReview(onDone),

@@ -9,7 +9,7 @@ import { orderFx } from './orderFx';
 type Handlers = {
   /** Without `onProcessing`, the shared page shows until the bank has decided. */
   onDone(result: FxOrderFragment, order: ExchangeOrder): void;
-  onProcessing?(result: FxOrderFragment | undefined, order: ExchangeOrder): void;
+  onProcessing?(result: FxOrderFragment | undefined, order: ExchangeOrder, requestId: string): void;
   onRefused(error: AppError): void;
 };
 
@@ -26,9 +26,9 @@ export function useOrderFx({ onDone, onProcessing, onRefused }: Handlers) {
     },
     onProcessing:
       onProcessing &&
-      ((result, order) => {
+      ((result, order, requestId) => {
         tagTaken();
-        onProcessing(result, order);
+        onProcessing(result, order, requestId);
       }),
     onRefused(error) {
       Tagger.track(exchangeTaggings.EXCH_CONFIRM_FX_SINGLE_ORDER, outcomeAttributes(error.errorCode));

@@ -3,9 +3,15 @@ import type { FxOrderFragment } from '../order/order.generated';
 import type { ExchangeOrder } from '../order/orderFx';
 
 /** The bank's own figures, or those of the order while it has not named any. */
-export function describeResult(result: FxOrderFragment | undefined, { input }: ExchangeOrder, sellAccountName: string) {
+export function describeResult(
+  result: FxOrderFragment | undefined,
+  { input }: ExchangeOrder,
+  sellAccountName: string,
+  requestId?: string,
+) {
   const { fromAccountId, toAccountId, sellAmount, buyAmount } = result ?? input;
   return {
+    requestId,
     activityId: result?.activityId,
     orderUUID: result?.orderUUID,
     timestamp: result?.orderTimestamp,

@@ -4,6 +4,7 @@ import { ActivityStatus, Event } from '#/core/graphql/schema.generated';
 import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
 import { Logger } from '#/core/log/Logger';
 import { useTypedDispatch } from '#/core/state/hooks';
+import { settleRequest } from '#/core/submission/unsettledRequests';
 import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
 import { FX_LOG_TAGS } from '../fxLogTags';
 import { getActivityUpdatedEventHandler, readActivityStatus } from '../order/activityEvents';
@@ -18,7 +19,7 @@ export function usePendingExchange(result: ExchangeResult) {
   const [activityId, setActivityId] = useState(result.activityId);
   const [isPending, setIsPending] = useState(result.isPending);
   const [hasFailed, setHasFailed] = useState(false);
-  const { orderUUID, isPending: wasPending } = result;
+  const { orderUUID, requestId, isPending: wasPending } = result;
 
   async function read() {
     const status = activityId && (await readActivityStatus(activityId));
@@ -41,8 +42,11 @@ export function usePendingExchange(result: ExchangeResult) {
   usePollWhileShown(read, POLL_INTERVAL, { skip: !isPending || hasFailed });
 
   useEffect(() => {
-    if (wasPending && (!isPending || hasFailed)) void refetchActivitiesAndBalances();
-  }, [wasPending, isPending, hasFailed]);
+    if (!wasPending || (isPending && !hasFailed)) return;
+    // The customer sees the outcome here, so the same exchange once more is a new one.
+    if (requestId) settleRequest(requestId);
+    void refetchActivitiesAndBalances();
+  }, [wasPending, isPending, hasFailed, requestId]);
 
   return { activityId, isPending, hasFailed };
 }
