@@ -18,7 +18,7 @@ export function postCard(bank: Bank, customer: Customer, order: CardOrder): Card
     channel: 'letter',
     to: `${customer.firstName} ${customer.lastName}`,
     customerId: customer.id,
-    text: `Here is your Kiv card ending ${card.last4}. Its activation code is ${code}.`,
+    text: `Activate card ${card.last4} with ${code}.`,
     code,
   });
   return card;
