@@ -46,7 +46,7 @@ const texts = defineTexts({
   },
   'cards.replacement.wallet.oldCardStays': {
     en: 'Your current card works until you activate the new one.',
-    zh: '啟用新卡前，你仍可使用現有的卡。',
+    zh: '啟動新卡前，你仍可使用現有的卡。',
   },
   'cards.replacement.wallet.addAgain': {
     en: 'Add the new card to your phone’s wallet again.',
@@ -66,7 +66,7 @@ const texts = defineTexts({
   'cards.replacement.success.title': { en: 'Your new card is ordered', zh: '已申請新卡' },
   'cards.replacement.success.description': {
     en: 'Activate it in the app when it arrives.',
-    zh: '收到新卡後，請在 App 內啟用。',
+    zh: '收到新卡後，請在應用程式內啟動。',
   },
   'cards.replacement.limitWarning.title': { en: 'A new card is already on its way', zh: '新卡已在處理中' },
   'cards.replacement.limitWarning.description': {

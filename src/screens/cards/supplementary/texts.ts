@@ -8,9 +8,9 @@ const texts = defineTexts({
   'cards.supplementaryCard.managePage.pill.pending': { en: 'Pending', zh: '待確認' },
   'cards.supplementaryCard.managePage.notice': {
     en: 'What your cardholders spend comes out of your credit limit and shows on your statement.',
-    zh: '附屬卡的簽賬會佔用你的信用額，並列於你的月結單。',
+    zh: '附屬卡的簽賬會佔用你的信貸額，並列於你的月結單。',
   },
-  'cards.supplementaryCard.intro.title': { en: 'Share Kiv Credit with your family', zh: '與家人共享 Kiv 信用額' },
+  'cards.supplementaryCard.intro.title': { en: 'Share Kiv Credit with your family', zh: '與家人共享 Kiv 信貸額' },
   'cards.supplementaryCard.intro.share': { en: 'Each person gets a card of their own.', zh: '每人都有自己的卡。' },
   'cards.supplementaryCard.intro.limit': { en: 'You decide how much each can spend.', zh: '每人的簽賬限額由你決定。' },
   'cards.supplementaryCard.intro.statement': {
@@ -33,7 +33,7 @@ const texts = defineTexts({
   'cards.supplementaryCard.limit.title': { en: 'How much can {name} spend a month?', zh: '{name} 每月可簽賬多少？' },
   'cards.supplementaryCard.limit.description': {
     en: 'It’s part of your credit limit of {creditLimit}.',
-    zh: '此限額包含在你 {creditLimit} 的信用額內。',
+    zh: '此限額包含在你 {creditLimit} 的信貸額內。',
   },
   'cards.supplementaryCard.nonCustomer.title': { en: '{name} isn’t with Kiv yet', zh: '{name} 還未是 Kiv 客戶' },
   'cards.supplementaryCard.nonCustomer.description': {
@@ -48,7 +48,7 @@ const texts = defineTexts({
   'cards.supplementaryCard.legal.title': { en: 'Before you invite', zh: '邀請前請留意' },
   'cards.supplementaryCard.legal.limit': {
     en: '{name} can spend up to {limit} a month on your credit account.',
-    zh: '{name} 每月最多可用你的信用戶口簽賬 {limit}。',
+    zh: '{name} 每月最多可用你的信貸戶口簽賬 {limit}。',
   },
   'cards.supplementaryCard.legal.liability': {
     en: 'You’re liable for all that is spent with the card, and for its interest and fees.',
@@ -62,7 +62,7 @@ const texts = defineTexts({
   'cards.supplementaryCard.legal.send': { en: 'Send invitation', zh: '發出邀請' },
   'cards.supplementaryCard.refused': {
     en: 'This person is already invited, or your credit account can’t take a new card right now.',
-    zh: '此人已獲邀請，或你的信用戶口暫時未能加發附屬卡。',
+    zh: '此人已獲邀請，或你的信貸戶口暫時未能加發附屬卡。',
   },
   'cards.supplementaryCard.sent.title': { en: 'Invitation sent', zh: '已發出邀請' },
   'cards.supplementaryCard.sent.description': {
