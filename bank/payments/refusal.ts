@@ -38,6 +38,7 @@ const REFUSALS = {
   SameNameConditionNotMet: ['ERR_PAY_805', 'The customer does not qualify for this limit.'],
   NotLinkable: ['ERR_PAY_806', 'The other bank does not authorise direct debits from this account.'],
   LinkNotActive: ['ERR_PAY_807', 'The account is not linked, or its authorisation is not in force.'],
+  PullRejected: ['ERR_PAY_808', 'The other bank did not send the money.'],
 } as const;
 
 export function refusal(reason: keyof typeof REFUSALS): BankError {

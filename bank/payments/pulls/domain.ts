@@ -87,7 +87,7 @@ export const fundsPulls: Domain = {
           operation: 'pullFunds',
           requestId,
           amount,
-          knownRefusal: () => refusal('Declined'),
+          knownRefusal: () => refusal('PullRejected'),
           execute(execution) {
             orderPull(execution, input);
             return { requestId };

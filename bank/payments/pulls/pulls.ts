@@ -106,7 +106,9 @@ export function findPull(bank: Bank, customerId: string, requestId: string) {
   const isScheduled = bank.state.pullRules.some(
     (rule) => rule.customerId === customerId && rule.requestId === requestId,
   );
-  return findOwnTransfer(bank, customerId, requestId) ?? (isScheduled ? ({ status: 'COMPLETED' } as const) : null);
+  const made = findOwnTransfer(bank, customerId, requestId);
+  if (!made) return isScheduled ? ({ status: 'COMPLETED' } as const) : null;
+  return { ...made, errorCode: made.status === 'FAILED' ? refusal('PullRejected').errorCode : undefined };
 }
 
 /** Those with a pull still to come. */

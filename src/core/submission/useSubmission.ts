@@ -102,6 +102,11 @@ export function useSubmission<Order, Result>(
 
   const page = shown && pageOf(shown.outcome, shown.isEarlier, handlers.onProcessing !== undefined);
 
+  // A page stays until the handler takes over, or the confirmation behind it would come up for a moment.
+  const [lastPage, setLastPage] = useState(page);
+  const pageInView = shown && (page ?? lastPage);
+  if (pageInView !== lastPage) setLastPage(pageInView);
+
   const present = useEffectEvent(({ followed, outcome, isEarlier }: Shown<Order, Result>) => {
     const { order, requestId } = followed.request;
     if (isEarlier || isDecided(outcome)) settleRequest(requestId);
@@ -122,7 +127,7 @@ export function useSubmission<Order, Result>(
 
   return {
     isSubmitting: isRunning || (shown !== undefined && !page),
-    page,
+    page: pageInView,
     submit(order) {
       if (!shown) void run(() => start(order));
     },

@@ -1,7 +1,7 @@
 import type { ErrorDefinition, TErrorsMap } from '#/core/errors/ErrorDefinition';
 import './texts';
 
-const CODES = ['ERR_PAY_806', 'ERR_PAY_807'] as const;
+const CODES = ['ERR_PAY_806', 'ERR_PAY_807', 'ERR_PAY_808'] as const;
 
 export const PullFundsErrors: TErrorsMap = Object.fromEntries(
   CODES.map((code): [string, ErrorDefinition] => [

@@ -12,7 +12,7 @@ export type PullOrder = Omit<PullFundsInput, 'requestId'> & { amount: number };
 function verdictOf(result: FundsPullResultFragment | null | undefined) {
   if (!result) return undefined;
   if (result.status === ActivityStatus.Pending) return processing(result);
-  return result.status === ActivityStatus.Completed ? done(result) : refused();
+  return result.status === ActivityStatus.Completed ? done(result) : refused(result.errorCode);
 }
 
 export const pullFunds: Submission<PullOrder, FundsPullResultFragment> = {
