@@ -23,6 +23,7 @@ const GLOBAL_FLAGS: Flags = {
 
 const CUSTOMER_FLAGS: Flags = {
   balance_transfer_defined_tenors: true,
+  bill_payment_maintenance: false,
   bottom_promote_period: true,
   card_processor_v2: true,
   card_renewal: true,

@@ -37,9 +37,11 @@ export function RuleItem({ rule, enableButton = false, isAmountHidden }: Props) 
                 {headline.name}
               </Text>
             </View>
-            <Text type="Label1BoldBlack" allowFontScaling={false} hasTabularFigures>
-              {headline.amount}
-            </Text>
+            <View style={styles.amount}>
+              <Text type="Label1BoldBlack" allowFontScaling={false} hasTabularFigures>
+                {headline.amount}
+              </Text>
+            </View>
           </View>
         )}
         {description ? (
@@ -65,8 +67,9 @@ const styles = StyleSheet.create({
     paddingVertical: Spacings.SM,
   },
   texts: { flex: 1, marginLeft: Spacings.SM },
-  headline: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: Spacings.S },
+  headline: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacings.S },
   name: { flexShrink: 1 },
+  amount: { marginLeft: 'auto' },
   pillBelow: { alignSelf: 'flex-start', marginTop: Spacings.XS },
   pillBeside: { alignSelf: 'flex-end' },
 });

@@ -19,11 +19,11 @@ test.each<[Partial<PaymentRule>, string, string]>([
   [
     { frequency: 'MONTHLY', startDate: '2030-01-31' },
     'Recurring transfer',
-    'Ben 80.00 HKD: Monthly, starting 31 Jan 2030 · from Trip',
+    'Ben 80.00 HKD: Monthly from 31 Jan 2030 · Trip',
   ],
-  [{ frequency: 'MONTHLY' }, 'Recurring transfer', 'Ben 80.00 HKD: Monthly · from Trip'],
-  [{ startDate: '2030-01-30T16:00:00Z' }, 'Scheduled transfer', 'Ben 80.00 HKD: On 31 Jan 2030 · from Trip'],
-  [{ ruleType: 'EDDA', frequency: 'ADHOC' }, 'Direct debit', 'Ben Up to 80.00 HKD: When billed · from Trip'],
+  [{ frequency: 'MONTHLY' }, 'Recurring transfer', 'Ben 80.00 HKD: Monthly · Trip'],
+  [{ startDate: '2030-01-30T16:00:00Z' }, 'Scheduled transfer', 'Ben 80.00 HKD: On 31 Jan 2030 · Trip'],
+  [{ ruleType: 'EDDA', frequency: 'ADHOC' }, 'Direct debit', 'Ben Up to 80.00 HKD: When billed · Trip'],
   [{ ruleType: 'EDDA', isAmountFixed: true }, 'Scheduled direct debit', 'Ben 80.00 HKD: From Trip'],
 ])('a payment rule with %j', (fields, title, description) => {
   const rule: PaymentRule = {
@@ -42,8 +42,8 @@ test.each<[Partial<PaymentRule>, string, string]>([
 });
 
 test.each([
-  ['2999-01-01', 'starting 1 Jan 2999'],
-  ['2020-01-01', 'next on 8 Jan 2999'],
+  ['2999-01-01', ' from 1 Jan 2999'],
+  ['2020-01-01', ', next on 8 Jan 2999'],
 ])('a weekly pull from %s is "%s"', (startDate, ending) => {
   const rule: FundsPullRule = {
     __typename: 'FundsPullResponse',
@@ -54,7 +54,7 @@ test.each([
     startDate,
     nextTransactionDate: '2999-01-08',
   };
-  expect(getFundsPullDescription(rule, t, SupportedLanguages.En)).toBe(`Weekly, ${ending} · into Trip`);
+  expect(getFundsPullDescription(rule, t, SupportedLanguages.En)).toBe(`Weekly${ending} · Trip`);
   expect(getFundsPullHeadline(rule, SupportedLanguages.En).name).toBe('N/A');
 });
 

@@ -39,20 +39,20 @@ const texts = defineTexts({
   },
   'payment.rules.recurringFx.title': { en: '{sellCurrency} to {buyCurrency}', zh: '{sellCurrency} 兌換 {buyCurrency}' },
   'payment.rules.recurringPayment.description': {
-    en: '{frequency}, starting {date} · from {accountName}',
+    en: '{frequency} from {date} · {accountName}',
     zh: '由 {date} 起{frequency}從「{accountName}」轉出',
   },
   'payment.rules.recurringPayment.description.undated': {
-    en: '{frequency} · from {accountName}',
+    en: '{frequency} · {accountName}',
     zh: '{frequency}從「{accountName}」轉出',
   },
   'payment.rules.upcomingPayment.description': {
-    en: 'On {date} · from {accountName}',
+    en: 'On {date} · {accountName}',
     zh: '於 {date}從「{accountName}」轉出',
   },
   'payment.rules.upcomingPayment.description.undated': { en: 'From {accountName}', zh: '從「{accountName}」轉出' },
   'payment.rules.billPayment.summaryDescription': {
-    en: '{frequency} · from {fromAccount}',
+    en: '{frequency} · {fromAccount}',
     zh: '{frequency} · 從「{fromAccount}」扣賬',
   },
   'payment.rules.billPayment.summaryDescription.unscheduled': {
@@ -61,23 +61,23 @@ const texts = defineTexts({
   },
   'payment.rules.billPayment.summaryDescription.unfixedAmount': { en: 'Up to', zh: '最多' },
   'payment.rules.billPayment.recurring.description': {
-    en: '{frequency}, starting {date} · from {accountName}',
+    en: '{frequency} from {date} · {accountName}',
     zh: '由 {date} 起{frequency}從「{accountName}」繳付',
   },
   'payment.rules.billPayment.scheduled.description': {
-    en: 'On {date} · from {accountName}',
+    en: 'On {date} · {accountName}',
     zh: '於 {date}從「{accountName}」繳付',
   },
   'payment.rules.fundsPull.scheduled.description': {
-    en: 'On {nextTransactionDate} · into {toAccountName}',
+    en: 'On {nextTransactionDate} · {toAccountName}',
     zh: '於 {nextTransactionDate}存入「{toAccountName}」',
   },
   'payment.rules.fundsPull.recurring.hasStarted.description': {
-    en: '{frequency}, next on {nextTransactionDate} · into {toAccountName}',
+    en: '{frequency}, next on {nextTransactionDate} · {toAccountName}',
     zh: '{frequency}存入「{toAccountName}」，下次為 {nextTransactionDate}',
   },
   'payment.rules.fundsPull.recurring.notYetStarted.description': {
-    en: '{frequency}, starting {startDate} · into {toAccountName}',
+    en: '{frequency} from {startDate} · {toAccountName}',
     zh: '由 {startDate} 起{frequency}存入「{toAccountName}」',
   },
   'accounts.savingRule.recurringSweep.add.title': { en: 'Add this saving rule?', zh: '新增此儲蓄指示？' },
