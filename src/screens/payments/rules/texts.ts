@@ -40,7 +40,7 @@ const texts = defineTexts({
   'payment.rules.recurringFx.title': { en: '{sellCurrency} to {buyCurrency}', zh: '{sellCurrency} 兌換 {buyCurrency}' },
   'payment.rules.recurringPayment.description': {
     en: '{frequency} from {date} · {accountName}',
-    zh: '由 {date} 起{frequency}從「{accountName}」轉出',
+    zh: '{date}起{frequency} · {accountName}',
   },
   'payment.rules.recurringPayment.description.undated': {
     en: '{frequency} · {accountName}',
@@ -48,12 +48,12 @@ const texts = defineTexts({
   },
   'payment.rules.upcomingPayment.description': {
     en: 'On {date} · {accountName}',
-    zh: '於 {date}從「{accountName}」轉出',
+    zh: '{date} · {accountName}',
   },
   'payment.rules.upcomingPayment.description.undated': { en: 'From {accountName}', zh: '從「{accountName}」轉出' },
   'payment.rules.billPayment.summaryDescription': {
     en: '{frequency} · {fromAccount}',
-    zh: '{frequency} · 從「{fromAccount}」扣賬',
+    zh: '{frequency} · {fromAccount}',
   },
   'payment.rules.billPayment.summaryDescription.unscheduled': {
     en: 'From {fromAccount}',
@@ -62,15 +62,15 @@ const texts = defineTexts({
   'payment.rules.billPayment.summaryDescription.unfixedAmount': { en: 'Up to', zh: '最多' },
   'payment.rules.billPayment.recurring.description': {
     en: '{frequency} from {date} · {accountName}',
-    zh: '由 {date} 起{frequency}從「{accountName}」繳付',
+    zh: '{date}起{frequency} · {accountName}',
   },
   'payment.rules.billPayment.scheduled.description': {
     en: 'On {date} · {accountName}',
-    zh: '於 {date}從「{accountName}」繳付',
+    zh: '{date} · {accountName}',
   },
   'payment.rules.fundsPull.scheduled.description': {
     en: 'On {nextTransactionDate} · {toAccountName}',
-    zh: '於 {nextTransactionDate}存入「{toAccountName}」',
+    zh: '{nextTransactionDate} · {toAccountName}',
   },
   'payment.rules.fundsPull.recurring.hasStarted.description': {
     en: '{frequency}, next on {nextTransactionDate} · {toAccountName}',
@@ -78,7 +78,7 @@ const texts = defineTexts({
   },
   'payment.rules.fundsPull.recurring.notYetStarted.description': {
     en: '{frequency} from {startDate} · {toAccountName}',
-    zh: '由 {startDate} 起{frequency}存入「{toAccountName}」',
+    zh: '{startDate}起{frequency} · {toAccountName}',
   },
   'accounts.savingRule.recurringSweep.add.title': { en: 'Add this saving rule?', zh: '新增此儲蓄指示？' },
   'payment.rules.fundsPull.remove.confirmation.title': { en: 'Remove this rule?', zh: '移除此指示？' },
