@@ -1,5 +1,6 @@
 import '../texts';
 import '#/screens/activity/records/texts';
+import '#/screens/foreignExchange/flow/texts';
 import { amountWithCurrency } from '#/components/numbers/money';
 import type { ActivityStatus } from '#/core/graphql/schema.generated';
 import { ConversionTransactionType } from '#/core/graphql/schema.generated';
@@ -36,6 +37,8 @@ export type FxExecution = {
   sellCurrency: string;
   sellAmount: number;
   fxRate: number;
+  /** Part of what was sold. */
+  feeAmount?: number;
   failureReason?: string;
   fromAccount?: ActivityAccount;
   toAccount?: ActivityAccount;
@@ -108,6 +111,9 @@ function ExchangeTransactionDetail({
       [
         { label: t('transactions.activityDetail.fields.sold'), value: amountWithCurrency(sellAmount, sellCurrency) },
         { label: t('payment.field.from'), value: from.name },
+        execution.feeAmount
+          ? { label: t('payment.fx.info.fee'), value: amountWithCurrency(execution.feeAmount, sellCurrency) }
+          : undefined,
       ],
       [
         { label: t('transactions.activityDetail.fields.bought'), value: amountWithCurrency(buyAmount, buyCurrency) },
