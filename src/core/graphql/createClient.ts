@@ -1,5 +1,6 @@
 import { ApolloClient, type ApolloLink, InMemoryCache } from '@apollo/client';
 import { apolloErrorHandler } from './apolloErrorHandler';
+import { mergeRateHistories } from './mergeRateHistories';
 import { introspectionQueryResultData } from './possibleTypes.generated';
 
 /** Keeps every signature of `send`; only its failures change. */
@@ -16,8 +17,11 @@ export function createClient(link: ApolloLink): ApolloClient {
     cache: new InMemoryCache({
       // The bank may send a kind of activity that is newer than this version; it still has the common fields.
       possibleTypes: { ...possibleTypes, Activity: [...possibleTypes.Activity, 'Activity.*'], AnyRecord: ['.*'] },
-      // Two queries that read different fields of one record without an id must not push each other out.
-      typePolicies: { AnyRecord: { merge: true } },
+      typePolicies: {
+        // Two queries that read different fields of one record without an id must not push each other out.
+        AnyRecord: { merge: true },
+        HistoricalFxRates: { fields: { rates: { merge: mergeRateHistories } } },
+      },
     }),
     defaultOptions: { watchQuery: { notifyOnNetworkStatusChange: false } },
     devtools: { enabled: false },
