@@ -40,3 +40,21 @@ test('a screen that breaks leaves the app standing and can be drawn again', asyn
   await userEvent.press(retry);
   expect(screen.getByText('cards')).toBeVisible();
 });
+
+test('opening a screen starts its queries before its code, and goes on if they cannot start', async () => {
+  const steps: string[] = [];
+  const Cards = lazyScreen(
+    async () => {
+      steps.push('code');
+      return () => <Text>cards</Text>;
+    },
+    async () => {
+      steps.push('queries');
+      throw new Error('offline');
+    },
+  );
+  await show(Cards);
+
+  expect(await screen.findByText('cards')).toBeVisible();
+  expect(steps).toEqual(['queries', 'code']);
+});

@@ -41,7 +41,17 @@ export class ScreenBoundary extends Component<{ children: ReactNode }, { hasFail
 
 interface ScreenSource<Props> {
   loaded?: ComponentType<Props>;
+  prefetch?: () => Promise<void>;
   preload(): Promise<void>;
+}
+
+/** Fetching a screen's code keeps the thread busy, so its queries get a turn to leave first. */
+async function loadToShow<Props>({ prefetch, preload }: ScreenSource<Props>) {
+  if (prefetch) {
+    await prefetch().catch(logFailure);
+    await new Promise((resolve) => setTimeout(resolve));
+  }
+  await preload();
 }
 
 function LoadedScreen<Props extends object>({ source, props }: { source: ScreenSource<Props>; props: Props }) {
@@ -52,7 +62,7 @@ function LoadedScreen<Props extends object>({ source, props }: { source: ScreenS
     if (Screen || hasFailed) return;
     const fail = () => setProgress({ Screen: undefined, hasFailed: true });
     const timer = setTimeout(fail, LOAD_TIMEOUT);
-    source.preload().then(
+    loadToShow(source).then(
       () => setProgress({ Screen: source.loaded, hasFailed: false }),
       (error: unknown) => {
         logFailure(error);
@@ -77,8 +87,12 @@ export type LazyScreen<Props> = ComponentType<Props> & { preload(): Promise<void
  * A component that loads when it is first shown. Unlike React's `lazy` it can try again after a lost
  * connection, and it shows the screen the moment that it is there.
  */
-export function lazyScreen<Props extends object>(load: () => Promise<ComponentType<Props>>): LazyScreen<Props> {
+export function lazyScreen<Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+  prefetch?: () => Promise<void>,
+): LazyScreen<Props> {
   const source: ScreenSource<Props> = {
+    prefetch,
     async preload() {
       source.loaded ??= await load();
     },

@@ -4,7 +4,7 @@ import { findInFeatures, getFeatures } from '#/core/features/registry';
 import { type LazyScreen, lazyScreen } from './lazyScreen';
 import { type RouteDefinition, type RouteName, type StackName, SwitchRoutes } from './routes';
 
-export interface RegisteredRoute extends Omit<RouteDefinition<RouteName>, 'load'> {
+export interface RegisteredRoute extends Omit<RouteDefinition<RouteName>, 'load' | 'prefetch'> {
   name: string;
   Screen: LazyScreen<object>;
 }
@@ -21,10 +21,10 @@ const topLevelStacks = new Map<SwitchRoutes, LazyScreen<object>>();
 function getRoutesOf(feature: Feature): RegisteredRoute[] {
   const routes =
     routesByFeature.get(feature) ??
-    Object.entries(feature.routes ?? {}).map(([name, { load, ...route }]) => ({
+    Object.entries(feature.routes ?? {}).map(([name, { load, prefetch, ...route }]) => ({
       ...route,
       name,
-      Screen: lazyScreen(() => loadScreen(feature, load)),
+      Screen: lazyScreen(() => loadScreen(feature, load), prefetch),
     }));
   routesByFeature.set(feature, routes);
   return routes;

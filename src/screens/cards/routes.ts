@@ -32,7 +32,10 @@ declare module '#/core/navigation/routes' {
 }
 
 export const cardRoutes: Feature['routes'] = {
-  CardHub: { load: async () => (await import('./hub/CardHubScreen')).CardHubScreen },
+  CardHub: {
+    load: async () => (await import('./hub/CardHubScreen')).CardHubScreen,
+    prefetch: async () => (await import('./hub/prefetchCardHub')).prefetchCardHub(),
+  },
   CardDeliveryStatus: {
     load: async () => (await import('./delivery/CardDeliveryStatusScreen')).CardDeliveryStatusScreen,
   },

@@ -26,11 +26,13 @@ declare module '#/core/navigation/routes' {
   }
 }
 
+const prefetch = async () => (await import('./prefetchHubBalances')).prefetchHubBalances();
+
 export const foreignExchangeHubFeature: Feature = {
   name: 'foreignExchangeHub',
   routes: routesOf(async () => (await import('./screens')).screens, {
-    ForeignExchangeHub: {},
-    ForeignExchangeHubV2: {},
+    ForeignExchangeHub: { prefetch },
+    ForeignExchangeHubV2: { prefetch },
     ForeignExchangeAccounts: {},
     FcyCustomization: {},
     ForeignExchangeRateDetail: {},

@@ -19,13 +19,18 @@ declare module '#/core/navigation/routes' {
 export const billsFeature: Feature = {
   name: 'bills',
   reducers: { billPayment: billPaymentReducer },
-  routes: routesOf(async () => (await import('./screens')).screens, {
-    BillPaymentActionScreen: {},
-    BillPaymentFlow: {},
-    AddBillPayee: {},
-    BillPayeeDetail: {},
-    EditBillPayee: {},
-    BillPaymentRules: {},
-    EditBillPayment: {},
-  }),
+  routes: {
+    BillPaymentActionScreen: {
+      load: async () => (await import('./hub/BillPaymentActionScreen')).BillPaymentActionScreen,
+      prefetch: async () => (await import('./hub/prefetchBillsHub')).prefetchBillsHub(),
+    },
+    ...routesOf(async () => (await import('./screens')).screens, {
+      BillPaymentFlow: {},
+      AddBillPayee: {},
+      BillPayeeDetail: {},
+      EditBillPayee: {},
+      BillPaymentRules: {},
+      EditBillPayment: {},
+    }),
+  },
 };

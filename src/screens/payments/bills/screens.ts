@@ -1,5 +1,4 @@
 import { BillPaymentFlowScreen } from './flow/BillPaymentFlowScreen';
-import { BillPaymentActionScreen } from './hub/BillPaymentActionScreen';
 import { BillPaymentRulesScreen } from './rules/BillPaymentRulesScreen';
 import { EditBillPaymentScreen } from './rules/EditBillPaymentScreen';
 import { AddBillPayeeScreen } from './saved/AddBillPayeeScreen';
@@ -7,7 +6,6 @@ import { BillPayeeDetailScreen } from './saved/BillPayeeDetailScreen';
 import { EditBillPayeeScreen } from './saved/EditBillPayeeScreen';
 
 export const screens = {
-  BillPaymentActionScreen,
   BillPaymentFlow: BillPaymentFlowScreen,
   AddBillPayee: AddBillPayeeScreen,
   BillPayeeDetail: BillPayeeDetailScreen,

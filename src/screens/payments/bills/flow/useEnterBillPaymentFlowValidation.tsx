@@ -5,6 +5,7 @@ import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { preloadScreens } from '#/core/navigation/routeTable';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PaymentsErrorCodes } from '#/screens/payments/errors/PaymentsErrors';
 import { checkEnterJourneyBalanceValidation } from '#/screens/payments/transfer/entry/checkEnterJourneyBalanceValidation';
@@ -79,6 +80,7 @@ export function useEnterBillPaymentFlowValidation() {
   async function navigateToBillPaymentFlowIfPossible(target: Target, entryPoint: string) {
     if (isEntering.current) return;
     isEntering.current = true;
+    void preloadScreens(Routes.BillPaymentFlow);
     const merchant = target.billPayee?.merchant ?? target.merchant;
     const isReady = await checkIsBillPaymentFlowReady(merchant !== undefined && isCategory2(merchant));
     isEntering.current = false;

@@ -1,0 +1,7 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { GetMainCardDocument } from '#/store/cards/cards.generated';
+
+/** The screen asks again if this fails. */
+export function prefetchCardHub() {
+  apolloClient.query({ query: GetMainCardDocument }).catch(() => undefined);
+}

@@ -1,0 +1,17 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { ZuzuvOvuvAccountsDocument } from '#/screens/accounts/data/accountData.generated';
+import { ACCOUNTS_VARIABLES } from '#/screens/accounts/data/useDepositAccounts';
+import { STATUSES_FOR_LISTING } from '#/store/deposits/accountRules';
+import { AccountsDocument } from '#/store/deposits/accounts.generated';
+
+/** `useHubBalances` joins these requests while they are on their way, and otherwise sends its own. */
+export function prefetchHubBalances() {
+  void Promise.allSettled([
+    apolloClient.query({ query: AccountsDocument, variables: ACCOUNTS_VARIABLES, fetchPolicy: 'network-only' }),
+    apolloClient.query({
+      query: ZuzuvOvuvAccountsDocument,
+      variables: { filter: { statuses: STATUSES_FOR_LISTING } },
+      fetchPolicy: 'network-only',
+    }),
+  ]);
+}
