@@ -1,5 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { preloadScreens } from '#/core/navigation/routeTable';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { KivActionButton } from './KivActionButton';
@@ -8,6 +11,9 @@ export function ActionsMenuScreen() {
   const menu = useIsVisible(true);
   const isDarkMode = useTypedSelector((state) => state.app.enableKivPlusDarkMode);
   const isFocused = useIsFocused();
+
+  // The bills hub has much code, which arrives while the customer chooses.
+  useEffect(() => void preloadScreens(Routes.BillPaymentActionScreen), []);
 
   // The menu lies above all screens, and must not cover one that a link has opened meanwhile.
   if (!isFocused) return null;
