@@ -6,6 +6,7 @@ import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { useIsFxHubRevampEnabled, useIsFxMaintenanceEnabled } from '#/screens/foreignExchange/exchange/flags';
+import { prefetchBillsHub } from '#/screens/payments/bills/hub/prefetchBillsHub';
 
 export type SubAction = { label: string; icon: KivIconName; onPress: () => void; unavailableReason?: string };
 
@@ -16,10 +17,16 @@ export function useSubActions(): SubAction[] {
   const isExchangeClosed = useIsFxMaintenanceEnabled();
   const { replace } = NavigationService;
 
+  // The queries get a turn to leave before the hub is drawn.
+  function openBills() {
+    prefetchBillsHub();
+    setTimeout(() => replace(Routes.BillPaymentActionScreen));
+  }
+
   return [
     { label: t('actionsMenu.transfer'), icon: 'bankTransfer', onPress: () => replace(Routes.TransferActionScreen) },
     { label: t('actionsMenu.request'), icon: 'borrow', onPress: () => replace(Routes.RequestPaymentFlow) },
-    { label: t('actionsMenu.payBill'), icon: 'billSwitch', onPress: () => replace(Routes.BillPaymentActionScreen) },
+    { label: t('actionsMenu.payBill'), icon: 'billSwitch', onPress: openBills },
     { label: t('actionsMenu.addMoney'), icon: 'topUp', onPress: () => replace(Routes.PullFundsFlow) },
     {
       label: t('actionsMenu.exchange'),
