@@ -4,13 +4,13 @@ import { currentCustomer } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Domain } from '../frame/domain.ts';
 import { DAY, HOUR, later } from '../frame/time.ts';
-import { decideApplication, findApplication } from './applications.ts';
+import { decideApplication, findApplication, newApplication, openApplication } from './applications.ts';
 
 function seed(bank: Bank) {
   bank.state.applications = {};
   for (const { id, onboardedAt } of Object.values(bank.state.customers)) {
     const submittedAt = later(onboardedAt ?? bank.clock.now(), -DAY);
-    bank.state.applications[id] = { submittedAt, idvRetries: [], loan: null };
+    bank.state.applications[id] = { ...newApplication('DEFAULT'), submittedAt };
   }
   const askedAt = later(bank.clock.now(), -20 * HOUR);
   bank.state.applications[CAST.iris.id]?.idvRetries.push({
@@ -33,7 +33,15 @@ export const onboarding: Domain = {
       findLatestLoanOnboardingApplicationV3: (_, __, context) =>
         findApplication(context.bank, currentCustomer(context))?.loan,
     },
+    Mutation: {
+      setOnboardingAccountType(_, { input }, context) {
+        const { customer, application } = openApplication(context);
+        application.creditConsent = input.accountWithCredit;
+        return customer;
+      },
+    },
     Customer: {
+      creditConsent: (customer, _, { bank }) => findApplication(bank, customer)?.creditConsent,
       submittedAt: (customer, _, { bank }) => findApplication(bank, customer)?.submittedAt,
     },
   },

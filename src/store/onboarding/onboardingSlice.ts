@@ -21,9 +21,17 @@ export type OnboardingPosition = {
   journeyType: OnboardingJourneyType;
   idDocumentType: IdDocumentType;
   isInConfirmation: boolean;
+  /** Steps that an earlier answer has made unnecessary. */
+  skippedStates: OnboardingStates[];
 };
 
 export type OnboardingState = OnboardingPosition & {
+  /** A step's request is in flight. */
+  isLoadingApi: boolean;
+  /** The refusal that the current step shows beside its field. */
+  errorCode: string | null;
+  reverseMarketingConsentVersion: string | null;
+  mockContextId?: string;
   idvRetry: IdvRetry | null;
   isMcvEnabledViaDeeplink: boolean;
   submittedAt: string | null;
@@ -42,6 +50,10 @@ const initialState: OnboardingState = {
   journeyType: OnboardingJourneyType.Default,
   idDocumentType: IdDocumentType.Hkid,
   isInConfirmation: false,
+  skippedStates: [],
+  isLoadingApi: false,
+  errorCode: null,
+  reverseMarketingConsentVersion: null,
   idvRetry: null,
   isMcvEnabledViaDeeplink: false,
   submittedAt: null,
@@ -50,6 +62,15 @@ const initialState: OnboardingState = {
 
 const { setter, applySetter } = defineSetters<OnboardingState>('ONBOARDING');
 
+export const setIsInConfirmation = setter('SET_IS_IN_CONFIRMATION', 'isInConfirmation');
+export const setIsLoadingApi = setter('SET_IS_LOADING_API', 'isLoadingApi');
+export const setErrorCode = setter('SET_ERROR_CODE', 'errorCode');
+export const setOnboardingJourneyType = setter('SET_ONBOARDING_JOURNEY_TYPE', 'journeyType');
+export const setOnboardingIdDocumentType = setter('SET_ONBOARDING_ID_DOCUMENT_TYPE', 'idDocumentType');
+export const setReverseMarketingConsentVersion = setter(
+  'SET_REVERSE_MARKETING_CONSENT_VERSION',
+  'reverseMarketingConsentVersion',
+);
 export const setSubmittedAt = setter('SET_SUBMITTED_AT', 'submittedAt');
 export const setIsMcvEnabledViaDeeplink = setter('SET_IS_MCV_ENABLED_VIA_DEEPLINK', 'isMcvEnabledViaDeeplink');
 export const setIdvRetry = setter('SET_IDV_RETRY', 'idvRetry');
@@ -67,9 +88,22 @@ export const setStateFromAsyncStorage = createAction(
   withPayload<OnboardingPosition>,
 );
 
+/** Dispatched before the move, which stores it with the position. */
+export const setStepSkipped = createAction(
+  'ONBOARDING/SET_STEP_SKIPPED',
+  (step: OnboardingStates, isSkipped: boolean) => withPayload({ step, isSkipped }),
+);
+/** Forgets a journey that was chosen and never begun. */
+export const resetJourney = createAction('ONBOARDING/RESET_JOURNEY');
+
 export const onboardingReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(setOnboardingState, (state, { payload }) => ({ ...state, ...payload }))
     .addCase(setStateFromAsyncStorage, (state, { payload }) => ({ ...state, ...payload }))
+    .addCase(setStepSkipped, (state, { payload: { step, isSkipped } }) => {
+      const others = state.skippedStates.filter((skipped) => skipped !== step);
+      state.skippedStates = isSkipped ? [...others, step] : others;
+    })
+    .addCase(resetJourney, ({ isMcvEnabledViaDeeplink }) => ({ ...initialState, isMcvEnabledViaDeeplink }))
     .addDefaultCase(applySetter),
 );

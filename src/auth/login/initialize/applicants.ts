@@ -11,7 +11,7 @@ import {
   setStateFromAsyncStorage,
   setSubmittedAt,
 } from '#/store/onboarding/onboardingSlice';
-import { setNextStateAfterSubmitPassword } from '#/store/onboarding/storedPosition';
+import { setNextStateAfterSubmitPassword } from '#/store/onboarding/stateMachine';
 import { followApplication } from './applicationEvents';
 import { isLoanOnboardingSelector, loadLoanOnboardingApplication } from './loanOnboarding';
 

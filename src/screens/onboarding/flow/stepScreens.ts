@@ -1,0 +1,5 @@
+import type { ComponentType } from 'react';
+import type { OnboardingStates } from '#/store/onboarding/OnboardingStates';
+
+/** What the flow screen shows below its bar in each state. */
+export const stepScreens: Partial<Record<OnboardingStates, ComponentType>> = {};
