@@ -1,0 +1,65 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { sum } from '../../activities/ledger.ts';
+import { dayOf } from '../../frame/time.ts';
+import { priceLoan, scheduleTermsOf } from './priceLoan.ts';
+import { datedScheduleOf, scheduleOf } from './schedule.ts';
+
+function aprByBisection(paidOut: number, payments: { month: number; total: string }[]) {
+  let [low, high] = [0, 2];
+  while (high - low > 1e-9) {
+    const rate = (low + high) / 2;
+    const value = payments.reduce((all, { month, total }) => all + Number(total) / (1 + rate) ** (month / 12), 0);
+    [low, high] = value > paidOut ? [rate, high] : [low, rate];
+  }
+  return low;
+}
+
+for (const [kind, amount, tenor] of [
+  ['CASH', '5000', 3],
+  ['CASH', '49000', 59],
+  ['CASH', '800000', 60],
+  ['SPLIT_PURCHASE', '500.01', 36],
+  ['PAYMENT_HOLIDAYS', '12345.67', 1],
+  ['PAYMENT_HOLIDAYS', '12345.67', 6],
+  ['MERCHANT_INSTALMENT', '1000', 3],
+  ['BALANCE_CONSOLIDATION', '99000', 72],
+] as const) {
+  test(`${kind} of ${amount} over ${tenor}: the instalments add up, and discount to the principal at the APR`, () => {
+    const pricing = priceLoan(kind, amount, tenor);
+    const schedule = scheduleOf(scheduleTermsOf(kind, amount, pricing));
+
+    assert.equal(sum(schedule.map(({ principal }) => principal)).toFixed(), amount);
+    const cost = sum([pricing.monthlyFee]).times(tenor).plus(pricing.initialFee);
+    assert.equal(cost.plus(amount).toFixed(), pricing.totalRepaymentAmount);
+    for (const { total } of schedule.slice(1, -1)) assert.equal(total, pricing.monthlyRepaymentAmount);
+    for (const { principal, interest } of schedule) assert.ok(Number(principal) > 0 && Number(interest) >= 0);
+    assert.ok(Math.abs(aprByBisection(Number(amount), schedule) - Number(pricing.apr)) <= 0.00005);
+  });
+}
+
+test('a loan worked out by hand', () => {
+  const pricing = priceLoan('CASH', '12000', 12);
+  assert.equal(pricing.monthlyRepaymentAmount, '1033.6');
+  assert.equal(pricing.totalRepaymentAmount, '12403.2');
+  // 12/78 of the interest of 403.20.
+  assert.equal(scheduleOf(scheduleTermsOf('CASH', '12000', pricing))[0]?.interest, '62.03');
+});
+
+test('a loan from the 31st falls due on the last day of shorter months', () => {
+  const terms = scheduleTermsOf('CASH', '9000', priceLoan('CASH', '9000', 3));
+  const days = datedScheduleOf(terms, '2027-01-31').map(({ dueAt }) => dayOf(dueAt));
+  assert.deepEqual(days, ['2027-02-28', '2027-03-31', '2027-04-30']);
+});
+
+test('terms outside the table have no price', () => {
+  for (const [amount, tenor] of [
+    ['4999.99', 12],
+    ['800000.01', 12],
+    ['5000.001', 12],
+    ['5000', 2],
+    ['5000', 61],
+  ] as const) {
+    assert.throws(() => priceLoan('CASH', amount, tenor), { errorCode: 'ERR_LOC_102_001' });
+  }
+});
