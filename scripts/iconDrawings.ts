@@ -3,6 +3,7 @@
  * name ends in "-fill" or "-bold". Add a line, then run `npm run icons`.
  */
 export const ICON_DRAWINGS: Record<string, string> = {
+  account: 'user-circle',
   add: 'plus',
   addMoney: 'hand-deposit',
   adHoc: 'lightning',
@@ -92,17 +93,20 @@ export const ICON_DRAWINGS: Record<string, string> = {
   Lumen: 'broadcast',
   minus: 'minus',
   mobile: 'device-mobile',
+  moneyMove: 'arrows-left-right',
   moreHz: 'dots-three-bold',
   moreInfo: 'info',
   mute: 'microphone-slash',
   newYearsEve: 'confetti',
   offline: 'wifi-slash',
   order: 'list-checks',
+  others: 'chat-circle-dots',
   Paycation: 'island',
   peerPeer: 'users',
   people: 'users-three',
   phone: 'phone',
   photoGallery: 'images',
+  physicalCardNotWorking: 'prohibit',
   promotions: 'megaphone',
   qrCode: 'qr-code',
   recurring: 'repeat',
@@ -144,4 +148,5 @@ export const ICON_DRAWINGS: Record<string, string> = {
   wallet: 'wallet',
   workout: 'barbell',
   Zephyr: 'wind',
+  zuzuvOvuv: 'vault',
 };
