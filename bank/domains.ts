@@ -38,6 +38,7 @@ import { sameName } from './payments/sameName/domain.ts';
 import { transfers } from './payments/transfers/domain.ts';
 import { rewards } from './rewards/domain.ts';
 import { feeWaivers } from './rewards/feeWaivers/domain.ts';
+import { chat } from './service/chat/domain.ts';
 import { service } from './service/domain.ts';
 import { sharedAccounts } from './sharedAccounts/domain.ts';
 import { statements } from './statements/domain.ts';
@@ -82,6 +83,7 @@ export const domains: readonly Domain[] = [
   feeWaivers,
   sharedAccounts,
   statements,
+  chat,
   service,
   activityHistory,
   paymentCodes,

@@ -11,7 +11,7 @@ export interface FileInput {
   fileMd5: string;
 }
 
-/** The bank checks what arrives and remembers that it did; the bytes are not kept. */
+/** The bank checks what arrives and remembers that it did; the bytes are kept only on request. */
 export interface Upload extends FileInput {
   readonly id: string;
   readonly customerId: string | null;
@@ -21,6 +21,9 @@ export interface Upload extends FileInput {
   /** For the few small files that the bank has to read. */
   readonly keepsText: boolean;
   text?: string;
+  /** For the files that are downloaded again. */
+  readonly keepsBytes: boolean;
+  base64?: string;
 }
 
 declare module '../frame/domain.ts' {
@@ -41,7 +44,11 @@ const fieldsOf = (upload: Upload) => ({
 });
 
 /** Answers with an `UploadForm`. */
-export function createUploadForm({ bank, session, origin }: Context, file: FileInput, { keepsText = false } = {}) {
+export function createUploadForm(
+  { bank, session, origin }: Context,
+  file: FileInput,
+  { keepsText = false, keepsBytes = false } = {},
+) {
   if (file.fileSize > MAX_FILE_SIZE) throw invalidInput('The file is too large.');
   const upload: Upload = {
     ...file,
@@ -51,6 +58,7 @@ export function createUploadForm({ bank, session, origin }: Context, file: FileI
     expiresAt: later(bank.clock.now(), FORM_LIFETIME),
     receivedAt: null,
     keepsText,
+    keepsBytes,
   };
   bank.state.uploads.push(upload);
 
@@ -105,6 +113,7 @@ async function receive(request: Request, bank: Bank): Promise<Response> {
     return refuse('BadDigest', 'The file does not match its MD5.');
   }
 
+  if (upload.keepsBytes) upload.base64 = Buffer.from(await file.bytes()).toString('base64');
   upload.receivedAt = now;
   if (upload.keepsText) upload.text = await file.text();
   return new Response(null, { status: 204 });

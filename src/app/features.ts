@@ -9,6 +9,7 @@ import { transactionReviewFeature } from '#/screens/activity/review/feature';
 import { cardCareFeature } from '#/screens/cards/careFeature';
 import { cardsFeature } from '#/screens/cards/feature';
 import { voiceCallFeature } from '#/screens/contactService/calls/voice/feature';
+import { chatFeature } from '#/screens/contactService/chat/feature';
 import { helpFeature } from '#/screens/contactService/help/feature';
 import { creditFeature } from '#/screens/credit/feature';
 import { dashboardFeature } from '#/screens/dashboard/feature';
@@ -70,6 +71,7 @@ export const features: readonly Feature[] = [
   activityFeature,
   cardsFeature,
   cardCareFeature,
+  chatFeature,
   discoverFeature,
   helpFeature,
   legalFeature,

@@ -21,7 +21,6 @@ interface PlannedRouteParams {
   InvestmentsCashAccountDetails: { currencyCode: string; tmAccountId: string };
   SplitPurchaseLoc: SplitPurchaseTransaction & { promotionId?: string };
   LoanHubHome: undefined;
-  ChatV2: undefined;
   CreditBalanceTransfer: undefined;
   CreditAccountCreationHome: undefined;
   CreditAccountHome: undefined;
@@ -71,7 +70,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   InvestmentsCashAccountDetails: planned,
   SplitPurchaseLoc: planned,
   LoanHubHome: planned,
-  ChatV2: planned,
   CreditBalanceTransfer: planned,
   CreditAccountCreationHome: planned,
   CreditAccountHome: planned,
@@ -104,7 +102,7 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
 
 export const plannedRoutes: Feature = {
   name: 'planned',
-  routes,
+  routes: { ...routes, ChatV2: planned, ChatV3: planned, ConversationSurveyOverlay: planned },
   stacks: {
     VideoCallStack: planned.load,
     LoanOnboardingCreditFetchWaitingScreen: planned.load,

@@ -45,6 +45,13 @@ export interface Config {
   enableRequestMoneyWithBankAccount: boolean;
   /** After a report of fraud the bank places the call itself. */
   enableSpikeDataCall: boolean;
+  enableResumeChatAfterLogin: boolean;
+  /** Keeps the sid and the last message of a chat that has just ended. */
+  enableHandleChatListAfterEnding: boolean;
+  /** How many ended chats are kept for a second look. */
+  maxSavedConversations: number;
+  /** How long an attachment may wait for the bank's check, in milliseconds. */
+  conversationUploadFileWaitingTime: number;
   skipVersionCheck: boolean;
   skipMaintenanceCheck: boolean;
 

@@ -1,0 +1,26 @@
+import type { Feature } from '#/core/features/feature';
+import type { ChatListEntry } from '#/store/chat/ChatListEntry';
+import { chatReducer } from '#/store/chat/chatSlice';
+import type { ContactTopic } from '#/store/chat/topics';
+import { chatV3Reducer } from '#/store/chatV3/chatV3Slice';
+import { contactCentreConfigReducer } from '#/store/contactCentreConfig/contactCentreConfigSlice';
+import { conversationSurveyReducer } from '#/store/conversationSurvey/conversationSurveySlice';
+
+declare module '#/core/navigation/routes' {
+  interface RouteParams {
+    /** A conversation of the list, or the topic of a new one. One that is still open comes before a new one. */
+    ChatV2: { chat?: ChatListEntry; topic?: ContactTopic } | undefined;
+    ChatV3: { topic?: string } | undefined;
+    ConversationSurveyOverlay: { method: 'Chat' | 'Voice'; conversationSid: string };
+  }
+}
+
+export const chatFeature: Feature = {
+  name: 'chat',
+  reducers: {
+    chat: chatReducer,
+    chatV3: chatV3Reducer,
+    contactCentreConfig: contactCentreConfigReducer,
+    conversationSurvey: conversationSurveyReducer,
+  },
+};

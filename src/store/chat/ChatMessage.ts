@@ -1,0 +1,32 @@
+import type { PickedFile } from '#/core/files/PickedFile';
+import type { FileUploadStatus } from '#/core/graphql/schema.generated';
+
+export const MediaType = { IMAGE: 'Image', PDF: 'Pdf' } as const;
+export type MediaType = (typeof MediaType)[keyof typeof MediaType];
+
+export type ChatMedia = {
+  mediaType: MediaType;
+  fileName?: string;
+  fileType?: string;
+  /** The customer's own copy, of a file that was picked in this session. */
+  file?: PickedFile;
+  uploadId?: string;
+  uploadStatus?: FileUploadStatus;
+};
+
+export type ChatMessage = {
+  /** Travels with the message, so that its echo and a second send are recognised. */
+  _id: string;
+  createdAt: Date;
+  text: string;
+  user: { _id: string };
+  system?: boolean;
+  image?: string;
+  media?: ChatMedia;
+  /** The customer's messages only: sending is `pending`, delivered is `sent`, and failed is neither. */
+  pending?: boolean;
+  sent?: boolean;
+  isSentToTwilio?: boolean;
+};
+
+export const hasFailed = ({ pending, sent }: ChatMessage) => pending === false && sent === false;

@@ -1,0 +1,16 @@
+import { Journey, type LogTag, Squad } from '#/core/log/logTags';
+
+export const CHAT_LOGGER_TAG: LogTag = { squad: Squad.OPS_TECH, journey: Journey.CHAT };
+
+export const DEFAULT_CHAT_AGENT_NAME = 'Kiv';
+/** The sender of the lines and greetings that no person wrote. */
+export const SYSTEM_IDENTITY = 'SYSTEM';
+
+export const VisibilityStatus = { FOREGROUND: 'FOREGROUND', MINIMISED: 'MINIMISED' } as const;
+export type VisibilityStatus = (typeof VisibilityStatus)[keyof typeof VisibilityStatus];
+
+export const SystemMessage = { CHAT_HAS_ENDED: 'CHAT_HAS_ENDED' } as const;
+export type SystemMessage = (typeof SystemMessage)[keyof typeof SystemMessage];
+
+export const ChatScreenState = { Initializing: 'Initializing', Initialized: 'Initialized' } as const;
+export type ChatScreenState = (typeof ChatScreenState)[keyof typeof ChatScreenState];
