@@ -11,6 +11,7 @@ import { supplementaryCards } from './cards/supplementary/domain.ts';
 import { content } from './content/domain.ts';
 import { published } from './content/published/domain.ts';
 import { credit } from './credit/domain.ts';
+import { repayments } from './credit/repayments/domain.ts';
 import { customer } from './customer/domain.ts';
 import { deposits } from './deposits/domain.ts';
 import type { Domain } from './frame/domain.ts';
@@ -70,6 +71,7 @@ export const domains: readonly Domain[] = [
   fxHub,
   onboarding,
   credit,
+  repayments,
   limits,
   controls,
   sameName,

@@ -1,20 +1,36 @@
 import { Decimal } from 'decimal.js';
-import { balanceOf } from '../activities/ledger.ts';
 import { currentCustomer } from '../customer/customer.ts';
 import { forbidden } from '../frame/BankError.ts';
 import type { Resolvers } from '../frame/domain.ts';
-import { repaymentOf } from '../statements/periods.ts';
-import { availableCredit, findCreditAccount, fpsTermsOf, maySpend } from './creditAccounts.ts';
+import { startOfDay } from '../frame/time.ts';
+import { INTEREST_RATE, nextDueDay, pastDueOf, statementOf } from './billing.ts';
+import { closureObstacles, requestClosure } from './closure.ts';
+import {
+  availableCredit,
+  findCreditAccount,
+  findLiveCreditAccount,
+  fpsTermsOf,
+  heldByLoans,
+  maySpend,
+  owedOn,
+  ownCreditAccount,
+  positiveBalanceOf,
+} from './creditAccounts.ts';
+import { repaymentPlansOf } from './repaymentPlans.ts';
+import { transferPositiveBalance } from './transferPositiveBalance.ts';
 
-const inHkd = (amount: Decimal) => ({ amount, currency: 'HKD' as const });
+const inHkd = (amount: Decimal = new Decimal(0)) => ({ amount, currency: 'HKD' as const });
 
 export const accountResolvers = {
   Query: {
-    creditAccount: (_, __, context) => findCreditAccount(context.bank, currentCustomer(context).id),
-    recurringRepayments: (_, __, context) =>
-      findCreditAccount(context.bank, currentCustomer(context).id)?.repaymentRules ?? [],
+    creditAccount: (_, __, context) => findLiveCreditAccount(context.bank, currentCustomer(context).id),
+    creditClosureCheck: (_, __, context) => ({
+      errorCodes: closureObstacles(context.bank, ownCreditAccount(context.bank, currentCustomer(context).id)),
+    }),
   },
   Mutation: {
+    transferPositiveBalance: (_, { input }, context) => transferPositiveBalance(context, input),
+    closeCreditAccount: (_, { input }, context) => requestClosure(context, input.requestId),
     checkCreditRiskPaymentStatus(_, { input }, context) {
       const { id } = currentCustomer(context);
       const account = findCreditAccount(context.bank, id);
@@ -24,17 +40,25 @@ export const accountResolvers = {
   },
   CreditAccount: {
     balances(account, _, { bank }) {
-      const spent = Decimal.min(balanceOf(bank, account.id, 'HKD'), 0);
+      const owed = owedOn(bank, account);
+      const statement = () => statementOf(bank, account);
       return {
         availableBalance: inHkd(availableCredit(bank, account)),
-        outstandingBalance: inHkd(spent.abs()),
-        creditSpentBalance: inHkd(spent),
-        remainingStatementBalance: () => inHkd(repaymentOf(bank, account.id).remaining),
-        repaidSinceStatement: () => inHkd(repaymentOf(bank, account.id).repaid),
+        outstandingBalance: inHkd(owed),
+        creditSpentBalance: inHkd(Decimal.sub(0, owed)),
+        loanOutstandingBalance: inHkd(heldByLoans(account)),
+        positiveBalance: inHkd(positiveBalanceOf(bank, account)),
+        pastDueBalance: () => inHkd(pastDueOf(bank, account)),
+        remainingStatementBalance: () => inHkd(statement()?.remaining),
+        remainingMinimumAmountDue: () => inHkd(statement()?.remainingMinimum),
+        repaidSinceStatement: () => inHkd(statement()?.repaid),
+        repaidBySplitBalance: () => inHkd(statement()?.split),
       };
     },
     creditAccountDpd: ({ currentDpd }) => ({ currentDpd }),
-    isDrp: () => false,
+    nextPaymentDueDate: (_, __, { bank }) => startOfDay(nextDueDay(bank)),
+    interestRate: () => INTEREST_RATE,
+    repaymentPlans: (account, _, { bank }) => repaymentPlansOf(owedOn(bank, account)),
     fpsUsageAndStatus: (account, _, { bank }) => fpsTermsOf(bank, account),
     fpsTransferFee(account, _, { bank }) {
       const { chargeRate, monthlyFreeOfChargeTransferLimit, promotional } = fpsTermsOf(bank, account);

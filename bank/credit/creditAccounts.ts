@@ -1,9 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
-import { balanceOf, CREDIT_ACCOUNT_PREFIX } from '../activities/ledger.ts';
+import { balanceOf, CREDIT_ACCOUNT_PREFIX, sum } from '../activities/ledger.ts';
+import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
-import type { AccountStatus, AnswerShapes } from '../frame/schema.generated.ts';
+import type { AccountStatus } from '../frame/schema.generated.ts';
 import { dayOf, firstOfMonth } from '../frame/time.ts';
+
+export type DatedAmount = { at: string; amount: string };
 
 export interface CreditAccount {
   /** Also the ledger's, where the balance is what is owed, below zero. */
@@ -16,7 +19,18 @@ export interface CreditAccount {
   fpsUsage: Record<string, string>;
   /** The free allowance is withheld under a promotional fee, until the customer has spent enough by card. */
   isFpsThresholdLocked: boolean;
-  repaymentRules: AnswerShapes['RecurringRepayment'][];
+  isDrp: boolean;
+  /** What each loan still takes of the limit, by the loan's id. */
+  loanHolds: Record<string, string>;
+  /** What the minimum payment asks for in full: instalments, interest, late fees and arrears. */
+  dueInFull: DatedAmount[];
+  /** Debt that was moved into loans. */
+  splits: DatedAmount[];
+  /** A missed minimum payment. What comes in after `at` pays it off. */
+  arrears?: DatedAmount & { firstMissedDay: string };
+  /** When a pending closure takes effect. */
+  closesAt?: string;
+  isSlowToClose?: boolean;
 }
 
 declare module '../frame/domain.ts' {
@@ -25,6 +39,12 @@ declare module '../frame/domain.ts' {
   }
   interface Sources {
     CreditAccount: CreditAccount;
+  }
+}
+
+declare module '../frame/events.ts' {
+  interface EventPayloads {
+    CreditAccountMetadataUpdatedEvent: Record<string, never>;
   }
 }
 
@@ -40,17 +60,54 @@ export function openCreditAccount(bank: Bank, customerId: string, creditLimit: s
     currentDpd: 0,
     fpsUsage: {},
     isFpsThresholdLocked: false,
-    repaymentRules: [],
+    isDrp: false,
+    loanHolds: {},
+    dueInFull: [],
+    splits: [],
   };
   bank.state.creditAccounts.push(account);
   return account;
 }
 
+/** The newest, even when it is closed: its history and statements stay. */
 export const findCreditAccount = (bank: Bank, customerId: string) =>
   bank.state.creditAccounts.findLast((account) => account.customerId === customerId);
 
+export const isLive = ({ status }: CreditAccount) => status !== 'ACCOUNT_STATUS_CLOSE';
+
+export function findLiveCreditAccount(bank: Bank, customerId: string): CreditAccount | undefined {
+  const account = findCreditAccount(bank, customerId);
+  return account && isLive(account) ? account : undefined;
+}
+
+/** Refuses a customer who has none, and an id that is not theirs. */
+export function ownCreditAccount(bank: Bank, customerId: string, accountId?: string): CreditAccount {
+  const account = findLiveCreditAccount(bank, customerId);
+  if (!account || (accountId !== undefined && account.id !== accountId)) throw forbidden('credit account');
+  return account;
+}
+
+export function announceCreditChange(bank: Bank, customerId: string): void {
+  bank.publish(customerId, 'CreditAccountMetadataUpdatedEvent', {});
+}
+
+export function changeCreditLimit(bank: Bank, account: CreditAccount, creditLimit: Decimal.Value): void {
+  account.creditLimit = new Decimal(creditLimit).toFixed();
+  announceCreditChange(bank, account.customerId);
+}
+
+/** Without what loans have not billed yet. */
+export const owedOn = (bank: Bank, { id }: CreditAccount): Decimal =>
+  Decimal.max(0, Decimal.sub(0, balanceOf(bank, id, 'HKD')));
+
+/** The customer's own money on the line. */
+export const positiveBalanceOf = (bank: Bank, { id }: CreditAccount): Decimal =>
+  Decimal.max(0, balanceOf(bank, id, 'HKD'));
+
+export const heldByLoans = ({ loanHolds }: CreditAccount): Decimal => sum(Object.values(loanHolds));
+
 export const availableCredit = (bank: Bank, account: CreditAccount): Decimal =>
-  balanceOf(bank, account.id, 'HKD').plus(account.creditLimit);
+  balanceOf(bank, account.id, 'HKD').plus(account.creditLimit).minus(heldByLoans(account));
 
 export const maySpend = ({ status, currentDpd }: CreditAccount) =>
   status === 'ACCOUNT_STATUS_OPEN' && currentDpd <= BLOCKED_ABOVE_DPD;

@@ -5,6 +5,10 @@ import type { Bank } from '../frame/bank.ts';
 import type { Domain } from '../frame/domain.ts';
 import { DAY, HOUR, later } from '../frame/time.ts';
 import { accountResolvers } from './accountResolvers.ts';
+import { dueClosures } from './closure.ts';
+import { findLiveCreditAccount } from './creditAccounts.ts';
+import { dueBilling } from './dayEnd.ts';
+import { creditScenarios } from './scenarios.ts';
 import { seedAccounts } from './seedAccounts.ts';
 
 interface CreditApplication {
@@ -30,7 +34,7 @@ const applicationsOf = (bank: Bank, customer: Customer) =>
 
 function metadataOf(bank: Bank, customer: Customer) {
   const { status, decisionTimestamp } = applicationsOf(bank, customer).at(-1) ?? {};
-  const hasActiveCredit = status === 'ACCEPTED';
+  const hasActiveCredit = findLiveCreditAccount(bank, customer.id) !== undefined;
   const hasPendingApplication = status === 'SUBMITTED' || status === 'VERIFY';
   const isOnReapplyWaitlist =
     status === 'REJECTED' && (decisionTimestamp ?? '') > later(bank.clock.now(), -REAPPLY_WAIT);
@@ -54,6 +58,8 @@ function metadataOf(bank: Bank, customer: Customer) {
 export const credit: Domain = {
   name: 'credit',
   schema: new URL('./schema.graphql', import.meta.url),
+  scenarios: creditScenarios,
+  dueWork: (bank) => [...dueBilling(bank), ...dueClosures(bank)],
   seed(bank) {
     seedAccounts(bank);
     const applicationTimestamp = later(bank.clock.now(), -400 * DAY);
@@ -72,6 +78,7 @@ export const credit: Domain = {
       creditAccountMetadata: (_, __, context) => metadataOf(context.bank, currentCustomer(context)),
     },
     Customer: {
+      creditAccount: (customer, _, { bank }) => findLiveCreditAccount(bank, customer.id),
       creditAccountApplications: (customer, _, { bank }) => applicationsOf(bank, customer),
     },
   },

@@ -3,7 +3,9 @@ import { BankAccounts } from '../activities/ledger.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
 import type { Bank } from '../frame/bank.ts';
 import { daysAgo } from '../frame/seeding.ts';
-import { countFpsUsage, openCreditAccount } from './creditAccounts.ts';
+import { addDays } from '../frame/time.ts';
+import { DAYS_TO_PAY } from '../statements/periods.ts';
+import { type CreditAccount, countFpsUsage, openCreditAccount } from './creditAccounts.ts';
 
 const CREDIT_LIMITS: Partial<Record<CastName, string>> = {
   ada: '50000',
@@ -14,25 +16,23 @@ const CREDIT_LIMITS: Partial<Record<CastName, string>> = {
   grace: '40000',
 };
 
-function seedSpending(bank: Bank, customerId: string, from: string) {
-  const debit = { customerId, movement: 'DEBIT' } as const;
-  daysAgo(bank, 25, () =>
-    book(
-      bank,
-      { from, to: BankAccounts.merchants, unit: 'HKD', amount: '11000' },
-      {
-        ...debit,
-        __typename: 'ActivityMerchantCardTransaction',
-        category: 'Shopping',
-        merchant: 'Teak Lane Furniture',
-      },
-    ),
+export function seedPurchase(bank: Bank, { id, customerId }: CreditAccount, amount: string, merchant: string): void {
+  book(
+    bank,
+    { from: id, to: BankAccounts.merchants, unit: 'HKD', amount },
+    { __typename: 'ActivityMerchantCardTransaction', customerId, movement: 'DEBIT', category: 'Shopping', merchant },
   );
+}
+
+function seedSpending(bank: Bank, account: CreditAccount) {
+  const { id: from, customerId } = account;
+  daysAgo(bank, 25, () => seedPurchase(bank, account, '11000', 'Teak Lane Furniture'));
   book(
     bank,
     { from, to: BankAccounts.otherBanks, unit: 'HKD', amount: '1000' },
     {
-      ...debit,
+      customerId,
+      movement: 'DEBIT',
       __typename: 'ActivityFpsPaymentTransaction',
       category: 'PeerTransfer',
       counterPartyName: 'Yip Sau Lan',
@@ -41,6 +41,9 @@ function seedSpending(bank: Bank, customerId: string, from: string) {
 }
 
 export function seedAccounts(bank: Bank): void {
+  const dueInTenDays = addDays(bank.clock.today(), 10 - DAYS_TO_PAY);
+  bank.state.creditCutOffDay = Math.min(27, Number(dueInTenDays.slice(8)));
+  bank.state.creditBillingDay = bank.clock.today();
   bank.state.creditAccounts = [];
   for (const [name, { id }] of Object.entries(CAST)) {
     const [, limit] = Object.entries(CREDIT_LIMITS).find(([holder]) => holder === name) ?? [];
@@ -48,7 +51,7 @@ export function seedAccounts(bank: Bank): void {
     const account = openCreditAccount(bank, id, limit);
     account.isFpsThresholdLocked = id === CAST.grace.id;
     if (id !== CAST.ada.id) continue;
-    seedSpending(bank, id, account.id);
+    seedSpending(bank, account);
     countFpsUsage(account, bank.clock.now(), '1000');
   }
 }

@@ -1,10 +1,11 @@
+import { statementOf } from '../credit/billing.ts';
 import { findCreditAccount } from '../credit/creditAccounts.ts';
 import { currentCustomer } from '../customer/customer.ts';
 import { writePdf } from '../documents/writePdf.ts';
 import { forbidden } from '../frame/BankError.ts';
 import type { Context, Domain } from '../frame/domain.ts';
-import { addDays, startOfDay } from '../frame/time.ts';
-import { billOf, creditPeriodsOf, DAYS_TO_PAY, nextCutOff } from './periods.ts';
+import { startOfDay } from '../frame/time.ts';
+import { nextCutOff } from './periods.ts';
 import { statementsOf } from './statements.ts';
 
 const creditAccountOf = (context: Context) => findCreditAccount(context.bank, currentCustomer(context).id);
@@ -16,10 +17,6 @@ function checkOwnCredit(context: Context, accountId: string) {
 export const statements: Domain = {
   name: 'statements',
   schema: new URL('./schema.graphql', import.meta.url),
-  seed(bank) {
-    const dueInTenDays = addDays(bank.clock.today(), 10 - DAYS_TO_PAY);
-    bank.state.creditCutOffDay = Math.min(27, Number(dueInTenDays.slice(8)));
-  },
   resolvers: {
     Query: {
       statements(_, { input }, context) {
@@ -35,14 +32,14 @@ export const statements: Domain = {
       },
       creditAccountStatement(_, __, context) {
         const account = creditAccountOf(context);
-        const [period] = account ? creditPeriodsOf(context.bank, account.id) : [];
-        if (!account || !period) return null;
-        const { balance, minimum, dueDay } = billOf(context.bank, account.id, period);
+        const statement = account && statementOf(context.bank, account);
+        if (!statement) return null;
         return {
-          currentStatementBalance: balance,
-          minimumAmountDue: minimum,
-          cutOffDate: startOfDay(period.last),
-          paymentDueDate: startOfDay(dueDay),
+          id: statement.id,
+          currentStatementBalance: statement.balance,
+          minimumAmountDue: statement.minimumDue,
+          cutOffDate: statement.cutOffDate,
+          paymentDueDate: statement.dueDate,
           nextStatementCutOffDate: startOfDay(nextCutOff(context.bank)),
         };
       },

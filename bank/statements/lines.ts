@@ -23,6 +23,7 @@ const BY_ACTIVITY: Record<string, string> = {
 
 const BY_CATEGORY: Record<string, string> = {
   TimeDeposit: 'Time deposit 定期存款',
+  CreditPayment: 'Repayment 還款',
   OwnAccountTransfer: 'Own accounts 戶口互轉',
 };
 

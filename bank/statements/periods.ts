@@ -1,4 +1,4 @@
-import { Decimal } from 'decimal.js';
+import type { Decimal } from 'decimal.js';
 import { movementsOf, sum, type Unit } from '../activities/ledger.ts';
 import type { Bank } from '../frame/bank.ts';
 import { addDays, addMonths, dayOf, startOfDay } from '../frame/time.ts';
@@ -17,7 +17,6 @@ declare module '../frame/domain.ts' {
 }
 
 export const DAYS_TO_PAY = 25;
-const MINIMUM = { share: '0.01', least: 100 };
 
 export const endOf = ({ last }: Period) => startOfDay(addDays(last, 1));
 
@@ -38,7 +37,7 @@ export function periodsBefore(bank: Bank, start: string, accountIds: readonly st
   return periods;
 }
 
-function lastCutOff(bank: Bank): string {
+export function lastCutOff(bank: Bank): string {
   const today = bank.clock.today();
   const thisMonth = today.slice(0, 8) + String(bank.state.creditCutOffDay).padStart(2, '0');
   return thisMonth < today ? thisMonth : addMonths(thisMonth, -1);
@@ -48,18 +47,3 @@ export const nextCutOff = (bank: Bank) => addMonths(lastCutOff(bank), 1);
 
 export const creditPeriodsOf = (bank: Bank, accountId: string) =>
   periodsBefore(bank, addDays(lastCutOff(bank), 1), [accountId]);
-
-export function billOf(bank: Bank, accountId: string, period: Period) {
-  const balance = Decimal.max(0, balanceBefore(bank, accountId, 'HKD', endOf(period)).negated());
-  const minimum = Decimal.max(MINIMUM.least, balance.times(MINIMUM.share).toDecimalPlaces(2, Decimal.ROUND_UP));
-  return { balance, minimum: Decimal.min(balance, minimum), dueDay: addDays(period.last, DAYS_TO_PAY) };
-}
-
-/** What has come in since the latest statement, and what is left of it to pay. */
-export function repaymentOf(bank: Bank, accountId: string) {
-  const [period] = creditPeriodsOf(bank, accountId);
-  if (!period) return { repaid: new Decimal(0), remaining: new Decimal(0) };
-  const since = movementsOf(bank, accountId, 'HKD').filter(({ at }) => at >= endOf(period));
-  const repaid = sum(since.map(({ amount }) => Decimal.max(0, amount)));
-  return { repaid, remaining: Decimal.max(0, billOf(bank, accountId, period).balance.minus(repaid)) };
-}

@@ -1,5 +1,6 @@
 import { type Account, savingsOf } from '../accounts/accounts.ts';
-import { findCreditAccount } from '../credit/creditAccounts.ts';
+import { billOf } from '../credit/billing.ts';
+import { type CreditAccount, findCreditAccount } from '../credit/creditAccounts.ts';
 import type { Customer } from '../customer/customer.ts';
 import { referenceNumberOf } from '../deposits/advice.ts';
 import { holderFact, printedMoney } from '../documents/printed.ts';
@@ -8,7 +9,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { AccountType } from '../frame/schema.generated.ts';
 import { firstOfMonth } from '../frame/time.ts';
 import { tableOf } from './lines.ts';
-import { billOf, creditPeriodsOf, type Period, periodsBefore } from './periods.ts';
+import { creditPeriodsOf, type Period, periodsBefore } from './periods.ts';
 
 const NOTES = [
   'Please check this statement, and tell us within 90 days if anything is wrong.',
@@ -44,9 +45,13 @@ function depositDocument(bank: Bank, customer: Customer, period: Period): BankDo
   return { title: 'Statement 月結單', facts: [holderFact(customer), periodFact(period)], tables, notes: NOTES };
 }
 
-function creditDocument(bank: Bank, customer: Customer, accountId: string, period: Period): BankDocument {
-  const { balance, minimum, dueDay } = billOf(bank, accountId, period);
-  const table = tableOf(bank, { customerId: customer.id, accountId, unit: 'HKD', name: 'Kiv Credit' }, period);
+function creditDocument(bank: Bank, customer: Customer, account: CreditAccount, period: Period): BankDocument {
+  const { balance, minimum, dueDay } = billOf(bank, account, period);
+  const table = tableOf(
+    bank,
+    { customerId: customer.id, accountId: account.id, unit: 'HKD', name: 'Kiv Credit' },
+    period,
+  );
   return {
     title: 'Kiv Credit statement 月結單',
     facts: [
@@ -87,6 +92,6 @@ export function statementsOf(bank: Bank, customer: Customer, accountType: Accoun
   const account = findCreditAccount(bank, customer.id);
   if (!account) return [];
   return creditPeriodsOf(bank, account.id).map((period) =>
-    statementOf(customer, accountType, period, () => creditDocument(bank, customer, account.id, period)),
+    statementOf(customer, accountType, period, () => creditDocument(bank, customer, account, period)),
   );
 }

@@ -60,3 +60,7 @@ export function inviteCardholder(bank: Bank, ownerId: string, input: InviteCardh
   bank.state.cardholders.push(holder);
   return holder;
 }
+
+export function removeCardholdersOf(bank: Bank, ownerId: string): void {
+  bank.state.cardholders = bank.state.cardholders.filter((holder) => holder.ownerId !== ownerId);
+}

@@ -1,6 +1,6 @@
 import { type AccountKind, AccountStatus, ownAccount } from '../../accounts/accounts.ts';
 import { ownTransfer } from '../../accounts/transfers.ts';
-import { authorise, book, type Description, settle } from '../../activities/activities.ts';
+import { type Activity, authorise, book, type Description, settle } from '../../activities/activities.ts';
 import type { Execution } from '../../activities/executePayment.ts';
 import { canAfford, decimalPlacesOf, type Transfer } from '../../activities/ledger.ts';
 import { followEnrolledBalance } from '../../deposits/ramplet.ts';
@@ -49,7 +49,7 @@ export function bookOrHold(
   requestId: string,
   transfer: Transfer,
   description: Description,
-): void {
+): Activity {
   // Pending money is only held, so that nobody spends it at the other end. A rejection comes before the hold settles.
   const activity = pending
     ? authorise(bank, transfer, description, later(pending.until, pending.isRejected ? SECOND : 0))
@@ -57,6 +57,7 @@ export function bookOrHold(
   const rejectsAt = pending?.isRejected ? pending.until : undefined;
   bank.state.ownTransfers.push({ customerId: customer.id, requestId, activityId: activity.id, rejectsAt });
   followEnrolledBalance(bank, transfer.from);
+  return activity;
 }
 
 const activityOf = (bank: Bank, transfer?: OwnTransfer) =>

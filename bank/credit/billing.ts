@@ -1,0 +1,79 @@
+import { Decimal } from 'decimal.js';
+import { movementsOf, sum } from '../activities/ledger.ts';
+import type { Bank } from '../frame/bank.ts';
+import { addDays, startOfDay } from '../frame/time.ts';
+import {
+  balanceBefore,
+  creditPeriodsOf,
+  DAYS_TO_PAY,
+  endOf,
+  lastCutOff,
+  nextCutOff,
+  type Period,
+} from '../statements/periods.ts';
+import type { CreditAccount, DatedAmount } from './creditAccounts.ts';
+
+/** For a year, on every day's debt, unless the last statement was paid in full and on time. */
+export const INTEREST_RATE = '0.30';
+const MINIMUM = { share: '0.01', least: 100 };
+
+export const dated = (bank: Bank, amount: Decimal.Value): DatedAmount => ({
+  at: bank.clock.now().toISOString(),
+  amount: new Decimal(amount).toFixed(),
+});
+
+const between = (items: readonly { at: string; amount: Decimal.Value }[], from: string, until?: string) =>
+  sum(items.flatMap(({ at, amount }) => (at >= from && (!until || at < until) ? [amount] : [])));
+
+/** Repayments, refunds and splits alike. */
+export function paidIn(bank: Bank, { id }: CreditAccount, from: string, until?: string): Decimal {
+  const credits = movementsOf(bank, id, 'HKD').filter(({ amount }) => Decimal.sign(amount) > 0);
+  return between(credits, from, until);
+}
+
+export const owedBefore = (bank: Bank, { id }: CreditAccount, instant: string): Decimal =>
+  Decimal.max(0, Decimal.sub(0, balanceBefore(bank, id, 'HKD', instant)));
+
+export function minimumOf(balance: Decimal, dueInFull: Decimal): Decimal {
+  const share = Decimal.max(0, balance.minus(dueInFull)).times(MINIMUM.share).toDecimalPlaces(2, Decimal.ROUND_UP);
+  return Decimal.min(balance, Decimal.max(MINIMUM.least, dueInFull.plus(share)));
+}
+
+export function billOf(bank: Bank, account: CreditAccount, period: Period) {
+  const balance = owedBefore(bank, account, endOf(period));
+  const minimum = minimumOf(balance, between(account.dueInFull, startOfDay(period.first), endOf(period)));
+  return { balance, minimum, dueDay: addDays(period.last, DAYS_TO_PAY) };
+}
+
+/** The latest statement, with what has become of it. Nothing before the first cut-off. */
+export function statementOf(bank: Bank, account: CreditAccount) {
+  const [period] = creditPeriodsOf(bank, account.id);
+  if (!period) return undefined;
+  const { balance, minimum, dueDay } = billOf(bank, account, period);
+  const paid = paidIn(bank, account, endOf(period));
+  const split = between(account.splits, endOf(period));
+  return {
+    id: `${account.customerId}-CREDIT-${period.last}`,
+    period,
+    balance,
+    minimumDue: minimum,
+    cutOffDate: startOfDay(period.last),
+    dueDay,
+    dueDate: startOfDay(dueDay),
+    split,
+    repaid: Decimal.max(0, paid.minus(split)),
+    remaining: Decimal.max(0, balance.minus(paid)),
+    remainingMinimum: Decimal.max(0, minimum.minus(paid)),
+  };
+}
+
+export function pastDueOf(bank: Bank, account: CreditAccount): Decimal {
+  const { arrears } = account;
+  return arrears ? Decimal.max(0, Decimal.sub(arrears.amount, paidIn(bank, account, arrears.at))) : new Decimal(0);
+}
+
+/** The first that is not before today. */
+export function nextDueDay(bank: Bank): string {
+  const current = addDays(lastCutOff(bank), DAYS_TO_PAY);
+  return current >= bank.clock.today() ? current : addDays(nextCutOff(bank), DAYS_TO_PAY);
+}

@@ -1,0 +1,70 @@
+import { balanceOf } from '../activities/ledger.ts';
+import { mainCardOf } from '../cards/cards.ts';
+import { switchAccountLinkage } from '../cards/spendingAccount.ts';
+import { removeCardholdersOf } from '../cards/supplementary/cardholders.ts';
+import { currentCustomer } from '../customer/customer.ts';
+import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
+import { BankError } from '../frame/BankError.ts';
+import type { Bank } from '../frame/bank.ts';
+import type { Context, DueWork } from '../frame/domain.ts';
+import { executeOnce } from '../frame/executeOnce.ts';
+import { later, SECOND } from '../frame/time.ts';
+import { announceCreditChange, type CreditAccount, heldByLoans, ownCreditAccount } from './creditAccounts.ts';
+
+declare module '../frame/events.ts' {
+  interface EventPayloads {
+    CreditAccountClosedEvent: { creditAccountId: string };
+  }
+}
+
+const hasPendingTransactions = (bank: Bank, { id }: CreditAccount) =>
+  bank.state.activities.some(
+    ({ status, fromAccountId, toAccountId }) => status === 'PENDING' && (fromAccountId === id || toAccountId === id),
+  );
+
+export function closureObstacles(bank: Bank, account: CreditAccount): string[] {
+  const obstacles = {
+    PENDING_TRANSACTIONS: hasPendingTransactions(bank, account),
+    ACCOUNT_CLOSING_BLOCKS: account.isDrp || !mayMoveMoney(bank, account.customerId),
+    OUTSTANDING_BALANCE_NOT_0: !balanceOf(bank, account.id, 'HKD').isZero(),
+    NON_ZERO_LOC: heldByLoans(account).gt(0),
+  };
+  return Object.entries(obstacles).flatMap(([code, applies]) => (applies ? [code] : []));
+}
+
+export function requestClosure(context: Context, requestId: string) {
+  const { bank } = context;
+  const customerId = currentCustomer(context).id;
+  return executeOnce(bank, { customerId, operation: 'closeCreditAccount', requestId }, () => {
+    const account = ownCreditAccount(bank, customerId);
+    const [obstacle] = closureObstacles(bank, account);
+    if (obstacle) throw new BankError(obstacle, 'The credit account cannot be closed yet.');
+    account.status = 'ACCOUNT_STATUS_PENDING_CLOSURE';
+    account.closesAt ??= later(bank.clock.now(), (account.isSlowToClose ? 60 : 2) * SECOND);
+    return { creditAccountId: account.id };
+  });
+}
+
+export function closeCreditAccount(bank: Bank, account: CreditAccount): void {
+  const { id: creditAccountId, customerId } = account;
+  account.status = 'ACCOUNT_STATUS_CLOSE';
+  account.closesAt = undefined;
+  if (mainCardOf(bank, customerId)) switchAccountLinkage(bank, customerId, 'MAIN');
+  removeCardholdersOf(bank, customerId);
+  bank.publish(customerId, 'CreditAccountClosedEvent', { creditAccountId });
+  announceCreditChange(bank, customerId);
+}
+
+function completeClosure(bank: Bank, account: CreditAccount) {
+  if (closureObstacles(bank, account).length === 0) return closeCreditAccount(bank, account);
+  // A refund that came in meanwhile must not be shut away.
+  account.status = 'ACCOUNT_STATUS_OPEN';
+  account.closesAt = undefined;
+  announceCreditChange(bank, account.customerId);
+}
+
+export function* dueClosures(bank: Bank): Iterable<DueWork> {
+  for (const account of bank.state.creditAccounts) {
+    if (account.closesAt) yield { at: account.closesAt, run: () => completeClosure(bank, account) };
+  }
+}

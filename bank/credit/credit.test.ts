@@ -1,0 +1,182 @@
+import assert from 'node:assert/strict';
+import { randomUUID } from 'node:crypto';
+import { type TestContext, test } from 'node:test';
+import { Decimal } from 'decimal.js';
+import { mainAccountOf, openAccount } from '../accounts/accounts.ts';
+import { receiveFromOtherBank } from '../accounts/transfers.ts';
+import { balanceOf } from '../activities/ledger.ts';
+import { mainCardOf } from '../cards/cards.ts';
+import { switchAccountLinkage } from '../cards/spendingAccount.ts';
+import { CAST } from '../customer/cast.ts';
+import { addDays, addMonths, dayOf, HOUR, later, startOfDay } from '../frame/time.ts';
+import { nextCutOff } from '../statements/periods.ts';
+import { startTestBank } from '../testing/startTestBank.ts';
+import { pastDueOf, statementOf } from './billing.ts';
+import { availableCredit, maySpend, owedOn, ownCreditAccount } from './creditAccounts.ts';
+import { countInstalment, holdLimit } from './loanHolds.ts';
+import { repaymentPlansOf } from './repaymentPlans.ts';
+import { seedPurchase } from './seedAccounts.ts';
+
+const RULE = '{ id nextRunDate lastRun { amount status failure transactionId } }';
+const ADD = `mutation ($input: RecurringRepaymentInput!) { addRecurringRepayment(input: $input) ${RULE} }`;
+const UPDATE = `mutation ($id: ID!, $input: RecurringRepaymentInput!) { updateRecurringRepayment(id: $id, input: $input) ${RULE} }`;
+const CLOSE = 'mutation ($requestId: ID!) { closeCreditAccount(input: { requestId: $requestId }) { creditAccountId } }';
+const MOVE_OUT = 'mutation { transferPositiveBalance(input: { amount: 900, currency: HKD }) { status } }';
+
+/** Grace has not used her line. She spends 10,000, and the statement for it is issued. */
+async function start(t: TestContext) {
+  const { bank, as } = await startTestBank(t);
+  const account = ownCreditAccount(bank, CAST.grace.id);
+  const main = mainAccountOf(bank, CAST.grace.id);
+  const goTo = (day: string) =>
+    bank.clock.advance(Date.parse(later(startOfDay(day), HOUR)) - bank.clock.now().getTime());
+  const passCutOff = () => goTo(addDays(nextCutOff(bank), 1));
+  const input = (changes: object) => ({
+    requestId: randomUUID(),
+    amountType: 'CUSTOM_AMOUNT',
+    fromAccount: main.id,
+    toAccount: account.id,
+    amount: 100,
+    frequency: 'ONCE',
+    startDateType: 'SPECIFIC_DATE',
+    startDate: bank.clock.now().toISOString(),
+    ...changes,
+  });
+  const grace = as('grace');
+  const add = async (changes: object) => (await grace.read(ADD, { input: input(changes) })).addRecurringRepayment;
+
+  receiveFromOtherBank(bank, main, { amount: '100000' });
+  seedPurchase(bank, account, '10000', 'Shop');
+  passCutOff();
+  const statement = () => statementOf(bank, account) ?? assert.fail();
+  const owed = () => owedOn(bank, account).toNumber();
+  return { bank, as, grace, account, main, goTo, passCutOff, input, add, statement, owed };
+}
+
+test('a missed minimum costs a fee and interest, blocks the line from day 14, and is cured by paying it', async (t) => {
+  const { bank, account, goTo, passCutOff, add, statement, owed } = await start(t);
+  const { dueDay, period } = statement();
+  goTo(dueDay);
+  assert.deepEqual([account.currentDpd, owed()], [0, 10000]);
+  goTo(addDays(dueDay, 1));
+  assert.deepEqual([account.currentDpd, owed()], [1, 10100]);
+
+  passCutOff();
+  const days = (Date.parse(statement().period.last) - Date.parse(period.last)) / 86_400_000;
+  const interest = Math.floor(((10000 * days + 100 * (days - 24)) * 30) / 365) / 100;
+  assert.equal(owed(), Decimal.add(10100, interest).toNumber());
+  assert.equal(statement().minimumDue.toNumber(), Decimal.sum(100, 100, interest, 99).toNumber());
+
+  goTo(addDays(dueDay, 13));
+  assert.ok(maySpend(account));
+  goTo(addDays(dueDay, 14));
+  await add({ amount: 99.99 });
+  assert.deepEqual([maySpend(account), pastDueOf(bank, account).toNumber()], [false, 0.01]);
+  await add({ amount: 0.01 });
+  assert.deepEqual([maySpend(account), account.currentDpd], [true, 0]);
+});
+
+test('a rule for the statement balance pays what is left of it on each due date, free of interest', async (t) => {
+  const { bank, account, goTo, passCutOff, add, statement, owed } = await start(t);
+  await add({
+    amountType: 'STATEMENT_BALANCE',
+    frequency: 'MONTHLY',
+    startDateType: 'PAYMENT_DUE_DATE',
+    amount: 10000,
+  });
+  await add({ amount: 4000 });
+  seedPurchase(bank, account, '700', 'Shop');
+  passCutOff();
+  assert.equal(owed(), 700);
+  goTo(addDays(statement().dueDay, 1));
+  assert.deepEqual([owed(), account.currentDpd], [0, 0]);
+});
+
+test('a loan takes of the limit, and its instalment is due in full', async (t) => {
+  const { bank, account, passCutOff, add, statement } = await start(t);
+  await add({ amount: 10000 });
+  holdLimit(account, 'loan', 5000);
+  seedPurchase(bank, account, '1000', 'Instalment');
+  countInstalment(bank, account, 1000);
+  seedPurchase(bank, account, '2000', 'Shop');
+  passCutOff();
+  assert.equal(statement().minimumDue.toNumber(), 1020);
+  assert.equal(availableCredit(bank, account).toNumber(), 32000);
+});
+
+test('a repayment is made once, and refused when it is not sound', async (t) => {
+  const { bank, grace, input, owed } = await start(t);
+  const once = input({ amount: 250.5 });
+  const { id, lastRun } = (await grace.read(ADD, { input: once })).addRecurringRepayment;
+  await grace.read(ADD, { input: once });
+  assert.deepEqual([owed(), lastRun.transactionId], [9749.5, id]);
+  assert.equal(await grace.errorCode(UPDATE, { id, input: input({ frequency: 'MONTHLY' }) }), 'ERR_PAY_301');
+
+  for (const [code, changes] of [
+    ['ERR_PAY_001', { amountType: 'MINIMUM_AMOUNT_DUE', amount: 0 }],
+    ['ERR_PAY_001', { amount: -5 }],
+    ['ERR_PAY_101', { amount: 90_000_000 }],
+    ['ERR_LEND_REP_201_003', { amount: 49749.51 }],
+    ['ERR_PAY_303', { frequency: 'MONTHLY', startDate: startOfDay(addDays(bank.clock.today(), -1)) }],
+    ['FORBIDDEN', { fromAccount: mainAccountOf(bank, CAST.ada.id).id }],
+    ['FORBIDDEN', { toAccount: ownCreditAccount(bank, CAST.ada.id).id }],
+  ] as const) {
+    assert.equal(await grace.errorCode(ADD, { input: input(changes) }), code, JSON.stringify(changes));
+  }
+  assert.equal(owed(), 9749.5);
+});
+
+test('a monthly rule keeps the 31st, survives a failed run, and is nobody else’s to change', async (t) => {
+  const { bank, as, grace, goTo, add, input } = await start(t);
+  const first = `${addMonths(bank.clock.today(), 9).slice(0, 4)}-03-31`;
+  const start31 = first > bank.clock.today() ? first : `${first.slice(0, 4)}-08-31`;
+  const empty = openAccount(bank, CAST.grace.id, ['HKD'], { kind: 'goal', name: 'Empty', backgroundPattern: '' });
+  const { id } = await add({ frequency: 'MONTHLY', startDate: startOfDay(start31), fromAccount: empty.id });
+  goTo(addDays(addMonths(start31, 1), 1));
+  const [rule] = (await grace.read(`{ recurringRepayments ${RULE} }`)).recurringRepayments;
+  assert.deepEqual([rule.lastRun.failure, dayOf(rule.nextRunDate).slice(8)], ['INSUFFICIENT_FUNDS', '31']);
+  assert.equal(await as('ada').errorCode(UPDATE, { id, input: input({}) }), 'FORBIDDEN');
+
+  for (let count = 1; count < 7; count++) await add({ frequency: 'MONTHLY' });
+  assert.equal(await grace.errorCode(ADD, { input: input({ frequency: 'MONTHLY' }) }), 'ERR_LEND_REP_201_002');
+  await add({});
+});
+
+test('a line closes only when it is empty, and takes the card off credit', async (t) => {
+  const { bank, grace, account, add } = await start(t);
+  switchAccountLinkage(bank, CAST.grace.id, 'CREDIT');
+  const close = () => grace.errorCode(CLOSE, { requestId: randomUUID() });
+  await add({ amount: 10500 });
+  assert.equal(await close(), 'OUTSTANDING_BALANCE_NOT_0');
+  await grace.read(MOVE_OUT);
+  assert.equal(await grace.errorCode(MOVE_OUT), 'ERR_PAY_101');
+  assert.ok(balanceOf(bank, account.id, 'HKD').isZero());
+  holdLimit(account, 'loan', 1);
+  assert.equal(await close(), 'NON_ZERO_LOC');
+  holdLimit(account, 'loan', 0);
+
+  assert.equal(await close(), undefined);
+  bank.clock.advance(5000);
+  assert.deepEqual(await grace.read('{ creditAccount { id } creditAccountMetadata { hasActiveCredit } }'), {
+    creditAccount: null,
+    creditAccountMetadata: { hasActiveCredit: false },
+  });
+  assert.equal(mainCardOf(bank, CAST.grace.id)?.linkedAccountType, 'MAIN');
+});
+
+test('the plans end in their time, and the slower ones cost more', () => {
+  const plans = repaymentPlansOf(new Decimal(12000));
+  assert.deepEqual(
+    plans.slice(1).map(({ months, firstPayment }) => [months, firstPayment.toNumber()]),
+    [
+      [36, 509.42],
+      [12, 1169.85],
+      [1, 12000],
+    ],
+  );
+  const costs = plans.map(({ totalInterest }) => totalInterest.toNumber());
+  assert.deepEqual(
+    costs,
+    [...costs].sort((a, b) => b - a),
+  );
+});

@@ -1,0 +1,106 @@
+import { Decimal } from 'decimal.js';
+import { book } from '../activities/activities.ts';
+import type { ActivityKind } from '../activities/kinds.ts';
+import { BankAccounts, movementsOf, sum } from '../activities/ledger.ts';
+import type { Bank } from '../frame/bank.ts';
+import type { DueWork } from '../frame/domain.ts';
+import { addDays, daysBetween, later, startOfDay } from '../frame/time.ts';
+import { endOf, lastCutOff, nextCutOff } from '../statements/periods.ts';
+import { dated, INTEREST_RATE, owedBefore, paidIn, pastDueOf, statementOf } from './billing.ts';
+import { announceCreditChange, type CreditAccount, isLive, maySpend, owedOn } from './creditAccounts.ts';
+import { notifyOverdue, notifyStatement } from './notifications.ts';
+
+declare module '../frame/domain.ts' {
+  interface BankState {
+    /** The day whose end the credit accounts wait for. */
+    creditBillingDay: string;
+  }
+}
+
+const HIGHEST_LATE_FEE = 250;
+
+function charge(
+  bank: Bank,
+  account: CreditAccount,
+  to: string,
+  amount: Decimal,
+  kind: ActivityKind & { category: string },
+) {
+  if (amount.lte(0)) return;
+  book(
+    bank,
+    { from: account.id, to, unit: 'HKD', amount },
+    { ...kind, customerId: account.customerId, movement: 'DEBIT' },
+  );
+  account.dueInFull.push(dated(bank, amount));
+}
+
+function interestOf(bank: Bank, account: CreditAccount): Decimal {
+  const last = statementOf(bank, account);
+  const paidInTime = last && paidIn(bank, account, endOf(last.period), startOfDay(addDays(last.dueDay, 1)));
+  if (!last || paidInTime?.gte(last.balance)) return new Decimal(0);
+
+  const cutOff = lastCutOff(bank);
+  const debts = Array.from({ length: daysBetween(cutOff, bank.clock.today()) }, (_, index) =>
+    owedBefore(bank, account, startOfDay(addDays(cutOff, index + 2))),
+  );
+  return sum(debts).times(INTEREST_RATE).div(365).toDecimalPlaces(2, Decimal.ROUND_DOWN);
+}
+
+function cutOff(bank: Bank, account: CreditAccount) {
+  const interest = { __typename: 'ActivityOtherTransaction', category: 'Interest' } as const;
+  charge(bank, account, BankAccounts.interest, interestOf(bank, account), interest);
+  if (account.arrears) account.dueInFull.push(dated(bank, pastDueOf(bank, account)));
+  if (owedOn(bank, account).gt(0)) notifyStatement(bank, account);
+}
+
+function checkMinimumPayment(bank: Bank, account: CreditAccount, day: string) {
+  const statement = statementOf(bank, account);
+  if (statement?.dueDay !== day || statement.remainingMinimum.isZero()) return;
+  account.arrears = {
+    ...dated(bank, statement.remainingMinimum),
+    firstMissedDay: account.arrears?.firstMissedDay ?? day,
+  };
+  charge(bank, account, BankAccounts.fees, Decimal.min(HIGHEST_LATE_FEE, statement.minimumDue), {
+    __typename: 'ActivityFeeTransaction',
+    category: 'FeesCharges',
+    activityFeeType: 'LATE_PAYMENT',
+  });
+  notifyOverdue(bank, account, statement.remainingMinimum);
+}
+
+function setDaysPastDue(bank: Bank, account: CreditAccount, days: number) {
+  const couldSpend = maySpend(account);
+  account.currentDpd = days;
+  if (couldSpend !== maySpend(account)) announceCreditChange(bank, account.customerId);
+}
+
+const areArrearsPaid = (bank: Bank, account: CreditAccount) => account.arrears && pastDueOf(bank, account).isZero();
+
+/** Paying what was missed ends the overdue state at once. */
+export function reviewArrears(bank: Bank, account: CreditAccount): void {
+  if (!areArrearsPaid(bank, account)) return;
+  account.arrears = undefined;
+  setDaysPastDue(bank, account, 0);
+}
+
+function endDay(bank: Bank, day: string) {
+  bank.state.creditBillingDay = addDays(day, 1);
+  for (const account of bank.state.creditAccounts.filter(isLive)) {
+    checkMinimumPayment(bank, account, day);
+    if (day === nextCutOff(bank)) cutOff(bank, account);
+    if (account.arrears) setDaysPastDue(bank, account, daysBetween(account.arrears.firstMissedDay, day) + 1);
+  }
+}
+
+export function* dueBilling(bank: Bank): Iterable<DueWork> {
+  const day = bank.state.creditBillingDay;
+  // The day's last instant, so that interest stands on the statement that it belongs to.
+  yield { at: later(startOfDay(addDays(day, 1)), -1), run: () => endDay(bank, day) };
+
+  // A refund, a split or a repayment that was pending can pay the arrears too.
+  for (const account of bank.state.creditAccounts) {
+    const last = areArrearsPaid(bank, account) && movementsOf(bank, account.id, 'HKD').at(-1);
+    if (last) yield { at: last.at, run: () => reviewArrears(bank, account) };
+  }
+}

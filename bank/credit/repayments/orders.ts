@@ -1,0 +1,119 @@
+import { randomUUID } from 'node:crypto';
+import { AccountStatus, isDepositAccount, ownAccount } from '../../accounts/accounts.ts';
+import { type Execution, executePayment } from '../../activities/executePayment.ts';
+import { currentCustomer } from '../../customer/customer.ts';
+import { BankError, forbidden } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { Context } from '../../frame/domain.ts';
+import type { RecurringRepaymentInput } from '../../frame/schema.generated.ts';
+import { addMonths, dayOf } from '../../frame/time.ts';
+import { bookOrHold } from '../../payments/ownAccounts/ownTransfers.ts';
+import { refusal } from '../../payments/refusal.ts';
+import { nextDueDay } from '../billing.ts';
+import { type CreditAccount, ownCreditAccount } from '../creditAccounts.ts';
+import { reviewArrears } from '../dayEnd.ts';
+import { activeRulesOf, MAX_ACTIVE_RULES, type RepaymentRule, type RepaymentTerms, runTimeOn } from './rules.ts';
+import { describeRepayment, findFailure, transferOf } from './runs.ts';
+
+const tooManyRules = () => new BankError('ERR_LEND_REP_201_002', 'The account has as many repayment rules as it may.');
+const tooMuch = () =>
+  new BankError('ERR_LEND_REP_201_003', 'The line would hold more of the customer’s money than its limit.');
+
+export function ownRule(bank: Bank, customerId: string, id: string): RepaymentRule {
+  const rule = bank.state.repaymentRules.find((each) => each.id === id && each.customerId === customerId);
+  if (!rule) throw forbidden('repayment rule');
+  return rule;
+}
+
+const isInstant = (bank: Bank, { frequency, startDateType, startDate }: RecurringRepaymentInput) =>
+  frequency === 'ONCE' && startDateType === 'SPECIFIC_DATE' && dayOf(startDate) <= bank.clock.today();
+
+function checkedAccount(bank: Bank, customerId: string, input: RecurringRepaymentInput): CreditAccount {
+  const account = ownCreditAccount(bank, customerId, input.toAccount);
+  const source = ownAccount(bank, customerId, input.fromAccount);
+  const canPay = isDepositAccount(source) && source.status === AccountStatus.Open && source.currencies.includes('HKD');
+  const { amount, amountType } = input;
+  const isNothing = amount.isZero() && (amountType === 'CUSTOM_AMOUNT' || isInstant(bank, input));
+  if (!canPay || account.status !== AccountStatus.Open || isNothing || amount.lt(0) || amount.decimalPlaces() > 2) {
+    throw refusal('Invalid');
+  }
+  return account;
+}
+
+const termsOf = (input: RecurringRepaymentInput, startDate: string): RepaymentTerms => ({
+  fromAccount: input.fromAccount,
+  amountType: input.amountType,
+  amount: input.amount.toFixed(),
+  frequency: input.frequency,
+  startDateType: input.startDateType,
+  startDate,
+});
+
+function scheduleOf(bank: Bank, input: RecurringRepaymentInput) {
+  const today = bank.clock.today();
+  const day = input.startDateType === 'PAYMENT_DUE_DATE' ? nextDueDay(bank) : dayOf(input.startDate);
+  if (day < today) throw refusal('PastStart');
+  if (day > addMonths(today, 12)) throw refusal('StartTooFar');
+  const startDate = new Date(Math.max(Date.parse(runTimeOn(day)), bank.clock.now().getTime())).toISOString();
+  return { ...termsOf(input, startDate), nextRunDate: startDate };
+}
+
+function repayNow(execution: Execution, account: CreditAccount, rule: RepaymentRule, input: RecurringRepaymentInput) {
+  const { bank } = execution;
+  const failure = findFailure(bank, account, input.fromAccount, input.amount);
+  if (failure) throw failure === 'EXCEEDS_LIMIT' ? tooMuch() : refusal('InsufficientBalance');
+  const activity = bookOrHold(execution, input.requestId, transferOf(rule, input.amount), describeRepayment(rule));
+  rule.lastRun = { activityId: activity.id };
+  reviewArrears(bank, account);
+}
+
+function createRule(execution: Execution, input: RecurringRepaymentInput): RepaymentRule {
+  const { bank, customer } = execution;
+  const account = checkedAccount(bank, customer.id, input);
+  const createdAt = bank.clock.now().toISOString();
+  const base = {
+    id: randomUUID(),
+    customerId: customer.id,
+    toAccount: account.id,
+    requestId: input.requestId,
+    createdAt,
+  };
+  if (isInstant(bank, input)) {
+    const rule = { ...base, ...termsOf(input, createdAt) };
+    repayNow(execution, account, rule, input);
+    return rule;
+  }
+  if (activeRulesOf(bank, account.id).length >= MAX_ACTIVE_RULES) throw tooManyRules();
+  return { ...base, ...scheduleOf(bank, input) };
+}
+
+export async function addRule(context: Context, input: RecurringRepaymentInput) {
+  const { id } = await executePayment(context, {
+    operation: 'addRecurringRepayment',
+    requestId: input.requestId,
+    amount: isInstant(context.bank, input) ? input.amount : null,
+    knownRefusal: () => refusal('InsufficientBalance'),
+    execute(execution) {
+      const rule = createRule(execution, input);
+      execution.bank.state.repaymentRules.push(rule);
+      return { id: rule.id };
+    },
+  });
+  return ownRule(context.bank, currentCustomer(context).id, id);
+}
+
+export function updateRule(bank: Bank, rule: RepaymentRule, input: RecurringRepaymentInput): RepaymentRule {
+  checkedAccount(bank, rule.customerId, input);
+  if (!rule.nextRunDate || isInstant(bank, input)) throw refusal('PastDate');
+  // A rule that keeps its dates keeps its run: it must not pay twice on one day, nor lose the 31st.
+  const keepsDates =
+    rule.frequency === input.frequency &&
+    rule.startDateType === input.startDateType &&
+    (input.startDateType === 'PAYMENT_DUE_DATE' || dayOf(input.startDate) === dayOf(rule.nextRunDate));
+  return Object.assign(rule, keepsDates ? termsOf(input, rule.startDate) : scheduleOf(bank, input));
+}
+
+export function deleteRule(bank: Bank, rule: RepaymentRule): void {
+  if (!rule.nextRunDate) throw refusal('PastDate');
+  bank.state.repaymentRules = bank.state.repaymentRules.filter(({ id }) => id !== rule.id);
+}

@@ -1,0 +1,57 @@
+import type { Bank } from '../../frame/bank.ts';
+import type {
+  AmountType,
+  RecurringRepaymentFrequency,
+  RepaymentFailure,
+  StartDateType,
+} from '../../frame/schema.generated.ts';
+import { addDays, addMonths, dayOf, HOUR, later, startOfDay } from '../../frame/time.ts';
+import { DAYS_TO_PAY, nextCutOff } from '../../statements/periods.ts';
+
+export interface RepaymentTerms {
+  fromAccount: string;
+  amountType: AmountType;
+  amount: string;
+  frequency: RecurringRepaymentFrequency;
+  startDate: string;
+  startDateType: StartDateType;
+}
+
+export interface RepaymentRule extends RepaymentTerms {
+  readonly id: string;
+  readonly customerId: string;
+  readonly toAccount: string;
+  readonly createdAt: string;
+  readonly requestId?: string;
+  nextRunDate?: string;
+  lastRun?: { activityId: string; failure?: RepaymentFailure };
+}
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    repaymentRules: RepaymentRule[];
+  }
+  interface Sources {
+    RecurringRepayment: RepaymentRule;
+  }
+}
+
+export const MAX_ACTIVE_RULES = 7;
+
+/** Late in the day, so that a salary that comes on the same day is there. */
+export const runTimeOn = (day: string) => later(startOfDay(day), 18 * HOUR);
+
+export const rulesOf = (bank: Bank, accountId: string | undefined) =>
+  bank.state.repaymentRules.filter(({ toAccount }) => toAccount === accountId);
+
+export const activeRulesOf = (bank: Bank, accountId: string) =>
+  rulesOf(bank, accountId).filter(({ nextRunDate }) => nextRunDate);
+
+/** Counted from the start, so that a rule for the 31st returns to it after a shorter month. */
+export function runAfterToday(bank: Bank, { frequency, startDate, startDateType }: RepaymentTerms): string | undefined {
+  if (frequency === 'ONCE') return undefined;
+  if (startDateType === 'PAYMENT_DUE_DATE') return runTimeOn(addDays(nextCutOff(bank), DAYS_TO_PAY));
+  let months = 0;
+  while (addMonths(dayOf(startDate), months) <= bank.clock.today()) months++;
+  return runTimeOn(addMonths(dayOf(startDate), months));
+}

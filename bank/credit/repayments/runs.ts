@@ -1,0 +1,79 @@
+import { Decimal } from 'decimal.js';
+import { AccountStatus, findDepositAccount } from '../../accounts/accounts.ts';
+import { book, type Description, recordFailure } from '../../activities/activities.ts';
+import { balanceOf, canAfford, type Transfer } from '../../activities/ledger.ts';
+import { mayMoveMoney } from '../../customer/mayMoveMoney.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { DueWork } from '../../frame/domain.ts';
+import type { RepaymentFailure } from '../../frame/schema.generated.ts';
+import { pastDueOf, statementOf } from '../billing.ts';
+import { type CreditAccount, isLive, owedOn } from '../creditAccounts.ts';
+import { reviewArrears } from '../dayEnd.ts';
+import { notifyFailedRepayment } from '../notifications.ts';
+import { activeRulesOf, type RepaymentRule, runAfterToday } from './rules.ts';
+
+export const transferOf = (rule: RepaymentRule, amount: Decimal): Transfer => ({
+  from: rule.fromAccount,
+  to: rule.toAccount,
+  unit: 'HKD',
+  amount,
+});
+
+/** A rule's first repayment is found by the rule's id. */
+export const describeRepayment = (rule: RepaymentRule, errorCodes: string[] = []): Description => ({
+  __typename: 'ActivityInternalTransferTransaction',
+  customerId: rule.customerId,
+  category: 'CreditPayment',
+  movement: 'OWN_ACCOUNT_TRANSFER',
+  originalId: rule.lastRun ? undefined : rule.id,
+  errorCodes,
+});
+
+/** The line keeps no more of the customer's own money than its limit. */
+export function findFailure(
+  bank: Bank,
+  account: CreditAccount,
+  from: string,
+  amount: Decimal,
+): RepaymentFailure | undefined {
+  const isUsable =
+    findDepositAccount(bank, from)?.status === AccountStatus.Open && account.status === AccountStatus.Open;
+  if (!isUsable || !mayMoveMoney(bank, account.customerId)) return 'OTHER';
+  if (!canAfford(bank, from, 'HKD', amount)) return 'INSUFFICIENT_FUNDS';
+  return balanceOf(bank, account.id, 'HKD').plus(amount).gt(account.creditLimit) ? 'EXCEEDS_LIMIT' : undefined;
+}
+
+function amountOf(bank: Bank, account: CreditAccount, { amountType, amount }: RepaymentRule): Decimal {
+  if (amountType === 'CUSTOM_AMOUNT') return new Decimal(amount);
+  if (amountType === 'OUTSTANDING_BALANCE') return owedOn(bank, account);
+  const statement = statementOf(bank, account);
+  const left = amountType === 'STATEMENT_BALANCE' ? statement?.remaining : statement?.remainingMinimum;
+  return Decimal.max(left ?? 0, pastDueOf(bank, account));
+}
+
+export function runRule(bank: Bank, account: CreditAccount, rule: RepaymentRule): void {
+  rule.nextRunDate = runAfterToday(bank, rule);
+  const amount = amountOf(bank, account, rule);
+  if (amount.isZero()) return;
+
+  const transfer = transferOf(rule, amount);
+  const failure = findFailure(bank, account, rule.fromAccount, amount);
+  const activity = failure
+    ? recordFailure(
+        bank,
+        transfer,
+        describeRepayment(rule, failure === 'INSUFFICIENT_FUNDS' ? ['ERR_DEP_TRANS_001'] : []),
+      )
+    : book(bank, transfer, describeRepayment(rule));
+  rule.lastRun = { activityId: activity.id, failure };
+  if (failure) notifyFailedRepayment(bank, account, amount);
+  reviewArrears(bank, account);
+}
+
+export function* dueRepayments(bank: Bank): Iterable<DueWork> {
+  for (const account of bank.state.creditAccounts.filter(isLive)) {
+    for (const rule of activeRulesOf(bank, account.id)) {
+      if (rule.nextRunDate) yield { at: rule.nextRunDate, run: () => runRule(bank, account, rule) };
+    }
+  }
+}

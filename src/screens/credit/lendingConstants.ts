@@ -1,0 +1,7 @@
+/** So many days before the payment due date, the reminder appears. */
+export const SHOW_PDD_REMINDER_CUTOFF_DAYS = 4;
+export const SHOW_PRE_BLOCK_DPD_REMINDER_DAYS = 7;
+export const SHOW_BLOCK_DPD_REMINDER_DAYS = 12;
+export const MINIMAL_PAGE_SIZE_TO_GET_NUMBER_OF_ACTIVE_LOANS = 1;
+export const DEFAULT_MIN_LOAN_AMOUNT = 5000;
+export const BORROW_AMOUNT_OFFSET = 1000;
