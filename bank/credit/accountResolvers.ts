@@ -3,6 +3,7 @@ import { currentCustomer } from '../customer/customer.ts';
 import { forbidden } from '../frame/BankError.ts';
 import type { Resolvers } from '../frame/domain.ts';
 import { startOfDay } from '../frame/time.ts';
+import { applicationsOf } from './applications.ts';
 import { INTEREST_RATE, nextDueDay, pastDueOf, statementOf } from './billing.ts';
 import { closureObstacles, requestClosure } from './closure.ts';
 import {
@@ -57,6 +58,8 @@ export const accountResolvers = {
     },
     creditAccountDpd: ({ currentDpd }) => ({ currentDpd }),
     nextPaymentDueDate: (_, __, { bank }) => startOfDay(nextDueDay(bank)),
+    creditApplicationById: ({ customerId }, _, { bank }) =>
+      applicationsOf(bank, customerId).findLast(({ status }) => status === 'ACCEPTED'),
     interestRate: () => INTEREST_RATE,
     repaymentPlans: (account, _, { bank }) => repaymentPlansOf(owedOn(bank, account)),
     fpsUsageAndStatus: (account, _, { bank }) => fpsTermsOf(bank, account),

@@ -5,35 +5,18 @@ import type { Bank } from '../frame/bank.ts';
 import type { Domain } from '../frame/domain.ts';
 import { DAY, HOUR, later } from '../frame/time.ts';
 import { accountResolvers } from './accountResolvers.ts';
+import { applicationsOf } from './applications.ts';
 import { dueClosures } from './closure.ts';
 import { findLiveCreditAccount } from './creditAccounts.ts';
 import { dueBilling } from './dayEnd.ts';
 import { creditScenarios } from './scenarios.ts';
 import { seedAccounts } from './seedAccounts.ts';
 
-interface CreditApplication {
-  id: string;
-  customerId: string;
-  status: 'SUBMITTED' | 'VERIFY' | 'ACCEPTED' | 'REJECTED';
-  applicationTimestamp: string;
-  decisionTimestamp: string | null;
-}
-
-declare module '../frame/domain.ts' {
-  interface BankState {
-    /** Oldest first. */
-    creditApplications: CreditApplication[];
-  }
-}
-
 const CREDIT_CUSTOMERS: CastName[] = ['ada', 'carmen', 'daniel', 'emily', 'frankie', 'grace'];
 const REAPPLY_WAIT = 90 * DAY;
 
-const applicationsOf = (bank: Bank, customer: Customer) =>
-  bank.state.creditApplications.filter(({ customerId }) => customerId === customer.id);
-
 function metadataOf(bank: Bank, customer: Customer) {
-  const { status, decisionTimestamp } = applicationsOf(bank, customer).at(-1) ?? {};
+  const { status, decisionTimestamp } = applicationsOf(bank, customer.id).at(-1) ?? {};
   const hasActiveCredit = findLiveCreditAccount(bank, customer.id) !== undefined;
   const hasPendingApplication = status === 'SUBMITTED' || status === 'VERIFY';
   const isOnReapplyWaitlist =
@@ -67,6 +50,8 @@ export const credit: Domain = {
       id: randomUUID(),
       customerId: CAST[name].id,
       status: 'ACCEPTED',
+      history: [],
+      showApprovedMaxCreditLimit: false,
       applicationTimestamp,
       decisionTimestamp: later(applicationTimestamp, HOUR),
     }));
@@ -79,7 +64,7 @@ export const credit: Domain = {
     },
     Customer: {
       creditAccount: (customer, _, { bank }) => findLiveCreditAccount(bank, customer.id),
-      creditAccountApplications: (customer, _, { bank }) => applicationsOf(bank, customer),
+      creditAccountApplications: (customer, _, { bank }) => applicationsOf(bank, customer.id),
     },
   },
 };

@@ -13,8 +13,10 @@ test('neither the rules nor the card of a dormant customer move money', async (t
 
   const since = bank.state.activities.filter(({ id, customerId }) => customerId === CAST.ada.id && !before.has(id));
   const missed = since.filter(({ status }) => status === 'FAILED').map(({ __typename }) => __typename);
+  // A repayment that is missed still costs its fee and interest.
+  const payments = since.filter(({ category }) => category !== 'FeesCharges' && category !== 'Interest');
   assert.deepEqual(
-    since.filter(({ status, movement }) => status === 'COMPLETED' && movement === 'DEBIT'),
+    payments.filter(({ status, movement }) => status === 'COMPLETED' && movement === 'DEBIT'),
     [],
   );
   for (const kind of ['BillPayment', 'InternalTransfer', 'FpsPayment']) {
