@@ -29,6 +29,7 @@ export type AutocompleteDrawerProps<Option extends AutocompleteOption> = {
   isLoading?: boolean;
   isDisabled?: boolean;
   errorMessage?: string;
+  onOpen?: () => void;
   testID?: string;
 };
 
@@ -44,6 +45,7 @@ export function AutocompleteDrawer<Option extends AutocompleteOption>({
   isInputCentered,
   shouldAutoFocus,
   isLoading,
+  onOpen,
   ...field
 }: AutocompleteDrawerProps<Option>) {
   const t = useTranslation();
@@ -58,6 +60,7 @@ export function AutocompleteDrawer<Option extends AutocompleteOption>({
   const open = () => {
     search('');
     setIsVisible(true);
+    onOpen?.();
   };
 
   const pick = (option: Option) => {

@@ -1,0 +1,37 @@
+import { FreeTextAutocompleteDrawer } from '#/components/autocompleteDrawer/FreeTextAutocompleteDrawer';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { ValidationLength, validateMandatoryAddressField } from '../addressValidation';
+import type { AddressGroupProps } from '../mapAddressStateToAddressGroupProps';
+import { useReportValidity } from '../useReportValidity';
+import { fetchGooglePlaces } from './addressSearch';
+import { HKDistrictAutocompleteDrawer } from './HKDistrictAutocompleteDrawer';
+import { isUnitValid, UnitFields } from './UnitFields';
+import '../texts';
+
+/** For as long as structured addresses are switched off: a line of text with suggestions, and a district. */
+export function HongKongAddressGroupV1(props: AddressGroupProps) {
+  const { address, subdistrict, countryCodeISO2, isDisabled } = props;
+  const t = useTranslation();
+  const addressError = validateMandatoryAddressField(address, ValidationLength.Long);
+  useReportValidity(!addressError && subdistrict !== '' && isUnitValid(props), props.onValidityChange);
+
+  return (
+    <BoxedFields>
+      <FreeTextAutocompleteDrawer
+        placeholder={t('common.placeholders.buildingAndStreet')}
+        value={address}
+        onChange={props.onChangeAddress}
+        fetchSuggestions={(text) => fetchGooglePlaces(text, countryCodeISO2)}
+        errorMessage={address && addressError && t(addressError)}
+        isDisabled={isDisabled}
+      />
+      <HKDistrictAutocompleteDrawer
+        selectedSubdistrict={subdistrict}
+        onChange={props.onChangeDistrictData}
+        isDisabled={isDisabled}
+      />
+      <UnitFields {...props} hasBlock />
+    </BoxedFields>
+  );
+}

@@ -1,0 +1,19 @@
+import { selectSubdistrictRows, translateSubdistrictList } from '#/core/referenceData/districts';
+import { useEnsureReferenceData } from '#/core/referenceData/useEnsureReferenceData';
+import { useTypedSelector } from '#/core/state/hooks';
+import { useLocale } from '#/core/texts/useLocale';
+import type { DistrictData } from '../addressForm';
+
+/** Every subdistrict of Hong Kong, by its keys and by its names in the app's language. */
+export function useDistricts() {
+  const { isLoading, refetch } = useEnsureReferenceData();
+  const rows = translateSubdistrictList(useTypedSelector(selectSubdistrictRows), useLocale());
+  const districts = rows.map((row) => ({
+    keys: { region: row.areaKey, district: row.districtKey, subdistrict: row.subdistrictKey },
+    names: { region: row.areaName, district: row.districtName, subdistrict: row.subdistrictName },
+  }));
+  const nameDistrict = (keys: DistrictData): DistrictData =>
+    districts.find((listed) => listed.keys.subdistrict === keys.subdistrict)?.names ?? keys;
+
+  return { districts, nameDistrict, isLoading, refetch };
+}
