@@ -1,6 +1,7 @@
 import { unauthenticated } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
+import type { CustomerYearRange } from '../frame/schema.generated.ts';
 
 export type Locale = 'en-US' | 'zh-Hant';
 
@@ -31,11 +32,16 @@ export interface Address {
 export interface Occupation {
   status: string;
   sector?: string;
+  subtype?: string;
   avgMonthlyIncome?: string;
   avgMonthlyIncomeCurrency?: string;
   companyOrEmployer?: string;
   jobTitle?: string;
   employmentLocation?: string;
+  totalYearsOfWorkExperience?: CustomerYearRange;
+  schoolName?: string;
+  studyLocation?: string;
+  targetedGraduationYear?: number;
 }
 
 export interface TaxInfo {

@@ -1,6 +1,5 @@
 import { asFlagRecord, customerFlags } from '../base/flags.ts';
-import { formatAddress } from '../base/reference/addresses.ts';
-import { countryName } from '../base/reference/countries.ts';
+import { formatFullAddress } from '../base/reference/addresses.ts';
 import { forbidden, invalidInput } from '../frame/BankError.ts';
 import type { Context, Resolvers } from '../frame/domain.ts';
 import type { UpdateCustomerMetadataPreferencesInput } from '../frame/schema.generated.ts';
@@ -70,9 +69,6 @@ export const resolvers: Resolvers = {
       ),
   },
   CustomerAddress: {
-    fullAddress: (address) =>
-      address.unstructuredAddress
-        ? `${address.unstructuredAddress}, ${countryName(address.countryCodeISO2)}`
-        : formatAddress(address),
+    fullAddress: formatFullAddress,
   },
 };

@@ -32,7 +32,7 @@ const OFFICE: Address = {
 const SHENZHEN_HOME: Address = {
   sourceType: 'RAW',
   countryCodeISO2: 'CN',
-  unstructuredAddress: 'Room 1203, 66 Keyuan Road, Nanshan, Shenzhen',
+  unstructuredAddress: 'Room 1203, 66 Keyuan Road, Nanshan',
   district: 'SHENZHEN',
   region: 'GUANGDONG',
   postalCode: '518057',

@@ -1,4 +1,5 @@
-import { COUNTRIES } from './countries.ts';
+import type { AutocompleteV2Filter } from '../../frame/schema.generated.ts';
+import { COUNTRIES, countryName } from './countries.ts';
 import { findDistrictOf, placeName } from './districts.ts';
 import { CHINA_PROVINCES } from './provinces.ts';
 
@@ -33,6 +34,16 @@ const OFFICES: Row[] = [
   ['Weavers Exchange', '45', 'Sha Tsui Road', 'TSUEN_WAN'],
 ];
 
+const LODGINGS: Row[] = [
+  ['Scholars Hall', '93', 'Pok Fu Lam Road', 'SAI_YING_PUN'],
+  ['Ferry Pier Hotel', '12', 'Hung Luen Road', 'HUNG_HOM'],
+];
+
+const EXCLUDED_USES: Record<AutocompleteV2Filter, string> = {
+  EXCLUDE_NON_RESIDENTIAL: 'COMMERCIAL',
+  EXCLUDE_NON_PERMANENT: 'LODGING',
+};
+
 function locate([, streetNumber, streetOrVillageName, subdistrict]: Row, use: string) {
   const { area: region, districtKey: district } = findDistrictOf(subdistrict) ?? {};
   return { use, streetNumber, streetOrVillageName, subdistrict, district, region };
@@ -44,6 +55,7 @@ const ADDRESSES = [
   ),
   ...HOUSES.map((row) => ({ ...locate(row, 'RESIDENTIAL'), buildingName: row[0] })),
   ...OFFICES.map((row) => ({ ...locate(row, 'COMMERCIAL'), buildingName: row[0] })),
+  ...LODGINGS.map((row) => ({ ...locate(row, 'LODGING'), buildingName: row[0] })),
 ].map((address, index) => ({ ...address, kivAddressId: `address-${index + 1}` }));
 
 export interface AddressParts {
@@ -57,6 +69,7 @@ export interface AddressParts {
   streetOrVillageName?: string;
   subdistrict?: string;
   region?: string;
+  unstructuredAddress?: string;
 }
 
 export function formatAddress(address: AddressParts): string {
@@ -64,12 +77,31 @@ export function formatAddress(address: AddressParts): string {
     address.flat && `Flat ${address.flat}`,
     address.floor && `${address.floor}/F`,
     address.block && `Block ${address.block}`,
+    address.unstructuredAddress,
     address.buildingName,
     address.estatePhase && `Phase ${address.estatePhase}`,
     address.estateName,
     [address.streetNumber, address.streetOrVillageName].join(' ').trim(),
     address.subdistrict && placeName('subdistrictName', address.subdistrict),
     address.region && placeName('areaName', address.region),
+  ]
+    .filter(Boolean)
+    .join(', ');
+}
+
+type FullAddressParts = AddressParts & { countryCodeISO2: string; district?: string; postalCode?: string };
+
+/** A mainland address keeps its province in `region` and its city in `district`. */
+export function formatFullAddress(address: FullAddressParts): string {
+  if (address.countryCodeISO2 === 'HK') return formatAddress(address);
+  const province = CHINA_PROVINCES.find(({ key }) => key === address.region);
+  const city = province?.cities.find(({ key }) => key === address.district);
+  return [
+    address.unstructuredAddress,
+    city?.displayName.en,
+    province?.displayName.en,
+    address.postalCode,
+    countryName(address.countryCodeISO2),
   ]
     .filter(Boolean)
     .join(', ');
@@ -83,10 +115,14 @@ function search<Item>(items: Item[], input: string, textOf: (item: Item) => stri
     .slice(0, MAX_SUGGESTIONS);
 }
 
-export function suggestAddresses(input: string, uses: readonly string[] = []) {
-  const candidates = ADDRESSES.filter(({ use }) => uses.length === 0 || uses.includes(use));
-  return search(candidates, input, formatAddress);
-}
+const buildingsLeftBy = (filters: readonly AutocompleteV2Filter[]) =>
+  ADDRESSES.filter(({ use }) => !filters.some((filter) => EXCLUDED_USES[filter] === use));
+
+export const findBuilding = (id: string | null | undefined, filters: readonly AutocompleteV2Filter[]) =>
+  buildingsLeftBy(filters).find(({ kivAddressId }) => kivAddressId === id);
+
+export const suggestAddresses = (input: string, filters: readonly AutocompleteV2Filter[] = []) =>
+  search(buildingsLeftBy(filters), input, formatAddress);
 
 export function suggestAddressLines(input: string, stripDistrict: boolean) {
   const stripped = stripDistrict ? { subdistrict: undefined, region: undefined } : {};
@@ -95,7 +131,23 @@ export function suggestAddressLines(input: string, stripDistrict: boolean) {
   }));
 }
 
+const CITIES: Record<string, string[]> = {
+  AU: ['Brisbane', 'Melbourne', 'Perth', 'Sydney'],
+  CA: ['Calgary', 'Montreal', 'Toronto', 'Vancouver'],
+  FR: ['Lyon', 'Marseille', 'Paris'],
+  GB: ['Birmingham', 'Edinburgh', 'London', 'Manchester'],
+  IN: ['Bengaluru', 'Delhi', 'Mumbai'],
+  JP: ['Kyoto', 'Osaka', 'Tokyo'],
+  MY: ['Ipoh', 'Kuala Lumpur', 'Penang'],
+  PH: ['Cebu', 'Davao', 'Manila'],
+  TW: ['Kaohsiung', 'Taichung', 'Taipei'],
+  US: ['Boston', 'Chicago', 'Los Angeles', 'New York', 'San Francisco'],
+};
+
 const PLACES = [
+  ...Object.entries(CITIES).flatMap(([country, cities]) =>
+    cities.map((city) => ({ country, infoText: `${city}, ${countryName(country)}`, chineseName: '' })),
+  ),
   ...COUNTRIES.map(({ isoAlpha2Code, englishName, chineseName }) => ({
     country: isoAlpha2Code,
     infoText: englishName,

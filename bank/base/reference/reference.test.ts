@@ -33,7 +33,8 @@ test('addresses and places are found by their words in any order', async (t) => 
   const { as } = await startTestBank(t);
   const found = await as('ada').read(`{
     estate: autocompleteAddressV2(input: "north point HARBOUR") { block district }
-    office: autocompleteAddressV2(input: "harbour", filters: [COMMERCIAL]) { block }
+    office: autocompleteAddressV2(input: "compass", filters: [EXCLUDE_NON_RESIDENTIAL]) { block }
+    hall: autocompleteAddressV2(input: "scholars", filters: [EXCLUDE_NON_PERMANENT]) { block }
     blank: autocompleteAddress(input: " ") { infoText }
     line: autocompleteAddress(input: "lotus", stripDistrict: true) { infoText }
     city: autocompleteRegionCountry(input: "深圳", options: { restrictSearchForCountry: "CN" }) { infoText }
@@ -41,6 +42,7 @@ test('addresses and places are found by their words in any order', async (t) => 
   assert.deepEqual(found, {
     estate: ['1', '2', '3'].map((block) => ({ block, district: 'EASTERN' })),
     office: [],
+    hall: [],
     blank: [],
     line: [{ infoText: 'Lotus Building, 86 Argyle Street' }],
     city: [{ infoText: 'Shenzhen, Guangdong, China' }],

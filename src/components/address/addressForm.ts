@@ -12,7 +12,9 @@ import { CountryIsoAlpha2Codes } from './CountryIsoAlpha2Codes';
 const { HONG_KONG, CHINA } = CountryIsoAlpha2Codes;
 
 /** A record of the bank, or one built in the app in its shape. */
-export type StoredAddress = { [Field in keyof CustomerAddressFieldsFragment]?: CustomerAddressFieldsFragment[Field] | null };
+export type StoredAddress = {
+  [Field in keyof CustomerAddressFieldsFragment]?: CustomerAddressFieldsFragment[Field] | null;
+};
 export type AddressSuggestion = GetAddressAutocompleteV2Query['autocompleteAddressV2'][number];
 export type DistrictData = Record<'region' | 'district' | 'subdistrict', string>;
 

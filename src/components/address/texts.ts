@@ -13,16 +13,21 @@ const texts = defineTexts({
   'common.placeholders.postcode': { en: 'Postal code', zh: '郵政編碼' },
   'common.placeholders.optionalPostcode': { en: 'Postal code (optional)', zh: '郵政編碼（選填）' },
 
-  'common.addressGroup.china.bubble.label': { en: 'Give the full address, down to the room. Chinese or English is fine.', zh: '請填寫包括門牌號碼的完整地址，中英文均可。' },
+  'common.addressGroup.china.bubble.label': {
+    en: 'Give the full address, down to the room. Chinese or English is fine.',
+    zh: '請填寫包括門牌號碼的完整地址，中英文均可。',
+  },
   'common.addressGroup.search': { en: 'Building, estate or street', zh: '大廈、屋苑或街道' },
   'common.addressGroup.notListed': { en: 'Can’t find your address?', zh: '找不到你的地址？' },
   'common.addressGroup.enterManually': { en: 'Enter it yourself', zh: '自行輸入地址' },
   'common.addressGroup.searchInstead': { en: 'Search for the address instead', zh: '改為搜尋地址' },
   'common.addressGroup.errors.tooLong': { en: 'This is too long. Please shorten it.', zh: '內容太長，請縮短。' },
   'common.addressGroup.errors.symbols': { en: 'Please leave out special symbols', zh: '請不要使用特殊符號' },
-  'common.addressGroup.errors.poBox': { en: 'We can’t accept a PO box. Please give a street address.', zh: '我們不接受郵政信箱，請提供街道地址。' },
+  'common.addressGroup.errors.poBox': {
+    en: 'We can’t accept a PO box. Please give a street address.',
+    zh: '我們不接受郵政信箱，請提供街道地址。',
+  },
   'common.addressGroup.errors.chinaPostcode': { en: 'Please enter all 6 digits', zh: '請輸入 6 位數字' },
-
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -44,7 +44,15 @@ export function useCustomerAddressState({ addressFromDB, addressType, hasCreditA
     setCity: (city: string) => change({ city }),
     setAddress: (address: string) => change({ address }),
     setPostcode: (postcode: string) => change({ postcode }),
-    setStructuredAddress: ({ kivAddressId, block, region, district, subdistrict, __typename, ...parts }: AddressSuggestion) =>
+    setStructuredAddress: ({
+      kivAddressId,
+      block,
+      region,
+      district,
+      subdistrict,
+      __typename,
+      ...parts
+    }: AddressSuggestion) =>
       change({
         ...buildingOf({ ...parts, buildingId: kivAddressId }),
         sourceType: AddressSourceType.KivDataset,

@@ -4,7 +4,7 @@ import { DEBOUNCE_TIME } from '#/components/hooks/DEBOUNCE_TIME';
 import { useLocale } from '#/core/texts/useLocale';
 
 /** From 0, which takes exact matches only, to 1, which takes anything. */
-export const FUZZY_THRESHOLD = 0.4;
+const FUZZY_THRESHOLD = 0.4;
 
 type Options<Item> = {
   /** Keep the list's identity between renders: a new list ends the search. */

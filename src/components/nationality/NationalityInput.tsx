@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { IconButton } from '#/designKit/iconButton/IconButton';
-import { Spacings } from '#/designKit/theme/Spacings';
 import { CountryAutocompleteDrawer } from '#/components/address/CountryAutocompleteDrawer';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
+import { IconButton } from '#/designKit/iconButton/IconButton';
 import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { Spacings } from '#/designKit/theme/Spacings';
 import type { NationalityInputValue } from './useNationalityInputState';
 import './texts';
 
@@ -30,21 +30,26 @@ export function NationalityInput({
       {values.map((value) => (
         <View key={value.key} style={styles.row}>
           <View style={styles.field}>
-          <CountryAutocompleteDrawer
-            placeholder={t(
-              value.canRemoveInput ? 'onboarding.nationality.otherPlaceholder' : 'onboarding.nationality.placeholder',
-            )}
-            selectedCountryCode={value.countryCode}
-            excludedCountryCodes={taken}
-            onSelectCountry={(countryCode) =>
-              setValues(values.map((other) => (other === value ? { ...value, countryCode } : other)))
-            }
-            isDisabled={isDisabled}
-            useTranslatedCountryList
-          />
+            <CountryAutocompleteDrawer
+              placeholder={t(
+                value.canRemoveInput ? 'onboarding.nationality.otherPlaceholder' : 'onboarding.nationality.placeholder',
+              )}
+              selectedCountryCode={value.countryCode}
+              excludedCountryCodes={taken}
+              onSelectCountry={(countryCode) =>
+                setValues(values.map((other) => (other === value ? { ...value, countryCode } : other)))
+              }
+              isDisabled={isDisabled}
+              useTranslatedCountryList
+            />
           </View>
           {value.canRemoveInput && (
-            <IconButton icon="trash" aria-label={t('onboarding.nationality.remove')} onPress={() => setValues(values.filter((other) => other !== value))} disabled={isDisabled} />
+            <IconButton
+              icon="trash"
+              aria-label={t('onboarding.nationality.remove')}
+              onPress={() => setValues(values.filter((other) => other !== value))}
+              disabled={isDisabled}
+            />
           )}
         </View>
       ))}
@@ -54,7 +59,12 @@ export function NationalityInput({
           size="SM"
           rightIcon="add"
           label={t('onboarding.nationality.add')}
-          onPress={() => setValues([...values, { key: Math.max(...values.map(({ key }) => key)) + 1, countryCode: '', canRemoveInput: true }])}
+          onPress={() =>
+            setValues([
+              ...values,
+              { key: Math.max(...values.map(({ key }) => key)) + 1, countryCode: '', canRemoveInput: true },
+            ])
+          }
           isDisabled={isDisabled}
         />
       )}
@@ -62,4 +72,7 @@ export function NationalityInput({
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: Spacings.XS }, field: { flex: 1 } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacings.XS },
+  field: { flex: 1 },
+});

@@ -6,7 +6,6 @@ const texts = defineTexts({
   'onboarding.nationality.add': { en: 'Add another nationality', zh: '加入其他國籍' },
   'onboarding.nationality.remove': { en: 'Remove this nationality', zh: '移除此國籍' },
   'onboarding.placeOfBirth.placeholder': { en: 'City or town of birth', zh: '出生城市' },
-
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -1,5 +1,4 @@
 import { CountryAutocompleteDrawer } from '#/components/address/CountryAutocompleteDrawer';
-import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
 import { KeyedOptionsInput } from '#/components/drawerOptionsInput/KeyedOptionsInput';
 import { occupationSectorToSubtypesMapSelector } from '#/core/referenceData/selectors';
 import { useEnsureReferenceData } from '#/core/referenceData/useEnsureReferenceData';
@@ -7,6 +6,7 @@ import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
 import { NumericInput } from '#/designKit/numericInput/NumericInput';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { OccupationSectorInput } from './OccupationSectorInput';
@@ -30,8 +30,8 @@ export function OccupationInput({ state, isDisabled }: Props) {
   const statuses = useTypedSelector((root) => root.referenceData.occupationStatuses);
   const subtypes = useTypedSelector(occupationSectorToSubtypesMapSelector)[sector.value ?? ''] ?? [];
 
-  if (lists.isLoading) return <CenteredLoadingWheel />;
-  if (lists.hasError) return <ErrorBlock onRetry={lists.refetch} />;
+  if (lists.isLoading) return <LoadingWheel />;
+  if (lists.hasError) return <ErrorBlock imageSize="MODULE" onRetryPress={lists.refetch} />;
 
   const textField = (title: string, { isRequired, value = '', onChange, errorMessage }: TextEntry) =>
     isRequired && (

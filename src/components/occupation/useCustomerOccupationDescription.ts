@@ -25,7 +25,7 @@ export function useCustomerOccupationDescription(stored: StoredOccupation | null
       occupation.companyOrEmployer,
       amountWithCurrency(
         occupation.avgMonthlyIncome,
-        currency ?? occupation.avgMonthlyIncomeCurrency ?? CurrencyCode.Hkd,
+        currency ?? occupation.avgMonthlyIncomeCurrency ?? CurrencyCode.HKD,
       ),
       placeOf(occupation.studyLocation),
       occupation.schoolName,

@@ -18,7 +18,13 @@ type Entry<Value> = { value: Value | undefined; errorMessage: string };
 const EMPTY = { value: undefined, errorMessage: '' };
 
 /** One field of an occupation. It holds a value only while the chosen status asks for it. */
-export function useInputField<Value>({ isEnabled = true, fieldName, initialValue, validate, ...query }: Options<Value>) {
+export function useInputField<Value>({
+  isEnabled = true,
+  fieldName,
+  initialValue,
+  validate,
+  ...query
+}: Options<Value>) {
   const occupationStatuses = useTypedSelector(occupationStatusMapSelector);
   const [entry, setEntry] = useState<Entry<Value>>({ value: initialValue ?? undefined, errorMessage: '' });
   const required = getRequirement({ ...query, occupationStatuses })?.fieldsRequired ?? [];

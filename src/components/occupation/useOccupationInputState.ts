@@ -55,7 +55,7 @@ export function useOccupationInputState({ occupation: saved, idIssuingCountry }:
     sector.onChange(code);
   };
 
-  const homeCurrency = idIssuingCountry === CountryIsoAlpha2Codes.CHINA ? CurrencyCode.Cny : CurrencyCode.Hkd;
+  const homeCurrency = idIssuingCountry === CountryIsoAlpha2Codes.CHINA ? CurrencyCode.CNY : CurrencyCode.HKD;
 
   return {
     status: { value: status, onChange: setStatus },

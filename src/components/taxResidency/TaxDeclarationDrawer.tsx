@@ -23,9 +23,6 @@ export function TaxDeclarationDrawer({ markdownContent, ...drawer }: Props) {
     heading1: heading(scaled(28)),
     heading2: heading(scaled(24)),
     heading3: heading(scaled(20)),
-    heading4: heading(scaled(16)),
-    heading5: heading(14),
-    heading6: heading(12),
     body: fonts.BodyLightBlack,
     paragraph: { marginTop: Spacings.XS, marginBottom: Spacings.SM },
   };
