@@ -129,6 +129,8 @@ export function findCustomerByName(bank: Bank, shortName: string): Customer | un
 /** Brackets, blanks and case make no difference. */
 export function findCustomerByIdNumber(bank: Bank, idNumber: string): Customer | undefined {
   const bare = (text: string) => text.replace(/[\s()]/g, '').toUpperCase();
+  // An applicant has no number until their card has been read.
+  if (!bare(idNumber)) return undefined;
   return Object.values(bank.state.customers).find((customer) => bare(customer.idCardNumber) === bare(idNumber));
 }
 

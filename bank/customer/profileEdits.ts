@@ -1,6 +1,7 @@
 import { isDeepStrictEqual } from 'node:util';
 import { isPossiblePhoneNumber } from 'libphonenumber-js';
 import { BankError, invalidInput } from '../frame/BankError.ts';
+import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
 import { checkCode, RESEND_RATE_IN_SECONDS, secondsLeftOfFreshCode, sendCode } from '../identity/oneTimeCodes.ts';
 import { RefusalCode } from '../identity/Refusal.ts';
@@ -28,9 +29,9 @@ const VERIFICATION_CODES: Record<string, string> = {
 
 const codeKey = (customer: Customer) => `contact:${customer.id}`;
 
-const isEmail = (text: string) => text.length <= MAX_EMAIL_LENGTH && /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(text);
+export const isEmail = (text: string) => text.length <= MAX_EMAIL_LENGTH && /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(text);
 
-function isPhoneNumber(phoneNumber: PhoneNumber): boolean {
+export function isPhoneNumber(phoneNumber: PhoneNumber): boolean {
   const text = formatPhoneNumber(phoneNumber);
   return /^\+\d{1,3} \d+$/.test(text) && isPossiblePhoneNumber(text);
 }
@@ -62,17 +63,21 @@ export function sendContactOtp(context: Context, input: ContactInput) {
   return { otpResendRateInSeconds: RESEND_RATE_IN_SECONDS };
 }
 
+export function checkContactCode(bank: Bank, key: string, code: string): void {
+  try {
+    checkCode(bank, key, code);
+  } catch (error) {
+    if (!(error instanceof BankError)) throw error;
+    throw new BankError(VERIFICATION_CODES[error.errorCode] ?? error.errorCode, error.message);
+  }
+}
+
 export function verifyContactOtp(context: Context, code: string) {
   const { bank } = context;
   const customer = currentCustomer(context);
   const contact = bank.state.profileEdits.contacts[customer.id];
   if (!contact) throw new BankError('ERR_VER_101', 'No code was sent.');
-  try {
-    checkCode(bank, codeKey(customer), code);
-  } catch (error) {
-    if (!(error instanceof BankError)) throw error;
-    throw new BankError(VERIFICATION_CODES[error.errorCode] ?? error.errorCode, error.message);
-  }
+  checkContactCode(bank, codeKey(customer), code);
 
   const verified =
     'email' in contact

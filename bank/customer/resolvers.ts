@@ -32,7 +32,8 @@ function updatePreferences(context: Context, { metadata, preferences }: UpdateCu
 function confirmPersonalDetails(context: Context, confirmationId: string) {
   const customer = currentCustomer(context);
   const confirmation = customer.personalDetailsConfirmations.find(({ id }) => id === confirmationId);
-  if (!confirmation) throw forbidden('confirmation');
+  // A retake is confirmed by a new identity check alone.
+  if (!confirmation || confirmation.source === 'RETAKE') throw forbidden('confirmation');
   confirmation.confirmedAt ??= context.bank.clock.now().toISOString();
   return customer;
 }

@@ -20,6 +20,8 @@ export interface Device {
 
 export interface Credentials {
   passcodeHash: string | null;
+  /** The login in which an applicant chose their first passcode. It may try again after a lost answer. */
+  firstPasscodeLoginId?: string;
   wrongPasscodes: number;
   wrongSelfies: number;
   /** The bank cannot match faces, so the practice page says what the next selfie shows. */

@@ -4,14 +4,14 @@ import { forbidden, invalidInput } from '../frame/BankError.ts';
 import type { Context, Source } from '../frame/domain.ts';
 import { MINUTE } from '../frame/time.ts';
 import { answerChallenge, newChallenge } from './challenges.ts';
-import { credentialsOf } from './credentials.ts';
+import { credentialsOf, setPasscode } from './credentials.ts';
 import { requestOf } from './fido.ts';
 import { recordEvent } from './history.ts';
 import { Refusal, type Verdict } from './Refusal.ts';
 import { findLive, keep, newRecord, removeWhere } from './records.ts';
 import type { Registration } from './state.ts';
 
-type Kind = 'biometricKey' | 'selfie';
+type Kind = 'biometricKey' | 'selfie' | 'newPasscode';
 
 export interface CompletionInput {
   fidoRegistrationChallengeId: string;
@@ -87,6 +87,35 @@ export function selfieUploadStatus(
     uploadStatus: registration.challenge.capture ? 'PROCESSED' : 'FAILED',
     fidoResponse: toFidoResponse(upload.verdict),
   };
+}
+
+/** The phone alone may choose an applicant's first passcode, but never replace one. */
+function phoneWithoutPasscode(context: Context) {
+  const phone = boundPhone(context);
+  const { passcodeHash, firstPasscodeLoginId } = phone.credentials;
+  const isOpen = passcodeHash === null || firstPasscodeLoginId === context.session?.loginId;
+  if (currentCustomer(context).extendedStatus !== 'CREATED' || !isOpen) throw forbidden('passcode');
+  return phone;
+}
+
+export function createPasscodeRegistration(context: Context) {
+  phoneWithoutPasscode(context);
+  return createRegistration(context, 'newPasscode');
+}
+
+/** Takes the sealed passcode first, and then the closing message, with which the passcode counts. */
+export function answerPasscodeRegistration(context: Context, input: CompletionInput) {
+  const { credentials, device } = phoneWithoutPasscode(context);
+  const registration = ownRegistration(context, input.fidoRegistrationChallengeId, 'newPasscode');
+  const { challenge } = registration;
+  const answer = answerChallenge(credentials, device.id, challenge, input.fidoRegistrationResponse);
+  if (answer.isComplete && challenge.capture?.newPasscodeHash) {
+    removeWhere(context.bank.state.identity.registrations, (other) => other === registration);
+    device.keys[answer.aaid] = answer.key;
+    setPasscode(credentials, challenge.capture.newPasscodeHash);
+    credentials.firstPasscodeLoginId = context.session?.loginId;
+  }
+  return toFidoResponse(answer.verdict);
 }
 
 export function completeRegistration(context: Context, input: CompletionInput, kind: Kind) {

@@ -4,7 +4,9 @@ import { credentialsOf, MAX_TRIES } from './credentials.ts';
 import { Aaid } from './fido.ts';
 import { readHistory } from './history.ts';
 import {
+  answerPasscodeRegistration,
   completeRegistration,
+  createPasscodeRegistration,
   createRegistration,
   createSelfieUploadForm,
   selfieUploadStatus,
@@ -24,6 +26,10 @@ export const resolvers: Resolvers = {
     createFidoRegistration: (_, __, context) => createRegistration(context, 'biometricKey'),
 
     completeFidoRegistration: (_, { input }, context) => completeRegistration(context, input, 'biometricKey'),
+
+    createPasscodeRegistration: (_, __, context) => createPasscodeRegistration(context),
+
+    answerPasscodeRegistration: (_, { input }, context) => answerPasscodeRegistration(context, input),
 
     createSelfieRegistration: (_, __, context) => createRegistration(context, 'selfie'),
 

@@ -1,10 +1,9 @@
-import { openMainAccount } from '../accounts/accounts.ts';
-import { type Customer, currentCustomer } from '../customer/customer.ts';
-import { BankError } from '../frame/BankError.ts';
+import { type Customer, currentCustomer, type PhoneNumber } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
+import { refusal } from './refusal.ts';
 
-interface IdvRetry {
+export interface IdvRetry {
   id: string;
   identityVerificationId: string;
   rejectionReasons: string[];
@@ -17,6 +16,11 @@ interface IdvRetry {
 export interface Application {
   journeyType: 'DEFAULT' | 'LOAN';
   creditConsent: boolean;
+  /** The versions of the documents that the applicant accepted. */
+  accepted: { terms?: string; privacy?: string; pipl?: string; creditTerms?: string };
+  /** Becomes the customer's once its code has come back. */
+  unverifiedPhoneNumber?: PhoneNumber;
+  additionalAnswers?: Record<string, boolean>;
   submittedAt: string | null;
   idvRetries: IdvRetry[];
   /** The cash loan that the applicant asked for along with the account. */
@@ -29,18 +33,12 @@ declare module '../frame/domain.ts' {
   }
 }
 
-declare module '../frame/events.ts' {
-  interface EventPayloads {
-    CustomerProfileUpdatedEvent: Pick<Customer, 'extendedStatus'>;
-    DepositMainAccountCreatedEvent: { id: string };
-  }
-}
-
 export const findApplication = (bank: Bank, customer: Customer) => bank.state.applications[customer.id];
 
 export const newApplication = (journeyType: Application['journeyType']): Application => ({
   journeyType,
   creditConsent: journeyType === 'LOAN',
+  accepted: {},
   submittedAt: null,
   idvRetries: [],
   loan: null,
@@ -51,23 +49,10 @@ export function openApplication(context: Context) {
   const customer = currentCustomer(context);
   const application = findApplication(context.bank, customer);
   if (customer.extendedStatus !== 'CREATED' || !application) {
-    throw new BankError('ERR_ONB_103', 'The application has been submitted.');
+    throw refusal('alreadySubmitted');
   }
   return { customer, application };
 }
 
-/** Does nothing to a customer who is not under review. */
-export function decideApplication(bank: Bank, customer: Customer, outcome: 'ACTIVE' | 'DENIED') {
-  if (customer.extendedStatus !== 'SUBMITTED') return;
-  const now = bank.clock.now().toISOString();
-  for (const retry of findApplication(bank, customer)?.idvRetries ?? []) {
-    if (retry.status === 'PENDING') Object.assign(retry, { status: 'CANCELLED', updatedAt: now });
-  }
-  customer.extendedStatus = outcome;
-  bank.publish(customer.id, 'CustomerProfileUpdatedEvent', { extendedStatus: outcome });
-  if (outcome === 'DENIED') return;
-
-  customer.onboardedAt = now;
-  const { id } = openMainAccount(bank, customer.id);
-  bank.publish(customer.id, 'DepositMainAccountCreatedEvent', { id });
-}
+/** The last two digits of the phone number choose what becomes of an application. */
+export const storyOf = (customer: Customer) => customer.phoneNumber?.number.slice(-2);

@@ -1,0 +1,65 @@
+import { formatPhoneNumber, type PhoneNumber } from '../customer/customer.ts';
+import { checkContactCode, isEmail, isPhoneNumber } from '../customer/profileEdits.ts';
+import { invalidInput } from '../frame/BankError.ts';
+import type { Context } from '../frame/domain.ts';
+import type { SetOnboardingContactInput } from '../frame/schema.generated.ts';
+import { secondsLeftOfFreshCode, sendCode } from '../identity/oneTimeCodes.ts';
+import { openApplication } from './applications.ts';
+import { checkInvitationCode } from './invitations.ts';
+import { refusal } from './refusal.ts';
+
+const NICKNAME = /^[\p{L}\p{M}\d '’.-]{1,20}$/u;
+
+/** A number has its own code, so that a mistyped one can be corrected at once. */
+const codeKey = (customerId: string, phoneNumber: PhoneNumber) =>
+  `onboarding:${customerId}:${formatPhoneNumber(phoneNumber)}`;
+
+export function setContact(context: Context, { nickname, email, invitationCode, locale }: SetOnboardingContactInput) {
+  const { customer, application } = openApplication(context);
+  if (!NICKNAME.test(nickname.trim())) throw invalidInput('This is no nickname.');
+  if (!isEmail(email)) throw invalidInput('This is no e-mail address.');
+  if (invitationCode) checkInvitationCode(invitationCode);
+
+  Object.assign(customer, { nickname: nickname.trim(), email });
+  if (locale === 'en-US' || locale === 'zh-Hant') customer.preferences.locale = locale;
+  if (application.invitationCode !== invitationCode) application.referralReward = undefined;
+  application.invitationCode = invitationCode || undefined;
+  return customer;
+}
+
+export function setPhoneNumber(context: Context, { countryCode, number }: PhoneNumber) {
+  const { customer, application } = openApplication(context);
+  const phoneNumber = { countryCode, number };
+  if (!isPhoneNumber(phoneNumber)) throw refusal('phoneNumberMissing');
+
+  // Whoever asks again too soon goes on with the code that is on its way.
+  const key = codeKey(customer.id, phoneNumber);
+  if (secondsLeftOfFreshCode(context.bank, key) === 0) {
+    sendCode(context.bank, { key, channel: 'sms', to: formatPhoneNumber(phoneNumber), customer });
+  }
+  application.unverifiedPhoneNumber = phoneNumber;
+  return customer;
+}
+
+export function verifyPhoneNumber(context: Context, code: string) {
+  const { customer, application } = openApplication(context);
+  const phoneNumber = application.unverifiedPhoneNumber;
+  if (!code) throw refusal('codeMissing');
+  // A repeat after a lost answer.
+  if (!phoneNumber && customer.phoneNumber) return customer;
+  if (!phoneNumber) throw refusal('phoneNumberMissing');
+
+  checkContactCode(context.bank, codeKey(customer.id, phoneNumber), code);
+  // Said only to whoever holds the phone, so that nobody can ask who banks here.
+  const isTaken = Object.values(context.bank.state.customers).some(
+    (other) =>
+      (other.extendedStatus === 'ACTIVE' || other.extendedStatus === 'SUBMITTED') &&
+      other.phoneNumber &&
+      formatPhoneNumber(other.phoneNumber) === formatPhoneNumber(phoneNumber),
+  );
+  if (isTaken) throw refusal('phoneNumberTaken');
+
+  customer.phoneNumber = phoneNumber;
+  application.unverifiedPhoneNumber = undefined;
+  return customer;
+}

@@ -1,0 +1,19 @@
+import { BankError } from '../frame/BankError.ts';
+
+const REFUSALS = {
+  codeMissing: ['ERR_ONB_101', 'The code is missing.'],
+  phoneNumberMissing: ['ERR_ONB_102', 'No valid phone number was given.'],
+  alreadySubmitted: ['ERR_ONB_103', 'The application has been submitted.'],
+  phoneNumberTaken: ['ERR_ONB_104', 'The phone number belongs to another customer.'],
+  incomplete: ['ERR_ONB_105', 'The application is not complete.'],
+  outsideHongKong: ['ERR_ONB_106', 'The applicant must be in Hong Kong.'],
+  outdatedDocument: ['ERR_ONB_107', 'This is not the current version of the document.'],
+  invitationCodeInvalid: ['ERR_RDM_101', 'This cannot be an invitation code.'],
+  invitationCodeNotFound: ['ERR_RDM_104', 'There is no such invitation code.'],
+  invitationCodePaused: ['ERR_RDM_205', 'The invitation code is switched off.'],
+} as const;
+
+export function refusal(reason: keyof typeof REFUSALS, additionalData?: object) {
+  const [errorCode, message] = REFUSALS[reason];
+  return new BankError(errorCode, message, additionalData);
+}

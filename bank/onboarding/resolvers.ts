@@ -1,0 +1,124 @@
+import { findMainAccount } from '../accounts/accounts.ts';
+import { mainCardOf } from '../cards/cards.ts';
+import { findCreditAccount } from '../credit/creditAccounts.ts';
+import { type Customer, currentCustomer } from '../customer/customer.ts';
+import { invalidInput } from '../frame/BankError.ts';
+import type { Bank } from '../frame/bank.ts';
+import type { Context, Resolvers } from '../frame/domain.ts';
+import { checkTariff, priceLoan } from '../loans/pricing/priceLoan.ts';
+import { TARIFFS } from '../loans/pricing/tariffs.ts';
+import { type Application, findApplication, openApplication } from './applications.ts';
+import { setContact, setPhoneNumber, verifyPhoneNumber } from './contact.ts';
+import { confirmCheck, openCheck, ownCheck, startScan, submitRetake } from './identityChecks.ts';
+import { INVITATIONS, invitationCodesOf, REFEREE_OFFER, selectReferralReward } from './invitations.ts';
+import { createApplicant } from './newApplicant.ts';
+import { additionalQuestionsOf, checkLocation, currentVersion, submitApplication } from './submission.ts';
+
+/** A newcomer's first loan must fit into a first credit limit. */
+const MAX_FIRST_LOAN = 50_000;
+const USUAL_TENOR = 24;
+
+function answer(context: Context, change: (application: Application, customer: Customer) => void) {
+  const { customer, application } = openApplication(context);
+  change(application, customer);
+  return customer;
+}
+
+function openedAccountOf(bank: Bank, customer: Customer) {
+  const account = findMainAccount(bank, customer.id);
+  const card = mainCardOf(bank, customer.id);
+  return {
+    accountNumber: account?.kind === 'main' ? account.accountNumber : null,
+    cardNumber: card && `${'•'.repeat(12)}${card.last4}`,
+    isMetalCard: card?.productRef.startsWith('METAL') ?? false,
+    creditLimit: findCreditAccount(bank, customer.id)?.creditLimit,
+    creditLimitAfterCardActivation: findApplication(bank, customer)?.creditLimitAfterCardActivation,
+  };
+}
+
+export const resolvers: Resolvers = {
+  Query: {
+    getIdvRetries: (_, __, context) => findApplication(context.bank, currentCustomer(context))?.idvRetries ?? [],
+    findLatestLoanOnboardingApplicationV3: (_, __, context) =>
+      findApplication(context.bank, currentCustomer(context))?.loan,
+    onboardingAdditionalQuestions: (_, __, context) =>
+      additionalQuestionsOf(currentCustomer(context)).map((key) => ({ key })),
+    accountAndCardNumber: (_, __, context) => openedAccountOf(context.bank, currentCustomer(context)),
+    cashLoanOnboardingInitialValues() {
+      const { minAmount, tenors } = TARIFFS.CASH;
+      return {
+        amountRange: { min: minAmount, max: MAX_FIRST_LOAN },
+        tenorRange: { min: Math.min(...tenors), max: Math.max(...tenors), default: USUAL_TENOR },
+      };
+    },
+    cashLoanOnboardingEstimate: (_, { input }) => priceLoan('CASH', input.amount, input.tenor),
+    getInvitationCodeConfig: (_, { invitationCode }) =>
+      INVITATIONS.has(invitationCode)
+        ? { invitationCode, relatedCampaign: INVITATIONS.get(invitationCode)?.relatedCampaign }
+        : null,
+    refereeOffer: () => REFEREE_OFFER,
+  },
+
+  Mutation: {
+    createNewCustomerWithJourneyType: (_, { input }, { bank }) => ({
+      customerId: createApplicant(bank, input.onboardingJourneyType, input.idDocumentType).id,
+    }),
+    setOnboardingAcceptedTermsAndPrivacyVersion: (_, { input }, context) =>
+      answer(context, ({ accepted }) =>
+        Object.assign(accepted, {
+          terms: currentVersion('TermsAndConditions', input.tncVersion),
+          privacy: currentVersion('PrivacyPolicy', input.privacyVersion),
+        }),
+      ),
+    setOnboardingAccountType: (_, { input }, context) =>
+      answer(context, (application) => {
+        if (application.journeyType === 'LOAN' && !input.accountWithCredit) throw invalidInput('A loan needs credit.');
+        application.creditConsent = input.accountWithCredit;
+      }),
+    setOnboardingLoan: (_, { input: { amount, tenor } }, context) =>
+      answer(context, (application) => {
+        checkTariff('CASH', amount, tenor);
+        if (application.journeyType !== 'LOAN' || Number(amount) > MAX_FIRST_LOAN) {
+          throw invalidInput('This loan cannot be applied for with the account.');
+        }
+        application.loan = { status: 'PENDING', tenor, principalAmount: String(amount) };
+      }),
+    setOnboardingContact: (_, { input }, context) => setContact(context, input),
+    setOnboardingPhoneNumber: (_, { input }, context) => setPhoneNumber(context, input),
+    verifyOnboardingPhoneNumberOtp: (_, { input }, context) => verifyPhoneNumber(context, input.verificationCode),
+    selectReferralReward: (_, { input }, context) =>
+      answer(context, (application) => selectReferralReward(application, input.rewardType)),
+    setOnboardingAcceptedPiplVersion: (_, { input }, context) =>
+      answer(context, ({ accepted }) => {
+        accepted.pipl = currentVersion('Pics', input.piplVersion);
+      }),
+    setOnboardingAcceptedReverseConsentVersion: (_, { input }, context) =>
+      answer(context, (_application, customer) => {
+        customer.reverseConsentVersion = currentVersion('ReverseMarketingConsent', input.reverseConsentVersion);
+      }),
+    validateGeolocation: (_, { input }, context) => answer(context, () => checkLocation(input.position)),
+    submitOnboarding: (_, { input }, context) => submitApplication(context, input),
+
+    initIdv: (_, { input }, context) => ({ identityVerificationId: openCheck(context, input.customerId).id }),
+    initIdvTransaction: (_, { input }, context) =>
+      startScan(context, ownCheck(context, input.identityVerificationId), input.documentType),
+    initJumiokyxTransaction(_, { input }, context) {
+      const check = openCheck(context, input.customerId);
+      const transaction = startScan(context, check, 'HKID');
+      // Only a test bank such as this one takes a check that was skipped.
+      if (input.mockContext) check.sample = 'adult';
+      return transaction;
+    },
+    confirmIdvV2: (_, { input }, context) => confirmCheck(context, input.identityVerificationId),
+    submitRetake: (_, { input }, context) =>
+      submitRetake(context, input.personalDetailsConfirmationId, input.identityVerificationId),
+  },
+
+  Customer: {
+    creditConsent: (customer, _, { bank }) => findApplication(bank, customer)?.creditConsent,
+    submittedAt: (customer, _, { bank }) => findApplication(bank, customer)?.submittedAt,
+    onboardingJourneyType: (customer, _, { bank }) => findApplication(bank, customer)?.journeyType ?? 'DEFAULT',
+    invitationCodes: (customer, _, { bank }) => invitationCodesOf(findApplication(bank, customer)),
+    refereeRewardSelection: (customer, _, { bank }) => findApplication(bank, customer)?.referralReward,
+  },
+};
