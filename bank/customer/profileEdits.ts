@@ -29,7 +29,8 @@ const VERIFICATION_CODES: Record<string, string> = {
 
 const codeKey = (customer: Customer) => `contact:${customer.id}`;
 
-export const isEmail = (text: string) => text.length <= MAX_EMAIL_LENGTH && /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(text);
+export const isEmail = (text: string) =>
+  text.length <= MAX_EMAIL_LENGTH && /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(text);
 
 export function isPhoneNumber(phoneNumber: PhoneNumber): boolean {
   const text = formatPhoneNumber(phoneNumber);

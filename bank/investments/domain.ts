@@ -47,7 +47,8 @@ export const investments: Domain = {
   resolvers: {
     Query: {
       investmentOnboardingProgress(_, __, context) {
-        if (!cashAccountOf(context.bank, currentCustomer(context))) throw new BankError('ERR_IAMS_122', 'No form has been begun.');
+        if (!cashAccountOf(context.bank, currentCustomer(context)))
+          throw new BankError('ERR_IAMS_122', 'No form has been begun.');
         return { status: 'SUBMITTED' };
       },
       investmentBalanceV2: (_, __, context) => investmentBalance(context.bank, currentCustomer(context)),

@@ -83,6 +83,8 @@ function decideCredit(bank: Bank, customer: Customer, application: Application) 
     status,
     applicationTimestamp: application.submittedAt ?? now,
     decisionTimestamp: status === 'SUBMITTED' ? null : now,
+    history: [],
+    showApprovedMaxCreditLimit: false,
   });
   if (status === 'REJECTED' && application.loan) application.loan.status = 'REJECTED';
   if (status !== 'ACCEPTED') return;

@@ -11,8 +11,18 @@ const HOLDERS = {
     CNID: { firstName: 'Xiaoming', lastName: 'Zhao', chineseName: '趙曉明', age: 34 },
   },
   longName: {
-    HKID: { firstName: 'Maria Alexandra Wing Sze', lastName: 'Au-Yeung da Conceicao', chineseName: '歐陽詠詩', age: 41 },
-    CNID: { firstName: 'Abudureheman Maimaitijiang', lastName: 'Aishanjiang', chineseName: '阿不都熱合曼·艾山江', age: 38 },
+    HKID: {
+      firstName: 'Maria Alexandra Wing Sze',
+      lastName: 'Au-Yeung da Conceicao',
+      chineseName: '歐陽詠詩',
+      age: 41,
+    },
+    CNID: {
+      firstName: 'Abudureheman Maimaitijiang',
+      lastName: 'Aishanjiang',
+      chineseName: '阿不都熱合曼·艾山江',
+      age: 38,
+    },
   },
   minor: {
     HKID: { firstName: 'Tsz Hin', lastName: 'Kwok', chineseName: '郭梓軒', age: 16 },

@@ -37,6 +37,19 @@ export const pictures: Record<string, Picture> = {
   waiting2: scene('hourglass-not-done', 'amber'),
   welcomeBack: scene('house-with-garden', 'jade', 'balloon'),
 
+  // Opening an account
+  idDocumentHk: scene('identification-card', 'jade'),
+  idDocumentChina: scene('identification-card', 'pink'),
+  idDocumentOther: scene('globe-showing-asia-australia', 'blue'),
+  onboardingJourneyTypeDebit: scene('purse', 'jade', 'coin'),
+  onboardingJourneyTypeCredit: scene('credit-card', 'purple', 'sparkles'),
+  onboardingJourneyTypeLoan: scene('money-bag', 'amber', 'coin'),
+  onboardingTerms: scene('handshake', 'jade', 'sparkles'),
+  onboardingScanCard: scene('identification-card', 'jade', 'camera'),
+  onboardingScanPermit: scene('passport-control', 'blue', 'camera'),
+  onboardingRewardCash: spot('dollar-banknote'),
+  onboardingRewardMiles: spot('airplane'),
+
   // Signing in, the phone and the profile
   appUpdate: scene('mobile-phone-with-arrow', 'blue', 'sparkles'),
   biometrics: scene('locked-with-key', 'jade', 'sparkles'),

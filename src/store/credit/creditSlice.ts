@@ -1,7 +1,15 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { AccountApplicationStatus } from '#/core/graphql/schema.generated';
+import { withPayload } from '#/core/state/actionHelpers';
 import { defineSetters } from '#/core/state/defineSetters';
 
-export type CreditState = {
+type CreditLimits = { creditLimit: number; creditLimitAfterCardActivation: number | null };
+
+export type CreditState = CreditLimits & {
+  /** The decision on the credit that was applied for along with the account. */
+  creditStatus: AccountApplicationStatus | null;
+  areCreditTermsAndKeyFactsAgreed: boolean;
+  wereCreditTermsAndKeyFactsAgreedAtLeastOnce: boolean;
   /** The newest credit application is undecided and came with a loan application at account opening. */
   isCreditPendingWithLoanOnboarding: boolean;
 };
@@ -12,7 +20,14 @@ declare module '#/core/state/types' {
   }
 }
 
-const initialState: CreditState = { isCreditPendingWithLoanOnboarding: false };
+const initialState: CreditState = {
+  creditStatus: null,
+  creditLimit: 0,
+  creditLimitAfterCardActivation: null,
+  areCreditTermsAndKeyFactsAgreed: false,
+  wereCreditTermsAndKeyFactsAgreedAtLeastOnce: false,
+  isCreditPendingWithLoanOnboarding: false,
+};
 
 const { setter, applySetter } = defineSetters<CreditState>('CREDIT');
 
@@ -21,4 +36,19 @@ export const setIsCreditPendingWithLoanOnboarding = setter(
   'isCreditPendingWithLoanOnboarding',
 );
 
-export const creditReducer = createReducer(initialState, (builder) => builder.addDefaultCase(applySetter));
+export const setCreditStatus = setter('SET_CREDIT_STATUS', 'creditStatus');
+export const setCreditLimit = createAction('CREDIT/SET_CREDIT_LIMIT', withPayload<CreditLimits>);
+export const setAreCreditTermsAndKeyFactsAgreed = createAction(
+  'CREDIT/SET_ARE_CREDIT_TERMS_AND_KEY_FACTS_AGREED',
+  withPayload<boolean>,
+);
+
+export const creditReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(setCreditLimit, (state, { payload }) => ({ ...state, ...payload }))
+    .addCase(setAreCreditTermsAndKeyFactsAgreed, (state, { payload }) => {
+      state.areCreditTermsAndKeyFactsAgreed = payload;
+      state.wereCreditTermsAndKeyFactsAgreedAtLeastOnce ||= payload;
+    })
+    .addDefaultCase(applySetter),
+);
