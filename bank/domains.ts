@@ -23,6 +23,8 @@ import { priceAlerts } from './fx/priceAlerts/domain.ts';
 import { recurringOrders } from './fx/recurringOrders/domain.ts';
 import { identity } from './identity/domain.ts';
 import { investments } from './investments/domain.ts';
+import { loans } from './loans/accounts/domain.ts';
+import { loansOnCard } from './loans/card/domain.ts';
 import { notifications } from './notifications/domain.ts';
 import { onboarding } from './onboarding/domain.ts';
 import { openbanking } from './openbanking/domain.ts';
@@ -72,6 +74,8 @@ export const domains: readonly Domain[] = [
   onboarding,
   credit,
   repayments,
+  loans,
+  loansOnCard,
   limits,
   controls,
   sameName,

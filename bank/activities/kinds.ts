@@ -127,7 +127,7 @@ export interface ActivityKinds {
   ActivityUnifiedTransaction: { transactionType: TransactionType; description?: string };
   ActivityLoCEarlyRepaymentRemainingTransaction: {
     loanName: string;
-    loanType: ActivityLoanType;
+    loanType?: ActivityLoanType;
     merchantLogo?: string;
   };
   ActivityOtherTransaction: unknown;

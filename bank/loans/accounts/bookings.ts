@@ -1,0 +1,72 @@
+import { Decimal } from 'decimal.js';
+import { mainAccountOf } from '../../accounts/accounts.ts';
+import { book } from '../../activities/activities.ts';
+import { BankAccounts, post } from '../../activities/ledger.ts';
+import { holdLimit } from '../../credit/loanHolds.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { ActivityLoanType } from '../../frame/schema.generated.ts';
+import { KINDS_ON_LINE } from './kinds.ts';
+import { isUndecided, type Loan, loanAccountId, outstandingPrincipalOf } from './loans.ts';
+
+interface OfLoan {
+  loanId: string;
+  loanName: string;
+  loanType?: ActivityLoanType;
+  merchantLogo?: string;
+}
+
+declare module '../../activities/kinds.ts' {
+  interface ActivityKinds {
+    ActivityLoCDisbursementTransaction: OfLoan;
+    ActivityLoCInstalmentChargingTransaction: OfLoan & { instalmentNumber: number; totalNumberOfInstalments: number };
+  }
+}
+
+export const describeLoan = ({ id, customerId, name, kind, merchantLogo }: Loan) => ({
+  customerId,
+  loanId: id,
+  loanName: name,
+  loanType: KINDS_ON_LINE[kind]?.activityType,
+  merchantLogo,
+});
+
+export const lineOf = (bank: Bank, { creditAccountId }: Loan) =>
+  bank.state.creditAccounts.find(({ id }) => id === creditAccountId);
+
+/** An application holds its new money already, so that two of them cannot share the same room. */
+export function limitHeldBy(loan: Loan): Decimal {
+  const owed = isUndecided(loan) ? Decimal.sub(loan.principal, loan.refinanced ?? 0) : outstandingPrincipalOf(loan);
+  return Decimal.max(owed.minus(loan.aboveLine ?? 0), 0);
+}
+
+export function updateHold(bank: Bank, loan: Loan): void {
+  const line = lineOf(bank, loan);
+  if (line) holdLimit(line, loan.id, limitHeldBy(loan));
+}
+
+/** Pays into one of the customer's own accounts, the main account unless another is named. */
+export function disburse(
+  bank: Bank,
+  loan: Loan,
+  amount: Decimal.Value = loan.principal,
+  to = mainAccountOf(bank, loan.customerId).id,
+): void {
+  book(
+    bank,
+    { from: loanAccountId(loan), to, unit: 'HKD', amount },
+    {
+      ...describeLoan(loan),
+      __typename: 'ActivityLoCDisbursementTransaction',
+      originalId: loan.id,
+      category: 'Borrowed',
+      movement: to === loan.creditAccountId ? 'OWN_ACCOUNT_TRANSFER' : 'CREDIT',
+    },
+  );
+}
+
+/** Passes on what came into the loan's account beyond its principal. */
+export function takeEarnings(bank: Bank, loan: Loan, interest: Decimal.Value, fee: Decimal.Value = 0): void {
+  const from = loanAccountId(loan);
+  if (new Decimal(interest).gt(0)) post(bank, { from, to: BankAccounts.interest, unit: 'HKD', amount: interest });
+  if (new Decimal(fee).gt(0)) post(bank, { from, to: BankAccounts.fees, unit: 'HKD', amount: fee });
+}

@@ -1,0 +1,104 @@
+import { Decimal } from 'decimal.js';
+import { BankError } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { DueWork } from '../../frame/domain.ts';
+import { later, MINUTE, SECOND } from '../../frame/time.ts';
+import { scheduleTermsOf } from '../pricing/priceLoan.ts';
+import { datedScheduleOf } from '../pricing/schedule.ts';
+import { disburse, updateHold } from './bookings.ts';
+import { KINDS_ON_LINE, rulesOf } from './kinds.ts';
+import { createLoan, type Decision, isUndecided, type Loan, type LoanOrder } from './loans.ts';
+
+export const DECISION_DELAY = 2 * SECOND;
+
+export const tooManyLoans = () => new BankError('ERR_LOC_103_002', 'The customer has too many loans.');
+
+interface HardCase {
+  decision?: Decision;
+  isRefused?: boolean;
+  isSilent?: boolean;
+  isUnreadable?: boolean;
+}
+
+const HARD_CASES: Record<string, HardCase> = {
+  11000: { decision: { outcome: 'REJECT', reason: 'CREDIT_RISK' } },
+  22000: { decision: { outcome: 'VERIFY' } },
+  33000: { isSilent: true },
+  44000: { isRefused: true },
+  55000: { isSilent: true, isUnreadable: true },
+  66000: { decision: { outcome: 'REJECT', reason: 'FICO_SOFT_REJECT' } },
+};
+
+const hardCaseOf = ({ kind, principal }: LoanOrder): HardCase =>
+  HARD_CASES[Decimal.mul(principal, kind === 'SPLIT_PURCHASE' ? 10 : 1).toFixed()] ?? {};
+
+/** Takes a checked order on, and decides it two seconds later: as told, as its amount calls for, or in favour. */
+export function receiveApplication(bank: Bank, order: LoanOrder, decision?: Decision): Loan {
+  const hardCase = hardCaseOf(order);
+  if (hardCase.isRefused) throw tooManyLoans();
+
+  const loan = createLoan(bank, order);
+  const at = later(loan.createdAt, DECISION_DELAY);
+  loan.decision = { ...(decision ?? hardCase.decision ?? { outcome: 'GRANT' }), at, isSilent: hardCase.isSilent };
+  if (hardCase.isUnreadable) loan.unreadableUntil = later(loan.createdAt, MINUTE);
+  updateHold(bank, loan);
+  return loan;
+}
+
+/** For every query that answers with one loan. */
+export function readable(bank: Bank, loan: Loan): Loan {
+  if ((loan.unreadableUntil ?? '') <= bank.clock.now().toISOString()) return loan;
+  throw new BankError('UNKNOWN_ERROR', 'The loan cannot be read right now.');
+}
+
+/** Starts the schedule today. The money is the caller's to move. */
+export function startLoan(bank: Bank, loan: Loan): void {
+  const schedule = datedScheduleOf(scheduleTermsOf(loan.kind, loan.principal, loan.pricing), bank.clock.today());
+  loan.instalments = schedule.map((instalment) => ({ ...instalment, isCharged: false, isPaid: false }));
+  loan.startedAt = bank.clock.now().toISOString();
+  loan.status = 'ACTIVE';
+}
+
+function announce(bank: Bank, { id: locId, customerId, kind, status, instalments, rejectionReason }: Loan) {
+  const family = KINDS_ON_LINE[kind]?.events;
+  if (!family) return;
+  if (status === 'ACTIVE') {
+    const firstInstalmentDate = instalments[0]?.dueAt;
+    bank.publish(customerId, `${family}SetupEvent`, { locId, firstInstalmentDate, statusV2: status });
+  } else if (status === 'REJECTED') {
+    bank.publish(customerId, `${family}RejectedEvent`, { locId, rejectionReason });
+  } else if (status === 'VERIFY') {
+    bank.publish(customerId, 'LoanUnderVerificationEvent', { locId });
+  } else {
+    bank.publish(customerId, 'SplitPurchaseLoanPendingTransactionSettledEvent', { locId });
+  }
+}
+
+/** A loan that is granted or rejected stays so. One that waits may be decided again. */
+export function decideLoan(bank: Bank, loan: Loan, decision: Decision & { isSilent?: boolean }): void {
+  loan.decision = undefined;
+  if (!isUndecided(loan)) return;
+  const rules = rulesOf(bank, loan);
+
+  if (decision.outcome === 'GRANT') {
+    startLoan(bank, loan);
+    (rules.find(({ payOut }) => payOut)?.payOut ?? disburse)(bank, loan);
+  } else if (decision.outcome === 'REJECT') {
+    loan.status = 'REJECTED';
+    loan.rejectionReason = decision.reason;
+  } else {
+    loan.status = decision.outcome === 'VERIFY' ? 'VERIFY' : 'PENDING_TRANSACTION_SETTLED';
+  }
+
+  updateHold(bank, loan);
+  const { isSilent = false } = decision;
+  if (!isSilent) announce(bank, loan);
+  for (const { onDecided } of rules) onDecided?.(bank, loan, { isSilent });
+}
+
+export function* dueDecisions(bank: Bank): Iterable<DueWork> {
+  for (const loan of bank.state.loans) {
+    const { decision } = loan;
+    if (decision) yield { at: decision.at, run: () => decideLoan(bank, loan, decision) };
+  }
+}

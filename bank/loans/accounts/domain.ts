@@ -1,0 +1,34 @@
+import type { Domain } from '../../frame/domain.ts';
+import { decideLoan, dueDecisions } from './decisions.ts';
+import { dueClosures } from './earlyRepayment.ts';
+import { dueInstalments } from './instalments.ts';
+import { isOnLine, loansOf } from './loans.ts';
+import { resolvers } from './resolvers.ts';
+import { seed } from './seed.ts';
+
+export const loans: Domain = {
+  name: 'loans',
+  schema: new URL('./schema.graphql', import.meta.url),
+  seed,
+  resolvers,
+  dueWork: (bank) => [...dueDecisions(bank), ...dueInstalments(bank), ...dueClosures(bank)],
+  scenarios: [
+    {
+      name: 'loan-verified',
+      group: 'loans',
+      description: 'Loans on the credit line that wait for documents are granted.',
+      apply(bank, { id }) {
+        const waiting = loansOf(bank, id).filter((loan) => isOnLine(loan) && loan.status === 'VERIFY');
+        for (const loan of waiting) decideLoan(bank, loan, { outcome: 'GRANT' });
+      },
+    },
+    {
+      name: 'early-repayment-rejected',
+      group: 'loans',
+      description: 'The next early repayment of each loan is taken on, then rejected.',
+      apply(bank, { id }) {
+        for (const loan of loansOf(bank, id)) loan.willRejectEarlyRepayment = true;
+      },
+    },
+  ],
+};

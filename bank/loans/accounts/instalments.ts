@@ -1,0 +1,74 @@
+import { mainAccountOf } from '../../accounts/accounts.ts';
+import { book } from '../../activities/activities.ts';
+import { canAfford } from '../../activities/ledger.ts';
+import { countInstalment } from '../../credit/loanHolds.ts';
+import { mayMoveMoney } from '../../customer/mayMoveMoney.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { DueWork } from '../../frame/domain.ts';
+import { DAY, later } from '../../frame/time.ts';
+import { describeLoan, lineOf, takeEarnings, updateHold } from './bookings.ts';
+import { closeLoan } from './closeLoan.ts';
+import {
+  type Instalment,
+  isActive,
+  type Loan,
+  loanAccountId,
+  nextInstalmentOf,
+  overdueInstalmentsOf,
+} from './loans.ts';
+
+function payerOf(bank: Bank, loan: Loan, { total }: Instalment): string | undefined {
+  if (loan.creditAccountId) return loan.creditAccountId;
+  if (loan.repayFrom === null || !mayMoveMoney(bank, loan.customerId)) return undefined;
+  const accountId = loan.repayFrom ?? mainAccountOf(bank, loan.customerId).id;
+  return canAfford(bank, accountId, 'HKD', total) ? accountId : undefined;
+}
+
+function pay(bank: Bank, loan: Loan, instalment: Instalment, from: string) {
+  book(
+    bank,
+    { from, to: loanAccountId(loan), unit: 'HKD', amount: instalment.total },
+    {
+      ...describeLoan(loan),
+      __typename: 'ActivityLoCInstalmentChargingTransaction',
+      category: loan.category ?? 'LoanRepayment',
+      movement: 'DEBIT',
+      instalmentNumber: instalment.number,
+      totalNumberOfInstalments: loan.instalments.length,
+    },
+  );
+  takeEarnings(bank, loan, instalment.interest, instalment.fee);
+  instalment.isPaid = true;
+  const line = lineOf(bank, loan);
+  if (line) countInstalment(bank, line, instalment.total);
+}
+
+/** Takes what is due, oldest first. What a personal loan's account cannot pay stays overdue, and is tried daily. */
+export function collectInstalments(bank: Bank, loan: Loan): void {
+  loan.collectAt = undefined;
+  for (const instalment of overdueInstalmentsOf(loan)) {
+    const payer = payerOf(bank, loan, instalment);
+    if (!payer) {
+      loan.collectAt = later(bank.clock.now(), DAY);
+      break;
+    }
+    pay(bank, loan, instalment, payer);
+  }
+  updateHold(bank, loan);
+  if (isActive(loan) && loan.instalments.every(({ isPaid }) => isPaid)) closeLoan(bank, loan);
+}
+
+export function* dueInstalments(bank: Bank): Iterable<DueWork> {
+  for (const loan of bank.state.loans) {
+    if (loan.collectAt) yield { at: loan.collectAt, run: () => collectInstalments(bank, loan) };
+    const next = nextInstalmentOf(loan);
+    if (!next) continue;
+    yield {
+      at: next.dueAt,
+      run() {
+        next.isCharged = true;
+        collectInstalments(bank, loan);
+      },
+    };
+  }
+}

@@ -1,0 +1,62 @@
+import { Decimal } from 'decimal.js';
+import { sum } from '../../activities/ledger.ts';
+import { availableCredit, type CreditAccount } from '../../credit/creditAccounts.ts';
+import type { Bank } from '../../frame/bank.ts';
+import { limitHeldBy } from '../accounts/bookings.ts';
+import { isOpen, type Loan, loansOf, monthlyTotalOf } from '../accounts/loans.ts';
+import { highestRateOf, type LoanKind, TARIFFS } from '../pricing/tariffs.ts';
+import { borrowerOf } from './borrowers.ts';
+
+const BOOST_TIMES_LIMIT = 2;
+const LEAVES_NOTHING = 9_999;
+const STEP = 1_000;
+
+const inSteps = (amount: Decimal) => Decimal.max(amount, 0).toNearest(STEP, Decimal.ROUND_DOWN);
+
+/** A limit is granted on an income of at least a third of it. */
+export const monthlyIncomeOf = (bank: Bank, { customerId, creditLimit }: CreditAccount): Decimal =>
+  Decimal.max(bank.state.customers[customerId]?.occupation?.avgMonthlyIncome ?? 0, Decimal.div(creditLimit, 3).floor());
+
+/** Repayments, here and elsewhere, may take half of the income. */
+function maxMonthlyRepaymentOf(bank: Bank, line: CreditAccount, kept: readonly Loan[]): Decimal {
+  const { debts } = borrowerOf(bank, line.customerId);
+  const elsewhere = Decimal.add(debts?.secured ?? 0, debts?.unsecured ?? 0);
+  if (elsewhere.eq(LEAVES_NOTHING)) return new Decimal(0);
+  return Decimal.max(monthlyIncomeOf(bank, line).div(2).minus(elsewhere).minus(monthlyTotalOf(kept)), 0);
+}
+
+/**
+ * How much new money a customer can borrow on the line. A loan must fit into the available credit with all that it
+ * costs; a credit boost adds room above the line. What the `replaced` loans take is counted as free.
+ */
+export function capacityOf(bank: Bank, line: CreditAccount, kind: LoanKind, replaced: readonly Loan[] = []) {
+  const { minAmount, maxAmount, tenors } = TARIFFS[kind];
+  const maxTenor = Math.max(...tenors);
+  const rate = highestRateOf(kind);
+  const kept = loansOf(bank, line.customerId).filter((loan) => isOpen(loan) && !replaced.includes(loan));
+
+  const withoutBoost = Decimal.max(availableCredit(bank, line).plus(sum(replaced.map(limitHeldBy))), 0);
+  const usedBoost = sum(kept.map(({ aboveLine }) => aboveLine ?? 0));
+  const boost = borrowerOf(bank, line.customerId).boost ? Decimal.mul(line.creditLimit, BOOST_TIMES_LIMIT) : usedBoost;
+  const withBoost = withoutBoost.plus(Decimal.max(boost.minus(usedBoost), 0));
+
+  const maxMonthlyRepayment = maxMonthlyRepaymentOf(bank, line, kept);
+  const affordable = (tenor: number) => maxMonthlyRepayment.times(tenor).div(rate.times(tenor).plus(1));
+  const largest = (room: Decimal, tenor: number) =>
+    inSteps(Decimal.min(room.div(rate.times(maxTenor).plus(1)), affordable(tenor), maxAmount));
+
+  return {
+    minAmount,
+    maxMonthlyRepayment,
+    maxTenorForBoost: maxTenor,
+    maxToBorrowBufferFactorInterest: rate,
+    maxTotalRepaymentWithoutBoost: withoutBoost,
+    maxTotalRepaymentWithBoost: withBoost,
+    maxAmountToBorrowWithoutBoost: largest(withoutBoost, maxTenor),
+    maxAmountToBorrowWithBoost: largest(withBoost, maxTenor),
+    /** Ascending, and it never falls. */
+    loanAmounts: tenors.map((tenor) => ({ tenor, maxLoanAmountCanBorrow: largest(withBoost, tenor) })),
+  };
+}
+
+export type Capacity = ReturnType<typeof capacityOf>;

@@ -1,0 +1,119 @@
+import { Decimal } from 'decimal.js';
+import { executePayment } from '../../activities/executePayment.ts';
+import { post, sum } from '../../activities/ledger.ts';
+import { currentCustomer } from '../../customer/customer.ts';
+import { BankError, forbidden } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { Context } from '../../frame/domain.ts';
+import type { CashLoanApplicationInput } from '../../frame/schema.generated.ts';
+import { toLoanDetails } from '../accounts/answers.ts';
+import { disburse } from '../accounts/bookings.ts';
+import { closeLoan } from '../accounts/closeLoan.ts';
+import { receiveApplication } from '../accounts/decisions.ts';
+import { bookEarlyRepayment } from '../accounts/earlyRepayment.ts';
+import type { LoanKindRules } from '../accounts/kinds.ts';
+import { isActive, type Loan, loanAccountId, outstandingPrincipalOf, ownLoan } from '../accounts/loans.ts';
+import { checkReviewedPricing, outsideTariff, type Pricing } from '../pricing/priceLoan.ts';
+import { type Borrower, borrowerOf, debtStatusOf } from './borrowers.ts';
+import { type Capacity, capacityOf } from './capacity.ts';
+import { checkApplicationOnLine, eligibilityOf, loansToTopUp, notAvailable, takenNamesOf } from './eligibility.ts';
+import { endOffersWith, makeCounterOffer, offersOf } from './offers.ts';
+import { payRebate, priceCashLoan } from './rebates.ts';
+
+declare module '../accounts/loans.ts' {
+  interface LoanOrder {
+    readonly loanOfferId?: string;
+  }
+}
+
+type Kind = 'CASH' | 'TOP_UP';
+
+/** The part of the loan that the boost has to carry. Its first use needs the customer's word. */
+function aboveLineOf(borrower: Borrower, capacity: Capacity, pricing: Pricing, input: CashLoanApplicationInput) {
+  const excess = Decimal.sub(pricing.totalRepaymentAmount, capacity.maxTotalRepaymentWithoutBoost);
+  if (excess.lte(0)) return undefined;
+  if (borrower.boost !== 'ACTIVATED' && !input.activateAdditionalCredit) {
+    throw new BankError('ERR_LOC_201_001', 'The loan needs a credit boost, and none is active.');
+  }
+  return Decimal.min(excess, input.amount).toFixed();
+}
+
+function apply(bank: Bank, customerId: string, kind: Kind, input: CashLoanApplicationInput): Loan {
+  const { amount, tenor, loanOfferId } = input;
+  const name = input.loanName.trim();
+  const line = checkApplicationOnLine(bank, customerId, input);
+  const borrower = borrowerOf(bank, customerId);
+  const isKnown = debtStatusOf(bank, customerId) === 'VALID' && !borrower.isEmploymentOutdated;
+  if (!isKnown || !eligibilityOf(bank, customerId, kind).canApply) throw notAvailable();
+  if (takenNamesOf(bank, customerId).some((taken) => taken.toLowerCase() === name.toLowerCase())) {
+    throw new BankError('ERR_LOC_102_004', 'Another loan has this name.');
+  }
+  if (loanOfferId && !offersOf(bank, customerId).some(({ id }) => id === loanOfferId)) throw forbidden('offer');
+
+  const pricing = priceCashLoan(bank, customerId, { kind, amount, tenor });
+  checkReviewedPricing(input.pricing, pricing);
+
+  const replaced = kind === 'TOP_UP' ? loansToTopUp(bank, customerId) : [];
+  const refinanced = sum(replaced.map(outstandingPrincipalOf));
+  const capacity = capacityOf(bank, line, kind, replaced);
+  const most = capacity.loanAmounts.find((entry) => entry.tenor === tenor)?.maxLoanAmountCanBorrow ?? 0;
+  if (amount.gt(most) || amount.minus(refinanced).lt(capacity.minAmount)) throw outsideTariff();
+
+  return receiveApplication(bank, {
+    customerId,
+    kind,
+    name,
+    pricing,
+    principal: amount.toFixed(),
+    creditAccountId: line.id,
+    requestId: input.requestId,
+    purpose: input.loanPurpose,
+    loanOfferId: loanOfferId ?? undefined,
+    aboveLine: aboveLineOf(borrower, capacity, pricing, input),
+    refinanced: refinanced.toFixed(),
+    replacedLoans: replaced.map((loan) => ({
+      id: loan.id,
+      name: loan.name,
+      outstandingPrincipal: outstandingPrincipalOf(loan).toFixed(),
+    })),
+  });
+}
+
+export async function submitCashLoan(context: Context, kind: Kind, input: CashLoanApplicationInput) {
+  const { id } = await executePayment(context, {
+    operation: `submit ${kind}`,
+    requestId: input.requestId,
+    amount: null,
+    knownRefusal: notAvailable,
+    execute: ({ bank, customer }) => ({ id: apply(bank, customer.id, kind, input).id }),
+  });
+  return toLoanDetails(ownLoan(context.bank, currentCustomer(context).id, id));
+}
+
+/** The new loan pays the principal of the old ones; their interest and fees go onto the line. */
+function payOutTopUp(bank: Bank, topUp: Loan) {
+  const { customerId, creditAccountId = '' } = topUp;
+  const old = (topUp.replacedLoans ?? []).map(({ id }) => ownLoan(bank, customerId, id)).filter(isActive);
+  topUp.replacedLoans = old.map((loan) => {
+    const paidPrincipal = outstandingPrincipalOf(loan);
+    post(bank, { from: loanAccountId(topUp), to: loanAccountId(loan), unit: 'HKD', amount: paidPrincipal });
+    bookEarlyRepayment(bank, loan, creditAccountId, { paidPrincipal });
+    closeLoan(bank, loan);
+    return { id: loan.id, name: loan.name, outstandingPrincipal: paidPrincipal.toFixed() };
+  });
+  const paidOff = sum(topUp.replacedLoans.map(({ outstandingPrincipal }) => outstandingPrincipal));
+  disburse(bank, topUp, Decimal.sub(topUp.principal, paidOff));
+}
+
+function onDecided(bank: Bank, loan: Loan) {
+  if (loan.kind === 'CASH' && loan.rejectionReason === 'FICO_SOFT_REJECT') makeCounterOffer(bank, loan);
+  if (!isActive(loan)) return;
+  if (loan.aboveLine) borrowerOf(bank, loan.customerId).boost = 'ACTIVATED';
+  payRebate(bank, loan);
+  endOffersWith(bank, loan);
+}
+
+export const cashLoanKinds: Record<Kind, LoanKindRules> = {
+  CASH: { onDecided },
+  TOP_UP: { onDecided, payOut: payOutTopUp },
+};

@@ -1,0 +1,119 @@
+import { randomUUID } from 'node:crypto';
+import { Decimal } from 'decimal.js';
+import { findLiveCreditAccount } from '../../credit/creditAccounts.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { DueWork } from '../../frame/domain.ts';
+import type { LoanOfferOrigin, LoanOfferStatus } from '../../frame/schema.generated.ts';
+import { DAY, later } from '../../frame/time.ts';
+import { notify } from '../../notifications/notify.ts';
+import type { Loan } from '../accounts/loans.ts';
+import type { Pricing } from '../pricing/priceLoan.ts';
+import { priceCashLoan } from './rebates.ts';
+
+interface OfferTerms {
+  readonly customerId: string;
+  readonly productType: 'CASH' | 'TOP_UP';
+  readonly origin: LoanOfferOrigin;
+  readonly principal: string;
+  readonly tenor: number;
+  readonly originationLoanId?: string;
+}
+
+export interface LoanOffer extends OfferTerms {
+  readonly id: string;
+  readonly creditAccountId: string;
+  readonly createdAt: string;
+  readonly expiresAt: string;
+  readonly pricing: Pricing;
+  status: LoanOfferStatus;
+}
+
+type OfferPayload = Pick<LoanOffer, 'origin' | 'originationLoanId' | 'customerId' | 'creditAccountId'> & {
+  offerId: string;
+};
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    /** Oldest first. */
+    loanOffers: LoanOffer[];
+  }
+}
+
+declare module '../../frame/events.ts' {
+  interface EventPayloads {
+    LoanOfferCreatedEvent: OfferPayload;
+    LoanOfferUpdatedEvent: OfferPayload;
+  }
+}
+
+declare module '../../notifications/notify.ts' {
+  interface NotificationData {
+    LOAN_OFFER_CREATED: { loanOfferId: string };
+  }
+}
+
+const OFFER_LIFE = 14 * DAY;
+const COUNTER_OFFER_SHARE = '0.6';
+
+export const offersOf = (bank: Bank, customerId: string) =>
+  bank.state.loanOffers.filter((offer) => offer.customerId === customerId);
+
+function announce(bank: Bank, name: 'LoanOfferCreatedEvent' | 'LoanOfferUpdatedEvent', offer: LoanOffer) {
+  const { id: offerId, origin, originationLoanId, customerId, creditAccountId } = offer;
+  bank.publish(customerId, name, { offerId, origin, originationLoanId, customerId, creditAccountId });
+}
+
+export function makeOffer(bank: Bank, terms: OfferTerms): void {
+  const { customerId, productType: kind, principal: amount, tenor } = terms;
+  const line = findLiveCreditAccount(bank, customerId);
+  if (!line) return;
+  const createdAt = bank.clock.now().toISOString();
+  const offer: LoanOffer = {
+    ...terms,
+    id: randomUUID(),
+    creditAccountId: line.id,
+    status: 'ACTIVE',
+    createdAt,
+    expiresAt: later(createdAt, OFFER_LIFE),
+    pricing: priceCashLoan(bank, customerId, { kind, amount, tenor }),
+  };
+  bank.state.loanOffers.push(offer);
+  announce(bank, 'LoanOfferCreatedEvent', offer);
+  if (terms.origin === 'COUNTER_OFFER') return;
+  notify(bank, customerId, 'LOAN_OFFER_CREATED', {
+    title: { en: 'A loan offer for you', zh: '為你而設的貸款方案' },
+    body: {
+      en: 'See your amount and rate. The offer holds for 14 days.',
+      zh: '查看你的貸款額及利率，方案 14 天內有效。',
+    },
+    data: { loanOfferId: offer.id },
+  });
+}
+
+export function makeCounterOffer(bank: Bank, { id, customerId, principal, pricing }: Loan): void {
+  makeOffer(bank, {
+    customerId,
+    productType: 'CASH',
+    origin: 'COUNTER_OFFER',
+    principal: Decimal.mul(principal, COUNTER_OFFER_SHARE).toNearest(1_000, Decimal.ROUND_DOWN).toFixed(),
+    tenor: pricing.tenor,
+    originationLoanId: id,
+  });
+}
+
+function endOffer(bank: Bank, offer: LoanOffer, status: LoanOfferStatus) {
+  offer.status = status;
+  announce(bank, 'LoanOfferUpdatedEvent', offer);
+}
+
+/** A granted loan uses up the customer's open offers, whether it came from one or not. */
+export function endOffersWith(bank: Bank, loan: Loan): void {
+  for (const offer of offersOf(bank, loan.customerId)) {
+    if (offer.status === 'ACTIVE') endOffer(bank, offer, offer.id === loan.loanOfferId ? 'ACCEPTED' : 'EXPIRED');
+  }
+}
+
+export const dueOffers = (bank: Bank): DueWork[] =>
+  bank.state.loanOffers
+    .filter(({ status }) => status === 'ACTIVE')
+    .map((offer) => ({ at: offer.expiresAt, run: () => endOffer(bank, offer, 'EXPIRED') }));

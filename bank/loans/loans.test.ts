@@ -1,0 +1,181 @@
+import assert from 'node:assert/strict';
+import { randomUUID } from 'node:crypto';
+import { type TestContext, test } from 'node:test';
+import { mainAccountOf } from '../accounts/accounts.ts';
+import { balanceOf, sum } from '../activities/ledger.ts';
+import { availableCredit, findLiveCreditAccount } from '../credit/creditAccounts.ts';
+import { CAST, type CastName } from '../customer/cast.ts';
+import { DAY, SECOND } from '../frame/time.ts';
+import { startTestBank, until } from '../testing/startTestBank.ts';
+import { earlyRepaymentQuoteOf } from './accounts/earlyRepayment.ts';
+import { loanAccountId, loansOf, outstandingPrincipalOf, overdueInstalmentsOf, ownLoan } from './accounts/loans.ts';
+import { seedLoan } from './accounts/seedLoan.ts';
+import { loansToTopUp } from './card/eligibility.ts';
+import { priceLoan } from './pricing/priceLoan.ts';
+
+const REPAY = 'mutation ($input: RepayLoanEarlyInput!) { repayLoanEarly(input: $input) { statusV2 } }';
+
+async function start(t: TestContext, name: CastName) {
+  const local = await startTestBank(t);
+  const { bank } = local;
+  const { id } = CAST[name];
+  const line = findLiveCreditAccount(bank, id);
+  assert.ok(line);
+  const mainId = mainAccountOf(bank, id).id;
+  const api = local.as(name);
+
+  async function apply(amount: number, tenor: number, changes = {}, field = 'submitCashLoanApplication') {
+    const { data, error } = await api.send(
+      `mutation ($input: CashLoanApplicationInput!) { loan: ${field}(input: $input) { id } }`,
+      {
+        input: {
+          requestId: randomUUID(),
+          amount,
+          tenor,
+          pricing: priceLoan('CASH', amount, tenor),
+          loanName: `Loan ${amount}`,
+          loanPurpose: 'STUDIES',
+          keyFactStatementConsent: true,
+          termsAndConditionsConsent: true,
+          ...changes,
+        },
+      },
+    );
+    bank.clock.advance(2 * SECOND);
+    return { errorCode: error?.errorCode, loan: () => ownLoan(bank, id, data.loan.id) };
+  }
+
+  const balance = (accountId: string) => balanceOf(bank, accountId, 'HKD');
+  return { ...local, api, id, line, mainId, apply, balance, available: () => availableCredit(bank, line) };
+}
+
+test('a cash loan is paid out once, billed to the line month by month, and ends at zero', async (t) => {
+  const { bank, id, line, mainId, apply, balance, available, subscribe } = await start(t, 'carmen');
+  const events = await subscribe('carmen');
+  const [cash, credit] = [balance(mainId), available()];
+
+  const requestId = randomUUID();
+  const loan = (await apply(10_000, 3, { requestId })).loan();
+  assert.equal((await apply(10_000, 3, { requestId })).loan(), loan);
+  assert.equal(balance(mainId).minus(cash).toFixed(), '10000');
+  assert.equal(credit.minus(available()).toFixed(), '10000');
+  await until(() => events.some(({ payload }) => payload.locId === loan.id && payload.statusV2 === 'ACTIVE'), 'it');
+
+  bank.clock.advance(94 * DAY);
+  const billed = bank.state.activities.filter(
+    ({ customerId, fromAccountId, toAccountId }) =>
+      customerId === id && fromAccountId === line.id && toAccountId === loanAccountId(loan),
+  );
+  assert.deepEqual(
+    billed.map(({ amount }) => amount),
+    ['3361.33', '3361.33', '3361.34'],
+  );
+  assert.equal(loan.status, 'CLOSED');
+  assert.equal(balance(loanAccountId(loan)).toFixed(), '0');
+  assert.deepEqual(line.loanHolds, {});
+});
+
+test('the bank checks an application again, whatever the app sends', async (t) => {
+  const { bank, id, line, apply } = await start(t, 'ada');
+  const cheaper = { pricing: { ...priceLoan('CASH', 10_000, 12), monthlyRepaymentAmount: 1 } };
+  for (const [amount, tenor, changes, code] of [
+    [10_000, 12, cheaper, 'ERR_LOC_102_002'],
+    [10_000, 12, { termsAndConditionsConsent: false }, 'ERR_LOC_102_003'],
+    [10_000, 12, { loanName: ' piano ' }, 'ERR_LOC_102_004'],
+    [10_000, 12, { loanOfferId: 'of-another' }, 'FORBIDDEN'],
+    [500_000, 60, { activateAdditionalCredit: true }, 'ERR_LOC_102_001'],
+    [90_000, 3, { activateAdditionalCredit: true }, 'ERR_LOC_102_001'],
+    [60_000, 24, {}, 'ERR_LOC_201_001'],
+    [44_000, 24, { activateAdditionalCredit: true }, 'ERR_LOC_103_002'],
+  ] as const) {
+    assert.equal((await apply(amount, tenor, changes)).errorCode, code, JSON.stringify([amount, changes]));
+  }
+  line.currentDpd = 21;
+  assert.equal((await apply(10_000, 12)).errorCode, 'ERR_LOC_103_001');
+  assert.equal(loansOf(bank, id).length, 1);
+});
+
+test('a boost carries what the line cannot, and nobody borrows before declaring debts and job', async (t) => {
+  const { bank, api, line, apply, available } = await start(t, 'emily');
+  const boosted = { activateAdditionalCredit: true };
+  const input = { declarationChannel: 'LOC_APPLICATION', creditAccountId: line.id, totalMonthlyRepaymentAmount: 0 };
+  await api.read('mutation { confirmEmploymentDetails }');
+  await api.read('mutation ($input: DebtDeclarationInput!) { declareSecuredDebt(input: $input) }', { input });
+  assert.equal((await apply(80_000, 24, boosted)).errorCode, 'ERR_LOC_103_004');
+
+  bank.clock.advance(7 * SECOND);
+  const loan = (await apply(80_000, 24, boosted)).loan();
+  assert.equal(loan.status, 'ACTIVE');
+  assert.equal(available().plus(80_000).toFixed(), loan.pricing.totalRepaymentAmount);
+});
+
+test('amounts pick the hard cases, and only a granted loan moves money', async (t) => {
+  const { api, mainId, apply, balance, line } = await start(t, 'carmen');
+  const cash = balance(mainId);
+  assert.equal((await apply(11_000, 12)).loan().status, 'REJECTED');
+  const soft = (await apply(66_000, 12)).loan();
+  assert.deepEqual(line.loanHolds, {});
+  const { getSingleLoanOffer } = await api.read('{ getSingleLoanOffer { principal originationLoanId } }');
+  assert.deepEqual(getSingleLoanOffer, { principal: 39_000, originationLoanId: soft.id });
+
+  const unreadable = (await apply(55_000, 12)).loan();
+  assert.equal(await api.errorCode(`{ loanDetails(locId: "${unreadable.id}") { id } }`), 'UNKNOWN_ERROR');
+  assert.equal((await apply(22_000, 12)).loan().status, 'VERIFY');
+  assert.equal((await apply(5_000, 12)).errorCode, 'ERR_LOC_103_004');
+  assert.equal(balance(mainId).minus(cash).toFixed(), '55000');
+});
+
+test('an early repayment costs its quote, once, and only the borrower can make it', async (t) => {
+  const { bank, api, as, mainId, apply, balance, line } = await start(t, 'carmen');
+  const loan = (await apply(12_000, 12)).loan();
+  bank.clock.advance(10 * DAY);
+  const quote = earlyRepaymentQuoteOf(bank, loan);
+  assert.equal(quote.earlyRepaymentFee, '240');
+  // Ten days of the first instalment's 62.03, in a month of 28 to 31.
+  assert.ok(Number(quote.accruedInterest) >= 20 && Number(quote.accruedInterest) <= 22.2);
+
+  const cash = balance(mainId);
+  const input = { requestId: 'r', locId: loan.id, fromAccountId: mainId, totalAmount: quote.totalAmount };
+  assert.equal(await as('ada').errorCode(REPAY, { input }), 'FORBIDDEN');
+  assert.equal(await api.errorCode(REPAY, { input: { ...input, requestId: 'x', totalAmount: 1 } }), 'ERR_LOC_301_002');
+  await api.read(REPAY, { input });
+  await api.read(REPAY, { input });
+  assert.equal(await api.errorCode(REPAY, { input: { ...input, requestId: 'y' } }), 'ERR_LOC_301_001');
+  bank.clock.advance(2 * SECOND);
+  assert.equal(loan.status, 'CLOSED');
+  assert.equal(cash.minus(balance(mainId)).toFixed(), quote.totalAmount);
+  assert.equal(balance(loanAccountId(loan)).toFixed(), '0');
+  assert.deepEqual(line.loanHolds, {});
+});
+
+test('a top-up closes the old cash loans and pays out the rest', async (t) => {
+  const { bank, id, mainId, apply, balance } = await start(t, 'daniel');
+  const old = loansToTopUp(bank, id);
+  const owed = sum(old.map(outstandingPrincipalOf));
+  const cash = balance(mainId);
+
+  assert.equal((await apply(90_000, 36, {}, 'submitTopUpLoanApplication')).errorCode, undefined);
+  assert.deepEqual(
+    old.map(({ status }) => status),
+    ['CLOSED', 'CLOSED'],
+  );
+  assert.equal(balance(mainId).minus(cash).plus(owed).toFixed(), '90000');
+  for (const loan of bank.state.loans) {
+    assert.ok(balance(loanAccountId(loan)).plus(outstandingPrincipalOf(loan)).isZero(), loan.name);
+  }
+});
+
+test('a personal loan that its account cannot pay is overdue until it can', async (t) => {
+  const { bank, id } = await start(t, 'frankie');
+  const loan = seedLoan(
+    bank,
+    { customerId: id, kind: 'INSTALMENT_LOAN', name: 'Loan', principal: '6000', tenor: 6 },
+    0,
+  );
+  bank.clock.advance(35 * DAY);
+  assert.equal(overdueInstalmentsOf(loan).length, 1);
+
+  loan.repayFrom = 'bank:other-banks';
+  bank.clock.advance(DAY);
+  assert.equal(overdueInstalmentsOf(loan).length, 0);
+});
