@@ -108,10 +108,10 @@ journey(
 
     await openFromDrawer(page, 'Kiv card');
     await button(page, 'Show what I can spend').click();
-    await see(page, '38,000.00');
+    await see(page, '30,000.00');
     assert.equal(await buy('250.50'), undefined);
     await see(page, 'Lantern Books');
-    await see(page, '37,749.50');
+    await see(page, '29,749.50');
 
     await press(page, 'Card settings');
     await button(page, 'Add to Google Pay').click();

@@ -13,8 +13,8 @@ test('neither the rules nor the card of a dormant customer move money', async (t
 
   const since = bank.state.activities.filter(({ id, customerId }) => customerId === CAST.ada.id && !before.has(id));
   const missed = since.filter(({ status }) => status === 'FAILED').map(({ __typename }) => __typename);
-  // A repayment that is missed still costs its fee and interest.
-  const payments = since.filter(({ category }) => category !== 'FeesCharges' && category !== 'Interest');
+  // A repayment that is missed still costs its fee and interest, and a loan's instalments are still billed.
+  const payments = since.filter(({ category }) => !['FeesCharges', 'Interest', 'LoanRepayment'].includes(category));
   assert.deepEqual(
     payments.filter(({ status, movement }) => status === 'COMPLETED' && movement === 'DEBIT'),
     [],

@@ -19,6 +19,7 @@ import { foreignExchangeHubFeature } from '#/screens/foreignExchange/hub/feature
 import { priceAlertsFeature } from '#/screens/foreignExchange/priceAlerts/feature';
 import { insuranceFeature } from '#/screens/insurance/feature';
 import { investmentsFeature } from '#/screens/investments/feature';
+import { cashLoanFeature } from '#/screens/loans/feature';
 import { notificationsFeature } from '#/screens/notifications/feature';
 import { offboardingFeature } from '#/screens/offboarding/feature';
 import { identityCheckFeature } from '#/screens/onboarding/identity/feature';
@@ -56,6 +57,7 @@ export const features: readonly Feature[] = [
   foreignExchangeHubFeature,
   priceAlertsFeature,
   creditFeature,
+  cashLoanFeature,
   offboardingFeature,
   transactionReviewFeature,
   identityCheckFeature,

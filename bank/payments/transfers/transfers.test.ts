@@ -139,7 +139,7 @@ test('a rejection gives back amount, fee, limit and allowance, and the payee nev
   const [before, ben, requestId] = [standing(), balance('ben'), randomUUID()];
 
   await pay({ ...(await toProxy(BEN)), fromAccountId: credit.id, amount: 1111, reviewedFee: 11.11, requestId });
-  assert.equal(availableCredit(bank, credit).toNumber(), 27_877.89);
+  assert.equal(availableCredit(bank, credit).toNumber(), 19877.89);
   assert.equal(balance('ben'), ben);
 
   await practice.advanceClock({ minutes: 1 });

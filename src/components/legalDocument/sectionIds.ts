@@ -19,7 +19,15 @@ export const TermsAndConditionsContenfulSectionIds = {
   timeDepositTnC: 'timeDepositTnC',
 } as const;
 
-export const LoanOnCardContenfulSectionIds = { cashLoanPromotionTnC: 'cashLoanPromotionTnC' } as const;
+export const LoanOnCardContenfulSectionIds = {
+  cashLoanKeyFacts: 'cashLoanKeyFacts',
+  splitPurchaseKeyFacts: 'splitPurchaseKeyFacts',
+  splitStatementKeyFacts: 'splitStatementKeyFacts',
+  balanceTransferKeyFacts: 'balanceTransferKeyFacts',
+  paymentHolidaysKeyFacts: 'paymentHolidaysKeyFacts',
+  loanOnCardTnC: 'loanOnCardTnC',
+  cashLoanPromotionTnC: 'cashLoanPromotionTnC',
+} as const;
 
 export const PersonalLoanContentfulSectionIds = {
   debtConsolidationKeyFactsStatement: 'debtConsolidationKeyFactsStatement',

@@ -14,7 +14,7 @@ import { deliverEvent } from './deliverEvent';
 import { getInvalidateInvestmentRelatedQueries } from './getInvalidateInvestmentRelatedQueries';
 import { startEventDelivery } from './startEventDelivery';
 
-const eventType = Event.LoanOfferCreatedEvent;
+const eventType = Event.LoanOfferUpdatedEvent;
 const event = (payload?: string) => deliverEvent({ payloadType: eventType, payload });
 
 describe('against the bank', () => {

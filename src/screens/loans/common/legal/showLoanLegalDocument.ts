@@ -1,0 +1,11 @@
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
+import { Routes } from '#/core/navigation/routes';
+import type { LoanOnCardLegalScreens, LoanType } from '#/store/cashLoan/loanTypes';
+
+export const showLoanLegalDocument = (legalScreenType: LoanOnCardLegalScreens, loanType: LoanType) =>
+  NavigationService.navigateWithParams(Routes.LoanOnCardLegalScreen, {
+    legalScreenType,
+    loanType,
+    navAnimation: NavigationAnimation.FromBottom,
+  });
