@@ -1,5 +1,6 @@
 // What only the phones need. It stands apart from app.json, which the app reads and so carries along.
 const permissionTexts = require('./native/permissionTexts.json');
+const alternateIcons = require('./native/alternateIcons.json');
 const linkHosts = require('./src/core/config/linkHosts.json');
 
 const BRAND_COLOR = '#00756B';
@@ -57,6 +58,14 @@ module.exports = ({ config }) => ({
     ['expo-image-picker', { photosPermission: en.NSPhotoLibraryUsageDescription }],
     ['expo-notifications', { icon: MARK, color: BRAND_COLOR }],
     ['expo-splash-screen', { image: MARK, imageWidth: 200, backgroundColor: BRAND_COLOR }],
+    [
+      'expo-alternate-app-icons',
+      Object.entries(alternateIcons).map(([name, { ground }]) => ({
+        name,
+        ios: `./native/icons/icon${name}.png`,
+        android: { foregroundImage: `./native/icons/mark${name}.png`, backgroundColor: ground },
+      })),
+    ],
     ['./native/withOutsideApps', OUTSIDE_SCHEMES],
     './native/withLocalBankInDebug',
   ],

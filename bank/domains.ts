@@ -10,9 +10,11 @@ import { cardReplacement } from './cards/replacement/domain.ts';
 import { supplementaryCards } from './cards/supplementary/domain.ts';
 import { content } from './content/domain.ts';
 import { published } from './content/published/domain.ts';
+import { tariffs } from './content/tariffs/domain.ts';
 import { credit } from './credit/domain.ts';
 import { repayments } from './credit/repayments/domain.ts';
 import { customer } from './customer/domain.ts';
+import { profileUpdates } from './customer/updates/domain.ts';
 import { deposits } from './deposits/domain.ts';
 import type { Domain } from './frame/domain.ts';
 import { fx } from './fx/domain.ts';
@@ -22,10 +24,14 @@ import { limitOrders } from './fx/limitOrders/domain.ts';
 import { priceAlerts } from './fx/priceAlerts/domain.ts';
 import { recurringOrders } from './fx/recurringOrders/domain.ts';
 import { identity } from './identity/domain.ts';
+import { passcodeChange } from './identity/passcodeChange/domain.ts';
 import { investments } from './investments/domain.ts';
 import { loans } from './loans/accounts/domain.ts';
 import { loansOnCard } from './loans/card/domain.ts';
+import { cnpNotifications } from './notifications/cardNotPresent/domain.ts';
+import { notificationCentre } from './notifications/centre/domain.ts';
 import { notifications } from './notifications/domain.ts';
+import { offboarding } from './offboarding/domain.ts';
 import { onboarding } from './onboarding/domain.ts';
 import { openbanking } from './openbanking/domain.ts';
 import { paymentCodes } from './payments/codes/domain.ts';
@@ -51,9 +57,13 @@ export const domains: readonly Domain[] = [
   base,
   content,
   published,
+  tariffs,
   customer,
+  profileUpdates,
   identity,
+  passcodeChange,
   notifications,
+  cnpNotifications,
   rewards,
   activities,
   fx,
@@ -94,4 +104,6 @@ export const domains: readonly Domain[] = [
   activityHistory,
   paymentCodes,
   paymentRequests,
+  notificationCentre,
+  offboarding,
 ];

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { CAST } from '../bank/customer/cast.ts';
 import { createPracticeClient } from '../bank/practice/client.ts';
 import { button } from './support/controls.ts';
-import { openFromDrawer } from './support/drawer.ts';
+import { leaveSettings, openFromDrawer, openFromSettings } from './support/drawer.ts';
 import { journey, type Phone } from './support/phone.ts';
 import { agentsCodeField, getAgentsCode, otherThan } from './support/security.ts';
 import { logIn } from './support/signIn.ts';
@@ -96,7 +96,7 @@ journey(
     const { page, url } = phone;
     const practice = createPracticeClient(url);
     await practice.addFault({ kind: 'code', operation: 'EditPhoneNumberScreen', code: 'ERR_UNKNOWN' });
-    await openFromDrawer(page, 'Mobile number');
+    await openFromSettings(page, 'personalDetails', 'Mobile number');
     await button(page, 'Try again').click();
 
     await sendCode(page, '123');
@@ -128,7 +128,8 @@ journey(
     await passStepUpBySms(phone);
     await button(page, 'Done').waitFor();
     await page.goBack();
-    await home(page).waitFor();
+    await page.getByText('+852 9123 4567').first().waitFor();
+    await page.getByText(/^Mobile number changed on/).waitFor();
     assert.equal(onRecord(phone).number, '91234567');
   },
 );
@@ -139,7 +140,7 @@ journey(
   async (phone) => {
     const { page, url } = phone;
     const practice = createPracticeClient(url);
-    await openFromDrawer(page, 'Email');
+    await openFromSettings(page, 'personalDetails', 'Email');
     await sendCode(page, 'ada@example.org');
     await codeField(page).waitFor();
 
@@ -154,7 +155,7 @@ journey(
     await button(page, 'Confirm').click();
     await passStepUpBySms(phone);
     await button(page, 'Done').click();
-    await home(page).waitFor();
+    await leaveSettings(page);
     assert.equal(onRecord(phone).email, 'ada@example.org');
     assert.deepEqual(await practice.faults(), []);
   },
@@ -163,7 +164,7 @@ journey(
 journey('a new number gets through although both answers are lost', { customer: 'ada' }, async (phone) => {
   const { page, practice } = phone;
   await practice.addFault({ kind: 'lost', operation: 'SendContactOtp' });
-  await openFromDrawer(page, 'Mobile number');
+  await openFromSettings(page, 'personalDetails', 'Mobile number');
   await sendCode(page, '91234567');
   await page.getByRole('dialog').getByRole('button').first().click();
   await sendCode(page);
@@ -187,7 +188,7 @@ journey('the bank’s tax questions come before a change', { customer: 'ada' }, 
   const question = page.getByRole('heading', { name: 'Are you a US citizen or green card holder?' });
 
   async function confirmEmail(email: string) {
-    await openFromDrawer(page, 'Email');
+    await openFromSettings(page, 'personalDetails', 'Email');
     await sendCode(page, email);
     await enterRightCode(phone);
     await button(page, 'Confirm').click();
@@ -205,6 +206,13 @@ journey('the bank’s tax questions come before a change', { customer: 'ada' }, 
 
   await practice.scenario('ada', 'lives-abroad');
   await confirmEmail('ada@example.net');
-  await page.getByTestId('NotAvailableScreen').waitFor();
+  await button(page, 'I have no tax number').click();
+  await page.getByRole('textbox', { name: 'Reason' }).fill('I only moved there last month');
+  await button(page, 'Continue').click();
+  await page.getByText('With tax residency Singapore: no tax number').waitFor();
   assert.equal(onRecord(phone).email, 'ada@example.org');
+  await button(page, 'Confirm').click();
+  await passStepUpBySms(phone);
+  await button(page, 'Done').click();
+  assert.equal(onRecord(phone).email, 'ada@example.net');
 });

@@ -7,7 +7,7 @@ import { CAST } from '../bank/customer/cast.ts';
 import { DAY, later } from '../bank/frame/time.ts';
 import { consumerConsentsOf } from '../bank/openbanking/consents.ts';
 import { button } from './support/controls.ts';
-import { openFromDrawer } from './support/drawer.ts';
+import { openFromSettings } from './support/drawer.ts';
 import { journey } from './support/phone.ts';
 
 const LOST = /ERR_|Failed|Network/;
@@ -74,7 +74,7 @@ journey(
 
     await heading(page, 'You’re sharing your accounts').waitFor();
     await button(page, 'Done').click();
-    await openFromDrawer(page, 'Account data sharing');
+    await openFromSettings(page, 'account', 'Account data sharing');
     await expect(page.getByRole('button', { name: /Pocket Ledger/ })).not.toContainText('Pending Renewal');
     await page.getByRole('button', { name: /Pocket Ledger/ }).click();
     await revoke(page);
@@ -98,7 +98,7 @@ journey(
   'another bank is linked, renewed over a lost answer, read and unlinked',
   { customer: 'ben', expectedErrors: LOST },
   async ({ page, bank, practice }) => {
-    await openFromDrawer(page, 'Account data sharing');
+    await openFromSettings(page, 'account', 'Account data sharing');
     await button(page, 'Link another bank').click();
     await button(page, 'Continue').click();
     await button(page, 'Agree and continue').click();

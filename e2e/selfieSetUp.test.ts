@@ -4,7 +4,7 @@ import { credentialsOf } from '../bank/identity/credentials.ts';
 import { Aaid } from '../bank/identity/fido.ts';
 import { createPracticeClient } from '../bank/practice/client.ts';
 import { press, see } from './support/controls.ts';
-import { openFromDrawer } from './support/drawer.ts';
+import { openFromSettings } from './support/drawer.ts';
 import { BACK_ENDS } from './support/loginChecks.ts';
 import { journey, type Phone } from './support/phone.ts';
 import { askToChangeEmail, setUpSelfie, takeSelfie } from './support/security.ts';
@@ -37,7 +37,7 @@ for (const [backEnd, config] of BACK_ENDS) {
     { customer: 'ada', config, expectedErrors: /ERR_APP_DAON|FILE_UPLOAD_FAILED/ },
     async (phone) => {
       const { page, url } = phone;
-      await openFromDrawer(page, /^Selfie set-up$/);
+      await openFromSettings(page, 'security', 'Selfie set-up');
 
       await press(page, START);
       await press(page, 'Cancel');
@@ -81,7 +81,7 @@ for (const { fails, isSelfieKept } of SECOND_ATTEMPTS) {
       await press(page, 'Done');
 
       await createPracticeClient(url).addFault({ kind: 'code', operation: fails, code: 'UNKNOWN_ERROR' });
-      await openFromDrawer(page, /^Selfie set-up$/);
+      await openFromSettings(page, 'security', 'Selfie set-up');
       await press(page, START);
       if (!isSelfieKept) await takeSelfie(page);
       await dismissAlert(phone);

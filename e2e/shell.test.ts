@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { createPracticeClient } from '../bank/practice/client.ts';
 import { button } from './support/controls.ts';
-import { drawer, openDrawer, openFromDrawer } from './support/drawer.ts';
+import { drawer, openDrawer, openFromDrawer, openFromSettings } from './support/drawer.ts';
 import { journey } from './support/phone.ts';
 import { confirmBiometrics, logIn, passcodeField } from './support/signIn.ts';
 
@@ -141,7 +141,7 @@ journey('the history loads page by page, recovers from failures and filters', { 
   }
 
   await failOnce();
-  await openFromDrawer(page, 'Login history');
+  await openFromSettings(page, 'security', 'Login history');
   await button(page, 'Try again').click();
   await events(page).nth(1).getByText('New phone').waitFor();
 
@@ -174,7 +174,7 @@ journey('biometric login is switched off and on again', { customer: 'ada', biome
   const { page } = phone;
   const toggle = (checked: boolean) => page.getByRole('switch', { name: 'Log in with fingerprint', checked });
 
-  await openFromDrawer(page, 'Biometrics');
+  await openFromSettings(page, 'security', 'Biometrics');
   await toggle(true).click();
   await toggle(false).waitFor();
   await page.reload();
@@ -182,7 +182,7 @@ journey('biometric login is switched off and on again', { customer: 'ada', biome
   assert.equal(await button(page, 'Use fingerprint').count(), 0);
   await logIn(phone);
 
-  await openFromDrawer(page, 'Biometrics');
+  await openFromSettings(page, 'security', 'Biometrics');
   await toggle(false).click();
   await button(page, 'Cancel').click();
   await toggle(false).click();

@@ -15,6 +15,14 @@ jest.mock('expo/fetch', () => ({ fetch: (...request: Parameters<typeof fetch>) =
 
 jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), useFonts: () => [true, null] }));
 
+jest.mock('expo-alternate-app-icons', () => ({
+  supportsAlternateIcons: true,
+  getAppIconName: () => null,
+  setAlternateAppIcon: async (name: string | null) => name,
+}));
+
+jest.mock('expo-store-review', () => ({ hasAction: async () => true, requestReview: async () => {} }));
+
 jest.mock('expo-crypto', () => {
   const { webcrypto, randomUUID } = jest.requireActual<typeof import('node:crypto')>('node:crypto');
   return { getRandomValues: (bytes: Uint8Array<ArrayBuffer>) => webcrypto.getRandomValues(bytes), randomUUID };

@@ -47,15 +47,17 @@ type Transaction = { transactionId: string; amount: string; merchant: string };
 const money = new Intl.NumberFormat('en', { minimumFractionDigits: 2 });
 const inHkd = (amount: string) => `${money.format(Number(amount))} HKD`;
 
-export function notifySpent(bank: Bank, card: Card, { transactionId, amount, merchant }: Transaction): void {
-  notify(bank, card.customerId, 'AUTHORIZED_CARD_TRANSACTION', {
-    title: { en: 'Card transaction', zh: '卡交易' },
-    body: {
-      en: `${inHkd(amount)} at ${merchant}, with your card ending ${card.last4}.`,
-      zh: `你以尾號 ${card.last4} 的卡於 ${merchant} 交易 ${inHkd(amount)}。`,
-    },
-    data: { transactionId },
-  });
+export const spentMessage = (card: Card, { transactionId, amount, merchant }: Transaction) => ({
+  title: { en: 'Card transaction', zh: '卡交易' },
+  body: {
+    en: `${inHkd(amount)} at ${merchant}, with your card ending ${card.last4}.`,
+    zh: `你以尾號 ${card.last4} 的卡於 ${merchant} 交易 ${inHkd(amount)}。`,
+  },
+  data: { transactionId },
+});
+
+export function notifySpent(bank: Bank, card: Card, transaction: Transaction): void {
+  notify(bank, card.customerId, 'AUTHORIZED_CARD_TRANSACTION', spentMessage(card, transaction));
 }
 
 export function notifyRefunded(bank: Bank, card: Card, { transactionId, amount, merchant }: Transaction): void {

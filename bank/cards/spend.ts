@@ -5,6 +5,7 @@ import { BankAccounts, canAfford, sum } from '../activities/ledger.ts';
 import { availableCredit, findCreditAccount, maySpend } from '../credit/creditAccounts.ts';
 import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import type { Bank } from '../frame/bank.ts';
+import { wantsCnpNotification } from '../notifications/cardNotPresent/preferences.ts';
 import { type LimitCategory, remainingToday, spendLimits } from '../payments/limits/limits.ts';
 import type { Card } from './cards.ts';
 import { CARD_FEES } from './fees.ts';
@@ -14,7 +15,7 @@ export const SPEND_KINDS = ['purchase', 'online', 'withdrawal', 'overseasWithdra
 export type SpendKind = (typeof SPEND_KINDS)[number];
 
 /** In Hong Kong dollars. For cash, `merchant` is the machine's place. */
-export type SpendOrder = { kind: SpendKind; amount: string; merchant: string };
+export type SpendOrder = { kind: SpendKind; amount: string; merchant: string; isAuthenticated?: boolean };
 export type SpendOutcome = { transactionId: string; declined?: DeclineReason };
 
 type Source = { accountId: string; isCredit: boolean; canPay: boolean };
@@ -98,7 +99,9 @@ export function spend(bank: Bank, card: Card, order: SpendOrder): SpendOutcome {
   }
   const categories = limitsThatCount(kind, source).map(([limit]) => limit);
   spendLimits(bank, { id: transactionId, customerId: card.customerId, categories, amountInHkd: amount });
-  notifySpent(bank, card, { ...order, transactionId });
+  if (kind !== 'online' || wantsCnpNotification(bank, card.customerId, order)) {
+    notifySpent(bank, card, { ...order, transactionId });
+  }
   return { transactionId };
 }
 

@@ -9,6 +9,7 @@ import { applicationsOf } from './applications.ts';
 import { dueClosures } from './closure.ts';
 import { findLiveCreditAccount } from './creditAccounts.ts';
 import { dueBilling } from './dayEnd.ts';
+import { creditClosure } from './leaving.ts';
 import { creditScenarios } from './scenarios.ts';
 import { seedAccounts } from './seedAccounts.ts';
 
@@ -40,6 +41,7 @@ function metadataOf(bank: Bank, customer: Customer) {
 
 export const credit: Domain = {
   name: 'credit',
+  closure: creditClosure,
   schema: new URL('./schema.graphql', import.meta.url),
   scenarios: creditScenarios,
   dueWork: (bank) => [...dueBilling(bank), ...dueClosures(bank)],

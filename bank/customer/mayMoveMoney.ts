@@ -6,10 +6,14 @@ const findBarringTask = (bank: Bank, customerId: string) =>
     ({ source, confirmedAt }) => !confirmedAt && (source === 'DORMANCY' || source === 'RETAKE'),
   );
 
-/** Not while the customer is dormant or must retake their application: neither by hand, nor by a rule or a card. */
-export const mayMoveMoney = (bank: Bank, customerId: string) => !findBarringTask(bank, customerId);
+const isClosed = (bank: Bank, customerId: string) => bank.state.customers[customerId]?.extendedStatus === 'CLOSED';
+
+/** Not once the customer has left, nor while they are dormant or must retake their application: neither by hand, nor by a rule or a card. */
+export const mayMoveMoney = (bank: Bank, customerId: string) =>
+  !findBarringTask(bank, customerId) && !isClosed(bank, customerId);
 
 export function checkMayMoveMoney(bank: Bank, customerId: string): void {
+  if (isClosed(bank, customerId)) throw new BankError('FORBIDDEN', 'The account is closed.');
   const task = findBarringTask(bank, customerId);
   if (task) throw new BankError('FORBIDDEN', 'The customer must first confirm their details.', { reason: task.source });
 }

@@ -91,22 +91,30 @@ export function updateGreenCardStatus(
   context: Context,
   { stagingProfileId, usCitizenOrGreenCardHolder }: GreenCardInput,
 ) {
+  return stageUpdate(context, { usCitizenOrGreenCardHolder }, stagingProfileId);
+}
+
+/** Adds the change to the staging profile that is named, or else to a new one. */
+export function stageUpdate(context: Context, change: Partial<Customer>, stagingProfileId?: string | null) {
   const { bank } = context;
   const customer = currentCustomer(context);
   const profile = stagingProfileId
     ? ownStagingProfile(bank, customer, stagingProfileId)
     : stageChange(bank, customer, {});
   if (profile.isCommitted) throw invalidInput('This staging profile has been committed.');
-  profile.change.usCitizenOrGreenCardHolder = usCitizenOrGreenCardHolder;
+  Object.assign(profile.change, change);
   return preview(customer, profile);
 }
 
 /** Verifying the contact that is on record changes nothing, and so needs no step-up. */
-function guardedAction(customer: Customer, { phoneNumber, email }: Partial<Customer>) {
+function guardedAction(
+  customer: Customer,
+  { phoneNumber, email, residentialAddress, mailingAddress }: Partial<Customer>,
+) {
   const heldNumber = customer.phoneNumber && formatPhoneNumber(customer.phoneNumber);
   if (phoneNumber && formatPhoneNumber(phoneNumber) !== heldNumber) return 'update_phone_number';
   if (email && email.toLowerCase() !== customer.email.toLowerCase()) return 'update_email_address';
-  return null;
+  return residentialAddress || mailingAddress ? 'update_address' : null;
 }
 
 export function commitStagingProfile(context: Context, stagingProfileId: string): Customer {

@@ -3,9 +3,11 @@ import { formatFullAddress } from '../base/reference/addresses.ts';
 import { forbidden, invalidInput } from '../frame/BankError.ts';
 import type { Context, Resolvers } from '../frame/domain.ts';
 import type { UpdateCustomerMetadataPreferencesInput } from '../frame/schema.generated.ts';
+import type { Customer } from './customer.ts';
 import { type Address, currentCustomer } from './customer.ts';
 import { commitStagingProfile, sendContactOtp, updateGreenCardStatus, verifyContactOtp } from './profileEdits.ts';
 import { ownStagingProfile } from './stagingProfiles.ts';
+import { adoptSuggestedAddresses } from './updates/addressCleansing.ts';
 
 function updatePreferences(context: Context, { metadata, preferences }: UpdateCustomerMetadataPreferencesInput) {
   const customer = currentCustomer(context);
@@ -34,6 +36,7 @@ function confirmPersonalDetails(context: Context, confirmationId: string) {
   const confirmation = customer.personalDetailsConfirmations.find(({ id }) => id === confirmationId);
   // A retake is confirmed by a new identity check alone.
   if (!confirmation || confirmation.source === 'RETAKE') throw forbidden('confirmation');
+  if (confirmation.source === 'ADDRESS_CLEANSING') adoptSuggestedAddresses(customer);
   confirmation.confirmedAt ??= context.bank.clock.now().toISOString();
   return customer;
 }
@@ -41,6 +44,7 @@ function confirmPersonalDetails(context: Context, confirmationId: string) {
 declare module '../frame/domain.ts' {
   interface Sources {
     CustomerAddress: Address;
+    StagingProfile: Customer;
   }
 }
 

@@ -25,6 +25,13 @@ function askToConfirm(customer: Customer, source: PersonalDetailsConfirmation['s
   };
 }
 
+const withOldAddress =
+  (unstructuredAddress: string): Change =>
+  (customer) => ({
+    ...askToConfirm(customer, 'ADDRESS_CLEANSING'),
+    residentialAddress: { sourceType: 'RAW', countryCodeISO2: 'HK', unstructuredAddress },
+  });
+
 const aged =
   (years: number): Change =>
   (_, bank) => ({ dateOfBirth: addMonths(bank.clock.today(), -12 * years - 1) });
@@ -48,8 +55,15 @@ export const scenarios: Scenario[] = [
   task('dormant-with-phone', 'The account is dormant, and keeps its phone number.', (customer) =>
     askToConfirm(customer, 'DORMANCY'),
   ),
-  task('address-migration', 'The address must be confirmed.', (customer) =>
-    askToConfirm(customer, 'ADDRESS_CLEANSING'),
+  task(
+    'address-migration',
+    'An old address must be confirmed in its new form.',
+    withOldAddress('Flat 7, 23/F, Blk 2, Camellia Garden, Shatin'),
+  ),
+  task(
+    'address-migration-unknown',
+    'An old address must be confirmed, and the bank cannot place it.',
+    withOldAddress('House 9, Sheung Yeung Village, Sai Kung'),
   ),
   profile('aged-62', 'The customer is 62.', aged(62)),
   profile('aged-65', 'The customer is 65.', aged(65)),
@@ -76,7 +90,7 @@ export const scenarios: Scenario[] = [
         status: 'CREATED',
         initiationType: 'VOLUNTARY',
         hasCardBlocked: false,
-        reason: { predefinedReason: 'MOVING_ABROAD', customReason: null },
+        reason: { predefinedReason: 'dontNeedKivAnymore', customReason: null },
       },
     ],
   })),

@@ -106,7 +106,7 @@ const differences = (now: Date): Partial<Record<CastName, Partial<Customer>>> =>
     taxInfo: [
       { country: 'HK', taxId: CAST.ada.idCardNumber, providedByCustomer: false },
       { country: 'GB', taxId: '1234567890', providedByCustomer: true },
-      { country: 'JP', reason: 'TIN_NOT_ISSUED', providedByCustomer: true },
+      { country: 'JP', reason: 'I have not been issued a tax number.', providedByCustomer: true },
     ],
   },
   ben: { onboardedAt: later(now, -8 * DAY), emailVerified: false },

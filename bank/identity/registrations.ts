@@ -11,7 +11,7 @@ import { Refusal, type Verdict } from './Refusal.ts';
 import { findLive, keep, newRecord, removeWhere } from './records.ts';
 import type { Registration } from './state.ts';
 
-type Kind = 'biometricKey' | 'selfie' | 'newPasscode';
+type Kind = 'biometricKey' | 'selfie' | 'newPasscode' | 'passcode';
 
 export interface CompletionInput {
   fidoRegistrationChallengeId: string;
@@ -27,7 +27,7 @@ const toFidoResponse = ({ response, code }: Verdict) => ({
   fidoResponseCode: code,
 });
 
-function boundPhone(context: Context) {
+export function boundPhone(context: Context) {
   const customerId = currentCustomer(context).id;
   const credentials = credentialsOf(context.bank, customerId);
   const { device } = credentials;
@@ -35,7 +35,7 @@ function boundPhone(context: Context) {
   return { customerId, credentials, device };
 }
 
-function ownRegistration(context: Context, id: string, kind: Kind): Registration {
+export function ownRegistration(context: Context, id: string, kind: Kind): Registration {
   const registration = findLive(context.bank, context.bank.state.identity.registrations, id);
   if (registration?.customerId !== currentCustomer(context).id || registration.challenge.task !== kind)
     throw forbidden('registration');
@@ -45,7 +45,7 @@ function ownRegistration(context: Context, id: string, kind: Kind): Registration
 export function createRegistration(context: Context, kind: Kind) {
   const { bank } = context;
   const { customerId } = boundPhone(context);
-  const challenge = newChallenge('Reg', kind);
+  const challenge = newChallenge(kind === 'passcode' ? 'Auth' : 'Reg', kind);
   const { id } = keep(bank, bank.state.identity.registrations, { ...newRecord(bank, LIFETIME), customerId, challenge });
   return { fidoRegistrationChallengeId: id, fidoRegistrationRequest: requestOf(challenge) };
 }

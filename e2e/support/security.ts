@@ -3,7 +3,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import type { Page } from 'playwright-core';
 import { createPracticeClient } from '../../bank/practice/client.ts';
 import { press, see } from './controls.ts';
-import { openFromDrawer } from './drawer.ts';
+import { openFromSettings } from './drawer.ts';
 import type { Phone } from './phone.ts';
 
 // These steps work in both languages and on both identity-provider back ends.
@@ -21,7 +21,7 @@ export async function chooseNewPasscode(page: Page, passcode: string) {
 
 /** From the home to the page that says the selfie is set up. */
 export async function setUpSelfie(page: Page) {
-  await openFromDrawer(page, /^(Selfie set-up|自拍驗證)$/);
+  await openFromSettings(page, 'security', /^(Selfie set-up|自拍驗證)/);
   await press(page, /^(Set up selfie|設定自拍驗證)$/);
   await takeSelfie(page);
   await see(page, /Your selfie is set up|自拍驗證已設定/);
@@ -29,7 +29,7 @@ export async function setUpSelfie(page: Page) {
 
 /** From the home to the moment when the bank asks for a step-up. */
 export async function askToChangeEmail({ page, url }: Pick<Phone, 'page' | 'url'>, email: string) {
-  await openFromDrawer(page, /^(Email|電郵地址)$/);
+  await openFromSettings(page, 'personalDetails', /^(Email|電郵地址)/);
   await page.getByRole('textbox').fill(email);
   await press(page, /^(Send code|發送驗證碼)$/);
   const field = page.getByLabel(/^(Verification code|驗證碼)$/);

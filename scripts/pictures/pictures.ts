@@ -66,6 +66,13 @@ export const pictures: Record<string, Picture> = {
   thresholdInfo: scene('light-bulb', 'blue'),
   videoCall: scene('woman-office-worker', 'jade', 'speech-balloon'),
 
+  // Closing the account
+  OffboardingCashback: scene('money-with-wings', 'amber'),
+  OffboardingNewFunds: scene('seedling', 'jade'),
+  OffboardingZephyr: scene('airplane', 'blue'),
+  offboardingBlockCard: scene('credit-card', 'blue', 'locked'),
+  offboardingForfeitCashback: scene('money-with-wings', 'amber', 'coin'),
+
   // Cards
   cardInThePost: scene('open-mailbox-with-raised-flag', 'jade', 'credit-card'),
   cardReplacementFee: scene('credit-card', 'blue', 'coin'),

@@ -39,6 +39,7 @@ import { paymentRequestsFeature } from '#/screens/payments/requests/feature';
 import { paymentRulesFeature } from '#/screens/payments/rules/manage/feature';
 import { sameNameLimitFeature } from '#/screens/payments/sameNameLimit/feature';
 import { rewardsFeature } from '#/screens/rewards/feature';
+import { settingsFeature } from '#/screens/settings/general/feature';
 import { legalFeature } from '#/screens/settings/legal/feature';
 import { limitsFeature } from '#/screens/settings/limits/feature';
 import { paymentControlsFeature } from '#/screens/settings/paymentControls/feature';
@@ -88,6 +89,7 @@ export const features: readonly Feature[] = [
   paymentRulesFeature,
   billsFeature,
   rewardsFeature,
+  settingsFeature,
   profileFeature,
   limitsFeature,
   paymentControlsFeature,

@@ -6,7 +6,6 @@ import type { SplitPurchaseTransaction } from '#/screens/activity/detail/cards/u
  * that says so. A feature that arrives takes its routes out of here.
  */
 interface PlannedRouteParams {
-  EditMailingAddress: { entryRoute: string };
   CreditRules: undefined;
   CreditRecurringRepayment: {
     toAccount: { id: string };
@@ -26,7 +25,6 @@ interface PlannedRouteParams {
   CreditAccountHome: undefined;
   CreditAccountHomeV2: undefined;
   DiscoverMGMDetailScreen: { source: string };
-  EditTaxForceUpdateStack: undefined;
   KivPlusBenefitScreen: undefined;
   MyWalletScreen: undefined;
   InvestmentsStack: { screen: 'InvestmentsHub' } | undefined;
@@ -39,9 +37,9 @@ interface PlannedRouteParams {
   KivPicksEnrolmentStack: undefined;
   LumenAccountLinkage: undefined;
   LumenEntry: undefined;
-  MarketingAdTrackingModal: undefined;
+  HelpCentreV2: undefined;
+  ContactUs: undefined;
   FpsThresholdDetailsScreen: undefined;
-  PersonalDetailsScreen: undefined;
   RewardsHubHome: { source?: string } | undefined;
   ShareKiv: undefined;
   TravelInsuranceProductDetailStack: undefined;
@@ -61,7 +59,6 @@ const planned = {
 } as const;
 
 const routes: Record<keyof PlannedRouteParams, typeof planned> = {
-  EditMailingAddress: planned,
   CreditRules: planned,
   CreditRecurringRepayment: planned,
   CrossBorderFpsFlowScreen: planned,
@@ -75,7 +72,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   CreditAccountHome: planned,
   CreditAccountHomeV2: planned,
   DiscoverMGMDetailScreen: planned,
-  EditTaxForceUpdateStack: planned,
   KivPlusBenefitScreen: planned,
   MyWalletScreen: planned,
   InvestmentsStack: planned,
@@ -88,9 +84,9 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   KivPicksEnrolmentStack: planned,
   LumenAccountLinkage: planned,
   LumenEntry: planned,
-  MarketingAdTrackingModal: planned,
+  HelpCentreV2: planned,
+  ContactUs: planned,
   FpsThresholdDetailsScreen: planned,
-  PersonalDetailsScreen: planned,
   RewardsHubHome: planned,
   ShareKiv: planned,
   TravelInsuranceProductDetailStack: planned,

@@ -96,7 +96,7 @@ export function answerVerification(bank: Bank, verification: Verification, appro
     verification.answer = approve ? 'APPROVED' : 'REJECTED';
     const { customerId, cardId, merchantName: merchant, parsedTransactionAmount: amount } = verification;
     const outcome = approve
-      ? spend(bank, ownCard(bank, customerId, cardId), { kind: 'online', merchant, amount })
+      ? spend(bank, ownCard(bank, customerId, cardId), { kind: 'online', merchant, amount, isAuthenticated: true })
       : null;
     verification.isDeclined = outcome?.declined !== undefined;
   }

@@ -3,6 +3,38 @@ import type { Tour } from '../Tour.ts';
 const sent = { sentAt: 0, wait: 60 };
 
 export const tour: Tour = [
+  { route: 'PersonalDetailsScreen' },
+  { route: 'PersonalDetailsScreen', name: 'mainland', customer: 'henry' },
+  { route: 'EditNickname' },
+  { route: 'EditOccupation' },
+  { route: 'EditNationality' },
+  { route: 'EditGreenCard' },
+  { route: 'EditResidentialAddress' },
+  { route: 'EditMailingAddress' },
+  { route: 'StructuredAddressEdit' },
+  { route: 'StructuredAddressEditMailing' },
+  {
+    route: 'StructuredAddressMigration',
+    prepare: ({ practice, customer }) => practice.scenario(customer, 'address-migration'),
+  },
+  { route: 'EditTaxInfo', within: 'EditTaxUpdateStack' },
+  { route: 'EditTaxInfoReason', within: 'EditTaxUpdateStack', params: { country: 'JP' } },
+  { route: 'EditTaxForceUpdate', within: 'EditTaxForceUpdateStack' },
+  { route: 'EditTaxForceUpdateReason', within: 'EditTaxForceUpdateStack' },
+  {
+    route: 'EditNickname',
+    name: 'tax record missing',
+    prepare: ({ practice, customer }) => practice.scenario(customer, 'lives-abroad'),
+    steps: [
+      { fill: 'settings.nickname.title', with: 'Addie' },
+      { press: 'settings.save' },
+      { press: 'common.confirm' },
+      { see: 'errors.ERR_CUST_050.title' },
+    ],
+    reaches: 'EditTaxForceUpdateMenu',
+  },
+  { route: 'DormancyAccountWelcomeBack', within: 'DormancyAccountStack' },
+  { route: 'UpdatePersonalDetailsConfirmation', within: 'DormancyAccountStack' },
   { route: 'EditPhoneNumber', within: 'EditPhoneNumberStack' },
   {
     route: 'EditPhoneNumberOtp',

@@ -1,5 +1,6 @@
 import { checkAuthRoutes } from '#/auth/session/checkAuthRoutes';
 import { checkMaintenanceAppVersions } from '#/core/appVersion/checkMaintenanceAppVersions';
+import { readThemeChoice } from '#/core/colourScheme/themeChoice';
 import { config } from '#/core/config/config';
 import { setTheme } from '#/core/state/appActions';
 import { setInitialisationFailReason } from '#/core/state/appSlice';
@@ -14,6 +15,7 @@ export const continueToApp = (): AppThunk => (dispatch) => {
 
 export const initializeAppTheme = (): AppThunk => (dispatch) => {
   if (config.enableDynamicTheme) dispatch(setTheme('system'));
+  void readThemeChoice().then((choice) => choice && dispatch(setTheme(choice)));
 };
 
 /** Also runs after a biometric or permission prompt, in the middle of a login, and must be harmless then. */

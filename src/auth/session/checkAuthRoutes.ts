@@ -17,8 +17,9 @@ function stackFor(state: RootState): SwitchRoutes {
         ? SwitchRoutes.OnboardingRetryApplicationScreen
         : SwitchRoutes.OnboardingUnderReviewScreen;
     case CustomerExtendedStatus.Denied:
-    case CustomerExtendedStatus.Closed:
       return SwitchRoutes.OnboardingIneligibleEnd;
+    case CustomerExtendedStatus.Closed:
+      return SwitchRoutes.AccountClosedScreen;
     case CustomerExtendedStatus.Active:
       if (!isLoggedInSelector(state)) return SwitchRoutes.LoginStack;
       if (!deposits.mainAccountCreated) return SwitchRoutes.OnboardingWaitingScreen;

@@ -11,6 +11,7 @@ export const SwitchRoutes = {
   LoggedInStack: 'LoggedInStack',
   VideoCallStack: 'VideoCallStack',
   OnboardingUnderReviewScreen: 'OnboardingUnderReviewScreen',
+  AccountClosedScreen: 'AccountClosedScreen',
   OnboardingIneligibleEnd: 'OnboardingIneligibleEnd',
   OnboardingRetryApplicationScreen: 'OnboardingRetryApplicationScreen',
   OnboardingWaitingScreen: 'OnboardingWaitingScreen',

@@ -23,6 +23,7 @@ const texts = defineTexts({
   'common.loading': { en: 'Loading', zh: '載入中' },
   'common.logOut': { en: 'Log out', zh: '登出' },
   'common.sessionTimeout.alert.countdown': { en: '{countdown}', zh: '{countdown}' },
+  'common.dot': { en: '.', zh: '。' },
   'common.notApplicable': { en: 'N/A', zh: '不適用' },
 });
 

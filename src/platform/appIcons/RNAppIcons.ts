@@ -1,21 +1,10 @@
-import { chooseModule } from '#/platform/standIns/chooseModule';
+import type { AppIcons } from './AppIcons';
 
-/** The launcher icons among which a customer may choose. */
-export type AppIcons = {
-  isSupported(): Promise<boolean>;
-  getAppIcon(): Promise<string>;
-  setAppIcon(name: string): Promise<void>;
+const load = async () => (await import('./launcherIcons')).launcherIcons;
+
+/** The module behind it loads when the settings first ask. */
+export const RNAppIcons: AppIcons = {
+  isSupported: async () => (await load()).isSupported(),
+  getAppIcon: async () => (await load()).getAppIcon(),
+  setAppIcon: async (name) => (await load()).setAppIcon(name),
 };
-
-declare module '#/platform/standIns/chooseModule' {
-  interface VendorModules {
-    appIcons: AppIcons;
-  }
-}
-
-/** Without the native module there is one icon and no way to change it. */
-export const RNAppIcons = chooseModule('appIcons', () => ({
-  isSupported: async () => false,
-  getAppIcon: async () => 'default',
-  setAppIcon: () => Promise.reject(new Error('This build has no alternate icons.')),
-}));

@@ -1,4 +1,5 @@
 import type { Feature } from '#/core/features/feature';
+import { routesOf } from '#/core/navigation/routesOf';
 import type { DPD_DUE_DAYS } from '#/screens/credit/account/DPD_DUE_DAYS';
 import type { EmailVerificationOptions } from './tasks/emailScreens';
 import type { WalletVerificationResult } from './tasks/wallet/resultScreens';
@@ -7,6 +8,9 @@ declare module '#/core/navigation/routes' {
   interface RouteParams {
     Dashboard: undefined;
     DashboardNoticeTray: undefined;
+    DormancyAccountStack: StackParams<'DormancyAccountWelcomeBack' | 'UpdatePersonalDetailsConfirmation'>;
+    DormancyAccountWelcomeBack: undefined;
+    UpdatePersonalDetailsConfirmation: undefined;
     ForceEmailVerification: EmailVerificationOptions;
     ForceUpdateEmail: undefined;
     ForceUpdatePhoneNumber: undefined;
@@ -28,6 +32,11 @@ export const dashboardFeature: Feature = {
     DashboardNoticeTray: {
       load: async () => (await import('./notices/DashboardNoticeTrayScreen')).DashboardNoticeTrayScreen,
     },
+    ...routesOf(async () => (await import('./dormancy/screens')).screens, {
+      DormancyAccountStack: { options: { gestureEnabled: false } },
+      DormancyAccountWelcomeBack: { stacks: ['DormancyAccountStack'] },
+      UpdatePersonalDetailsConfirmation: { stacks: ['DormancyAccountStack'], options: { gestureEnabled: false } },
+    }),
     ForceEmailVerification: { load: async () => (await import('./tasks/emailScreens')).ForceEmailVerification },
     ForceUpdateEmail: { load: async () => (await import('./tasks/emailScreens')).ForceUpdateEmail },
     ForceUpdatePhoneNumber: { load: async () => (await import('./tasks/phoneScreens')).ForceUpdatePhoneNumber },

@@ -1,8 +1,23 @@
 import type { Feature } from '#/core/features/feature';
 import { pushMessaging } from '#/platform/push/pushMessaging';
 
+declare module '#/core/navigation/routes' {
+  interface RouteParams {
+    NotificationCentre: undefined;
+    NotificationSettings: undefined;
+  }
+}
+
 export const notificationsFeature: Feature = {
   name: 'notifications',
+  routes: {
+    NotificationCentre: {
+      load: async () => (await import('./centre/NotificationCentreScreen')).NotificationCentreScreen,
+    },
+    NotificationSettings: {
+      load: async () => (await import('./settings/NotificationSettingsScreenV2')).NotificationSettingsScreenV2,
+    },
+  },
   // The bank still has the token, and would go on sending a forgotten customer's messages to this phone.
   onWipe: async () => () => pushMessaging.deleteToken(),
 };

@@ -1,3 +1,4 @@
+import './texts';
 import '#/core/errors/texts';
 import type { TErrorsMap } from '#/core/errors/ErrorDefinition';
 
@@ -8,17 +9,24 @@ export const OffboardingAppErrorCodes = {
 } as const;
 export type OffboardingAppErrorCodes = (typeof OffboardingAppErrorCodes)[keyof typeof OffboardingAppErrorCodes];
 
-export const OffboardingAppErrors: TErrorsMap<OffboardingAppErrorCodes> = {
-  [OffboardingAppErrorCodes.noOffboardingInState]: {
-    titleTransKey: 'common.errors.modularError.title',
-    descriptionTransKey: 'common.errors.modularError.description',
-  },
-  [OffboardingAppErrorCodes.noDataInOffboardingResponse]: {
-    titleTransKey: 'common.errors.modularError.title',
-    descriptionTransKey: 'common.errors.modularError.description',
-  },
-  [OffboardingAppErrorCodes.generic]: {
-    titleTransKey: 'common.errors.modularError.title',
-    descriptionTransKey: 'common.errors.modularError.description',
-  },
-};
+export const OffboardingErrorCodes = { requirementOpen: 'ERR_CUST_060' } as const;
+
+export const OffboardingAppErrors: TErrorsMap<OffboardingAppErrorCodes | typeof OffboardingErrorCodes.requirementOpen> =
+  {
+    [OffboardingErrorCodes.requirementOpen]: {
+      titleTransKey: 'errors.ERR_CUST_060.title',
+      descriptionTransKey: 'errors.ERR_CUST_060.description',
+    },
+    [OffboardingAppErrorCodes.noOffboardingInState]: {
+      titleTransKey: 'common.errors.modularError.title',
+      descriptionTransKey: 'common.errors.modularError.description',
+    },
+    [OffboardingAppErrorCodes.noDataInOffboardingResponse]: {
+      titleTransKey: 'common.errors.modularError.title',
+      descriptionTransKey: 'common.errors.modularError.description',
+    },
+    [OffboardingAppErrorCodes.generic]: {
+      titleTransKey: 'common.errors.modularError.title',
+      descriptionTransKey: 'common.errors.modularError.description',
+    },
+  };

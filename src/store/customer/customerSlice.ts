@@ -3,13 +3,10 @@ import type { RouteName } from '#/core/navigation/routes';
 import { resetStateAfterLogout } from '#/core/state/actionHelpers';
 import { defineSetters } from '#/core/state/defineSetters';
 import type { PersonalDetailsConfirmation } from './checkPersonalDetailsConfirmation';
+import type { StagedProfileFragment } from './customer.generated';
 
 /** A profile change that the bank holds until the customer commits it. */
-export type StagingProfile = {
-  id: string;
-  email?: string;
-  phoneNumber?: { countryCode: string; number: string } | null;
-};
+export type StagingProfile = { id: string } & Partial<StagedProfileFragment>;
 
 export type CustomerState = {
   nickname: string | null;
@@ -89,6 +86,7 @@ export const setErrorCode = setter('SET_ERROR_CODE', 'errorCode');
 export const setIsConfirmModalVisible = setter('SET_IS_CONFIRM_MODAL_VISIBLE', 'isConfirmModalVisible');
 export const setIsSuccessModalVisible = setter('SET_IS_SUCCESS_MODAL_VISIBLE', 'isSuccessModalVisible');
 export const setTaxForceUpdateCountryId = setter('SET_TAX_FORCE_UPDATE_COUNTRY_ID', 'taxForceUpdateCountryId');
+export const setInvalidTaxIdForCountry = setter('SET_INVALID_TAX_ID_FOR_COUNTRY', 'invalidTaxIdForCountry');
 export const setCurrentStagingProfile = setter('SET_CURRENT_STAGING_PROFILE', 'currentStagingProfile');
 export const setInitialRouteStagingProfile = setter('SET_INITIAL_ROUTE_STAGING_PROFILE', 'initialRouteStagingProfile');
 export const setForcePhoneNumberUpdate = setter('SET_FORCE_PHONE_NUMBER_UPDATE', 'forcePhoneNumberUpdate');

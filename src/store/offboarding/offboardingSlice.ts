@@ -1,5 +1,7 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
 import { withPayload } from '#/core/state/actionHelpers';
+import { defineSetters } from '#/core/state/defineSetters';
+import type { OffboardingStep } from './OffboardingStep';
 
 export type Offboarding = {
   id: string;
@@ -8,9 +10,24 @@ export type Offboarding = {
   hasCardBlocked: boolean;
 };
 
+const noReasons = {
+  moreProducts: false,
+  ratesNotCompetitive: false,
+  poorBankExperience: false,
+  dontNeedKivAnymore: false,
+  notSafeSecure: false,
+};
+
 export type OffboardingState = {
+  currentState: OffboardingStep;
+  stateHistory: OffboardingStep[];
+  isLoadingApi: boolean;
+  missingOutItemsChecked: boolean[];
+  predefinedReasons: typeof noReasons;
+  otherReason: string | null;
   /** The account closure that is under way. */
   currentOffboarding: Offboarding | null;
+  errorCode: string | null;
 };
 
 declare module '#/core/state/types' {
@@ -19,16 +36,46 @@ declare module '#/core/state/types' {
   }
 }
 
-const initialState: OffboardingState = { currentOffboarding: null };
+const initialState: OffboardingState = {
+  currentState: 'START_OFFBOARDING',
+  stateHistory: [],
+  isLoadingApi: false,
+  missingOutItemsChecked: [false, false, false],
+  predefinedReasons: noReasons,
+  otherReason: null,
+  currentOffboarding: null,
+  errorCode: null,
+};
 
-export const setCurrentOffboarding = createAction(
-  'OFFBOARDING/SET_CURRENT_OFFBOARDING',
-  (currentOffboarding: Offboarding | null) => withPayload({ currentOffboarding }),
+const { setter, applySetter } = defineSetters<OffboardingState>('OFFBOARDING');
+
+export const setIsLoadingApi = setter('IS_LOADING_API', 'isLoadingApi');
+export const setMissingOutItemsChecked = setter('SET_MISSING_OUT_ITEMS_CHECKED', 'missingOutItemsChecked');
+export const setPredefinedReasons = setter('SET_PREDEFINED_REASONS', 'predefinedReasons');
+export const setOtherReason = setter('SET_OTHER_REASON', 'otherReason');
+export const setCurrentOffboarding = setter('SET_CURRENT_OFFBOARDING', 'currentOffboarding');
+export const setErrorCode = setter('SET_ERROR_CODE', 'errorCode');
+
+export const setCurrentStep = createAction(
+  'OFFBOARDING/SET_CURRENT_STEP',
+  (currentStep: OffboardingStep, stateHistory: OffboardingStep[]) => withPayload({ currentStep, stateHistory }),
 );
+
+/** Forgets the steps and the entries, not the closure. */
+export const resetOffboardingFlow = createAction('OFFBOARDING/RESET_OFFBOARDING_FLOW');
 
 export const offboardingReducer = createReducer(initialState, (builder) =>
-  builder.addCase(setCurrentOffboarding, (state, { payload }) => ({ ...state, ...payload })),
+  builder
+    .addCase(setCurrentStep, (state, { payload }) => ({
+      ...state,
+      currentState: payload.currentStep,
+      stateHistory: payload.stateHistory,
+    }))
+    .addCase(resetOffboardingFlow, ({ currentOffboarding }) => ({ ...initialState, currentOffboarding }))
+    .addDefaultCase(applySetter),
 );
+
+export const parseCurrentOffboarding = (list: readonly Offboarding[] | null | undefined) => list?.[0] ?? null;
 
 export const hasOffboardingSelector = ({ offboarding }: { offboarding: OffboardingState }) =>
   offboarding.currentOffboarding !== null;

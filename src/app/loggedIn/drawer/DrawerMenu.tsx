@@ -37,42 +37,10 @@ export function DrawerMenu() {
       />
       <Divider mx="M" my="S" />
       <MainDrawerItem
-        title={t('drawer.phoneNumber')}
-        icon="mobile"
-        onPress={() => openFromDrawer(Routes.EditPhoneNumberStack)}
+        title={t('drawer.settings')}
+        icon="settings"
+        onPress={() => openFromDrawer(Routes.SettingsScreen)}
       />
-      <MainDrawerItem title={t('drawer.email')} icon="email" onPress={() => openFromDrawer(Routes.EditEmailStack)} />
-      <MainDrawerItem
-        title={t('drawer.biometrics')}
-        icon="fingerprint"
-        onPress={() => openFromDrawer(Routes.UpdateBiometricScreen)}
-      />
-      <MainDrawerItem
-        title={t('drawer.selfie')}
-        icon="faceID"
-        onPress={() => openFromDrawer(Routes.SelfieSetupScreen)}
-      />
-      <MainDrawerItem
-        title={t('drawer.limits')}
-        icon="security"
-        onPress={() => openFromDrawer(Routes.SettingsLimits)}
-      />
-      <MainDrawerItem
-        title={t('drawer.controls')}
-        icon="lockOn"
-        onPress={() => openFromDrawer(Routes.PaymentFeatureSetting)}
-      />
-      <MainDrawerItem
-        title={t('drawer.history')}
-        icon="searchHistory"
-        onPress={() => openFromDrawer(Routes.AuthenticationEventsScreen)}
-      />
-      <MainDrawerItem
-        title={t('drawer.dataSharing')}
-        icon="link"
-        onPress={() => openFromDrawer(Routes.AccountInformationSharingScreen)}
-      />
-      <Divider mx="M" my="S" />
       <MainDrawerItem title={t('drawer.share')} icon="gift" onPress={onPressShareKiv} />
     </>
   );

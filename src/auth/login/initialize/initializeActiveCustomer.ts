@@ -13,7 +13,7 @@ import {
 } from '#/store/customer/pushPreferences';
 import { setMainAccountCreated } from '#/store/deposits/depositsSlice';
 import { loadDepositPreferences } from '#/store/deposits/storedPreferences';
-import { setCurrentOffboarding } from '#/store/offboarding/offboardingSlice';
+import { parseCurrentOffboarding, setCurrentOffboarding } from '#/store/offboarding/offboardingSlice';
 import { loadBioLoginMethod } from '../biometrics';
 import { followApplication } from './applicationEvents';
 import { type ActiveCustomer, loadActiveCustomer } from './loadActiveCustomer';
@@ -63,7 +63,7 @@ export const initializeActiveCustomer = (): AppThunk<Promise<void>> => async (di
     logFailure('Failed to update the preferences during login', Squad.CUSTOMER),
   );
 
-  const [offboarding] = customer.offboardings;
+  const offboarding = parseCurrentOffboarding(customer.offboardings);
   if (offboarding) dispatch(setCurrentOffboarding(offboarding));
 
   if (customer.mainAccount) {

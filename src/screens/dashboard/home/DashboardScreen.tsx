@@ -10,6 +10,7 @@ import { Holdings } from '#/screens/dashboard/holdings/Holdings';
 import { DashboardNoticeTray } from '#/screens/dashboard/notices/DashboardNoticeTray';
 import { BalanceWidget } from '#/screens/dashboard/totalAssets/BalanceWidget';
 import { HeroBanner } from '#/screens/discover/banners/HeroBanner';
+import { useAddressMigrationPrompt } from '../tasks/useAddressMigrationPrompt';
 import { BottomContentContainer } from './BottomContentContainer';
 import { DashboardLiveBalance } from './DashboardLiveBalance';
 import { DashboardTopBar } from './DashboardTopBar';
@@ -26,6 +27,7 @@ export function DashboardScreen() {
   const theme = useDashboardTheme();
   const { customer } = useDashboard();
   const margin = useSideMargin();
+  useAddressMigrationPrompt();
   useStatusBar(theme === 'dark' ? 'light-content' : 'dark-content');
 
   return (

@@ -8,6 +8,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { NAV_BAR_HEIGHT, Theme } from '#/designKit/theme/Theme';
 import { ChatNavBarIcon } from './ChatNavBarIcon';
 import { KivPlusAnimatedPill } from './KivPlusAnimatedPill';
+import { NotificationIcon } from './NotificationIcon';
 import { DarkProfileIcon, LightProfileIcon } from './ProfileIcon';
 import { useDashboard } from './useDashboard';
 import { useDashboardTheme } from './useDashboardTheme';
@@ -32,6 +33,10 @@ export function DashboardTopBar() {
           </Text>
         )}
       </View>
+      <NotificationIcon
+        gradient={isDark ? Gradients.KivPlus.Stroke : undefined}
+        onPress={() => NavigationService.navigateWithParams(Routes.NotificationCentre)}
+      />
       <ChatNavBarIcon
         gradient={isDark ? Gradients.KivPlus.Stroke : undefined}
         onPress={() => NavigationService.navigateWithParams(Routes.ChatV2)}

@@ -10,6 +10,8 @@ const texts = defineTexts({
   'dashboard.balanceUnavailable': { en: 'Your balance isn’t available right now', zh: '暫時未能顯示你的結餘' },
   'dashboard.loadFailed': { en: 'We couldn’t load your accounts', zh: '未能載入你的戶口' },
   'dashboard.refreshFailed': { en: 'These balances may be out of date.', zh: '結餘可能並非最新。' },
+  'dashboard.notifications': { en: 'Notifications', zh: '通知' },
+  'dashboard.notifications.unread': { en: 'Notifications, {count} unread', zh: '通知，{count} 則未讀' },
 });
 
 declare module '#/core/texts/defineTexts' {

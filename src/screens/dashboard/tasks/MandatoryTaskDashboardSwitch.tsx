@@ -4,6 +4,7 @@ import { hasCustomerSessionSelector } from '#/core/state/authSelectors';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { DashboardScreen } from '#/screens/dashboard/home/DashboardScreen';
 import { personalDetailsDormancyAccountSelector } from '#/store/customer/selectors';
+import { DormancyAccountWelcomeBack } from '../dormancy/DormancyAccountWelcomeBack';
 import { ForceUpdateEmail, PureForceEmailVerification } from './emailScreens';
 import { ForcePhoneNumberVerification, ForceUpdatePhoneNumber } from './phoneScreens';
 import { UnavailableTask } from './UnavailableTask';
@@ -26,7 +27,7 @@ export function MandatoryTaskDashboardSwitch() {
 
   // A logout clears the tasks while this screen is still up. That must not count as having done them.
   if (!hasSession) return null;
-  if (!isChecked && dormancy) return <UnavailableTask task="dormant" />;
+  if (!isChecked && dormancy) return <DormancyAccountWelcomeBack />;
   if (!isChecked && route) return TASK_SCREENS[route];
   return <CheckedDashboard />;
 }

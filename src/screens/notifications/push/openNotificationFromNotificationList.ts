@@ -2,12 +2,16 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import type { NotificationRecord } from '#/core/push/PushHandler';
 import type { AppThunk } from '#/core/state/types';
 import { getNotificationHandler } from './getNotificationHandler';
+import { cacheIdOfNotification, refreshUnreadCount } from './notificationCache';
 import { MarkNotificationAsReadDocument } from './notifications.generated';
 
 export const markNotificationAsRead =
-  (notificationId: string): AppThunk<Promise<unknown>> =>
-  () =>
-    apolloClient.mutate({ mutation: MarkNotificationAsReadDocument, variables: { notificationId } });
+  (notificationId: string): AppThunk<Promise<void>> =>
+  async () => {
+    await apolloClient.mutate({ mutation: MarkNotificationAsReadDocument, variables: { notificationId } });
+    apolloClient.cache.modify({ id: cacheIdOfNotification(notificationId), fields: { isRead: () => true } });
+    refreshUnreadCount();
+  };
 
 /** The handler gets the item as it was before it was marked. Fails when the mark or the handler does. */
 export const openNotificationFromNotificationList =

@@ -15,20 +15,31 @@ declare module '#/core/navigation/routes' {
     TermsAndConditionsStack: StackParams<'TermsAndConditionsHome' | 'TermsAndConditionsSection'>;
     TermsAndConditionsHome: { backIcon?: BackIcon; backAction?: () => void } | undefined;
     TermsAndConditionsSection: { sectionId: string; backIcon?: BackIcon };
+    FeesChargesStack: StackParams<'FeesChargesHome' | 'FeesCharges'>;
+    FeesChargesHome: undefined;
+    /** Without `sectionId` the first section is open. */
+    FeesCharges: { entryId: string; sectionId?: string };
   }
 }
 
 export const legalFeature: Feature = {
   name: 'legal',
-  routes: routesOf(async () => (await import('./screens')).screens, {
-    PICSStack: { stacks: 'all' },
-    PICSHome: { stacks: ['PICSStack'] },
-    PICSSection: { stacks: ['PICSStack'] },
-    PrivacyPolicyStack: { stacks: 'all' },
-    PrivacyPolicyHome: { stacks: ['PrivacyPolicyStack'] },
-    PrivacyPolicySection: { stacks: ['PrivacyPolicyStack'] },
-    TermsAndConditionsStack: { stacks: 'all' },
-    TermsAndConditionsHome: { stacks: ['TermsAndConditionsStack'] },
-    TermsAndConditionsSection: { stacks: ['TermsAndConditionsStack'] },
-  }),
+  routes: {
+    ...routesOf(async () => (await import('./screens')).screens, {
+      PICSStack: { stacks: 'all' },
+      PICSHome: { stacks: ['PICSStack'] },
+      PICSSection: { stacks: ['PICSStack'] },
+      PrivacyPolicyStack: { stacks: 'all' },
+      PrivacyPolicyHome: { stacks: ['PrivacyPolicyStack'] },
+      PrivacyPolicySection: { stacks: ['PrivacyPolicyStack'] },
+      TermsAndConditionsStack: { stacks: 'all' },
+      TermsAndConditionsHome: { stacks: ['TermsAndConditionsStack'] },
+      TermsAndConditionsSection: { stacks: ['TermsAndConditionsStack'] },
+    }),
+    ...routesOf(async () => (await import('./fees/screens')).screens, {
+      FeesChargesStack: { stacks: 'all' },
+      FeesChargesHome: { stacks: ['FeesChargesStack'] },
+      FeesCharges: { stacks: ['FeesChargesStack'] },
+    }),
+  },
 };

@@ -1,5 +1,6 @@
 import type { Feature } from '#/core/features/feature';
 import type { RouteName, StackParams } from '#/core/navigation/routes';
+import { routesOf } from '#/core/navigation/routesOf';
 import type { SentCode } from './contact/Contact';
 
 /** Without `entryRoute`, an edit ends on the screen that it was opened over. */
@@ -13,14 +14,59 @@ declare module '#/core/navigation/routes' {
     EditEmailStack: StackParams<'EditEmail'>;
     EditEmail: EditParams;
     EditEmailOtp: SentCode;
+    PersonalDetailsScreen: undefined;
+    EditNickname: undefined;
+    /** `onSave` runs once the bank has committed the change. */
+    EditOccupation: { onSave?: () => void } | undefined;
+    EditNationality: undefined;
+    EditGreenCard: undefined;
+    EditResidentialAddress: { onPressDone?: () => void } | undefined;
+    EditMailingAddress: EditParams;
+    StructuredAddressMigration: undefined;
+    StructuredAddressEdit: undefined;
+    StructuredAddressEditMailing: undefined;
+    EditTaxUpdateStack: StackParams<'EditTaxInfo'>;
+    EditTaxInfo: undefined;
+    EditTaxInfoReason: { country: string; reason?: string; onSave?: (reason: string) => void };
+    EditTaxForceUpdateStack: StackParams<'EditTaxForceUpdateMenu'>;
+    EditTaxForceUpdateMenu: undefined;
+    EditTaxForceUpdate: undefined;
+    EditTaxForceUpdateReason: undefined;
   }
 }
+
+const SEE_THROUGH = { animation: 'none', contentStyle: { backgroundColor: 'transparent' } } as const;
 
 export const profileFeature: Feature = {
   name: 'profile',
   errors: async () => (await import('./CustomerErrors')).CustomerErrors,
   routes: {
-    EditPhoneNumberStack: { load: async () => (await import('./contact/EditPhoneNumberStack')).EditPhoneNumberStack },
+    ...routesOf(async () => (await import('./screens')).screens, {
+      PersonalDetailsScreen: {},
+      EditNickname: {},
+      EditOccupation: { stacks: 'all' },
+      EditNationality: {},
+      EditGreenCard: {},
+      EditResidentialAddress: { stacks: 'all' },
+      EditMailingAddress: { stacks: 'all' },
+      StructuredAddressMigration: {},
+      StructuredAddressEdit: {},
+      StructuredAddressEditMailing: {},
+      EditTaxUpdateStack: {},
+      EditTaxInfo: { stacks: ['EditTaxUpdateStack'] },
+      EditTaxInfoReason: { stacks: ['EditTaxUpdateStack'] },
+      EditTaxForceUpdateStack: {
+        stacks: 'all',
+        options: { ...SEE_THROUGH, presentation: 'containedTransparentModal' },
+      },
+      EditTaxForceUpdateMenu: { stacks: ['EditTaxForceUpdateStack'], options: SEE_THROUGH },
+      EditTaxForceUpdate: { stacks: ['EditTaxForceUpdateStack'] },
+      EditTaxForceUpdateReason: { stacks: ['EditTaxForceUpdateStack'] },
+    }),
+    EditPhoneNumberStack: {
+      load: async () => (await import('./contact/EditPhoneNumberStack')).EditPhoneNumberStack,
+      stacks: ['LoggedInStack', 'DormancyAccountStack'],
+    },
     EditPhoneNumber: {
       load: async () => (await import('./contact/EditPhoneNumberScreen')).EditPhoneNumberScreen,
       stacks: ['EditPhoneNumberStack'],

@@ -1,21 +1,13 @@
-import type { ReactNode } from 'react';
 import type { RouteName } from '#/core/navigation/routes';
-import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
-import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import type { CustomerLoaderProps } from '../staging/CustomerLoader';
+import { CustomerLoader } from '../staging/CustomerLoader';
 import {
   useClearCustomerErrorMessage,
   useClearCustomerStagingState,
   useSetInitialRouteStagingProfile,
 } from '../staging/hooks';
 
-/** What is on record decides whether it may be sent again, so it is read afresh. A retry shows as loading. */
-export const FRESH_READ = { fetchPolicy: 'no-cache', notifyOnNetworkStatusChange: true } as const;
-
-type Props<Customer> = {
-  entryRoute: RouteName | undefined;
-  query: { data?: { customer: Customer }; error?: unknown; loading: boolean; refetch: () => Promise<unknown> };
-  children: (customer: Customer) => ReactNode;
-};
+type Props<Customer> = CustomerLoaderProps<Customer> & { entryRoute: RouteName | undefined };
 
 /** Starts a fresh edit, and shows its form once the customer's record is there. */
 export function ContactEditLoader<Customer>({ entryRoute, query, children }: Props<Customer>) {
@@ -23,7 +15,5 @@ export function ContactEditLoader<Customer>({ entryRoute, query, children }: Pro
   useClearCustomerErrorMessage();
   useSetInitialRouteStagingProfile(entryRoute);
 
-  if (query.loading) return <FullscreenLoadingWheel withNavbar />;
-  if (query.error || !query.data) return <FullscreenError withNavbar refetch={() => query.refetch()} />;
-  return children(query.data.customer);
+  return <CustomerLoader query={query}>{children}</CustomerLoader>;
 }

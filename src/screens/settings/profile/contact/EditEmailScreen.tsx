@@ -1,3 +1,5 @@
+import { FRESH_READ } from '../staging/CustomerLoader';
+import { FormColumn } from '../staging/FormColumn';
 import './texts';
 import { useState } from 'react';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -6,8 +8,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { EditSettingsContainer } from '../staging/EditSettingsContainer';
 import { isEmailAddress, isSameContact } from './Contact';
-import { ContactEditLoader, FRESH_READ } from './ContactEditLoader';
-import { ContactField } from './ContactField';
+import { ContactEditLoader } from './ContactEditLoader';
 import { type EditEmailScreenQuery, useEditEmailScreenQuery } from './contact.generated';
 import { useContactForm } from './useContactForm';
 
@@ -52,7 +53,7 @@ function EmailForm({ customer }: Pick<EditEmailScreenQuery, 'customer'>) {
       primaryBtn={{ ...sendButton, isDisabled: !contact.email }}
       keyboardShouldPersistTaps="handled"
     >
-      <ContactField>
+      <FormColumn>
         <TextInput
           title={t('settings.editEmail.name')}
           value={text}
@@ -65,7 +66,7 @@ function EmailForm({ customer }: Pick<EditEmailScreenQuery, 'customer'>) {
           autoCorrect={false}
           autoFocus
         />
-      </ContactField>
+      </FormColumn>
     </EditSettingsContainer>
   );
 }

@@ -1,3 +1,5 @@
+import { FRESH_READ } from '../staging/CustomerLoader';
+import { FormColumn } from '../staging/FormColumn';
 import './texts';
 import { PhoneNumberInput } from '#/components/phoneNumberInput/PhoneNumberInput';
 import { usePhoneNumberInputState } from '#/components/phoneNumberInput/usePhoneNumberInputState';
@@ -6,8 +8,7 @@ import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { EditSettingsContainer } from '../staging/EditSettingsContainer';
 import { formatPhone, isSameContact } from './Contact';
-import { ContactEditLoader, FRESH_READ } from './ContactEditLoader';
-import { ContactField } from './ContactField';
+import { ContactEditLoader } from './ContactEditLoader';
 import { type EditPhoneNumberScreenQuery, useEditPhoneNumberScreenQuery } from './contact.generated';
 import { useContactForm } from './useContactForm';
 
@@ -54,7 +55,7 @@ function PhoneNumberForm({ customer }: Pick<EditPhoneNumberScreenQuery, 'custome
       primaryBtn={{ ...sendButton, isDisabled: !field.phoneNumber }}
       keyboardShouldPersistTaps="handled"
     >
-      <ContactField>
+      <FormColumn>
         <PhoneNumberInput
           {...field}
           label={t('settings.editPhoneNumber.name')}
@@ -62,7 +63,7 @@ function PhoneNumberForm({ customer }: Pick<EditPhoneNumberScreenQuery, 'custome
           onSubmit={submit}
           autoFocus
         />
-      </ContactField>
+      </FormColumn>
     </EditSettingsContainer>
   );
 }

@@ -1,3 +1,4 @@
+import '../texts';
 import { StyleSheet, View } from 'react-native';
 import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
@@ -7,6 +8,8 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { type StagingProfile, setIsConfirmModalVisible } from '#/store/customer/customerSlice';
+import { useDescribeTaxRecord } from '../tax/useDescribeTaxRecord';
+import type { TaxRecordFragment } from './staging.generated';
 
 type Props = {
   title: string;
@@ -20,7 +23,10 @@ type Props = {
 export function SettingsConfirmModal({ title, notice, getValue, onConfirm }: Props) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
-  const { currentStagingProfile, isConfirmModalVisible, isLoadingApi } = useTypedSelector((state) => state.customer);
+  const { currentStagingProfile, isConfirmModalVisible, isLoadingApi, taxForceUpdateCountryId } = useTypedSelector(
+    (state) => state.customer,
+  );
+  const addedRecord = currentStagingProfile?.taxInfo?.find(({ country }) => country === taxForceUpdateCountryId);
 
   return (
     <KeyValueMenuModal
@@ -32,12 +38,23 @@ export function SettingsConfirmModal({ title, notice, getValue, onConfirm }: Pro
           <Text type="H4BoldBlack" textAlign="center">
             {currentStagingProfile && getValue(currentStagingProfile)}
           </Text>
+          {addedRecord && <AddedTaxRecord record={addedRecord} />}
           <InsightsBox isVisible borderRadius={Theme.borderRadius.l} type="blue" description={notice} />
         </View>
       }
       primaryButton={{ label: t('common.confirm'), onPress: onConfirm }}
       onClose={() => dispatch(setIsConfirmModalVisible(false))}
     />
+  );
+}
+
+function AddedTaxRecord({ record }: { record: TaxRecordFragment }) {
+  const t = useTranslation();
+  const describe = useDescribeTaxRecord();
+  return (
+    <Text type="Label1LightGrey700" textAlign="center">
+      {t('settings.edit.confirm.taxAdded', { record: describe(record) })}
+    </Text>
   );
 }
 

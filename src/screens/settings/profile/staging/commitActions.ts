@@ -1,8 +1,6 @@
 import { AppError } from '#/core/errors/AppError';
 import { ErrorService } from '#/core/errors/ErrorService';
 import { isCancellation } from '#/core/errors/errorHandler';
-import { GQLError } from '#/core/errors/GQLError';
-import { isRecord } from '#/core/errors/isRecord';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { GqlErrorCodes } from '#/core/graphql/schema.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
@@ -19,6 +17,7 @@ import {
   setTaxForceUpdateCountryId,
 } from '#/store/customer/customerSlice';
 import { CustomerAppErrorCodes, CustomerErrorCodes } from '../CustomerErrors';
+import { refusedCountryOf } from '../refusedCountryOf';
 import {
   CommitCustomerStagingProfileDocument,
   IsStagingProfileCommittedDocument,
@@ -79,9 +78,9 @@ const commitAndShowSuccess = (): AppThunk<Promise<void>> => async (dispatch) => 
 const askForTaxInfo =
   (error: AppError): AppThunk =>
   (dispatch) => {
-    const [missing] = (error instanceof GQLError && error.validationErrors) || [];
-    if (isRecord(missing) && typeof missing.countryId === 'string') {
-      dispatch(setTaxForceUpdateCountryId(missing.countryId));
+    const country = refusedCountryOf(error);
+    if (country) {
+      dispatch(setTaxForceUpdateCountryId(country));
       NavigationService.navigateWithParams(Routes.EditTaxForceUpdateStack);
     }
     dispatch(setIsConfirmModalVisible(false));
@@ -108,6 +107,7 @@ export const updateUsCitizenAndCommitStagingProfile = (): AppThunk<Promise<void>
     await apolloClient.mutate({
       mutation: UpdateCustomerGreenCardStatusDocument,
       variables: { input: { stagingProfileId, usCitizenOrGreenCardHolder: true } },
+      fetchPolicy: 'no-cache',
     });
     await dispatch(commitAndShowSuccess());
   } finally {

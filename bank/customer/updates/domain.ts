@@ -1,0 +1,69 @@
+import { findLiveCreditAccount } from '../../credit/creditAccounts.ts';
+import type { Context, Domain } from '../../frame/domain.ts';
+import type { UpdateCustomerAddressInput } from '../../frame/schema.generated.ts';
+import { optionalText, requiredText } from '../answers/answerChecks.ts';
+import { parseAddress } from '../answers/parseAddress.ts';
+import { parseNationalities } from '../answers/parseNationalities.ts';
+import { parseOccupation } from '../answers/parseOccupation.ts';
+import { parseTaxInfo } from '../answers/parseTaxInfo.ts';
+import { currentCustomer } from '../customer.ts';
+import { stageUpdate } from '../profileEdits.ts';
+import { cleansedAddressActions } from './addressCleansing.ts';
+
+declare module '../customer.ts' {
+  interface Customer {
+    personalDetailsViewedAt?: string;
+  }
+}
+
+const MAX_NICKNAME_LENGTH = 30;
+const MAX_PLACE_LENGTH = 100;
+
+function updateAddress(context: Context, { address, addressType }: UpdateCustomerAddressInput) {
+  if (addressType === 'MAILING') return stageUpdate(context, { mailingAddress: parseAddress(address) });
+
+  const hasCredit = findLiveCreditAccount(context.bank, currentCustomer(context).id) !== undefined;
+  const residentialAddress = parseAddress(
+    address,
+    hasCredit ? ['EXCLUDE_NON_RESIDENTIAL', 'EXCLUDE_NON_PERMANENT'] : ['EXCLUDE_NON_RESIDENTIAL'],
+  );
+  const mailing = addressType === 'RESIDENTIAL_AND_MAILING' && { mailingAddress: { ...residentialAddress } };
+  return stageUpdate(context, { residentialAddress, ...mailing });
+}
+
+export const profileUpdates: Domain = {
+  name: 'profileUpdates',
+  schema: new URL('./schema.graphql', import.meta.url),
+  resolvers: {
+    Query: { cleansedAddressActions: (_, __, context) => cleansedAddressActions(currentCustomer(context)) },
+    Mutation: {
+      updateCustomerNickname: (_, { input }, context) =>
+        stageUpdate(context, { nickname: requiredText(input.nickname, 'nickname', MAX_NICKNAME_LENGTH) }),
+      updateCustomerOccupation: (_, { input }, context) =>
+        stageUpdate(context, { occupation: parseOccupation(input, currentCustomer(context).idIssuingCountry) }),
+      updateCustomerNationalities(_, { input }, context) {
+        const nationalities = parseNationalities(input.nationalities);
+        const { usCitizenOrGreenCardHolder } = currentCustomer(context);
+        // An earlier "no" does not answer the question that a US nationality raises.
+        const reopened = nationalities.includes('US') &&
+          !usCitizenOrGreenCardHolder && { usCitizenOrGreenCardHolder: null };
+        return stageUpdate(context, { nationalities, ...reopened });
+      },
+      updateCustomerAddress: (_, { input }, context) => updateAddress(context, input),
+      updateCustomerTaxInfo: (_, { input }, context) =>
+        stageUpdate(context, { taxInfo: parseTaxInfo(input.taxInfos) }, input.stagingProfileId),
+      updateCustomerPlaceOfBirth: (_, { input }, context) =>
+        stageUpdate(
+          context,
+          { placeOfBirth: requiredText(input.placeOfBirth, 'place of birth', MAX_PLACE_LENGTH) },
+          input.stagingProfileId,
+        ),
+      updateCustomerReverseConsent: (_, { input }, context) =>
+        stageUpdate(context, { reverseConsentVersion: optionalText(input.version, 'version') ?? null }),
+      notifyCustomerPersonalDetailsAccessed(_, __, context) {
+        currentCustomer(context).personalDetailsViewedAt = context.bank.clock.now().toISOString();
+        return true;
+      },
+    },
+  },
+};

@@ -1,0 +1,65 @@
+import { invalidInput } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { Context, Domain } from '../../frame/domain.ts';
+import type { PasscodeChangeInput } from '../../frame/schema.generated.ts';
+import { answerChallenge } from '../challenges.ts';
+import { MAX_TRIES, setPasscode, unbindDevice } from '../credentials.ts';
+import { FidoCode } from '../fido.ts';
+import { recordEvent } from '../history.ts';
+import { Refusal } from '../Refusal.ts';
+import { boundPhone, createRegistration, ownRegistration } from '../registrations.ts';
+
+declare module '../state.ts' {
+  interface Registration {
+    isCompleted?: boolean;
+  }
+}
+
+function verify(context: Context, { challengeId, message }: PasscodeChangeInput) {
+  const { customerId, credentials, device } = boundPhone(context);
+  const { challenge } = ownRegistration(context, challengeId, 'passcode');
+  try {
+    return answerChallenge(credentials, device.id, challenge, message).verdict;
+  } catch (error) {
+    if (!(error instanceof Refusal && error.details.verdict)) throw error;
+    const { verdict } = error.details;
+    if (verdict.code !== FidoCode.wrongPasscode && verdict.code !== FidoCode.passcodeLocked) return verdict;
+
+    recordChange(context.bank, customerId, 'FAILED');
+    if (verdict.code === FidoCode.passcodeLocked) unbindDevice(context.bank, customerId, error.errorCode);
+    return { ...verdict, triesLeft: MAX_TRIES - credentials.wrongPasscodes };
+  }
+}
+
+function complete(context: Context, { challengeId, message }: PasscodeChangeInput): boolean {
+  const { customerId, credentials, device } = boundPhone(context);
+  const change = ownRegistration(context, challengeId, 'passcode');
+  if (change.isCompleted) return true;
+
+  const passcodeHash = change.challenge.capture?.newPasscodeHash;
+  if (!passcodeHash || !answerChallenge(credentials, device.id, change.challenge, message).isComplete) {
+    throw invalidInput('No new passcode has passed for this message.');
+  }
+  setPasscode(credentials, passcodeHash);
+  change.isCompleted = true;
+  recordChange(context.bank, customerId, 'SUCCESS');
+  return true;
+}
+
+const recordChange = (bank: Bank, customerId: string, status: 'SUCCESS' | 'FAILED') =>
+  recordEvent(bank, { customerId, eventType: 'PASSCODE_RESET', status, methods: ['PASSCODE'], ipAddress: null });
+
+export const passcodeChange: Domain = {
+  name: 'passcodeChange',
+  schema: new URL('./schema.graphql', import.meta.url),
+  resolvers: {
+    Mutation: {
+      createPasscodeChange(_, __, context) {
+        const created = createRegistration(context, 'passcode');
+        return { challengeId: created.fidoRegistrationChallengeId, request: created.fidoRegistrationRequest };
+      },
+      verifyPasscodeChange: (_, { input }, context) => verify(context, input),
+      completePasscodeChange: (_, { input }, context) => complete(context, input),
+    },
+  },
+};

@@ -1,0 +1,40 @@
+import { sum } from '../activities/ledger.ts';
+import type { Wording } from '../content/DomainContent.ts';
+import type { Bank } from '../frame/bank.ts';
+import type { OffboardingDestination, OffboardingSection } from '../frame/schema.generated.ts';
+
+/** Something that has to be settled before the customer's account can close. */
+export interface Requirement {
+  readonly key: string;
+  readonly section: OffboardingSection;
+  readonly title: Wording;
+  /** What to do while it is open. */
+  readonly advice: Wording;
+  /** Where in the app that is done. */
+  readonly destination: OffboardingDestination;
+  readonly isDone: boolean;
+}
+
+/** What a domain has to say when a customer closes their account. */
+export interface DomainClosure {
+  /** Leave out what the customer has never had. */
+  requirements?(bank: Bank, customerId: string): readonly Requirement[];
+  /** Earned and not paid yet, in Hong Kong dollars. The closure forfeits it. */
+  unpaidCashback?(bank: Bank, customerId: string): string | undefined;
+  /** Ends what the domain still runs for the customer, once every requirement is met. */
+  close?(bank: Bank, customerId: string): void;
+}
+
+declare module '../frame/domain.ts' {
+  interface Domain {
+    readonly closure?: DomainClosure;
+  }
+}
+
+export function checklistOf(bank: Bank, customerId: string) {
+  const closures = bank.domains.flatMap(({ closure }) => closure ?? []);
+  return {
+    items: closures.flatMap((closure) => closure.requirements?.(bank, customerId) ?? []),
+    ineligibleCashback: sum(closures.map((closure) => closure.unpaidCashback?.(bank, customerId) ?? 0)),
+  };
+}

@@ -1,0 +1,57 @@
+import type { Account, AccountKind } from '../accounts/accounts.ts';
+import { accountsOf } from '../accounts/accounts.ts';
+import { activitiesOf } from '../activities/activities.ts';
+import { balanceOf, heldOn } from '../activities/ledger.ts';
+import { isHeld, timeDepositsOf } from '../deposits/timeDeposits.ts';
+import type { Bank } from '../frame/bank.ts';
+import type { Requirement } from './DomainClosure.ts';
+
+/** A held amount is out of the balance and still the customer's. */
+const holdsMoney = (bank: Bank, { id, currencies }: Account) =>
+  currencies.some((currency) => !balanceOf(bank, id, currency).isZero() || !heldOn(bank, id, currency).isZero());
+
+export function accountRequirements(bank: Bank, customerId: string): Requirement[] {
+  const areEmpty = (...kinds: AccountKind[]) =>
+    !accountsOf(bank, customerId).some((account) => kinds.includes(account.kind) && holdsMoney(bank, account));
+
+  return [
+    {
+      key: 'mainAccount',
+      section: 'MONEY',
+      title: { en: 'Empty your main account', zh: '清空主要戶口' },
+      advice: {
+        en: 'Exchange other currencies, then transfer everything to another bank.',
+        zh: '先兌換外幣，再將全部款項轉賬至其他銀行。',
+      },
+      destination: 'ACCOUNTS',
+      isDone: areEmpty('main'),
+    },
+    {
+      key: 'savings',
+      section: 'MONEY',
+      title: { en: 'Empty your goals and locked money', zh: '清空儲蓄目標及已鎖定的款項' },
+      advice: { en: 'Move what you have set aside back to your main account.', zh: '將已儲起的款項轉回主要戶口。' },
+      destination: 'ACCOUNTS',
+      isDone: areEmpty('goal', 'locked', 'bonusInterest', 'investmentCash'),
+    },
+    {
+      key: 'pendingTransactions',
+      section: 'MONEY',
+      title: { en: 'Let pending transactions finish', zh: '等候待處理的交易完成' },
+      advice: { en: 'Most finish within three working days.', zh: '大部分交易會於三個工作天內完成。' },
+      destination: 'ACCOUNTS',
+      isDone: !activitiesOf(bank, customerId).some(({ hold }) => hold),
+    },
+    {
+      key: 'timeDeposits',
+      section: 'PRODUCTS',
+      title: { en: 'End your time deposits', zh: '結束定期存款' },
+      advice: {
+        en: 'Wait until they mature, or withdraw them early for a fee.',
+        zh: '等候存款到期，或繳付手續費提早提取。',
+      },
+      destination: 'ACCOUNTS',
+      isDone: !timeDepositsOf(bank, customerId).some(isHeld),
+    },
+  ];
+}

@@ -1,0 +1,62 @@
+import assert from 'node:assert/strict';
+import { type TestContext, test } from 'node:test';
+import { mainAccountOf } from '../accounts/accounts.ts';
+import { BankAccounts, post } from '../activities/ledger.ts';
+import { blockCard, cardsOf } from '../cards/cards.ts';
+import { CAST, type CastName } from '../customer/cast.ts';
+import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
+import { startTestBank } from '../testing/startTestBank.ts';
+
+const INIT = 'mutation { initOffboarding { id } }';
+const REASON =
+  'mutation ($id: ID!) { updateOffboarding(input: { offboardingId: $id, reason: { customReason: "Moving" } }) { id } }';
+const step = (name: string) => `mutation ($id: ID!) { offboarding: ${name}(offboardingId: $id) { status } }`;
+const [BLOCK, CANCEL, SUBMIT] = [step('blockOffboardingCard'), step('cancelOffboarding'), step('submitOffboarding')];
+
+async function begin(t: TestContext, name: CastName) {
+  const world = await startTestBank(t);
+  const api = world.as(name);
+  const closure = (await api.read(INIT)).initOffboarding;
+  await api.read(REASON, closure);
+  return { ...world, api, closure };
+}
+
+test('there is one open closure, which only its customer moves, and no step is skipped', async (t) => {
+  const { api, as, closure } = await begin(t, 'frankie');
+  assert.deepEqual((await api.read(INIT)).initOffboarding, closure);
+  for (const operation of [REASON, BLOCK, CANCEL, SUBMIT])
+    assert.equal(await as('ben').errorCode(operation, closure), 'FORBIDDEN');
+  assert.equal(await api.errorCode(SUBMIT, closure), 'UNKNOWN_ERROR');
+});
+
+test('every domain’s open requirement is named in the refusal', async (t) => {
+  const { api, closure } = await begin(t, 'ada');
+  await api.read(BLOCK, closure);
+  const { error } = await api.send(SUBMIT, closure);
+  for (const key of ['mainAccount', 'savings', 'timeDeposits', 'creditLine'])
+    assert.ok(error.additionalData.requirements.includes(key), key);
+});
+
+test('a cent that arrives late keeps the account open; once it is gone, the closure is final', async (t) => {
+  const { api, bank, closure } = await begin(t, 'frankie');
+  const account = mainAccountOf(bank, CAST.frankie.id).id;
+  await api.read(BLOCK, closure);
+  post(bank, { from: BankAccounts.otherBanks, to: account, unit: 'HKD', amount: '0.01' });
+  assert.equal(await api.errorCode(SUBMIT, closure), 'ERR_CUST_060');
+
+  post(bank, { from: account, to: BankAccounts.otherBanks, unit: 'HKD', amount: '0.01' });
+  await api.read(SUBMIT, closure);
+  assert.equal((await api.read(SUBMIT, closure)).offboarding.status, 'SUBMITTED');
+  assert.equal(await api.errorCode(CANCEL, closure), 'UNKNOWN_ERROR');
+  assert.equal(mayMoveMoney(bank, CAST.frankie.id), false);
+  assert.ok(cardsOf(bank, CAST.frankie.id).every(({ isRetired }) => isRetired));
+});
+
+test('a cancel leaves locked a card that the customer had locked', async (t) => {
+  const { api, bank, closure } = await begin(t, 'ada');
+  const cards = cardsOf(bank, CAST.ada.id);
+  cards.forEach(blockCard);
+  await api.read(BLOCK, closure);
+  await api.read(CANCEL, closure);
+  assert.ok(cards.every(({ blockId }) => blockId));
+});

@@ -1,0 +1,97 @@
+import { randomUUID } from 'node:crypto';
+import { accountsOf, closeAccount } from '../accounts/accounts.ts';
+import { blockCard, cardsOf, retireCard, unblockCard } from '../cards/cards.ts';
+import type { Customer, Offboarding } from '../customer/customer.ts';
+import { BankError, forbidden, invalidInput } from '../frame/BankError.ts';
+import type { Bank } from '../frame/bank.ts';
+import type { UpdateOffboardingInput } from '../frame/schema.generated.ts';
+import { checklistOf } from './DomainClosure.ts';
+
+declare module '../customer/customer.ts' {
+  interface Offboarding {
+    /** The cards that this closure locked. One that the customer had locked already stays so after a cancel. */
+    lockedCardIds?: string[];
+  }
+}
+
+const MAX_REASON_LENGTH = 255;
+
+const isOpen = ({ status }: Offboarding) => status === 'CREATED' || status === 'CREATING';
+
+function ownOffboarding(customer: Customer, id: string): Offboarding {
+  const offboarding = customer.offboardings.find((known) => known.id === id && known.initiationType === 'VOLUNTARY');
+  if (!offboarding) throw forbidden('closure');
+  return offboarding;
+}
+
+function openOffboarding(customer: Customer, id: string): Offboarding {
+  const offboarding = ownOffboarding(customer, id);
+  if (!isOpen(offboarding)) throw invalidInput('This closure has ended.');
+  return offboarding;
+}
+
+/** Gives the closure that is open, if there is one. */
+export function initOffboarding(customer: Customer): Offboarding {
+  if (customer.extendedStatus !== 'ACTIVE') throw forbidden('account');
+  const open = customer.offboardings.find((known) => isOpen(known) && known.initiationType === 'VOLUNTARY');
+  if (open) return open;
+
+  const offboarding: Offboarding = {
+    id: randomUUID(),
+    status: 'CREATED',
+    initiationType: 'VOLUNTARY',
+    hasCardBlocked: false,
+    reason: null,
+  };
+  customer.offboardings.push(offboarding);
+  return offboarding;
+}
+
+export function saveReasons(customer: Customer, { offboardingId, reason }: UpdateOffboardingInput): Offboarding {
+  const offboarding = openOffboarding(customer, offboardingId);
+  const predefinedReason = reason.predefinedReason || null;
+  const customReason = reason.customReason?.trim() || null;
+  if (!predefinedReason && !customReason) throw invalidInput('Give a reason.');
+  if ([predefinedReason, customReason].some((text) => text && text.length > MAX_REASON_LENGTH)) {
+    throw invalidInput('The reason is too long.');
+  }
+  offboarding.reason = { predefinedReason, customReason };
+  return offboarding;
+}
+
+export function blockCards(bank: Bank, customer: Customer, id: string): Offboarding {
+  const offboarding = openOffboarding(customer, id);
+  const unlocked = cardsOf(bank, customer.id).filter(({ blockId }) => !blockId);
+  for (const card of unlocked) blockCard(card);
+  offboarding.lockedCardIds = [...(offboarding.lockedCardIds ?? []), ...unlocked.map((card) => card.id)];
+  offboarding.hasCardBlocked = true;
+  return offboarding;
+}
+
+export function cancelOffboarding(bank: Bank, customer: Customer, id: string): Offboarding {
+  if (ownOffboarding(customer, id).status === 'CANCELLED') return ownOffboarding(customer, id);
+  const offboarding = openOffboarding(customer, id);
+  for (const card of cardsOf(bank, customer.id)) {
+    if (offboarding.lockedCardIds?.includes(card.id) && !card.isRetired) unblockCard(card);
+  }
+  offboarding.status = 'CANCELLED';
+  return offboarding;
+}
+
+export function submitOffboarding(bank: Bank, customer: Customer, id: string): Offboarding {
+  if (ownOffboarding(customer, id).status === 'SUBMITTED') return ownOffboarding(customer, id);
+  const offboarding = openOffboarding(customer, id);
+  if (!offboarding.reason || !offboarding.hasCardBlocked) throw invalidInput('A step of the closure is missing.');
+  const open = checklistOf(bank, customer.id).items.filter(({ isDone }) => !isDone);
+  if (open.length > 0) {
+    throw new BankError('ERR_CUST_060', 'Something stands in the way.', { requirements: open.map(({ key }) => key) });
+  }
+
+  for (const { closure } of bank.domains) closure?.close?.(bank, customer.id);
+  for (const card of cardsOf(bank, customer.id)) retireCard(card);
+  for (const account of accountsOf(bank, customer.id)) closeAccount(bank, account.id);
+  offboarding.status = 'SUBMITTED';
+  customer.extendedStatus = 'CLOSED';
+  customer.pushNotification = null;
+  return offboarding;
+}

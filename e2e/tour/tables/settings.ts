@@ -1,0 +1,46 @@
+import type { Tour } from '../Tour.ts';
+
+export const tour: Tour = [
+  { route: 'SettingsScreen' },
+  { route: 'AccountSettingsScreen' },
+  { route: 'SecuritySettingsScreen' },
+  { route: 'AppSettingsScreen' },
+  { route: 'EditLanguage' },
+  { route: 'AppThemeSettingsScreen' },
+  { route: 'AppIconScreen' },
+  { route: 'AlternateAppIconsSettingsScreen' },
+  { route: 'AboutUs' },
+  { route: 'ChangePasswordFlow' },
+  { route: 'SettingsMarketingConsent' },
+  { route: 'SettingsReverseMarketingConsent' },
+  { route: 'MarketingTrackingSettings' },
+  { route: 'MarketingAdTrackingModal' },
+  { route: 'ReverseMarketingConsentDocument' },
+  { route: 'FeesChargesHome', within: 'FeesChargesStack' },
+  {
+    route: 'FeesCharges',
+    within: 'FeesChargesStack',
+    params: { entryId: '3jmyDZGdjqDv0UrXdqKMMN', sectionId: 'card' },
+  },
+  { route: 'NotificationCentre' },
+  { route: 'NotificationCentre', name: 'empty', customer: 'frankie' },
+  {
+    route: 'NotificationSettings',
+    steps: [{ press: /^(Other payments|其他簽賬)/ }, { see: 'settings.appSettings.notification.cnp.modal.scope' }],
+  },
+  { route: 'Offboarding', within: 'OffboardingStack' },
+  {
+    route: 'AccountSettingsScreen',
+    name: 'closure resumed',
+    prepare: ({ practice, customer }) => practice.scenario(customer, 'closing'),
+    steps: [
+      { press: 'offboarding.insight.cta' },
+      { press: 'offboarding.blockCard.cta' },
+      { see: 'offboarding.requirements.blocked.title' },
+    ],
+    reaches: 'Offboarding',
+  },
+  { route: 'OffboardingCashbackConfirmation', within: 'OffboardingStack' },
+  { route: 'OffboardingSuccess' },
+  { route: 'OffboardingWelcomeBack' },
+];

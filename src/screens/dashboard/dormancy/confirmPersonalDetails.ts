@@ -1,0 +1,25 @@
+import { Journey, Logger, Squad } from '#/core/log/Logger';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import type { AppThunk } from '#/core/state/types';
+import { sendConfirmation } from '#/screens/settings/profile/details/detailsActions';
+import { setIsLoadingApi, setPersonalDetailsConfirmationDormancyAccount } from '#/store/customer/customerSlice';
+import { personalDetailsDormancyAccountSelector } from '#/store/customer/selectors';
+
+/** After a failure the request stays open, and the customer can confirm again. */
+export const confirmPersonalDetails = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  dispatch(setIsLoadingApi(true));
+  try {
+    await sendConfirmation(personalDetailsDormancyAccountSelector(getState()));
+    dispatch(setPersonalDetailsConfirmationDormancyAccount(null));
+    NavigationService.popTo(Routes.Dashboard);
+  } catch (error) {
+    Logger.error(
+      error,
+      { debugMessage: 'Failed ConfirmPersonalDetailsMutation.' },
+      { squad: Squad.CUSTOMER, journey: Journey.UPDATE_CUSTOMER_PERSONAL_DETAILS },
+    );
+  } finally {
+    dispatch(setIsLoadingApi(false));
+  }
+};

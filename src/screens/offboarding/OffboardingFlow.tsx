@@ -1,0 +1,55 @@
+import './texts';
+import type { ComponentType } from 'react';
+import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { useLeaveFlow } from '#/core/navigation/useLeaveFlow';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { getProgress, type OffboardingStep, offboardingStepsWithBackButton } from '#/store/offboarding/OffboardingStep';
+import { goToPreviousOffboardingStep } from './stepActions';
+import { OffboardingBlockCard } from './steps/OffboardingBlockCard';
+import { OffboardingIneligibleCashback } from './steps/OffboardingIneligibleCashback';
+import { OffboardingMissingOut } from './steps/OffboardingMissingOut';
+import { OffboardingReasons } from './steps/OffboardingReasons';
+import { OffboardingRequirements } from './steps/OffboardingRequirements';
+import { StartOffboarding } from './steps/StartOffboarding';
+import { SubmitOffboarding } from './steps/SubmitOffboarding';
+
+const STEPS: Record<OffboardingStep, ComponentType> = {
+  START_OFFBOARDING: StartOffboarding,
+  MISSING_OUT: OffboardingMissingOut,
+  REASONS: OffboardingReasons,
+  BLOCK_CARD: OffboardingBlockCard,
+  REQUIREMENTS: OffboardingRequirements,
+  INELIGIBLE_CASHBACK: OffboardingIneligibleCashback,
+  SUBMIT_OFFBOARDING: SubmitOffboarding,
+};
+
+export function OffboardingFlow() {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const { currentState, isLoadingApi } = useTypedSelector((state) => state.offboarding);
+  const leave = useLeaveFlow();
+  const Step = STEPS[currentState];
+
+  const goBack = () => dispatch(goToPreviousOffboardingStep());
+  useBackHandler({ backHandler: isLoadingApi ? undefined : goBack });
+
+  return (
+    <>
+      <TopNavBar
+        centerComponent={t('offboarding.title')}
+        progress={getProgress(currentState)}
+        leftComponent={
+          offboardingStepsWithBackButton.includes(currentState) && {
+            icon: 'chevronBack',
+            isDisabled: isLoadingApi,
+            onPress: goBack,
+          }
+        }
+        rightComponent={{ icon: 'close', isDisabled: isLoadingApi, onPress: leave }}
+      />
+      <Step />
+    </>
+  );
+}

@@ -1,0 +1,109 @@
+import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
+import { AppError } from '#/core/errors/AppError';
+import { ErrorService } from '#/core/errors/ErrorService';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import type { OffboardingReasonInput } from '#/core/graphql/schema.generated';
+import { CustomerExtendedStatus, OffboardingStatus } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { setExtendedStatus } from '#/core/state/authSlice';
+import type { AppThunk, RootState } from '#/core/state/types';
+import { OffboardingStep } from '#/store/offboarding/OffboardingStep';
+import { setCurrentOffboarding, setErrorCode, setIsLoadingApi } from '#/store/offboarding/offboardingSlice';
+import { OffboardingAppErrorCodes } from './OffboardingAppErrors';
+import {
+  BlockOffboardingCardDocument,
+  CancelOffboardingDocument,
+  InitOffboardingDocument,
+  OffboardingStatusesDocument,
+  SubmitOffboardingDocument,
+  UpdateOffboardingDocument,
+} from './offboarding.generated';
+import { setNextOffboardingStep } from './stepActions';
+
+type Action = AppThunk<Promise<void>>;
+
+const whileLoading =
+  (action: Action): Action =>
+  async (dispatch) => {
+    dispatch(setErrorCode(null));
+    dispatch(setIsLoadingApi(true));
+    try {
+      await dispatch(action);
+    } catch (error) {
+      dispatch(setErrorCode(ErrorService.getErrorCode(error) ?? null));
+      throw error;
+    } finally {
+      dispatch(setIsLoadingApi(false));
+    }
+  };
+
+function dataOf<Data>({ data }: { data?: Data | null }): Data {
+  if (!data) throw new AppError(OffboardingAppErrorCodes.noDataInOffboardingResponse);
+  return data;
+}
+
+function idOf({ offboarding }: RootState): string {
+  if (!offboarding.currentOffboarding?.id) throw new AppError(OffboardingAppErrorCodes.noOffboardingInState);
+  return offboarding.currentOffboarding.id;
+}
+
+/** The card and the home screen show whether the card is locked. */
+const refreshCard = () => void apolloClient.refetchObservableQueries().catch(() => {});
+
+/** Fails only if the bank does not have the closure in that status: the answer alone may have been lost. */
+async function endAs(status: OffboardingStatus, id: string, request: Promise<{ data?: unknown }>) {
+  try {
+    dataOf(await request);
+  } catch (error) {
+    const held = await apolloClient
+      .query({ query: OffboardingStatusesDocument, fetchPolicy: 'no-cache' })
+      .catch(() => null);
+    if (!held?.data?.customer.offboardings.some((known) => known.id === id && known.status === status)) throw error;
+  }
+}
+
+export const initOffboarding = () =>
+  whileLoading(async (dispatch) => {
+    await dispatch(performTmxProfiling());
+    const data = dataOf(await apolloClient.mutate({ mutation: InitOffboardingDocument }));
+    dispatch(setCurrentOffboarding(data.initOffboarding));
+    dispatch(setNextOffboardingStep(OffboardingStep.REASONS));
+  });
+
+export const submitOffboardingReasons = (reason: OffboardingReasonInput) =>
+  whileLoading(async (dispatch, getState) => {
+    const input = { offboardingId: idOf(getState()), reason };
+    const data = dataOf(await apolloClient.mutate({ mutation: UpdateOffboardingDocument, variables: { input } }));
+    dispatch(setNextOffboardingStep(OffboardingStep.BLOCK_CARD));
+    dispatch(setCurrentOffboarding(data.updateOffboarding));
+  });
+
+export const blockOffboardingCard = () =>
+  whileLoading(async (dispatch, getState) => {
+    const variables = { offboardingId: idOf(getState()) };
+    const data = dataOf(await apolloClient.mutate({ mutation: BlockOffboardingCardDocument, variables }));
+    dispatch(setCurrentOffboarding(data.blockOffboardingCard));
+    refreshCard();
+    dispatch(setNextOffboardingStep(OffboardingStep.REQUIREMENTS));
+  });
+
+export const cancelOffboarding = () =>
+  whileLoading(async (dispatch, getState) => {
+    const offboardingId = idOf(getState());
+    const request = apolloClient.mutate({ mutation: CancelOffboardingDocument, variables: { offboardingId } });
+    await endAs(OffboardingStatus.Cancelled, offboardingId, request);
+    dispatch(setCurrentOffboarding(null));
+    refreshCard();
+    NavigationService.navigateWithParams(Routes.OffboardingWelcomeBack);
+  });
+
+export const submitOffboarding = () =>
+  whileLoading(async (dispatch, getState) => {
+    const offboardingId = idOf(getState());
+    const request = apolloClient.mutate({ mutation: SubmitOffboardingDocument, variables: { offboardingId } });
+    await endAs(OffboardingStatus.Submitted, offboardingId, request);
+    dispatch(setCurrentOffboarding(null));
+    dispatch(setExtendedStatus(CustomerExtendedStatus.Closed));
+    NavigationService.navigateWithParams(Routes.OffboardingSuccess);
+  });

@@ -1,0 +1,86 @@
+import '../texts';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
+import { Colors } from '#/designKit/colors/Colors';
+import { IconCircle } from '#/designKit/iconButton/IconCircle';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
+import { OffboardingStep } from '#/store/offboarding/OffboardingStep';
+import { setNextOffboardingStep } from '../stepActions';
+import { OffboardingStepContainer } from './OffboardingStepContainer';
+
+const SUGGESTIONS = [
+  { name: 'help', icon: 'headset', open: () => NavigationService.navigateWithParams(Routes.HelpCentreV2) },
+  {
+    name: 'marketing',
+    icon: 'mute',
+    open: () => NavigationService.navigateWithParams(Routes.SettingsMarketingConsent),
+  },
+  {
+    name: 'security',
+    icon: 'security',
+    open: () => NavigationService.navigateWithParams(Routes.PaymentFeatureSetting),
+  },
+] as const;
+
+export function StartOffboarding() {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+
+  return (
+    <OffboardingStepContainer
+      subtitle={t('offboarding.start.title')}
+      description={t('offboarding.start.description')}
+      primaryBtn={{
+        label: t('common.continue'),
+        onPress: () => dispatch(setNextOffboardingStep(OffboardingStep.MISSING_OUT)),
+      }}
+      tertiaryBtn={{ label: t('offboarding.keep'), onPress: NavigationService.goBack }}
+      image="generalGoodbye"
+    >
+      <OffboardingSuggestions />
+    </OffboardingStepContainer>
+  );
+}
+
+function OffboardingSuggestions() {
+  const t = useTranslation();
+
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      contentContainerStyle={styles.cards}
+    >
+      {SUGGESTIONS.map(({ name, icon, open }) => (
+        <View key={name} style={styles.card}>
+          <IconCircle icon={icon} backgroundColor={Colors.Primary.black} />
+          <Text type="Label1MediumBlack" textAlign="center">
+            {t(`offboarding.suggestion.${name}`)}
+          </Text>
+          <Button size="SM" type="secondary" label={t(`offboarding.suggestion.${name}.cta`)} onPress={open} />
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { marginHorizontal: -Spacings.L },
+  cards: { gap: Spacings.SM, paddingHorizontal: Spacings.L },
+  card: {
+    width: 215,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: Spacings.S,
+    padding: Spacings.M,
+    borderRadius: Theme.borderRadius.xl,
+    backgroundColor: Colors.Supporting.background,
+  },
+});

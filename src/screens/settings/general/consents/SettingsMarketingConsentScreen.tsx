@@ -1,0 +1,119 @@
+import './texts';
+import '../texts';
+import '#/screens/settings/profile/texts';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Checkbox } from '#/components/checkbox/Checkbox';
+import { PageHeading } from '#/components/groundPage/PageHeading';
+import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
+import { SettingsCard } from '#/components/settingsList/SettingsCard';
+import { SettingsPage } from '#/components/settingsList/SettingsPage';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { useMarketingPreferencesQuery } from '#/screens/discover/mobileUpdates/mobileUpdates.generated';
+import { updateCustomerMarketingPreferences } from '#/screens/discover/mobileUpdates/updateCustomerMarketingPreferences';
+import { CustomerLoader, FRESH_READ } from '#/screens/settings/profile/staging/CustomerLoader';
+import { useEditSettingsSuccessMenuModal } from '../useEditSettingsSuccessMenuModal';
+import { Disclaimer } from './Disclaimer';
+import {
+  CHANNELS,
+  type Consents,
+  channelName,
+  checkIfReasonIsNeeded,
+  OPT_OUT_REASONS,
+  useGetAllowedValues,
+} from './marketingChannels';
+
+export function SettingsMarketingConsentScreen() {
+  const query = useMarketingPreferencesQuery(FRESH_READ);
+
+  return (
+    <CustomerLoader query={query}>
+      {({
+        preferences: {
+          marketingConsents: { __typename, ...consents },
+        },
+      }) => <MarketingConsentForm consentsFromBE={consents} />}
+    </CustomerLoader>
+  );
+}
+
+function MarketingConsentForm({ consentsFromBE }: { consentsFromBE: Consents }) {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const isLoading = useTypedSelector((state) => state.customer.isLoadingApi);
+  const [currentConsents, setCurrentConsents] = useState(consentsFromBE);
+  const [reasons, setReasons] = useState<string[]>([]);
+  const confirmation = useIsVisible();
+  const { getAllowedValues } = useGetAllowedValues();
+  const { successMenuModal, openSuccessModal } = useEditSettingsSuccessMenuModal({
+    menuTitle: t('settings.marketing.success'),
+  });
+  const isReasonNeeded = checkIfReasonIsNeeded({ currentConsents, consentsFromBE });
+
+  async function onPressConfirmationConfirm() {
+    const marketingOptOutReasons = isReasonNeeded ? reasons : undefined;
+    await dispatch(updateCustomerMarketingPreferences({ marketingConsents: currentConsents, marketingOptOutReasons }));
+    confirmation.hide();
+    openSuccessModal();
+  }
+
+  const isUnchanged = CHANNELS.every((channel) => currentConsents[channel] === consentsFromBE[channel]);
+
+  return (
+    <SettingsPage
+      title={t('settings.menu.marketing')}
+      footer={{ primaryBtn: { label: t('settings.save'), isDisabled: isUnchanged, onPress: confirmation.show } }}
+    >
+      <PageHeading title={t('settings.marketing.heading')} description={t('settings.marketing.description')} />
+      <SettingsCard>
+        {CHANNELS.map((channel) => (
+          <Checkbox
+            key={channel}
+            noBackground
+            text={t(channelName(channel))}
+            checked={currentConsents[channel]}
+            onChange={(isAllowed) => setCurrentConsents({ ...currentConsents, [channel]: isAllowed })}
+            containerStyle={styles.option}
+          />
+        ))}
+      </SettingsCard>
+      {isReasonNeeded && (
+        <SettingsCard title={t('settings.marketing.reasons')}>
+          {OPT_OUT_REASONS.map((reason) => (
+            <Checkbox
+              key={reason}
+              noBackground
+              text={t(`settings.marketing.reason.${reason}`)}
+              checked={reasons.includes(reason)}
+              onChange={(isTicked) =>
+                setReasons(isTicked ? [...reasons, reason] : reasons.filter((other) => other !== reason))
+              }
+              containerStyle={styles.option}
+            />
+          ))}
+        </SettingsCard>
+      )}
+      <Disclaimer isDisabled={isLoading} />
+      <KeyValueMenuModal
+        isVisible={confirmation.isVisible}
+        isLoading={isLoading}
+        onClose={confirmation.hide}
+        menuTitle={t('settings.marketing.confirmUpdate.title')}
+        keyValues={[
+          {
+            keyTitle: t('settings.marketing.confirmUpdate.allowed'),
+            value: getAllowedValues(currentConsents),
+            multipleLines: true,
+          },
+        ]}
+        primaryButton={{ label: t('common.confirm'), onPress: onPressConfirmationConfirm }}
+      />
+      {successMenuModal}
+    </SettingsPage>
+  );
+}
+
+const styles = StyleSheet.create({ option: { paddingVertical: Spacings.SM, paddingHorizontal: Spacings.L } });

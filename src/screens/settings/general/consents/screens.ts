@@ -1,0 +1,12 @@
+import { MarketingAdTrackingModalScreen, MarketingTrackingSettingsScreen } from './adTrackingScreens';
+import { ReverseMarketingConsentDocumentScreen } from './ReverseMarketingConsentDocumentScreen';
+import { SettingsMarketingConsentScreen } from './SettingsMarketingConsentScreen';
+import { SettingsReverseMarketingConsentScreen } from './SettingsReverseMarketingConsentScreen';
+
+export const screens = {
+  SettingsMarketingConsent: SettingsMarketingConsentScreen,
+  SettingsReverseMarketingConsent: SettingsReverseMarketingConsentScreen,
+  MarketingTrackingSettings: MarketingTrackingSettingsScreen,
+  MarketingAdTrackingModal: MarketingAdTrackingModalScreen,
+  ReverseMarketingConsentDocument: ReverseMarketingConsentDocumentScreen,
+};

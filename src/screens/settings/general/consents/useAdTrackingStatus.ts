@@ -1,0 +1,27 @@
+import { useState } from 'react';
+import { useEffectOnce } from '#/components/hooks/useEffectOnce';
+import { checkAndUpdateAdTracking } from '#/core/analytics/adTracking';
+import { canRequestTracking, checkPermission, openAppSettings } from '#/core/device/permissions';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { AllowedPermission, PermissionStatus } from '#/platform/permissions/types';
+
+async function readStatus() {
+  const status = await checkPermission(AllowedPermission.AdTracking);
+  return { canShowNativePopup: await canRequestTracking(), isEnabled: status === PermissionStatus.GRANTED };
+}
+
+export function useAdTrackingStatus() {
+  const dispatch = useTypedDispatch();
+  const [status, setStatus] = useState({ isEnabled: false, canShowNativePopup: false });
+
+  const check = () => readStatus().then(setStatus, () => {});
+  useEffectOnce(check);
+
+  async function onPressAllowOrEditTracking() {
+    if (!status.canShowNativePopup) return openAppSettings();
+    await dispatch(checkAndUpdateAdTracking());
+    await check();
+  }
+
+  return { ...status, onPressAllowOrEditTracking };
+}

@@ -1,0 +1,60 @@
+import '../texts';
+import { opening } from '#/components/settingsList/opening';
+import { SettingsCard } from '#/components/settingsList/SettingsCard';
+import { SettingsPage } from '#/components/settingsList/SettingsPage';
+import { SettingsRow } from '#/components/settingsList/SettingsRow';
+import { Routes } from '#/core/navigation/routes';
+import { languageMap } from '#/core/referenceData/languageOptions';
+import { useLocale } from '#/core/texts/useLocale';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Text } from '#/designKit/text/Text';
+import { useAppIcon } from '../appearance/useAppIcon';
+
+export function AppSettingsScreen() {
+  const t = useTranslation();
+  const locale = useLocale();
+  const { isSupported } = useAppIcon();
+
+  return (
+    <SettingsPage title={t('settings.appSettings.title')}>
+      <SettingsCard>
+        <SettingsRow
+          icon="language"
+          title={t('settings.language.title')}
+          end={<Text type="Label1LightGrey700">{languageMap[locale]}</Text>}
+          onPress={opening(Routes.EditLanguage)}
+        />
+        <SettingsRow
+          icon="alert"
+          title={t('settings.menu.notifications')}
+          onPress={opening(Routes.NotificationSettings)}
+        />
+        <SettingsRow
+          icon="insight"
+          title={t('settings.theme.title')}
+          onPress={opening(Routes.AppThemeSettingsScreen)}
+        />
+        {isSupported && (
+          <SettingsRow icon="grid" title={t('settings.appIcon.title')} onPress={opening(Routes.AppIconScreen)} />
+        )}
+      </SettingsCard>
+      <SettingsCard title={t('settings.appSettings.section.privacy')}>
+        <SettingsRow
+          icon="promotions"
+          title={t('settings.menu.marketing')}
+          onPress={opening(Routes.SettingsMarketingConsent)}
+        />
+        <SettingsRow
+          icon="people"
+          title={t('settings.menu.reverseConsent')}
+          onPress={opening(Routes.SettingsReverseMarketingConsent)}
+        />
+        <SettingsRow
+          icon="seePassword"
+          title={t('settings.menu.adTracking')}
+          onPress={opening(Routes.MarketingTrackingSettings)}
+        />
+      </SettingsCard>
+    </SettingsPage>
+  );
+}

@@ -1,0 +1,60 @@
+import '../texts';
+import { useGetSelfiesStatusQuery } from '#/auth/selfie/setUp/selfieSetUp.generated';
+import { opening } from '#/components/settingsList/opening';
+import { SettingsCard } from '#/components/settingsList/SettingsCard';
+import { SettingsPage } from '#/components/settingsList/SettingsPage';
+import { SettingsRow } from '#/components/settingsList/SettingsRow';
+import { Routes } from '#/core/navigation/routes';
+import { useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Text } from '#/designKit/text/Text';
+
+export function SecuritySettingsScreen() {
+  const t = useTranslation();
+  const hasBiometrics = useTypedSelector((state) => state.auth.bioLoginMethod !== null);
+  const selfie = useGetSelfiesStatusQuery().data?.selfiesStatus;
+
+  return (
+    <SettingsPage title={t('settings.securitySettings.title')}>
+      <SettingsCard title={t('settings.securitySettings.section.identity')}>
+        <SettingsRow
+          icon="lockOn"
+          title={t('settings.menu.changePasscode')}
+          onPress={opening(Routes.ChangePasswordFlow)}
+        />
+        <SettingsRow
+          icon="fingerprint"
+          title={t('settings.menu.biometrics')}
+          end={<State isOn={hasBiometrics} />}
+          onPress={opening(Routes.UpdateBiometricScreen)}
+        />
+        <SettingsRow
+          icon="faceID"
+          title={t('settings.menu.selfie')}
+          end={selfie && <State isOn={selfie.isRegistered && !selfie.isLocked} />}
+          onPress={opening(Routes.SelfieSetupScreen)}
+        />
+        <SettingsRow
+          icon="searchHistory"
+          title={t('settings.menu.history')}
+          onPress={opening(Routes.AuthenticationEventsScreen)}
+        />
+      </SettingsCard>
+      <SettingsCard title={t('settings.securitySettings.section.money')}>
+        <SettingsRow
+          icon="security"
+          title={t('settings.menu.controls')}
+          description={t('settings.menu.controls.description')}
+          onPress={opening(Routes.PaymentFeatureSetting)}
+        />
+      </SettingsCard>
+    </SettingsPage>
+  );
+}
+
+function State({ isOn }: { isOn: boolean }) {
+  const t = useTranslation();
+  return (
+    <Text type={isOn ? 'Label1MediumBrand' : 'Label1LightGrey700'}>{t(isOn ? 'settings.on' : 'settings.off')}</Text>
+  );
+}

@@ -1,0 +1,38 @@
+import '../texts';
+import { StyleSheet, View } from 'react-native';
+import { config } from '#/core/config/config';
+import { useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Pill } from '#/designKit/pill/Pill';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+
+export function VersionBuildFooter({ showEnvBadge }: { showEnvBadge: boolean }) {
+  const t = useTranslation();
+  const buildNumber = useTypedSelector((state) => state.app.additionalDeviceInfo.buildNumber);
+
+  return (
+    <View style={styles.block}>
+      <View style={styles.line}>
+        <Text type="Label1LightBlack" allowFontScaling={false}>
+          {`${t('settings.aboutUs.version.label', { versionCode: config.appVersion })} (${buildNumber})`}
+        </Text>
+        {showEnvBadge && <Pill type="POSITIVE" text={config.envName.toUpperCase()} />}
+      </View>
+      <Text type="Label2LightGrey700" textAlign="center" allowFontScaling={false}>
+        {t('settings.aboutUs.notice')}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: Spacings.XS,
+    marginHorizontal: 37 - Spacings.L,
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: Spacings.XS },
+});

@@ -1,0 +1,83 @@
+import '../texts';
+import { useState } from 'react';
+import { PASSCODE_LENGTH } from '#/auth/authenticator/constants';
+import { NewPasscodeScreen } from '#/auth/factorPages/NewPasscodeScreen';
+import { useCodeEntry } from '#/auth/factorPages/useCodeEntry';
+import { SuccessScreen } from '#/components/successScreen/SuccessScreen';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { PasscodeInput } from '#/designKit/numericInput/PasscodeInput';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { changePasscode } from './changePasscode';
+
+export function ChangePasswordFlowScreen() {
+  const t = useTranslation();
+  const [current, setCurrent] = useState<string>();
+  const [problem, setProblem] = useState<string>();
+  const [isDone, setIsDone] = useState(false);
+  const [isSending, setIsSending] = useState(false);
+  useBackHandler({ isDisabled: !isSending });
+
+  async function submit(old: string, next: string) {
+    setIsSending(true);
+    const outcome = await changePasscode(old, next).finally(() => {
+      setIsSending(false);
+      setCurrent(undefined);
+    });
+    setIsDone(outcome.isChanged);
+    if (!outcome.isChanged) setProblem(t('settings.changePasscode.wrong', { count: outcome.triesLeft }));
+  }
+
+  async function takeCurrent(passcode: string) {
+    setProblem(undefined);
+    setCurrent(passcode);
+  }
+
+  if (isDone) {
+    return (
+      <SuccessScreen
+        animate
+        image="biometrics"
+        title={t('settings.changePasscode.done.title')}
+        subtitle={t('settings.changePasscode.done.description')}
+        primaryBtn={{ label: t('common.done'), onPress: NavigationService.goBack }}
+      />
+    );
+  }
+
+  return (
+    <>
+      <TopNavBar
+        centerComponent={t('settings.menu.changePasscode')}
+        leftComponent={{ ...BackButtonProps, isDisabled: isSending }}
+      />
+      {current === undefined ? (
+        <CurrentPasscode problem={problem} onEntered={takeCurrent} />
+      ) : (
+        <NewPasscodeScreen onSubmit={(next) => submit(current, next)} />
+      )}
+    </>
+  );
+}
+
+function CurrentPasscode({ problem, onEntered }: { problem?: string; onEntered: (passcode: string) => Promise<void> }) {
+  const t = useTranslation();
+  const entry = useCodeEntry(onEntered);
+
+  return (
+    <UserInputTemplate
+      title={t('settings.changePasscode.current.title')}
+      description={t('settings.changePasscode.current.description')}
+    >
+      <PasscodeInput
+        {...entry}
+        label={t('settings.changePasscode.current.label')}
+        length={PASSCODE_LENGTH}
+        errorMessage={entry.value ? undefined : problem}
+      />
+    </UserInputTemplate>
+  );
+}

@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react';
+import { CustomerLoader } from '../staging/CustomerLoader';
+import type { PersonalDetailsScreenQuery } from './details.generated';
+import { usePersonalDetailsScreenQuery } from './details.generated';
+
+export type PersonalDetails = PersonalDetailsScreenQuery['customer'];
+
+/** Read from the bank when it opens. A committed edit then reaches it through the cache. */
+export function WithPersonalDetails({ children }: { children: (customer: PersonalDetails) => ReactNode }) {
+  const query = usePersonalDetailsScreenQuery({
+    fetchPolicy: 'network-only',
+    nextFetchPolicy: 'cache-first',
+    notifyOnNetworkStatusChange: true,
+  });
+  return <CustomerLoader query={query}>{children}</CustomerLoader>;
+}

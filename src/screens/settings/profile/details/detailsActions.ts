@@ -1,0 +1,32 @@
+import { AppError } from '#/core/errors/AppError';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { GqlErrorCodes } from '#/core/graphql/schema.generated';
+import { Journey, Logger, Squad } from '#/core/log/Logger';
+import type { AppThunk } from '#/core/state/types';
+import { setPersonalDetailsNotificationSent } from '#/store/customer/customerSlice';
+import { CustomerAppErrorCodes } from '../CustomerErrors';
+import { ConfirmPersonalDetailsDocument, NotifyCustomerPersonalDetailsAccessedDocument } from './details.generated';
+
+export const notifyCustomerPersonalDetailsAccessed = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (getState().customer.personalDetailsNotificationSent) return;
+  try {
+    await apolloClient.mutate({ mutation: NotifyCustomerPersonalDetailsAccessedDocument });
+    dispatch(setPersonalDetailsNotificationSent(true));
+  } catch (error) {
+    Logger.error(
+      error,
+      { debugMessage: 'Failed notifyCustomerPersonalDetailsAccessed request.' },
+      { squad: Squad.CUSTOMER, journey: Journey.VIEW_PERSONAL_DETAILS },
+    );
+  }
+};
+
+/** Closes a request of the bank that the customer confirm their details. Safe to repeat. */
+export async function sendConfirmation(confirmation: { id: string } | null): Promise<void> {
+  if (!confirmation) throw new AppError(CustomerAppErrorCodes.noPersonalDetailsConfirmationInState);
+  const { data } = await apolloClient.mutate({
+    mutation: ConfirmPersonalDetailsDocument,
+    variables: { input: { personalDetailsConfirmationId: confirmation.id } },
+  });
+  if (!data) throw new AppError(GqlErrorCodes.UnknownError, { debugMessage: 'The confirmation returned no data.' });
+}

@@ -1,0 +1,38 @@
+import '../texts';
+import { NationalityInput } from '#/components/nationality/NationalityInput';
+import { useNationalityInputState } from '#/components/nationality/useNationalityInputState';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { CustomerLoader, FRESH_READ } from '../staging/CustomerLoader';
+import { StagedEditPage } from '../staging/StagedEditPage';
+import { useCountryName } from '../useCountryName';
+import { useEditProfileScreenQuery } from './edits.generated';
+import { updateCustomerNationalities } from './updateActions';
+
+export function EditNationalityScreen() {
+  const query = useEditProfileScreenQuery(FRESH_READ);
+  return (
+    <CustomerLoader query={query}>{({ nationalities }) => <NationalityForm saved={nationalities} />}</CustomerLoader>
+  );
+}
+
+function NationalityForm({ saved }: { saved: readonly string[] }) {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const countryName = useCountryName();
+  const { nationalities, isNationalityInputValid, ...input } = useNationalityInputState(saved);
+  const isNew = isNationalityInputValid && nationalities.join() !== saved.join();
+
+  return (
+    <StagedEditPage
+      title={t('settings.nationality.title')}
+      pageTitle={t('settings.nationality.question')}
+      pageDescription={t('settings.nationality.description')}
+      onSave={isNew && (() => dispatch(updateCustomerNationalities(nationalities)))}
+      getValue={(profile) => profile.nationalities?.map(countryName).join('\n')}
+      notice={t('settings.edit.notice.tax')}
+    >
+      <NationalityInput {...input} />
+    </StagedEditPage>
+  );
+}

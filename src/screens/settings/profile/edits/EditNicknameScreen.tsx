@@ -1,0 +1,51 @@
+import '../texts';
+import { useState } from 'react';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { TextInput } from '#/designKit/textInput/TextInput';
+import { storeNicknameToStateAndAsyncStorage } from '#/store/customer/nickname';
+import { CustomerLoader, FRESH_READ } from '../staging/CustomerLoader';
+import { StagedEditPage } from '../staging/StagedEditPage';
+import { useEditProfileScreenQuery } from './edits.generated';
+import { updateCustomerNickname } from './updateActions';
+
+const MAX_LENGTH = 30;
+
+export function EditNicknameScreen() {
+  const query = useEditProfileScreenQuery(FRESH_READ);
+  return <CustomerLoader query={query}>{({ nickname }) => <NicknameForm saved={nickname ?? ''} />}</CustomerLoader>;
+}
+
+function NicknameForm({ saved }: { saved: string }) {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const staged = useTypedSelector((state) => state.customer.currentStagingProfile?.nickname);
+  const [nickname, setNickname] = useState(saved);
+  const isNew = nickname.trim() !== '' && nickname.trim() !== saved;
+
+  // The next login stores it again, so the change stands even if this phone cannot.
+  const remember = () => staged && dispatch(storeNicknameToStateAndAsyncStorage(staged)).catch(() => {});
+
+  return (
+    <StagedEditPage
+      title={t('settings.nickname.title')}
+      pageTitle={t('settings.nickname.question')}
+      pageDescription={t('settings.nickname.description')}
+      onSave={isNew && (() => dispatch(updateCustomerNickname(nickname)))}
+      getValue={(profile) => profile.nickname ?? undefined}
+      notice={t('settings.nickname.notice')}
+      onCommitted={remember}
+    >
+      <BoxedFields>
+        <TextInput
+          title={t('settings.nickname.title')}
+          value={nickname}
+          onChangeText={setNickname}
+          maxLength={MAX_LENGTH}
+          autoFocus
+        />
+      </BoxedFields>
+    </StagedEditPage>
+  );
+}

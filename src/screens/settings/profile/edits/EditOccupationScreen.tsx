@@ -1,0 +1,54 @@
+import '../texts';
+import { OccupationInput } from '#/components/occupation/OccupationInput';
+import { useCustomerOccupationDescription } from '#/components/occupation/useCustomerOccupationDescription';
+import { toOccupationInput, useOccupationInputState } from '#/components/occupation/useOccupationInputState';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useEnsureReferenceData } from '#/core/referenceData/useEnsureReferenceData';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { CustomerLoader, FRESH_READ } from '../staging/CustomerLoader';
+import { StagedEditPage } from '../staging/StagedEditPage';
+import type { EditOccupationScreenQuery } from './edits.generated';
+import { useEditOccupationScreenQuery } from './edits.generated';
+import { updateCustomerOccupation } from './updateActions';
+
+export function EditOccupationScreen({ route }: ScreenProps<'EditOccupation'>) {
+  const lists = useEnsureReferenceData();
+  const query = useEditOccupationScreenQuery(FRESH_READ);
+
+  if (lists.isLoading) return <FullscreenLoadingWheel withNavbar />;
+  // Without the lists no field counts as required, and saving would empty them all.
+  if (lists.hasError) return <FullscreenError withNavbar refetch={lists.refetch} />;
+  return (
+    <CustomerLoader query={query}>
+      {(customer) => <EditOccupationScreenComponent customer={customer} onSave={route.params?.onSave} />}
+    </CustomerLoader>
+  );
+}
+
+type Props = Pick<EditOccupationScreenQuery, 'customer'> & { onSave?: () => void };
+
+function EditOccupationScreenComponent({ customer, onSave }: Props) {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const state = useOccupationInputState(customer);
+  const input = toOccupationInput(state);
+  const staged = useTypedSelector(({ customer: { currentStagingProfile } }) => currentStagingProfile?.occupation);
+  const { getOccupationDescription } = useCustomerOccupationDescription(staged);
+
+  return (
+    <StagedEditPage
+      title={t('settings.occupation.title')}
+      pageTitle={t('settings.occupation.question')}
+      pageDescription={t('settings.occupation.description')}
+      onSave={input && (() => dispatch(updateCustomerOccupation(input)))}
+      getValue={getOccupationDescription}
+      notice={t('settings.occupation.notice')}
+      onCommitted={onSave}
+    >
+      <OccupationInput state={state} />
+    </StagedEditPage>
+  );
+}

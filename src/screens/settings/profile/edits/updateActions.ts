@@ -1,0 +1,41 @@
+import type { OccupationInput } from '#/core/graphql/schema.generated';
+import type { AppThunk } from '#/core/state/types';
+import { setCheckboxW8Ben } from '#/store/investments/investmentsSlice';
+import { stageEdit } from '../staging/stageEdit';
+import { UpdateCustomerGreenCardStatusDocument } from '../staging/staging.generated';
+import {
+  UpdateCustomerNationalitiesDocument,
+  UpdateCustomerNicknameDocument,
+  UpdateCustomerOccupationDocument,
+} from './edits.generated';
+
+export const updateCustomerNickname = (nickname: string) =>
+  stageEdit(
+    { mutation: UpdateCustomerNicknameDocument, variables: { input: { nickname: nickname.trim() } } },
+    (data) => data.updateCustomerNickname,
+  );
+
+export const updateCustomerOccupation = (input: OccupationInput) =>
+  stageEdit(
+    { mutation: UpdateCustomerOccupationDocument, variables: { input } },
+    (data) => data.updateCustomerOccupation,
+  );
+
+export const updateCustomerNationalities =
+  (nationalities: string[]): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const request = { mutation: UpdateCustomerNationalitiesDocument, variables: { input: { nationalities } } };
+    await dispatch(stageEdit(request, (data) => data.updateCustomerNationalities));
+    dispatch(setCheckboxW8Ben(false));
+  };
+
+export const updateCustomerGreenCardStatus =
+  (usCitizenOrGreenCardHolder: boolean): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const request = {
+      mutation: UpdateCustomerGreenCardStatusDocument,
+      variables: { input: { usCitizenOrGreenCardHolder } },
+    };
+    await dispatch(stageEdit(request, (data) => data.updateCustomerGreenCardStatus));
+    dispatch(setCheckboxW8Ben(false));
+  };

@@ -1,0 +1,60 @@
+import '../texts';
+import { useState } from 'react';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { TextInput } from '#/designKit/textInput/TextInput';
+import { EditSettingsContainer } from '../staging/EditSettingsContainer';
+import { FormColumn } from '../staging/FormColumn';
+import { useCountryName } from '../useCountryName';
+import { pickReasonInputError } from './pickReasonInputError';
+
+type Props = { country: string; initialReason?: string; isLoading?: boolean; onSubmit: (reason: string) => void };
+
+/** Why the customer has no tax number for a country. */
+export function ReasonForm({ country, initialReason = '', isLoading, onSubmit }: Props) {
+  const t = useTranslation();
+  const countryName = useCountryName();
+  const [reason, setReason] = useState(initialReason);
+  const error = pickReasonInputError(reason, t);
+
+  return (
+    <EditSettingsContainer
+      title={t('settings.tax.title')}
+      pageTitle={t('settings.tax.reason.question', { country: countryName(country) })}
+      pageDescription={t('settings.tax.reason.description')}
+      keyboardShouldPersistTaps="handled"
+      primaryBtn={{
+        label: t('common.continue'),
+        isDisabled: error !== '',
+        isLoading,
+        onPress: () => onSubmit(reason.trim()),
+      }}
+    >
+      <FormColumn>
+        <BoxedFields>
+          <TextInput
+            multiline
+            autoFocus
+            title={t('settings.tax.reason.label')}
+            value={reason}
+            onChangeText={setReason}
+            errorMessage={reason ? error : undefined}
+          />
+        </BoxedFields>
+      </FormColumn>
+    </EditSettingsContainer>
+  );
+}
+
+export function EditTaxInfoReason({ route }: ScreenProps<'EditTaxInfoReason'>) {
+  const { country, reason, onSave } = route.params;
+
+  function save(given: string) {
+    onSave?.(given);
+    NavigationService.goBack();
+  }
+
+  return <ReasonForm country={country} initialReason={reason} onSubmit={save} />;
+}

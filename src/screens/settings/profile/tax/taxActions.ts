@@ -1,0 +1,56 @@
+import type { TaxInfoRecord } from '#/components/taxResidency/taxInfo';
+import { AppError } from '#/core/errors/AppError';
+import { ErrorService } from '#/core/errors/ErrorService';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import type { AppThunk } from '#/core/state/types';
+import { setCurrentStagingProfile, setInvalidTaxIdForCountry, setIsLoadingApi } from '#/store/customer/customerSlice';
+import { CustomerAppErrorCodes, CustomerErrorCodes } from '../CustomerErrors';
+import { refusedCountryOf } from '../refusedCountryOf';
+import { UpdateCustomerPlaceOfBirthDocument, UpdateCustomerTaxInfoDocument } from './tax.generated';
+
+export async function updateCustomerTaxInfos(stagingProfileId: string | undefined, taxInfos: TaxInfoRecord[]) {
+  const { data } = await apolloClient.mutate({
+    mutation: UpdateCustomerTaxInfoDocument,
+    variables: { input: { stagingProfileId, taxInfos } },
+    fetchPolicy: 'no-cache',
+  });
+  if (!data) throw new AppError(CustomerAppErrorCodes.noStagingProfileFromMutation);
+  return data.updateCustomerTaxInfo;
+}
+
+export async function updatePlaceOfBirthMutation(input: { placeOfBirth: string; stagingProfileId: string }) {
+  const { data } = await apolloClient.mutate({
+    mutation: UpdateCustomerPlaceOfBirthDocument,
+    variables: { input },
+    fetchPolicy: 'no-cache',
+  });
+  if (!data) {
+    throw new AppError(CustomerAppErrorCodes.noStagingProfileFromMutation, {
+      debugMessage: 'Request to update customer place of birth failed, no staging profile returned.',
+    });
+  }
+  return data.updateCustomerPlaceOfBirth;
+}
+
+type TaxChange = { taxInfos: TaxInfoRecord[]; placeOfBirth?: string; stagingProfileId?: string };
+
+/** False when the bank refuses a tax number: the slice then names its country. */
+export const stageTaxInfo =
+  ({ taxInfos, placeOfBirth, stagingProfileId }: TaxChange): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    dispatch(setInvalidTaxIdForCountry(null));
+    dispatch(setIsLoadingApi(true));
+    try {
+      const profile = await updateCustomerTaxInfos(stagingProfileId, taxInfos);
+      if (placeOfBirth) await updatePlaceOfBirthMutation({ placeOfBirth, stagingProfileId: profile.id });
+      dispatch(setCurrentStagingProfile(profile));
+      return true;
+    } catch (error) {
+      const country = ErrorService.getErrorCode(error) === CustomerErrorCodes.invalidTaxId && refusedCountryOf(error);
+      if (!country) throw error;
+      dispatch(setInvalidTaxIdForCountry(country));
+      return false;
+    } finally {
+      dispatch(setIsLoadingApi(false));
+    }
+  };
