@@ -33,6 +33,7 @@ import { notificationCentre } from './notifications/centre/domain.ts';
 import { notifications } from './notifications/domain.ts';
 import { offboarding } from './offboarding/domain.ts';
 import { onboarding } from './onboarding/domain.ts';
+import { onboardingQuestions } from './onboarding/questions/domain.ts';
 import { openbanking } from './openbanking/domain.ts';
 import { paymentCodes } from './payments/codes/domain.ts';
 import { controls } from './payments/controls/domain.ts';
@@ -82,6 +83,7 @@ export const domains: readonly Domain[] = [
   priceAlerts,
   fxHub,
   onboarding,
+  onboardingQuestions,
   credit,
   repayments,
   loans,

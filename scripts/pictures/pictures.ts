@@ -50,6 +50,17 @@ export const pictures: Record<string, Picture> = {
   onboardingRewardCash: spot('dollar-banknote'),
   onboardingRewardMiles: spot('airplane'),
 
+  // The questions of account opening
+  questionBirthplace: scene('globe-showing-asia-australia', 'blue', 'round-pushpin'),
+  questionFunds: scene('money-bag', 'amber', 'coin'),
+  questionHome: scene('house', 'jade'),
+  questionMail: scene('closed-mailbox-with-raised-flag', 'blue'),
+  questionOccupation: scene('briefcase', 'purple'),
+  questionPurpose: scene('compass', 'jade', 'sparkles'),
+  questionTax: scene('classical-building', 'amber'),
+  questionTransactions: scene('bar-chart', 'blue', 'coin'),
+  travelRecord: scene('passport-control', 'blue', 'page-facing-up'),
+
   // Signing in, the phone and the profile
   appUpdate: scene('mobile-phone-with-arrow', 'blue', 'sparkles'),
   biometrics: scene('locked-with-key', 'jade', 'sparkles'),

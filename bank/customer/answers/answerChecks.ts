@@ -32,9 +32,9 @@ export function knownCountry(code: Text): string {
   return country.isoAlpha2Code;
 }
 
-export function distinct<Value>(values: readonly Value[], what: string, most: number): Value[] {
+export function distinct<Value>(values: readonly Value[], what: string, most = values.length): Value[] {
   if (values.length === 0 || values.length > most || new Set(values).size < values.length) {
-    throw invalidInput(`Give between 1 and ${most} different ${what}.`);
+    throw invalidInput(`The ${what} are missing, too many or repeated.`);
   }
   return [...values];
 }

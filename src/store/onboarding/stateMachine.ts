@@ -39,12 +39,14 @@ export function canGoBackSelector({ onboarding }: RootState): boolean {
 }
 
 export const setPreviousState = (): AppThunk => (dispatch, getState) => {
-  const { currentState, stateHistory } = getState().onboarding;
+  const { currentState, stateHistory, skippedStates } = getState().onboarding;
   if (currentState === OnboardingStates.CONFIRMATION_SCREEN) dispatch(setIsInConfirmation(false));
 
-  const previous = stateHistory.at(-1);
+  // An edit on the review can have made an earlier step unnecessary.
+  const history = stateHistory.filter((step) => !skippedStates.includes(step));
+  const previous = history.at(-1);
   if (!previous || !canGoBackSelector(getState())) return;
-  dispatch(setOnboardingState(previous, stateHistory.slice(0, -1)));
+  dispatch(setOnboardingState(previous, history.slice(0, -1)));
   void dispatch(saveOnboardingStateInAsyncStorage());
 };
 

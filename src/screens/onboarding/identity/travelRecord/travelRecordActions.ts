@@ -1,0 +1,44 @@
+import type { PickedFile } from '#/core/files/PickedFile';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import type { UpdateOnboardingContextInput } from '#/core/graphql/schema.generated';
+import type { AppThunk } from '#/core/state/types';
+import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
+import { runStep } from '#/store/onboarding/runStep';
+import { moveToNextStateWithoutSideEffects } from '#/store/onboarding/stateMachine';
+import { type OnboardingContextFieldsFragment, UpdateOnboardingContextDocument } from './travelRecord.generated';
+import { travelRecordUploadErrorCodes, uploadTravelRecord as upload } from './uploadTravelRecord';
+
+export type OnboardingContext = Pick<OnboardingContextFieldsFragment, 'id' | 'sotrDocumentUploadId'>;
+
+const onboardingDocumentUploadRequestContexts = {
+  mcvNtbOnboarding: { boundedContext: 'onboarding', userJourney: 'mcv-ntb-onboarding' },
+};
+
+const updateContext = (input: UpdateOnboardingContextInput) =>
+  apolloClient.mutate({ mutation: UpdateOnboardingContextDocument, variables: { input } });
+
+export const uploadTravelRecord =
+  ({ id, sotrDocumentUploadId: begun }: OnboardingContext, file: PickedFile): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    dispatch(
+      runStep([OnboardingStates.TRAVEL_RECORD], async () => {
+        await upload({
+          documentUploadId: begun ?? undefined,
+          file,
+          requestContext: onboardingDocumentUploadRequestContexts.mcvNtbOnboarding,
+          errorCodes: travelRecordUploadErrorCodes,
+          onDocumentUploadInitialized: (sotrDocumentUploadId) => updateContext({ onboardingContextId: id, sotrDocumentUploadId }),
+        });
+        dispatch(moveToNextStateWithoutSideEffects());
+      }),
+    );
+
+export const confirmUploadSuccess =
+  ({ id }: OnboardingContext, sotrCustomerDocumentId: string): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    dispatch(
+      runStep([OnboardingStates.TRAVEL_RECORD_STATUS], async () => {
+        await updateContext({ onboardingContextId: id, sotrCustomerDocumentId });
+        dispatch(moveToNextStateWithoutSideEffects());
+      }),
+    );

@@ -1,0 +1,46 @@
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { OnboardingScreens } from '../../flow/OnboardingScreens';
+import { QuestionStep } from '../frame/QuestionStep';
+import { useOnboardingScreenStartView } from '../frame/useOnboardingScreenStartView';
+import { withAnswers } from '../frame/withAnswers';
+import { useIsLoadingApi } from '../frame/useIsLoadingApi';
+import type { SourceOfFund as Source } from '#/core/graphql/schema.generated';
+import type { KivIconName } from '#/designKit/icon/KivIconName';
+import { CheckboxCard } from '../frame/CheckboxCard';
+import { useCheckboxInput } from '../frame/useCheckboxInput';
+import { submitSourceOfFund } from './accountUseActions';
+import './texts';
+
+const ICONS: Record<Source, KivIconName> = {
+  SALARY: 'salary',
+  SAVINGS: 'goals',
+  BUSINESS: 'barChart',
+  INVESTMENTS: 'investments',
+  PROPERTY: 'home',
+  FAMILY: 'people',
+  INHERITANCE: 'gift',
+  PENSION: 'timeDeposit',
+};
+
+export const SourceOfFund = withAnswers(function SourceOfFundForm({ applicant }) {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const isDisabled = useIsLoadingApi();
+  const { selected, checkboxes } = useCheckboxInput(ICONS, applicant.onboardingAnswers.sourcesOfFund, (source) =>
+    t(`onboarding.sourceOfFund.${source}`),
+  );
+  useOnboardingScreenStartView(OnboardingScreens.OnboardingSourceOfFund);
+
+  return (
+    <QuestionStep
+      picture="questionFunds"
+      title={t('onboarding.sourceOfFund.title')}
+      description={t('onboarding.sourceOfFund.description')}
+      isValid={selected.length > 0}
+      onSubmit={() => dispatch(submitSourceOfFund({ sources: [...selected] }))}
+    >
+      <CheckboxCard checkboxes={checkboxes} isDisabled={isDisabled} />
+    </QuestionStep>
+  );
+});

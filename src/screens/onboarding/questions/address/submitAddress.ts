@@ -1,0 +1,29 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { AddressType, type OnboardingAddressInput } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import type { AppThunk } from '#/core/state/types';
+import { SetOnboardingAddressDocument } from '#/store/onboarding/answers.generated';
+import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
+import { setStepSkipped } from '#/store/onboarding/onboardingSlice';
+import { returnToFlow, submitAnswer } from '../frame/submitAnswer';
+
+/** A home that takes the post spares the mailing step. An edit that leaves no mailing address goes on to ask for one. */
+export const submitAddress =
+  (input: OnboardingAddressInput): AppThunk<Promise<void>> =>
+  (dispatch) => {
+    const { MAILING_ADDRESS, RESIDENTIAL_ADDRESS } = OnboardingStates;
+
+    async function send() {
+      const { data } = await apolloClient.mutate({ mutation: SetOnboardingAddressDocument, variables: { input } });
+      dispatch(setStepSkipped(MAILING_ADDRESS, input.addressType === AddressType.ResidentialAndMailing));
+      return data?.setOnboardingAddress.mailingAddress;
+    }
+
+    const step = input.addressType === AddressType.Mailing ? MAILING_ADDRESS : RESIDENTIAL_ADDRESS;
+    return dispatch(
+      submitAnswer(step, send, (mailingAddress) =>
+        mailingAddress ? returnToFlow() : NavigationService.navigateWithParams(Routes.UpdateMailingAddress),
+      ),
+    );
+  };

@@ -1,0 +1,3 @@
+import { useTypedSelector } from '#/core/state/hooks';
+
+export const useIsLoadingApi = () => useTypedSelector((state) => state.onboarding.isLoadingApi);

@@ -1,0 +1,36 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
+import type { CardNamePreferences, MarketingConsentsInput } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import type { AppThunk } from '#/core/state/types';
+import type { SupportedLanguages } from '#/core/texts/languages';
+import { UpdateCustomerMetadataPreferencesDocument } from '#/store/customer/customer.generated';
+import { setLocale } from '#/store/customer/setLocale';
+import { SetOnboardingMarketingPermissionsDocument } from '#/store/onboarding/answers.generated';
+import { setIsLoadingApi } from '#/store/onboarding/onboardingSlice';
+import { submitAnswer } from '../frame/submitAnswer';
+
+export const submitCardNamePreference = (cardNamePreference: CardNamePreferences) =>
+  submitAnswer(OnboardingStates.CARD_NAME_PREFERENCE, () =>
+    apolloClient.mutate({
+      mutation: UpdateCustomerMetadataPreferencesDocument,
+      variables: { input: { preferences: { cardNamePreference } } },
+    }),
+  );
+
+export const submitMarketingPermissions = (input: MarketingConsentsInput) =>
+  submitAnswer(OnboardingStates.MARKETING_PERMISSIONS, () =>
+    apolloClient.mutate({ mutation: SetOnboardingMarketingPermissionsDocument, variables: { input } }),
+  );
+
+export const submitLocale =
+  (locale: SupportedLanguages): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(setIsLoadingApi(true));
+    try {
+      await dispatch(setLocale(locale));
+      NavigationService.goBack();
+    } finally {
+      dispatch(setIsLoadingApi(false));
+    }
+  };

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { CountryAutocompleteDrawer } from '#/components/address/CountryAutocompleteDrawer';
+import { DrawerOptionsInput } from '#/components/drawerOptionsInput/DrawerOptionsInput';
+import { NationalityInput } from '#/components/nationality/NationalityInput';
+import { useGetUsPersonOptions, YES_KEY } from '#/components/nationality/useGetUsPersonOptions';
+import { useNationalityInputState } from '#/components/nationality/useNationalityInputState';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
+import { Theme } from '#/designKit/theme/Theme';
+import { useIsLoadingApi } from '../frame/useIsLoadingApi';
+import type { Applicant } from '../frame/withAnswers';
+import './texts';
+
+/** Country of birth, nationalities and US person. `answer` is there once all three are given. */
+export function useOriginForm(applicant: Applicant) {
+  const [countryOfBirth, setCountryOfBirth] = useState(applicant.countryOfBirth);
+  const [isUsPerson, setIsUsPerson] = useState(applicant.usCitizenOrGreenCardHolder);
+  const nationality = useNationalityInputState(applicant.nationalities);
+  const isComplete = countryOfBirth !== '' && nationality.isNationalityInputValid && isUsPerson !== null;
+
+  return {
+    countryOfBirth,
+    setCountryOfBirth,
+    isUsPerson,
+    setIsUsPerson,
+    nationality,
+    answer: isComplete ? { countryOfBirth, nationalities: nationality.nationalities, isUsPerson } : undefined,
+  };
+}
+
+export function OriginFields({ form }: { form: ReturnType<typeof useOriginForm> }) {
+  const t = useTranslation();
+  const isDisabled = useIsLoadingApi();
+  const { yesOption, noOption, getInitialOption } = useGetUsPersonOptions();
+
+  return (
+    <BoxedFields>
+      <CountryAutocompleteDrawer
+        placeholder={t('onboarding.birthplace.country')}
+        selectedCountryCode={form.countryOfBirth}
+        onSelectCountry={form.setCountryOfBirth}
+        isDisabled={isDisabled}
+        useTranslatedCountryList
+      />
+      <NationalityInput {...form.nationality} isDisabled={isDisabled} />
+      <DrawerOptionsInput
+        title={t('onboarding.birthplace.usPerson')}
+        placeholder={t('onboarding.birthplace.usPerson')}
+        options={[yesOption, noOption]}
+        selectedOption={getInitialOption(form.isUsPerson)}
+        onChange={({ key }) => form.setIsUsPerson(key === YES_KEY)}
+        isDisabled={isDisabled}
+      />
+      <InsightsBox
+        isVisible
+        type="lightGrey"
+        borderRadius={Theme.borderRadius.l}
+        description={t('onboarding.birthplace.usPerson.explanation')}
+      />
+    </BoxedFields>
+  );
+}

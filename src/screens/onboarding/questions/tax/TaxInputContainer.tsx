@@ -1,0 +1,40 @@
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { OnboardingScreens } from '../../flow/OnboardingScreens';
+import { QuestionStep } from '../frame/QuestionStep';
+import { useOnboardingScreenStartView } from '../frame/useOnboardingScreenStartView';
+import { withAnswers } from '../frame/withAnswers';
+import { Tagger } from '#/core/analytics/Tagger';
+import { useJourneyEvent } from '../../flow/useJourneyEvent';
+import { TaxFields } from './TaxFields';
+import { submitTaxInfo } from './taxActions';
+import { useTaxForm } from './useTaxForm';
+import './texts';
+
+export const TaxInputContainer = withAnswers(function TaxInputForm({ applicant }) {
+  const { countryOfBirth, nationalities, usCitizenOrGreenCardHolder } = applicant;
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const journeyEvent = useJourneyEvent();
+  const form = useTaxForm(applicant, countryOfBirth);
+  useOnboardingScreenStartView(OnboardingScreens.OnboardingTaxInfo);
+
+  function submit() {
+    if (!form.answer) return;
+    const origin = { countryOfBirth, nationalities, isUsPerson: usCitizenOrGreenCardHolder === true };
+    Tagger.track(journeyEvent('SUBMIT_TAX_INFO'), {});
+    return dispatch(submitTaxInfo({ ...origin, ...form.answer })).catch(form.handleFailure);
+  }
+
+  return (
+    <QuestionStep
+      picture="questionTax"
+      title={t('onboarding.tax.title')}
+      description={t('onboarding.tax.description')}
+      isValid={form.answer !== undefined}
+      onSubmit={submit}
+    >
+      <TaxFields form={form} />
+    </QuestionStep>
+  );
+});

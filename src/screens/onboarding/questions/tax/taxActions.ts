@@ -1,0 +1,55 @@
+import type { OnboardingTaxInfo } from '#/components/taxResidency/taxInfo';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import type { AppThunk } from '#/core/state/types';
+import {
+  SetOnboardingBirthplaceNationalitiesUsPersonDocument,
+  SetOnboardingTaxInfoDocument,
+} from '#/store/onboarding/answers.generated';
+import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
+import { runStep } from '#/store/onboarding/runStep';
+import { moveToNextStateWithoutSideEffects } from '#/store/onboarding/stateMachine';
+
+type Origin = { countryOfBirth: string; placeOfBirth?: string; nationalities: string[]; isUsPerson: boolean };
+type NationalitiesTaxInfo = Origin & { taxInfo: readonly OnboardingTaxInfo[] };
+
+const sendOrigin = ({ countryOfBirth, placeOfBirth, nationalities, isUsPerson }: Origin) =>
+  apolloClient.mutate({
+    mutation: SetOnboardingBirthplaceNationalitiesUsPersonDocument,
+    variables: { input: { birthplace: { countryOfBirth, placeOfBirth }, nationalities, isUsCitizen: isUsPerson } },
+  });
+
+const sendTaxInfo = (list: readonly OnboardingTaxInfo[]) =>
+  apolloClient.mutate({
+    mutation: SetOnboardingTaxInfoDocument,
+    variables: { input: { taxInfo: list.map(({ country, taxId }) => ({ country, taxId: taxId?.trim() ?? taxId })) } },
+  });
+
+export const submitCountryOfBirthNationalitiesUsPerson =
+  (countryOfBirth: string, nationalities: string[], isUsCitizen: boolean): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    dispatch(
+      runStep([OnboardingStates.BIRTHPLACE_NATIONALITIES], async () => {
+        await sendOrigin({ countryOfBirth, nationalities, isUsPerson: isUsCitizen });
+        dispatch(moveToNextStateWithoutSideEffects());
+      }),
+    );
+
+/** The place of birth belongs to the answers of the step before, which are sent again only for its sake. */
+export const submitTaxInfo =
+  (form: NationalitiesTaxInfo): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    dispatch(
+      runStep([OnboardingStates.TAX_INFO], async () => {
+        if (form.placeOfBirth) await sendOrigin(form);
+        await sendTaxInfo(form.taxInfo);
+        dispatch(moveToNextStateWithoutSideEffects());
+      }),
+    );
+
+export const submitNationalitiesTaxInfo = (form: NationalitiesTaxInfo): AppThunk<Promise<void>> =>
+  runStep(Object.values(OnboardingStates), async () => {
+    await sendOrigin(form);
+    await sendTaxInfo(form.taxInfo);
+    NavigationService.goBack();
+  });

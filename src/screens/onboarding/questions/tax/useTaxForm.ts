@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { CountryIsoAlpha2Codes } from '#/components/address/CountryIsoAlpha2Codes';
+import {
+  checkIfCountryOfBirthIsCityState,
+  checkIfPlaceOfBirthIsRequired,
+  checkIfPlaceOfBirthIsValid,
+  useGetPlaceOfBirthBeforeSubmit,
+} from '#/components/nationality/placeOfBirth';
+import { hasNonEnglishCharacters } from '#/components/strings/characters';
+import { type OnboardingTaxInfo, parseOnboardingTaxInfo } from '#/components/taxResidency/taxInfo';
+import { GQLError } from '#/core/errors/GQLError';
+import { isRecord } from '#/core/errors/isRecord';
+import type { Applicant } from '../frame/withAnswers';
+
+const TAX_ID_REFUSED = 'ERR_CUST_052';
+
+export type TaxInput = OnboardingTaxInfo & { key: number };
+
+/** A newcomer starts with the place that issued their identity card, whose number is their tax number there. */
+function initialTaxInputs({ taxInfo, idIssuingCountry, idCardNumber, usCitizenOrGreenCardHolder }: Applicant): TaxInput[] {
+  const suggested = [
+    { country: idIssuingCountry, taxId: idCardNumber },
+    ...(usCitizenOrGreenCardHolder ? [{ country: CountryIsoAlpha2Codes.UNITED_STATES }] : []),
+  ];
+  return parseOnboardingTaxInfo(taxInfo.length > 0 ? taxInfo : suggested).map((input, key) => ({ ...input, key }));
+}
+
+function refusedCountryOf(error: unknown): string | undefined {
+  const first = error instanceof GQLError && error.errorCode === TAX_ID_REFUSED && error.validationErrors?.[0];
+  return isRecord(first) && typeof first.countryId === 'string' ? first.countryId : undefined;
+}
+
+export type TaxForm = ReturnType<typeof useTaxForm>;
+
+/** The tax residencies, the main one first, and the place of birth that a second one calls for. */
+export function useTaxForm(applicant: Applicant, countryOfBirth: string) {
+  const getPlaceOfBirthBeforeSubmit = useGetPlaceOfBirthBeforeSubmit();
+  // As it was at the start: a place that this form has just stored must not make its own field vanish.
+  const [recorded] = useState(applicant);
+  const [taxInputs, setTaxInputs] = useState(() => initialTaxInputs(applicant));
+  const [validationError, setValidationError] = useState<string>();
+  const [selection, setSelection] = useState<{ country: string; place: string }>();
+
+  const selectedPlaceOfBirth = selection?.country === countryOfBirth ? selection.place : undefined;
+  const isCountryOfBirthCityState = checkIfCountryOfBirthIsCityState(countryOfBirth);
+  const isPlaceOfBirthRequired = checkIfPlaceOfBirthIsRequired({
+    placeOfBirth: countryOfBirth === recorded.countryOfBirth ? recorded.placeOfBirth : null,
+    hasMoreThanOneTaxInput: taxInputs.length > 1,
+  });
+  const place = { isPlaceOfBirthRequired, isCountryOfBirthCityState, selectedPlaceOfBirth, countryOfBirth };
+  const isValid =
+    checkIfPlaceOfBirthIsValid(place) &&
+    taxInputs.every(({ country, taxId }) => country !== '' && !hasNonEnglishCharacters(taxId ?? ''));
+
+  return {
+    taxInputs,
+    validationError,
+    countryOfBirth,
+    selectedPlaceOfBirth,
+    asksPlaceOfBirth: isPlaceOfBirthRequired && !isCountryOfBirthCityState,
+    answer: isValid ? { taxInfo: taxInputs, placeOfBirth: getPlaceOfBirthBeforeSubmit(place) } : undefined,
+    selectPlaceOfBirth: (chosen: string) => setSelection({ country: countryOfBirth, place: chosen }),
+    changeTaxInputs(inputs: TaxInput[]) {
+      setTaxInputs(inputs);
+      setValidationError(undefined);
+    },
+    /** Shows a refused tax number at its field, and throws any other failure on. */
+    handleFailure(error: unknown) {
+      const country = refusedCountryOf(error);
+      if (!country) throw error;
+      setValidationError(country);
+    },
+  };
+}
