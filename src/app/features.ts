@@ -23,6 +23,7 @@ import { cashLoanFeature } from '#/screens/loans/feature';
 import { notificationsFeature } from '#/screens/notifications/feature';
 import { offboardingFeature } from '#/screens/offboarding/feature';
 import { identityCheckFeature } from '#/screens/onboarding/identity/feature';
+import { onboardingQuestionsFeature } from '#/screens/onboarding/questions/feature';
 import { billsFeature } from '#/screens/payments/bills/feature';
 import { paymentCodesFeature } from '#/screens/payments/codes/feature';
 import { dataSharingFeature } from '#/screens/payments/dataSharing/feature';
@@ -62,6 +63,7 @@ export const features: readonly Feature[] = [
   offboardingFeature,
   transactionReviewFeature,
   identityCheckFeature,
+  onboardingQuestionsFeature,
   voiceCallFeature,
   paymentErrorsFeature,
   dataSharingFeature,

@@ -56,7 +56,8 @@ export const onboardingQuestions: Domain = {
     },
     Customer: {
       onboardingAnswers: (customer, _, { bank }) => findApplication(bank, customer)?.answers ?? {},
-      documentUpload: (customer, { documentUploadId }, { bank }) => readDocumentUpload(bank, customer, documentUploadId),
+      documentUpload: (customer, { documentUploadId }, { bank }) =>
+        readDocumentUpload(bank, customer, documentUploadId),
     },
   },
 };

@@ -89,7 +89,11 @@ export function updateOnboardingContext(context: Context, input: UpdateOnboardin
   const { customer, application } = openApplication(context);
   if (input.onboardingContextId !== contextOf(bank, customer).id) throw forbidden('application');
 
-  const upload = ownUpload(bank, customer, input.sotrDocumentUploadId ?? application.travelRecord?.sotrDocumentUploadId);
+  const upload = ownUpload(
+    bank,
+    customer,
+    input.sotrDocumentUploadId ?? application.travelRecord?.sotrDocumentUploadId,
+  );
   const sotrCustomerDocumentId = input.sotrCustomerDocumentId ?? undefined;
   const accepted = readDocumentUpload(bank, customer, upload.id).customerDocumentId;
   if (sotrCustomerDocumentId && sotrCustomerDocumentId !== accepted) throw forbidden('document');

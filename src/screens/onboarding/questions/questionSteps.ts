@@ -1,20 +1,26 @@
 import type { ComponentType } from 'react';
 import type { OnboardingStates } from '#/store/onboarding/OnboardingStates';
+import { TravelRecord, TravelRecordStatus } from '../identity/travelRecord/travelRecordSteps';
 import { SelectAccount } from './accountType/SelectAccount';
-import { TravelRecord } from '../identity/travelRecord/travelRecordSteps';
-import { TravelRecordStatus } from '../identity/travelRecord/travelRecordSteps';
-import { CardNamePreference } from './preferences/CardNamePreference';
-import { ResidentialAddress } from './address/ResidentialAddress';
-import { MailingAddress } from './address/MailingAddress';
-import { BirthplaceNationality } from './tax/BirthplaceNationality';
-import { TaxInputContainer } from './tax/TaxInputContainer';
-import { Occupation } from './income/Occupation';
-import { SourceOfIncome } from './income/SourceOfIncome';
-import { SourceOfFund } from './accountUse/SourceOfFund';
 import { AccountPurpose } from './accountUse/AccountPurpose';
 import { AnticipatedLevelOfTransaction } from './accountUse/AnticipatedLevelOfTransaction';
+import { SourceOfFund } from './accountUse/SourceOfFund';
+import { MailingAddress } from './address/MailingAddress';
+import { ResidentialAddress } from './address/ResidentialAddress';
+import {
+  SourceOfIncomeBusinessOwnership,
+  SourceOfIncomeInvestment,
+  SourceOfIncomeOther,
+  SourceOfIncomePreviousEmployment,
+  SourceOfIncomeProperty,
+  SourceOfIncomeSupportByFamily,
+} from './income/detailSteps';
+import { Occupation } from './income/Occupation';
+import { SourceOfIncome } from './income/SourceOfIncome';
+import { CardNamePreference } from './preferences/CardNamePreference';
 import { MarketingPermissions } from './preferences/MarketingPermissions';
-import { SourceOfIncomeBusinessOwnership, SourceOfIncomeInvestment, SourceOfIncomePreviousEmployment, SourceOfIncomeProperty, SourceOfIncomeSupportByFamily, SourceOfIncomeOther } from './income/detailSteps';
+import { BirthplaceNationality } from './tax/BirthplaceNationality';
+import { TaxInputContainer } from './tax/TaxInputContainer';
 
 export const questionSteps = {
   ACCOUNT_TYPE: SelectAccount,

@@ -1,19 +1,26 @@
 import type { ComponentType } from 'react';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
-import { UpdateOnboardingScreenTemplate } from './frame/UpdateOnboardingScreenTemplate';
-import { AccountPurpose } from './accountUse/AccountPurpose';
 import { SelectAccount } from './accountType/SelectAccount';
-import { ResidentialAddress } from './address/ResidentialAddress';
-import { MarketingPermissions } from './preferences/MarketingPermissions';
-import { Occupation } from './income/Occupation';
+import { AccountPurpose } from './accountUse/AccountPurpose';
 import { AnticipatedLevelOfTransaction } from './accountUse/AnticipatedLevelOfTransaction';
-import { NationalitiesTaxInfo } from './tax/NationalitiesTaxInfo';
-import { CardNamePreference } from './preferences/CardNamePreference';
-import { AppSettings } from './preferences/AppSettings';
-import { MailingAddress } from './address/MailingAddress';
 import { SourceOfFund } from './accountUse/SourceOfFund';
+import { MailingAddress } from './address/MailingAddress';
+import { ResidentialAddress } from './address/ResidentialAddress';
+import { UpdateOnboardingScreenTemplate } from './frame/UpdateOnboardingScreenTemplate';
+import {
+  SourceOfIncomeBusinessOwnership,
+  SourceOfIncomeInvestment,
+  SourceOfIncomeOther,
+  SourceOfIncomePreviousEmployment,
+  SourceOfIncomeProperty,
+  SourceOfIncomeSupportByFamily,
+} from './income/detailSteps';
+import { Occupation } from './income/Occupation';
 import { SourceOfIncome } from './income/SourceOfIncome';
-import { SourceOfIncomeBusinessOwnership, SourceOfIncomeInvestment, SourceOfIncomePreviousEmployment, SourceOfIncomeProperty, SourceOfIncomeSupportByFamily, SourceOfIncomeOther } from './income/detailSteps';
+import { AppSettings } from './preferences/AppSettings';
+import { CardNamePreference } from './preferences/CardNamePreference';
+import { MarketingPermissions } from './preferences/MarketingPermissions';
+import { NationalitiesTaxInfo } from './tax/NationalitiesTaxInfo';
 
 function updateScreenOf(Step: ComponentType, navLeftIcon?: KivIconName) {
   return function UpdateScreen() {

@@ -80,7 +80,13 @@ function TravelRecordUploadFailed({ content, onRetry }: { content: StatusContent
     Tagger.track(onboardingTaggings.CN_CONFIRM_UNSUCCESSFUL_TRAVEL_RECORD, {});
     onRetry();
   }
-  return <Result mark={<Badge icon="exclamation" />} content={content} primaryBtn={{ label: content.buttonLabel, onPress }} />;
+  return (
+    <Result
+      mark={<Badge icon="exclamation" />}
+      content={content}
+      primaryBtn={{ label: content.buttonLabel, onPress }}
+    />
+  );
 }
 
 type Props = Success & { documentUploadId: string | null; content: StatusContent; onRetry: () => void };
@@ -101,7 +107,8 @@ export function TravelRecordStatus({ documentUploadId, content, onRetry, ...succ
   const hasFailed = !documentUploadId || upload?.status === Failed || upload?.status === Created;
   usePollWhileShown(refetch, TRAVEL_RECORD_STATUS_POLL_INTERVAL, { skip: hasFailed || Boolean(acceptedId) });
 
-  if (acceptedId) return <TravelRecordUploadSuccess {...success} content={content.success} customerDocumentId={acceptedId} />;
+  if (acceptedId)
+    return <TravelRecordUploadSuccess {...success} content={content.success} customerDocumentId={acceptedId} />;
   if (hasFailed) return <TravelRecordUploadFailed content={content.failed} onRetry={onRetry} />;
   return <TravelRecordUploadPending content={content.pending} />;
 }

@@ -41,7 +41,12 @@ export function TravelRecordUpload({ content, isUploading, onPick }: Props) {
         imageComponent={<Illustration imageType="travelRecord" imageSize="MODULE" />}
         title={content.title}
         description={content.reminder}
-        primaryBtn={{ label: content.uploadButtonLabel, onPress: upload, isLoading: isUploading, isDisabled: isUploading }}
+        primaryBtn={{
+          label: content.uploadButtonLabel,
+          onPress: upload,
+          isLoading: isUploading,
+          isDisabled: isUploading,
+        }}
         tertiaryBtn={{
           label: t('onboarding.travelRecord.cta.showPreview'),
           onPress: () => setIsPreviewVisible(true),

@@ -27,7 +27,8 @@ export const uploadTravelRecord =
           file,
           requestContext: onboardingDocumentUploadRequestContexts.mcvNtbOnboarding,
           errorCodes: travelRecordUploadErrorCodes,
-          onDocumentUploadInitialized: (sotrDocumentUploadId) => updateContext({ onboardingContextId: id, sotrDocumentUploadId }),
+          onDocumentUploadInitialized: (sotrDocumentUploadId) =>
+            updateContext({ onboardingContextId: id, sotrDocumentUploadId }),
         });
         dispatch(moveToNextStateWithoutSideEffects());
       }),

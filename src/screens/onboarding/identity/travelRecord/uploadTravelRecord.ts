@@ -33,7 +33,13 @@ async function isWaitingForFile(documentUploadId: string): Promise<boolean> {
 }
 
 /** Resolves only when the file has arrived. */
-export async function uploadTravelRecord({ documentUploadId: begun, file, requestContext, errorCodes, onDocumentUploadInitialized }: Upload) {
+export async function uploadTravelRecord({
+  documentUploadId: begun,
+  file,
+  requestContext,
+  errorCodes,
+  onDocumentUploadInitialized,
+}: Upload) {
   if (file.type !== TRAVEL_RECORD_FILE_TYPE) throw new AppError(errorCodes.documentInvalidFile);
   const documentUploadId = begun && (await isWaitingForFile(begun)) ? begun : undefined;
 

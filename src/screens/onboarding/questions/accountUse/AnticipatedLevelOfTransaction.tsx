@@ -1,12 +1,12 @@
+import { useState } from 'react';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { OnboardingScreens } from '../../flow/OnboardingScreens';
 import { QuestionStep } from '../frame/QuestionStep';
+import { useIsLoadingApi } from '../frame/useIsLoadingApi';
 import { useOnboardingScreenStartView } from '../frame/useOnboardingScreenStartView';
 import { withAnswers } from '../frame/withAnswers';
-import { useIsLoadingApi } from '../frame/useIsLoadingApi';
-import { useState } from 'react';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { submitAnticipatedLevelOfTransaction } from './accountUseActions';
 import { AmountRangeInput, VolumeRangeInput } from './RangeInputs';
 import './texts';

@@ -1,14 +1,14 @@
+import type { SourceOfFund as Source } from '#/core/graphql/schema.generated';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
+import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { OnboardingScreens } from '../../flow/OnboardingScreens';
+import { CheckboxCard } from '../frame/CheckboxCard';
 import { QuestionStep } from '../frame/QuestionStep';
+import { useCheckboxInput } from '../frame/useCheckboxInput';
+import { useIsLoadingApi } from '../frame/useIsLoadingApi';
 import { useOnboardingScreenStartView } from '../frame/useOnboardingScreenStartView';
 import { withAnswers } from '../frame/withAnswers';
-import { useIsLoadingApi } from '../frame/useIsLoadingApi';
-import type { SourceOfFund as Source } from '#/core/graphql/schema.generated';
-import type { KivIconName } from '#/designKit/icon/KivIconName';
-import { CheckboxCard } from '../frame/CheckboxCard';
-import { useCheckboxInput } from '../frame/useCheckboxInput';
 import { submitSourceOfFund } from './accountUseActions';
 import './texts';
 

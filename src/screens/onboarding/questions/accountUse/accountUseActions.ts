@@ -1,5 +1,4 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
 import type {
   AccountPurposeInput,
   AnticipatedLevelOfTransactionInput,
@@ -10,6 +9,7 @@ import {
   SetOnboardingAnticipatedLevelOfTransactionDocument,
   SetOnboardingSourceOfFundDocument,
 } from '#/store/onboarding/answers.generated';
+import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
 import { returnToFlow, submitAnswer } from '../frame/submitAnswer';
 
 export const submitAccountPurpose = (input: AccountPurposeInput) =>

@@ -3,7 +3,10 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'onboarding.accountPurpose.title': { en: 'What will you use Kiv for?', zh: '你會怎樣使用 Kiv 戶口？' },
   'onboarding.accountPurpose.description': { en: 'Choose all that apply.', zh: '可選多項。' },
-  'onboarding.accountPurpose.footer': { en: 'Your answer doesn’t limit what you can do with your account.', zh: '你的答案不會限制戶口的功能。' },
+  'onboarding.accountPurpose.footer': {
+    en: 'Your answer doesn’t limit what you can do with your account.',
+    zh: '你的答案不會限制戶口的功能。',
+  },
   'onboarding.accountPurpose.savings': { en: 'Saving', zh: '儲蓄' },
   'onboarding.accountPurpose.transactions': { en: 'Everyday spending', zh: '日常消費' },
   'onboarding.accountPurpose.payment': { en: 'Paying bills', zh: '繳付賬單' },
@@ -23,7 +26,10 @@ const texts = defineTexts({
   'onboarding.accountPurpose.others.placeholder': { en: 'Tell us in a few words', zh: '請簡單說明' },
 
   'onboarding.anticipatedTransaction.title': { en: 'How busy will your account be?', zh: '你預計戶口有多少交易？' },
-  'onboarding.anticipatedTransaction.description': { en: 'A rough idea is enough. It helps us notice anything unusual.', zh: '大約估計即可，這有助我們察覺異常交易。' },
+  'onboarding.anticipatedTransaction.description': {
+    en: 'A rough idea is enough. It helps us notice anything unusual.',
+    zh: '大約估計即可，這有助我們察覺異常交易。',
+  },
   'onboarding.anticipatedTransaction.amount': { en: 'Money in and out each month', zh: '每月交易總額' },
   'onboarding.anticipatedTransaction.volume': { en: 'Transactions each month', zh: '每月交易次數' },
   'onboarding.amountRange.UNDER_50K': { en: 'Under 50,000 HKD', zh: '少於 50,000 HKD' },
@@ -37,7 +43,10 @@ const texts = defineTexts({
   'onboarding.volumeRange.OVER_100': { en: 'More than 100', zh: '多於 100 次' },
 
   'onboarding.sourceOfFund.title': { en: 'Where will your money come from?', zh: '戶口的資金來自哪裏？' },
-  'onboarding.sourceOfFund.description': { en: 'Choose every source of the money that you’ll pay in.', zh: '請選擇你將存入款項的所有來源。' },
+  'onboarding.sourceOfFund.description': {
+    en: 'Choose every source of the money that you’ll pay in.',
+    zh: '請選擇你將存入款項的所有來源。',
+  },
   'onboarding.sourceOfFund.SALARY': { en: 'Salary', zh: '薪金' },
   'onboarding.sourceOfFund.SAVINGS': { en: 'Savings', zh: '儲蓄' },
   'onboarding.sourceOfFund.BUSINESS': { en: 'My business', zh: '業務收入' },
@@ -46,7 +55,6 @@ const texts = defineTexts({
   'onboarding.sourceOfFund.FAMILY': { en: 'My family', zh: '家人資助' },
   'onboarding.sourceOfFund.INHERITANCE': { en: 'An inheritance or a gift', zh: '遺產或饋贈' },
   'onboarding.sourceOfFund.PENSION': { en: 'Pension', zh: '退休金' },
-
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -33,7 +33,8 @@ export const ResidentialAddress = withAnswers(function ResidentialAddressForm({ 
 
   function submit() {
     const liveOutsideHK = address.countryCodeISO2 !== CountryIsoAlpha2Codes.HONG_KONG;
-    if (isMainland) Tagger.track(onboardingTaggings.CN_SUBMIT_RESIDENTIAL_ADDRESS, { sameAsMailingAddress: isMailingToo });
+    if (isMainland)
+      Tagger.track(onboardingTaggings.CN_SUBMIT_RESIDENTIAL_ADDRESS, { sameAsMailingAddress: isMailingToo });
     else Tagger.track(onboardingTaggings.HK_SUBMIT_RESIDENTIAL_ADDRESS, { liveOutsideHK });
     return dispatch(submitAddress({ addressType, address: toAddressInput(address) }));
   }

@@ -2,7 +2,6 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'common.update': { en: 'Update', zh: '更新' },
-
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -14,7 +14,13 @@ type Props = Omit<KeyedInputProps<string>, 'value' | 'onChange'> & {
   onIsBefore1981Change: (isBefore1981: boolean) => void;
 };
 
-export function BusinessEstablishmentYearInput({ year, isBefore1981, onYearChange, onIsBefore1981Change, ...field }: Props) {
+export function BusinessEstablishmentYearInput({
+  year,
+  isBefore1981,
+  onYearChange,
+  onIsBefore1981Change,
+  ...field
+}: Props) {
   const t = useTranslation();
   const [thisYear] = useState(() => getHKTNow().year());
   const years = Array.from({ length: thisYear - Number(BEFORE_1981) }, (_, offset) => String(thisYear - offset));

@@ -29,13 +29,22 @@ export function BusinessOwnershipInput(props: DetailInputProps<BusinessOwnership
   return (
     <>
       <MandatoryTextField {...field('companyName', 'onboarding.sourceOfIncomeBusinessOwnership.companyName')} />
-      <OccupationSectorInput {...field('natureOfBusiness', 'onboarding.sourceOfIncomeBusinessOwnership.natureOfBusiness')} />
+      <OccupationSectorInput
+        {...field('natureOfBusiness', 'onboarding.sourceOfIncomeBusinessOwnership.natureOfBusiness')}
+      />
       <BusinessStructureTypeInput
         {...field('businessStructureType', 'onboarding.sourceOfIncomeBusinessOwnership.structure')}
-        onChange={(businessStructureType) => onChange({ businessStructureType, ...(businessStructureType !== Other && { otherBusinessStructure: undefined }) })}
+        onChange={(businessStructureType) =>
+          onChange({
+            businessStructureType,
+            ...(businessStructureType !== Other && { otherBusinessStructure: undefined }),
+          })
+        }
       />
       {draft.businessStructureType === Other && (
-        <MandatoryTextField {...field('otherBusinessStructure', 'onboarding.sourceOfIncomeBusinessOwnership.otherStructure')} />
+        <MandatoryTextField
+          {...field('otherBusinessStructure', 'onboarding.sourceOfIncomeBusinessOwnership.otherStructure')}
+        />
       )}
       <BusinessEstablishmentYearInput
         placeholder={t('onboarding.sourceOfIncomeBusinessOwnership.year')}
@@ -53,7 +62,9 @@ export function BusinessOwnershipInput(props: DetailInputProps<BusinessOwnership
         keys={SHARES}
         titleOf={(share) => t(`onboarding.ownershipShare.${share}`)}
       />
-      <AmountRangeInput {...field('capitalPaidToAcquireOrEstablish', 'onboarding.sourceOfIncomeBusinessOwnership.capital')} />
+      <AmountRangeInput
+        {...field('capitalPaidToAcquireOrEstablish', 'onboarding.sourceOfIncomeBusinessOwnership.capital')}
+      />
       <AmountRangeInput {...field('totalAnnualBusinessIncome', 'onboarding.sourceOfIncomeBusinessOwnership.income')} />
     </>
   );

@@ -1,15 +1,15 @@
-import { useTypedDispatch } from '#/core/state/hooks';
-import { useTranslation } from '#/core/texts/useTranslation';
-import { OnboardingScreens } from '../../flow/OnboardingScreens';
-import { QuestionStep } from '../frame/QuestionStep';
-import { useOnboardingScreenStartView } from '../frame/useOnboardingScreenStartView';
-import { withAnswers } from '../frame/withAnswers';
-import { Tagger } from '#/core/analytics/Tagger';
-import { useJourneyEvent } from '../../flow/useJourneyEvent';
-import { useIsLoadingApi } from '../frame/useIsLoadingApi';
 import { OccupationInput } from '#/components/occupation/OccupationInput';
 import { useOccupationCheckHelpers } from '#/components/occupation/useOccupationCheckHelpers';
 import { toOccupationInput, useOccupationInputState } from '#/components/occupation/useOccupationInputState';
+import { Tagger } from '#/core/analytics/Tagger';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { OnboardingScreens } from '../../flow/OnboardingScreens';
+import { useJourneyEvent } from '../../flow/useJourneyEvent';
+import { QuestionStep } from '../frame/QuestionStep';
+import { useIsLoadingApi } from '../frame/useIsLoadingApi';
+import { useOnboardingScreenStartView } from '../frame/useOnboardingScreenStartView';
+import { withAnswers } from '../frame/withAnswers';
 import { submitOccupationInfo } from './incomeActions';
 import './texts';
 

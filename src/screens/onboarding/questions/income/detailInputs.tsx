@@ -16,7 +16,14 @@ import { CountryField, type DetailInputProps, MandatoryTextField, useFieldProps 
 import '#/components/occupation/texts';
 import './texts';
 
-const INVESTMENTS: readonly IncomeInvestmentType[] = ['STOCKS', 'FUNDS', 'BONDS', 'DEPOSITS', 'INSURANCE', 'DIGITAL_ASSETS'];
+const INVESTMENTS: readonly IncomeInvestmentType[] = [
+  'STOCKS',
+  'FUNDS',
+  'BONDS',
+  'DEPOSITS',
+  'INSURANCE',
+  'DIGITAL_ASSETS',
+];
 const RELATIONSHIPS: readonly FamilyRelationship[] = ['SPOUSE', 'PARENT', 'CHILD', 'SIBLING', 'OTHER_RELATIVE'];
 
 function InvestmentTypeInput(props: KeyedInputProps<IncomeInvestmentType>) {

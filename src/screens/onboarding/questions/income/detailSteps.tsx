@@ -1,18 +1,25 @@
+import { type ComponentType, useState } from 'react';
+import { Tagger } from '#/core/analytics/Tagger';
+import type { SourceOfIncomeDetailsInput } from '#/core/graphql/schema.generated';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { OnboardingScreens } from '../../flow/OnboardingScreens';
-import { QuestionStep } from '../frame/QuestionStep';
-import { useOnboardingScreenStartView } from '../frame/useOnboardingScreenStartView';
-import { withAnswers } from '../frame/withAnswers';
-import { Tagger } from '#/core/analytics/Tagger';
-import { useJourneyEvent } from '../../flow/useJourneyEvent';
-import { useIsLoadingApi } from '../frame/useIsLoadingApi';
-import { type ComponentType, useState } from 'react';
-import type { SourceOfIncomeDetailsInput } from '#/core/graphql/schema.generated';
 import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { OnboardingScreens } from '../../flow/OnboardingScreens';
+import { useJourneyEvent } from '../../flow/useJourneyEvent';
+import { QuestionStep } from '../frame/QuestionStep';
+import { useIsLoadingApi } from '../frame/useIsLoadingApi';
+import { useOnboardingScreenStartView } from '../frame/useOnboardingScreenStartView';
+import type { StepProps } from '../frame/withAnswers';
+import { withAnswers } from '../frame/withAnswers';
 import { BusinessOwnershipInput } from './BusinessOwnershipInput';
 import type { DetailInputProps } from './detailFields';
-import { InvestmentInput, OtherIncomeInput, PreviousEmploymentInput, PropertyInput, SupportByFamilyInput } from './detailInputs';
+import {
+  InvestmentInput,
+  OtherIncomeInput,
+  PreviousEmploymentInput,
+  PropertyInput,
+  SupportByFamilyInput,
+} from './detailInputs';
 import { submitSourceOfIncome } from './incomeActions';
 import {
   businessOwnershipSchema,
@@ -25,7 +32,6 @@ import {
   supportByFamilySchema,
 } from './incomeSchemas';
 import { DETAIL_STEPS, type DetailName } from './incomeSources';
-import type { StepProps } from '../frame/withAnswers';
 import './texts';
 
 type Answers = { [Name in DetailName]: NonNullable<SourceOfIncomeDetailsInput[Name]> };
@@ -75,9 +81,25 @@ function DetailForm<Name extends DetailName>({ name, schema, Input, applicant }:
 const detailStep = <Name extends DetailName>(detail: Detail<Name>) =>
   withAnswers(({ applicant }) => <DetailForm {...detail} applicant={applicant} />);
 
-export const SourceOfIncomeBusinessOwnership = detailStep({ name: 'businessOwnership', schema: businessOwnershipSchema, Input: BusinessOwnershipInput });
-export const SourceOfIncomeInvestment = detailStep({ name: 'investment', schema: investmentSchema, Input: InvestmentInput });
-export const SourceOfIncomePreviousEmployment = detailStep({ name: 'previousEmployment', schema: previousEmploymentSchema, Input: PreviousEmploymentInput });
+export const SourceOfIncomeBusinessOwnership = detailStep({
+  name: 'businessOwnership',
+  schema: businessOwnershipSchema,
+  Input: BusinessOwnershipInput,
+});
+export const SourceOfIncomeInvestment = detailStep({
+  name: 'investment',
+  schema: investmentSchema,
+  Input: InvestmentInput,
+});
+export const SourceOfIncomePreviousEmployment = detailStep({
+  name: 'previousEmployment',
+  schema: previousEmploymentSchema,
+  Input: PreviousEmploymentInput,
+});
 export const SourceOfIncomeProperty = detailStep({ name: 'property', schema: propertySchema, Input: PropertyInput });
-export const SourceOfIncomeSupportByFamily = detailStep({ name: 'supportByFamily', schema: supportByFamilySchema, Input: SupportByFamilyInput });
+export const SourceOfIncomeSupportByFamily = detailStep({
+  name: 'supportByFamily',
+  schema: supportByFamilySchema,
+  Input: SupportByFamilyInput,
+});
 export const SourceOfIncomeOther = detailStep({ name: 'other', schema: otherIncomeSchema, Input: OtherIncomeInput });

@@ -1,10 +1,13 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
 import type { OccupationInput, SourceOfIncome, SourceOfIncomeInput } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import type { AppThunk } from '#/core/state/types';
-import { SetOnboardingOccupationDocument, SetOnboardingSourceOfIncomeDocument } from '#/store/onboarding/answers.generated';
+import {
+  SetOnboardingOccupationDocument,
+  SetOnboardingSourceOfIncomeDocument,
+} from '#/store/onboarding/answers.generated';
+import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
 import { setStepSkipped } from '#/store/onboarding/onboardingSlice';
 import { returnToFlow, submitAnswer } from '../frame/submitAnswer';
 import { DETAIL_STEPS, type DetailName, detailStepsOf } from './incomeSources';

@@ -5,7 +5,10 @@ const texts = defineTexts({
   'onboarding.occupation.description': { en: 'Tell us about your work or studies.', zh: '請提供你的工作或就學資料。' },
 
   'onboarding.sourceOfIncome.title': { en: 'What do you live on?', zh: '你的收入來自哪裏？' },
-  'onboarding.sourceOfIncome.description': { en: 'Choose every source of income. We’ll ask a little about each.', zh: '請選擇所有收入來源，我們會逐項了解詳情。' },
+  'onboarding.sourceOfIncome.description': {
+    en: 'Choose every source of income. We’ll ask a little about each.',
+    zh: '請選擇所有收入來源，我們會逐項了解詳情。',
+  },
   'onboarding.sourceOfIncome.BUSINESS_OWNERSHIP': { en: 'A business that I own', zh: '自己的業務' },
   'onboarding.sourceOfIncome.INVESTMENT': { en: 'Investments', zh: '投資' },
   'onboarding.sourceOfIncome.PREVIOUS_EMPLOYMENT': { en: 'Savings from an earlier job', zh: '以往工作的積蓄' },
@@ -20,9 +23,15 @@ const texts = defineTexts({
   'onboarding.sourceOfIncomeBusinessOwnership.structure': { en: 'Legal structure', zh: '業務架構' },
   'onboarding.sourceOfIncomeBusinessOwnership.otherStructure': { en: 'Which structure?', zh: '請說明架構' },
   'onboarding.sourceOfIncomeBusinessOwnership.year': { en: 'Year established', zh: '成立年份' },
-  'onboarding.sourceOfIncomeBusinessOwnership.countryOfIncorporation': { en: 'Where it was incorporated', zh: '成立地' },
+  'onboarding.sourceOfIncomeBusinessOwnership.countryOfIncorporation': {
+    en: 'Where it was incorporated',
+    zh: '成立地',
+  },
   'onboarding.sourceOfIncomeBusinessOwnership.countryOfRegistration': { en: 'Where it is registered', zh: '註冊地' },
-  'onboarding.sourceOfIncomeBusinessOwnership.countryOfMajorBusinessOperations': { en: 'Where it mainly operates', zh: '主要營運地' },
+  'onboarding.sourceOfIncomeBusinessOwnership.countryOfMajorBusinessOperations': {
+    en: 'Where it mainly operates',
+    zh: '主要營運地',
+  },
   'onboarding.sourceOfIncomeBusinessOwnership.ownership': { en: 'Your share', zh: '持股比例' },
   'onboarding.sourceOfIncomeBusinessOwnership.capital': { en: 'Capital that you put in', zh: '投入資本' },
   'onboarding.sourceOfIncomeBusinessOwnership.income': { en: 'Yearly income from it', zh: '每年業務收入' },
@@ -66,7 +75,6 @@ const texts = defineTexts({
   'onboarding.sourceOfIncomeOther.specification.placeholder': { en: 'Kind of income', zh: '收入類別' },
   'onboarding.sourceOfIncomeOther.location.placeholder': { en: 'Where it comes from', zh: '收入來源地' },
   'onboarding.sourceOfIncomeOther.totalIncome.placeholder': { en: 'Yearly amount', zh: '每年金額' },
-
 });
 
 declare module '#/core/texts/defineTexts' {

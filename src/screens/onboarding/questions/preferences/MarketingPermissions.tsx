@@ -1,15 +1,10 @@
-import { useTypedDispatch } from '#/core/state/hooks';
-import { useTranslation } from '#/core/texts/useTranslation';
-import { OnboardingScreens } from '../../flow/OnboardingScreens';
-import { QuestionStep } from '../frame/QuestionStep';
-import { useOnboardingScreenStartView } from '../frame/useOnboardingScreenStartView';
-import { withAnswers } from '../frame/withAnswers';
-import { useIsLoadingApi } from '../frame/useIsLoadingApi';
 import { StyleSheet, View } from 'react-native';
 import { Callout } from '#/components/callout/Callout';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
 import { Routes } from '#/core/navigation/routes';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
@@ -17,8 +12,13 @@ import { TextLink } from '#/designKit/textLink/TextLink';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useImages } from '#/designKit/theme/useImages';
 import { OnboardingDescription } from '#/designKit/userInputTemplate/templateTexts';
+import { OnboardingScreens } from '../../flow/OnboardingScreens';
 import { CheckboxCard } from '../frame/CheckboxCard';
+import { QuestionStep } from '../frame/QuestionStep';
 import { useCheckboxInput } from '../frame/useCheckboxInput';
+import { useIsLoadingApi } from '../frame/useIsLoadingApi';
+import { useOnboardingScreenStartView } from '../frame/useOnboardingScreenStartView';
+import { withAnswers } from '../frame/withAnswers';
 import { allowedChannels, CHANNEL_ICONS } from './marketingChannels';
 import { submitMarketingPermissions } from './preferenceActions';
 import './texts';
@@ -82,7 +82,11 @@ export const MarketingPermissions = withAnswers(function MarketingPermissionsFor
       onSubmit={() => dispatch(submitMarketingPermissions(consents))}
     >
       <CheckboxCard checkboxes={checkboxes} isDisabled={isDisabled} />
-      <Callout imageSrc={images?.getImage('promotions')} imageStyle={styles.picture} childrenContainerStyle={styles.list}>
+      <Callout
+        imageSrc={images?.getImage('promotions')}
+        imageStyle={styles.picture}
+        childrenContainerStyle={styles.list}
+      >
         <ChecklistItem text={t('onboarding.marketingUpdate.checklist.rates')} />
         <ChecklistItem text={t('onboarding.marketingUpdate.checklist.rewards')} />
         <ChecklistItem text={t('onboarding.marketingUpdate.checklist.optOut')} />

@@ -1,5 +1,4 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
 import type { CardNamePreferences, MarketingConsentsInput } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { AppThunk } from '#/core/state/types';
@@ -7,6 +6,7 @@ import type { SupportedLanguages } from '#/core/texts/languages';
 import { UpdateCustomerMetadataPreferencesDocument } from '#/store/customer/customer.generated';
 import { setLocale } from '#/store/customer/setLocale';
 import { SetOnboardingMarketingPermissionsDocument } from '#/store/onboarding/answers.generated';
+import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
 import { setIsLoadingApi } from '#/store/onboarding/onboardingSlice';
 import { submitAnswer } from '../frame/submitAnswer';
 

@@ -7,12 +7,24 @@ const texts = defineTexts({
   'onboarding.cardName.GIVEN_NAME_FIRST': { en: 'Given name first', zh: '名字在前' },
 
   'onboarding.appSettings.title': { en: 'Language', zh: '語言' },
-  'onboarding.appSettings.description': { en: 'You can change this at any time in Settings.', zh: '你可隨時在「設定」中更改。' },
+  'onboarding.appSettings.description': {
+    en: 'You can change this at any time in Settings.',
+    zh: '你可隨時在「設定」中更改。',
+  },
 
   'onboarding.marketingUpdate.title': { en: 'Hear about offers?', zh: '想接收優惠資訊嗎？' },
-  'onboarding.marketingUpdate.description.firstPart': { en: 'Choose how we may use your details for marketing, as our ', zh: '請選擇我們可透過哪些渠道，按照' },
-  'onboarding.marketingUpdate.description.link': { en: 'Personal Information Collection Statement', zh: '收集個人資料聲明' },
-  'onboarding.marketingUpdate.description.secondPart': { en: ' explains. Choosing none is fine.', zh: '使用你的資料作直接促銷。你亦可全部不選。' },
+  'onboarding.marketingUpdate.description.firstPart': {
+    en: 'Choose how we may use your details for marketing, as our ',
+    zh: '請選擇我們可透過哪些渠道，按照',
+  },
+  'onboarding.marketingUpdate.description.link': {
+    en: 'Personal Information Collection Statement',
+    zh: '收集個人資料聲明',
+  },
+  'onboarding.marketingUpdate.description.secondPart': {
+    en: ' explains. Choosing none is fine.',
+    zh: '使用你的資料作直接促銷。你亦可全部不選。',
+  },
   'onboarding.marketingUpdate.push': { en: 'Push notifications', zh: '推送通知' },
   'onboarding.marketingUpdate.email': { en: 'Email', zh: '電郵' },
   'onboarding.marketingUpdate.sms': { en: 'Text messages', zh: '短訊' },
@@ -21,7 +33,6 @@ const texts = defineTexts({
   'onboarding.marketingUpdate.checklist.rates': { en: 'Better deposit rates', zh: '更高存款利率' },
   'onboarding.marketingUpdate.checklist.rewards': { en: 'Cashback and rewards', zh: '現金回贈及獎賞' },
   'onboarding.marketingUpdate.checklist.optOut': { en: 'Opt out at any time', zh: '可隨時取消' },
-
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -26,7 +26,6 @@ const texts = defineTexts({
   'onboarding.review.marketing': { en: 'Offers', zh: '優惠資訊' },
   'onboarding.review.marketing.label': { en: 'Sent by', zh: '接收渠道' },
   'onboarding.review.language.label': { en: 'App language', zh: '應用程式語言' },
-
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -56,7 +56,10 @@ export function useAnswerSections() {
     return {
       id: editRoute,
       title: t(title),
-      rows: given.map(([label], index) => ({ label: t(label), value: values[index] || t('onboarding.review.unanswered') })),
+      rows: given.map(([label], index) => ({
+        label: t(label),
+        value: values[index] || t('onboarding.review.unanswered'),
+      })),
       editRoute,
       isAnswered: values.every(Boolean),
     };
@@ -71,8 +74,14 @@ export function useAnswerSections() {
       : customer.mailingAddress?.fullAddress;
 
     return [
-      section('UpdateCardNamePreference', 'onboarding.review.card', ['onboarding.review.card.name', nameOnCard(customer, order)]),
-      section('UpdateResidentialAddress', 'onboarding.review.residentialAddress', ['onboarding.review.address', customer.residentialAddress?.fullAddress]),
+      section('UpdateCardNamePreference', 'onboarding.review.card', [
+        'onboarding.review.card.name',
+        nameOnCard(customer, order),
+      ]),
+      section('UpdateResidentialAddress', 'onboarding.review.residentialAddress', [
+        'onboarding.review.address',
+        customer.residentialAddress?.fullAddress,
+      ]),
       section('UpdateMailingAddress', 'onboarding.review.mailingAddress', ['onboarding.review.address', mailing]),
       section(
         'UpdateNationalitiesTaxInfo',
@@ -80,9 +89,15 @@ export function useAnswerSections() {
         ['onboarding.review.birthplace', birthplace],
         ['onboarding.review.nationalities', customer.nationalities.map(nameOf)],
         ['onboarding.review.usPerson', isUsPerson === null ? null : t(isUsPerson ? 'common.yes' : 'common.no')],
-        ['onboarding.review.taxResidency', customer.taxInfo.map(({ country, taxId }) => `${nameOf(country)} · ${taxId}`)],
+        [
+          'onboarding.review.taxResidency',
+          customer.taxInfo.map(({ country, taxId }) => `${nameOf(country)} · ${taxId}`),
+        ],
       ),
-      section('UpdateOccupation', 'onboarding.review.occupation', ['onboarding.review.occupation.label', getOccupationDescription()]),
+      section('UpdateOccupation', 'onboarding.review.occupation', [
+        'onboarding.review.occupation.label',
+        getOccupationDescription(),
+      ]),
     ];
   }
 
@@ -95,8 +110,14 @@ export function useAnswerSections() {
 
     return [
       checkIfSourceOfIncomeIsRequired(occupation?.status) &&
-        section('UpdateSourceOfIncome', 'onboarding.review.sourceOfIncome', ['onboarding.review.sources', income.map((source) => t(`onboarding.sourceOfIncome.${source}`))]),
-      section('UpdateSourceOfFund', 'onboarding.review.sourceOfFund', ['onboarding.review.sources', sourcesOfFund?.map((source) => t(`onboarding.sourceOfFund.${source}`))]),
+        section('UpdateSourceOfIncome', 'onboarding.review.sourceOfIncome', [
+          'onboarding.review.sources',
+          income.map((source) => t(`onboarding.sourceOfIncome.${source}`)),
+        ]),
+      section('UpdateSourceOfFund', 'onboarding.review.sourceOfFund', [
+        'onboarding.review.sources',
+        sourcesOfFund?.map((source) => t(`onboarding.sourceOfFund.${source}`)),
+      ]),
       section('UpdateAccountPurpose', 'onboarding.review.purpose', ['onboarding.review.purpose.label', purposes]),
       section(
         'UpdateAnticipatedTransaction',
@@ -115,11 +136,18 @@ export function useAnswerSections() {
 
     return [
       // A loan is drawn on the credit line, so its applicant has no choice of product.
-      !isLoan && section('UpdateAccountType', 'onboarding.review.product', ['onboarding.review.product.label', product]),
+      !isLoan &&
+        section('UpdateAccountType', 'onboarding.review.product', ['onboarding.review.product.label', product]),
       ...personalSections(customer),
       ...moneySections(customer),
-      section('UpdateMarketingConsent', 'onboarding.review.marketing', ['onboarding.review.marketing.label', channels.length > 0 ? channels : t('onboarding.review.none')]),
-      section('UpdateAppSettings', 'onboarding.appSettings.title', ['onboarding.review.language.label', languageMap[locale]]),
+      section('UpdateMarketingConsent', 'onboarding.review.marketing', [
+        'onboarding.review.marketing.label',
+        channels.length > 0 ? channels : t('onboarding.review.none'),
+      ]),
+      section('UpdateAppSettings', 'onboarding.appSettings.title', [
+        'onboarding.review.language.label',
+        languageMap[locale],
+      ]),
     ].filter((listed) => listed !== false);
   }
 

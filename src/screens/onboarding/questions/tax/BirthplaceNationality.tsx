@@ -1,11 +1,11 @@
+import { Tagger } from '#/core/analytics/Tagger';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { OnboardingScreens } from '../../flow/OnboardingScreens';
+import { useJourneyEvent } from '../../flow/useJourneyEvent';
 import { QuestionStep } from '../frame/QuestionStep';
 import { useOnboardingScreenStartView } from '../frame/useOnboardingScreenStartView';
 import { withAnswers } from '../frame/withAnswers';
-import { Tagger } from '#/core/analytics/Tagger';
-import { useJourneyEvent } from '../../flow/useJourneyEvent';
 import { OriginFields, useOriginForm } from './OriginFields';
 import { submitCountryOfBirthNationalitiesUsPerson } from './taxActions';
 import './texts';

@@ -25,7 +25,9 @@ export function TaxFields({ form }: { form: TaxForm }) {
           key={input.key}
           title={index === 0 ? t('onboarding.tax.first') : t('onboarding.tax.further', { number: index + 1 })}
           value={input}
-          onChange={(value) => changeTaxInputs(taxInputs.map((other) => (other === input ? { ...input, ...value } : other)))}
+          onChange={(value) =>
+            changeTaxInputs(taxInputs.map((other) => (other === input ? { ...input, ...value } : other)))
+          }
           onRemove={index === 0 ? undefined : () => changeTaxInputs(taxInputs.filter((other) => other !== input))}
           excludedCountryCodes={taken}
           validationError={form.validationError}

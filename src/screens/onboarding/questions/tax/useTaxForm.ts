@@ -17,7 +17,12 @@ const TAX_ID_REFUSED = 'ERR_CUST_052';
 export type TaxInput = OnboardingTaxInfo & { key: number };
 
 /** A newcomer starts with the place that issued their identity card, whose number is their tax number there. */
-function initialTaxInputs({ taxInfo, idIssuingCountry, idCardNumber, usCitizenOrGreenCardHolder }: Applicant): TaxInput[] {
+function initialTaxInputs({
+  taxInfo,
+  idIssuingCountry,
+  idCardNumber,
+  usCitizenOrGreenCardHolder,
+}: Applicant): TaxInput[] {
   const suggested = [
     { country: idIssuingCountry, taxId: idCardNumber },
     ...(usCitizenOrGreenCardHolder ? [{ country: CountryIsoAlpha2Codes.UNITED_STATES }] : []),
