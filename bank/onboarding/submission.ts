@@ -8,6 +8,7 @@ import { credentialsOf } from '../identity/credentials.ts';
 import { type Application, openApplication, storyOf } from './applications.ts';
 import { planDecision } from './decisions.ts';
 import { hasPassedCheck } from './identityChecks.ts';
+import { missingAnswers } from './questions/missingAnswers.ts';
 import { refusal } from './refusal.ts';
 
 const ADDITIONAL_QUESTIONS = ['politicallyExposed', 'bankRelated'];
@@ -41,7 +42,8 @@ function missingParts(bank: Bank, customer: Customer, application: Application, 
     creditTerms: !application.creditConsent || input.creditTermsVersion,
     additionalAnswers: additionalQuestionsOf(customer).every((key) => input.answers.some((given) => given.key === key)),
   };
-  return Object.entries(isThere).flatMap(([name, value]) => (value ? [] : name));
+  const missing = Object.entries(isThere).flatMap(([name, value]) => (value ? [] : name));
+  return [...missing, ...missingAnswers(bank, customer)];
 }
 
 export function submitApplication(context: Context, input: SubmitOnboardingInput): Customer {

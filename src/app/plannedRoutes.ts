@@ -7,6 +7,9 @@ import type { SplitPurchaseTransaction } from '#/screens/activity/detail/cards/u
  */
 interface PlannedRouteParams {
   CreditRules: undefined;
+  CreditKeyFactStatements: undefined;
+  CreditTermsAndConditions: { onClosePress?: () => void } | undefined;
+  SignupFlowScreen: undefined;
   CreditRecurringRepayment: {
     toAccount: { id: string };
     accountPattern: string;
@@ -60,6 +63,9 @@ const planned = {
 
 const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   CreditRules: planned,
+  CreditKeyFactStatements: planned,
+  CreditTermsAndConditions: planned,
+  SignupFlowScreen: planned,
   CreditRecurringRepayment: planned,
   CrossBorderFpsFlowScreen: planned,
   RemitActions: planned,

@@ -6,7 +6,7 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { OnboardingTransitions } from '#/store/onboarding/journeys';
 import { setNextState } from '#/store/onboarding/stateMachine';
 import { OnboardingScreens } from '../../flow/OnboardingScreens';
-import { useIsLoadingApi } from '../../questions/frame/useIsLoadingApi';
+import { useIsStepBusy } from '../../flow/useIsStepBusy';
 import { useOnboardingScreenStartView } from '../../questions/frame/useOnboardingScreenStartView';
 import { TravelRecordStatus as StatusView } from './TravelRecordStatus';
 import { TravelRecordUpload } from './TravelRecordUpload';
@@ -23,7 +23,7 @@ function WithOnboardingContext({ children }: { children: (context: OnboardingCon
 
 export function TravelRecord() {
   const dispatch = useTypedDispatch();
-  const isLoadingApi = useIsLoadingApi();
+  const isLoadingApi = useIsStepBusy();
   const content = useTravelRecordUploadContent();
 
   return (
@@ -41,7 +41,7 @@ export function TravelRecord() {
 
 export function TravelRecordStatus() {
   const dispatch = useTypedDispatch();
-  const isLoadingApi = useIsLoadingApi();
+  const isLoadingApi = useIsStepBusy();
   const content = useTravelRecordUploadStatusContent();
 
   return (

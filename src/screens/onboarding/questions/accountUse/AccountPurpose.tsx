@@ -8,11 +8,11 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useFont } from '#/designKit/typography/useFont';
 import { OnboardingScreens } from '../../flow/OnboardingScreens';
+import { useIsStepBusy } from '../../flow/useIsStepBusy';
 import { useJourneyEvent } from '../../flow/useJourneyEvent';
 import { CheckboxCard } from '../frame/CheckboxCard';
 import { QuestionStep } from '../frame/QuestionStep';
 import { useCheckboxInput } from '../frame/useCheckboxInput';
-import { useIsLoadingApi } from '../frame/useIsLoadingApi';
 import { useOnboardingScreenStartView } from '../frame/useOnboardingScreenStartView';
 import { withAnswers } from '../frame/withAnswers';
 import { submitAccountPurpose } from './accountUseActions';
@@ -33,7 +33,7 @@ function TextInputArea({ value, onChangeText }: { value: string; onChangeText: (
       value={value}
       onChangeText={onChangeText}
       maxLength={MAX_PURPOSE_LENGTH}
-      readOnly={useIsLoadingApi()}
+      readOnly={useIsStepBusy()}
       style={[useFont('Label2LightBlack'), styles.area]}
     />
   );
@@ -44,7 +44,7 @@ export const AccountPurpose = withAnswers(function AccountPurposeForm({ applican
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const journeyEvent = useJourneyEvent();
-  const isDisabled = useIsLoadingApi();
+  const isDisabled = useIsStepBusy();
   const [ownWords, setOwnWords] = useState(saved?.others ?? '');
   const { selected, checkboxes } = useCheckboxInput(PURPOSE_ICONS, chosenPurposes(saved), (key) =>
     t(`onboarding.accountPurpose.${key}`),

@@ -3,8 +3,8 @@ import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { OnboardingScreens } from '../../flow/OnboardingScreens';
+import { useIsStepBusy } from '../../flow/useIsStepBusy';
 import { QuestionStep } from '../frame/QuestionStep';
-import { useIsLoadingApi } from '../frame/useIsLoadingApi';
 import { useOnboardingScreenStartView } from '../frame/useOnboardingScreenStartView';
 import { withAnswers } from '../frame/withAnswers';
 import { submitAnticipatedLevelOfTransaction } from './accountUseActions';
@@ -15,7 +15,7 @@ export const AnticipatedLevelOfTransaction = withAnswers(function AnticipatedLev
   const saved = applicant.onboardingAnswers.anticipatedLevelOfTransaction;
   const t = useTranslation();
   const dispatch = useTypedDispatch();
-  const isDisabled = useIsLoadingApi();
+  const isDisabled = useIsStepBusy();
   const [amountRange, setAmountRange] = useState(saved?.amountRange);
   const [volumeRange, setVolumeRange] = useState(saved?.volumeRange);
   const input = amountRange && volumeRange && { amountRange, volumeRange };

@@ -8,8 +8,8 @@ import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { OnboardingScreens } from '../../flow/OnboardingScreens';
 import { onboardingTaggings } from '../../flow/onboardingTaggings';
+import { useIsStepBusy } from '../../flow/useIsStepBusy';
 import { QuestionStep } from '../frame/QuestionStep';
-import { useIsLoadingApi } from '../frame/useIsLoadingApi';
 import { useOnboardingScreenStartView } from '../frame/useOnboardingScreenStartView';
 import { withAnswers } from '../frame/withAnswers';
 import { submitAddress } from './submitAddress';
@@ -21,7 +21,7 @@ const { HONG_KONG } = CountryIsoAlpha2Codes;
 export const MailingAddress = withAnswers(function MailingAddressForm({ applicant }) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
-  const isDisabled = useIsLoadingApi();
+  const isDisabled = useIsStepBusy();
   const address = useOnboardingMailingAddress({ defaultCountryCodeISO2: applicant.idIssuingCountry });
   useOnboardingScreenStartView(OnboardingScreens.OnboardingMailingAddress);
 

@@ -6,7 +6,7 @@ import { Illustration } from '#/designKit/emptyState/Illustration';
 import type { ImageType } from '#/designKit/theme/ImageType';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { UserInputTemplate, type UserInputTemplateProps } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { useIsLoadingApi } from './useIsLoadingApi';
+import { useIsStepBusy } from '../../flow/useIsStepBusy';
 import './texts';
 
 type Props = Pick<UserInputTemplateProps, 'title' | 'description' | 'imageComponent' | 'topContent'> & {
@@ -20,7 +20,7 @@ type Props = Pick<UserInputTemplateProps, 'title' | 'description' | 'imageCompon
 /** The page of one question, in the flow and on its Update screen alike. */
 export function QuestionStep({ picture, isValid = true, onSubmit, children, ...page }: Props) {
   const t = useTranslation();
-  const isLoadingApi = useIsLoadingApi();
+  const isLoadingApi = useIsStepBusy();
   const isInConfirmation = useTypedSelector((state) => state.onboarding.isInConfirmation);
 
   return (

@@ -5,13 +5,13 @@ import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { Colors } from '#/designKit/colors/Colors';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { OnboardingNavBar } from '../../flow/OnboardingNavBar';
-import { useIsLoadingApi } from './useIsLoadingApi';
+import { useIsStepBusy } from '../../flow/useIsStepBusy';
 
 type Props = { navLeftIcon?: KivIconName; children: ReactNode };
 
 /** A step, opened from the review to change its answer. */
 export function UpdateOnboardingScreenTemplate({ navLeftIcon = 'close', children }: Props) {
-  const isLoadingApi = useIsLoadingApi();
+  const isLoadingApi = useIsStepBusy();
   useBackHandler({ isDisabled: !isLoadingApi });
 
   return (

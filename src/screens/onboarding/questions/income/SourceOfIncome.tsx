@@ -3,10 +3,10 @@ import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { OnboardingScreens } from '../../flow/OnboardingScreens';
+import { useIsStepBusy } from '../../flow/useIsStepBusy';
 import { CheckboxCard } from '../frame/CheckboxCard';
 import { QuestionStep } from '../frame/QuestionStep';
 import { useCheckboxInput } from '../frame/useCheckboxInput';
-import { useIsLoadingApi } from '../frame/useIsLoadingApi';
 import { useOnboardingScreenStartView } from '../frame/useOnboardingScreenStartView';
 import { withAnswers } from '../frame/withAnswers';
 import { submitSourceOfIncome } from './incomeActions';
@@ -25,7 +25,7 @@ const ICONS: Record<Source, KivIconName> = {
 export const SourceOfIncome = withAnswers(function SourceOfIncomeForm({ applicant }) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
-  const isDisabled = useIsLoadingApi();
+  const isDisabled = useIsStepBusy();
   const { selected, checkboxes } = useCheckboxInput(ICONS, applicant.onboardingAnswers.sourcesOfIncome, (source) =>
     t(`onboarding.sourceOfIncome.${source}`),
   );

@@ -5,9 +5,9 @@ import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { OnboardingScreens } from '../../flow/OnboardingScreens';
+import { useIsStepBusy } from '../../flow/useIsStepBusy';
 import { useJourneyEvent } from '../../flow/useJourneyEvent';
 import { QuestionStep } from '../frame/QuestionStep';
-import { useIsLoadingApi } from '../frame/useIsLoadingApi';
 import { useOnboardingScreenStartView } from '../frame/useOnboardingScreenStartView';
 import type { StepProps } from '../frame/withAnswers';
 import { withAnswers } from '../frame/withAnswers';
@@ -47,7 +47,7 @@ function DetailForm<Name extends DetailName>({ name, schema, Input, applicant }:
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const journeyEvent = useJourneyEvent();
-  const isDisabled = useIsLoadingApi();
+  const isDisabled = useIsStepBusy();
   const [draft, setDraft] = useState<Partial<Answers[Name]>>(saved[name] ?? {});
   useOnboardingScreenStartView(OnboardingScreens.OnboardingSourceOfIncome);
 

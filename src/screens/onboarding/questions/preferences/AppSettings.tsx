@@ -5,7 +5,7 @@ import { useTypedDispatch } from '#/core/state/hooks';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { useIsLoadingApi } from '../frame/useIsLoadingApi';
+import { useIsStepBusy } from '../../flow/useIsStepBusy';
 import { submitLocale } from './preferenceActions';
 import '../frame/texts';
 import './texts';
@@ -13,7 +13,7 @@ import './texts';
 export function AppSettings() {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
-  const isLoadingApi = useIsLoadingApi();
+  const isLoadingApi = useIsStepBusy();
   const locale = useLocale();
   const [choice, setChoice] = useState({ madeIn: locale, value: locale });
   if (choice.madeIn !== locale) setChoice({ madeIn: locale, value: locale });

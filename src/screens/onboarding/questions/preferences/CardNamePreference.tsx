@@ -9,9 +9,9 @@ import { Theme } from '#/designKit/theme/Theme';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { useGetFullOnboardingCustomerQuery } from '#/store/onboarding/onboarding.generated';
 import { OnboardingScreens } from '../../flow/OnboardingScreens';
+import { useIsStepBusy } from '../../flow/useIsStepBusy';
 import { ChoiceCard } from '../frame/ChoiceCard';
 import { QuestionStep } from '../frame/QuestionStep';
-import { useIsLoadingApi } from '../frame/useIsLoadingApi';
 import { useOnboardingScreenStartView } from '../frame/useOnboardingScreenStartView';
 import { withAnswers } from '../frame/withAnswers';
 import { nameOnCard } from './nameOnCard';
@@ -42,7 +42,7 @@ function CardPreview({ name }: { name: string }) {
 export const CardNamePreference = withAnswers(function CardNamePreferenceForm({ applicant }) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
-  const isDisabled = useIsLoadingApi();
+  const isDisabled = useIsStepBusy();
   const { getResponsiveValue } = useDimensions();
   const [order, setOrder] = useState(applicant.preferences.cardNamePreference ?? CardNamePreferences.SurnameFirst);
   // The first question after the identity check, which has told the bank the applicant's name.

@@ -13,10 +13,10 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { useImages } from '#/designKit/theme/useImages';
 import { OnboardingDescription } from '#/designKit/userInputTemplate/templateTexts';
 import { OnboardingScreens } from '../../flow/OnboardingScreens';
+import { useIsStepBusy } from '../../flow/useIsStepBusy';
 import { CheckboxCard } from '../frame/CheckboxCard';
 import { QuestionStep } from '../frame/QuestionStep';
 import { useCheckboxInput } from '../frame/useCheckboxInput';
-import { useIsLoadingApi } from '../frame/useIsLoadingApi';
 import { useOnboardingScreenStartView } from '../frame/useOnboardingScreenStartView';
 import { withAnswers } from '../frame/withAnswers';
 import { allowedChannels, CHANNEL_ICONS } from './marketingChannels';
@@ -60,7 +60,7 @@ function ChecklistItem({ text }: { text: string }) {
 export const MarketingPermissions = withAnswers(function MarketingPermissionsForm({ applicant }) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
-  const isDisabled = useIsLoadingApi();
+  const isDisabled = useIsStepBusy();
   const images = useImages();
   const { selected, checkboxes } = useCheckboxInput(
     CHANNEL_ICONS,

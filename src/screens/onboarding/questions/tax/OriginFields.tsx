@@ -8,7 +8,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { Theme } from '#/designKit/theme/Theme';
-import { useIsLoadingApi } from '../frame/useIsLoadingApi';
+import { useIsStepBusy } from '../../flow/useIsStepBusy';
 import type { Applicant } from '../frame/withAnswers';
 import './texts';
 
@@ -31,7 +31,7 @@ export function useOriginForm(applicant: Applicant) {
 
 export function OriginFields({ form }: { form: ReturnType<typeof useOriginForm> }) {
   const t = useTranslation();
-  const isDisabled = useIsLoadingApi();
+  const isDisabled = useIsStepBusy();
   const { yesOption, noOption, getInitialOption } = useGetUsPersonOptions();
 
   return (

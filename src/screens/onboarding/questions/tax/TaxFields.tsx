@@ -5,7 +5,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { Text } from '#/designKit/text/Text';
-import { useIsLoadingApi } from '../frame/useIsLoadingApi';
+import { useIsStepBusy } from '../../flow/useIsStepBusy';
 import type { TaxForm } from './useTaxForm';
 import './texts';
 
@@ -14,7 +14,7 @@ const MAX_TAX_RESIDENCIES = 5;
 export function TaxFields({ form }: { form: TaxForm }) {
   const { taxInputs, changeTaxInputs } = form;
   const t = useTranslation();
-  const isDisabled = useIsLoadingApi();
+  const isDisabled = useIsStepBusy();
   const taken = taxInputs.map(({ country }) => country);
   const nextKey = Math.max(...taxInputs.map(({ key }) => key)) + 1;
 

@@ -1,0 +1,3 @@
+import { useTypedSelector } from '#/core/state/hooks';
+
+export const useIsStepBusy = () => useTypedSelector(({ onboarding }) => onboarding.isLoadingApi);
