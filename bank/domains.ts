@@ -46,6 +46,7 @@ import { paymentRequests } from './payments/requests/domain.ts';
 import { paymentRules } from './payments/rules/domain.ts';
 import { sameName } from './payments/sameName/domain.ts';
 import { transfers } from './payments/transfers/domain.ts';
+import { remit } from './remit/domain.ts';
 import { rewards } from './rewards/domain.ts';
 import { feeWaivers } from './rewards/feeWaivers/domain.ts';
 import { chat } from './service/chat/domain.ts';
@@ -108,4 +109,5 @@ export const domains: readonly Domain[] = [
   paymentRequests,
   notificationCentre,
   offboarding,
+  remit,
 ];

@@ -124,7 +124,13 @@ export interface ActivityKinds {
   ActivityCampaignReward: { stageEndDate: string };
   ActivityZephyrAggregation: unknown;
   ActivityInsurance: { customFields: Fields; transactionId?: string };
-  ActivityUnifiedTransaction: { transactionType: TransactionType; description?: string };
+  ActivityUnifiedTransaction: {
+    transactionType: TransactionType;
+    description?: string;
+    transactionId?: string;
+    customFields?: Fields;
+    errors?: { code: string }[];
+  };
   ActivityLoCEarlyRepaymentRemainingTransaction: {
     loanName: string;
     loanType?: ActivityLoanType;

@@ -35,6 +35,7 @@ const CUSTOMER_FLAGS: Flags = {
   credit_account_as_default: true,
   customer_structured_address_etb: true,
   customer_telemarketing_consent: true,
+  disable_remit: false,
   disable_scratch_card_v1: false,
   enable_card_fraud_notification_v2: true,
   enable_card_rdx_verification_v2: true,

@@ -39,6 +39,7 @@ import { paymentPushesFeature } from '#/screens/payments/push/feature';
 import { paymentRequestsFeature } from '#/screens/payments/requests/feature';
 import { paymentRulesFeature } from '#/screens/payments/rules/manage/feature';
 import { sameNameLimitFeature } from '#/screens/payments/sameNameLimit/feature';
+import { remitFeature } from '#/screens/remit/feature';
 import { rewardsFeature } from '#/screens/rewards/feature';
 import { settingsFeature } from '#/screens/settings/general/feature';
 import { legalFeature } from '#/screens/settings/legal/feature';
@@ -90,6 +91,7 @@ export const features: readonly Feature[] = [
   laiseeFeature,
   paymentRulesFeature,
   billsFeature,
+  remitFeature,
   rewardsFeature,
   settingsFeature,
   profileFeature,

@@ -17,9 +17,6 @@ interface PlannedRouteParams {
     currency: string;
     repaymentsMade: number;
   };
-  CrossBorderFpsFlowScreen: { payeeId?: string } | undefined;
-  RemitActions: undefined;
-  RemitStack: { screen: 'RemitInstructionDetail'; params: { instructionId: string } };
   InvestmentsCashAccountDetails: { currencyCode: string; tmAccountId: string };
   SplitPurchaseLoc: SplitPurchaseTransaction & { promotionId?: string };
   LoanHubHome: undefined;
@@ -67,9 +64,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   CreditTermsAndConditions: planned,
   SignupFlowScreen: planned,
   CreditRecurringRepayment: planned,
-  CrossBorderFpsFlowScreen: planned,
-  RemitActions: planned,
-  RemitStack: planned,
   InvestmentsCashAccountDetails: planned,
   SplitPurchaseLoc: planned,
   LoanHubHome: planned,

@@ -34,7 +34,7 @@ const accident: Banner = {
 
 const miles: Banner = {
   slug: 'zephyr-miles',
-  locations: ['Dashboard', 'Time_Deposit_Done_Cash', 'Policy_Travel_Done', 'Bill_Payment'],
+  locations: ['Dashboard', 'Time_Deposit_Done_Cash', 'Policy_Travel_Done', 'Bill_Payment', 'Remittance'],
   title: { en: 'Turn everyday spending into Zephyr miles', zh: '日常消費，變成 Zephyr 里數' },
   ctaText: { en: 'Learn more', zh: '了解更多' },
   ctaUrl: 'zephyr',

@@ -53,7 +53,8 @@ function check(context: Context, input: PayeeInput, payeeType: PayeeType, edited
 
   const twin = findPayee(bank, customerId, identifier, currency);
   if (twin && twin !== edited) throw new BankError(PayeeErrorCode.AlreadySaved, 'This payee is already saved.');
-  const isTaken = name !== edited?.name && payeesOf(bank, customerId).some((payee) => payee.name === name);
+  const isTaken =
+    name !== '' && name !== edited?.name && payeesOf(bank, customerId).some((payee) => payee.name === name);
   if (isTaken || name.length > MAX_NAME_LENGTH || /[{}]/.test(name))
     throw new BankError(PayeeErrorCode.InvalidName, 'This name cannot be used.');
   // A payee whose proxy has lapsed can still be renamed.
@@ -61,14 +62,19 @@ function check(context: Context, input: PayeeInput, payeeType: PayeeType, edited
   return details;
 }
 
-function authoriseRegistration(context: Context, identifier: Identifier, userAction: string): void {
+function checkUnlocked(context: Context): void {
   if (isPayeeLockOn(context.bank, currentCustomer(context).id))
     throw new BankError(PayeeErrorCode.RegistrationLocked, 'The registration of payees is switched off.');
+}
+
+function authoriseRegistration(context: Context, identifier: Identifier, userAction: string): void {
+  checkUnlocked(context);
   requireStepUp(context, userAction, { hasScamWarning: lookUp(context.bank, identifier)?.isSuspicious });
 }
 
 export function createPayee(context: Context, input: PayeeInput & { payeeType?: PayeeType | null }): Payee {
   const details = check(context, input, input.payeeType ?? 'DOMESTIC_PAYMENT');
+  if (details.payeeType === 'CROSS_BORDER_PAYMENT') checkUnlocked(context);
   if (input.register) authoriseRegistration(context, details.identifier, 'add_payee');
   return addPayee(context.bank, currentCustomer(context).id, details, Boolean(input.register));
 }
@@ -76,6 +82,8 @@ export function createPayee(context: Context, input: PayeeInput & { payeeType?: 
 export function updatePayee(context: Context, input: PayeeInput & { payeeId: string }): Payee {
   const payee = ownPayee(context.bank, currentCustomer(context).id, input.payeeId);
   const details = check(context, input, payee.payeeType, payee);
+  if (payee.payeeType === 'CROSS_BORDER_PAYMENT' && keyOf(payee.identifier) !== keyOf(details.identifier))
+    checkUnlocked(context);
   const staysRegistered = payee.isRegistered && keyOf(payee.identifier) === keyOf(details.identifier);
   if (input.register && !staysRegistered) authoriseRegistration(context, details.identifier, 'update_payee');
   return Object.assign(payee, details, { isRegistered: staysRegistered || Boolean(input.register) });

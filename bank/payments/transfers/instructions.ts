@@ -16,6 +16,8 @@ export interface Timetable<Days extends Schedule = Schedule> {
   schedule: Days;
   /** How many of its days have passed, whether or not their payment could be made. */
   runs: number;
+  /** A start on 30 June then means the 30th, not the last day of each month. */
+  keepsDayOfMonth?: boolean;
 }
 
 /** A payment on a later day, or again and again. */
@@ -39,18 +41,18 @@ function addMonthsKeepingMonthEnd(day: string, months: number) {
   return nextDay.endsWith('-01') ? addDays(addMonths(nextDay, months), -1) : addMonths(day, months);
 }
 
-const DAY_OF_RUN: Record<PaymentFrequency, (start: string, run: number) => string> = {
+const DAY_OF_RUN: Record<PaymentFrequency, (start: string, run: number, inMonths: typeof addMonths) => string> = {
   WEEKLY: (start, run) => addDays(start, 7 * run),
   FORTNIGHTLY: (start, run) => addDays(start, 14 * run),
-  MONTHLY: addMonthsKeepingMonthEnd,
-  YEARLY: (start, run) => addMonthsKeepingMonthEnd(start, 12 * run),
+  MONTHLY: (start, run, inMonths) => inMonths(start, run),
+  YEARLY: (start, run, inMonths) => inMonths(start, 12 * run),
 };
 
 /** Nothing once the instruction has ended. */
-export function nextDayOf({ schedule, runs }: Timetable): string | undefined {
+export function nextDayOf({ schedule, runs, keepsDayOfMonth }: Timetable): string | undefined {
   const { startDate, frequency, endDate, numberOfTransactions } = schedule;
   if (!frequency) return runs === 0 ? startDate : undefined;
-  const day = DAY_OF_RUN[frequency](startDate, runs);
+  const day = DAY_OF_RUN[frequency](startDate, runs, keepsDayOfMonth ? addMonths : addMonthsKeepingMonthEnd);
   const hasEnded = (endDate && day > endDate) || (numberOfTransactions && runs >= numberOfTransactions);
   return hasEnded ? undefined : day;
 }

@@ -49,6 +49,9 @@ const transfer = {
 const unified = {
   ...record,
   __typename: 'ActivityUnifiedTransaction',
+  transactionId: null,
+  customFields: null,
+  errors: null,
   fromAccount: main,
   toAccount: null,
   description: 'Oliver',

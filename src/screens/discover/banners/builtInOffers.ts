@@ -38,6 +38,7 @@ export type CrossSalesDomain = (typeof CrossSalesDomain)[keyof typeof CrossSales
 export const CrossSellLocationToCrossSalesBannerLocation: Record<CrossSellBannerLocation, CrossSalesLocation | null> = {
   Dashboard: null,
   Bill_Payment: null,
+  Remittance: null,
   Transfer_Done: CrossSalesLocation.FPS,
   Pull_Funds_Done: CrossSalesLocation.FPS,
   Request_Money_Done: CrossSalesLocation.REQUEST_MONEY,

@@ -15,11 +15,10 @@ import type { RecordProps } from '#/screens/activity/records/ActivityRecord';
 import { useLoCTransactionClosedTitle } from '#/screens/activity/records/loanTitles';
 import { useGetFeeTransactionTitle, useGetManualTransferTransactionTitle } from '#/screens/activity/records/titles';
 import { useUnifiedTitle } from '#/screens/activity/rows/unifiedRows';
-import {
-  getManualTransferStatusDescription,
-  getRemitTransferStatusDescription,
-} from '#/screens/activity/statuses/transferStatuses';
+import { getManualTransferStatusDescription } from '#/screens/activity/statuses/transferStatuses';
+import { RemitTransactionDetail } from '#/screens/remit/progress/RemitTransactionDetail';
 import { NewFundsRewardDetail } from './earningDetails';
+import { getUnifiedModelInfoRows } from './getUnifiedModelInfoRows';
 import { SimpleDetail } from './SimpleDetail';
 
 export function DefaultTransactionDetail({ data }: RecordProps) {
@@ -66,19 +65,13 @@ export function ClosedLoanDetail({ data }: RecordProps<'ActivityLoCEarlyRepaymen
 export function UnifiedTransactionDetail({ data }: RecordProps<'ActivityUnifiedTransaction'>) {
   const t = useTranslation();
   const title = useUnifiedTitle(data);
-  const { transactionType, currencyCode, fromAccount, toAccount, status } = data;
+  const { transactionType, currencyCode, fromAccount, toAccount } = data;
 
   if (transactionType === TransactionType.NewFundCampaignReward) return <NewFundsRewardDetail data={data} />;
   if (transactionType === TransactionType.OwnAccountTransfer) {
     const ends = <TransferTitle currencyCode={currencyCode} fromAccount={fromAccount} toAccount={toAccount} />;
     return <SimpleDetail data={data} headerTitle={ends} amountComponentProps={getUnsignedAmount(data)} infoRows={[]} />;
   }
-  const isRemittance = transactionType === TransactionType.ExpressRemit;
-  return (
-    <SimpleDetail
-      data={data}
-      headerTitle={title}
-      statusDescription={isRemittance ? t(getRemitTransferStatusDescription(status)) : undefined}
-    />
-  );
+  if (transactionType === TransactionType.ExpressRemit) return <RemitTransactionDetail data={data} />;
+  return <SimpleDetail data={data} headerTitle={title} rows={getUnifiedModelInfoRows(data, t)} />;
 }

@@ -1,3 +1,7 @@
+import { PaymentCurrency } from '#/core/graphql/schema.generated';
+import { useGetCrossBorderBanks } from '#/screens/payments/payees/banks/usePaymentBanks';
+import { MainlandTransferView } from '#/screens/remit/crossBorder/MainlandTransferView';
+import { isMainlandPayee } from '#/screens/remit/crossBorder/mainland';
 import '../texts';
 import type { ReactNode } from 'react';
 import { ActivityMovement, ActivityStatus } from '#/core/graphql/schema.generated';
@@ -21,7 +25,16 @@ const WITHOUT_ACCOUNT_STEP = { creditFpsAvailable: false, hasCreditAccountOpen: 
 type Props = { data: TransferRecord; activityData: ActivityData; children?: ReactNode };
 
 /** A transfer's detail, with the ways to pay its other side and to save them. */
-export function TransferView({ data, activityData, children }: Props) {
+export function TransferView({ data, ...view }: Props) {
+  const { data: mainlandBanks, loading } = useGetCrossBorderBanks(data.currencyCode !== PaymentCurrency.Cny);
+  const payee = getUnsavedPayee(data, []);
+  if (loading) return <ActivityView {...view} />;
+  if (payee && isMainlandPayee(payee, mainlandBanks))
+    return <MainlandTransferView {...view} payee={payee} canPayAgain={data.status !== ActivityStatus.Pending} />;
+  return <LocalTransferView {...view} data={data} />;
+}
+
+function LocalTransferView({ data, activityData, children }: Props) {
   const t = useTranslation();
   const needsBanks =
     data.__typename !== 'ActivityInternalPaymentTransaction' &&

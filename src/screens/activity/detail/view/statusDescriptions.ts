@@ -1,3 +1,4 @@
+import '../bank/unifiedTexts';
 import '../texts';
 import '#/screens/activity/statuses/activityStatusTexts';
 import '#/screens/activity/records/texts';

@@ -1,9 +1,12 @@
+import { CrossSellBannerLocation } from '#/core/graphql/schema.generated';
+import { tagBillBanner } from '#/screens/payments/bills/billPaymentTaggings';
 import './texts';
 import '#/screens/payments/rules/texts';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { CampaignBanner } from '#/screens/discover/banners/CampaignBanner';
 import { CardsPage } from '#/screens/payments/rules/manage/CardsPage';
 import { RulesModule } from '#/screens/payments/rules/manage/RulesModule';
 import { useEnterPaymentFlowValidation } from '#/screens/payments/transfer/entry/useEnterPaymentFlowValidation';
@@ -16,7 +19,6 @@ import { useBillPaymentRules } from '../rules/useBillPaymentRules';
 import { useBillPayees } from '../saved/useBillPayees';
 import { BillPaymentButtonCard } from './BillPaymentButtonCard';
 import { BillPaymentInformationDrawer } from './BillPaymentInformationDrawer';
-import { CampaignBanner } from './CampaignBanner';
 import { type ActionSteps, QuickActions } from './QuickActions';
 import { SavedBillList } from './SavedBillList';
 import { TopPaidMerchantList } from './TopPaidMerchantList';
@@ -73,7 +75,7 @@ export function BillPaymentActionScreen() {
             onPress={() => NavigationService.navigateWithParams(Routes.CreditBalanceTransfer)}
           />
         )}
-        <CampaignBanner />
+        <CampaignBanner location={CrossSellBannerLocation.Bill_Payment} onOpen={tagBillBanner} />
       </CardsPage>
       <BillPaymentInformationDrawer />
       {modals}

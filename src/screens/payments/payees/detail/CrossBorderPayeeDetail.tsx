@@ -1,4 +1,5 @@
 import { NoteCard } from '#/designKit/insightsBox/NoteCard';
+import { useEnterRemitFlowValidation } from '#/screens/remit/gate/useEnterRemitFlowValidation';
 import './texts';
 import { useConfirmedChange } from '#/components/keyValueMenu/useConfirmedChange';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -12,6 +13,7 @@ import { PayeePage } from './PayeePage';
 export function CrossBorderPayeeDetail({ contact, entryPoint }: { contact: SavedPayee; entryPoint: RouteName }) {
   const t = useTranslation();
   const { data: banks } = useGetCrossBorderBanks(!contact.account);
+  const gate = useEnterRemitFlowValidation();
   const deletion = usePayeeDeletion(contact.id, entryPoint);
   const { askToConfirm, changeModals } = useConfirmedChange();
 
@@ -23,13 +25,21 @@ export function CrossBorderPayeeDetail({ contact, entryPoint }: { contact: Saved
         {
           label: t('payment.payee.detail.pay'),
           icon: 'bankTransfer',
-          onPress: () => NavigationService.navigateWithParams(Routes.CrossBorderFpsFlowScreen, { payeeId: contact.id }),
+          isLoading: gate.isLoading,
+          onPress: () => gate.payMainlandPayee(contact),
+        },
+        {
+          label: t('common.edit'),
+          icon: 'edit',
+          onPress: () =>
+            NavigationService.navigateWithParams(Routes.EditCrossBorderContact, { contactId: contact.id, entryPoint }),
         },
         { label: t('payment.payee.detail.delete'), icon: 'trash', onPress: () => askToConfirm(deletion) },
       ]}
     >
       <NoteCard isVisible description={t('payment.payee.detail.crossBorder')} />
       {changeModals}
+      {gate.modals}
     </PayeePage>
   );
 }

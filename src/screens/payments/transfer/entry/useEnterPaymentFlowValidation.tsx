@@ -43,7 +43,7 @@ export async function fetchAccounts(): Promise<PaymentAccounts> {
   return { mainAccount, subAccounts, creditAccount: credit?.data?.creditAccount ?? null };
 }
 
-async function buyCurrency(currency: PaymentCurrency) {
+export async function buyCurrency(currency: PaymentCurrency) {
   const { mainAccount } = await fetchAccounts();
   const id = getCurrencyBalance(currency, mainAccount.currencyBalances)?.id;
   NavigationService.navigateWithParams(Routes.ForeignExchangeStack, {

@@ -1,14 +1,15 @@
 import { useLaunchUrl } from '#/core/device/useLaunchUrl';
-import { CrossSellBannerLocation } from '#/core/graphql/schema.generated';
+import type { CrossSellBannerLocation } from '#/core/graphql/schema.generated';
 import { ExternalLinkPopup } from '#/designKit/popupAlert/ExternalLinkPopup';
-import { CrossSellBanner } from '#/screens/discover/banners/CrossSellBanner';
-import { usePlacedBanner } from '#/screens/discover/banners/usePlacedBanner';
-import { tagBillBanner } from '../billPaymentTaggings';
+import { CrossSellBanner } from './CrossSellBanner';
+import { usePlacedBanner } from './usePlacedBanner';
 
-/** What is published for the hub and open to this customer. */
-export function CampaignBanner() {
+type Props = { location: CrossSellBannerLocation; onOpen?: (product: string | undefined, bannerId?: string) => void };
+
+/** What is published for a hub and open to this customer. */
+export function CampaignBanner({ location, onOpen }: Props) {
   const launcher = useLaunchUrl();
-  const { banner } = usePlacedBanner(CrossSellBannerLocation.Bill_Payment, false);
+  const { banner } = usePlacedBanner(location, false);
   if (!banner?.ctaLink) return null;
 
   const open = launcher.onPressCta(banner.ctaLink);
@@ -22,7 +23,7 @@ export function CampaignBanner() {
         titleFontType={banner.titleTextType}
         ctaText={banner.ctaText}
         onPress={() => {
-          tagBillBanner(banner.tracking?.product, banner.id);
+          onOpen?.(banner.tracking?.product, banner.id);
           open();
         }}
       />

@@ -1,0 +1,40 @@
+import { AccountStatus, ownAccount } from '../accounts/accounts.ts';
+import { customerFlags } from '../base/flags.ts';
+import type { Bank } from '../frame/bank.ts';
+import type { Currency } from '../fx/rates.ts';
+import { refusal } from '../payments/refusal.ts';
+import { remitRefusal } from './remitRefusal.ts';
+
+declare module '../frame/domain.ts' {
+  interface BankState {
+    remitMaintenance: { startAt: string; endAt: string; whitelistedCustomerIds: string[] } | null;
+  }
+}
+
+export function maintenanceFor(bank: Bank, customerId: string) {
+  const schedule = bank.state.remitMaintenance;
+  return (
+    schedule && {
+      ...schedule,
+      whitelistedCustomerIds: schedule.whitelistedCustomerIds.filter((id) => id === customerId),
+    }
+  );
+}
+
+export function checkUnrestricted(bank: Bank, customerId: string): void {
+  if (bank.state.sameNameLimits[customerId]?.basic === false) throw remitRefusal('Restricted');
+}
+
+export function checkMayRemit(bank: Bank, customerId: string): void {
+  const now = bank.clock.now().toISOString();
+  const schedule = maintenanceFor(bank, customerId);
+  const isInWindow = schedule?.whitelistedCustomerIds.length === 0 && schedule.startAt <= now && now <= schedule.endAt;
+  if (isInWindow || customerFlags(bank, customerId).disable_remit) throw remitRefusal('Unavailable');
+  checkUnrestricted(bank, customerId);
+}
+
+/** Money goes abroad from the main account only. */
+export function checkPayingAccount(bank: Bank, customerId: string, accountId: string, currency: Currency): void {
+  const { kind, status, currencies } = ownAccount(bank, customerId, accountId);
+  if (kind !== 'main' || status !== AccountStatus.Open || !currencies.includes(currency)) throw refusal('Invalid');
+}

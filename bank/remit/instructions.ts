@@ -1,0 +1,196 @@
+import { randomUUID } from 'node:crypto';
+import { recordFailure } from '../activities/activities.ts';
+import { currentCustomer, formatPhoneNumber } from '../customer/customer.ts';
+import { checkMayMoveMoney } from '../customer/mayMoveMoney.ts';
+import { BankError, forbidden } from '../frame/BankError.ts';
+import type { Bank } from '../frame/bank.ts';
+import type { Context, DueWork, Source } from '../frame/domain.ts';
+import { notify } from '../notifications/notify.ts';
+import { nextDayOf, runTimeOf, type Timetable } from '../payments/transfers/instructions.ts';
+import { checkMainlandOrder, type MainlandOrder, mainlandDeparture } from './mainland.ts';
+import { activityOfTransaction, sendAbroad, transferAbroad } from './outgoing.ts';
+import { priceRemittance, type Terms } from './pricing.ts';
+import type { Values } from './recipients/forms.ts';
+import { describeRecipient, type OverseasRecipient } from './recipients/recipients.ts';
+import { remitRefusal } from './remitRefusal.ts';
+import { checkRemittance, remittanceDeparture } from './remittances.ts';
+
+type RemitPlan = { kind: 'remit'; fromAccountId: string; recipient: OverseasRecipient; terms: Terms; options: Values };
+type Plan = RemitPlan | { kind: 'mainland'; order: MainlandOrder };
+
+export type OverseasInstruction = Timetable &
+  Plan & {
+    readonly id: string;
+    readonly customerId: string;
+    readonly createdAt: string;
+    readonly transactionIds: string[];
+    isCancelled: boolean;
+  };
+
+declare module '../frame/domain.ts' {
+  interface BankState {
+    overseasInstructions: OverseasInstruction[];
+  }
+}
+
+const nextRunOf = (instruction: OverseasInstruction) => (instruction.isCancelled ? undefined : nextDayOf(instruction));
+
+export function addOverseasInstruction(
+  bank: Bank,
+  customerId: string,
+  plan: Plan,
+  schedule: Timetable['schedule'],
+  transactionIds: string[] = [],
+) {
+  const instruction: OverseasInstruction = {
+    ...plan,
+    id: randomUUID(),
+    customerId,
+    createdAt: bank.clock.now().toISOString(),
+    schedule,
+    runs: transactionIds.length,
+    keepsDayOfMonth: plan.kind === 'remit',
+    transactionIds,
+    isCancelled: false,
+  };
+  bank.state.overseasInstructions.push(instruction);
+  return instruction;
+}
+
+/** Those that still run come first, the next one on top. */
+export const overseasInstructionsOf = (bank: Bank, customerId: string) =>
+  bank.state.overseasInstructions
+    .filter((each) => each.customerId === customerId)
+    .sort((a, b) => (nextRunOf(a) ?? '9').localeCompare(nextRunOf(b) ?? '9'));
+
+export function ownInstruction<Kind extends Plan['kind']>(context: Context, kind: Kind, id: string) {
+  const isWanted = (each: OverseasInstruction): each is OverseasInstruction & { kind: Kind } =>
+    each.id === id && each.kind === kind;
+  const instruction = overseasInstructionsOf(context.bank, currentCustomer(context).id).find(isWanted);
+  if (!instruction) throw forbidden('instruction');
+  return instruction;
+}
+
+export function cancelInstruction<Instruction extends OverseasInstruction>(instruction: Instruction): Instruction {
+  if (!instruction.isCancelled && !nextRunOf(instruction)) throw remitRefusal('InstructionEnded');
+  instruction.isCancelled = true;
+  return instruction;
+}
+
+/** Instructions follow their recipient's details, and end with them. */
+export function updateInstructionsTo(bank: Bank, recipientId: string, recipient?: OverseasRecipient): void {
+  for (const instruction of bank.state.overseasInstructions) {
+    if (instruction.kind !== 'remit' || instruction.recipient.id !== recipientId || !nextRunOf(instruction)) continue;
+    if (recipient) instruction.recipient = recipient;
+    else instruction.isCancelled = true;
+  }
+}
+
+function describeCommon(bank: Bank, instruction: OverseasInstruction) {
+  const { id, createdAt, schedule, transactionIds } = instruction;
+  const nextInstanceDate = nextRunOf(instruction);
+  const ended = instruction.isCancelled ? 'CANCELLED' : 'COMPLETED';
+  const recurringDetails = {
+    frequency: schedule.frequency ?? 'ADHOC',
+    endDate: schedule.endDate,
+    totalCount: schedule.numberOfTransactions,
+  } as const;
+  const executions = () =>
+    transactionIds.toReversed().flatMap((transactionId) => {
+      const activity = activityOfTransaction(bank, transactionId);
+      return activity
+        ? {
+            id: transactionId,
+            status: activity.status,
+            at: activity.timestamp,
+            amount: activity.amount,
+            currency: activity.currencyCode,
+          }
+        : [];
+    });
+  return {
+    id,
+    createdAt,
+    nextInstanceDate,
+    status: nextInstanceDate ? 'ACTIVE' : ended,
+    schedulingDetails: { startDate: schedule.startDate, recurringDetails },
+    executions,
+  } as const;
+}
+
+export function describeScheduledRemit(
+  bank: Bank,
+  instruction: OverseasInstruction & RemitPlan,
+): Source<'ScheduledRemit'> {
+  const { recipient, terms, options } = instruction;
+  return {
+    ...describeCommon(bank, instruction),
+    ...terms,
+    sourceAmount: terms.side === 'source' ? terms.amount : null,
+    targetAmount: terms.side === 'target' ? terms.amount : null,
+    recipient: describeRecipient(recipient),
+    customerReference: options.reference,
+  };
+}
+
+export function describeMainlandInstruction(
+  bank: Bank,
+  instruction: OverseasInstruction & { order: MainlandOrder },
+): Source<'CrossBorderInstruction'> {
+  const { account, phoneNumber } = instruction.order.identifier;
+  return {
+    ...describeCommon(bank, instruction),
+    ...instruction.order,
+    currency: 'CNY',
+    payeeAddress: phoneNumber ? formatPhoneNumber(phoneNumber) : (account?.accountNumber ?? ''),
+  };
+}
+
+function prepareRun(bank: Bank, instruction: OverseasInstruction) {
+  if (instruction.kind === 'mainland') {
+    return {
+      departure: mainlandDeparture(bank, instruction.order),
+      check: () => checkMainlandOrder(bank, instruction.order),
+    };
+  }
+  const { customerId, fromAccountId, recipient, terms, options } = instruction;
+  const remittance = { recipient, options, price: priceRemittance(bank, customerId, terms) };
+  return {
+    departure: remittanceDeparture(bank, fromAccountId, remittance),
+    check: () => checkRemittance(bank, fromAccountId, remittance),
+  };
+}
+
+/** A day on which it cannot be paid is left out and not tried again; the instruction goes on. */
+function run(bank: Bank, instruction: OverseasInstruction) {
+  const { departure, check } = prepareRun(bank, instruction);
+  instruction.runs += 1;
+  try {
+    checkMayMoveMoney(bank, instruction.customerId);
+    check();
+    instruction.transactionIds.push(sendAbroad(bank, departure).id);
+  } catch (error) {
+    if (!(error instanceof BankError)) throw error;
+    const transactionId = randomUUID();
+    const activity = recordFailure(bank, transferAbroad(departure), departure.describe(transactionId));
+    if (activity.__typename === 'ActivityUnifiedTransaction') activity.errors = [{ code: error.errorCode }];
+    instruction.transactionIds.push(transactionId);
+    const wording = {
+      title: { en: 'Scheduled transfer not made', zh: '未能執行預設匯款' },
+      body: {
+        en: `We couldn’t send today’s transfer to ${departure.payeeName}. The money is in your account.`,
+        zh: `今日未能匯款至 ${departure.payeeName}，款項仍在你的戶口。`,
+      },
+    };
+    if (instruction.kind === 'remit')
+      notify(bank, instruction.customerId, 'REMIT_RULE', { ...wording, data: { instructionId: instruction.id } });
+    else notify(bank, instruction.customerId, 'REMIT_TRANSACTION', { ...wording, data: { transactionId } });
+  }
+}
+
+export function* dueOverseasInstructions(bank: Bank): Iterable<DueWork> {
+  for (const instruction of bank.state.overseasInstructions) {
+    const day = nextRunOf(instruction);
+    if (day) yield { at: runTimeOf(day), run: () => run(bank, instruction) };
+  }
+}

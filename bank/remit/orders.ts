@@ -1,0 +1,153 @@
+import { Decimal } from 'decimal.js';
+import { type Execution, executePayment } from '../activities/executePayment.ts';
+import { currentCustomer } from '../customer/customer.ts';
+import type { Bank } from '../frame/bank.ts';
+import type { Context, Source } from '../frame/domain.ts';
+import type { CrossBorderPaymentInput, RemittanceInput, ScheduledRemitInput } from '../frame/schema.generated.ts';
+import { dayOf } from '../frame/time.ts';
+import { toHkd } from '../fx/rates.ts';
+import { requireStepUp } from '../identity/stepUp.ts';
+import { limitsOf } from '../payments/limits/limits.ts';
+import { checkIdentifier } from '../payments/payees/identifiers.ts';
+import { refusal } from '../payments/refusal.ts';
+import { checkSchedule } from '../payments/transfers/instructions.ts';
+import { addOverseasInstruction } from './instructions.ts';
+import { checkLookup, checkMainlandOrder, findMainlandPayee, mainlandDeparture, spendLookup } from './mainland.ts';
+import { activityOfTransaction, isReturned, RETURNED_CODE, sendAbroad } from './outgoing.ts';
+import { findQuote, liveQuote, termsOf } from './quotes.ts';
+import { checkForm, toValues, transferForm } from './recipients/forms.ts';
+import { isBusiness, ownRecipient } from './recipients/recipients.ts';
+import { remitRefusal } from './remitRefusal.ts';
+import { checkRemittance, remittanceDeparture } from './remittances.ts';
+
+type Taken = { transactionId?: string; instructionId?: string };
+
+declare module '../frame/domain.ts' {
+  interface BankState {
+    /** What each request that was taken on led to, by customer and request id. */
+    remitPostings: Record<string, Taken>;
+  }
+}
+
+export function remitPostingOf(context: Context, requestId: string): Source<'CustomerPosting'> | null {
+  const taken = context.bank.state.remitPostings[`${currentCustomer(context).id} ${requestId}`];
+  return taken ? toPosting(context.bank, taken) : null;
+}
+
+function toPosting(bank: Bank, { transactionId, instructionId }: Taken): Source<'CustomerPosting'> {
+  const status = (transactionId && activityOfTransaction(bank, transactionId)?.status) || 'COMPLETED';
+  const ids = { debitTransactionTmId: transactionId, paymentInstructionDbId: instructionId };
+  if (isReturned(status)) return { ...ids, state: 'REJECTED', errorCode: RETURNED_CODE };
+  return { ...ids, state: status === 'PENDING' ? 'PENDING' : 'ACCEPTED' };
+}
+
+async function takeOn(
+  context: Context,
+  order: { operation: string; requestId: string; amount: Decimal | null },
+  execute: (execution: Execution) => Taken,
+) {
+  const taken = await executePayment(context, {
+    ...order,
+    knownRefusal: () => refusal('Declined'),
+    execute(execution) {
+      const made = execute(execution);
+      execution.bank.state.remitPostings[`${execution.customer.id} ${order.requestId}`] = made;
+      return made;
+    },
+  });
+  return toPosting(context.bank, taken);
+}
+
+function readQuoted(
+  { bank, customer }: Execution,
+  fromAccountId: string,
+  input: RemittanceInput | ScheduledRemitInput,
+) {
+  const recipient = ownRecipient(bank, customer.id, input.recipientId);
+  const price = liveQuote(bank, customer.id, input);
+  const given = toValues(input.transferOptions);
+  const remittance = { recipient, price, options: checkForm(transferForm(isBusiness(recipient), given), given) };
+  checkRemittance(bank, fromAccountId, remittance);
+  return remittance;
+}
+
+export function createRemittance(context: Context, input: RemittanceInput) {
+  const quoted = findQuote(context.bank, currentCustomer(context).id, input.quoteId);
+  const amount = quoted ? new Decimal(quoted.sourceAmount) : null;
+  return takeOn(context, { operation: 'createRemittance', requestId: input.requestId, amount }, (execution) => {
+    const { bank, pending } = execution;
+    const remittance = readQuoted(execution, input.fromAccountId, input);
+    const { id } = sendAbroad(bank, remittanceDeparture(bank, input.fromAccountId, remittance), pending);
+    remittance.price.isUsed = true;
+    return { transactionId: id };
+  });
+}
+
+export function createScheduledRemit(context: Context, input: ScheduledRemitInput) {
+  return takeOn(
+    context,
+    { operation: 'createScheduledRemit', requestId: input.requestId, amount: null },
+    (execution) => {
+      const { bank, customer } = execution;
+      const { accountId: fromAccountId, startDate, frequency, endDate, totalCount } = input;
+      const { recipient, price, options } = readQuoted(execution, fromAccountId, input);
+      const { sourceCurrency, targetCurrency } = price;
+      const terms = termsOf({ ...input, sourceCurrency, targetCurrency });
+      if (terms.side !== price.terms.side || terms.amount !== price.terms.amount) throw remitRefusal('QuoteExpired');
+      if (startDate === dayOf(bank.clock.now())) throw refusal('DateIsToday');
+      const schedule =
+        frequency === 'ADHOC' ? { startDate } : { startDate, frequency, endDate, numberOfTransactions: totalCount };
+      checkSchedule(bank, schedule);
+      const { overseasTransfer, localTransfer } = limitsOf(bank, customer.id);
+      if (toHkd(price.sourceAmount, sourceCurrency).gt(Decimal.min(overseasTransfer, localTransfer)))
+        throw refusal('LimitExceeded');
+      price.isUsed = true;
+      return {
+        instructionId: addOverseasInstruction(
+          bank,
+          customer.id,
+          { kind: 'remit', fromAccountId, recipient, terms, options },
+          schedule,
+        ).id,
+      };
+    },
+  );
+}
+
+export function executeCrossBorderPayment(context: Context, input: CrossBorderPaymentInput) {
+  const { requestId, amount, fromAccountId, schedule, proxyLookupId } = input;
+  return takeOn(
+    context,
+    { operation: 'executeCrossBorderPayment', requestId, amount },
+    ({ bank, customer, pending }) => {
+      const identifier = checkIdentifier(input.payee);
+      const { name, isSuspicious } = findMainlandPayee(identifier);
+      const order = {
+        customerId: customer.id,
+        fromAccountId,
+        identifier,
+        payeeName: name,
+        amount: amount.toFixed(),
+        description: input.description || undefined,
+      };
+      checkLookup(bank, order, proxyLookupId);
+      checkMainlandOrder(bank, order);
+      if (schedule) checkSchedule(bank, schedule);
+      if (isSuspicious) requireStepUp(context, 'PAY_SUSPICIOUS_PAYEE', { hasScamWarning: true });
+
+      const isDueNow = !schedule || schedule.startDate === dayOf(bank.clock.now());
+      const transactionId = isDueNow ? sendAbroad(bank, mainlandDeparture(bank, order), pending).id : undefined;
+      spendLookup(bank, proxyLookupId);
+      // The customer is told that the order failed, so nothing of it may live on.
+      if (!schedule || (isDueNow && pending?.isRejected)) return { transactionId };
+      const instruction = addOverseasInstruction(
+        bank,
+        customer.id,
+        { kind: 'mainland', order },
+        { ...schedule },
+        transactionId ? [transactionId] : [],
+      );
+      return { transactionId, instructionId: instruction.id };
+    },
+  );
+}

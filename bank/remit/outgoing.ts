@@ -1,0 +1,166 @@
+import { randomUUID } from 'node:crypto';
+import { type Activity, book, type Description, EVENT_DELAY, restate } from '../activities/activities.ts';
+import type { Execution } from '../activities/executePayment.ts';
+import { BankAccounts, canAfford, decimalPlacesOf, post, type Unit } from '../activities/ledger.ts';
+import type { Bank } from '../frame/bank.ts';
+import type { DueWork } from '../frame/domain.ts';
+import type { ActivityStatus } from '../frame/schema.generated.ts';
+import { later } from '../frame/time.ts';
+import { type Currency, toHkd } from '../fx/rates.ts';
+import { notify } from '../notifications/notify.ts';
+import { checkLimits, type LimitCategory, releaseLimits, spendLimits } from '../payments/limits/limits.ts';
+import { refusal } from '../payments/refusal.ts';
+import { moneyOf } from '../payments/transfers/notifications.ts';
+import type { RemitPrice } from './pricing.ts';
+import type { Values } from './recipients/forms.ts';
+import type { OverseasRecipient } from './recipients/recipients.ts';
+
+export interface RemittanceDetails {
+  readonly recipient: OverseasRecipient;
+  readonly price: RemitPrice;
+  readonly options: Values;
+}
+
+type Stage = { status: ActivityStatus; at: string };
+
+/** Money that leaves Hong Kong: a remittance, or a payment to the mainland. */
+export interface Outgoing {
+  /** The transaction's id, and the `originalId` of its activity. */
+  readonly id: string;
+  readonly customerId: string;
+  readonly activityId: string;
+  readonly payeeName: string;
+  readonly history: Stage[];
+  /** What is still to come, in order. */
+  readonly ahead: Stage[];
+  readonly remittance?: RemittanceDetails;
+}
+
+export interface Departure {
+  customerId: string;
+  fromAccountId: string;
+  currency: Currency;
+  amount: string;
+  payeeName: string;
+  limits: readonly LimitCategory[];
+  describe(transactionId: string): Description;
+  /** Its stages once it is accepted, of which the first is reached at once. */
+  route: readonly Stage[];
+  remittance?: RemittanceDetails;
+}
+
+declare module '../frame/domain.ts' {
+  interface BankState {
+    outgoing: Outgoing[];
+  }
+}
+
+declare module '../notifications/notify.ts' {
+  interface NotificationData {
+    REMIT_TRANSACTION: { transactionId: string };
+    REMIT_RULE: { instructionId: string };
+  }
+}
+
+export const RETURNED_CODE = 'ERR_PAY_107';
+
+export const isReturned = (status: ActivityStatus) =>
+  status === 'FAILED' || status === 'REFUNDED' || status === 'CANCELLED';
+
+export const activityOfTransaction = (bank: Bank, transactionId: string) =>
+  bank.state.activities.findLast(({ originalId }) => originalId === transactionId);
+
+export const transferAbroad = ({ fromAccountId, currency, amount }: Departure) => ({
+  from: fromAccountId,
+  to: BankAccounts.otherBanks,
+  unit: currency,
+  amount,
+});
+
+const eventOf = ({ id, activityId }: Outgoing) => ({
+  transactionId: id,
+  activitiesInfo: [{ id: activityId, originalId: id }],
+});
+
+/** Checks balance and limits, takes the money with its fees, and sends it on its way. */
+export function sendAbroad(bank: Bank, departure: Departure, pending?: Execution['pending']): Outgoing {
+  const { customerId, currency, amount, payeeName, remittance, route } = departure;
+  const use = { customerId, categories: departure.limits, amountInHkd: toHkd(amount, currency).toFixed() };
+  if (!canAfford(bank, departure.fromAccountId, currency, amount)) throw refusal('InsufficientBalance');
+  checkLimits(bank, use);
+
+  const id = randomUUID();
+  const now = bank.clock.now().toISOString();
+  const start = pending?.until ?? now;
+  const onward: Stage[] = pending?.isRejected
+    ? [{ status: 'FAILED', at: start }]
+    : route.map(({ status, at }) => ({ status, at: later(at, Math.max(Date.parse(start) - Date.parse(at), 0)) }));
+  const first = (!pending && onward.shift()) || ({ status: 'PENDING', at: now } as const);
+  const activity = book(bank, transferAbroad(departure), departure.describe(id), first.status);
+  if (remittance)
+    post(bank, {
+      from: BankAccounts.otherBanks,
+      to: BankAccounts.fees,
+      unit: currency,
+      amount: remittance.price.feeAmount,
+    });
+  spendLimits(bank, { id, ...use });
+
+  const outgoing = { id, customerId, activityId: activity.id, payeeName, history: [first], ahead: onward, remittance };
+  bank.state.outgoing.push(outgoing);
+  if (!pending) bank.publish(customerId, 'TransactionCompletedEvent', eventOf(outgoing), EVENT_DELAY);
+  return outgoing;
+}
+
+function giveBack(bank: Bank, { id, remittance }: Outgoing, activity: Activity) {
+  const { currencyCode: unit, amount } = activity;
+  if (remittance)
+    post(bank, { from: BankAccounts.fees, to: BankAccounts.otherBanks, unit, amount: remittance.price.feeAmount });
+  post(bank, { from: BankAccounts.otherBanks, to: activity.fromAccountId, unit, amount });
+  releaseLimits(bank, id);
+  if (activity.__typename === 'ActivityUnifiedTransaction') activity.errors ??= [{ code: RETURNED_CODE }];
+}
+
+function tell(bank: Bank, { id, customerId, payeeName, remittance }: Outgoing, activity: Activity) {
+  const paid = amountText(activity.amount, activity.currencyCode);
+  const received = remittance ? amountText(remittance.price.targetAmount, remittance.price.targetCurrency) : paid;
+  const wording = isReturned(activity.status)
+    ? {
+        title: { en: 'Your money came back', zh: '匯款已退回' },
+        body: {
+          en: `Your transfer to ${payeeName} didn’t go through. ${paid} is back in your account.`,
+          zh: `未能匯款至 ${payeeName}，${paid} 已退回你的戶口。`,
+        },
+      }
+    : {
+        title: { en: 'Your money has arrived', zh: '匯款已到賬' },
+        body: { en: `${payeeName} has received ${received}.`, zh: `${payeeName} 已收到 ${received}。` },
+      };
+  notify(bank, customerId, 'REMIT_TRANSACTION', { ...wording, data: { transactionId: id } });
+}
+
+const amountText = (amount: string, currency: Unit) =>
+  decimalPlacesOf(currency) === 0 ? moneyOf({ amount, currency }).replace('.00', '') : moneyOf({ amount, currency });
+
+export function reachNextStage(bank: Bank, outgoing: Outgoing): void {
+  const stage = outgoing.ahead.shift();
+  const activity = activityOfTransaction(bank, outgoing.id);
+  if (!stage || !activity) return;
+  const wasPending = activity.status === 'PENDING';
+  outgoing.history.push(stage);
+  if (isReturned(stage.status)) giveBack(bank, outgoing, activity);
+  restate(bank, activity, stage.status);
+
+  const event = eventOf(outgoing);
+  if (wasPending && isReturned(stage.status))
+    bank.publish(outgoing.customerId, 'TransactionRejectedEvent', { ...event, errorCode: RETURNED_CODE }, EVENT_DELAY);
+  else if (wasPending) bank.publish(outgoing.customerId, 'TransactionCompletedEvent', event, EVENT_DELAY);
+  if (outgoing.ahead.length === 0) tell(bank, outgoing, activity);
+}
+
+export function* dueStages(bank: Bank): Iterable<DueWork> {
+  for (const outgoing of bank.state.outgoing) {
+    const [next] = outgoing.ahead;
+    if (next) yield { at: next.at, run: () => reachNextStage(bank, outgoing) };
+  }
+}

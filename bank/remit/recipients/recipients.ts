@@ -1,0 +1,85 @@
+import { randomUUID } from 'node:crypto';
+import { currentCustomer } from '../../customer/customer.ts';
+import { BankError, forbidden } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { Context } from '../../frame/domain.ts';
+import type { InternationalRecipientInput } from '../../frame/schema.generated.ts';
+import type { Currency } from '../../fx/rates.ts';
+import { requireStepUp } from '../../identity/stepUp.ts';
+import { PayeeErrorCode } from '../../payments/payees/identifiers.ts';
+import { isPayeeLockOn } from '../../payments/payees/payees.ts';
+import { refusal } from '../../payments/refusal.ts';
+import { ownQuote } from '../quotes.ts';
+import { remitRefusal } from '../remitRefusal.ts';
+import { checkForm, recipientForm, toValues, type Values } from './forms.ts';
+
+export interface OverseasRecipient {
+  readonly id: string;
+  readonly customerId: string;
+  readonly currency: Currency;
+  readonly nickname?: string;
+  readonly details: Values;
+}
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    remitRecipients: OverseasRecipient[];
+  }
+}
+
+const MAX_NICKNAME_LENGTH = 35;
+
+export const recipientsOf = (bank: Bank, customerId: string) =>
+  bank.state.remitRecipients.filter((recipient) => recipient.customerId === customerId);
+
+export function ownRecipient(bank: Bank, customerId: string, recipientId: string): OverseasRecipient {
+  const recipient = recipientsOf(bank, customerId).find(({ id }) => id === recipientId);
+  if (!recipient) throw forbidden('recipient');
+  return recipient;
+}
+
+export const holderOf = ({ details }: OverseasRecipient) => details.accountHolderName ?? '';
+export const isBusiness = ({ details }: OverseasRecipient) => details.legalType === 'BUSINESS';
+export const accountOf = ({ details }: OverseasRecipient) =>
+  details.iban ?? details.walletId ?? details.accountNumber ?? '';
+export const summaryOf = (recipient: OverseasRecipient) =>
+  accountOf(recipient).includes('@') ? accountOf(recipient) : `•••• ${accountOf(recipient).slice(-4)}`;
+
+export const describeRecipient = (recipient: OverseasRecipient) => ({
+  ...recipient,
+  accountHolderName: holderOf(recipient),
+  accountSummary: summaryOf(recipient),
+});
+
+export function saveRecipient(context: Context, input: InternationalRecipientInput): OverseasRecipient {
+  const { bank } = context;
+  const customerId = currentCustomer(context).id;
+  const { currency, recipientId } = input;
+  const values = toValues(input.details);
+  const nickname = input.nickname?.trim() || undefined;
+  if (isPayeeLockOn(bank, customerId))
+    throw new BankError(PayeeErrorCode.RegistrationLocked, 'The registration of payees is switched off.');
+  if (ownQuote(bank, customerId, input.quoteId).targetCurrency !== currency) throw refusal('Invalid');
+  if (recipientId && ownRecipient(bank, customerId, recipientId).currency !== currency) throw refusal('Invalid');
+  if ((nickname?.length ?? 0) > MAX_NICKNAME_LENGTH) throw remitRefusal('InvalidField', { key: 'nickname' });
+
+  const details = checkForm(recipientForm(currency, values), values);
+  const recipient = { id: recipientId ?? randomUUID(), customerId, currency, nickname, details };
+  const isTwin = (other: OverseasRecipient) =>
+    other.id !== recipient.id &&
+    other.currency === currency &&
+    accountOf(other) === accountOf(recipient) &&
+    holderOf(other) === holderOf(recipient);
+  if (recipientsOf(bank, customerId).some(isTwin)) throw remitRefusal('AlreadySaved');
+  requireStepUp(context, recipientId ? 'update_payee' : 'add_payee');
+
+  removeRecipient(bank, recipient.id);
+  bank.state.remitRecipients.push(recipient);
+  // A price that was agreed for the old account does not pay the new one.
+  for (const quote of bank.state.remitQuotes) if (quote.recipientId === recipient.id) quote.isUsed = true;
+  return recipient;
+}
+
+export function removeRecipient(bank: Bank, recipientId: string): void {
+  bank.state.remitRecipients = bank.state.remitRecipients.filter(({ id }) => id !== recipientId);
+}

@@ -1,0 +1,168 @@
+import assert from 'node:assert/strict';
+import { randomUUID } from 'node:crypto';
+import { type TestContext, test } from 'node:test';
+import { Decimal } from 'decimal.js';
+import { mainAccountOf } from '../accounts/accounts.ts';
+import { balanceOf } from '../activities/ledger.ts';
+import { CAST } from '../customer/cast.ts';
+import { addDays, dayOf } from '../frame/time.ts';
+import { spentToday } from '../payments/limits/limits.ts';
+import { setPayeeLock } from '../payments/payees/payees.ts';
+import { nextDayOf } from '../payments/transfers/instructions.ts';
+import { startTestBank } from '../testing/startTestBank.ts';
+import { priceRemittance } from './pricing.ts';
+import { recipientsOf } from './recipients/recipients.ts';
+
+const POSTING = '{ state debitTransactionTmId paymentInstructionDbId }';
+const QUOTE = 'mutation ($input: RemitQuoteInput!) { requestRemitQuote(input: $input) { quoteId } }';
+const SEND = `mutation ($input: RemittanceInput!) { createRemittance(input: $input) ${POSTING} }`;
+const SCHEDULE = `mutation ($input: ScheduledRemitInput!) { createScheduledRemit(input: $input) ${POSTING} }`;
+const SAVE = 'mutation ($input: InternationalRecipientInput!) { createInternationalRecipient(input: $input) { id } }';
+const LOOK_UP =
+  'mutation ($input: PrepareCrossBorderPaymentInput!) { prepareCrossBorderPayment(input: $input) { prepareLookupId } }';
+const PAY = `mutation ($input: CrossBorderPaymentInput!) { executeCrossBorderPayment(input: $input) ${POSTING} }`;
+const transferOptions = [{ key: 'purpose', value: 'FAMILY' }];
+
+async function open(t: TestContext) {
+  const testBank = await startTestBank(t);
+  const { bank } = testBank;
+  const ada = testBank.as('ada');
+  const fromAccountId = mainAccountOf(bank, CAST.ada.id).id;
+  const [oliver, lena] = recipientsOf(bank, CAST.ada.id).map(({ id }) => id);
+  async function order(sourceAmount: number, change: object = {}) {
+    const input = { sourceCurrency: 'HKD', targetCurrency: 'GBP', sourceAmount, recipientId: oliver };
+    const { quoteId } = (await ada.read(QUOTE, { input })).requestRemitQuote;
+    return {
+      input: { requestId: randomUUID(), fromAccountId, quoteId, recipientId: oliver, transferOptions, ...change },
+    };
+  }
+  const before = balanceOf(bank, fromAccountId, 'HKD');
+  return {
+    ...testBank,
+    ada,
+    fromAccountId,
+    oliver,
+    lena,
+    order,
+    paid: () => before.minus(balanceOf(bank, fromAccountId, 'HKD')).toNumber(),
+  };
+}
+
+test('what is paid is the fees and what is converted, whichever side is named', async (t) => {
+  const { bank } = await startTestBank(t);
+  for (const targetCurrency of ['GBP', 'USD', 'JPY', 'CNY'] as const) {
+    for (const side of ['source', 'target'] as const) {
+      const price = priceRemittance(bank, CAST.carmen.id, {
+        sourceCurrency: 'HKD',
+        targetCurrency,
+        side,
+        amount: '12345',
+      });
+      const fees = Decimal.sum(price.fxFeeAmount, price.remittanceFeeAmount, price.recipientFeeAmount);
+      const rest = Decimal.sub(price.sourceAmount, fees).minus(Decimal.mul(price.targetAmount, price.rate));
+      assert.equal(fees.toFixed(), price.feeAmount);
+      assert.ok(rest.abs().lt(0.06), `${targetCurrency} ${side}: ${rest}`);
+    }
+  }
+});
+
+test('a quote sends once, to its own recipient, for its own customer and in its time', async (t) => {
+  const { ada, as, practice, order, lena, paid } = await open(t);
+  const first = await order(2000);
+  assert.deepEqual(await ada.read(SEND, first), await ada.read(SEND, first));
+  assert.equal(await ada.errorCode(SEND, { input: { ...first.input, requestId: randomUUID() } }), 'ERR_REMIT_002');
+  assert.equal(await ada.errorCode(SEND, await order(2000, { recipientId: lena })), 'ERR_REMIT_002');
+  assert.equal(await as('carmen').errorCode(SEND, await order(2000)), 'FORBIDDEN');
+  assert.equal(await ada.errorCode(SEND, await order(2000, { transferOptions: [] })), 'ERR_REMIT_006');
+  assert.equal(await ada.errorCode(SEND, await order(47_000.01)), 'ERR_PAY_102');
+  const late = await order(2000);
+  await practice.advanceClock({ seconds: 66 });
+  assert.equal(await ada.errorCode(SEND, late), 'ERR_REMIT_002');
+  await practice.scenario('ada', 'remit-maintenance');
+  assert.equal(await ada.errorCode(SEND, await order(2000)), 'ERR_REMIT_001');
+  assert.deepEqual(await ada.read('{ tsaasMaintenanceSchedule { whitelistedCustomerIds } }'), {
+    tsaasMaintenanceSchedule: { whitelistedCustomerIds: [] },
+  });
+  assert.equal(paid(), 2000);
+});
+
+test('a remittance that is rejected gives back the money with its fees, and the limit', async (t) => {
+  const { ada, bank, practice, order, paid } = await open(t);
+  const spent = () => spentToday(bank, CAST.ada.id, 'overseasTransfer').toNumber();
+  const rejected = await order(1111);
+  assert.equal((await ada.read(SEND, rejected)).createRemittance.state, 'PENDING');
+  const spentMeanwhile = spent();
+  await practice.advanceClock({ seconds: 3 });
+  assert.equal((await ada.read(SEND, rejected)).createRemittance.state, 'REJECTED');
+  assert.equal(paid(), 0);
+  assert.ok(spent() <= spentMeanwhile - 1111);
+});
+
+test('an instruction runs as often as was asked, and not after its recipient is deleted', async (t) => {
+  const { ada, bank, practice, order, oliver } = await open(t);
+  async function schedule(totalCount: number | null) {
+    const { fromAccountId: accountId, ...input } = (await order(500)).input;
+    const startDate = addDays(dayOf(bank.clock.now()), 1);
+    const { createScheduledRemit } = await ada.read(SCHEDULE, {
+      input: { ...input, accountId, startDate, frequency: 'WEEKLY', totalCount, sourceAmount: 500 },
+    });
+    const query = 'query ($id: ID!) { internationalScheduledRemit(id: $id) { status executions { amount } } }';
+    return async () =>
+      (await ada.read(query, { id: createScheduledRemit.paymentInstructionDbId })).internationalScheduledRemit;
+  }
+  const [twice, forEver] = [await schedule(2), await schedule(null)];
+  await practice.advanceClock({ days: 17 });
+  await ada.read('mutation ($id: ID!) { deleteInternationalRecipient(recipientId: $id) }', { id: oliver });
+  await practice.advanceClock({ days: 8 });
+  assert.deepEqual(await twice(), { status: 'COMPLETED', executions: [{ amount: 500 }, { amount: 500 }] });
+  assert.deepEqual(await forEver(), { status: 'CANCELLED', executions: Array(3).fill({ amount: 500 }) });
+});
+
+test('a monthly remittance keeps its day through short months', () => {
+  const days = (startDate: string) =>
+    [1, 2].map((runs) => nextDayOf({ schedule: { startDate, frequency: 'MONTHLY' }, runs, keepsDayOfMonth: true }));
+  assert.deepEqual(days('2027-01-31'), ['2027-02-28', '2027-03-31']);
+  assert.deepEqual(days('2027-06-30'), ['2027-07-30', '2027-08-30']);
+});
+
+test('a recipient is saved only with a step-up, sound fields and an open lock', async (t) => {
+  const { ada, bank, order } = await open(t);
+  const { quoteId } = (await order(1000)).input;
+  const fields = {
+    legalType: 'PRIVATE',
+    paymentMethod: 'IBAN',
+    accountHolderName: 'Tom Reed',
+    country: 'GB',
+    city: 'York',
+    firstLine: '1 Mill Lane',
+  };
+  const withIban = (iban: string) => ({
+    input: {
+      quoteId,
+      currency: 'GBP',
+      details: Object.entries({ ...fields, iban }).map(([key, value]) => ({ key, value })),
+    },
+  });
+  assert.deepEqual((await ada.send(SAVE, withIban('GB82WEST12345698765433'))).error.additionalData, { key: 'iban' });
+  assert.equal(await ada.errorCode(SAVE, withIban('GB82WEST12345698765432')), 'STEP_UP_REQUIRED');
+  setPayeeLock(bank, CAST.ada.id, true);
+  assert.equal(await ada.errorCode(SAVE, withIban('GB82WEST12345698765432')), 'ERR_PAY_604');
+});
+
+test('a mainland number is paid only with its own look-up, once', async (t) => {
+  const { ada, fromAccountId } = await open(t);
+  const number = (last: string) => ({ phoneNumber: { countryCode: '+86', number: `1380013800${last}` } });
+  const proxyLookupId = (await ada.read(LOOK_UP, { input: number('1') })).prepareCrossBorderPayment.prepareLookupId;
+  const pay = (last: string) =>
+    ada.errorCode(PAY, {
+      input: {
+        requestId: randomUUID(),
+        fromAccountId,
+        payee: number(last),
+        amount: 50,
+        currency: 'CNY',
+        proxyLookupId,
+      },
+    });
+  assert.deepEqual([await pay('2'), await pay('1'), await pay('1')], ['ERR_PAY_105', undefined, 'ERR_PAY_105']);
+});

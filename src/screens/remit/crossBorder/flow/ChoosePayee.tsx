@@ -1,0 +1,107 @@
+import './texts';
+import { useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Card } from '#/designKit/card/Card';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { Text } from '#/designKit/text/Text';
+import { DividedRows } from '#/screens/accounts/home/modules/DividedRows';
+import { TYPED } from '#/screens/payments/payees/choose/usePayeeChoice';
+import { IdentifierInputFields } from '#/screens/payments/payees/identifier/IdentifierInputFields';
+import { FLOW_TYPE, useIdentifierInputState } from '#/screens/payments/payees/identifier/useIdentifierInputState';
+import { ContactListItem } from '#/screens/payments/payees/lists/ContactListItem';
+import { getContactKey } from '#/screens/payments/payees/lists/contactSearch';
+import type { Contact } from '#/screens/payments/payees/model/contacts';
+import { usePhoneBook } from '#/screens/payments/payees/phoneBook/usePhoneBook';
+import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
+import { MAINLAND_DIAL_CODE } from '#/screens/remit/crossBorder/mainland';
+import { NameFormatReminder } from '#/screens/remit/crossBorder/payees/NameFormatReminder';
+import { ProTip } from '#/screens/remit/instructions/ProTip';
+import { selectCrossBorder } from '#/store/crossBorder/crossBorderSlice';
+import { INITIAL_ACCOUNT } from '#/store/payments/initialPayee';
+import type { PayeeIdentifier } from '#/store/payments/Payee';
+import type { CrossBorderStepProps } from './CrossBorderStepProps';
+import { useMainlandPayeeStep } from './useMainlandPayeeStep';
+
+const MAX_PHONE_BOOK_ENTRIES = 30;
+
+function PayeeStep({
+  initial,
+  contacts,
+  ...props
+}: CrossBorderStepProps & { initial: PayeeIdentifier; contacts: readonly Contact[] }) {
+  const t = useTranslation();
+  const input = useIdentifierInputState(initial, FLOW_TYPE.CROSS_BORDER);
+  const { payAdHoc, navigateToInputPaymentDetails, busyWith, modals } = useMainlandPayeeStep(
+    props,
+    input.identifier.phoneNumber?.number,
+  );
+  const goOn = () => input.value && payAdHoc(input.value);
+  const typedNumber = input.identifier.phoneNumber?.number ?? '';
+  const listed = contacts.filter(({ phoneNumber }) => !phoneNumber || phoneNumber.number.includes(typedNumber));
+
+  return (
+    <StepTemplate
+      primaryBtn={{
+        label: t('common.continue'),
+        isDisabled: !input.value,
+        isLoading: busyWith === TYPED,
+        onPress: goOn,
+      }}
+    >
+      <BoxedFields>
+        <IdentifierInputFields
+          state={input}
+          banks={props.banks}
+          flowType={FLOW_TYPE.CROSS_BORDER}
+          isDisabled={busyWith !== undefined}
+          onSubmit={goOn}
+        />
+      </BoxedFields>
+      {initial.account ? <NameFormatReminder /> : <ProTip text={t('payment.crossBorder.phone.tip')} />}
+      {listed.length > 0 && (
+        <Card disableShadow pt="M" pb="S">
+          <Text type="Label1MediumGrey700" role="heading" mx="L">
+            {t('payment.crossBorder.payees')}
+          </Text>
+          <DividedRows>
+            {listed.map((contact) => (
+              <ContactListItem
+                key={getContactKey(contact)}
+                contact={contact}
+                banks={props.banks}
+                noBackground
+                isLoading={busyWith === getContactKey(contact)}
+                onPress={navigateToInputPaymentDetails}
+              />
+            ))}
+          </DividedRows>
+        </Card>
+      )}
+      {modals}
+    </StepTemplate>
+  );
+}
+
+export function ChoosePayeePhone(props: CrossBorderStepProps) {
+  const { searchInput = '' } = useTypedSelector(selectCrossBorder).data;
+  const phoneBook = usePhoneBook();
+  const onTheMainland = phoneBook.contacts.filter(({ phoneNumber }) => phoneNumber?.countryCode === MAINLAND_DIAL_CODE);
+  const contacts = [
+    ...props.payees.filter(({ phoneNumber }) => phoneNumber),
+    ...onTheMainland.slice(0, MAX_PHONE_BOOK_ENTRIES),
+  ];
+  return (
+    <PayeeStep
+      {...props}
+      initial={{ phoneNumber: { countryCode: MAINLAND_DIAL_CODE, number: searchInput } }}
+      contacts={contacts}
+    />
+  );
+}
+
+export function ChoosePayeeBank(props: CrossBorderStepProps) {
+  const { payee } = useTypedSelector(selectCrossBorder).data;
+  // Coming back to correct a typed account, the customer finds it as it was.
+  const initial = payee.account && !payee.id ? { account: payee.account } : INITIAL_ACCOUNT;
+  return <PayeeStep {...props} initial={initial} contacts={props.payees.filter(({ account }) => account)} />;
+}

@@ -1,0 +1,101 @@
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { GroundPage } from '#/components/groundPage/GroundPage';
+import { PayeeType, PaymentRailStatusColorCodeEnum } from '#/core/graphql/schema.generated';
+import { useQueryState } from '#/core/graphql/useQueryState';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useIsShown } from '#/core/navigation/useIsShown';
+import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { type DepositCustomer, useDepositAccounts } from '#/screens/accounts/data/useDepositAccounts';
+import { openTransferLimits } from '#/screens/payments/limits/openTransferLimits';
+import { useTransactionLimits } from '#/screens/payments/limits/useTransactionLimits';
+import { useGetCrossBorderBanks } from '#/screens/payments/payees/banks/usePaymentBanks';
+import { useGetSavedPayees } from '#/screens/payments/payees/usePayees';
+import { useGetPaymentRailStatusQuery } from '#/screens/payments/transfer/rail/rail.generated';
+import { facadeCrossBorderBankToMixedBank } from '#/screens/remit/crossBorder/mainland';
+import { openOverseaLimit } from '#/screens/remit/gate/remitLimits';
+import { SetTransferLimit } from '#/screens/remit/gate/SetTransferLimit';
+import { CrossBorderSteps } from '#/store/crossBorder/CrossBorderSteps';
+import { jumpToStep, resetFlow, selectCrossBorder, setData } from '#/store/crossBorder/crossBorderSlice';
+import { CrossBorderFpsView } from './CrossBorderFpsView';
+
+export function CrossBorderFpsFlowScreen({ route }: ScreenProps<'CrossBorderFpsFlowScreen'>) {
+  const { syncStep, syncData, fpsStatusColor: knownColor } = route.params;
+  const dispatch = useTypedDispatch();
+  const { currentStep } = useTypedSelector(selectCrossBorder);
+  const accounts = useDepositAccounts();
+  const banks = useGetCrossBorderBanks();
+  const payees = useGetSavedPayees(PayeeType.CrossBorderPayment);
+  const rail = useQueryState(
+    useGetPaymentRailStatusQuery({ fetchPolicy: 'network-only' }),
+    (data) => data.paymentRailStatus,
+  );
+  const limits = useTransactionLimits();
+  useRefetchOnReturn(limits.refetch);
+
+  useLayoutEffect(() => {
+    // The pairs leave out what is false or empty, so nothing of an earlier payee may be there.
+    dispatch(resetFlow());
+    for (const { key, value } of syncData ?? []) dispatch(setData(key, value));
+    const isPhone =
+      syncStep === CrossBorderSteps.CHOOSE_PAYEE_PHONE || syncData?.some(({ key }) => key === 'proxyLookupId');
+    dispatch(setData('crossBorderType', isPhone ? 'PHONE' : 'BANK'));
+    dispatch(jumpToStep(syncStep));
+    return () => void dispatch(resetFlow());
+  }, [dispatch, syncStep, syncData]);
+
+  const { customer } = accounts;
+  const { transactionLimits } = limits;
+  const hasFailed = accounts.hasError || banks.error || payees.error || rail.hasError || limits.hasError;
+  const isRead =
+    !hasFailed && !banks.loading && !payees.loading && customer && payees.data && rail.data && transactionLimits;
+  // A later refresh, as after the payment, must not take the flow off the screen.
+  const [firstRead, setFirstRead] = useState<DepositCustomer>();
+  if (isRead && !firstRead) setFirstRead(customer);
+
+  const retry = () =>
+    Promise.allSettled([
+      accounts.hasError && accounts.refetch(),
+      banks.error && banks.refetch(),
+      payees.error && payees.refetch(),
+      rail.hasError && rail.refetch(),
+      limits.hasError && limits.refetch(),
+    ]);
+  if (!firstRead)
+    return hasFailed ? <FullscreenError withNavbar refetch={retry} /> : <FullscreenLoadingWheel withNavbar />;
+  if (!currentStep) return <LeaveWhenShown />;
+
+  if (
+    transactionLimits &&
+    (transactionLimits.dailyLimit === 0 || transactionLimits.overseasTransferLimits.dailyLimit === 0)
+  ) {
+    return (
+      <GroundPage>
+        <SetTransferLimit
+          onPressNext={() => (transactionLimits.dailyLimit === 0 ? openTransferLimits() : openOverseaLimit())}
+        />
+      </GroundPage>
+    );
+  }
+  return (
+    <CrossBorderFpsView
+      currentStep={currentStep}
+      accounts={customer ?? firstRead}
+      banks={facadeCrossBorderBankToMixedBank(banks.data)}
+      payees={payees.data ?? []}
+      fpsStatusColor={rail.data?.colorCode ?? knownColor ?? PaymentRailStatusColorCodeEnum.Green}
+    />
+  );
+}
+
+/** A second payment, started from this one's detail, has used the slice and emptied it. */
+function LeaveWhenShown() {
+  const isShown = useIsShown();
+  useEffect(() => {
+    if (isShown) NavigationService.goBack();
+  }, [isShown]);
+  return null;
+}

@@ -1,0 +1,136 @@
+import '#/screens/remit/texts';
+import '#/screens/payments/transfer/entry/texts';
+import '#/screens/payments/transfer/details/texts';
+import '#/screens/remit/transfer/texts';
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { HeadlineAmountInput } from '#/components/amount/HeadlineAmountInput';
+import { IconInitials } from '#/components/initials/IconInitials';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import type { ButtonRecord } from '#/designKit/button/types';
+import { Card } from '#/designKit/card/Card';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { Text } from '#/designKit/text/Text';
+import { TextInput } from '#/designKit/textInput/TextInput';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { getCurrencyBalance } from '#/screens/accounts/data/accountBalances';
+import { type TransactionLimits, useTransactionLimits } from '#/screens/payments/limits/useTransactionLimits';
+import { convertIdentifierToString } from '#/screens/payments/payees/model/identifiers';
+import { getPayeeName } from '#/screens/payments/payees/model/payeeNames';
+import {
+  FPS_PAYMENT_MAX_DESCRIPTION_LENGTH,
+  getDescriptionError,
+} from '#/screens/payments/transfer/checks/usePaymentDescriptionTextErrors';
+import { buyCurrency } from '#/screens/payments/transfer/entry/useEnterPaymentFlowValidation';
+import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
+import { FpsStatusPopup } from '#/screens/payments/transfer/rail/FpsStatusPopup';
+import { checkFpsStatus } from '#/screens/payments/transfer/rail/railGates';
+import { ScheduleCard } from '#/screens/payments/transfer/schedule/ScheduleCard';
+import type { Schedule } from '#/screens/payments/transfer/schedule/schedule';
+import { selectCrossBorder, setData, setIsConfirming } from '#/store/crossBorder/crossBorderSlice';
+import type { CrossBorderStepProps } from './CrossBorderStepProps';
+import { SuspiciousInformationDrawer, SuspiciousInsightsBox, SuspiciousModal } from './suspiciousWarnings';
+import { useValidateInputAmount } from './useValidateInputAmount';
+
+export function InputPaymentDetails(props: CrossBorderStepProps) {
+  const { transactionLimits, isLoading, refetch } = useTransactionLimits();
+  if (transactionLimits) return <PaymentForm {...props} limits={transactionLimits} refetchLimits={refetch} />;
+  return isLoading ? <FullscreenLoadingWheel /> : <FullscreenError refetch={refetch} />;
+}
+
+function PaymentForm({
+  accounts: { mainAccount },
+  banks,
+  fpsStatusColor,
+  limits,
+  refetchLimits,
+}: CrossBorderStepProps & { limits: TransactionLimits; refetchLimits: () => void }) {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const { data } = useTypedSelector(selectCrossBorder);
+  const { payee, amount, currency, description, isSuspicious } = data;
+  const [isWarningShown, setIsWarningShown] = useState(isSuspicious);
+  const information = useIsVisible();
+  const railPopup = useIsVisible();
+  const { errorMessage: limitError, navigateToRaiseDailyLimit } = useValidateInputAmount(data, limits, refetchLimits);
+  const balance = getCurrencyBalance(currency, mainAccount.currencyBalances)?.balance ?? 0;
+  const isShort = !data.dateToTransfer && (amount ?? 0) > balance;
+  const descriptionError = getDescriptionError(t, true, { paymentIsInternal: false, description });
+  const name = getPayeeName(data);
+
+  function review() {
+    Keyboard.dismiss();
+    if (checkFpsStatus(fpsStatusColor, data)) dispatch(setIsConfirming(true));
+    else railPopup.show();
+  }
+
+  function setSchedule({ dateToTransfer, frequency, recurringEndCondition }: Schedule) {
+    dispatch(setData('dateToTransfer', dateToTransfer));
+    dispatch(setData('frequency', frequency));
+    dispatch(setData('recurringEndCondition', recurringEndCondition));
+  }
+
+  function getButton(): ButtonRecord {
+    if (navigateToRaiseDailyLimit) return { label: t('remit.limit.raise'), onPress: navigateToRaiseDailyLimit };
+    if (isShort && !limitError)
+      return { label: t('payment.insufficientBalance.FX_ACCOUNTS.cta'), onPress: () => buyCurrency(currency) };
+    return {
+      label: t('payment.inputDetails.review'),
+      isDisabled: !amount || Boolean(limitError || descriptionError),
+      onPress: review,
+    };
+  }
+
+  return (
+    <StepTemplate primaryBtn={getButton()}>
+      <Card disableShadow>
+        <View style={styles.payee}>
+          <IconInitials name={payee.name || name} />
+          <View style={styles.names}>
+            <Text type="H4MediumBlack">{name}</Text>
+            <Text type="Label2LightGrey700">{convertIdentifierToString(payee, { withoutBankCode: true })}</Text>
+          </View>
+        </View>
+      </Card>
+      <SuspiciousInsightsBox isVisible={isSuspicious} onPress={information.show} />
+      <HeadlineAmountInput
+        label={t('payment.inputDetails.amount')}
+        currency={currency}
+        value={amount}
+        onChange={(value) => dispatch(setData('amount', value))}
+        helperText={t('remit.input.balance', { balance: amountWithCurrency(balance, currency) })}
+        errorMessage={limitError ?? (isShort ? t('remit.input.error.balance') : undefined)}
+      />
+      <BoxedFields>
+        <TextInput
+          title={t('payment.inputDetails.description')}
+          value={description}
+          onChangeText={(text) => dispatch(setData('description', text))}
+          errorMessage={descriptionError}
+          maxLength={FPS_PAYMENT_MAX_DESCRIPTION_LENGTH}
+          returnKeyType="done"
+        />
+      </BoxedFields>
+      <ScheduleCard value={data} onChange={setSchedule} />
+      <SuspiciousModal
+        isVisible={isWarningShown}
+        onCancelPress={() => setIsWarningShown(false)}
+        payee={payee}
+        shownPayeeName={name}
+        banks={banks}
+      />
+      <SuspiciousInformationDrawer isVisible={information.isVisible} hide={information.hide} />
+      <FpsStatusPopup isVisible={railPopup.isVisible} fpsStatusColor={fpsStatusColor} onCancel={railPopup.hide} />
+    </StepTemplate>
+  );
+}
+
+const styles = StyleSheet.create({
+  payee: { flexDirection: 'row', alignItems: 'center', gap: Spacings.SM, padding: Spacings.M },
+  names: { flex: 1 },
+});

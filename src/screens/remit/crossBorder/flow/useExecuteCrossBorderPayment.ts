@@ -1,0 +1,103 @@
+import { useEffect } from 'react';
+import { toHongKongDay } from '#/components/dates/hongKongTime';
+import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import type { CrossBorderPaymentInput } from '#/core/graphql/schema.generated';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import type { Submission } from '#/core/submission/Submission';
+import { useSubmission } from '#/core/submission/useSubmission';
+import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import { payeeToIdentifier } from '#/screens/payments/payees/model/identifiers';
+import { TransferErrorCodes } from '#/screens/payments/transfer/errors/TransferErrors';
+import { usePaymentErrors } from '#/screens/payments/transfer/errors/usePaymentErrors';
+import { getSchedule } from '#/screens/payments/transfer/submission/paymentOrder';
+import { wasBookedBack } from '#/screens/payments/transfer/submission/paymentVerdicts';
+import { ExecuteCrossBorderPaymentDocument } from '#/screens/remit/crossBorder/crossBorder.generated';
+import { refetchInstructions } from '#/screens/remit/instructions/instructionData';
+import { FOLLOW_REMIT_ORDER, type RemitResult, readRemitPosting } from '#/screens/remit/transfer/remitSubmission';
+import { TransitionTypes } from '#/store/crossBorder/CrossBorderSteps';
+import {
+  goBack,
+  moveToNextStep,
+  resetStatus,
+  selectCrossBorder,
+  setData,
+  setErrorCode,
+  setIsConfirming,
+  setIsLoading,
+  setStatus,
+  setTimeoutError,
+} from '#/store/crossBorder/crossBorderSlice';
+import { PaymentStatus } from '#/store/payments/paymentsSlice';
+
+const crossBorderSubmission: Submission<Omit<CrossBorderPaymentInput, 'requestId'>, RemitResult> = {
+  ...FOLLOW_REMIT_ORDER,
+  name: 'ExecuteCrossBorderPayment',
+  // A customer who starts over gets a new look-up and may word the message anew.
+  identify: ({ proxyLookupId, description, ...intent }) => intent,
+  async send(order, requestId) {
+    const { data } = await apolloClient.mutate({
+      mutation: ExecuteCrossBorderPaymentDocument,
+      variables: { input: { ...order, requestId } },
+      context: { requestId },
+    });
+    return readRemitPosting(data?.executeCrossBorderPayment);
+  },
+  refresh: () => Promise.all([refetchActivitiesAndBalances(), refetchInstructions()]),
+};
+
+/** Sends the flow's payment. The last step follows once the bank has made it; a refusal leaves the form as it is. */
+export function useExecuteCrossBorderPayment(fromAccountId: string) {
+  const dispatch = useTypedDispatch();
+  const { data } = useTypedSelector(selectCrossBorder);
+  const { handleError, errorPopup } = usePaymentErrors();
+
+  const submission = useSubmission(
+    { ...crossBorderSubmission, prepare: (order) => dispatch(performTmxProfiling()).then(() => order) },
+    {
+      onDone({ transactionId }) {
+        dispatch(setIsConfirming(false));
+        dispatch(setData('transactionId', transactionId));
+        dispatch(setStatus(PaymentStatus.Success));
+        dispatch(moveToNextStep(TransitionTypes.SUCCESS));
+      },
+      onRefused(error) {
+        dispatch(setIsConfirming(false));
+        dispatch(setErrorCode(error.errorCode));
+        dispatch(setStatus(PaymentStatus.Fail));
+        // A look-up is good for one payment, so after these the number must be looked up again.
+        const needsLookUp =
+          error.errorCode === TransferErrorCodes.LookupExpired || (wasBookedBack(error) && Boolean(data.proxyLookupId));
+        handleError({
+          error,
+          identifier: data.payee,
+          actionOnClose: needsLookUp ? () => dispatch(goBack()) : undefined,
+        });
+      },
+    },
+  );
+
+  const { isSubmitting, page } = submission;
+  useEffect(() => {
+    dispatch(setIsLoading(isSubmitting));
+    if (page === 'processing') dispatch(setTimeoutError());
+  }, [dispatch, isSubmitting, page]);
+
+  function submitPayment() {
+    const { amount, currency, description, proxyLookupId, payee } = data;
+    if (!amount) return;
+    dispatch(resetStatus());
+    dispatch(setData('transactionId', undefined));
+    dispatch(setData('searchInput', undefined));
+    submission.submit({
+      fromAccountId,
+      payee: payeeToIdentifier(payee),
+      amount,
+      currency,
+      description,
+      proxyLookupId: proxyLookupId || undefined,
+      schedule: getSchedule(data, toHongKongDay()),
+    });
+  }
+  return { submission, submitPayment, errorPopup };
+}

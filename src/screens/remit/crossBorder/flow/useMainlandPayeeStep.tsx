@@ -1,0 +1,61 @@
+import { PaymentCurrency } from '#/core/graphql/schema.generated';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { TYPED, usePayeeChoice } from '#/screens/payments/payees/choose/usePayeeChoice';
+import { getContactKey } from '#/screens/payments/payees/lists/contactSearch';
+import { type Contact, convertGQLPayeeWithAccount } from '#/screens/payments/payees/model/contacts';
+import { getExistingPayee } from '#/screens/payments/payees/model/findPayee';
+import { getNormalizedIdentifier, payeeToIdentifier } from '#/screens/payments/payees/model/identifiers';
+import { useTransferLimitGate } from '#/screens/payments/transfer/entry/useTransferLimitGate';
+import { FpsStatusPopup } from '#/screens/payments/transfer/rail/FpsStatusPopup';
+import { checkFpsStatus } from '#/screens/payments/transfer/rail/railGates';
+import { TransitionTypes } from '#/store/crossBorder/CrossBorderSteps';
+import { moveToNextStep, setData } from '#/store/crossBorder/crossBorderSlice';
+import type { Payee, PayeeIdentifier } from '#/store/payments/Payee';
+import type { CrossBorderStepProps } from './CrossBorderStepProps';
+import { type PreparedPayee, usePrepareCrossBorderPayee } from './usePrepareCrossBorderPayee';
+
+/** What the steps for mobile numbers and bank accounts share. The step renders `modals`. */
+export function useMainlandPayeeStep({ payees, fpsStatusColor }: CrossBorderStepProps, searchInput?: string) {
+  const dispatch = useTypedDispatch();
+  const { choose, busyWith, handleError, errorPopup } = usePayeeChoice();
+  const preparePayee = usePrepareCrossBorderPayee(handleError);
+  const { checkTransferLimit, limitAlert } = useTransferLimitGate();
+  const railPopup = useIsVisible();
+
+  /** Every fact is written, so that none of an earlier payee stays behind. */
+  function setStateAndMoveToNextStep(prepared: PreparedPayee) {
+    dispatch(setData('fpsCustomerName', prepared.fpsCustomerName));
+    dispatch(setData('payee', prepared.payee));
+    dispatch(setData('searchInput', searchInput));
+    dispatch(setData('proxyLookupId', prepared.proxyLookupId ?? ''));
+    dispatch(setData('isSuspicious', prepared.isSuspicious ?? false));
+    dispatch(setData('amount', undefined));
+    dispatch(setData('description', ''));
+    dispatch(setData('isRegisteredPayee', prepared.isRegisteredPayee));
+    dispatch(moveToNextStep(TransitionTypes.OK));
+  }
+
+  const pay = (key: string, unsaved: Payee) =>
+    choose(key, async (isCurrent) => {
+      const identifier = getNormalizedIdentifier(payeeToIdentifier(unsaved));
+      const prepared = await preparePayee(getExistingPayee(identifier, payees, PaymentCurrency.Cny) ?? unsaved);
+      if (!prepared || !(await checkTransferLimit(prepared.isRegisteredPayee, true)) || !isCurrent()) return;
+      if (checkFpsStatus(fpsStatusColor, prepared)) setStateAndMoveToNextStep(prepared);
+      else railPopup.show();
+    });
+
+  return {
+    busyWith,
+    payAdHoc: (identifier: PayeeIdentifier) => pay(TYPED, { name: '', ...identifier, currency: PaymentCurrency.Cny }),
+    navigateToInputPaymentDetails: (contact: Contact) =>
+      pay(getContactKey(contact), convertGQLPayeeWithAccount(contact)),
+    modals: (
+      <>
+        {errorPopup}
+        {limitAlert}
+        <FpsStatusPopup isVisible={railPopup.isVisible} fpsStatusColor={fpsStatusColor} onCancel={railPopup.hide} />
+      </>
+    ),
+  };
+}

@@ -1,0 +1,60 @@
+import '#/screens/payments/payees/edit/texts';
+import '#/screens/payments/rules/texts';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import type { RouteName, ScreenProps } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import type { PaymentBank } from '#/screens/payments/payees/banks/paymentBanks';
+import { useGetCrossBorderBanks } from '#/screens/payments/payees/banks/usePaymentBanks';
+import { usePayeeDeletion } from '#/screens/payments/payees/edit/usePayeeDeletion';
+import type { SavedPayee } from '#/screens/payments/payees/model/contacts';
+import { payeeToIdentifier } from '#/screens/payments/payees/model/identifiers';
+import { useGetPayeeQuery } from '#/screens/payments/payees/payees.generated';
+import { useUpdateContact } from '#/screens/payments/payees/usePayeeMutations';
+import { facadeCrossBorderBankToMixedBank } from '#/screens/remit/crossBorder/mainland';
+import { MainlandPayeeForm } from './MainlandPayeeForm';
+
+export function EditCrossBorderContactScreen({ route }: ScreenProps<'EditCrossBorderContact'>) {
+  const { contactId, entryPoint } = route.params;
+  const payee = useGetPayeeQuery({ variables: { id: contactId }, notifyOnNetworkStatusChange: true });
+  const banks = useGetCrossBorderBanks();
+
+  if (payee.loading || banks.loading) return <FullscreenLoadingWheel withNavbar />;
+  if (payee.error || banks.error || !payee.data)
+    return (
+      <FullscreenError
+        withNavbar
+        refetch={() => Promise.all([banks.error && banks.refetch(), payee.error && payee.refetch()])}
+      />
+    );
+  return (
+    <EditCrossBorderContactScreenComponent
+      initialContact={payee.data.payee}
+      banksData={facadeCrossBorderBankToMixedBank(banks.data)}
+      entryPoint={entryPoint}
+    />
+  );
+}
+
+type Props = { initialContact: SavedPayee; banksData: readonly PaymentBank[]; entryPoint?: RouteName };
+
+function EditCrossBorderContactScreenComponent({ initialContact, banksData, entryPoint }: Props) {
+  const t = useTranslation();
+  const { id: contactId, currency } = initialContact;
+  const { updateContact } = useUpdateContact();
+  const deletion = usePayeeDeletion(contactId, entryPoint);
+  return (
+    <MainlandPayeeForm
+      title={t('payment.payee.editContact.title')}
+      initial={{ name: initialContact.name, identifier: payeeToIdentifier(initialContact) }}
+      banks={banksData}
+      deletion={deletion}
+      describeSaving={({ name: newName, identifier: newIdentifier }) => ({
+        title: t('payment.payee.editContact.confirmUpdate.title'),
+        send: () => updateContact({ newName, newIdentifier, contactId, currency }),
+        success: { title: t('payment.payee.editContact.edit.success.title'), onClose: NavigationService.goBack },
+      })}
+    />
+  );
+}

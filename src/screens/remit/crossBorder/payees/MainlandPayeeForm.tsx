@@ -1,0 +1,99 @@
+import '#/screens/payments/payees/edit/texts';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GroundPage } from '#/components/groundPage/GroundPage';
+import { IconInitials } from '#/components/initials/IconInitials';
+import { type ConfirmedChange, useConfirmedChange } from '#/components/keyValueMenu/useConfirmedChange';
+import { useLocale } from '#/core/texts/useLocale';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { TextInput } from '#/designKit/textInput/TextInput';
+import type { NamedBank } from '#/screens/payments/payees/banks/paymentBanks';
+import { getContactKeyValues } from '#/screens/payments/payees/identifier/contactKeyValues';
+import { IdentifierInputFields } from '#/screens/payments/payees/identifier/IdentifierInputFields';
+import { FLOW_TYPE, useIdentifierInputState } from '#/screens/payments/payees/identifier/useIdentifierInputState';
+import { areIdentifiersEqual } from '#/screens/payments/payees/model/identifiers';
+import { validateContactName } from '#/screens/payments/payees/model/payeeNames';
+import { useGetSavedPayees } from '#/screens/payments/payees/usePayees';
+import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
+import { usePayeeLockNotice } from '#/screens/remit/recipients/usePayeeLockNotice';
+import type { PayeeIdentifier } from '#/store/payments/Payee';
+import { NameFormatReminder } from './NameFormatReminder';
+
+export type MainlandPayeeDraft = { name: string; identifier: PayeeIdentifier };
+
+type Props = {
+  title: string;
+  initial: MainlandPayeeDraft;
+  banks: readonly NamedBank[];
+  describeSaving: (draft: MainlandPayeeDraft) => Omit<ConfirmedChange, 'keyValues'>;
+  /** For a payee who is saved already. */
+  deletion?: ConfirmedChange;
+};
+
+export function MainlandPayeeForm({ title, initial, banks, describeSaving, deletion }: Props) {
+  const t = useTranslation();
+  const locale = useLocale();
+  const { data: payeeList = [] } = useGetSavedPayees();
+  const input = useIdentifierInputState(initial.identifier, FLOW_TYPE.CROSS_BORDER);
+  const [typedName, setTypedName] = useState(initial.name);
+  // Once it is saved, the list holds this very payee, and the form must not call its name taken.
+  const [submittedName, setSubmittedName] = useState<string>();
+  const { checkUnlocked, lockNotice } = usePayeeLockNotice();
+  const { askToConfirm, changeModals } = useConfirmedChange();
+  const name = typedName.trim() || input.value?.account?.accountHolderName || '';
+  const ownName = deletion && initial.name;
+  const nameError = validateContactName(
+    { name, payeeList, isRequired: false, originalName: name === submittedName ? name : ownName },
+    t,
+  );
+
+  function save() {
+    const identifier = input.value;
+    if (!identifier) return;
+    const isOnlyRenamed = deletion && areIdentifiersEqual(identifier, initial.identifier);
+    if (!isOnlyRenamed && !checkUnlocked()) return;
+    setSubmittedName(name);
+    askToConfirm({
+      ...describeSaving({ name, identifier }),
+      keyValues: getContactKeyValues(t, locale, banks, { name, ...identifier }),
+    });
+  }
+
+  return (
+    <GroundPage title={title}>
+      <StepTemplate
+        primaryBtn={{
+          label: t(deletion ? 'payment.payee.editContact.save' : 'payment.payee.save'),
+          isDisabled: !input.value || nameError !== undefined,
+          onPress: save,
+        }}
+        tertiaryBtn={
+          deletion && { label: t('payment.payee.editContact.delete'), onPress: () => askToConfirm(deletion) }
+        }
+      >
+        {deletion && (
+          <View style={styles.avatar}>
+            <IconInitials name={name || initial.name} size="LG" />
+          </View>
+        )}
+        <BoxedFields>
+          <IdentifierInputFields state={input} banks={banks} flowType={FLOW_TYPE.CROSS_BORDER} />
+          <TextInput
+            title={t('payment.payee.nickname.optional')}
+            value={typedName}
+            onChangeText={setTypedName}
+            errorMessage={nameError}
+            autoCapitalize="words"
+            returnKeyType="done"
+          />
+        </BoxedFields>
+        <NameFormatReminder />
+      </StepTemplate>
+      {changeModals}
+      {lockNotice}
+    </GroundPage>
+  );
+}
+
+const styles = StyleSheet.create({ avatar: { alignItems: 'center' } });

@@ -1,0 +1,109 @@
+import './texts';
+import '../texts';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GradientCircleIcon } from '#/components/gradientShapes/GradientCircleIcon';
+import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
+import { Divider } from '#/designKit/divider/Divider';
+import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { Module } from '#/designKit/moduleContainer/Module';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { ALL_INSTRUCTIONS, openInstruction, type SavedInstruction } from '#/screens/remit/instructions/instructionData';
+import {
+  useCrossBorderInstructionsQuery,
+  useSearchScheduledRemitTransferQuery,
+} from '#/screens/remit/instructions/instructions.generated';
+import { RemitInstructionListFooter } from '#/screens/remit/instructions/RemitInstructionListFooter';
+import { SavedInstructionList } from '#/screens/remit/instructions/SavedInstructionList';
+import { ShowMoreButton } from '#/screens/remit/instructions/ShowMoreButton';
+
+const SHOWN_INSTRUCTIONS = 3;
+const AFRESH = { fetchPolicy: 'cache-and-network', nextFetchPolicy: 'cache-first' } as const;
+
+/** The next one first, and those that have ended last. */
+const byNextDay = (a: SavedInstruction, b: SavedInstruction) =>
+  (a.nextInstanceDate ?? '9').localeCompare(b.nextInstanceDate ?? '9');
+
+function RemitInstructionEmptyList({ onPress }: { onPress: () => void }) {
+  const t = useTranslation();
+  return (
+    <View style={styles.empty}>
+      <GradientCircleIcon
+        iconName="recurring"
+        backgroundGradient="RecurringRemit"
+        iconSize={Spacings.ML}
+        circleSize={Spacings.XXL}
+      />
+      <View style={styles.words}>
+        <Text type="Label1BoldBlack">{t('remit.actionScreen.instructionList.empty.title')}</Text>
+        <Text type="Label2LightGrey700">{t('remit.actionScreen.instructionList.empty.description')}</Text>
+      </View>
+      <Button
+        type="secondary"
+        size="SM"
+        label={t('remit.actionScreen.instructionList.setup.button')}
+        onPress={onPress}
+      />
+    </View>
+  );
+}
+
+/** Without `canSchedule` it shows only what is scheduled for the mainland, if anything is. */
+export function InstructionsModule({
+  canSchedule,
+  onPressNavigateRecurringRemit,
+}: {
+  canSchedule: boolean;
+  onPressNavigateRecurringRemit: () => void;
+}) {
+  const t = useTranslation();
+  const overseas = useQueryState(
+    useSearchScheduledRemitTransferQuery({ ...AFRESH, variables: ALL_INSTRUCTIONS, skip: !canSchedule }),
+    (data) => data.internationalScheduledRemits,
+  );
+  const mainland = useQueryState(useCrossBorderInstructionsQuery(AFRESH), (data) => data.crossBorderInstructions);
+  const { isLoading, hasError, refetch } = canSchedule ? combineQueries(overseas, mainland) : mainland;
+  const [showsAll, setShowsAll] = useState(false);
+  const instructions = [...(overseas.data ?? []), ...(mainland.data ?? [])].sort(byNextDay);
+  const isEmpty = instructions.length === 0;
+  if (!canSchedule && isEmpty) return null;
+
+  function renderBody() {
+    if (hasError) return <ErrorBlock imageSize="MODULE" onRetryPress={refetch} />;
+    if (isEmpty && !isLoading) return <RemitInstructionEmptyList onPress={onPressNavigateRecurringRemit} />;
+    return (
+      <>
+        <SavedInstructionList
+          remitInstructions={instructions.slice(0, showsAll ? undefined : SHOWN_INSTRUCTIONS)}
+          isLoading={isEmpty}
+          onPressRemitInstruction={openInstruction}
+        />
+        {instructions.length > SHOWN_INSTRUCTIONS && <ShowMoreButton isOpen={showsAll} onChange={setShowsAll} />}
+        {canSchedule && (
+          <>
+            <Divider mx="L" />
+            <RemitInstructionListFooter
+              text={t('remit.actionScreen.instructionList.footer.slug')}
+              onPress={onPressNavigateRecurringRemit}
+            />
+          </>
+        )}
+      </>
+    );
+  }
+
+  return (
+    <Module headerTitle={t('remit.hub.instructions')} moduleBodyStyle={styles.body}>
+      {renderBody()}
+    </Module>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { padding: 0, overflow: 'hidden' },
+  empty: { flexDirection: 'row', alignItems: 'center', gap: Spacings.SM, padding: Spacings.M },
+  words: { flex: 1 },
+});

@@ -1,0 +1,65 @@
+import './texts';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { GroundPage } from '#/components/groundPage/GroundPage';
+import { Tagger } from '#/core/analytics/Tagger';
+import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import { CrossSellBannerLocation, CurrencyCode } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenLoadingOverlay';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { CampaignBanner } from '#/screens/discover/banners/CampaignBanner';
+import { useFpsStatusColor } from '#/screens/payments/transfer/rail/useFpsStatusColor';
+import { ImageBanner } from '#/screens/payments/transfer/retention/ImageBanner';
+import { useEnterRemitFlowValidation } from '#/screens/remit/gate/useEnterRemitFlowValidation';
+import { REMITTANCE_TO_CHINA_ALIPAY, RemitAttributes, remitTaggings } from '#/screens/remit/remitTaggings';
+import { CrossBorderSteps } from '#/store/crossBorder/CrossBorderSteps';
+import { InstructionsModule } from './InstructionsModule';
+import { RemitDrawerOptionKey, RemitEntry } from './RemitEntry';
+import { SavedRecipientList } from './SavedRecipientList';
+
+export function RemitActionScreen() {
+  const t = useTranslation();
+  const gate = useEnterRemitFlowValidation();
+  const fpsStatusColor = useFpsStatusColor();
+  const canSchedule = useIsCustomerFeatureFlagEnabled('enable_recurring_remit');
+
+  function onPressRemitOption(key: RemitDrawerOptionKey) {
+    Tagger.track(remitTaggings.REMT_VIEW_ORDER_FORM, { [RemitAttributes.OrderFormType]: key });
+    void (key === RemitDrawerOptionKey.ONCE ? gate.enterRemitFlow() : gate.enterInstructionFlow());
+  }
+
+  function onPressFpsCnyOption(step: CrossBorderSteps) {
+    if (step !== CrossBorderSteps.CHOOSE_PAYEE_ALIPAY) return void gate.enterCrossBorderFlow(step, fpsStatusColor);
+    Tagger.track(remitTaggings.REMT_LAND_ON_TRANSFER_HUB, { [RemitAttributes.EntryPoint]: REMITTANCE_TO_CHINA_ALIPAY });
+    void gate.enterRemitFlow(CurrencyCode.CNY);
+  }
+
+  return (
+    <GroundPage title={t('remit.hub.title')}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <RemitEntry
+          canSchedule={canSchedule}
+          onPressRemitOption={onPressRemitOption}
+          onPressFpsCnyOption={onPressFpsCnyOption}
+        />
+        <SavedRecipientList />
+        <InstructionsModule canSchedule={canSchedule} onPressNavigateRecurringRemit={gate.enterInstructionFlow} />
+        <View style={styles.banners}>
+          <ImageBanner
+            title={t('remit.hub.exclusiveFee.title')}
+            description={t('remit.hub.exclusiveFee.description')}
+            imageType="promotions"
+          />
+          <CampaignBanner location={CrossSellBannerLocation.Remittance} />
+        </View>
+      </ScrollView>
+      <FullScreenLoadingOverlay isVisible={gate.isLoading} />
+      {gate.modals}
+    </GroundPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingTop: Spacings.S, paddingBottom: Spacings.XXL },
+  banners: { gap: Spacings.M, paddingHorizontal: Spacings.L, paddingTop: Spacings.L },
+});

@@ -1,0 +1,80 @@
+import './texts';
+import '../texts';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PayeeType } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { Module } from '#/designKit/moduleContainer/Module';
+import { LoadingActivityItemSkeleton } from '#/designKit/skeleton/LoadingActivityItemSkeleton';
+import { DividedRows } from '#/screens/accounts/home/modules/DividedRows';
+import { EmptyCardBody } from '#/screens/accounts/home/modules/EmptyCardBody';
+import { useGetSavedPayees } from '#/screens/payments/payees/usePayees';
+import { ShowMoreButton } from '#/screens/remit/instructions/ShowMoreButton';
+import { type SavedRecipient, SavedRecipientListItem } from '#/screens/remit/recipients/SavedRecipientListItem';
+import { useRemitRecipients } from '#/screens/remit/recipients/useRemitRecipients';
+
+const SHOWN_RECIPIENTS = 4;
+
+function onPressRecipient({ __typename, id }: SavedRecipient) {
+  const entryPoint = Routes.RemitActions;
+  if (!id) return;
+  if (__typename === 'Payee') NavigationService.navigateWithParams(Routes.ContactDetail, { contactId: id, entryPoint });
+  else NavigationService.navigateWithParams(Routes.RemitRecipientDetail, { id, entryPoint });
+}
+
+const addRecipient = () => NavigationService.navigateWithParams(Routes.AddRecipientPortal);
+
+export function SavedRecipientList() {
+  const t = useTranslation();
+  const overseas = useRemitRecipients();
+  const mainland = useGetSavedPayees(PayeeType.CrossBorderPayment);
+  const [showsAll, setShowsAll] = useState(false);
+  const recipients = [...(overseas.data ?? []), ...(mainland.data ?? [])];
+
+  function renderBody() {
+    if (overseas.hasError || mainland.error)
+      return (
+        <ErrorBlock
+          imageSize="MODULE"
+          onRetryPress={() => Promise.allSettled([overseas.refetch(), mainland.refetch()])}
+        />
+      );
+    if (!overseas.data || (mainland.loading && recipients.length === 0)) return <LoadingActivityItemSkeleton />;
+    return (
+      <View testID="RemitRecipients">
+        {recipients.length === 0 && (
+          <EmptyCardBody
+            animationType="NoPayee"
+            description={t('remit.hub.recipients.empty')}
+            buttonProps={{ label: t('remit.recipient.add'), onPress: addRecipient }}
+          />
+        )}
+        <DividedRows>
+          {recipients.slice(0, showsAll ? undefined : SHOWN_RECIPIENTS).map((recipient) => (
+            <SavedRecipientListItem
+              key={recipient.id}
+              recipient={recipient}
+              onPress={() => onPressRecipient(recipient)}
+            />
+          ))}
+        </DividedRows>
+        {recipients.length > SHOWN_RECIPIENTS && <ShowMoreButton isOpen={showsAll} onChange={setShowsAll} />}
+      </View>
+    );
+  }
+
+  return (
+    <Module
+      headerTitle={t('remit.hub.recipients')}
+      headerButtons={[{ icon: 'add', 'aria-label': t('remit.recipient.add'), onPress: addRecipient }]}
+      moduleBodyStyle={styles.body}
+    >
+      {renderBody()}
+    </Module>
+  );
+}
+
+const styles = StyleSheet.create({ body: { padding: 0, overflow: 'hidden' } });

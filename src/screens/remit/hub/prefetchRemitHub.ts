@@ -1,0 +1,13 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { GetPayeesDocument } from '#/screens/payments/payees/payees.generated';
+import { GetCurrencyPairParametersDocument } from '#/screens/remit/quote/quote.generated';
+import { GetInternationalRecipientsWithFilterDocument } from '#/screens/remit/recipients/recipients.generated';
+
+/** The screen asks again for what has failed here. */
+export function prefetchRemitHub() {
+  void Promise.allSettled([
+    apolloClient.query({ query: GetInternationalRecipientsWithFilterDocument }),
+    apolloClient.query({ query: GetPayeesDocument }),
+    apolloClient.query({ query: GetCurrencyPairParametersDocument }),
+  ]);
+}

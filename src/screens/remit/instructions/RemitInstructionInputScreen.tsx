@@ -1,0 +1,153 @@
+import '#/screens/payments/transfer/schedule/texts';
+import './texts';
+import '#/components/datePicker/texts';
+import '#/screens/payments/transfer/confirmation/texts';
+import { useState } from 'react';
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
+import { commonTabOptionConfig, TapToggle } from '#/components/toggle/TapToggle';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import type { ScheduledRemitInput } from '#/core/graphql/schema.generated';
+import type { ParamsOf, ScreenProps } from '#/core/navigation/routes';
+import type { Submission } from '#/core/submission/Submission';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Text } from '#/designKit/text/Text';
+import { getFrequencyText } from '#/screens/payments/rules/Frequency';
+import { addToDay } from '#/screens/payments/transfer/schedule/schedule';
+import { AmountCards } from '#/screens/remit/transfer/AmountCards';
+import { Confirmation } from '#/screens/remit/transfer/Confirmation';
+import { RecipientFields } from '#/screens/remit/transfer/RecipientFields';
+import { inputTypeOf } from '#/screens/remit/transfer/RecurringRemittanceInputType';
+import { RemitFormPage } from '#/screens/remit/transfer/RemitFormPage';
+import { type RemitInputData, RemitInputLoader } from '#/screens/remit/transfer/RemitInputLoader';
+import {
+  FOLLOW_REMIT_ORDER,
+  type QuotedOrder,
+  type RemitResult,
+  readRemitPosting,
+} from '#/screens/remit/transfer/remitSubmission';
+import { useRemitForm } from '#/screens/remit/transfer/useRemitForm';
+import { useSubmitQuotedOrder } from '#/screens/remit/transfer/useSubmitQuotedOrder';
+import { Expiration } from '#/store/payments/Expiration';
+import type { RemitQuote, RemitRecipient } from '#/store/remit/remitSlice';
+import { refetchInstructions } from './instructionData';
+import { type InstructionSchedule, toScheduleInput } from './instructionSchedule';
+import { CreateScheduledRemitDocument } from './instructions.generated';
+import { ProTip } from './ProTip';
+import { ScheduleFields } from './ScheduleFields';
+import { useScheduleTexts } from './useScheduleTexts';
+
+const instructionSubmission: Submission<QuotedOrder<ScheduledRemitInput>, RemitResult> = {
+  name: 'CreateScheduledRemit',
+  identify: ({ intent }) => intent,
+  async send({ input }, requestId) {
+    const { data } = await apolloClient.mutate({
+      mutation: CreateScheduledRemitDocument,
+      variables: { input: { ...input, requestId } },
+      context: { requestId },
+    });
+    return readRemitPosting(data?.createScheduledRemit);
+  },
+  find: FOLLOW_REMIT_ORDER.find,
+  refresh: refetchInstructions,
+};
+
+type Params = NonNullable<ParamsOf<'RemitInstructionInput'>>;
+
+export function RemitInstructionInputScreen({ route }: ScreenProps<'RemitInstructionInput'>) {
+  return (
+    <RemitInputLoader>{(data) => <RemitInstructionInputDetailScreen {...route.params} data={data} />}</RemitInputLoader>
+  );
+}
+
+function RemitInstructionInputDetailScreen({ data, toRecipientId, ...opening }: Params & { data: RemitInputData }) {
+  const t = useTranslation();
+  const texts = useScheduleTexts();
+  const earliest = addToDay(useHongKongToday(), 1, 'day');
+  const form = useRemitForm(data, { ...opening, recipientId: toRecipientId, isRecurring: true });
+  const [schedule, setSchedule] = useState<InstructionSchedule>({
+    frequency: 'ONCE',
+    expiryType: Expiration.NEVER_EXPIRES,
+  });
+  const when = toScheduleInput(schedule, earliest);
+  const { side, amount } = form;
+  const { submission, submit, errorPopup } = useSubmitQuotedOrder(
+    form,
+    instructionSubmission,
+    ({ startDate, endDate, frequency, totalCount }) => ({
+      isRecurring: true,
+      startDate,
+      endDate: endDate ?? undefined,
+      frequency,
+      recurringRemitInputType: inputTypeOf(side),
+      numberOfExecutions: totalCount ?? undefined,
+    }),
+  );
+
+  function confirm(quote: RemitQuote, recipient: RemitRecipient) {
+    if (!when) return;
+    const amounts = {
+      sourceAmount: side === 'source' ? amount : null,
+      targetAmount: side === 'target' ? amount : null,
+    };
+    submit(
+      {
+        ...when,
+        ...amounts,
+        accountId: form.mainAccountId,
+        quoteId: quote.quoteId,
+        recipientId: recipient.id,
+        transferOptions: form.transferOptions,
+      },
+      quote,
+      recipient,
+      when,
+    );
+  }
+
+  const isRepeated = schedule.frequency !== 'ONCE';
+  const rows = when
+    ? [
+        { keyTitle: t('payment.field.frequency'), value: getFrequencyText(t, schedule.frequency) },
+        {
+          keyTitle: t(isRepeated ? 'remit.instruction.startDate' : 'payment.field.when'),
+          value: texts.getStartDescription(when.frequency, when.startDate),
+          multipleLines: true,
+        },
+        { keyTitle: t('remit.expiryType.drawer.title'), value: texts.getExpiration(when), isFieldHidden: !isRepeated },
+      ]
+    : [];
+
+  return (
+    <RemitFormPage
+      form={form}
+      title={t('remit.instruction.input.title')}
+      submission={submission}
+      isComplete={when !== undefined}
+    >
+      <TapToggle
+        options={(['source', 'target'] as const).map((key) => ({
+          ...commonTabOptionConfig,
+          key,
+          label: t(`remit.instruction.fix.${key}`),
+        }))}
+        selectedKey={side}
+        onPressTap={(key) => form.setAmount(key, key === 'source' ? form.sourceAmount : form.targetAmount)}
+      />
+      <AmountCards form={form} />
+      <ProTip text={t(`remit.instruction.reminder.${side}`)} />
+      <RecipientFields form={form} />
+      <ScheduleFields schedule={schedule} earliest={earliest} onChange={setSchedule} />
+      <Text type="Label2LightGrey700">{t('remit.instruction.limitReminder')}</Text>
+      <Confirmation
+        form={form}
+        submission={submission}
+        title={t('remit.instruction.confirm')}
+        confirmLabel={t('payment.confirmMenu.schedule')}
+        rows={rows}
+        reminder={t(`remit.instruction.reminder.${side}`)}
+        onConfirm={confirm}
+      />
+      {errorPopup}
+    </RemitFormPage>
+  );
+}

@@ -1,0 +1,33 @@
+import type { Day } from '#/components/dates/hongKongTime';
+import { RemitFrequency } from '#/core/graphql/schema.generated';
+import { Expiration } from '#/store/payments/Expiration';
+
+export type InstructionFrequency = 'ONCE' | Exclude<RemitFrequency, 'ADHOC'>;
+
+export type InstructionSchedule = {
+  startDate?: Day;
+  frequency: InstructionFrequency;
+  expiryType: Expiration;
+  endDate?: Day;
+  numberOfExecutions?: number;
+};
+
+/** So at most one of end date and count is ever sent. */
+export const changeExpiryType = (schedule: InstructionSchedule, expiryType: Expiration): InstructionSchedule => ({
+  ...schedule,
+  expiryType,
+  endDate: expiryType === Expiration.EXPIRE_ON_DATE ? schedule.endDate : undefined,
+  numberOfExecutions: expiryType === Expiration.EXPIRE_ON_EXECUTIONS ? schedule.numberOfExecutions : undefined,
+});
+
+/** Nothing while the chosen end lacks its date or its count: sent like that, it would run for ever. */
+export function toScheduleInput(
+  { frequency, expiryType, endDate, numberOfExecutions, ...schedule }: InstructionSchedule,
+  earliest: Day,
+) {
+  const startDate = schedule.startDate && schedule.startDate > earliest ? schedule.startDate : earliest;
+  if (frequency === 'ONCE') return { startDate, frequency: RemitFrequency.Adhoc, endDate: null, totalCount: null };
+  if (expiryType === Expiration.EXPIRE_ON_DATE && !(endDate && endDate >= startDate)) return undefined;
+  if (expiryType === Expiration.EXPIRE_ON_EXECUTIONS && !numberOfExecutions) return undefined;
+  return { startDate, frequency, endDate: endDate ?? null, totalCount: numberOfExecutions ?? null };
+}

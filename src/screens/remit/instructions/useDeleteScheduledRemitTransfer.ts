@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
+import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { refreshLists } from '#/screens/remit/refreshLists';
+import { refetchInstructions } from './instructionData';
+import { GetScheduledRemitTransferDocument, useDeleteScheduledRemitTransferMutation } from './instructions.generated';
+
+export function useDeleteScheduledRemitTransfer() {
+  const dispatch = useTypedDispatch();
+  const [remove] = useDeleteScheduledRemitTransferMutation();
+  const [isLoading, setIsLoading] = useState(false);
+
+  async function cancel(id: string) {
+    await dispatch(performTmxProfiling());
+    const { data } = await remove({ variables: { recurringRemittanceId: id } });
+    if (!data)
+      throw new AppError(FrontendErrorCodes.MissingRequiredData, {
+        debugMessage: 'Delete scheduled remit mutation failed',
+      });
+    await refreshLists([
+      apolloClient.query({ query: GetScheduledRemitTransferDocument, variables: { id }, fetchPolicy: 'network-only' }),
+      refetchInstructions(),
+    ]);
+    return data.deleteScheduledRemitTransfer.id;
+  }
+
+  function deleteScheduledRemitTransfer(recurringRemittanceId: string): Promise<string> {
+    setIsLoading(true);
+    return cancel(recurringRemittanceId).finally(() => setIsLoading(false));
+  }
+  return { deleteScheduledRemitTransfer, isLoading };
+}

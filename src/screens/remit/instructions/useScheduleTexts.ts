@@ -1,0 +1,65 @@
+import './texts';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { type Day, fromHongKongDay, toHongKongTime } from '#/components/dates/hongKongTime';
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
+import { useTranslation } from '#/core/texts/useTranslation';
+import type { Frequency } from '#/screens/payments/rules/Frequency';
+import { getExpiryType } from './instructionData';
+
+type Rhythm = { frequency?: Frequency; startDate?: Day; endDate?: Day | null; totalCount?: number | null };
+
+const DESCRIPTIONS = {
+  WEEKLY: 'weekly',
+  FORTNIGHTLY: 'fortnightly',
+  MONTHLY: 'monthly',
+  YEARLY: 'yearly',
+  ADHOC: 'adhoc',
+  ONCE: 'adhoc',
+} as const;
+const isDescribed = (frequency: Frequency | undefined): frequency is keyof typeof DESCRIPTIONS =>
+  frequency !== undefined && frequency in DESCRIPTIONS;
+
+export function useScheduleTexts() {
+  const t = useTranslation();
+  const dates = useDayjsi18n();
+  const today = useHongKongToday();
+  const writeDay = (day: Day) => dates.getLocalisedFormat('dayMonthYear', fromHongKongDay(day));
+
+  function getRepeatedDay(kind: (typeof DESCRIPTIONS)[keyof typeof DESCRIPTIONS], day: Day) {
+    if (kind === 'adhoc') return writeDay(day);
+    if (kind === 'monthly' || kind === 'yearly')
+      return dates.getLocalisedFormat(kind === 'monthly' ? 'day' : 'dayMonth', fromHongKongDay(day));
+    return toHongKongTime(fromHongKongDay(day)).locale(dates.libraryLocale).format('dddd');
+  }
+
+  const getExpiration = (rhythm: Rhythm) =>
+    t(`remit.instruction.expiration.${getExpiryType(rhythm)}`, {
+      date: rhythm.endDate ? writeDay(rhythm.endDate) : '',
+      count: rhythm.totalCount ?? 0,
+    });
+
+  return {
+    writeDay,
+    getExpiration,
+    /** "Every Tuesday, until you cancel". */
+    getDescriptionByFrequency(rhythm: Rhythm): string | undefined {
+      if (!isDescribed(rhythm.frequency)) return undefined;
+      const kind = DESCRIPTIONS[rhythm.frequency];
+      return t(`remit.instructionList.${kind}.description`, {
+        startFrom: getRepeatedDay(kind, rhythm.startDate ?? today),
+        expiration: getExpiration(rhythm),
+      });
+    },
+    /** "5 Jan 2027 (Tuesday)". */
+    getStartDescription(frequency: Frequency | undefined, startDate: Day): string | undefined {
+      if (!isDescribed(frequency)) return undefined;
+      const kind = DESCRIPTIONS[frequency];
+      return kind === 'adhoc'
+        ? writeDay(startDate)
+        : t('remit.instruction.startDate.format', {
+            startDateString: writeDay(startDate),
+            startDate: getRepeatedDay(kind, startDate),
+          });
+    },
+  };
+}

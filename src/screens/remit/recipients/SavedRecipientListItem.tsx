@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+import { IconInitials } from '#/components/initials/IconInitials';
+import { Pill, PillType } from '#/designKit/pill/Pill';
+import { ContactRow } from '#/screens/payments/payees/lists/ContactListItem';
+import { getContactTitle } from '#/screens/payments/payees/lists/contactSearch';
+import type { SavedPayee } from '#/screens/payments/payees/model/contacts';
+import { convertIdentifierToString } from '#/screens/payments/payees/model/identifiers';
+import type { RemitRecipient } from '#/store/remit/remitSlice';
+import { getRecipientName } from './getRecipientName';
+
+export type SavedRecipient = RemitRecipient | SavedPayee;
+
+export function SavedRecipientListItem({ recipient, onPress }: { recipient: SavedRecipient; onPress: () => void }) {
+  const isOverseas = recipient.__typename === 'InternationalRecipient';
+  const title = isOverseas ? getRecipientName(recipient) : getContactTitle(recipient);
+  return (
+    <ContactRow
+      noBackground
+      icon={<IconInitials name={title} />}
+      title={title}
+      description={
+        isOverseas ? recipient.accountSummary : convertIdentifierToString(recipient, { withoutBankCode: true })
+      }
+      trailing={
+        <Pill
+          type={PillType.SUPPORTING}
+          text={isOverseas ? recipient.currency : `${recipient.currency} · FPS`}
+          containerStyle={styles.pill}
+        />
+      }
+      onPress={onPress}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ pill: { alignSelf: 'center' } });

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { toAppError } from '#/core/graphql/apolloErrorHandler';
+import type { InternationalRecipientInput } from '#/core/graphql/schema.generated';
+import { useQueryState } from '#/core/graphql/useQueryState';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { isRefusal } from '#/core/submission/isRefusal';
+import { refetchInstructions } from '#/screens/remit/instructions/instructionData';
+import { refreshLists } from '#/screens/remit/refreshLists';
+import { convertSavedRecipientToRecipientDetail } from '#/screens/remit/requirements/requirementFields';
+import type { RemitRecipient } from '#/store/remit/remitSlice';
+import {
+  GetInternationalRecipientsWithFilterDocument,
+  useCreateInternationalRecipientMutation,
+  useDeleteInternationalRecipientMutation,
+  useGetInternationalRecipientsWithFilterQuery,
+} from './recipients.generated';
+
+export const REFETCH_REMIT_RECIPIENT = [{ query: GetInternationalRecipientsWithFilterDocument }];
+
+const refetchRecipients = () =>
+  refreshLists(REFETCH_REMIT_RECIPIENT.map((query) => apolloClient.query({ ...query, fetchPolicy: 'network-only' })));
+
+export const useRemitRecipients = () =>
+  useQueryState(useGetInternationalRecipientsWithFilterQuery(), (data) => data.internationalRecipients);
+
+/** Ends with the list read again. After a lost answer, the list tells whether the change was made. */
+async function changeRecipients<Result>(
+  send: () => Promise<Result>,
+  readBack: (list: readonly RemitRecipient[]) => Result,
+) {
+  const [answer] = await Promise.allSettled([send()]);
+  await refetchRecipients();
+  if (answer.status === 'fulfilled') return answer.value;
+  const list = apolloClient.readQuery({ query: GetInternationalRecipientsWithFilterDocument })?.internationalRecipients;
+  const found = list && !isRefusal(toAppError(answer.reason)) && readBack(list);
+  if (found) return found;
+  throw answer.reason;
+}
+
+export function useSaveRecipient() {
+  const dispatch = useTypedDispatch();
+  const [create] = useCreateInternationalRecipientMutation();
+
+  return async function saveRecipient(input: InternationalRecipientInput): Promise<RemitRecipient | undefined> {
+    await dispatch(performTmxProfiling());
+    const isSaved = (recipient: RemitRecipient) =>
+      recipient.currency === input.currency &&
+      (recipient.nickname ?? '') === (input.nickname ?? '') &&
+      input.details.every(({ key, value }) => convertSavedRecipientToRecipientDetail(recipient)[key] === value);
+    return changeRecipients(
+      async () => (await create({ variables: { input } })).data?.createInternationalRecipient,
+      (list) => list.find(isSaved),
+    );
+  };
+}
+
+export function useDeleteRecipient() {
+  const [remove] = useDeleteInternationalRecipientMutation();
+  const [isLoading, setIsLoading] = useState(false);
+
+  function deleteRecipient(recipientId: string): Promise<boolean> {
+    setIsLoading(true);
+    return changeRecipients(
+      async () => Boolean((await remove({ variables: { recipientId } })).data),
+      (list) => list.every(({ id }) => id !== recipientId),
+    ).finally(() => {
+      setIsLoading(false);
+      void refetchInstructions();
+    });
+  }
+  return { deleteRecipient, isLoading };
+}

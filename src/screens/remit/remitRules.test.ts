@@ -1,0 +1,188 @@
+import { checkOverseaLimits, checkPayeeLimits } from '#/screens/remit/crossBorder/flow/amountChecks';
+import { findLimitStop } from '#/screens/remit/gate/remitLimits';
+import {
+  changeExpiryType,
+  type InstructionSchedule,
+  toScheduleInput,
+} from '#/screens/remit/instructions/instructionSchedule';
+import { getProgressSteps } from '#/screens/remit/progress/progressSteps';
+import type { FeeFields } from '#/screens/remit/quote/fees';
+import { getCountdown } from '#/screens/remit/quote/useFreshQuote';
+import { usePriceComparison } from '#/screens/remit/quote/usePriceComparison';
+import { isValueValidInRegexp } from '#/screens/remit/requirements/requirementFields';
+import { mapAvailableRemitFromCurrencies } from '#/screens/remit/transfer/remitCurrencies';
+import {
+  type AmountCheck,
+  getOverseaSpentAmount,
+  useRemitInputError,
+} from '#/screens/remit/transfer/useRemitInputError';
+import { renderHookWithApp } from '#testing/renderWithApp';
+import { getFeeRateSum, getFeeSum, getPromotionalFeePercentage, hasKivPlusFeeDiscount } from './quote/fees';
+
+test.each<[FeeFields, number, number]>([
+  [
+    { remittanceFeeType: 'FIXED', remittanceFeeAmount: 20, recipientFeeType: 'QUOTE', recipientFeeAmount: 5 },
+    35,
+    0.035,
+  ],
+  [{ remittanceFeeType: 'PERCENTAGE', remittanceFeeAmount: 20, remittanceFeeRate: 0.002 }, 30, 0.012],
+  [{ remittanceFeeAmount: 20, remittanceFeeRate: 0.02 }, 10, 0.01],
+  [{ remittanceFeeType: 'FIXED', remittanceFeeAmount: 20, sourceAmount: 0 }, 30, 0.01],
+])('the fees %j add up to %p at %p', (fees, amount, rate) => {
+  const quote = { sourceAmount: 1000, fxFeeAmount: 10, fxFeeRate: 0.01, ...fees };
+  expect([getFeeSum(quote), getFeeRateSum(quote)]).toEqual([amount, rate]);
+});
+
+test.each<[FeeFields, number | undefined]>([
+  [{ fxFeeRate: 0.004 }, 60],
+  [{}, 100],
+  [{ fxFeeRate: null }, undefined],
+  [{ originalFxFeeRate: 0 }, undefined],
+  [{ fxFeeRate: 0.004, promotionalFxFeeDiscountDetails: {} }, undefined],
+])('a promotion with %j is %p percent off', (fees, percent) => {
+  expect(
+    getPromotionalFeePercentage({ originalFxFeeRate: 0.01, promotionalFxFeeDiscountDetails: { override: 0 }, ...fees }),
+  ).toBe(percent);
+});
+
+test('a KivPlus discount is above nothing and at most everything', () => {
+  expect([0, 1, 1.5].map((discountRate) => hasKivPlusFeeDiscount({ kivPlusFxFeeDiscount: { discountRate } }))).toEqual([
+    false,
+    true,
+    false,
+  ]);
+});
+
+test('the saving is that against the dearest provider, and never minus zero', async () => {
+  const entries = [5, -3, -12].map((amountDelta) => ({ amounts: { amountDelta } }));
+  const { result } = await renderHookWithApp(() => [
+    usePriceComparison({ comparisons: [null, ...entries] }),
+    usePriceComparison({}),
+  ]);
+  expect(result.current[0]).toMatchObject({
+    amountSaved: 12,
+    sortedComparisons: [entries[2], entries[1], entries[0]],
+    highestNegativeComparison: entries[1],
+    positiveComparison: entries[0],
+  });
+  expect(result.current[1]?.amountSaved).toBe(0);
+});
+
+test.each([
+  [65, 60_000],
+  [2, 3000],
+])('a quote that lives %p seconds counts down %p ms, whatever the phone’s clock says', (seconds, countdown) => {
+  expect(
+    getCountdown({ createdAt: new Date(0).toISOString(), expirationTime: new Date(seconds * 1000).toISOString() }),
+  ).toBe(countdown);
+});
+
+test.each([
+  [true, undefined, ['HKD', 'USD']],
+  [true, 'THB', ['HKD', 'USD', 'THB']],
+  [false, 'JPY', ['HKD', 'JPY']],
+] as const)('with flagged balances admitted: %p and %p selected, %p can pay', (admits, selected, paying) => {
+  const balances = (['HKD', 'USD', 'JPY', 'THB'] as const).map((currencyCode) => ({
+    __typename: 'DepositAccountBalance',
+    currencyCode,
+  }));
+  const others = ['Header', { __typename: 'InvestmentBalance', currencyCode: 'HKD' }] as const;
+  expect(
+    mapAvailableRemitFromCurrencies([...others, ...balances], { From: { USD: true, THB: true } }, admits, selected),
+  ).toMatchObject(paying.map((currencyCode) => ({ currencyCode })));
+});
+
+test.each([
+  [800, 300],
+  [400, 100],
+])('with %p spent locally, %p counts as spent abroad', (spent, counted) => {
+  expect(getOverseaSpentAmount({ dailyLimit: 1000, spent }, { dailyLimit: 500, spent: 100 })).toBe(counted);
+});
+
+test.each<[Partial<AmountCheck>, RegExp | undefined]>([
+  [{ sellAmount: 50, limitAmount: 9999 }, /least you can send is 100.00/],
+  [{ limitAmount: 1.12 }, undefined],
+  [{ limitAmount: 1.13 }, /daily limit/],
+  [{ limitAmount: 5 }, /in one day/],
+  [{ buyAmount: 500.1 }, /0.10\sGBP over/],
+  [{ sellAmount: 50, isRecurring: true, recurringRemitInputType: 0 }, undefined],
+  [{ sellAmount: 50, isRecurring: true, recurringRemitInputType: 1 }, /least/],
+])('the amount %j gives %p', async (check, message) => {
+  const limits = { spent: 0.01, dailyLimit: 1.13, maxLimit: 5 };
+  const { result } = await renderHookWithApp(() =>
+    useRemitInputError({
+      sellCurrency: 'HKD',
+      buyCurrency: 'GBP',
+      minSellAmount: 100,
+      maxBuyAmount: 500,
+      limits,
+      limitAmount: 0,
+      ...check,
+    }),
+  );
+  expect(result.current).toEqual(message && expect.stringMatching(message));
+});
+
+test.each([
+  [{ spent: 100 }, { dailyLimit: 0 }, true, 'noOverseaLimit'],
+  [{}, { dailyLimit: 0 }, false, 'overseaLimit'],
+  [{ spent: 200 }, {}, true, 'maxLimit'],
+  [{ spent: 100 }, {}, true, 'dailyLimit'],
+  [{}, { spent: 100 }, true, 'overseaLimit'],
+  [{ spent: 99 }, { spent: 99 }, true, undefined],
+])('the gate with local %j and oversea %j (a local limit was set: %p) stops at %p', (local, oversea, hasSet, stop) => {
+  const usual = { spent: 0, dailyLimit: 100, maxLimit: 200 };
+  expect(findLimitStop({ ...usual, ...local, overseasTransferLimits: { ...usual, ...oversea } }, hasSet)).toBe(stop);
+});
+
+test.each([
+  [100, 0, undefined, undefined],
+  [0, 100, 'SPENT_EQUALS_DAILY_LIMIT_NON_REGISTERED_PAYEE', 'SPENT_EQUALS_OVER_SEA_DAILY_LIMIT'],
+  [101, 0, 'AMOUNT_EXCEEDS_REMAINING_DAILY_LIMIT', 'AMOUNT_EXCEEDS_REMAINING_OVER_SEA_DAILY_LIMIT'],
+  [1, 101, 'SPENT_EXCEEDS_DAILY_LIMIT', 'SPENT_EXCEEDS_OVER_SEA_DAILY_LIMIT'],
+  [250, 0, 'AMOUNT_EXCEEDS_REMAINING_DAILY_LIMIT_NON_REGISTERED_PAYEE', 'SPENT_EXCEEDS_OVER_SEA_DAILY_LIMIT'],
+  [300, 0, 'AMOUNT_WITH_SPENT_EXCEEDS_MAX_LIMIT_SAVED_PAYEE', 'AMOUNT_WITH_SPENT_EXCEEDS_OVER_SEA_MAX_LIMIT'],
+  [0, 200, 'SPENT_EQUALS_MAX_LIMIT', 'SPENT_EQUALS_OVER_SEA_MAX_LIMIT'],
+])('%p to the mainland with %p spent gives %p and %p', (amount, spent, payeeCode, overseaCode) => {
+  const limits = { spent, dailyLimit: 100, maxLimit: 200, upperBound: 300 };
+  expect([
+    checkPayeeLimits(amount, limits, { isSaved: true, isRegistered: true }),
+    checkOverseaLimits(amount, limits),
+  ]).toEqual([payeeCode, overseaCode]);
+});
+
+test('an instruction is sent only with the end that was chosen', () => {
+  const toInput = (schedule: InstructionSchedule) => toScheduleInput(schedule, '2027-03-02');
+  const untilMay = { frequency: 'WEEKLY', expiryType: 'EXPIRE_ON_DATE', endDate: '2027-05-01' } as const;
+  expect(toInput(untilMay)).toEqual({
+    startDate: '2027-03-02',
+    frequency: 'WEEKLY',
+    endDate: '2027-05-01',
+    totalCount: null,
+  });
+  expect(toInput({ ...untilMay, endDate: undefined })).toBeUndefined();
+  expect(toInput({ ...untilMay, startDate: '2027-05-02' })).toBeUndefined();
+  expect(toInput(changeExpiryType(untilMay, 'EXPIRE_ON_EXECUTIONS'))).toBeUndefined();
+  expect(toInput(changeExpiryType(untilMay, 'NEVER_EXPIRES'))).toMatchObject({ endDate: null });
+  expect(toInput({ ...untilMay, frequency: 'ONCE' })).toMatchObject({ frequency: 'ADHOC', endDate: null });
+});
+
+test.each([
+  ['123', '\\d{3}|x', true],
+  ['1234', '\\d{3}|x', false],
+  ['any', '([', true],
+])('%p against the pattern %p is valid: %p', (value, pattern, isValid) => {
+  expect(isValueValidInRegexp(value, pattern)).toBe(isValid);
+});
+
+test.each([
+  [['PROCESSING'], 'PROCESSING Active, IN_TRANSIT Inactive, COMPLETED Inactive'],
+  [['PROCESSING', 'COMPLETED'], 'PROCESSING Tick, COMPLETED End'],
+  [['PROCESSING', 'IN_TRANSIT', 'REFUNDED'], 'PROCESSING Tick, IN_TRANSIT Tick, REFUNDED Fail'],
+])('a remittance that was %p shows %p', (statuses, shown) => {
+  const steps = getProgressSteps(
+    statuses.map((status) => ({ status, at: '' })),
+    '',
+  );
+  expect(steps.map(({ stage, status }) => `${stage} ${status}`).join(', ')).toBe(shown);
+});

@@ -1,0 +1,147 @@
+import '../texts';
+import './texts';
+import '../quote/texts';
+import { StyleSheet, View } from 'react-native';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
+import { Card } from '#/designKit/card/Card';
+import { Divider } from '#/designKit/divider/Divider';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { FlagIndicatorComponent } from '#/screens/foreignExchange/pickers/CurrencyIndicators';
+import { CurrencyInput } from '#/screens/foreignExchange/pickers/CurrencyInput';
+import { extractKey } from '#/screens/foreignExchange/pickers/pickerSections';
+import { SectionListDrawer } from '#/screens/foreignExchange/pickers/SectionListDrawer';
+import { Flow } from '#/screens/remit/quote/Flow';
+import { RemitFeeDetailsDrawer } from '#/screens/remit/quote/quoteDrawers';
+import { UpdateCountdownPill } from '#/screens/remit/quote/UpdateCountdownPill';
+import { SAMPLE_AMOUNT } from '#/screens/remit/quote/useFreshQuote';
+import { CurrencyPicker } from '#/screens/remit/recipients/CurrencyPicker';
+import type { RemitSide } from './RecurringRemittanceInputType';
+import { mapAvailableRemitCurrencies } from './remitCurrencies';
+import { useRemitCurrencyFeatureFlags } from './useRemitCurrencyFeatureFlags';
+import type { RemitForm } from './useRemitForm';
+import { useSellCurrencySections } from './useSellCurrencySections';
+
+type CardProps = { form: RemitForm; side: RemitSide; note?: string; onPressCurrency: () => void };
+
+function AmountCard({ form, side, note, onPressCurrency }: CardProps) {
+  const t = useTranslation();
+  const isSource = side === 'source';
+  const label = t(isSource ? 'remit.field.youSend' : 'remit.field.theyGet');
+  const currency = isSource ? form.sourceCurrency : form.targetCurrency;
+  const errorMessage = form.side === side ? form.errorMessage : undefined;
+  const isWaiting = form.side !== side && Boolean(form.amount) && !form.live.quote && !form.live.hasFailed;
+
+  return (
+    <View style={styles.side}>
+      <Text type="Label1LightGrey700" aria-hidden>
+        {label}
+      </Text>
+      <View style={styles.line}>
+        <FlagIndicatorComponent
+          currency={currency}
+          aria-label={`${t(isSource ? 'remit.field.payFrom' : 'remit.field.sendIn')}: ${currency}`}
+          onPressDropdown={onPressCurrency}
+        />
+        <CurrencyInput
+          label={label}
+          currency={currency}
+          value={isSource ? form.sourceAmount : form.targetAmount}
+          onChange={(amount) => form.setAmount(side, amount)}
+          isLoading={isWaiting}
+          errorMessage={errorMessage}
+        />
+      </View>
+      {note && (
+        <Text type="Label2LightGrey700" hasTabularFigures>
+          {note}
+        </Text>
+      )}
+      {errorMessage && (
+        <Text type="Label2MediumNegative" role="alert">
+          {errorMessage}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+/** Both amounts, of which either can be typed, with the sum between them. */
+export function AmountCards({ form }: { form: RemitForm }) {
+  const t = useTranslation();
+  const sellPicker = useIsVisible();
+  const buyPicker = useIsVisible();
+  const feeDetails = useIsVisible();
+  const { To } = useRemitCurrencyFeatureFlags();
+  const { live, sourceCurrency, targetCurrency } = form;
+  const sellSections = useSellCurrencySections({
+    buyCurrency: targetCurrency,
+    selection: { id: form.mainAccountId, currency: sourceCurrency },
+    setSelection({ currency }) {
+      sellPicker.hide();
+      form.setSourceCurrency(currency);
+    },
+  });
+  const sample = amountWithCurrency(SAMPLE_AMOUNT, form.side === 'source' ? sourceCurrency : targetCurrency);
+
+  return (
+    <Card disableShadow>
+      <AmountCard
+        form={form}
+        side="source"
+        onPressCurrency={sellPicker.show}
+        note={t('remit.input.balance', { balance: amountWithCurrency(form.balance, sourceCurrency) })}
+      />
+      <Divider mx="M" />
+      <View style={styles.sum}>
+        {live.hasFailed ? (
+          <View style={styles.failure}>
+            <Text type="Label1MediumBlack" role="alert">
+              {t('remit.quote.failed')}
+            </Text>
+            <Button type="secondary" size="SM" label={t('common.tryAgain')} onPress={live.renew} />
+          </View>
+        ) : (
+          <>
+            {!form.amount && <Text type="Label2LightGrey700">{t('remit.quote.sample', { amount: sample })}</Text>}
+            <Flow quote={live.quote} onPressFees={feeDetails.show} />
+            <UpdateCountdownPill {...live} />
+          </>
+        )}
+      </View>
+      <Divider mx="M" />
+      <AmountCard form={form} side="target" onPressCurrency={buyPicker.show} />
+      <SectionListDrawer
+        {...sellSections}
+        title={t('remit.field.payFrom')}
+        isVisible={sellPicker.isVisible}
+        hide={sellPicker.hide}
+        keyExtractor={extractKey}
+      />
+      <CurrencyPicker
+        title={t('remit.field.sendIn')}
+        isVisible={buyPicker.isVisible}
+        hide={buyPicker.hide}
+        currencies={mapAvailableRemitCurrencies(To)}
+        onPress={form.setTargetCurrency}
+      />
+      {live.latestQuote && (
+        <RemitFeeDetailsDrawer
+          quote={live.quote ?? live.latestQuote}
+          isVisible={feeDetails.isVisible}
+          hide={feeDetails.hide}
+        />
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  side: { gap: Spacings.XS, padding: Spacings.M },
+  line: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
+  sum: { gap: Spacings.S, paddingHorizontal: Spacings.M, paddingVertical: Spacings.SM },
+  failure: { alignItems: 'center', gap: Spacings.S },
+});

@@ -1,0 +1,109 @@
+import '#/screens/activity/records/texts';
+import '#/screens/foreignExchange/pickers/texts';
+import './texts';
+import '../texts';
+import { StyleSheet, View } from 'react-native';
+import { PageNote } from '#/components/groundPage/PageNote';
+import { KeyValueItems, type KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
+import { amountWithCurrency } from '#/components/numbers/money';
+import type { SubmissionState } from '#/core/submission/useSubmission';
+import { useDynamicTranslation } from '#/core/texts/useDynamicTranslation';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
+import { Colors } from '#/designKit/colors/Colors';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
+import { ConfirmationStatement } from '#/screens/payments/requests/approve/ConfirmationStatement';
+import { Flow } from '#/screens/remit/quote/Flow';
+import { InfoRow, VerticalLineRow } from '#/screens/remit/quote/InfoRow';
+import { UpdateCountdownPill } from '#/screens/remit/quote/UpdateCountdownPill';
+import { getFieldRows } from '#/screens/remit/requirements/requirementRows';
+import type { RemitQuote, RemitRecipient } from '#/store/remit/remitSlice';
+import type { RemitForm } from './useRemitForm';
+
+type Props = {
+  form: RemitForm;
+  title: string;
+  confirmLabel: string;
+  submission: SubmissionState;
+  rows: readonly KeyValueItemType[];
+  reminder?: string;
+  onConfirm: (quote: RemitQuote, recipient: RemitRecipient) => void;
+};
+
+/** The last look before sending. Its figures stay as they are: a rate that has run out is renewed only on request. */
+export function Confirmation({ form, title, confirmLabel, submission, rows, reminder, onConfirm }: Props) {
+  const t = useTranslation();
+  const dt = useDynamicTranslation();
+  const { live, recipient, confirmation } = form;
+  const { quote } = live;
+  const { isSubmitting } = submission;
+  const needsRate = (live.hasRunOut || live.hasFailed) && !isSubmitting;
+  if (!recipient) return null;
+
+  const confirm = {
+    label: confirmLabel,
+    isLoading: isSubmitting,
+    isDisabled: !form.isReady && !isSubmitting,
+    onPress: () => quote && onConfirm(quote, recipient),
+  };
+  const keyValues = [
+    {
+      keyTitle: t('payment.field.to'),
+      value: `${recipient.accountHolderName}\n${recipient.accountSummary}`,
+      multipleLines: true,
+      dynamicFlex: { key: 1, value: 3 },
+    },
+    {
+      keyTitle: t('payment.field.from'),
+      value: t('remit.instruction.confirmation.from.value', { sourceCurrency: form.sourceCurrency }),
+    },
+    ...rows,
+    ...getFieldRows(dt, form.transferForm.groups, form.options).filter(({ value }) => value),
+  ];
+
+  return (
+    <CustomMenuModal
+      isVisible={confirmation.isVisible && !submission.page}
+      isLoading={isSubmitting}
+      onClose={confirmation.hide}
+      title={title}
+      isFooterBlurred={false}
+      primaryBtn={needsRate ? { label: t('remit.confirmation.newRate'), onPress: live.renew } : confirm}
+    >
+      <View style={styles.sum}>
+        <UpdateCountdownPill endsAt={live.endsAt} hasRunOut={needsRate} />
+        <View style={styles.card}>
+          <InfoRow
+            label={t('remit.field.youSend')}
+            content={amountWithCurrency(quote?.sourceAmount, form.sourceCurrency)}
+            isLoading={!quote}
+          />
+          <VerticalLineRow height={Spacings.S} />
+          <Flow quote={quote} />
+          <VerticalLineRow height={Spacings.S} />
+          <InfoRow
+            asciiSymbol="="
+            label={t('remit.field.theyGet')}
+            content={<Text type="H3BoldBrand">{amountWithCurrency(quote?.targetAmount, form.targetCurrency)}</Text>}
+            isLoading={!quote}
+          />
+        </View>
+        {form.errorMessage && !isSubmitting && (
+          <Text type="Label2MediumNegative" role="alert">
+            {form.errorMessage}
+          </Text>
+        )}
+        <PageNote isVisible={reminder !== undefined} description={reminder} />
+      </View>
+      <KeyValueItems keyValues={keyValues} />
+      <ConfirmationStatement />
+    </CustomMenuModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  sum: { gap: Spacings.SM, paddingHorizontal: Spacings.L, paddingBottom: Spacings.S },
+  card: { padding: Spacings.M, borderRadius: Theme.borderRadius.xl, backgroundColor: Colors.Supporting.background },
+});

@@ -1,0 +1,96 @@
+import './texts';
+import '../texts';
+import '../requirements/texts';
+import { PageNote } from '#/components/groundPage/PageNote';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Card } from '#/designKit/card/Card';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
+import { DividedRows } from '#/screens/accounts/home/modules/DividedRows';
+import { EmptyCardBody } from '#/screens/accounts/home/modules/EmptyCardBody';
+import { ScheduleRow } from '#/screens/payments/transfer/schedule/ScheduleRow';
+import { getRecipientName } from '#/screens/remit/recipients/getRecipientName';
+import { SavedRecipientListItem } from '#/screens/remit/recipients/SavedRecipientListItem';
+import { DynamicForm } from '#/screens/remit/requirements/DynamicForm';
+import type { RemitForm } from './useRemitForm';
+
+type DrawerProps = Pick<RemitForm, 'recipients' | 'targetCurrency' | 'onSelectRecipient' | 'onPressCreateRecipient'> & {
+  isVisible: boolean;
+  hide: () => void;
+};
+
+function SelectRecipientDrawer({
+  recipients,
+  targetCurrency,
+  onSelectRecipient,
+  onPressCreateRecipient,
+  isVisible,
+  hide,
+}: DrawerProps) {
+  const t = useTranslation();
+  const closing = (action: () => void) => () => {
+    hide();
+    action();
+  };
+  return (
+    <ScrollViewDrawer
+      title={t('remit.input.chooseRecipient')}
+      isVisible={isVisible}
+      onDismiss={hide}
+      secondaryBtn={{ label: t('remit.recipient.add'), onPress: closing(onPressCreateRecipient) }}
+    >
+      {recipients.length === 0 && (
+        <EmptyCardBody
+          animationType="NoPayee"
+          description={t('remit.input.noRecipient', { currency: targetCurrency })}
+        />
+      )}
+      <DividedRows>
+        {recipients.map((recipient) => (
+          <SavedRecipientListItem
+            key={recipient.id}
+            recipient={recipient}
+            onPress={closing(() => onSelectRecipient(recipient))}
+          />
+        ))}
+      </DividedRows>
+    </ScrollViewDrawer>
+  );
+}
+
+/** Who gets the money, and what the bank needs to know of this transfer to them. */
+export function RecipientFields({ form }: { form: RemitForm }) {
+  const t = useTranslation();
+  const drawer = useIsVisible();
+  const { recipient, transferForm } = form;
+
+  return (
+    <>
+      <Card disableShadow>
+        <ScheduleRow
+          icon="user"
+          label={t('remit.field.recipient')}
+          value={recipient ? `${getRecipientName(recipient)}\n${recipient.accountSummary}` : t('remit.input.choose')}
+          onPress={drawer.show}
+        />
+      </Card>
+      <PageNote
+        isVisible={form.needsNewDetails}
+        type="yellow"
+        description={t('remit.input.needsDetails')}
+        primaryBtn={{ label: t('common.edit'), onPress: form.onPressUpdateRecipient }}
+      />
+      <PageNote
+        isVisible={transferForm.hasFailed}
+        type="yellow"
+        description={t('remit.form.failed')}
+        primaryBtn={{ label: t('common.tryAgain'), onPress: transferForm.retry }}
+      />
+      {transferForm.groups && (
+        <DynamicForm groups={transferForm.groups} details={form.options} onChange={form.setOption} />
+      )}
+      <SelectRecipientDrawer {...form} isVisible={drawer.isVisible} hide={drawer.hide} />
+      {form.lockNotice}
+    </>
+  );
+}

@@ -1,0 +1,43 @@
+import '../texts';
+import '#/screens/payments/transfer/details/texts';
+import './texts';
+import type { ReactNode } from 'react';
+import { Keyboard } from 'react-native';
+import { GroundPage } from '#/components/groundPage/GroundPage';
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { useLeaveFlow } from '#/core/navigation/useLeaveFlow';
+import type { SubmissionState } from '#/core/submission/useSubmission';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Text } from '#/designKit/text/Text';
+import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
+import type { RemitForm } from './useRemitForm';
+
+type Props = { form: RemitForm; title: string; submission: SubmissionState; isComplete?: boolean; children: ReactNode };
+
+/** The frame of both inputs. */
+export function RemitFormPage({ form, title, submission, isComplete = true, children }: Props) {
+  const t = useTranslation();
+  const leaveFlow = useLeaveFlow();
+
+  function review() {
+    Keyboard.dismiss();
+    form.confirmation.show();
+  }
+
+  return (
+    <SubmissionFrame submission={submission} onLeave={leaveFlow}>
+      <GroundPage title={title}>
+        <StepTemplate
+          primaryBtn={
+            form.raiseLimit
+              ? { label: t('remit.limit.raise'), onPress: form.raiseLimit }
+              : { label: t('payment.inputDetails.review'), isDisabled: !form.isReady || !isComplete, onPress: review }
+          }
+        >
+          {children}
+          <Text type="Label2LightGrey700">{t('remit.input.riskNote')}</Text>
+        </StepTemplate>
+      </GroundPage>
+    </SubmissionFrame>
+  );
+}

@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { useQueryState } from '#/core/graphql/useQueryState';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { type DepositCustomer, useDepositAccounts } from '#/screens/accounts/data/useDepositAccounts';
+import {
+  type GetCurrencyPairParametersQuery,
+  useGetCurrencyPairParametersQuery,
+} from '#/screens/remit/quote/quote.generated';
+import { useRemitRecipients } from '#/screens/remit/recipients/useRemitRecipients';
+import type { RemitRecipient } from '#/store/remit/remitSlice';
+
+export type RemitInputData = {
+  mainAccountId: string;
+  currencyPairSpec: GetCurrencyPairParametersQuery['currencyPairParameters'];
+  balances: DepositCustomer['mainAccount']['currencyBalances'];
+  recipients: readonly RemitRecipient[];
+};
+
+/** Reads what both inputs need, side by side. */
+export function RemitInputLoader({ children }: { children: (data: RemitInputData) => ReactNode }) {
+  const accounts = useDepositAccounts();
+  const pairs = useQueryState(useGetCurrencyPairParametersQuery(), (data) => data.currencyPairParameters);
+  const recipients = useRemitRecipients();
+  const { customer } = accounts;
+
+  if (customer && pairs.data && recipients.data) {
+    const { id, currencyBalances } = customer.mainAccount;
+    return children({
+      mainAccountId: id,
+      currencyPairSpec: pairs.data,
+      balances: currencyBalances,
+      recipients: recipients.data,
+    });
+  }
+  if (accounts.isLoading || pairs.isLoading || recipients.isLoading)
+    return <FullscreenLoadingWheel withNavbar useCloseButton />;
+  return (
+    <FullscreenError
+      refetch={() =>
+        Promise.all([
+          !customer && accounts.refetch(),
+          !pairs.data && pairs.refetch(),
+          !recipients.data && recipients.refetch(),
+        ])
+      }
+    />
+  );
+}

@@ -1,0 +1,60 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import type { RemittanceInput } from '#/core/graphql/schema.generated';
+import { done, type Submission, type Verdict } from '#/core/submission/Submission';
+import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import {
+  PAYMENT_EVENTS,
+  type PaymentResult,
+  paymentTransactionEventHandler,
+  readPosting,
+} from '#/screens/payments/transfer/submission/paymentVerdicts';
+import type { RemitQuote, RemitRecipient } from '#/store/remit/remitSlice';
+import { CreateRemittanceDocument, type PostingFragment, RemitPostingDocument } from './transfer.generated';
+
+/** An instruction for a later day has no transaction yet. */
+export type RemitResult = PaymentResult & { instructionId?: string };
+
+export function readRemitPosting(posting: PostingFragment | null | undefined): Verdict<RemitResult> | undefined {
+  const verdict = readPosting(posting);
+  return verdict?.kind === 'done'
+    ? done({ ...verdict.result, instructionId: posting?.paymentInstructionDbId ?? undefined })
+    : verdict;
+}
+
+/** How every order that leaves Hong Kong is followed to its outcome. */
+export const FOLLOW_REMIT_ORDER = {
+  async find({ requestId }: { requestId: string }) {
+    const { data } = await apolloClient.query({
+      query: RemitPostingDocument,
+      variables: { requestId },
+      fetchPolicy: 'network-only',
+    });
+    return readRemitPosting(data?.remitPosting);
+  },
+  events: PAYMENT_EVENTS,
+  readEvent: paymentTransactionEventHandler,
+  patience: 15_000,
+};
+
+/** `intent` is what the customer chose. A second go at it has another quote, and may be worded anew. */
+export type QuotedOrder<Input> = {
+  input: Omit<Input, 'requestId'>;
+  intent: unknown;
+  quote: RemitQuote;
+  recipient: RemitRecipient;
+};
+
+export const remitSubmission: Submission<QuotedOrder<RemittanceInput>, RemitResult> = {
+  ...FOLLOW_REMIT_ORDER,
+  name: 'CreateRemittance',
+  identify: ({ intent }) => intent,
+  async send({ input }, requestId) {
+    const { data } = await apolloClient.mutate({
+      mutation: CreateRemittanceDocument,
+      variables: { input: { ...input, requestId } },
+      context: { requestId },
+    });
+    return readRemitPosting(data?.createRemittance);
+  },
+  refresh: refetchActivitiesAndBalances,
+};

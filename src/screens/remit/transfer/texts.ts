@@ -1,0 +1,43 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'accounts.fx.info.minSellAmount': {
+    en: 'The least you can send is {minSellAmount}.',
+    zh: '最低匯款金額為 {minSellAmount}。',
+  },
+  'accounts.fx.info.overLimit': {
+    en: 'That’s {amount} over the limit for one transfer.',
+    zh: '超出每筆匯款上限 {amount}。',
+  },
+  'remit.input.title': { en: 'Send money abroad', zh: '海外匯款' },
+  'remit.input.balance': { en: 'Available: {balance}', zh: '可用結餘：{balance}' },
+  'remit.input.choose': { en: 'Choose', zh: '請選擇' },
+  'remit.input.chooseRecipient': { en: 'Who’s it for?', zh: '選擇收款人' },
+  'remit.input.noRecipient': {
+    en: 'You haven’t saved anybody who receives {currency} yet.',
+    zh: '你還未儲存以 {currency} 收款的收款人。',
+  },
+  'remit.input.needsDetails': {
+    en: 'We need a few more details of this recipient before you can send.',
+    zh: '匯款前，請先補充此收款人的資料。',
+  },
+  'remit.input.riskNote': {
+    en: 'Exchange rates move, and renminbi is subject to exchange controls. Once a transfer has left, it can’t be called back.',
+    zh: '匯率可升可跌，人民幣亦受外匯管制。款項一經匯出，便不能撤回。',
+  },
+  'remit.input.error.balance': { en: 'That’s more than you have in this account.', zh: '金額超出戶口結餘。' },
+  'remit.input.error.maxTransferLimit': {
+    en: 'That’s more than we can send abroad for you in one day.',
+    zh: '金額超出每日海外匯款的最高限額。',
+  },
+  'remit.input.error.dailyLimit': { en: 'That’s more than your daily limit allows.', zh: '金額超出你的每日轉賬限額。' },
+  'remit.input.error.maxLimit': {
+    en: 'They can receive up to {amountWithCurrency} per transfer.',
+    zh: '每筆匯款最多可收取 {amountWithCurrency}。',
+  },
+  'remit.confirmation.newRate': { en: 'Get a new rate', zh: '更新匯率' },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

@@ -1,0 +1,72 @@
+import './texts';
+import { Decimal } from 'decimal.js';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { RemittanceQuoteDisabledCode } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
+import type { LimitRecord } from '#/screens/payments/limits/useTransactionLimits';
+import type { RemitQuote } from '#/store/remit/remitSlice';
+import { RecurringRemittanceInputType } from './RecurringRemittanceInputType';
+
+type Usage = Pick<LimitRecord, 'dailyLimit' | 'spent'>;
+
+/** Raised so far that no more is left for abroad than for transfers as a whole. */
+export function getOverseaSpentAmount(local: Usage, oversea: Usage): number {
+  const gap = Decimal.sub(local.spent, oversea.spent).minus(Decimal.sub(local.dailyLimit, oversea.dailyLimit));
+  return Decimal.max(gap, 0).plus(oversea.spent).toNumber();
+}
+
+export const toLimitAmount = (amount: number | undefined, hkdRate: number | undefined) =>
+  Decimal.mul(amount ?? 0, hkdRate ?? 1)
+    .toDecimalPlaces(2, Decimal.ROUND_HALF_UP)
+    .toNumber();
+
+export type AmountCheck = {
+  sellAmount?: number;
+  sellCurrency: string;
+  buyAmount?: number;
+  buyCurrency: string;
+  minSellAmount?: number;
+  maxBuyAmount?: number;
+  limits?: LimitRecord;
+  /** In Hong Kong dollars. */
+  limitAmount: number;
+  disabledReason?: RemitQuote['disabledReason'];
+  isRecurring?: boolean;
+  recurringRemitInputType?: RecurringRemittanceInputType;
+};
+
+/** The one message for the amount, if there is any. */
+export function useRemitInputError({
+  sellAmount,
+  buyAmount,
+  minSellAmount,
+  maxBuyAmount,
+  limits,
+  limitAmount,
+  disabledReason,
+  ...check
+}: AmountCheck): string | undefined {
+  const t = useTranslation();
+  if (check.isRecurring && check.recurringRemitInputType !== RecurringRemittanceInputType.TARGET_AMOUNT)
+    return undefined;
+
+  if (sellAmount && minSellAmount && sellAmount < minSellAmount)
+    return t('accounts.fx.info.minSellAmount', {
+      minSellAmount: amountWithCurrency(minSellAmount, check.sellCurrency),
+    });
+  if (limits && limitAmount) {
+    const total = Decimal.add(limitAmount, limits.spent);
+    if (total.gt(limits.maxLimit)) return t('remit.input.error.maxTransferLimit');
+    if (total.gt(limits.dailyLimit)) return t('remit.input.error.dailyLimit');
+  }
+  if (buyAmount && maxBuyAmount && buyAmount > maxBuyAmount) {
+    return t('accounts.fx.info.overLimit', {
+      amount: amountWithCurrency(Decimal.sub(buyAmount, maxBuyAmount).toNumber(), check.buyCurrency),
+    });
+  }
+  const limit =
+    disabledReason?.code === RemittanceQuoteDisabledCode.TargetAmountMaxLimit && disabledReason.limitDetails;
+  return limit
+    ? t('remit.input.error.maxLimit', { amountWithCurrency: amountWithCurrency(limit.maxAmount, limit.currency) })
+    : undefined;
+}

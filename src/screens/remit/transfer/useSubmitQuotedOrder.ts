@@ -1,0 +1,53 @@
+import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { type ParamsOf, Routes } from '#/core/navigation/routes';
+import { useTypedDispatch } from '#/core/state/hooks';
+import type { Submission } from '#/core/submission/Submission';
+import { useSubmission } from '#/core/submission/useSubmission';
+import { usePaymentErrors } from '#/screens/payments/transfer/errors/usePaymentErrors';
+import { type RemitQuote, type RemitRecipient, setData } from '#/store/remit/remitSlice';
+import type { QuotedOrder, RemitResult } from './remitSubmission';
+import type { RemitForm } from './useRemitForm';
+
+/** Sends what an input holds, and replaces it with the completion screen. After a refusal it gets a fresh quote. */
+export function useSubmitQuotedOrder<Input>(
+  form: RemitForm,
+  kind: Submission<QuotedOrder<Input>, RemitResult>,
+  describe: (input: QuotedOrder<Input>['input']) => ParamsOf<'RemitComplete'>,
+) {
+  const dispatch = useTypedDispatch();
+  const { handleError, errorPopup } = usePaymentErrors();
+
+  const submission = useSubmission(
+    { ...kind, prepare: (order) => dispatch(performTmxProfiling()).then(() => order) },
+    {
+      onDone({ transactionId, instructionId }, { input, quote, recipient }) {
+        form.confirmation.hide();
+        dispatch(setData('transactionId', instructionId ?? transactionId));
+        dispatch(setData('lastQuote', quote));
+        dispatch(setData('selectedRecipient', recipient));
+        NavigationService.replace(Routes.RemitComplete, describe(input));
+      },
+      onRefused(error) {
+        form.confirmation.hide();
+        form.live.renew();
+        handleError({ error });
+      },
+    },
+  );
+
+  function submit(
+    input: QuotedOrder<Input>['input'],
+    quote: RemitQuote,
+    recipient: RemitRecipient,
+    schedule?: unknown,
+  ) {
+    submission.submit({
+      input,
+      quote,
+      recipient,
+      intent: [recipient.id, form.sourceCurrency, form.side, form.amount, schedule],
+    });
+  }
+  return { submission, submit, errorPopup };
+}
