@@ -51,6 +51,8 @@ import { rewards } from './rewards/domain.ts';
 import { feeWaivers } from './rewards/feeWaivers/domain.ts';
 import { chat } from './service/chat/domain.ts';
 import { service } from './service/domain.ts';
+import { helpArticles } from './service/helpArticles/domain.ts';
+import { voice } from './service/voice/domain.ts';
 import { sharedAccounts } from './sharedAccounts/domain.ts';
 import { statements } from './statements/domain.ts';
 
@@ -105,6 +107,8 @@ export const domains: readonly Domain[] = [
   chat,
   service,
   activityHistory,
+  voice,
+  helpArticles,
   paymentCodes,
   paymentRequests,
   notificationCentre,

@@ -68,6 +68,14 @@ export function createPracticeClient(bankUrl: string, send: typeof fetch = fetch
     spend: (customer: string, order: { kind: SpendKind | 'refund'; amount: string; merchant?: string }) =>
       call<SpendOutcome>('cards/spend', { customer, ...order }),
 
+    /** The agent of the voice calls. The automatic one answers after five seconds. */
+    voiceDesk: {
+      calls: async () => (await call<Desk>('desk')).voice.calls,
+      answer: (id: string) => call('desk/voice/answer', { id }),
+      end: (id: string) => call('desk/voice/end', { id }),
+      setAutomatic: (isAutomatic: boolean) => call('desk/voice/agent', { isAutomatic }),
+    },
+
     /** The agent of the video calls. */
     desk: {
       calls: async () => (await call<Desk>('desk')).calls,
@@ -75,6 +83,8 @@ export function createPracticeClient(bankUrl: string, send: typeof fetch = fetch
       giveCode: (id: string) => call<string>('desk/code', { id }),
       /** Before a code has been given, this is a refusal. */
       end: (id: string) => call('desk/end', { id }),
+      /** Asks the customer to a video call, with a push. */
+      openCase: (customer: string) => call('desk/case', { customer }),
       setOpen: (isOpen: boolean) => call('desk/hours', { isOpen }),
     },
 

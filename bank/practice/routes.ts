@@ -13,6 +13,8 @@ import { setMarket } from '../fx/market.ts';
 import { isCurrency } from '../fx/rates.ts';
 import { sendPush } from '../notifications/sendPush.ts';
 import { answerCall, describeDesk, endCall, giveCode, setServiceHours } from '../service/desk.ts';
+import { openVideoCase } from '../service/videoCases.ts';
+import { answerVoiceCall, endVoiceCall, sayOnVoiceCalls, setAutomaticAgent } from '../service/voice/voiceDesk.ts';
 import { bindPhone } from './bindPhone.ts';
 import { BadInput, Input } from './Input.ts';
 import { buildOverview, eventNames, listBalances, listScenarios, summariseCustomer } from './overview.ts';
@@ -155,6 +157,11 @@ export function practiceRoutes(schema: GraphQLSchema, dropSockets: () => void): 
     api('POST', 'release', changeRelease),
     api('GET', 'desk', describeDesk),
     api('POST', 'desk/hours', (bank, input) => setServiceHours(bank, input.flag('isOpen') ?? true)),
+    api('POST', 'desk/case', (bank, input) => openVideoCase(bank, customerOf(bank, input).id)),
+    api('POST', 'desk/voice/agent', (bank, input) => setAutomaticAgent(bank, input.flag('isAutomatic') ?? true)),
+    api('POST', 'desk/voice/answer', (bank, input) => answerVoiceCall(bank, input.requiredText('id'))),
+    api('POST', 'desk/voice/say', (bank, input) => sayOnVoiceCalls(bank, input.requiredText('text'))),
+    api('POST', 'desk/voice/end', (bank, input) => endVoiceCall(bank, input.requiredText('id'))),
     api('POST', 'desk/answer', (bank, input) => answerCall(bank, input.requiredText('id'))),
     api('POST', 'desk/code', (bank, input) => giveCode(bank, input.requiredText('id'))),
     api('POST', 'desk/end', (bank, input) => endCall(bank, input.requiredText('id'))),

@@ -2,6 +2,8 @@ import type { Bank } from '../frame/bank.ts';
 import { issueVideoCode } from '../identity/oneTimeCodes.ts';
 import { BadInput } from '../practice/Input.ts';
 import { runningCalls } from './videoCalls.ts';
+import { closeVideoCase } from './videoCases.ts';
+import { describeVoiceDesk } from './voice/voiceDesk.ts';
 
 /** A call reaches the desk once the bank knows what it is about. */
 const queueOf = (bank: Bank) =>
@@ -20,6 +22,7 @@ function requireCall(bank: Bank, id: string) {
 export function describeDesk(bank: Bank) {
   return {
     isServiceHour: bank.state.service.isServiceHour,
+    voice: describeVoiceDesk(bank),
     calls: queueOf(bank).map(({ call, conversation, customer }) => ({
       id: call.id,
       status: call.status,
@@ -50,11 +53,14 @@ export function answerCall(bank: Bank, id: string): void {
 export function giveCode(bank: Bank, id: string): string {
   const { call, conversation, customer } = requireCall(bank, id);
   if (call.status !== 'answered') throw new BadInput('Answer the call first.');
+  if (conversation.purpose === 'identityCheck') throw new BadInput('An identity check has no code.');
   call.code = issueVideoCode(bank, customer, conversation.resourceId);
   return call.code;
 }
 
 /** Before a code has been given, this is the agent's refusal. */
 export function endCall(bank: Bank, id: string): void {
-  requireCall(bank, id).call.status = 'ended';
+  const { call, conversation } = requireCall(bank, id);
+  call.status = 'ended';
+  if (conversation.purpose === 'identityCheck') closeVideoCase(bank, conversation.resourceId);
 }

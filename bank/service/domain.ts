@@ -8,6 +8,6 @@ export const service: Domain = {
   resolvers,
   routes: roomRoutes,
   seed({ state }) {
-    state.service = { isServiceHour: true, callTokens: [], videoCalls: [] };
+    state.service = { isServiceHour: true, callTokens: [], videoCalls: [], videoCases: [] };
   },
 };

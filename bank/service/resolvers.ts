@@ -5,6 +5,7 @@ import type { Context, Resolvers } from '../frame/domain.ts';
 import type { Purpose } from '../identity/journeys.ts';
 import { findLive, isLive } from '../identity/records.ts';
 import { issueCallToken, openConversation } from './videoCalls.ts';
+import { findVideoCase } from './videoCases.ts';
 
 const runningJourneys = (bank: Bank, purpose: Purpose) =>
   bank.state.identity.journeys.filter((journey) => journey.purpose === purpose && isLive(bank, journey));
@@ -24,6 +25,10 @@ export const resolvers: Resolvers = {
     twilioVideoActionStepupServiceHour: serviceHour,
 
     twilioVideoToken: (_, __, context) => issueCallToken(context, context.session?.customerId ?? null),
+
+    videoCase: (_, { staffIdentifier }, context) => ({
+      isOpen: Boolean(findVideoCase(context.bank, currentCustomer(context).id, staffIdentifier)),
+    }),
 
     twilioVideoRebindingToken(_, { input }, context) {
       const [journey] = rebindingsOf(context.bank, input.idCardNumber);
@@ -56,6 +61,16 @@ export const resolvers: Resolvers = {
         language,
         note: null,
       });
+    },
+
+    createVideoIdvConversation(_, { input }, context) {
+      const { bank } = context;
+      const { roomSid, staffIdentifier, language } = input;
+      const customerId = currentCustomer(context).id;
+      const open = findVideoCase(bank, customerId, staffIdentifier);
+      if (!open) throw forbidden('case');
+      const about = { customerId, resourceId: open.id, language, note: null };
+      return openConversation(bank, roomSid, { purpose: 'identityCheck', ...about });
     },
 
     createVideoActionStepupConversation(_, { input }, context) {

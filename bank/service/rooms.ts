@@ -1,6 +1,6 @@
 import type { Bank } from '../frame/bank.ts';
 import type { HttpRoute } from '../frame/domain.ts';
-import { type Fields, parseFields } from '../identity/json.ts';
+import { callRoutesUnder } from './callRoutesUnder.ts';
 import { joinRoom, keepAlive, ROOMS_PATH, runningCalls, type VideoCall } from './videoCalls.ts';
 
 const WORDS = {
@@ -26,17 +26,7 @@ function describeRoom({ status, conversation, code }: VideoCall) {
   return { status, agentName: words.agentName, caption: code ? words.code(code) : words.greeting };
 }
 
-function route(name: string, answer: (bank: Bank, fields: Fields) => object | undefined): HttpRoute {
-  return {
-    method: 'POST',
-    path: `${ROOMS_PATH}/${name}`,
-    async handle(request, bank) {
-      const body = answer(bank, parseFields(await request.text()));
-      return body ? Response.json(body) : new Response('The token opens no room.', { status: 403 });
-    },
-  };
-}
-
+const route = callRoutesUnder(ROOMS_PATH);
 const callOf = (bank: Bank, key: unknown) => runningCalls(bank).find((call) => call.key === key);
 
 const ENDED = { status: 'ended' };

@@ -3,12 +3,13 @@ import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
 import { later, MINUTE, SECOND } from '../frame/time.ts';
 import { type Expiring, findLive, keep, newRecord, randomId, removeWhere } from '../identity/records.ts';
+import type { VideoCase } from './videoCases.ts';
 
 /** Who is asking for what, as the bank has checked it. */
 export interface Conversation {
   readonly customerId: string;
-  readonly purpose: 'rebinding' | 'forgotPasscode' | 'stepUp';
-  /** What the agent's code will be good for. */
+  readonly purpose: 'rebinding' | 'forgotPasscode' | 'stepUp' | 'identityCheck';
+  /** What the agent's code will be good for, or the case of an identity check. */
   readonly resourceId: string;
   readonly language: string;
   readonly note: string | null;
@@ -33,7 +34,7 @@ export interface VideoCall extends Expiring {
 
 declare module '../frame/domain.ts' {
   interface BankState {
-    service: { isServiceHour: boolean; readonly callTokens: CallToken[]; readonly videoCalls: VideoCall[] };
+    service: { isServiceHour: boolean; readonly callTokens: CallToken[]; readonly videoCalls: VideoCall[]; readonly videoCases: VideoCase[] };
   }
 }
 
@@ -84,5 +85,7 @@ export function openConversation(bank: Bank, roomSid: string, conversation: Conv
   // A phone that was reloaded could not hang up.
   for (const earlier of calls) if (earlier.conversation?.resourceId === resourceId) earlier.status = 'ended';
   call.conversation = conversation;
+  // The agent who has asked for this call is already there.
+  if (conversation.purpose === 'identityCheck') call.status = 'answered';
   return { id: call.id };
 }

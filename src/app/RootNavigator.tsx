@@ -5,6 +5,7 @@ import { getTopLevelStack } from '#/core/navigation/routeTable';
 import { useTypedSelector } from '#/core/state/hooks';
 import { Colors } from '#/designKit/colors/Colors';
 import { setDefaultBackAction } from '#/platform/backButton/backButton';
+import { CallFrame } from './CallFrame';
 
 const Root = createNativeStackNavigator();
 
@@ -21,10 +22,10 @@ export function RootNavigator() {
   const switchRoute = useTypedSelector((state) => state.app.currentSwitchRoute);
 
   return (
-    <NavigationContainer ref={navigationRef} theme={theme} documentTitle={{ enabled: false }}>
+    <CallFrame><NavigationContainer ref={navigationRef} theme={theme} documentTitle={{ enabled: false }}>
       <Root.Navigator screenOptions={{ headerShown: false, animation: 'fade' }}>
         <Root.Screen name={switchRoute} component={getTopLevelStack(switchRoute)} />
       </Root.Navigator>
-    </NavigationContainer>
+    </NavigationContainer></CallFrame>
   );
 }

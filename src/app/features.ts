@@ -8,6 +8,7 @@ import { activityFeature } from '#/screens/activity/feature';
 import { transactionReviewFeature } from '#/screens/activity/review/feature';
 import { cardCareFeature } from '#/screens/cards/careFeature';
 import { cardsFeature } from '#/screens/cards/feature';
+import { identityCallFeature } from '#/screens/contactService/calls/identity/feature';
 import { voiceCallFeature } from '#/screens/contactService/calls/voice/feature';
 import { chatFeature } from '#/screens/contactService/chat/feature';
 import { helpFeature } from '#/screens/contactService/help/feature';
@@ -66,6 +67,7 @@ export const features: readonly Feature[] = [
   identityCheckFeature,
   onboardingQuestionsFeature,
   voiceCallFeature,
+  identityCallFeature,
   paymentErrorsFeature,
   dataSharingFeature,
   transferHubFeature,

@@ -100,7 +100,6 @@ export const plannedRoutes: Feature = {
   name: 'planned',
   routes: { ...routes, ChatV2: planned, ChatV3: planned, ConversationSurveyOverlay: planned },
   stacks: {
-    VideoCallStack: planned.load,
     LoanOnboardingCreditFetchWaitingScreen: planned.load,
     LoanPostOnboardingStack: planned.load,
   },

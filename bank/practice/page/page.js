@@ -11,7 +11,7 @@ const CLOCK_STEPS = {
   '1 year': { days: 365 },
 };
 const CHANNELS = { sms: 'SMS', email: 'E-mail', push: 'Push', call: 'Video call', letter: 'Letter' };
-const PURPOSES = { rebinding: 'link a new phone', forgotPasscode: 'reset the passcode', stepUp: 'confirm an action' };
+const PURPOSES = { rebinding: 'link a new phone', forgotPasscode: 'reset the passcode', stepUp: 'confirm an action', identityCheck: 'be identified' };
 
 const inHongKong = (options) => new Intl.DateTimeFormat('en-GB', { timeZone: 'Asia/Hong_Kong', ...options });
 const dayAndTime = inHongKong({ dateStyle: 'medium', timeStyle: 'medium' });
@@ -174,20 +174,36 @@ function inboxRows(messages) {
 function callRow({ id, status, code, name, purpose, note, idCardNumber, dateOfBirth, language, isMuted }) {
   const step = (path, label, successText, className = '') =>
     button({ className, onclick: action(`desk/${path}`, { id }, successText) }, label);
+  const hasCode = purpose !== 'identityCheck';
   const facts = [note, idCardNumber, `born ${dateOfBirth}`, language, isMuted && 'muted', code && `code ${code}`];
   const controls = element(
     'div',
     { className: 'chips' },
     status === 'waiting'
       ? step('answer', 'Answer', 'Connected.')
-      : step('code', code ? 'Give a new code' : 'Give the code', 'The caller has the code.'),
-    step('end', code ? 'Hang up' : 'Refuse', 'The call has ended.', 'quiet'),
+      : hasCode && step('code', code ? 'Give a new code' : 'Give the code', 'The caller has the code.'),
+    step('end', code || !hasCode ? 'Hang up' : 'Refuse', 'The call has ended.', 'quiet'),
   );
   return row(`${name} wants to ${PURPOSES[purpose]}`, facts.filter(Boolean).join(' · '), controls);
 }
 
 const callRows = (calls) =>
   calls.length > 0 ? calls.map(callRow) : [row('Nobody is calling', 'Video calls from the app wait here for you.')];
+
+function voiceCallRow({ id, status, name, queue, topic, language, isMuted }) {
+  const isWaiting = status === 'waiting';
+  const facts = [topic ?? 'no topic', queue !== topic && queue, language, isMuted && 'muted'];
+  const controls = element(
+    'div',
+    { className: 'chips' },
+    isWaiting && button({ onclick: action('desk/voice/answer', { id }, 'Connected.') }, 'Take the call'),
+    button({ className: 'quiet', onclick: action('desk/voice/end', { id }, 'The call has ended.') }, 'Hang up'),
+  );
+  return row(`${name} is ${isWaiting ? 'calling' : 'on the line'}`, facts.filter(Boolean).join(' · '), controls);
+}
+
+const voiceCallRows = (calls) =>
+  calls.length > 0 ? calls.map(voiceCallRow) : [row('The line is free', 'Customers call from the help centre.')];
 
 const eventRows = (events) =>
   events.map(({ payloadType, sentAt, receivers }) =>
@@ -243,6 +259,8 @@ function show(bank, balances) {
   );
   draw('calls', bank.desk.calls, callRows);
   whenChanged('hours', bank.desk.isServiceHour, (checked) => Object.assign(byId('service-hours'), { checked }));
+  draw('voice-calls', bank.desk.voice.calls, voiceCallRows);
+  whenChanged('agent', bank.desk.voice.isAutomatic, (checked) => Object.assign(byId('automatic-agent'), { checked }));
   draw('faults', bank.faults, faultRows);
   whenChanged('choices', [bank.faultKinds, bank.eventNames, bank.landingThemes], fillChoices);
   whenChanged('release', bank.release, fillRelease);
@@ -303,6 +321,13 @@ byId('drop-sockets').addEventListener('click', action('sockets/drop', {}, 'Conne
 byId('service-hours').addEventListener('change', ({ target: { checked } }) =>
   act(() => call('desk/hours', { isOpen: checked }), checked ? 'The desk is open.' : 'The desk is closed.'),
 );
+byId('video-case').addEventListener('click', () =>
+  act(() => call('desk/case', { customer: selected }), 'The invitation is in the inbox. It holds for 15 minutes.'),
+);
+byId('automatic-agent').addEventListener('change', ({ target: { checked } }) =>
+  act(() => call('desk/voice/agent', { isAutomatic: checked }), checked ? 'The agent answers.' : 'Calls wait for you.'),
+);
+onSubmit('say-form', 'desk/voice/say', ({ text }) => ({ text }), 'Said.');
 byId('reset').addEventListener('click', () => {
   if (confirm('Forget everything that has happened in this bank?')) act(() => call('reset', {}), 'The bank is as new.');
 });

@@ -34,6 +34,7 @@ export const Journey = {
   ENROLL_GOOGLE_PAY: 'ENROLL_GOOGLE_PAY',
   FORGOT_PASSWORD: 'FORGOT_PASSWORD',
   GET_CARD: 'GET_CARD',
+  HELP_CENTRE: 'HELP_CENTRE',
   KIV_PICKS_ENROLMENT: 'KIV_PICKS_ENROLMENT',
   LOGIN: 'LOGIN',
   LOGOUT: 'LOGOUT',
@@ -60,6 +61,7 @@ export const Journey = {
   VIDEO_CALL: 'VIDEO_CALL',
   VIEW_ACTIVITIES: 'VIEW_ACTIVITIES',
   VIEW_PERSONAL_DETAILS: 'VIEW_PERSONAL_DETAILS',
+  VOICE_CALL: 'VOICE_CALL',
 } as const;
 export type Journey = (typeof Journey)[keyof typeof Journey];
 

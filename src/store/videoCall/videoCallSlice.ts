@@ -11,6 +11,10 @@ export type VideoCallState = {
   /** Null until a call is started. */
   screenStatus: VideoCallScreenStatus | null;
   callState: TwilioVideoCallState | null;
+  /** Milliseconds since the epoch, from the agent's answer on. */
+  callStartTime: number | null;
+  /** Who has asked the customer to a call. */
+  staffIdentifier: string | null;
   isMuted: boolean;
   isSpeakerPhoneActive: boolean;
   errorCode: VideoCallErrorCodes | null;
@@ -27,6 +31,8 @@ declare module '#/core/state/types' {
 const initialState: VideoCallState = {
   screenStatus: null,
   callState: null,
+  callStartTime: null,
+  staffIdentifier: null,
   isMuted: false,
   isSpeakerPhoneActive: false,
   errorCode: null,
@@ -38,6 +44,8 @@ const { setter, applySetter } = defineSetters<VideoCallState>('VIDEO_CALL');
 
 export const setScreenStatus = setter('SET_SCREEN_STATUS', 'screenStatus');
 export const setCallState = setter('SET_CALL_STATE', 'callState');
+export const setCallStartTime = setter('SET_CALL_START_TIME', 'callStartTime');
+export const setStaffIdentifier = setter('SET_STAFF_IDENTIFIER', 'staffIdentifier');
 export const setIsMuted = setter('SET_IS_MUTED', 'isMuted');
 export const setIsSpeakerPhoneActive = setter('SET_IS_SPEAKER_PHONE_ACTIVE', 'isSpeakerPhoneActive');
 export const setErrorCode = setter('SET_ERROR_CODE', 'errorCode');

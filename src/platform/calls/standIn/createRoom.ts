@@ -1,26 +1,10 @@
-import { bytesToUtf8, fromBase64 } from '#/platform/crypto/encoding';
 import { TwilioVideoCallState, type VideoCallEvent } from '../types';
+import { MISSED_POLLS_UNTIL_DROPPED, POLL_INTERVAL, post, readToken } from './deskLine';
 
 /** What the local bank's support desk shows of itself. */
 export type RoomView = { status: 'waiting' | 'answered' | 'ended'; agentName?: string; caption?: string };
 
 export type RoomListener = { onEvent: (event: VideoCallEvent) => void; onView: (view: RoomView) => void };
-
-const POLL_INTERVAL = 1000;
-const REQUEST_TIMEOUT = 5000;
-const MISSED_POLLS_UNTIL_DROPPED = 5;
-
-async function post<Answer>(url: string, body: object): Promise<Answer> {
-  const controller = new AbortController();
-  const timer = setTimeout(() => controller.abort(), REQUEST_TIMEOUT);
-  try {
-    const response = await fetch(url, { method: 'POST', body: JSON.stringify(body), signal: controller.signal });
-    if (!response.ok) throw new Error(`The room answered with status ${response.status}.`);
-    return await response.json();
-  } finally {
-    clearTimeout(timer);
-  }
-}
 
 /** One call with the local bank's support desk. Neither sound nor picture leaves the phone. */
 export function createRoom({ onEvent, onView }: RoomListener) {
@@ -56,7 +40,7 @@ export function createRoom({ onEvent, onView }: RoomListener) {
 
   return {
     async join(token: string): Promise<void> {
-      const { url, ticket } = JSON.parse(bytesToUtf8(fromBase64(token)));
+      const { url, ticket } = readToken(token);
       const { roomSid, key } = await post<{ roomSid: string; key: string }>(`${url}/join`, { ticket });
       line = { url, key };
       if (hasLeft) return leave();

@@ -10,8 +10,10 @@ import { useLoop } from '#/platform/animation/useLoop';
 
 const RIPPLE_TIME = 1800;
 
+type Props = { name?: string | null; status?: string; isRinging?: boolean };
+
 /** Who is being called, with a ripple that says the call is ringing. */
-export function CallAvatar() {
+export function CallAvatar({ name, status, isRinging = true }: Props) {
   const t = useTranslation();
   const { getResponsiveValue } = useDimensions();
   const side = getResponsiveValue(104);
@@ -25,15 +27,15 @@ export function CallAvatar() {
 
   return (
     <View style={styles.column}>
-      <Animated.View style={[styles.disc, styles.ripple, disc, ripple]} />
+      {isRinging && <Animated.View style={[styles.disc, styles.ripple, disc, ripple]} />}
       <View style={[styles.disc, disc]}>
         <Icon name="headset" size={getResponsiveValue(53)} color={Colors.Primary.white} />
       </View>
       <Text type="H3BoldBlack" role="heading" textAlign="center" mt="L">
-        {t('contactService.call.customerCare')}
+        {name ?? t('contactService.call.customerCare')}
       </Text>
-      <Text type="Label1LightGrey700" mt="XS">
-        {t('contactService.call.waiting')}
+      <Text type="Label1LightGrey700" aria-live="polite" mt="XS">
+        {status ?? t('contactService.call.waiting')}
       </Text>
     </View>
   );

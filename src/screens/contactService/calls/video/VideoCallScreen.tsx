@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { VerificationCallProps } from '#/auth/videoVerification/videoCallViews';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { Colors } from '#/designKit/colors/Colors';
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
@@ -17,7 +16,7 @@ import {
   SpeakerPhoneActionButton,
 } from '../controls/actionButtons';
 import { VideoCallConnectingPanel } from './VideoCallConnectingPanel';
-import { followCallEvent, placeCall } from './videoCallActions';
+import { followCallEvent, placeCall, type VideoCallSubject } from './videoCallActions';
 
 const { VideoView } = videoCalls;
 
@@ -25,7 +24,12 @@ const GRADIENT_COLORS = ['rgba(0, 0, 0, 0.0)', 'rgba(0, 0, 0, 0.5)'] as const;
 const CONTROL = { size: 56, iconSize: 26, tintColor: Colors.Primary.white, textColor: ColorType.White };
 const OUTLINED = { ...CONTROL, borderColor: Colors.Primary.white };
 
-type Props = VerificationCallProps & { onHangUp: () => void };
+type Props = {
+  subject: VideoCallSubject;
+  /** The customer has given up before an agent answered. */
+  onLeave: () => void;
+  onHangUp: () => void;
+};
 
 /** One call, from its ringing until the screen is removed. */
 export function VideoCallScreen({ subject, onLeave, onHangUp }: Props) {

@@ -10,11 +10,15 @@ import { VideoCallErrorCodes } from '#/store/videoCall/VideoCallErrors';
 import {
   CreateVideoActionStepupConversationDocument,
   CreateVideoForgotPasscodeConversationDocument,
+  CreateVideoIdvConversationDocument,
   CreateVideoRebindingConversationDocument,
   TwilioVideoRebindingTokenDocument,
   TwilioVideoTokenDocument,
 } from '#/store/videoCall/videoCall.generated';
-import { setCallState, setErrorCode, setScreenStatus, VideoCallScreenStatus } from '#/store/videoCall/videoCallSlice';
+import { setCallStartTime, setCallState, setErrorCode, setScreenStatus, VideoCallScreenStatus } from '#/store/videoCall/videoCallSlice';
+
+/** What the customer wants verified, or who of the staff has asked for the call. */
+export type VideoCallSubject = CallSubject | { staffIdentifier: string | null };
 
 type ViewRef = RefObject<VideoViewHandle | null>;
 type CallToken = { token: string; countryCode: string | null };
@@ -93,23 +97,35 @@ export const createVideoActionStepupConversation =
     await sending.catch((error: unknown) => dispatch(failCall(error)));
   };
 
-export const placeCall = (viewRef: ViewRef, subject: CallSubject) =>
+const createVideoIdvConversation =
+  (roomSid: string, staffIdentifier: string | null): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const input = { roomSid, staffIdentifier, language: getState().app.locale };
+    await apolloClient
+      .mutate({ mutation: CreateVideoIdvConversationDocument, variables: { input } })
+      .catch((error: unknown) => dispatch(failCall(error)));
+  };
+
+function createConversation(roomSid: string, subject: VideoCallSubject) {
+  if ('idCardNumber' in subject) return createRebindingVideoConversation(roomSid, subject.idCardNumber);
+  if ('staffIdentifier' in subject) return createVideoIdvConversation(roomSid, subject.staffIdentifier);
+  return createVideoActionStepupConversation({ ...subject, roomSid });
+}
+
+export const placeCall = (viewRef: ViewRef, subject: VideoCallSubject) =>
   'idCardNumber' in subject ? startVideoCallRebinding(viewRef, subject.idCardNumber) : startVideoCall(viewRef);
 
 export const followCallEvent =
-  (event: VideoCallEvent, subject: CallSubject): AppThunk =>
+  (event: VideoCallEvent, subject: VideoCallSubject): AppThunk =>
   (dispatch) => {
     dispatch(setCallState(event.callState));
     switch (event.callState) {
       case TwilioVideoCallState.Connected:
         // No agent sees the room until the bank knows what the call is about.
-        void dispatch(
-          'idCardNumber' in subject
-            ? createRebindingVideoConversation(event.roomSid, subject.idCardNumber)
-            : createVideoActionStepupConversation({ ...subject, roomSid: event.roomSid }),
-        );
+        void dispatch(createConversation(event.roomSid, subject));
         break;
       case TwilioVideoCallState.ParticipantDidConnect:
+        dispatch(setCallStartTime(Date.now()));
         dispatch(setScreenStatus(VideoCallScreenStatus.Incall));
         break;
       case TwilioVideoCallState.Disconnected:

@@ -1,0 +1,20 @@
+import './texts';
+import { logoutCustomer } from '#/auth/session/logoutCustomer';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useStatusBar } from '#/designKit/topNavBar/statusBar';
+import { HoldingTemplate } from '#/screens/onboarding/HoldingTemplate';
+
+export function VideoCallEnded() {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  useStatusBar('light-content');
+
+  return (
+    <HoldingTemplate
+      title={t('contactService.videoEnded.title')}
+      description={t('contactService.videoEnded.description')}
+      primaryBtn={{ label: t('contactService.videoEnded.cta'), theme: 'dark', onPress: () => dispatch(logoutCustomer()) }}
+    />
+  );
+}

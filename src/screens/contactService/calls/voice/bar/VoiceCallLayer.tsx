@@ -1,0 +1,11 @@
+import { CallBar } from './CallBar';
+import { TwilioVoiceListener } from './TwilioVoiceListener';
+
+export function VoiceCallLayer() {
+  return (
+    <>
+      <TwilioVoiceListener />
+      <CallBar />
+    </>
+  );
+}

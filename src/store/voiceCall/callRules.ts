@@ -1,0 +1,19 @@
+import { TwilioVoiceCallState } from '#/platform/calls/voiceTypes';
+import { VoiceCallScreenState } from './VoiceCallScreenState';
+
+type CallState = TwilioVoiceCallState | null | undefined;
+
+export const hasHungUp = (callState: CallState) =>
+  callState === TwilioVoiceCallState.DISCONNECTED || callState === TwilioVoiceCallState.CANCELLED;
+
+export const hasFailed = (screenState: VoiceCallScreenState) =>
+  screenState === VoiceCallScreenState.Error || screenState === VoiceCallScreenState.NotSupported;
+
+/** A call is going on, with an agent or in the queue. */
+export function shouldShowCallBar(callState: CallState, screenState: VoiceCallScreenState | null | undefined): boolean {
+  const isPlaced = screenState === VoiceCallScreenState.Calling || screenState === VoiceCallScreenState.InCall;
+  return isPlaced && Boolean(callState) && !hasHungUp(callState);
+}
+
+export const isInCall = (callState: CallState, agentName: string | null) =>
+  callState === TwilioVoiceCallState.CONNECTED && agentName !== null;
