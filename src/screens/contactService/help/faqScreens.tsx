@@ -1,46 +1,66 @@
-import './texts';
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { type ScreenProps, SwitchRoutes } from '#/core/navigation/routes';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes, type ScreenProps, SwitchRoutes } from '#/core/navigation/routes';
+import { isLoggedInSelector } from '#/core/state/authSelectors';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { Colors } from '#/designKit/colors/Colors';
-import { SAFE_AREA_BOTTOM_PADDING } from '#/designKit/theme/safeArea';
-import { BackButtonProps, CloseButtonProps } from '#/designKit/topNavBar/slots';
-import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import type { IconButton } from '#/designKit/topNavBar/types';
+import { CloseButtonProps } from '#/designKit/topNavBar/slots';
+import { HelpPage } from '../HelpPage';
+import { EnquiryBottomContactView } from './enquiry/EnquiryBottomContactView';
+import { EnquiryCategory } from './enquiry/EnquiryCategory';
 import { FaqView } from './FaqView';
 import { FaqViewV2 } from './FaqViewV2';
 
-function FaqPage({ leave, children }: { leave: IconButton; children: ReactNode }) {
+function FaqPostOnboardingScreen() {
   const t = useTranslation();
   return (
-    <View style={styles.page}>
-      <TopNavBar leftComponent={leave} centerComponent={t('faqs.home.title')} />
-      {children}
-    </View>
+    <HelpPage title={t('faqs.home.title')}>
+      <FaqView shouldHideHotline onTopicPress={(topic) => NavigationService.navigateWithParams(Routes.FaqList, topic)} />
+    </HelpPage>
   );
 }
 
 export function FaqHomeScreen() {
-  const isPostOnboarding = useTypedSelector(
-    ({ app }) => app.currentSwitchRoute === SwitchRoutes.OnboardingSuccessStack,
-  );
+  const t = useTranslation();
+  const isPostOnboarding = useTypedSelector(({ app }) => app.currentSwitchRoute === SwitchRoutes.OnboardingSuccessStack);
+  if (isPostOnboarding) return <FaqPostOnboardingScreen />;
+
   return (
-    <FaqPage leave={BackButtonProps}>
-      <FaqView shouldHideHotline={isPostOnboarding} />
-    </FaqPage>
+    <HelpPage title={t('faqs.home.title')}>
+      <FaqView onTopicPress={({ primaryTags, relatedTags }) => NavigationService.navigateWithParams(Routes.FaqFiltered, { primaryTags, relatedTags })} />
+    </HelpPage>
   );
 }
 
 export function FaqFilteredScreenV2({ route }: ScreenProps<'FaqFiltered'>) {
+  const t = useTranslation();
+  const canContact = useTypedSelector((state) => isLoggedInSelector(state) && state.app.currentSwitchRoute === SwitchRoutes.LoggedInStack);
+
   return (
-    <FaqPage leave={CloseButtonProps}>
+    <HelpPage title={t('faqs.home.title')} leave={CloseButtonProps}>
       <FaqViewV2 primaryTags={route.params?.primaryTags} relatedTags={route.params?.relatedTags} />
-    </FaqPage>
+      {canContact && <EnquiryBottomContactView type={EnquiryCategory.general} />}
+    </HelpPage>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, paddingBottom: SAFE_AREA_BOTTOM_PADDING, backgroundColor: Colors.Primary.white },
-});
+export function FaqListScreen({ route: { params } }: ScreenProps<'FaqList'>) {
+  const t = useTranslation();
+  return (
+    <HelpPage title={params.title ?? t('faqs.home.title')}>
+      <FaqViewV2 primaryTags={params.primaryTags} relatedTags={params.relatedTags} />
+    </HelpPage>
+  );
+}
+
+export function FaqListScreenV2({ route }: ScreenProps<'FaqListV2'>) {
+  const t = useTranslation();
+  const { title, enquiryCategory, primaryTags, relatedTags } = route.params;
+  const isUrgent = enquiryCategory === EnquiryCategory.somethingIsWrong;
+
+  return (
+    <HelpPage title={title ?? t('faqs.home.title')}>
+      <FaqViewV2 primaryTags={primaryTags} relatedTags={relatedTags} placeHolderText={isUrgent ? t('contactService.helpCentre.enquiry.howToContact') : undefined} />
+      <EnquiryBottomContactView type={enquiryCategory} />
+    </HelpPage>
+  );
+}

@@ -1,11 +1,25 @@
 import type { FaqTopics } from '#/components/moreMenu/FaqMainTags';
 import type { Feature } from '#/core/features/feature';
 import { routesOf } from '#/core/navigation/routesOf';
+import type { ContactMethods } from '../ContactMethods';
+import type { HelpCentreFeatureItem } from './articles/featureItems';
+import type { EnquiryCategory } from './enquiry/EnquiryCategory';
+import type { ContactCategory } from './sales/contactCategories';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {
     FaqHome: undefined;
     FaqFiltered: FaqTopics;
+    FaqList: FaqTopics & { title?: string };
+    FaqListV2: FaqTopics & { title?: string; enquiryCategory: EnquiryCategory };
+    Enquiry: { title: string; type: EnquiryCategory };
+    ContactUs: undefined;
+    ContactUsTopicSelect: { navTitle: string; headerDescription: string; method: ContactMethods };
+    HelpCentreV2: undefined;
+    HelpCentreAllFeatures: undefined;
+    HelpCentreFeature: Pick<HelpCentreFeatureItem, 'contentfulId' | 'title' | 'category' | 'chatWithCsIsEnabled'>;
+    HelpCentreContact: { category: ContactCategory };
+    HelpCentreOffersAndPromotions: undefined;
   }
 }
 
@@ -14,5 +28,15 @@ export const helpFeature: Feature = {
   routes: routesOf(async () => (await import('./screens')).screens, {
     FaqHome: { stacks: 'all' },
     FaqFiltered: { stacks: 'all' },
+    FaqList: { stacks: ['OnboardingSuccessStack'] },
+    FaqListV2: {},
+    Enquiry: {},
+    ContactUs: {},
+    ContactUsTopicSelect: { stacks: ['LoggedInStack', 'OnboardingSuccessStack', 'LoanPostOnboardingStack'] },
+    HelpCentreV2: {},
+    HelpCentreAllFeatures: {},
+    HelpCentreFeature: {},
+    HelpCentreContact: {},
+    HelpCentreOffersAndPromotions: {},
   }),
 };

@@ -1,0 +1,32 @@
+import dayjs from 'dayjs';
+import english from 'dayjs/locale/en';
+import chinese from 'dayjs/locale/zh-hk';
+import relativeTime from 'dayjs/plugin/relativeTime';
+import { SupportedLanguages } from '#/core/texts/languages';
+import type { KivIconName } from '#/designKit/icon/KivIconName';
+
+dayjs.extend(relativeTime);
+
+const TOPIC_ICONS = new Map<string, KivIconName>([
+  ['onboarding', 'account'],
+  ['accountsAndDeposits', 'moneyMove'],
+  ['accountClosure', 'physicalCardNotWorking'],
+  ['lendingAccount', 'account'],
+  ['reportLoss', 'zuzuvOvuv'],
+  ['cards', 'creditCard'],
+  ['payments', 'bankTransfer'],
+  ['marketing', 'promotions'],
+]);
+
+export const getKivIconFromTopic = (topic: string): KivIconName => TOPIC_ICONS.get(topic) ?? 'others';
+
+/** "3 hours ago", and from a full day on the date. */
+export function getDisplayTimeFromDate(date: string, locale: SupportedLanguages, writeDay: (date: string) => string) {
+  if (dayjs().diff(date, 'hour') >= 24) return writeDay(date);
+  return dayjs(date).locale(locale === SupportedLanguages.ZhHant ? chinese : english).fromNow();
+}
+
+export function getBooleanValueFromConfigItem(item: { type: string; key: string; value: string } | undefined, key: string, fallback = false): boolean {
+  if (item?.type !== 'BOOLEAN' || item.key !== key) return fallback;
+  return item.value === 'true' || (item.value !== 'false' && fallback);
+}

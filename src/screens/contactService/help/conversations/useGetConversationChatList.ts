@@ -1,0 +1,66 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ChatLifecycleStatus } from '#/core/graphql/schema.generated';
+import { Journey, Logger, Squad } from '#/core/log/Logger';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import type { ChatListEntry } from '#/store/chat/ChatListEntry';
+import { getConversationChatListFromGql, markConversationReadInGql } from '#/store/chat/chatApi';
+import { setShouldRefeshChatList } from '#/store/chat/chatSlice';
+import { setContactCentreConfig } from '#/store/contactCentreConfig/contactCentreConfigSlice';
+import { getBooleanValueFromConfigItem } from './conversationRules';
+
+export type Conversation = ChatListEntry & { unreadCount: number; mediaType: string | null };
+
+const PAGE_SIZE = 20;
+const CHANNELS = ['isChatAvailable', 'isVoiceAvailable', 'isSurveyAvailable', 'isAppSupportCallAvailable'] as const;
+
+const logFailure = (error: unknown) => Logger.warn(error, {}, { squad: Squad.OPS_TECH, journey: Journey.HELP_CENTRE });
+
+/** The latest conversations, read again whenever the screen comes back or the chat has news. It also renews which channels are open. */
+export function useGetConversationChatList() {
+  const dispatch = useTypedDispatch();
+  const isFocused = useIsFocused();
+  const isStale = useTypedSelector((state) => state.chat.shouldRefeshChatList);
+  const unreadInChat = useTypedSelector((state) => `${state.chat.unreadChatCount}/${state.chatV3.unreadCount}`);
+  const config = useTypedSelector((state) => state.contactCentreConfig);
+  const [conversations, setConversations] = useState<Conversation[]>();
+  const [hasError, setHasError] = useState(false);
+
+  function refetch() {
+    return getConversationChatListFromGql(PAGE_SIZE).then(
+      ({ conversations: found, configItems }) => {
+        setConversations(found.map((entry) => ({ ...entry, status: entry.chatLifeCycleStatus })));
+        setHasError(false);
+        const isOpen = (key: (typeof CHANNELS)[number]) => getBooleanValueFromConfigItem(configItems.find((item) => item.key === key), key, config[key]);
+        dispatch(setContactCentreConfig(Object.fromEntries(CHANNELS.map((key) => [key, isOpen(key)]))));
+      },
+      (error: unknown) => {
+        logFailure(error);
+        setHasError(true);
+      },
+    );
+  }
+
+  const read = useEffectEvent(refetch);
+  const occasion = isFocused && !isStale && unreadInChat;
+  useEffect(() => {
+    if (occasion) void read();
+  }, [occasion]);
+  useEffect(() => {
+    if (isFocused && isStale) dispatch(setShouldRefeshChatList(false));
+  }, [isFocused, isStale, dispatch]);
+
+  const all = conversations ?? [];
+  const ended = all.filter(({ status }) => status !== ChatLifecycleStatus.Active);
+
+  return {
+    activeChat: all.find(({ status }) => status === ChatLifecycleStatus.Active),
+    endedChatWithNewResponse: ended.filter(({ unreadCount }) => unreadCount > 0),
+    endedChat: ended.filter(({ unreadCount }) => unreadCount === 0),
+    unreadCount: all.reduce((sum, { unreadCount }) => sum + unreadCount, 0),
+    resetUnreadCount: (chatThreadId: string) => void markConversationReadInGql(chatThreadId).catch(logFailure),
+    loading: !conversations && !hasError,
+    hasError,
+    refetch,
+  };
+}

@@ -1,0 +1,12 @@
+import { useTypedSelector } from '#/core/state/hooks';
+import { useContactTopic } from '../../useContactTopic';
+import { BottomContactView } from '../contact/BottomContactView';
+import { EnquiryCategory } from './EnquiryCategory';
+
+export function EnquiryBottomContactView({ type }: { type: EnquiryCategory }) {
+  const topicOf = useContactTopic();
+  const takesSupportCalls = useTypedSelector((state) => state.contactCentreConfig.isAppSupportCallAvailable);
+  const mayCall = type === EnquiryCategory.somethingIsWrong || (type === EnquiryCategory.needSomeHelp && takesSupportCalls);
+
+  return <BottomContactView topic={type === EnquiryCategory.general ? undefined : topicOf(type)} hasBothChatVoiceButtons={mayCall} />;
+}
