@@ -34,7 +34,12 @@ export interface VideoCall extends Expiring {
 
 declare module '../frame/domain.ts' {
   interface BankState {
-    service: { isServiceHour: boolean; readonly callTokens: CallToken[]; readonly videoCalls: VideoCall[]; readonly videoCases: VideoCase[] };
+    service: {
+      isServiceHour: boolean;
+      readonly callTokens: CallToken[];
+      readonly videoCalls: VideoCall[];
+      readonly videoCases: VideoCase[];
+    };
   }
 }
 

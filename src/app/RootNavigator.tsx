@@ -22,10 +22,12 @@ export function RootNavigator() {
   const switchRoute = useTypedSelector((state) => state.app.currentSwitchRoute);
 
   return (
-    <CallFrame><NavigationContainer ref={navigationRef} theme={theme} documentTitle={{ enabled: false }}>
-      <Root.Navigator screenOptions={{ headerShown: false, animation: 'fade' }}>
-        <Root.Screen name={switchRoute} component={getTopLevelStack(switchRoute)} />
-      </Root.Navigator>
-    </NavigationContainer></CallFrame>
+    <CallFrame>
+      <NavigationContainer ref={navigationRef} theme={theme} documentTitle={{ enabled: false }}>
+        <Root.Navigator screenOptions={{ headerShown: false, animation: 'fade' }}>
+          <Root.Screen name={switchRoute} component={getTopLevelStack(switchRoute)} />
+        </Root.Navigator>
+      </NavigationContainer>
+    </CallFrame>
   );
 }

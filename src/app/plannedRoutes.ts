@@ -37,8 +37,6 @@ interface PlannedRouteParams {
   KivPicksEnrolmentStack: undefined;
   LumenAccountLinkage: undefined;
   LumenEntry: undefined;
-  HelpCentreV2: undefined;
-  ContactUs: undefined;
   FpsThresholdDetailsScreen: undefined;
   RewardsHubHome: { source?: string } | undefined;
   ShareKiv: undefined;
@@ -84,8 +82,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   KivPicksEnrolmentStack: planned,
   LumenAccountLinkage: planned,
   LumenEntry: planned,
-  HelpCentreV2: planned,
-  ContactUs: planned,
   FpsThresholdDetailsScreen: planned,
   RewardsHubHome: planned,
   ShareKiv: planned,

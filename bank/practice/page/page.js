@@ -11,7 +11,12 @@ const CLOCK_STEPS = {
   '1 year': { days: 365 },
 };
 const CHANNELS = { sms: 'SMS', email: 'E-mail', push: 'Push', call: 'Video call', letter: 'Letter' };
-const PURPOSES = { rebinding: 'link a new phone', forgotPasscode: 'reset the passcode', stepUp: 'confirm an action', identityCheck: 'be identified' };
+const PURPOSES = {
+  rebinding: 'link a new phone',
+  forgotPasscode: 'reset the passcode',
+  stepUp: 'confirm an action',
+  identityCheck: 'be identified',
+};
 
 const inHongKong = (options) => new Intl.DateTimeFormat('en-GB', { timeZone: 'Asia/Hong_Kong', ...options });
 const dayAndTime = inHongKong({ dateStyle: 'medium', timeStyle: 'medium' });

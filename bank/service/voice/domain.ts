@@ -3,11 +3,11 @@ import { currentCustomer } from '../../customer/customer.ts';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
 import { lineRoutes } from './lines.ts';
-import { CONTACT_CENTRE, issueVoiceToken } from './voiceCalls.ts';
+import { CONTACT_CENTRE, issueVoiceToken, voiceCallOf } from './voiceCalls.ts';
 
 function ownCall(context: Context, callSid: string) {
-  const call = context.bank.state.voice.calls.find(({ id }) => id === callSid);
-  if (call?.customerId !== currentCustomer(context).id) throw forbidden('call');
+  const call = voiceCallOf(context.bank, currentCustomer(context).id, callSid);
+  if (!call) throw forbidden('call');
   return call;
 }
 

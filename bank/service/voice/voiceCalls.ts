@@ -2,7 +2,6 @@ import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
 import { later, MINUTE, SECOND } from '../../frame/time.ts';
 import { type Expiring, findLive, isLive, keep, newRecord, randomId, removeWhere } from '../../identity/records.ts';
-import { offerSurvey } from '../surveys/surveys.ts';
 
 interface VoiceToken extends Expiring {
   readonly customerId: string;
@@ -64,6 +63,9 @@ export function issueVoiceToken({ bank, origin }: Context, customerId: string) {
 export const runningVoiceCalls = (bank: Bank) =>
   bank.state.voice.calls.filter((call) => call.status !== 'ended' && isLive(bank, call));
 
+export const voiceCallOf = (bank: Bank, customerId: string, callSid: string) =>
+  bank.state.voice.calls.find((call) => call.id === callSid && call.customerId === customerId);
+
 /** The token says who is calling. The customer id among the parameters is a label that has to agree with it. */
 export function dial(bank: Bank, { ticket, To, CustomerId, AppLanguage, Topic }: Readonly<Record<string, unknown>>) {
   const { tokens, calls } = bank.state.voice;
@@ -92,7 +94,6 @@ export function acceptVoiceCall(bank: Bank, call: VoiceCall): void {
   call.status = 'answered';
   call.agentName = name;
   call.words.push(greeting);
-  offerSurvey(bank, call.customerId, call.id);
   bank.publish(call.customerId, 'VoiceCallAcceptedEvent', { callSid: call.id, agentName: name });
 }
 

@@ -11,4 +11,6 @@ declare module '#/platform/standIns/chooseModule' {
 }
 
 // The stand-ins' calls take no sound from a headset, so they know of none.
-export const BluetoothDevices = chooseModule('bluetoothDevices', () => ({ isHavingBluetoothHeadset: async () => false }));
+export const BluetoothDevices = chooseModule('bluetoothDevices', () => ({
+  isHavingBluetoothHeadset: async () => false,
+}));

@@ -1,8 +1,8 @@
 import { canRequestBluetoothPermission } from '#/core/device/permissions';
 import { usePermission } from '#/core/device/usePermission';
 import { useIsGlobalFeatureFlagEnabled } from '#/core/flags/useIsGlobalFeatureFlagEnabled';
-import { IS_ANDROID } from '#/platform/device/operatingSystem';
 import { BluetoothDevices } from '#/platform/calls/BluetoothDevices';
+import { IS_ANDROID } from '#/platform/device/operatingSystem';
 import { AllowedPermission } from '#/platform/permissions/types';
 
 // Before Android 12 the permission counts as granted, so there it cannot be requested.

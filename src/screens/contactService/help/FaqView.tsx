@@ -1,15 +1,12 @@
 import './texts';
 import { Fragment } from 'react';
 import { ScrollView } from 'react-native';
-import { FaqMainTags } from '#/components/moreMenu/FaqMainTags';
-import { openUrlIfPossible } from '#/core/device/urls';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { Routes } from '#/core/navigation/routes';
-import { useOptionalText } from '#/core/texts/optionalText';
+import { FaqMainTags, type FaqTopics } from '#/components/moreMenu/FaqMainTags';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Divider } from '#/designKit/divider/Divider';
 import { ListItem } from '#/designKit/listItem/ListItem';
 import { SectionHeaderComponent } from '#/designKit/sectionHeader/SectionHeader';
+import { useHotline } from '../useHotline';
 
 const TOPICS = [
   ['faqs.topic.about', 'moreInfo', FaqMainTags.ABOUT, FaqMainTags.OTHER],
@@ -22,9 +19,11 @@ const TOPICS = [
   ['faqs.topic.security', 'security', FaqMainTags.SECURITY, FaqMainTags.PRIVACY],
 ] as const;
 
-export function FaqView({ shouldHideHotline = false }: { shouldHideHotline?: boolean }) {
+type Props = { shouldHideHotline?: boolean; onTopicPress: (topic: FaqTopics & { title: string }) => void };
+
+export function FaqView({ shouldHideHotline = false, onTopicPress }: Props) {
   const t = useTranslation();
-  const hotline = useOptionalText()('faqs.hotline.number');
+  const hotline = useHotline();
 
   return (
     <ScrollView>
@@ -35,12 +34,7 @@ export function FaqView({ shouldHideHotline = false }: { shouldHideHotline?: boo
             title={t(title)}
             leftIcon={icon}
             rightIcon="chevronForward"
-            onPress={() =>
-              NavigationService.navigateWithParams(Routes.FaqFiltered, {
-                primaryTags: [primary],
-                relatedTags: [related],
-              })
-            }
+            onPress={() => onTopicPress({ title: t(title), primaryTags: [primary], relatedTags: [related] })}
           />
         </Fragment>
       ))}
@@ -48,10 +42,10 @@ export function FaqView({ shouldHideHotline = false }: { shouldHideHotline?: boo
         <>
           <SectionHeaderComponent title={t('faqs.hotline.heading')} />
           <ListItem
-            title={hotline}
+            title={hotline.number}
             description={t('faqs.hotline.description')}
             leftIcon="phone"
-            onPress={() => openUrlIfPossible(`tel:${hotline.replace(/[^+\d]/g, '')}`)}
+            onPress={hotline.dial}
           />
         </>
       ) : null}

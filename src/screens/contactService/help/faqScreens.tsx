@@ -1,3 +1,5 @@
+import './texts';
+import './helpCentreTexts';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps, SwitchRoutes } from '#/core/navigation/routes';
 import { isLoggedInSelector } from '#/core/state/authSelectors';
@@ -14,26 +16,37 @@ function FaqPostOnboardingScreen() {
   const t = useTranslation();
   return (
     <HelpPage title={t('faqs.home.title')}>
-      <FaqView shouldHideHotline onTopicPress={(topic) => NavigationService.navigateWithParams(Routes.FaqList, topic)} />
+      <FaqView
+        shouldHideHotline
+        onTopicPress={(topic) => NavigationService.navigateWithParams(Routes.FaqList, topic)}
+      />
     </HelpPage>
   );
 }
 
 export function FaqHomeScreen() {
   const t = useTranslation();
-  const isPostOnboarding = useTypedSelector(({ app }) => app.currentSwitchRoute === SwitchRoutes.OnboardingSuccessStack);
+  const isPostOnboarding = useTypedSelector(
+    ({ app }) => app.currentSwitchRoute === SwitchRoutes.OnboardingSuccessStack,
+  );
   if (isPostOnboarding) return <FaqPostOnboardingScreen />;
 
   return (
     <HelpPage title={t('faqs.home.title')}>
-      <FaqView onTopicPress={({ primaryTags, relatedTags }) => NavigationService.navigateWithParams(Routes.FaqFiltered, { primaryTags, relatedTags })} />
+      <FaqView
+        onTopicPress={({ primaryTags, relatedTags }) =>
+          NavigationService.navigateWithParams(Routes.FaqFiltered, { primaryTags, relatedTags })
+        }
+      />
     </HelpPage>
   );
 }
 
 export function FaqFilteredScreenV2({ route }: ScreenProps<'FaqFiltered'>) {
   const t = useTranslation();
-  const canContact = useTypedSelector((state) => isLoggedInSelector(state) && state.app.currentSwitchRoute === SwitchRoutes.LoggedInStack);
+  const canContact = useTypedSelector(
+    (state) => isLoggedInSelector(state) && state.app.currentSwitchRoute === SwitchRoutes.LoggedInStack,
+  );
 
   return (
     <HelpPage title={t('faqs.home.title')} leave={CloseButtonProps}>
@@ -59,7 +72,11 @@ export function FaqListScreenV2({ route }: ScreenProps<'FaqListV2'>) {
 
   return (
     <HelpPage title={title ?? t('faqs.home.title')}>
-      <FaqViewV2 primaryTags={primaryTags} relatedTags={relatedTags} placeHolderText={isUrgent ? t('contactService.helpCentre.enquiry.howToContact') : undefined} />
+      <FaqViewV2
+        primaryTags={primaryTags}
+        relatedTags={relatedTags}
+        placeHolderText={isUrgent ? t('contactService.helpCentre.enquiry.howToContact') : undefined}
+      />
       <EnquiryBottomContactView type={enquiryCategory} />
     </HelpPage>
   );

@@ -28,7 +28,7 @@ export const helpFeature: Feature = {
   routes: routesOf(async () => (await import('./screens')).screens, {
     FaqHome: { stacks: 'all' },
     FaqFiltered: { stacks: 'all' },
-    FaqList: { stacks: ['OnboardingSuccessStack'] },
+    FaqList: { stacks: 'all' },
     FaqListV2: {},
     Enquiry: {},
     ContactUs: {},

@@ -16,31 +16,67 @@ const texts = defineTexts({
   'contactService.helpCentre.enquiry.backToCall': { en: 'Back to your call', zh: '返回通話' },
   'contactService.helpCentre.enquiry.needMore': { en: 'Still need a hand?', zh: '仍需要協助？' },
   'contactService.helpCentre.enquiry.chatClosed': { en: 'Our chat is closed just now.', zh: '線上對話暫停服務。' },
-  'contactService.helpCentre.enquiry.howToContact': { en: 'Tell us what happened. If your money may be at risk, call us now.', zh: '請告訴我們發生甚麼事。如款項可能有風險，請立即致電。' },
+  'contactService.helpCentre.enquiry.howToContact': {
+    en: 'Tell us what happened. If your money may be at risk, call us now.',
+    zh: '請告訴我們發生甚麼事。如款項可能有風險，請立即致電。',
+  },
 
   'contactService.helpCentre.loanSales.title': { en: 'Ask about loans', zh: '貸款查詢' },
-  'contactService.helpCentre.loanSales.note': { en: 'Find the way to borrow that suits you', zh: '找出適合你的借貸方案' },
+  'contactService.helpCentre.loanSales.note': {
+    en: 'Find the way to borrow that suits you',
+    zh: '找出適合你的借貸方案',
+  },
   'contactService.helpCentre.offersAndPromotions.title': { en: 'Offers and promotions', zh: '優惠及推廣' },
   'contactService.helpCentre.offersAndPromotions.note': { en: 'Check an offer or a reward', zh: '查詢優惠或獎賞' },
-  'contactService.helpCentre.offersAndPromotions.hint': { en: 'Choose a topic to start a chat.', zh: '選擇主題，開始對話。' },
-  'contactService.contactCentreTopicDescription.salesInstantLoan': { en: 'Turn your credit limit into cash', zh: '把信貸額套現' },
-  'contactService.contactCentreTopicDescription.salesSplitPurchase': { en: 'Pay for a purchase month by month', zh: '把簽賬分期按月償還' },
-  'contactService.contactCentreTopicDescription.salesInstantClear': { en: 'Bring other card debts together', zh: '整合其他信用卡結欠' },
-  'contactService.contactCentreTopicDescription.salesOtherLoan': { en: 'Personal loans and anything else', zh: '私人貸款及其他方案' },
-  'contactService.contactCentreTopicDescription.productPromotions': { en: 'Who can take part, and how', zh: '參加資格及方法' },
-  'contactService.contactCentreTopicDescription.rewardsProgress': { en: 'When your reward will arrive', zh: '獎賞何時發放' },
+  'contactService.helpCentre.offersAndPromotions.hint': {
+    en: 'Choose a topic to start a chat.',
+    zh: '選擇主題，開始對話。',
+  },
+  'contactService.contactCentreTopicDescription.salesInstantLoan': {
+    en: 'Turn your credit limit into cash',
+    zh: '把信貸額套現',
+  },
+  'contactService.contactCentreTopicDescription.salesSplitPurchase': {
+    en: 'Pay for a purchase month by month',
+    zh: '把簽賬分期按月償還',
+  },
+  'contactService.contactCentreTopicDescription.salesInstantClear': {
+    en: 'Bring other card debts together',
+    zh: '整合其他信用卡結欠',
+  },
+  'contactService.contactCentreTopicDescription.salesOtherLoan': {
+    en: 'Personal loans and anything else',
+    zh: '私人貸款及其他方案',
+  },
+  'contactService.contactCentreTopicDescription.productPromotions': {
+    en: 'Who can take part, and how',
+    zh: '參加資格及方法',
+  },
+  'contactService.contactCentreTopicDescription.rewardsProgress': {
+    en: 'When your reward will arrive',
+    zh: '獎賞何時發放',
+  },
 
   'contactService.contactus.title': { en: 'Contact us', zh: '聯絡我們' },
   'contactService.contactus.list.header': { en: 'We’re here for you', zh: '我們隨時為你效勞' },
-  'contactService.contactus.list.header.description': { en: 'Choose how you’d like to reach us.', zh: '請選擇聯絡方式。' },
+  'contactService.contactus.list.header.description': {
+    en: 'Choose how you’d like to reach us.',
+    zh: '請選擇聯絡方式。',
+  },
   'contactService.contactus.list.chat': { en: 'Send messages, photos and documents', zh: '傳送訊息、相片及文件' },
   'contactService.contactus.list.call': { en: 'Free, over the internet', zh: '經互聯網免費通話' },
   'contactService.contactus.list.reportLoss': { en: 'Call us at once about a lost card', zh: '遺失卡後立即致電我們' },
   'contactService.contactus.unavailable': { en: 'Not available just now', zh: '暫停服務' },
   'contactService.contactus.topic.select.label': { en: 'Choose a topic', zh: '選擇主題' },
   'contactService.contactus.otp.title': { en: 'Keep your codes to yourself', zh: '切勿透露驗證碼' },
-  'contactService.contactus.otp.description': { en: 'We never ask for your passcode, or for a one-time password from an SMS.', zh: '我們絕不會索取你的密碼或短訊一次性密碼。' },
-  'contactService.contactus.bogusCalls': { en: 'Beware of bogus calls. If a caller says they’re from Kiv and you’re unsure, hang up and contact us here.', zh: '慎防偽冒來電。如有人自稱 Kiv 職員而你有懷疑，請掛線並在此聯絡我們。' },
+  'contactService.contactus.otp.description': {
+    en: 'We never ask for your passcode, or for a one-time password from an SMS.',
+    zh: '我們絕不會索取你的密碼或短訊一次性密碼。',
+  },
+  'contactService.contactus.bogusCalls': {
+    en: 'Beware of bogus calls. If a caller says they’re from Kiv and you’re unsure, hang up and contact us here.',
+    zh: '慎防偽冒來電。如有人自稱 Kiv 職員而你有懷疑，請掛線並在此聯絡我們。',
+  },
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -7,6 +7,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { NAV_BAR_HEIGHT, Theme } from '#/designKit/theme/Theme';
 import { ChatNavBarIcon } from './ChatNavBarIcon';
+import { HelpCentreNavBarIcon } from './HelpCentreNavBarIcon';
 import { KivPlusAnimatedPill } from './KivPlusAnimatedPill';
 import { NotificationIcon } from './NotificationIcon';
 import { DarkProfileIcon, LightProfileIcon } from './ProfileIcon';
@@ -36,6 +37,10 @@ export function DashboardTopBar() {
       <NotificationIcon
         gradient={isDark ? Gradients.KivPlus.Stroke : undefined}
         onPress={() => NavigationService.navigateWithParams(Routes.NotificationCentre)}
+      />
+      <HelpCentreNavBarIcon
+        gradient={isDark ? Gradients.KivPlus.Stroke : undefined}
+        onPress={() => NavigationService.navigateWithParams(Routes.HelpCentreV2)}
       />
       <ChatNavBarIcon
         gradient={isDark ? Gradients.KivPlus.Stroke : undefined}

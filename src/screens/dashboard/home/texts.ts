@@ -3,6 +3,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'dashboard.title': { en: 'Home', zh: '主頁' },
   'dashboard.openMenu': { en: 'Open profile menu', zh: '開啟個人選單' },
+  'dashboard.helpCentre': { en: 'Help centre', zh: '支援中心' },
   'dashboard.chat': { en: 'Chat with us', zh: '與我們對話' },
   'dashboard.openMyWallet': { en: 'Open My Wallet', zh: '開啟我的錢包' },
   'dashboard.kivPlus.member': { en: 'KivPlus benefits', zh: 'KivPlus 禮遇' },

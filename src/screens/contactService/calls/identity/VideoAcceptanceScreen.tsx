@@ -1,3 +1,4 @@
+import '#/auth/videoVerification/texts';
 import '../texts';
 import './texts';
 import { useState } from 'react';
@@ -36,7 +37,11 @@ export function VideoAcceptanceScreen() {
   }
 
   return (
-    <HelpPage title={t('contactService.videoCall.acceptance.navTitle')} leave={{ icon: 'close', onPress: leave }} hasOwnFooter>
+    <HelpPage
+      title={t('contactService.videoCall.acceptance.navTitle')}
+      leave={{ icon: 'close', onPress: leave }}
+      hasOwnFooter
+    >
       {stage === 'noCase' ? (
         <ExplanationPage
           picture="security"
@@ -54,7 +59,11 @@ export function VideoAcceptanceScreen() {
             { icon: 'camera', text: t('contactService.video.start.tip.place') },
             { icon: 'lockOn', text: t('contactService.videoCall.acceptance.tip.passcode') },
           ]}
-          primaryBtn={{ label: t('contactService.videoCall.acceptance.accept'), isLoading: stage === 'checking', onPress: accept }}
+          primaryBtn={{
+            label: t('contactService.videoCall.acceptance.accept'),
+            isLoading: stage === 'checking',
+            onPress: accept,
+          }}
           tertiaryBtn={{ label: t('contactService.videoCall.acceptance.notNow'), onPress: leave }}
         />
       )}

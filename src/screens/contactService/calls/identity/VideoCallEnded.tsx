@@ -3,7 +3,7 @@ import { logoutCustomer } from '#/auth/session/logoutCustomer';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useStatusBar } from '#/designKit/topNavBar/statusBar';
-import { HoldingTemplate } from '#/screens/onboarding/HoldingTemplate';
+import { HoldingTemplate } from '#/screens/onboarding/outcome/HoldingTemplate';
 
 export function VideoCallEnded() {
   const t = useTranslation();
@@ -12,9 +12,14 @@ export function VideoCallEnded() {
 
   return (
     <HoldingTemplate
+      picture="videoCall"
       title={t('contactService.videoEnded.title')}
       description={t('contactService.videoEnded.description')}
-      primaryBtn={{ label: t('contactService.videoEnded.cta'), theme: 'dark', onPress: () => dispatch(logoutCustomer()) }}
+      primaryBtn={{
+        label: t('contactService.videoEnded.cta'),
+        theme: 'dark',
+        onPress: () => dispatch(logoutCustomer()),
+      }}
     />
   );
 }

@@ -20,7 +20,9 @@ import { VideoCallEnded } from './VideoCallEnded';
 export function VideoIdvCaseScreen() {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
-  const { screenStatus, callState, callStartTime, errorCode, staffIdentifier } = useTypedSelector((state) => state.videoCall);
+  const { screenStatus, callState, callStartTime, errorCode, staffIdentifier } = useTypedSelector(
+    (state) => state.videoCall,
+  );
   const [hasEnded, setHasEnded] = useState(false);
   if (!hasEnded && callState === TwilioVideoCallState.ParticipantDidDisconnect) setHasEnded(true);
 

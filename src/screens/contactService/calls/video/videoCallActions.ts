@@ -15,7 +15,13 @@ import {
   TwilioVideoRebindingTokenDocument,
   TwilioVideoTokenDocument,
 } from '#/store/videoCall/videoCall.generated';
-import { setCallStartTime, setCallState, setErrorCode, setScreenStatus, VideoCallScreenStatus } from '#/store/videoCall/videoCallSlice';
+import {
+  setCallStartTime,
+  setCallState,
+  setErrorCode,
+  setScreenStatus,
+  VideoCallScreenStatus,
+} from '#/store/videoCall/videoCallSlice';
 
 /** What the customer wants verified, or who of the staff has asked for the call. */
 export type VideoCallSubject = CallSubject | { staffIdentifier: string | null };

@@ -3,5 +3,11 @@ import { Tagger } from '#/core/analytics/Tagger';
 
 export function trackVoiceCall(eventName: (typeof VoiceCallEvents)[keyof typeof VoiceCallEvents]): void {
   const block = { eventName, parameters: [] };
-  Tagger.track({ eventName, trigger: 'call', description: 'A step of a voice call', amplitude: block, firebase: block });
+  Tagger.track({
+    eventName,
+    trigger: 'call',
+    description: 'A step of a voice call',
+    amplitude: block,
+    firebase: block,
+  });
 }

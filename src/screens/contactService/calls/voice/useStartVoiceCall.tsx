@@ -3,8 +3,8 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { AllowedPermission, PermissionStatus } from '#/platform/permissions/types';
+import type { ContactTopic } from '#/store/chat/topics';
 import { setCallTopic } from '#/store/voiceCall/voiceCallSlice';
-import type { ContactTopic } from '../../useContactTopic';
 import { useVoice } from './useVoice';
 
 const openCallScreen = () => NavigationService.navigateIfNecessary(Routes.VoiceCall);

@@ -9,7 +9,8 @@ import type { TextKey } from '#/core/texts/defineTexts';
 import { TwilioVoiceService } from '#/platform/calls/TwilioVoiceService';
 import { TwilioVoiceCallState } from '#/platform/calls/voiceTypes';
 import { IS_IOS } from '#/platform/device/operatingSystem';
-import { getContactTopic, selectIsKivPlusMember } from '#/store/chat/topics';
+import { fetchIsKivPlusMember } from '#/store/chat/chatApi';
+import { getContactTopic } from '#/store/chat/topics';
 import { VoiceCallScreenState } from '#/store/voiceCall/VoiceCallScreenState';
 import {
   agentAcceptedVoiceCall,
@@ -32,8 +33,9 @@ import {
 const FRESH = { fetchPolicy: 'no-cache', errorPolicy: 'none' } as const;
 
 const isNormal = ({ voiceCall }: RootState) => voiceCall.screenState === VoiceCallScreenState.Normal;
-const isBeingSetUp = ({ voiceCall }: RootState) =>
-  voiceCall.screenState === VoiceCallScreenState.Preinit && voiceCall.callState === null;
+const isUnconnected = ({ voiceCall }: RootState, screenState: VoiceCallScreenState) =>
+  voiceCall.screenState === screenState && voiceCall.callState === null;
+const isBeingSetUp = (state: RootState) => isUnconnected(state, VoiceCallScreenState.Preinit);
 
 export const logVoiceFailure = (error: unknown) =>
   Logger.warn(
@@ -91,17 +93,18 @@ export const makeCall =
     const state = getState();
     if (!isBeingSetUp(state)) return;
     const topicKey = state.voiceCall.topic?.key;
-    const parameters = {
-      To: translate('contactService.voicecall.to.description'),
-      CustomerId: state.auth.customerId ?? '',
-      AppLanguage: state.app.locale,
-      ...(topicKey && { Topic: getContactTopic(topicKey, selectIsKivPlusMember(state)) }),
-    };
 
     try {
       trackVoiceCall(VoiceCallEvents.VOICE_CALL);
       dispatch(setScreenState(VoiceCallScreenState.Calling));
-      await TwilioVoiceService.connect(parameters);
+      const Topic = topicKey && getContactTopic(topicKey, await fetchIsKivPlusMember());
+      if (!isUnconnected(getState(), VoiceCallScreenState.Calling)) return;
+      await TwilioVoiceService.connect({
+        To: translate('contactService.voicecall.to.description'),
+        CustomerId: state.auth.customerId ?? '',
+        AppLanguage: state.app.locale,
+        ...(Topic && { Topic }),
+      });
     } catch (error) {
       dispatch(failVoiceCall(error));
     }
@@ -144,7 +147,8 @@ export const askForAgent =
 export const endCall = (): AppThunk => (dispatch, getState) => {
   TwilioVoiceService.disconnect();
   // The client knows nothing of a call that has not been placed yet.
-  if (isBeingSetUp(getState())) dispatch(setCallState(TwilioVoiceCallState.CANCELLED));
+  if (isBeingSetUp(getState()) || isUnconnected(getState(), VoiceCallScreenState.Calling))
+    dispatch(setCallState(TwilioVoiceCallState.CANCELLED));
 };
 
 export const toggleMute = (): AppThunk => (dispatch, getState) => {

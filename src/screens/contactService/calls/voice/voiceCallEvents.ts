@@ -8,5 +8,7 @@ declare module '#/core/events/ServerEvent' {
 }
 
 export const voiceCallEvents: ServerEventHandlers = {
-  VoiceCallAcceptedEvent: [({ payload }) => (payload ? followAgentAccepted(payload.callSid, payload.agentName) : undefined)],
+  VoiceCallAcceptedEvent: [
+    ({ payload }) => (payload ? followAgentAccepted(payload.callSid, payload.agentName) : undefined),
+  ],
 };

@@ -14,20 +14,43 @@ const ROW_HEIGHT = 80;
 const LOADING_HEIGHT = ROW_HEIGHT + 2 * Spacings.SM;
 const LOADING_WIDTH = 160;
 
-export const openFeature = (feature: HelpCentreFeatureItem) => NavigationService.navigateWithParams(Routes.HelpCentreFeature, feature);
+export const openFeature = (feature: HelpCentreFeatureItem) =>
+  NavigationService.navigateWithParams(Routes.HelpCentreFeature, feature);
 
-type Props = { feature: HelpCentreFeatureItem; onPress?: (feature: HelpCentreFeatureItem) => void; marginRight?: keyof typeof Spacings; horizontal?: boolean; isLoading?: boolean };
+type Props = {
+  feature: HelpCentreFeatureItem;
+  onPress?: (feature: HelpCentreFeatureItem) => void;
+  marginRight?: keyof typeof Spacings;
+  horizontal?: boolean;
+  isLoading?: boolean;
+};
 
 export function FeatureCard({ feature, onPress, marginRight, horizontal = false, isLoading = false }: Props) {
   if (isLoading) {
-    return <RectangleLoadingSkeleton width={horizontal ? LOADING_WIDTH : '100%'} height={LOADING_HEIGHT} borderRadius="l" containerStyle={marginRight && { marginRight: Spacings[marginRight] }} />;
+    return (
+      <RectangleLoadingSkeleton
+        width={horizontal ? LOADING_WIDTH : '100%'}
+        height={LOADING_HEIGHT}
+        borderRadius="l"
+        containerStyle={marginRight && { marginRight: Spacings[marginRight] }}
+      />
+    );
   }
 
   return (
-    <Card disableShadow borderRadius={14} gradient={Gradients.Main[feature.gradient]} gradientDirection="topLeftToBottomRight" mr={marginRight} onPress={onPress && (() => onPress(feature))}>
+    <Card
+      disableShadow
+      borderRadius={14}
+      gradient={Gradients.Main[feature.gradient]}
+      gradientDirection="topLeftToBottomRight"
+      mr={marginRight}
+      onPress={onPress && (() => onPress(feature))}
+    >
       <View style={styles.row}>
         <View style={[styles.title, horizontal ? styles.narrow : styles.wide]}>
-          <Text type="Label1BoldWhite" numberOfLines={4} adjustsFontSizeToFit>{feature.title}</Text>
+          <Text type="Label1BoldWhite" numberOfLines={4} adjustsFontSizeToFit>
+            {feature.title}
+          </Text>
         </View>
         <Icon name={feature.hasVideo ? 'videoPlay' : 'statement'} size={Spacings.L} color={Colors.Primary.white} />
       </View>
@@ -36,7 +59,13 @@ export function FeatureCard({ feature, onPress, marginRight, horizontal = false,
 }
 
 const styles = StyleSheet.create({
-  row: { height: ROW_HEIGHT, flexDirection: 'row', gap: Spacings.S, marginVertical: Spacings.SM, marginHorizontal: Spacings.M },
+  row: {
+    height: ROW_HEIGHT,
+    flexDirection: 'row',
+    gap: Spacings.S,
+    marginVertical: Spacings.SM,
+    marginHorizontal: Spacings.M,
+  },
   title: { justifyContent: 'flex-end' },
   narrow: { width: 96 },
   wide: { flex: 1 },

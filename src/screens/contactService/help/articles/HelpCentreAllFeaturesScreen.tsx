@@ -1,3 +1,4 @@
+import '../helpCentreTexts';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useOptionalText } from '#/core/texts/optionalText';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -20,7 +21,11 @@ export function HelpCentreAllFeaturesScreen() {
         {hasError && <ErrorBlock onRetryPress={refetch} />}
         {sections.map(({ key, title, data }) => (
           <View key={key}>
-            {title ? <Text type="H4MediumBlack" role="heading">{optionalText(`contactService.helpCentre.featureCategories.${title}`) || title}</Text> : null}
+            {title ? (
+              <Text type="H4MediumBlack" role="heading">
+                {optionalText(`contactService.helpCentre.featureCategories.${title}`) || title}
+              </Text>
+            ) : null}
             {data.map((row) => (
               <View key={row[0]?.contentfulId} style={styles.row}>
                 {row.map((feature) => (

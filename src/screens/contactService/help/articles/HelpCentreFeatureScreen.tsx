@@ -16,12 +16,22 @@ export function HelpCentreFeatureScreen({ route }: ScreenProps<'HelpCentreFeatur
   return (
     <HelpPage>
       <ScrollView contentContainerStyle={styles.content}>
-        <Text type="H2BoldBlack" role="heading">{title}</Text>
-        {loading && <View style={styles.loading}><LoadingWheel /></View>}
+        <Text type="H2BoldBlack" role="heading">
+          {title}
+        </Text>
+        {loading && (
+          <View style={styles.loading}>
+            <LoadingWheel />
+          </View>
+        )}
         {!loading && data.sections.length === 0 && <ErrorBlock onRetryPress={refetch} />}
         {data.sections.map((section) => (
           <View key={section.title + section.content}>
-            {section.title ? <Text type="H4MediumBlack" role="heading" mb="XS">{section.title}</Text> : null}
+            {section.title ? (
+              <Text type="H4MediumBlack" role="heading" mb="XS">
+                {section.title}
+              </Text>
+            ) : null}
             <Markdown>{section.content}</Markdown>
           </View>
         ))}
@@ -32,6 +42,11 @@ export function HelpCentreFeatureScreen({ route }: ScreenProps<'HelpCentreFeatur
 }
 
 const styles = StyleSheet.create({
-  content: { gap: Spacings.L, paddingTop: Spacings.S, paddingHorizontal: Spacings.L, paddingBottom: Spacings.L + Spacings.XXL },
+  content: {
+    gap: Spacings.L,
+    paddingTop: Spacings.S,
+    paddingHorizontal: Spacings.L,
+    paddingBottom: Spacings.L + Spacings.XXL,
+  },
   loading: { height: 200, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,7 +1,15 @@
 import { GradientsMainTypes } from '#/designKit/colors/Gradients';
 import type { HelpArticleSummaryFragment } from './articles.generated';
 
-export type HelpCentreFeatureItem = { contentfulId: string; title: string; slug: string; category: string; hasVideo: boolean; chatWithCsIsEnabled: boolean; gradient: GradientsMainTypes };
+export type HelpCentreFeatureItem = {
+  contentfulId: string;
+  title: string;
+  slug: string;
+  category: string;
+  hasVideo: boolean;
+  chatWithCsIsEnabled: boolean;
+  gradient: GradientsMainTypes;
+};
 
 /** One category, in rows of two. */
 export type HelpCentreFeatureSection = { key: string; title: string; data: HelpCentreFeatureItem[][] };
@@ -15,12 +23,17 @@ export const toFeatureItem = (article: HelpArticleSummaryFragment | null): HelpC
   category: article?.category ?? '',
   hasVideo: article?.hasVideo ?? false,
   chatWithCsIsEnabled: article?.chatWithCsIsEnabled ?? false,
-  gradient: Object.values(GradientsMainTypes).find((name) => name === article?.backgroundGradient) ?? GradientsMainTypes.S4BlueGreen,
+  gradient:
+    Object.values(GradientsMainTypes).find((name) => name === article?.backgroundGradient) ??
+    GradientsMainTypes.S4BlueGreen,
 });
 
 const EMPTY_HELP_CENTRE_FEATURE = toFeatureItem(null);
 
-const PLACEHOLDERS = Array.from({ length: HelpCentreFeatureItemsQueryLimit.FIRST_FEW }, (_, index) => ({ ...EMPTY_HELP_CENTRE_FEATURE, contentfulId: `placeholder_${index}` }));
+const PLACEHOLDERS = Array.from({ length: HelpCentreFeatureItemsQueryLimit.FIRST_FEW }, (_, index) => ({
+  ...EMPTY_HELP_CENTRE_FEATURE,
+  contentfulId: `placeholder_${index}`,
+}));
 
 export function getFeatureSectionDisplayData(data: HelpCentreFeatureItem[], loading: boolean, hasError: boolean) {
   if (hasError) return [];

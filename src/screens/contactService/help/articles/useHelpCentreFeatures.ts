@@ -1,13 +1,23 @@
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useLocale } from '#/core/texts/useLocale';
 import { useGetHelpCentreFeatureItemsQuery, useGetHelpCentreFeatureQuery } from './articles.generated';
-import { getFeatureSectionDisplayData, groupHelpCentreItems, HelpCentreFeatureItemsQueryLimit, toFeatureItem } from './featureItems';
+import {
+  getFeatureSectionDisplayData,
+  groupHelpCentreItems,
+  HelpCentreFeatureItemsQueryLimit,
+  toFeatureItem,
+} from './featureItems';
 
 const fetchPolicy = 'cache-first';
 
 export function useHelpCentreFeatureItems(limit: number = HelpCentreFeatureItemsQueryLimit.FIRST_FEW) {
   const variables = { locale: useLocale(), helpCenterArticlesLimit: limit, helpCenterListLimit: 1 };
-  const { data = [], isLoading, hasError, refetch } = useQueryState(
+  const {
+    data = [],
+    isLoading,
+    hasError,
+    refetch,
+  } = useQueryState(
     useGetHelpCentreFeatureItemsQuery({ variables, fetchPolicy }),
     (answer) => answer.contentfulListHelpCenterFeaturedCollection?.items[0]?.helpCenterArticlesCollection?.items,
   );
@@ -16,7 +26,10 @@ export function useHelpCentreFeatureItems(limit: number = HelpCentreFeatureItems
 
 export function useSectionedHelpCentreFeatureItems() {
   const { data, ...status } = useHelpCentreFeatureItems(HelpCentreFeatureItemsQueryLimit.ALL);
-  return { ...status, sections: groupHelpCentreItems(getFeatureSectionDisplayData(data, status.loading, status.hasError)) };
+  return {
+    ...status,
+    sections: groupHelpCentreItems(getFeatureSectionDisplayData(data, status.loading, status.hasError)),
+  };
 }
 
 export function useHelpCentreFeature(id: string) {
@@ -24,6 +37,9 @@ export function useHelpCentreFeature(id: string) {
     useGetHelpCentreFeatureQuery({ variables: { id, locale: useLocale() }, fetchPolicy }),
     (answer) => answer.contentfulHelpCenterArticle,
   );
-  const sections = (data?.helpCenterSectionsCollection?.items ?? []).map((section) => ({ title: section?.title ?? '', content: section?.content ?? '' }));
+  const sections = (data?.helpCenterSectionsCollection?.items ?? []).map((section) => ({
+    title: section?.title ?? '',
+    content: section?.content ?? '',
+  }));
   return { data: { contentfulId: data?.sys.id ?? '', sections }, loading: isLoading, hasError, refetch };
 }

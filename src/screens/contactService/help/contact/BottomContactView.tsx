@@ -1,3 +1,4 @@
+import '../helpCentreTexts';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
@@ -16,11 +17,25 @@ export function BottomContactView({ topic, topicRequired, hasBothChatVoiceButton
   return (
     <View style={styles.footer}>
       <Text type="Label1LightGrey700" textAlign="center">
-        {t(isChatAvailable ? 'contactService.helpCentre.enquiry.needMore' : 'contactService.helpCentre.enquiry.chatClosed')}
+        {t(
+          isChatAvailable
+            ? 'contactService.helpCentre.enquiry.needMore'
+            : 'contactService.helpCentre.enquiry.chatClosed',
+        )}
       </Text>
-      <Button label={t('contactService.helpCentre.enquiry.chatWithUs')} isDisabled={!isChatAvailable} onPress={() => chat(topic)} />
+      <Button
+        label={t('contactService.helpCentre.enquiry.chatWithUs')}
+        isDisabled={!isChatAvailable}
+        onPress={() => chat(topic)}
+      />
       {hasBothChatVoiceButtons && (isVoiceAvailable || isOnCall) && (
-        <Button type="secondary" label={t(isOnCall ? 'contactService.helpCentre.enquiry.backToCall' : 'contactService.helpCentre.enquiry.callUs')} onPress={() => call(topic)} />
+        <Button
+          type="secondary"
+          label={t(
+            isOnCall ? 'contactService.helpCentre.enquiry.backToCall' : 'contactService.helpCentre.enquiry.callUs',
+          )}
+          onPress={() => call(topic)}
+        />
       )}
       {permissionModals}
     </View>
@@ -28,5 +43,11 @@ export function BottomContactView({ topic, topicRequired, hasBothChatVoiceButton
 }
 
 const styles = StyleSheet.create({
-  footer: { gap: Spacings.S, paddingTop: Spacings.SM, paddingHorizontal: Spacings.L, borderTopWidth: 1, borderTopColor: Colors.Supporting.grey200 },
+  footer: {
+    gap: Spacings.S,
+    paddingTop: Spacings.SM,
+    paddingHorizontal: Spacings.L,
+    borderTopWidth: 1,
+    borderTopColor: Colors.Supporting.grey200,
+  },
 });

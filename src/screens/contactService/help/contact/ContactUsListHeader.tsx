@@ -1,3 +1,4 @@
+import '../helpCentreTexts';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Illustration } from '#/designKit/emptyState/Illustration';
@@ -7,9 +8,25 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import type { FontType } from '#/designKit/typography/FontType';
 
-type Props = { title?: string; description?: string; fontTitle?: FontType; fontDescription?: FontType; imageType?: ImageType; titleContainerStyle?: StyleProp<ViewStyle>; descriptionContainerStyle?: StyleProp<ViewStyle> };
+type Props = {
+  title?: string;
+  description?: string;
+  fontTitle?: FontType;
+  fontDescription?: FontType;
+  imageType?: ImageType;
+  titleContainerStyle?: StyleProp<ViewStyle>;
+  descriptionContainerStyle?: StyleProp<ViewStyle>;
+};
 
-export function ContactUsListHeader({ title, description, fontTitle = 'H3MediumBlack', fontDescription = 'BodyLightGrey700', imageType = 'onboardingScheduleACall', titleContainerStyle, descriptionContainerStyle }: Props) {
+export function ContactUsListHeader({
+  title,
+  description,
+  fontTitle = 'H3MediumBlack',
+  fontDescription = 'BodyLightGrey700',
+  imageType = 'onboardingScheduleACall',
+  titleContainerStyle,
+  descriptionContainerStyle,
+}: Props) {
   const t = useTranslation();
   const side = useDimensions().getResponsiveValue(198);
 
@@ -17,13 +34,19 @@ export function ContactUsListHeader({ title, description, fontTitle = 'H3MediumB
     <View style={styles.header}>
       <Illustration imageType={imageType} style={{ width: side, height: side }} />
       <View style={titleContainerStyle}>
-        <Text type={fontTitle} role="heading" textAlign="center" mt="XS">{title ?? t('contactService.contactus.list.header')}</Text>
+        <Text type={fontTitle} role="heading" textAlign="center" mt="XS">
+          {title ?? t('contactService.contactus.list.header')}
+        </Text>
       </View>
       <View style={descriptionContainerStyle}>
-        <Text type={fontDescription} textAlign="center" mt="S">{description ?? t('contactService.contactus.list.header.description')}</Text>
+        <Text type={fontDescription} textAlign="center" mt="S">
+          {description ?? t('contactService.contactus.list.header.description')}
+        </Text>
       </View>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ header: { alignItems: 'center', marginTop: Spacings.XL, marginHorizontal: Spacings.L } });
+const styles = StyleSheet.create({
+  header: { alignItems: 'center', marginTop: Spacings.XL, marginHorizontal: Spacings.L },
+});

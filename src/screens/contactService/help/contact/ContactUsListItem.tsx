@@ -34,4 +34,8 @@ export function ContactUsListItem({ icon, title, note, unreadCount = 0, onPress 
   );
 }
 
-const styles = StyleSheet.create({ row: { minHeight: 56 }, badge: { top: -5, right: -5 }, texts: { flex: 1, marginLeft: Spacings.M } });
+const styles = StyleSheet.create({
+  row: { minHeight: 56 },
+  badge: { top: -5, right: -5 },
+  texts: { flex: 1, marginLeft: Spacings.M },
+});

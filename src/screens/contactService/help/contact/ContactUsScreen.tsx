@@ -1,3 +1,5 @@
+import '../helpCentreTexts';
+import '../texts';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { NoteCard } from '#/designKit/insightsBox/NoteCard';
@@ -23,10 +25,37 @@ function ContactUsList() {
 
   return (
     <View style={styles.list}>
-      <ContactUsListItem icon="chat" title={t('contactService.helpCentre.enquiry.chatWithUs')} note={isChatAvailable ? t('contactService.contactus.list.chat') : closed} unreadCount={unreadCount} onPress={isChatAvailable ? () => chat() : undefined} />
-      <ContactUsListItem icon="headset" title={t(isOnCall ? 'contactService.helpCentre.enquiry.backToCall' : 'contactService.helpCentre.enquiry.callUs')} note={isVoiceAvailable ? t('contactService.contactus.list.call') : closed} onPress={isVoiceAvailable || isOnCall ? () => call() : undefined} />
-      {isVoiceAvailable && !isOnCall && <ContactUsListItem icon="creditCard" title={reportLoss.infoText} note={t('contactService.contactus.list.reportLoss')} onPress={() => call(reportLoss)} />}
-      {hotline && <ContactUsListItem icon="phone" title={hotline.number} note={t('faqs.hotline.description')} onPress={hotline.dial} />}
+      <ContactUsListItem
+        icon="chat"
+        title={t('contactService.helpCentre.enquiry.chatWithUs')}
+        note={isChatAvailable ? t('contactService.contactus.list.chat') : closed}
+        unreadCount={unreadCount}
+        onPress={isChatAvailable ? () => chat() : undefined}
+      />
+      <ContactUsListItem
+        icon="headset"
+        title={t(
+          isOnCall ? 'contactService.helpCentre.enquiry.backToCall' : 'contactService.helpCentre.enquiry.callUs',
+        )}
+        note={isVoiceAvailable ? t('contactService.contactus.list.call') : closed}
+        onPress={isVoiceAvailable || isOnCall ? () => call() : undefined}
+      />
+      {isVoiceAvailable && !isOnCall && (
+        <ContactUsListItem
+          icon="creditCard"
+          title={reportLoss.infoText}
+          note={t('contactService.contactus.list.reportLoss')}
+          onPress={() => call(reportLoss)}
+        />
+      )}
+      {hotline && (
+        <ContactUsListItem
+          icon="phone"
+          title={hotline.number}
+          note={t('faqs.hotline.description')}
+          onPress={hotline.dial}
+        />
+      )}
       {permissionModals}
     </View>
   );
@@ -40,8 +69,14 @@ export function ContactUsScreen() {
       <ScrollView>
         <ContactUsListHeader />
         <ContactUsList />
-        <NoteCard title={t('contactService.contactus.otp.title')} description={t('contactService.contactus.otp.description')} />
-        <Text type="Label2LightGrey700" textAlign="center" mx="L" my="M">{t('contactService.contactus.bogusCalls')}</Text>
+        <NoteCard
+          isVisible
+          title={t('contactService.contactus.otp.title')}
+          description={t('contactService.contactus.otp.description')}
+        />
+        <Text type="Label2LightGrey700" textAlign="center" mx="L" my="M">
+          {t('contactService.contactus.bogusCalls')}
+        </Text>
       </ScrollView>
     </HelpPage>
   );

@@ -1,3 +1,4 @@
+import '../helpCentreTexts';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { StaticInput } from '#/components/staticInput/StaticInput';
@@ -18,13 +19,20 @@ function ContactUsTopicInputItem({ item, onPress }: { item: ContactTopic; onPres
   );
 }
 
-export type ContactUsTopicInputProps = { topics: readonly ContactTopic[]; value: ContactTopic | undefined; onChange: (topic: ContactTopic) => void };
+export type ContactUsTopicInputProps = {
+  topics: readonly ContactTopic[];
+  value: ContactTopic | undefined;
+  onChange: (topic: ContactTopic) => void;
+};
 
 export function ContactUsTopicInput({ topics, value, onChange }: ContactUsTopicInputProps) {
   const label = useTranslation()('contactService.contactus.topic.select.label');
   const { getResponsiveValue } = useDimensions();
   const [isOpen, setIsOpen] = useState(false);
-  const margins = { paddingTop: getKRVDrawerContentTopMargin(getResponsiveValue), paddingBottom: getKRVDrawerContentBottomMargin(getResponsiveValue) };
+  const margins = {
+    paddingTop: getKRVDrawerContentTopMargin(getResponsiveValue),
+    paddingBottom: getKRVDrawerContentBottomMargin(getResponsiveValue),
+  };
 
   function choose(topic: ContactTopic) {
     setIsOpen(false);
@@ -36,7 +44,9 @@ export function ContactUsTopicInput({ topics, value, onChange }: ContactUsTopicI
       <StaticInput placeholder={label} value={value?.infoText} onPress={() => setIsOpen(true)} testID="ContactTopic" />
       <KRVDrawer isVisible={isOpen} title={label} onDismiss={() => setIsOpen(false)}>
         <ScrollView contentContainerStyle={margins}>
-          {topics.map((topic) => <ContactUsTopicInputItem key={topic.key} item={topic} onPress={() => choose(topic)} />)}
+          {topics.map((topic) => (
+            <ContactUsTopicInputItem key={topic.key} item={topic} onPress={() => choose(topic)} />
+          ))}
         </ScrollView>
       </KRVDrawer>
     </>
@@ -44,5 +54,10 @@ export function ContactUsTopicInput({ topics, value, onChange }: ContactUsTopicI
 }
 
 const styles = StyleSheet.create({
-  item: { minHeight: MIN_TOUCH_TARGET, justifyContent: 'center', marginHorizontal: Spacings.S, paddingHorizontal: Spacings.M },
+  item: {
+    minHeight: MIN_TOUCH_TARGET,
+    justifyContent: 'center',
+    marginHorizontal: Spacings.S,
+    paddingHorizontal: Spacings.M,
+  },
 });

@@ -1,3 +1,5 @@
+import '../helpCentreTexts';
+import '#/screens/contactService/chat/texts';
 import { useState } from 'react';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { HELP_CENTRE_TOPIC_IDS } from '#/core/referenceData/HELP_CENTRE_TOPIC_IDS';

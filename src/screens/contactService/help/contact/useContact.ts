@@ -1,3 +1,4 @@
+import '../helpCentreTexts';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
@@ -17,7 +18,11 @@ export function useContact({ topicRequired = false } = {}) {
   const { startCall, ...voice } = useStartVoiceCall();
 
   const chooseTopic = (method: ContactMethods, navTitle: string) =>
-    NavigationService.navigateWithParams(Routes.ContactUsTopicSelect, { navTitle, headerDescription: t('contactService.helpCentre.topicSelect.header'), method });
+    NavigationService.navigateWithParams(Routes.ContactUsTopicSelect, {
+      navTitle,
+      headerDescription: t('contactService.helpCentre.topicSelect.header'),
+      method,
+    });
 
   function chat(topic?: ContactTopic) {
     if (topic) openChat(topic);

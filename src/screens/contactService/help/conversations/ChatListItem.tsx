@@ -1,4 +1,6 @@
+import '../helpCentreTexts';
 import { StyleSheet, View } from 'react-native';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { CountBadge } from '#/components/countBadge/CountBadge';
 import { ChatLifecycleStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -11,7 +13,6 @@ import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { getTopicText } from '#/store/chat/getTopicText';
-import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { getDisplayTimeFromDate, getKivIconFromTopic } from './conversationRules';
 import type { Conversation } from './useGetConversationChatList';
 
@@ -40,15 +41,21 @@ export function ChatListItem({ item, resetUnreadCount }: Props) {
       <View style={styles.lines}>
         <View style={styles.line}>
           <View style={styles.wide}>
-            <Text type="Label1MediumBlack" numberOfLines={1}>{getTopicText(t, chat.topic)}</Text>
+            <Text type="Label1MediumBlack" numberOfLines={1}>
+              {getTopicText(t, chat.topic)}
+            </Text>
           </View>
-          <Text type={detailType}>{getDisplayTimeFromDate(chat.date, locale, (day) => dates.getLocalisedFormat('dayMonthYear', day))}</Text>
+          <Text type={detailType}>
+            {getDisplayTimeFromDate(chat.date, locale, (day) => dates.getLocalisedFormat('dayMonthYear', day))}
+          </Text>
         </View>
         <View style={styles.line}>
           {mediaType ? <Icon name={isPdf ? 'file' : 'camera'} size={Spacings.M} /> : null}
           <View style={styles.wide}>
             <Text type={detailType} numberOfLines={1}>
-              {mediaType ? t(isPdf ? 'contactService.helpCentre.media.pdf' : 'contactService.helpCentre.media.photo') : chat.message}
+              {mediaType
+                ? t(isPdf ? 'contactService.helpCentre.media.pdf' : 'contactService.helpCentre.media.photo')
+                : chat.message}
             </Text>
           </View>
         </View>
@@ -58,7 +65,13 @@ export function ChatListItem({ item, resetUnreadCount }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: Spacings.M, paddingVertical: Spacings.M, paddingHorizontal: Spacings.L },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.M,
+    paddingVertical: Spacings.M,
+    paddingHorizontal: Spacings.L,
+  },
   active: { alignItems: 'flex-start', paddingVertical: Spacings.L, backgroundColor: Colors.Supporting.highlight },
   lowered: { marginTop: Spacings.SM },
   badge: { top: -8, right: -8 },

@@ -1,3 +1,4 @@
+import '../helpCentreTexts';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -10,11 +11,17 @@ import type { useGetConversationChatList } from './useGetConversationChatList';
 type Props<Name extends keyof List> = Pick<List, Name | 'resetUnreadCount'>;
 type List = ReturnType<typeof useGetConversationChatList>;
 
-export function ActiveChatSection({ activeChat, endedChatWithNewResponse, resetUnreadCount }: Props<'activeChat' | 'endedChatWithNewResponse'>) {
+export function ActiveChatSection({
+  activeChat,
+  endedChatWithNewResponse,
+  resetUnreadCount,
+}: Props<'activeChat' | 'endedChatWithNewResponse'>) {
   return (
     <>
       {activeChat && <ChatListItem item={activeChat} />}
-      {endedChatWithNewResponse.map((item) => <ChatListItem key={item.channelSid} item={item} resetUnreadCount={resetUnreadCount} />)}
+      {endedChatWithNewResponse.map((item) => (
+        <ChatListItem key={item.channelSid} item={item} resetUnreadCount={resetUnreadCount} />
+      ))}
     </>
   );
 }
@@ -26,7 +33,9 @@ export function EndedChatSection({ endedChat, resetUnreadCount }: Props<'endedCh
   return (
     <View>
       <View style={styles.band}>
-        <Text type="Label2MediumGrey700" role="heading" mx="L" my="S">{t('contactService.helpCentre.chat.endedChat')}</Text>
+        <Text type="Label2MediumGrey700" role="heading" mx="L" my="S">
+          {t('contactService.helpCentre.chat.endedChat')}
+        </Text>
       </View>
       {endedChat.map((item, index) => (
         <Fragment key={item.channelSid || index}>

@@ -23,10 +23,16 @@ export const getKivIconFromTopic = (topic: string): KivIconName => TOPIC_ICONS.g
 /** "3 hours ago", and from a full day on the date. */
 export function getDisplayTimeFromDate(date: string, locale: SupportedLanguages, writeDay: (date: string) => string) {
   if (dayjs().diff(date, 'hour') >= 24) return writeDay(date);
-  return dayjs(date).locale(locale === SupportedLanguages.ZhHant ? chinese : english).fromNow();
+  return dayjs(date)
+    .locale(locale === SupportedLanguages.ZhHant ? chinese : english)
+    .fromNow();
 }
 
-export function getBooleanValueFromConfigItem(item: { type: string; key: string; value: string } | undefined, key: string, fallback = false): boolean {
+export function getBooleanValueFromConfigItem(
+  item: { type: string; key: string; value: string } | undefined,
+  key: string,
+  fallback = false,
+): boolean {
   if (item?.type !== 'BOOLEAN' || item.key !== key) return fallback;
   return item.value === 'true' || (item.value !== 'false' && fallback);
 }

@@ -31,7 +31,12 @@ export function useGetConversationChatList() {
       ({ conversations: found, configItems }) => {
         setConversations(found.map((entry) => ({ ...entry, status: entry.chatLifeCycleStatus })));
         setHasError(false);
-        const isOpen = (key: (typeof CHANNELS)[number]) => getBooleanValueFromConfigItem(configItems.find((item) => item.key === key), key, config[key]);
+        const isOpen = (key: (typeof CHANNELS)[number]) =>
+          getBooleanValueFromConfigItem(
+            configItems.find((item) => item.key === key),
+            key,
+            config[key],
+          );
         dispatch(setContactCentreConfig(Object.fromEntries(CHANNELS.map((key) => [key, isOpen(key)]))));
       },
       (error: unknown) => {

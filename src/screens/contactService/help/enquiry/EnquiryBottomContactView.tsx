@@ -6,7 +6,13 @@ import { EnquiryCategory } from './EnquiryCategory';
 export function EnquiryBottomContactView({ type }: { type: EnquiryCategory }) {
   const topicOf = useContactTopic();
   const takesSupportCalls = useTypedSelector((state) => state.contactCentreConfig.isAppSupportCallAvailable);
-  const mayCall = type === EnquiryCategory.somethingIsWrong || (type === EnquiryCategory.needSomeHelp && takesSupportCalls);
+  const mayCall =
+    type === EnquiryCategory.somethingIsWrong || (type === EnquiryCategory.needSomeHelp && takesSupportCalls);
 
-  return <BottomContactView topic={type === EnquiryCategory.general ? undefined : topicOf(type)} hasBothChatVoiceButtons={mayCall} />;
+  return (
+    <BottomContactView
+      topic={type === EnquiryCategory.general ? undefined : topicOf(type)}
+      hasBothChatVoiceButtons={mayCall}
+    />
+  );
 }

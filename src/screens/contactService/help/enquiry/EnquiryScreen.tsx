@@ -1,3 +1,4 @@
+import '../helpCentreTexts';
 import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
@@ -9,7 +10,14 @@ import { EnquiryBottomContactView } from './EnquiryBottomContactView';
 import { EnquiryCategory } from './EnquiryCategory';
 
 function GeneralEnquiryView() {
-  return <FaqView shouldHideHotline onTopicPress={(topic) => NavigationService.navigateWithParams(Routes.FaqListV2, { ...topic, enquiryCategory: EnquiryCategory.general })} />;
+  return (
+    <FaqView
+      shouldHideHotline
+      onTopicPress={(topic) =>
+        NavigationService.navigateWithParams(Routes.FaqListV2, { ...topic, enquiryCategory: EnquiryCategory.general })
+      }
+    />
+  );
 }
 
 export function EnquiryScreen({ route }: ScreenProps<'Enquiry'>) {
@@ -22,7 +30,9 @@ export function EnquiryScreen({ route }: ScreenProps<'Enquiry'>) {
         {type === EnquiryCategory.general && <GeneralEnquiryView />}
         {type === EnquiryCategory.somethingIsWrong && (
           <View style={styles.advice}>
-            <Text type="H3LightGrey700" textAlign="center" mx="L">{t('contactService.helpCentre.enquiry.howToContact')}</Text>
+            <Text type="H3LightGrey700" textAlign="center" mx="L">
+              {t('contactService.helpCentre.enquiry.howToContact')}
+            </Text>
           </View>
         )}
       </View>

@@ -27,7 +27,9 @@ function EnquiryButton({ onPress, label, iconName, gradient }: ButtonProps) {
       <View style={styles.block}>
         <GradientIcon iconName={iconName} width={32} height={32} gradient={gradient} />
         <View style={styles.label}>
-          <Text type="Label1MediumBlack" textAlign="center">{label}</Text>
+          <Text type="Label1MediumBlack" textAlign="center">
+            {label}
+          </Text>
         </View>
       </View>
     </PressableCard>
@@ -39,7 +41,8 @@ export function EnquiryList() {
 
   function open({ type, tag }: (typeof ENQUIRIES)[number]) {
     const title = getTopicText(t, type);
-    if (tag) NavigationService.navigateWithParams(Routes.FaqListV2, { title, enquiryCategory: type, primaryTags: [tag] });
+    if (tag)
+      NavigationService.navigateWithParams(Routes.FaqListV2, { title, enquiryCategory: type, primaryTags: [tag] });
     else NavigationService.navigateWithParams(Routes.Enquiry, { title, type });
   }
 
@@ -47,7 +50,12 @@ export function EnquiryList() {
     <View style={styles.grid}>
       {ENQUIRIES.map((enquiry) => (
         <View key={enquiry.type} style={styles.cell}>
-          <EnquiryButton label={getTopicText(t, enquiry.type)} iconName={enquiry.icon} gradient={Gradients.Text.T1BlueGreen} onPress={() => open(enquiry)} />
+          <EnquiryButton
+            label={getTopicText(t, enquiry.type)}
+            iconName={enquiry.icon}
+            gradient={Gradients.Text.T1BlueGreen}
+            onPress={() => open(enquiry)}
+          />
         </View>
       ))}
     </View>
@@ -57,6 +65,12 @@ export function EnquiryList() {
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', marginVertical: Spacings.S, paddingHorizontal: Spacings.M },
   cell: { width: '50%', padding: Spacings.S },
-  block: { height: 108, alignItems: 'center', justifyContent: 'center', gap: Spacings.S, paddingHorizontal: Spacings.XS },
+  block: {
+    height: 108,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacings.S,
+    paddingHorizontal: Spacings.XS,
+  },
   label: { maxWidth: 126 },
 });

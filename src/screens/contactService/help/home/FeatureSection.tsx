@@ -1,3 +1,4 @@
+import '../helpCentreTexts';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -15,14 +16,28 @@ export function FeatureSection() {
 
   return (
     <View style={styles.section}>
-      <Text type="H4MediumBlack" role="heading" mx="L" my="SM">{t('contactService.helpCentre.features.title')}</Text>
+      <Text type="H4MediumBlack" role="heading" mx="L" my="SM">
+        {t('contactService.helpCentre.features.title')}
+      </Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
         {getFeatureSectionDisplayData(data, loading, hasError).map((feature) => (
-          <FeatureCard key={feature.contentfulId} feature={feature} horizontal isLoading={loading} marginRight="SM" onPress={openFeature} />
+          <FeatureCard
+            key={feature.contentfulId}
+            feature={feature}
+            horizontal
+            isLoading={loading}
+            marginRight="SM"
+            onPress={openFeature}
+          />
         ))}
       </ScrollView>
       <View style={styles.seeAll}>
-        <Button type="tertiary" size="SM" label={t('contactService.helpCentre.features.seeAll')} onPress={() => NavigationService.navigateWithParams(Routes.HelpCentreAllFeatures)} />
+        <Button
+          type="tertiary"
+          size="SM"
+          label={t('contactService.helpCentre.features.seeAll')}
+          onPress={() => NavigationService.navigateWithParams(Routes.HelpCentreAllFeatures)}
+        />
       </View>
     </View>
   );

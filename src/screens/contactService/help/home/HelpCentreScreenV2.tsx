@@ -1,3 +1,5 @@
+import '../helpCentreTexts';
+import '../texts';
 import { ScrollView } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -20,15 +22,40 @@ export function HelpCentreScreenV2() {
   return (
     <HelpPage title={t('contactService.helpCentre.title')}>
       <ScrollView>
-        <Text type="H2BoldBlack" role="heading" mx="L" my="S">{t('contactService.helpCentre.header')}</Text>
+        <Text type="H2BoldBlack" role="heading" mx="L" my="S">
+          {t('contactService.helpCentre.header')}
+        </Text>
         <EnquiryList />
-        {chats.hasError && <NoteCard description={t('contactService.helpCentre.conversations.failed')} secondaryBtn={{ label: t('faqs.empty.retry'), onPress: chats.refetch }} />}
+        {chats.hasError && (
+          <NoteCard
+            isVisible
+            description={t('contactService.helpCentre.conversations.failed')}
+            secondaryBtn={{ label: t('faqs.empty.retry'), onPress: chats.refetch }}
+          />
+        )}
         <ActiveChatSection {...chats} />
-        <ContactUsListItem icon="chat" title={t('contactService.contactus.title')} note={t('contactService.helpCentre.contact.note')} onPress={() => NavigationService.navigateWithParams(Routes.ContactUs)} />
+        <ContactUsListItem
+          icon="chat"
+          title={t('contactService.contactus.title')}
+          note={t('contactService.helpCentre.contact.note')}
+          onPress={() => NavigationService.navigateWithParams(Routes.ContactUs)}
+        />
         <Divider mx="L" />
-        <ContactUsListItem icon="borrow" title={t('contactService.helpCentre.loanSales.title')} note={t('contactService.helpCentre.loanSales.note')} onPress={() => NavigationService.navigateWithParams(Routes.HelpCentreContact, { category: ContactCategory.loanSales })} />
+        <ContactUsListItem
+          icon="borrow"
+          title={t('contactService.helpCentre.loanSales.title')}
+          note={t('contactService.helpCentre.loanSales.note')}
+          onPress={() =>
+            NavigationService.navigateWithParams(Routes.HelpCentreContact, { category: ContactCategory.loanSales })
+          }
+        />
         <Divider mx="L" />
-        <ContactUsListItem icon="gift" title={t('contactService.helpCentre.offersAndPromotions.title')} note={t('contactService.helpCentre.offersAndPromotions.note')} onPress={() => NavigationService.navigateWithParams(Routes.HelpCentreOffersAndPromotions)} />
+        <ContactUsListItem
+          icon="gift"
+          title={t('contactService.helpCentre.offersAndPromotions.title')}
+          note={t('contactService.helpCentre.offersAndPromotions.note')}
+          onPress={() => NavigationService.navigateWithParams(Routes.HelpCentreOffersAndPromotions)}
+        />
         <FeatureSection />
         <EndedChatSection {...chats} />
       </ScrollView>

@@ -1,3 +1,5 @@
+import '../helpCentreTexts';
+import '#/auth/videoVerification/texts';
 import { useState } from 'react';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -24,7 +26,11 @@ export function HelpCentreContactScreen({ route }: ScreenProps<'HelpCentreContac
       <UserInputTemplate
         title={t('contactService.helpCentre.topicSelect.header')}
         description={isChatAvailable ? undefined : t('contactService.helpCentre.enquiry.chatClosed')}
-        primaryBtn={{ label: t('contactService.helpCentre.enquiry.chatWithUs'), isDisabled: !topic || !isChatAvailable, onPress: () => chat(topic) }}
+        primaryBtn={{
+          label: t('contactService.helpCentre.enquiry.chatWithUs'),
+          isDisabled: !topic || !isChatAvailable,
+          onPress: () => chat(topic),
+        }}
       >
         <ContactUsTopicInput topics={keys.map(topicOf)} value={topic} onChange={setTopic} />
         {isAboutLoans && <LoanSalesListView />}

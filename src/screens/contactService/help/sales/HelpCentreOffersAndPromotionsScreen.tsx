@@ -1,3 +1,4 @@
+import '../helpCentreTexts';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { HelpPage } from '../../HelpPage';
@@ -7,7 +8,10 @@ import { ContactUsListItem } from '../contact/ContactUsListItem';
 import { useContact } from '../contact/useContact';
 import { OffersAndPromotionsTopic } from './contactCategories';
 
-const ROWS = [[OffersAndPromotionsTopic.productPromotions, 'promotions'], [OffersAndPromotionsTopic.rewardsProgress, 'rewards']] as const;
+const ROWS = [
+  [OffersAndPromotionsTopic.productPromotions, 'promotions'],
+  [OffersAndPromotionsTopic.rewardsProgress, 'rewards'],
+] as const;
 
 export function HelpCentreOffersAndPromotionsScreen() {
   const t = useTranslation();
@@ -16,10 +20,24 @@ export function HelpCentreOffersAndPromotionsScreen() {
 
   return (
     <HelpPage title={t('contactService.helpCentre.offersAndPromotions.title')}>
-      <ContactUsListHeader imageType="promotions" title={t('contactService.helpCentre.topicSelect.header')} description={t(isChatAvailable ? 'contactService.helpCentre.offersAndPromotions.hint' : 'contactService.helpCentre.enquiry.chatClosed')} />
+      <ContactUsListHeader
+        imageType="promotions"
+        title={t('contactService.helpCentre.topicSelect.header')}
+        description={t(
+          isChatAvailable
+            ? 'contactService.helpCentre.offersAndPromotions.hint'
+            : 'contactService.helpCentre.enquiry.chatClosed',
+        )}
+      />
       <View style={styles.list}>
         {ROWS.map(([key, icon]) => (
-          <ContactUsListItem key={key} icon={icon} title={topicOf(key).infoText} note={t(`contactService.contactCentreTopicDescription.${key}`)} onPress={isChatAvailable ? () => chat(topicOf(key)) : undefined} />
+          <ContactUsListItem
+            key={key}
+            icon={icon}
+            title={topicOf(key).infoText}
+            note={t(`contactService.contactCentreTopicDescription.${key}`)}
+            onPress={isChatAvailable ? () => chat(topicOf(key)) : undefined}
+          />
         ))}
       </View>
     </HelpPage>

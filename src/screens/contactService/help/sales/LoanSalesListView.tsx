@@ -1,3 +1,4 @@
+import '../helpCentreTexts';
 import { StyleSheet, View } from 'react-native';
 import { GradientIcon } from '#/components/gradientShapes/GradientIcon';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -37,14 +38,28 @@ export function LoanSalesListView() {
   return (
     <View style={styles.box}>
       {ROWS.map(([topic, iconName, gradient]) => (
-        <LoanSalesListItem key={topic} iconName={iconName} gradient={gradient} title={getTopicText(t, topic)} description={t(`contactService.contactCentreTopicDescription.${topic}`)} />
+        <LoanSalesListItem
+          key={topic}
+          iconName={iconName}
+          gradient={gradient}
+          title={getTopicText(t, topic)}
+          description={t(`contactService.contactCentreTopicDescription.${topic}`)}
+        />
       ))}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  box: { gap: Spacings.M, marginTop: Spacings.L, marginHorizontal: Spacings.L, padding: Spacings.ML, borderWidth: 1, borderColor: Colors.Supporting.grey200, borderRadius: Theme.borderRadius.xl },
+  box: {
+    gap: Spacings.M,
+    marginTop: Spacings.L,
+    marginHorizontal: Spacings.L,
+    padding: Spacings.ML,
+    borderWidth: 1,
+    borderColor: Colors.Supporting.grey200,
+    borderRadius: Theme.borderRadius.xl,
+  },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacings.L },
   texts: { flex: 1, gap: Spacings.XS },
 });

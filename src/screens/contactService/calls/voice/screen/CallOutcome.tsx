@@ -25,15 +25,26 @@ export function CallOutcome({ outcome, onCallAgain }: Props) {
 
   const done = { label: t('common.done'), onPress: () => NavigationService.goBack() };
   const again = { label: t('contactService.voicecall.again'), onPress: onCallAgain };
-  const dial = hotline && { label: t('contactService.voicecall.hotline', { number: hotline.number }), onPress: hotline.dial };
+  const dial = hotline && {
+    label: t('contactService.voicecall.hotline', { number: hotline.number }),
+    onPress: hotline.dial,
+  };
   const buttons = {
     ended: { primaryBtn: done },
     failed: { primaryBtn: again, tertiaryBtn: dial },
     notSupported: { primaryBtn: dial ?? done },
-    noPermission: { primaryBtn: { label: t('contactService.voicecall.settings'), onPress: openAppSettings }, tertiaryBtn: again },
+    noPermission: {
+      primaryBtn: { label: t('contactService.voicecall.settings'), onPress: openAppSettings },
+      tertiaryBtn: again,
+    },
   };
 
   return (
-    <ExplanationPage picture={picture} title={t(`${texts}.title`)} description={t(`${texts}.description`)} {...buttons[outcome]} />
+    <ExplanationPage
+      picture={picture}
+      title={t(`${texts}.title`)}
+      description={t(`${texts}.description`)}
+      {...buttons[outcome]}
+    />
   );
 }

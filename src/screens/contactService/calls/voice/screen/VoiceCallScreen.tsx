@@ -59,7 +59,11 @@ export function VoiceCallScreen() {
         ) : null}
       </View>
       <View style={styles.panel}>
-        {stage === 'inCall' ? <VoiceCallActionPanel onEndCall={hangUp} /> : <VoiceCallConnectingPanel onEndCall={hangUp} />}
+        {stage === 'inCall' ? (
+          <VoiceCallActionPanel onEndCall={hangUp} />
+        ) : (
+          <VoiceCallConnectingPanel onEndCall={hangUp} />
+        )}
       </View>
     </HelpPage>
   );
