@@ -52,6 +52,7 @@ import { feeWaivers } from './rewards/feeWaivers/domain.ts';
 import { chat } from './service/chat/domain.ts';
 import { service } from './service/domain.ts';
 import { helpArticles } from './service/helpArticles/domain.ts';
+import { surveys } from './service/surveys/domain.ts';
 import { voice } from './service/voice/domain.ts';
 import { sharedAccounts } from './sharedAccounts/domain.ts';
 import { statements } from './statements/domain.ts';
@@ -105,6 +106,7 @@ export const domains: readonly Domain[] = [
   sharedAccounts,
   statements,
   chat,
+  surveys,
   service,
   activityHistory,
   voice,

@@ -3,6 +3,7 @@ import type { Release } from '../content/release.ts';
 import type { SentEvent } from '../frame/events.ts';
 import type { Fault, FaultInput } from '../frame/faults.ts';
 import type { Message } from '../frame/inbox.ts';
+import type { ChatDesk } from '../service/chat/chatDesk.ts';
 import type { Desk } from '../service/desk.ts';
 import type { BoundPhone } from './bindPhone.ts';
 import type { Balances, CustomerSummary, Overview } from './overview.ts';
@@ -86,6 +87,14 @@ export function createPracticeClient(bankUrl: string, send: typeof fetch = fetch
       /** Asks the customer to a video call, with a push. */
       openCase: (customer: string) => call('desk/case', { customer }),
       setOpen: (isOpen: boolean) => call('desk/hours', { isOpen }),
+    },
+
+    /** The person who answers chats. */
+    chatDesk: {
+      read: () => call<ChatDesk>('desk/chat'),
+      write: (id: string, reply: { text: string } | { file: 'photo' | 'pdf' }) =>
+        call('desk/chat/write', { id, ...reply }),
+      end: (id: string) => call('desk/chat/end', { id }),
     },
 
     /** Maintenance, app versions and the landing before login. */

@@ -18,6 +18,7 @@ import type { Bank } from '../frame/bank.ts';
 import { FAULT_KINDS } from '../frame/faults.ts';
 import type { Currency } from '../fx/rates.ts';
 import type {} from '../identity/state.ts';
+import { describeChatDesk } from '../service/chat/chatDesk.ts';
 import { describeDesk } from '../service/desk.ts';
 
 export function summariseCustomer(bank: Bank, customer: Customer) {
@@ -74,6 +75,7 @@ export function buildOverview(bank: Bank, schema: GraphQLSchema) {
     customers: Object.values(customers).map((customer) => summariseCustomer(bank, customer)),
     scenarios: listScenarios(bank).map(({ name, group, description }) => ({ name, group, description })),
     globalFlags: globalFlags(bank),
+    chatDesk: describeChatDesk(bank),
     inbox,
     desk: describeDesk(bank),
     faults: bank.faults.list(),

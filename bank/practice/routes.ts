@@ -12,6 +12,8 @@ import { DAY, MINUTE, SECOND } from '../frame/time.ts';
 import { setMarket } from '../fx/market.ts';
 import { isCurrency } from '../fx/rates.ts';
 import { sendPush } from '../notifications/sendPush.ts';
+import { serveAttachment } from '../service/chat/attachments.ts';
+import { describeChatDesk, endChat, writeToChat } from '../service/chat/chatDesk.ts';
 import { answerCall, describeDesk, endCall, giveCode, setServiceHours } from '../service/desk.ts';
 import { openVideoCase } from '../service/videoCases.ts';
 import { answerVoiceCall, endVoiceCall, sayOnVoiceCalls, setAutomaticAgent } from '../service/voice/voiceDesk.ts';
@@ -138,6 +140,12 @@ export function practiceRoutes(schema: GraphQLSchema, dropSockets: () => void): 
     file('/practice/page.css', 'page.css', 'text/css'),
     file('/practice/page.js', 'page.js', 'text/javascript'),
     file('/practice/installPhone.js', 'installPhone.js', 'text/javascript'),
+    file('/practice/chatDesk.js', 'chatDesk.js', 'text/javascript'),
+    {
+      method: 'GET',
+      path: '/practice/chat-file',
+      handle: (request, bank) => serveAttachment(bank, new URL(request.url).searchParams.get('id')),
+    },
     api('GET', 'overview', (bank) => buildOverview(bank, schema)),
     api('GET', 'customer', (bank, input) => summariseCustomer(bank, customerOf(bank, input))),
     api('GET', 'balances', (bank, input) => listBalances(bank, customerOf(bank, input))),
@@ -155,6 +163,14 @@ export function practiceRoutes(schema: GraphQLSchema, dropSockets: () => void): 
     api('POST', 'rates', setRate),
     api('POST', 'cards/spend', (bank, input) => payByCard(bank, customerOf(bank, input), input)),
     api('POST', 'release', changeRelease),
+    api('GET', 'desk/chat', describeChatDesk),
+    api('POST', 'desk/chat/write', (bank, input) =>
+      writeToChat(bank, input.requiredText('id'), {
+        text: input.text('text'),
+        file: input.oneOf('file', ['photo', 'pdf']),
+      }),
+    ),
+    api('POST', 'desk/chat/end', (bank, input) => endChat(bank, input.requiredText('id'))),
     api('GET', 'desk', describeDesk),
     api('POST', 'desk/hours', (bank, input) => setServiceHours(bank, input.flag('isOpen') ?? true)),
     api('POST', 'desk/case', (bank, input) => openVideoCase(bank, customerOf(bank, input).id)),

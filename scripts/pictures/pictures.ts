@@ -61,6 +61,14 @@ export const pictures: Record<string, Picture> = {
   questionTransactions: scene('bar-chart', 'blue', 'coin'),
   travelRecord: scene('passport-control', 'blue', 'page-facing-up'),
 
+  // Customer service
+  chatWelcome: scene('speech-balloon', 'jade', 'waving-hand'),
+  emoVeryDissatisfied: spot('angry-face'),
+  emoDissatisfied: spot('slightly-frowning-face'),
+  emoNeutral: spot('neutral-face'),
+  emoSatisfied: spot('slightly-smiling-face'),
+  emoVerySatisfied: spot('smiling-face-with-heart-eyes'),
+
   // Signing in, the phone and the profile
   appUpdate: scene('mobile-phone-with-arrow', 'blue', 'sparkles'),
   biometrics: scene('locked-with-key', 'jade', 'sparkles'),

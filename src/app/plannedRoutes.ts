@@ -94,7 +94,7 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
 
 export const plannedRoutes: Feature = {
   name: 'planned',
-  routes: { ...routes, ChatV2: planned, ChatV3: planned, ConversationSurveyOverlay: planned },
+  routes,
   stacks: {
     LoanOnboardingCreditFetchWaitingScreen: planned.load,
     LoanPostOnboardingStack: planned.load,

@@ -1,3 +1,4 @@
+import { createChatDesk } from './chatDesk.js';
 import { installPhone } from './installPhone.js';
 
 const POLL_INTERVAL_MS = 1000;
@@ -42,6 +43,8 @@ const small = (text) => element('small', {}, text);
 const option = (value, label = value) => element('option', { value }, label);
 const button = (properties, ...children) => element('button', { type: 'button', ...properties }, ...children);
 const row = (text, detail, control) => element('li', {}, element('div', {}, text, small(detail)), control);
+
+const drawChats = createChatDesk(byId('chats'), { element, button, small, act, call });
 
 async function call(path, body) {
   const response = await fetch(`/practice/api/${path}`, body && { method: 'POST', body: JSON.stringify(body) });
@@ -267,6 +270,7 @@ function show(bank, balances) {
   draw('voice-calls', bank.desk.voice.calls, voiceCallRows);
   whenChanged('agent', bank.desk.voice.isAutomatic, (checked) => Object.assign(byId('automatic-agent'), { checked }));
   draw('faults', bank.faults, faultRows);
+  whenChanged('chats', bank.chatDesk, drawChats);
   whenChanged('choices', [bank.faultKinds, bank.eventNames, bank.landingThemes], fillChoices);
   whenChanged('release', bank.release, fillRelease);
 }

@@ -6,6 +6,7 @@ import { forbidden, invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context, DueWork, HttpRoute } from '../../frame/domain.ts';
 import { later, MINUTE } from '../../frame/time.ts';
+import { SAMPLE_PDF, SAMPLE_PHOTO } from './samples.ts';
 import { type Attachment, type Thread, threadsOf } from './threads.ts';
 
 interface ChatDetails {
@@ -55,15 +56,6 @@ const SIGNATURES = new Map([
   ['image/gif', '47494638'],
   ['application/pdf', '25504446'],
 ]);
-
-const sample = (uploadId: string, fileName: string, fileType: string): Attachment => ({
-  uploadId,
-  uploadStatus: 'FILE_READY',
-  fileName,
-  fileType,
-});
-export const SAMPLE_PHOTO = sample('sample-photo', 'kiv.png', 'image/png');
-export const SAMPLE_PDF = sample('sample-pdf', 'Using your card abroad.pdf', 'application/pdf');
 
 const writeSamplePdf = () =>
   writePdf({

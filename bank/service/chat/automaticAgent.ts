@@ -1,6 +1,6 @@
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
-import { SAMPLE_PDF, SAMPLE_PHOTO } from './attachments.ts';
+import { SAMPLE_PDF, SAMPLE_PHOTO } from './samples.ts';
 import { AUTOMATIC_AGENT, addMessage, endConversation, type Thread } from './threads.ts';
 
 type Words = readonly [en: string, zh: string];

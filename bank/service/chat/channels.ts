@@ -71,7 +71,7 @@ const openRoute = (name: string, answer: (thread: Thread, fields: Fields, bank: 
 /** A message counts once, however often its id is sent. The text "fail" is refused. */
 function receive(thread: Thread, { id, text, uploadId }: Fields, bank: Bank) {
   if (typeof id !== 'string' || !id) return REFUSED;
-  if (thread.messages.some((message) => message.id === id)) return {};
+  if (thread.messages.some((message) => message.id === id)) return { id };
 
   const attachment = findReadyAttachment(bank, thread.customerId, uploadId);
   const words = typeof text === 'string' ? text.trim() : '';
@@ -79,7 +79,7 @@ function receive(thread: Thread, { id, text, uploadId }: Fields, bank: Bank) {
 
   addMessage(bank, thread, thread.customerId, { id, text: words, attachment });
   if (thread.agent === AUTOMATIC_AGENT) thread.replyAt = later(bank.clock.now(), REPLY_DELAY);
-  return {};
+  return { id };
 }
 
 const typistOf = (thread: Thread) => (thread.replyAt ? thread.agent : null);
@@ -94,7 +94,7 @@ async function watch(bank: Bank, ticket: Ticket, fields: Fields) {
 
   return {
     cursor: thread.messages.length,
-    messages: thread.messages.slice(known).filter(({ kind }) => kind === 'MESSAGE'),
+    messages: thread.messages.slice(known),
     agent: thread.agent,
     typist: typistOf(thread),
     isOpen: thread.isOpen,

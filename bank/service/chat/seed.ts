@@ -2,7 +2,7 @@ import { CAST } from '../../customer/cast.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Scenario } from '../../frame/domain.ts';
 import { DAY, later, MINUTE } from '../../frame/time.ts';
-import { SAMPLE_PDF, SAMPLE_PHOTO } from './attachments.ts';
+import { SAMPLE_PDF, SAMPLE_PHOTO } from './samples.ts';
 import {
   type Attachment,
   addMessage,

@@ -1,11 +1,13 @@
 import { useNavigationState } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { ROUTES_WITH_BOTTOM_TAB_BAR } from '#/components/bottomTabBar/routesWithBar';
 import { useTooltipV2 } from '#/components/tutorialTooltip/useTooltipV2';
 import { FeatureStack } from '#/core/navigation/FeatureStack';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, SwitchRoutes } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
 import { TooltipKey } from '#/core/state/TooltipKey';
+import { ChatContainer } from '#/screens/contactService/chat/ChatContainer';
 import { DashboardContext } from '#/screens/dashboard/notices/DashboardContext';
 import { RecoverBottomPopup } from '#/screens/dashboard/notices/RecoverBottomPopup';
 import { useDashboardNotices } from '#/screens/dashboard/notices/useDashboardNotices';
@@ -36,6 +38,7 @@ export function LoggedInStack() {
       <View style={styles.frame}>
         <FeatureStack name={SwitchRoutes.LoggedInStack} initialRouteName={Routes.Dashboard} />
         {isAppOpen && <TabBar activeTab={activeTab} onHomePress={onHomePress} onMoreMenuPress={onMoreMenuPress} />}
+        <ChatContainer hasRoomForBar={isAppOpen && ROUTES_WITH_BOTTOM_TAB_BAR.has(activeTab)} />
         {notices.isNoticeRecoverPopupVisible && (
           <RecoverBottomPopup key={notices.noticeItemData?.id} isOnDashboard={activeTab === Routes.Dashboard} />
         )}

@@ -11,5 +11,5 @@ declare module '#/core/flags/FeatureFlags' {
 /** Opens the chat, or the help centre for a customer who has none. */
 export function useChatNavigation(): () => void {
   const hasChat = useIsCustomerFeatureFlagEnabled('chat_v3');
-  return () => NavigationService.navigateWithParams(hasChat ? Routes.ChatV2 : Routes.HelpCentreV2);
+  return () => NavigationService.navigateWithParams(hasChat ? Routes.ChatV3 : Routes.HelpCentreV2);
 }

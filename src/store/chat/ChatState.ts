@@ -13,6 +13,8 @@ type ActiveChat = {
   chatToken: string | null;
   hasClientInit: boolean;
   hasChannelInit: boolean;
+  /** A message is waiting for the conversation to start. */
+  isConnecting: boolean;
   channelSid: string | null;
   members: ChatMember[];
   /** Newest first, as every list of messages. */
@@ -57,8 +59,6 @@ export type ChatState = ActiveChat &
     /** Oldest first. */
     savedThreadIds: string[];
     endChatInfo: { tempInactiveChannelSid: string | null; tempLatestMessage: ChatMessage | null };
-    /** Downloaded attachments, by upload id. */
-    tempFilePaths: Record<string, string>;
     /** The member of staff to whom the next conversation goes. */
     staffIdentifier: string | null;
   };
@@ -73,6 +73,7 @@ export const noActiveChat: ActiveChat = {
   chatToken: null,
   hasClientInit: false,
   hasChannelInit: false,
+  isConnecting: false,
   channelSid: null,
   members: [],
   messages: [],
@@ -105,6 +106,5 @@ export const initialChatState: ChatState = {
   chatInfo: {},
   savedThreadIds: [],
   endChatInfo: { tempInactiveChannelSid: null, tempLatestMessage: null },
-  tempFilePaths: {},
   staffIdentifier: null,
 };

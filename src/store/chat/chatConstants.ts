@@ -9,8 +9,5 @@ export const SYSTEM_IDENTITY = 'SYSTEM';
 export const VisibilityStatus = { FOREGROUND: 'FOREGROUND', MINIMISED: 'MINIMISED' } as const;
 export type VisibilityStatus = (typeof VisibilityStatus)[keyof typeof VisibilityStatus];
 
-export const SystemMessage = { CHAT_HAS_ENDED: 'CHAT_HAS_ENDED' } as const;
-export type SystemMessage = (typeof SystemMessage)[keyof typeof SystemMessage];
-
 export const ChatScreenState = { Initializing: 'Initializing', Initialized: 'Initialized' } as const;
 export type ChatScreenState = (typeof ChatScreenState)[keyof typeof ChatScreenState];

@@ -1,4 +1,5 @@
 import type { Feature } from '#/core/features/feature';
+import { routesOf } from '#/core/navigation/routesOf';
 import type { ChatListEntry } from '#/store/chat/ChatListEntry';
 import { chatReducer } from '#/store/chat/chatSlice';
 import type { ContactTopic } from '#/store/chat/topics';
@@ -23,4 +24,14 @@ export const chatFeature: Feature = {
     contactCentreConfig: contactCentreConfigReducer,
     conversationSurvey: conversationSurveyReducer,
   },
+  routes: routesOf(async () => (await import('./screens')).screens, {
+    ChatV2: { stacks: 'all' },
+    ChatV3: {},
+    ConversationSurveyOverlay: { stacks: 'all' },
+  }),
+  errors: async () => ({
+    ...(await import('./ChatErrors')).ChatErrors,
+    ...(await import('../survey/ConversationSurveyErrors')).ConversationSurveyErrors,
+  }),
+  onLogout: async () => (await import('./service/endChatAtLogout')).endChatAtLogout,
 };

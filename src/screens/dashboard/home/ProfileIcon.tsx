@@ -7,6 +7,7 @@ import { Gradients } from '#/designKit/colors/Gradients';
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { Spacings } from '#/designKit/theme/Spacings';
 import type { SurfaceTheme } from '#/designKit/theme/types';
+import { useUnreadChatCount } from '#/screens/contactService/chat/useUnreadChatCount';
 import { MINI_AVATAR_SIZE, ProfileAvatar } from './ProfileAvatar';
 import './texts';
 
@@ -14,10 +15,11 @@ export const PROFILE_ICON_SIZE = MINI_AVATAR_SIZE + 2 * Spacings.XS;
 
 export function ProfileIcon({ theme = 'light' }: { theme?: SurfaceTheme }) {
   const t = useTranslation();
+  const unreadChatCount = useUnreadChatCount();
 
   return (
     <PressableOpacity aria-label={t('dashboard.openMenu')} onPress={NavigationService.openDrawer} testID="lbl_profile">
-      <ProfileAvatar miniMode theme={theme} />
+      <ProfileAvatar miniMode theme={theme} unreadChatCount={unreadChatCount} />
     </PressableOpacity>
   );
 }

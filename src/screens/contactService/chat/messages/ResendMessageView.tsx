@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { PressableOpacity } from '#/designKit/button/PressableOpacity';
+import { Text } from '#/designKit/text/Text';
+import { type ChatMessage, hasFailed } from '#/store/chat/ChatMessage';
+import { useChatConnection } from '../service/useChatConnection';
+import '../texts';
+
+type Props = {
+  currentMessage?: ChatMessage;
+  nextMessage?: ChatMessage;
+  position: 'left' | 'right';
+  onResend: (message: ChatMessage) => void;
+};
+
+export function ResendMessageView({ currentMessage, nextMessage, position, onResend }: Props) {
+  const t = useTranslation();
+  const isChannelReady = useChatConnection(({ channel }) => channel !== undefined);
+  if (!currentMessage || position !== 'right' || !hasFailed(currentMessage) || !isChannelReady) return null;
+
+  return (
+    <PressableOpacity
+      onPress={() => onResend(currentMessage)}
+      rootStyle={nextMessage?.user._id === currentMessage.user._id ? styles.between : styles.last}
+    >
+      <Text type="Label2MediumNegative" allowFontScaling={false}>
+        {t('contactService.chat.resendChat')}
+      </Text>
+    </PressableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  between: { marginTop: 8, marginBottom: 10 },
+  last: { marginTop: 0, marginBottom: 16 },
+});

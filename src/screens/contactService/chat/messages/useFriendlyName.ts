@@ -1,0 +1,17 @@
+import { useEffect, useState } from 'react';
+import { useTypedSelector } from '#/core/state/hooks';
+import { DEFAULT_CHAT_AGENT_NAME } from '#/store/chat/chatConstants';
+import { useAgentFriendlyName } from '../service/useAgentFriendlyName';
+
+export function useFriendlyName(identity: string): string {
+  const members = useTypedSelector((state) => state.chat.members);
+  const getName = useAgentFriendlyName({ members });
+  const [name, setName] = useState(DEFAULT_CHAT_AGENT_NAME);
+
+  useEffect(() => {
+    // A name that is known stays when the conversation ends, and its members can no longer be looked up.
+    void getName(identity).then((found) => found !== DEFAULT_CHAT_AGENT_NAME && setName(found));
+  }, [getName, identity]);
+
+  return name;
+}

@@ -1,0 +1,77 @@
+import { FileUploadStatus } from '#/core/graphql/schema.generated';
+import type { RootState } from '#/core/state/types';
+import { getTranslation } from '#/core/texts/getTranslation';
+import type { TranslationFunction } from '#/core/texts/useTranslation';
+import type { ChannelMessage } from '#/platform/chat/types';
+import { uuid } from '#/platform/crypto/random';
+import type { ChatMedia, ChatMessage } from '#/store/chat/ChatMessage';
+import { SYSTEM_IDENTITY } from '#/store/chat/chatConstants';
+import { getTopicText } from '#/store/chat/getTopicText';
+import { getMediaTypeFromFileType } from '../files/getMediaTypeFromFileType';
+import './texts';
+
+export type MessageDraft = { text: string } | { media: ChatMedia };
+
+export const translationOf =
+  ({ app }: RootState): TranslationFunction =>
+  (key, params) =>
+    getTranslation(key, app.locale, app.appStrings, params);
+
+const create = (author: string, text: string, createdAt = new Date()): ChatMessage => ({
+  _id: uuid(),
+  createdAt,
+  text,
+  user: { _id: author },
+});
+
+/** It counts as failed until a send takes it up, so that it can never be left "sending". */
+export const createCustomerMessage = (customerId: string, draft: MessageDraft): ChatMessage => ({
+  ...create(customerId, ''),
+  ...draft,
+  pending: false,
+  sent: false,
+});
+
+const createSystemMessage = (text: string, date?: Date): ChatMessage => ({
+  ...create(SYSTEM_IDENTITY, text, date),
+  system: true,
+});
+
+const topicLine = (t: TranslationFunction, topic: string) =>
+  t('contactService.chat.system.topic', { topic: getTopicText(t, topic) });
+
+export const createChatEndedMessage = (t: TranslationFunction) =>
+  createSystemMessage(t('contactService.chat.system.CHAT_HAS_ENDED'));
+
+export const createResumeTopicSystemMessage = (t: TranslationFunction, date: Date, topic: string) =>
+  createSystemMessage(topicLine(t, topic), date);
+
+/** Exactly one: a resume that is left unwritten is saved without its two newest entries. */
+export const createKivBotMessages = (t: TranslationFunction, date: Date, topic: string): ChatMessage[] => [
+  create(SYSTEM_IDENTITY, t(`contactService.chat.bot.${topic === 'reportLoss' ? 'reportLoss' : 'greeting'}`), date),
+];
+
+/** What opens a conversation, newest first. */
+export function createOpening(t: TranslationFunction, topic: string): ChatMessage[] {
+  const now = new Date();
+  return [...createKivBotMessages(t, now, topic), createResumeTopicSystemMessage(t, now, topic)];
+}
+
+function toMedia(attachment: ChannelMessage['attachment']): ChatMedia | undefined {
+  const mediaType = getMediaTypeFromFileType(attachment?.fileType);
+  if (!attachment || !mediaType) return undefined;
+  const { uploadId, fileName, fileType } = attachment;
+  const uploadStatus = Object.values(FileUploadStatus).find((status) => status === attachment.uploadStatus);
+  return { mediaType, uploadId, uploadStatus, fileName, fileType };
+}
+
+export function toChatMessage(state: RootState, received: ChannelMessage): ChatMessage {
+  const { id: _id, author, kind, text } = received;
+  const t = translationOf(state);
+  const createdAt = new Date(received.createdAt);
+  if (kind === 'STARTED') return { ...createResumeTopicSystemMessage(t, createdAt, text), _id };
+  if (kind === 'ENDED') return { ...createChatEndedMessage(t), _id, createdAt };
+
+  const delivery = author === state.auth.customerId && { pending: false, sent: true };
+  return { _id, createdAt, text, user: { _id: author }, media: toMedia(received.attachment), ...delivery };
+}

@@ -1,0 +1,36 @@
+import { ChatLifecycleStatus } from '#/core/graphql/schema.generated';
+import { Logger } from '#/core/log/Logger';
+import type { AppThunk } from '#/core/state/types';
+import type { ChatListEntry } from '#/store/chat/ChatListEntry';
+import { getConversationChatListFromGql, markConversationReadInGql } from '#/store/chat/chatApi';
+import { CHAT_LOGGER_TAG } from '#/store/chat/chatConstants';
+import { setShouldRefeshChatList, setUnreadChatCount } from '#/store/chat/chatSlice';
+import { setContactCentreConfig } from '#/store/contactCentreConfig/contactCentreConfigSlice';
+
+const LIST_SIZE = 50;
+
+/** Reads which channels are on offer and how much is unread. Gives the conversation that is still open. */
+export const refreshContactCentre = (): AppThunk<Promise<ChatListEntry | undefined>> => async (dispatch, getState) => {
+  const { conversations, configItems } = await getConversationChatListFromGql(LIST_SIZE);
+  const switches = configItems.filter(({ key }) => Object.hasOwn(getState().contactCentreConfig, key));
+  dispatch(setContactCentreConfig(Object.fromEntries(switches.map(({ key, value }) => [key, value === 'true']))));
+  dispatch(setUnreadChatCount(conversations.reduce((sum, { unreadCount }) => sum + unreadCount, 0)));
+
+  const open = conversations.find(({ chatLifeCycleStatus }) => chatLifeCycleStatus === ChatLifecycleStatus.Active);
+  if (!open) return undefined;
+  const { topic, message, date, chatThreadId, channelSid } = open;
+  return { topic, message, date, chatThreadId, channelSid, status: ChatLifecycleStatus.Active };
+};
+
+/** Without a thread id, everything. A failure only leaves the messages unread. */
+export const markChatRead =
+  (chatThreadId?: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      await markConversationReadInGql(chatThreadId);
+      dispatch(setShouldRefeshChatList(true));
+      if (chatThreadId) await dispatch(refreshContactCentre());
+    } catch (error) {
+      Logger.warn(error, {}, CHAT_LOGGER_TAG);
+    }
+  };

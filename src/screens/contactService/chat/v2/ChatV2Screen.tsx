@@ -1,0 +1,71 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ChatLifecycleStatus } from '#/core/graphql/schema.generated';
+import { type ScreenProps, SwitchRoutes } from '#/core/navigation/routes';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenLoadingOverlay';
+import { ChatScreenState } from '#/store/chat/chatConstants';
+import { getTopicText } from '#/store/chat/getTopicText';
+import { ChatPage } from '../ChatPage';
+import { ChatView } from '../messages/ChatView';
+import { useChatClient } from '../service/useChatClient';
+import { useIsChatV3 } from '../useIsChatV3';
+import { useMarkRead } from '../useMarkRead';
+import { ChatV3 } from '../v3/ChatV3Screen';
+import { clearStateExitChatV2Screen } from './actions/ending';
+import { loadMorePreviousMessages } from './actions/history';
+import { openChatV2Screen } from './actions/opening';
+import { ChatErrorAlert } from './ChatErrorAlert';
+import { ChatV2Toolbar, isShownAsEnded } from './ChatV2Toolbar';
+import { useSendMessages } from './useSendMessages';
+
+/** Outside the logged-in stack no `ChatContainer` looks after the token. */
+function TokenKeeper() {
+  useChatClient();
+  return null;
+}
+
+function ChatComponent({ route }: ScreenProps<'ChatV2'>) {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const chat = useTypedSelector((state) => state.chat);
+  const customerId = useTypedSelector((state) => state.auth.customerId);
+  const isInApp = useTypedSelector((state) => state.app.currentSwitchRoute === SwitchRoutes.LoggedInStack);
+  const { sendMessage, resendMessage } = useSendMessages({ customerId });
+
+  const isDead = chat.chatStatus === ChatLifecycleStatus.Dead;
+  const messages = isDead ? chat.inactiveMessages : chat.messages;
+  const isUnopened = !isDead && chat.chatScreenState !== ChatScreenState.Initialized;
+
+  const open = useEffectEvent(() => dispatch(openChatV2Screen(route.params)));
+  useEffect(() => {
+    void open();
+    return () => dispatch(clearStateExitChatV2Screen());
+  }, [dispatch]);
+  useMarkRead(chat.chatThreadId ? messages : [], chat.chatThreadId ?? undefined);
+
+  return (
+    <ChatPage
+      subtitle={chat.topic ? chat.topic.infoText || getTopicText(t, chat.topic.key) : undefined}
+      hasEnded={isShownAsEnded(chat)}
+      toolbar={<ChatV2Toolbar onSend={sendMessage} />}
+    >
+      <ChatView
+        customerId={customerId}
+        messages={messages}
+        isLive={!isDead}
+        isFetchingMessages={chat.isLoadingMore}
+        onFetchMore={() => void dispatch(loadMorePreviousMessages())}
+        onResend={resendMessage}
+      />
+      <FullScreenLoadingOverlay isVisible={chat.isChatLoading} />
+      <ChatErrorAlert isScreenEmpty={isUnopened} />
+      {!isInApp && <TokenKeeper />}
+    </ChatPage>
+  );
+}
+
+/** There is one connection to the chat service, so a customer of the newer chat gets that here too. */
+export function ChatV2Screen({ route }: ScreenProps<'ChatV2'>) {
+  return useIsChatV3() ? <ChatV3 topic={route.params?.topic?.key} /> : <ChatComponent route={route} />;
+}

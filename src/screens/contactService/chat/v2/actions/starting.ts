@@ -1,0 +1,62 @@
+import { ChatLifecycleStatus } from '#/core/graphql/schema.generated';
+import type { AppThunk } from '#/core/state/types';
+import * as chat from '#/store/chat/chatSlice';
+import { refreshContactCentre } from '../../service/contactCentreActions';
+import { TwilioChatService } from '../../service/TwilioChatService';
+import {
+  connectToClient,
+  getChannelSid,
+  getChatToken,
+  getMembersOfTwilioChannel,
+  syncTwilioChannel,
+} from './connectionSteps';
+import { cleanChatInfoWithThreadId } from './savedChats';
+import { subscribeFileUploadCompletedEvent } from './sending';
+
+export const setNewInitiatedActiveChat = (): AppThunk => (dispatch, getState) => {
+  const { topic, chatThreadId, channelSid } = getState().chat;
+  if (!topic || !chatThreadId || !channelSid) return;
+  const date = new Date().toUTCString();
+  const status = ChatLifecycleStatus.Active;
+  dispatch(chat.setCurrentActiveChat({ topic: topic.key, message: '', date, chatThreadId, status, channelSid }));
+};
+
+const connect: AppThunk<Promise<void>> = async (dispatch, getState) => {
+  if (!getState().chat.chatToken) await dispatch(getChatToken());
+  await dispatch(connectToClient());
+  if (!TwilioChatService.isClientReady()) return;
+
+  const { channelSid, chatThreadId } = getState().chat;
+  const sid = channelSid ?? (await dispatch(getChannelSid(chatThreadId)));
+  if (sid && !getState().chat.chatThreadId) {
+    // The start's answer was lost, and attachments need the thread's id.
+    const open = await dispatch(refreshContactCentre()).catch(() => undefined);
+    if (open) dispatch(chat.setChatThreadId(open.chatThreadId));
+  }
+  await dispatch(syncTwilioChannel(sid));
+  await dispatch(getMembersOfTwilioChannel());
+  if (!TwilioChatService.isChannelReady()) return;
+
+  dispatch(subscribeFileUploadCompletedEvent());
+  dispatch(setNewInitiatedActiveChat());
+  dispatch(chat.setShouldRefeshChatList(true));
+  if (chatThreadId) dispatch(cleanChatInfoWithThreadId(chatThreadId));
+};
+
+let connecting: Promise<void> | undefined;
+
+/**
+ * Gives the chat on the screen a conversation: a new one, or one that continues its thread. Messages that are
+ * written meanwhile wait for the same one. Never throws; says whether there is one to send to.
+ */
+export const connectForSending = (): AppThunk<Promise<boolean>> => async (dispatch) => {
+  if (!connecting && !TwilioChatService.isChannelReady()) {
+    dispatch(chat.setIsConnecting(true));
+    connecting = dispatch(connect).finally(() => {
+      connecting = undefined;
+      dispatch(chat.setIsConnecting(false));
+    });
+  }
+  await connecting;
+  return TwilioChatService.isChannelReady();
+};

@@ -1,0 +1,106 @@
+import { AppError } from '#/core/errors/AppError';
+import { Logger } from '#/core/log/Logger';
+import { hasCustomerSessionSelector } from '#/core/state/authSelectors';
+import type { AppThunk } from '#/core/state/types';
+import type { ChannelMessage } from '#/platform/chat/types';
+import { ChatErrorCodes } from '#/store/chat/ChatErrorCodes';
+import {
+  fetchIsKivPlusMember,
+  getChatTokenFromGql,
+  getConversationChatListFromGql,
+  startChatConversationFromGql,
+} from '#/store/chat/chatApi';
+import { CHAT_LOGGER_TAG } from '#/store/chat/chatConstants';
+import { setChannelSid, setShouldRefeshChatList } from '#/store/chat/chatSlice';
+import { findMessage } from '#/store/chat/messageLists';
+import { getChosenTopic, getContactTopic } from '#/store/chat/topics';
+import * as chatV3 from '#/store/chatV3/chatV3Slice';
+import * as survey from '#/store/conversationSurvey/conversationSurveySlice';
+import { createOpening, toChatMessage, translationOf } from '../service/chatMessages';
+import { refreshContactCentre } from '../service/contactCentreActions';
+import { getChatMessagesFromAPI } from '../service/getChatMessagesFromAPI';
+import { TwilioChatService } from '../service/TwilioChatService';
+
+const receiveMessage =
+  (received: ChannelMessage): AppThunk =>
+  (dispatch, getState) => {
+    const { messages, isInChat } = getState().chatV3;
+    const message = toChatMessage(getState(), received);
+    dispatch(chatV3.addMessage(message));
+
+    const isNewReply = !message.system && !message.sent && !findMessage(messages, message._id);
+    if (!isNewReply || isInChat) return;
+    dispatch(chatV3.addUnreadCount());
+    dispatch(setShouldRefeshChatList(true));
+  };
+
+const handleEnd =
+  (sid: string): AppThunk =>
+  (dispatch) => {
+    TwilioChatService.shutdownInstance();
+    dispatch(setChannelSid(null));
+    dispatch(chatV3.setConversationEnded());
+    dispatch(survey.setLatestChatInactiveChannelSid(sid));
+    dispatch(survey.setEnableChatSurveyEntry(true));
+    dispatch(setShouldRefeshChatList(true));
+  };
+
+export const connectTwilioConversation =
+  (sid: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    TwilioChatService.shutdownInstance();
+    await TwilioChatService.syncClient(await getChatTokenFromGql());
+    await TwilioChatService.syncChannel(sid, {
+      onMessage: (message) => dispatch(receiveMessage(message)),
+      onEnded: () => dispatch(handleEnd(sid)),
+    });
+    dispatch(setChannelSid(sid));
+    await TwilioChatService.makeChannelJoin();
+  };
+
+/** The chat then offers to try again, which starts from what the bank has. */
+export const reportConnectionFailure =
+  (error: unknown): AppThunk =>
+  (dispatch, getState) => {
+    if (!hasCustomerSessionSelector(getState())) return;
+    Logger.warn(error, {}, CHAT_LOGGER_TAG);
+    dispatch(chatV3.setIsConnectionFailed(true));
+  };
+
+export const startConversation =
+  (topic: string, chatThreadId?: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const sentTopic = getContactTopic(topic, await fetchIsKivPlusMember());
+    const started = await startChatConversationFromGql(sentTopic, chatThreadId);
+    if (!started) throw new AppError(ChatErrorCodes.unableToStartConversation);
+
+    for (const message of createOpening(translationOf(getState()), topic).reverse())
+      dispatch(chatV3.addMessage(message));
+    dispatch(chatV3.setTopic(topic));
+    dispatch(survey.setEnableChatSurveyEntry(false));
+    dispatch(setShouldRefeshChatList(true));
+    await dispatch(connectTwilioConversation(started.sid));
+    dispatch(chatV3.setChatThreadId(started.chatThreadId));
+  };
+
+/** Takes up the latest enquiry again, under its topic. */
+export const continueConversation = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const [latest] = (await getConversationChatListFromGql(1)).conversations;
+  if (!latest) throw new AppError(ChatErrorCodes.unableResumeConversation);
+  await dispatch(startConversation(getChosenTopic(latest.topic), latest.chatThreadId));
+};
+
+/** The newest page at first, then the next older one. */
+export const fetchHistoryPage = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { nextMessageId } = getState().chatV3;
+  if (nextMessageId !== null)
+    dispatch(chatV3.addHistoryPage(await getChatMessagesFromAPI({ nextMessageId }, getState)));
+};
+
+/** Says whether a conversation is open. */
+export const readUnreadAfterLogin = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const open = await dispatch(refreshContactCentre());
+  const { chat, chatV3: state } = getState();
+  if (!state.isInChat && !state.isInitialized) dispatch(chatV3.setUnreadCount(chat.unreadChatCount ?? 0));
+  return open !== undefined;
+};

@@ -1,0 +1,71 @@
+import { useRef, useState } from 'react';
+import { useEffectOnce } from '#/components/hooks/useEffectOnce';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import type { AppThunk } from '#/core/state/types';
+import { refreshContactCentre } from '../service/contactCentreActions';
+import { useMarkRead } from '../useMarkRead';
+import {
+  continueConversation,
+  fetchHistoryPage,
+  reportConnectionFailure,
+  startConversation,
+} from './conversationActions';
+import { useChatMessageSender } from './useChatMessageSender';
+import { useStartUpChat } from './useStartUpChat';
+
+/** The history is read after the connection stands, so that no message falls between the two. */
+const openChat =
+  (startUpChat: () => Promise<void>, topic?: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isConnected = getState().chatV3.chatThreadId !== undefined;
+    await Promise.all([startUpChat(), isConnected || dispatch(refreshContactCentre())]);
+    if (getState().chatV3.nextMessageId === undefined) await dispatch(fetchHistoryPage());
+
+    const { chatV3, contactCentreConfig } = getState();
+    const canStart = !chatV3.chatThreadId && !chatV3.isConnectionFailed && contactCentreConfig.isChatAvailable;
+    if (topic && canStart) await dispatch(startConversation(topic));
+  };
+
+/** The customer's conversations as one timeline. With a topic, a new one starts unless one is open. */
+export function useChat(openingTopic?: string) {
+  const dispatch = useTypedDispatch();
+  const customerId = useTypedSelector((state) => state.auth.customerId);
+  const { messages, chatThreadId, nextMessageId, isConnectionFailed } = useTypedSelector((state) => state.chatV3);
+  const startUpChat = useStartUpChat();
+  const sender = useChatMessageSender({ customerId });
+  const [isLoading, setIsLoading] = useState(true);
+  const [isFetchingMessages, setIsFetchingMessages] = useState(false);
+  const isBusy = useRef(false);
+
+  async function load(work: AppThunk<Promise<void>>) {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setIsLoading(true);
+    await dispatch(work).catch((error: unknown) => dispatch(reportConnectionFailure(error)));
+    isBusy.current = false;
+    setIsLoading(false);
+  }
+
+  function fetchMoreMessages() {
+    if (isFetchingMessages || !nextMessageId) return;
+    setIsFetchingMessages(true);
+    void dispatch(fetchHistoryPage()).finally(() => setIsFetchingMessages(false));
+  }
+
+  const reconnect = () => void load(openChat(startUpChat, openingTopic));
+  useEffectOnce(reconnect);
+  useMarkRead(messages);
+
+  return {
+    ...sender,
+    isLoading,
+    isConnectionFailed,
+    isInputReady: chatThreadId !== undefined,
+    isFetchingMessages,
+    messages,
+    fetchMoreMessages,
+    reconnect,
+    selectTopic: (topic: string) => void load(startConversation(topic)),
+    continueLastTopic: () => void load(continueConversation()),
+  };
+}

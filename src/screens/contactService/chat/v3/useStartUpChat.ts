@@ -1,0 +1,29 @@
+import { useTypedDispatch } from '#/core/state/hooks';
+import type { AppThunk } from '#/core/state/types';
+import { setIsConnectionFailed } from '#/store/chatV3/chatV3Slice';
+import { connectTwilioConversation, reportConnectionFailure } from './conversationActions';
+import { useInitChat } from './useInitChat';
+
+let startingUp: Promise<void> | undefined;
+
+const startUp =
+  (initChat: () => Promise<void>): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { chatThreadId, isConnectionFailed } = getState().chatV3;
+    if (chatThreadId && !isConnectionFailed) return;
+
+    dispatch(setIsConnectionFailed(false));
+    startingUp ??= initChat()
+      .catch((error: unknown) => dispatch(reportConnectionFailure(error)))
+      .finally(() => {
+        startingUp = undefined;
+      });
+    await startingUp;
+  };
+
+/** Connects the open conversation, unless that is done or under way. The login and the screen both ask for it. */
+export function useStartUpChat(): () => Promise<void> {
+  const dispatch = useTypedDispatch();
+  const { initChat } = useInitChat({ connectTwilioConversation: (sid) => dispatch(connectTwilioConversation(sid)) });
+  return () => dispatch(startUp(initChat));
+}
