@@ -6,6 +6,7 @@ import { Gradients } from '#/designKit/colors/Gradients';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { NAV_BAR_HEIGHT, Theme } from '#/designKit/theme/Theme';
+import { useChatNavigation } from '#/screens/contactService/useChatNavigation';
 import { ChatNavBarIcon } from './ChatNavBarIcon';
 import { HelpCentreNavBarIcon } from './HelpCentreNavBarIcon';
 import { KivPlusAnimatedPill } from './KivPlusAnimatedPill';
@@ -20,6 +21,7 @@ export function DashboardTopBar() {
   const t = useTranslation();
   const isDark = useDashboardTheme() === 'dark';
   const { kivPlusPlan } = useDashboard();
+  const openChat = useChatNavigation();
   const insets = { marginTop: Theme.useStatusBarHeight(), marginHorizontal: useSideMargin() };
 
   return (
@@ -42,10 +44,7 @@ export function DashboardTopBar() {
         gradient={isDark ? Gradients.KivPlus.Stroke : undefined}
         onPress={() => NavigationService.navigateWithParams(Routes.HelpCentreV2)}
       />
-      <ChatNavBarIcon
-        gradient={isDark ? Gradients.KivPlus.Stroke : undefined}
-        onPress={() => NavigationService.navigateWithParams(Routes.ChatV2)}
-      />
+      <ChatNavBarIcon gradient={isDark ? Gradients.KivPlus.Stroke : undefined} onPress={openChat} />
     </View>
   );
 }

@@ -1,0 +1,75 @@
+import assert from 'node:assert/strict';
+import { createHash } from 'node:crypto';
+import { test } from 'node:test';
+import { CAST, type CastName } from '../../customer/cast.ts';
+import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
+
+const START =
+  'mutation ($input: StartChatConversationInput!) { startChatConversation(input: $input) { sid chatThreadId } }';
+const PAGE = 'query ($input: ChatMessagesInput!) { chatMessages(input: $input) { nextMessageId messages { text } } }';
+const LINK = 'query ($input: DownloadFileInput!) { getDownloadFilePresignedUrl(input: $input) { downloadUrl } }';
+const RATE = 'mutation ($input: SubmitConversationSurveyInput!) { submitConversationCustomerSurvey(input: $input) }';
+const FORM = `mutation ($input: ChatFileUploadInput!) {
+  generatePresignFileUploadMetaData(input: $input) { uploadId uploadLink uploadFormParameters }
+}`;
+
+async function chatAs(testBank: TestBank, name: CastName) {
+  const api = testBank.as(name);
+  const { sid, chatThreadId } = (await api.read(START, { input: { topic: 'cards' } })).startChatConversation;
+  const { url, ticket } = JSON.parse(Buffer.from((await api.read('{ chatToken }')).chatToken, 'base64').toString());
+
+  async function send(fields: object) {
+    const response = await fetch(`${url}/send`, { method: 'POST', body: JSON.stringify({ ticket, sid, ...fields }) });
+    return JSON.parse(await response.text()).error;
+  }
+
+  async function upload(content: string): Promise<string> {
+    const fileMd5 = createHash('md5').update(content).digest('hex');
+    const file = { fileName: 'bill.pdf', fileType: 'application/pdf', fileSize: content.length, fileMd5 };
+    const input = { customerId: CAST[name].id, chatThreadId, chatChannelId: sid, chatMessageId: 'm', file };
+    const form = (await api.read(FORM, { input })).generatePresignFileUploadMetaData;
+    const body = new FormData();
+    for (const [key, value] of Object.entries(form.uploadFormParameters)) body.append(key, String(value));
+    body.append('file', new Blob([content]));
+    await fetch(form.uploadLink, { method: 'POST', body });
+    return form.uploadId;
+  }
+
+  return { api, sid, chatThreadId, send, upload };
+}
+
+test('a conversation, its files and its survey belong to one customer', async (t) => {
+  const testBank = await startTestBank(t);
+  const [ben, carmen] = [await chatAs(testBank, 'ben'), await chatAs(testBank, 'carmen')];
+  const uploadId = await ben.upload('%PDF-1.7 private');
+  assert.equal(await ben.send({ id: 'a', uploadId }), undefined);
+
+  assert.equal(await carmen.send({ id: 'b', text: 'Hello', sid: ben.sid }), 'Not Found');
+  assert.equal(await carmen.send({ id: 'c', uploadId }), 'Refused');
+  const link = (name: CastName) => ({ conversationType: 'CHAT', uploadId, customerId: CAST[name].id });
+  const attempts: [string, object][] = [
+    [PAGE, { chatThreadId: ben.chatThreadId }],
+    [START, { topic: 'cards', chatThreadId: ben.chatThreadId }],
+    [LINK, link('ben')],
+    [LINK, link('carmen')],
+    [RATE, { method: 'Chat', conversationSid: ben.sid, answers: [] }],
+  ];
+  for (const [query, input] of attempts) assert.equal(await carmen.api.errorCode(query, { input }), 'FORBIDDEN', query);
+
+  const { downloadUrl } = (await ben.api.read(LINK, { input: link('ben') })).getDownloadFilePresignedUrl;
+  assert.equal(await (await fetch(downloadUrl)).text(), '%PDF-1.7 private');
+  await testBank.practice.advanceClock({ minutes: 11 });
+  assert.equal((await fetch(downloadUrl)).status, 403);
+  assert.equal(await ben.send({ id: 'd', text: 'Hello' }), 'Token expired');
+});
+
+test('a message counts once, a file is judged by its content, and one conversation is open at a time', async (t) => {
+  const ben = await chatAs(await startTestBank(t), 'ben');
+  await ben.send({ id: 'a', text: 'Hello' });
+  await ben.send({ id: 'a', text: 'Hello' });
+  assert.equal(await ben.send({ id: 'b', uploadId: await ben.upload('<script>') }), 'Refused');
+
+  const { messages } = (await ben.api.read(PAGE, { input: {} })).chatMessages;
+  assert.equal(messages.filter(({ text }: { text: string }) => text === 'Hello').length, 1);
+  assert.equal(await ben.api.errorCode(START, { input: { topic: 'others' } }), 'ERR_CHAT_HAS_ONGOING_CHAT');
+});
