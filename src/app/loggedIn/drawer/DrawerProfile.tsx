@@ -8,6 +8,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { useUnreadChatCount } from '#/screens/contactService/chat/useUnreadChatCount';
 import { ProfileAvatar } from '#/screens/dashboard/home/ProfileAvatar';
 import { openFromDrawer } from './openFromDrawer';
 
@@ -15,12 +16,13 @@ const BADGE_SIZE = 24;
 
 export function DrawerProfile({ isEditable }: { isEditable: boolean }) {
   const t = useTranslation();
+  const unreadChatCount = useUnreadChatCount();
   const nickname = useTypedSelector((state) => state.customer.nickname);
 
   return (
     <View style={styles.block}>
       <View>
-        <ProfileAvatar />
+        <ProfileAvatar unreadChatCount={unreadChatCount} />
         {isEditable && (
           <PressableOpacity
             aria-label={t('drawer.editProfile')}

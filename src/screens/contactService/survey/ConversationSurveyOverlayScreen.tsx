@@ -30,6 +30,8 @@ function ConversationSurveyQuestionPage({ question, survey }: PageProps) {
 
   return (
     <UserInputTemplate
+      backgroundColor={Colors.Supporting.background}
+      isFooterBlurred={false}
       title={title}
       description={description}
       primaryBtn={{

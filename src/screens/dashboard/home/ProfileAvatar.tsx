@@ -35,9 +35,13 @@ export function ProfileAvatar({ theme = 'light', unreadChatCount, miniMode }: Pr
           <Icon name="user" size={size / 2} color={isDark ? Colors.Primary.black : Colors.Primary.white} />
         )}
       </SafeLinearGradient>
-      {unreadChatCount ? <CountBadge count={unreadChatCount} size={miniMode ? 'S' : 'L'} /> : null}
+      {unreadChatCount ? <CountBadge count={unreadChatCount} size={miniMode ? 'S' : 'L'} style={styles.badge} /> : null}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ disc: { alignItems: 'center', justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  disc: { alignItems: 'center', justifyContent: 'center' },
+  // The usual colour would vanish on the disc.
+  badge: { backgroundColor: Colors.State.negative },
+});
