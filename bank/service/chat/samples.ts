@@ -10,4 +10,3 @@ const sample = (uploadId: string, fileName: string, fileType: string): Attachmen
 /** The files that agents send. */
 export const SAMPLE_PHOTO = sample('sample-photo', 'kiv.png', 'image/png');
 export const SAMPLE_PDF = sample('sample-pdf', 'Using your card abroad.pdf', 'application/pdf');
-
