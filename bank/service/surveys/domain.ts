@@ -2,6 +2,7 @@ import { currentCustomer } from '../../customer/customer.ts';
 import { forbidden, invalidInput } from '../../frame/BankError.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
 import { threadsOf } from '../chat/threads.ts';
+import { voiceCallOf } from '../voice/voiceCalls.ts';
 import { QUESTIONS } from './questions.ts';
 
 interface Answer {
@@ -27,8 +28,11 @@ const MAX_FEEDBACK_LENGTH = 500;
 
 function requireOwn(context: Context, { method, conversationSid }: Conversation) {
   const { id } = currentCustomer(context);
-  const isOwn = method === 'Chat' && threadsOf(context.bank, id).some(({ sid }) => sid === conversationSid);
-  if (!isOwn) throw forbidden('conversation');
+  const own =
+    method === 'Voice'
+      ? voiceCallOf(context.bank, id, conversationSid)
+      : threadsOf(context.bank, id).find(({ sid }) => sid === conversationSid);
+  if (!own) throw forbidden('conversation');
 }
 
 function fits({ id, rating, choiceId, answeredText }: Answer): boolean {
