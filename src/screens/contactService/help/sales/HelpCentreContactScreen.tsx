@@ -1,3 +1,4 @@
+import '#/screens/contactService/chat/texts';
 import '../helpCentreTexts';
 import '#/auth/videoVerification/texts';
 import { useState } from 'react';
