@@ -6,7 +6,7 @@ import { button, press, see } from './support/controls.ts';
 import { written } from './support/figures.ts';
 import { journey, type Phone } from './support/phone.ts';
 import { passStepUpBySms } from './support/stepUp.ts';
-import { openTransferHub } from './support/transferHub.ts';
+import { findRemitEntrance } from './support/transferHub.ts';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name }).filter({ visible: true });
 const sheet = (page: Page) => page.getByRole('dialog').last();
@@ -24,8 +24,7 @@ async function start(page: Page, where: RegExp, how: RegExp) {
 async function openHub({ page, practice }: Phone, currency: 'HKD' | 'CNY' = 'HKD') {
   const balance = async () => (await practice.balances('ada')).main[currency] ?? 0;
   const before = await balance();
-  await openTransferHub(page);
-  await button(page, 'Send money abroad').click();
+  await (await findRemitEntrance(page)).click();
   return async () => Decimal.sub(before, await balance()).toNumber();
 }
 
@@ -89,13 +88,16 @@ journey(
     const paid = await openHub(phone);
     await press(page, /Oliver.*6819/);
     await button(page, 'Send').click();
-    await field(page, 'You send').fill('1111');
+    await field(page, 'You send').fill('2000');
     await choose(page, /Purpose/, 'Gift');
+    await expect(button(page, 'Review')).toBeEnabled();
+    await field(page, 'You send').fill('5555');
+    await see(page, 'We couldn’t get a rate');
+    await expect(button(page, 'Review')).toBeDisabled();
+    await field(page, 'You send').fill('1111');
     await button(page, 'Review').click();
     await button(page, 'Send now').click();
-    await phone.passTimeUntil(
-      button(page.getByRole('alertdialog').or(page.getByRole('dialog')), 'Close').filter({ hasText: 'Close' }),
-    );
+    await phone.passTimeUntil(page.getByText('Close', { exact: true }));
     assert.equal(await paid(), 0);
     await page.getByText('Close', { exact: true }).click();
 
@@ -161,5 +163,33 @@ journey(
     await button(sheet(page), 'Done').click();
     await button(page, 'Pay again').click();
     await see(page, 'To a mainland mobile');
+  },
+);
+
+journey(
+  'a first remittance waits for a limit, and a recipient is deleted',
+  { customer: 'ada', prepare: ({ practice }) => practice.scenario('ada', 'remit-no-limit') },
+  async (phone) => {
+    const { page } = phone;
+    await openHub(phone);
+    await press(page, /Lena.*3000/);
+    await button(page, 'Send').click();
+    await button(page, 'Set limit').click();
+    await page.getByRole('textbox').fill('20000');
+    await button(page, /^(Save|Continue|Review|Set|Change).*/)
+      .last()
+      .click();
+    await button(sheet(page), 'Confirm').click();
+    await passStepUpBySms(phone);
+    await button(page, 'Done').click();
+    await see(page, 'Available:');
+    await expect(button(page, /^Recipient/)).toContainText('Lena Hoffmann');
+
+    await button(page, 'Back').click();
+    await button(page, 'Delete').click();
+    await button(page, 'Confirm').click();
+    await button(page, 'Done').click();
+    await expect(page.getByTestId('RemitRecipients')).toBeVisible();
+    await expect(page.getByTestId('RemitRecipients')).not.toContainText('Lena');
   },
 );

@@ -3,7 +3,7 @@ import { findBillsEntrance } from '../support/billsHub.ts';
 import { button } from '../support/controls.ts';
 import { drawer, openDrawer } from '../support/drawer.ts';
 import { findExchangeEntrance } from '../support/exchangeHub.ts';
-import { findTransferEntrance } from '../support/transferHub.ts';
+import { findRemitEntrance, findTransferEntrance } from '../support/transferHub.ts';
 
 export interface Hub {
   name: string;
@@ -11,6 +11,8 @@ export interface Hub {
   findEntrance(page: Page): Promise<Locator>;
   /** Of something that shows only when the hub has its data. */
   readyTestId: string;
+  /** For a hub that is opened from another: that one's `readyTestId`. */
+  parentTestId?: string;
 }
 
 const inDrawer = (name: string) => async (page: Page) => {
@@ -25,11 +27,14 @@ export const HUBS: Hub[] = [
   { name: 'transfers', findEntrance: findTransferEntrance, readyTestId: 'HubPayees' },
   { name: 'bills', findEntrance: findBillsEntrance, readyTestId: 'SavedBills' },
   { name: 'currencies', findEntrance: findExchangeEntrance, readyTestId: 'FxTotalValue' },
+  { name: 'remittance', findEntrance: findRemitEntrance, readyTestId: 'RemitRecipients', parentTestId: 'HubPayees' },
 ];
 
 export async function visit(page: Page, hub: Hub) {
   await (await hub.findEntrance(page)).click();
   await page.getByTestId(hub.readyTestId).waitFor();
-  await button(page, /^(Back|Close)$/).click();
-  await page.getByTestId(hub.readyTestId).waitFor({ state: 'detached' });
+  for (const testId of hub.parentTestId ? [hub.readyTestId, hub.parentTestId] : [hub.readyTestId]) {
+    await button(page, /^(Back|Close)$/).click();
+    await page.getByTestId(testId).waitFor({ state: 'detached' });
+  }
 }

@@ -14,3 +14,8 @@ export async function openTransferHub(page: Page) {
   await (await findTransferEntrance(page)).click();
   await page.getByTestId('HubPayees').waitFor();
 }
+
+export async function findRemitEntrance(page: Page) {
+  await openTransferHub(page);
+  return button(page, 'Send money abroad');
+}

@@ -100,7 +100,7 @@ const METHODS: Partial<Record<Currency, Record<string, Method>>> = {
       [
         {
           key: 'walletId',
-          name: ['Alipay ID (mobile or email)', '支付寶帳號 (手機或電郵)'],
+          name: ['Alipay ID (mobile or email)', '支付寶賬號 (手機或電郵)'],
           pattern: '1\\d{10}|[^\\s@]+@[^\\s@]+',
           example: '13800138000',
         },

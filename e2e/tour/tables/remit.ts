@@ -36,6 +36,19 @@ export const tour: Tour = [
   { route: 'RemitActions' },
   { route: 'RemitActions', name: 'nobody yet', customer: 'ben' },
   { route: 'RemitActions', name: 'to the mainland', steps: [{ press: /Mainland China|中國內地/ }] },
+  {
+    route: 'RemitActions',
+    name: 'restricted',
+    customer: 'henry',
+    steps: [{ press: 'remit.actionScreen.instructionList.setup.button' }, { see: 'remit.gate.restricted.title' }],
+  },
+  {
+    route: 'RemitActions',
+    name: 'no schedules',
+    prepare: ({ practice, customer }) => practice.scenario(customer, 'flag:enable_recurring_remit'),
+    steps: [{ press: /Overseas|海外11|海外 11/ }],
+    reaches: 'RemitInput',
+  },
   { route: 'RemitStack', reaches: 'RemitInput' },
   {
     route: 'RemitInput',

@@ -60,6 +60,6 @@ export function RemitActionScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingTop: Spacings.S, paddingBottom: Spacings.XXL },
-  banners: { gap: Spacings.M, paddingHorizontal: Spacings.L, paddingTop: Spacings.L },
+  page: { gap: Spacings.L, paddingHorizontal: Spacings.L, paddingTop: Spacings.S, paddingBottom: Spacings.XXL },
+  banners: { gap: Spacings.M },
 });

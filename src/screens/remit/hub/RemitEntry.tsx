@@ -110,7 +110,7 @@ function ChoiceDrawer<Key extends keyof typeof ICONS>({ title, drawer, options, 
 }
 
 const styles = StyleSheet.create({
-  entry: { gap: Spacings.M, paddingHorizontal: Spacings.L },
+  entry: { gap: Spacings.M },
   banner: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S, padding: Spacings.ML },
   words: { flex: 9 },
   picture: { flex: 4 },

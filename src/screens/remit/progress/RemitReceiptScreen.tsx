@@ -48,7 +48,7 @@ function RemitReceipt({ id }: { id: string }) {
     <GroundPage title={t('remit.receipt.title')}>
       <StepTemplate primaryBtn={{ label: t('common.share'), onPress: handleShare }}>
         <View ref={paper} collapsable={false}>
-          <Card disableShadow py="M">
+          <Card disableShadow px="ML" py="M">
             <View style={styles.head}>
               <Text type="Label1MediumBrand">{t('remit.receipt.heading')}</Text>
               <Amount fontSize="l" amount={remittance.targetAmount} currencyLabel={remittance.targetCurrency} />

@@ -1,3 +1,4 @@
+import { Theme } from '#/designKit/theme/Theme';
 import './texts';
 import { StyleSheet, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
@@ -75,7 +76,15 @@ export function RemitVerticalProgress({ steps }: { steps: readonly ProgressStep[
 }
 
 const styles = StyleSheet.create({
-  list: { paddingVertical: Spacings.M, paddingRight: Spacings.M },
+  list: {
+    paddingVertical: Spacings.ML,
+    paddingRight: Spacings.M,
+    borderTopLeftRadius: Theme.borderRadius.xl,
+    borderTopRightRadius: Theme.borderRadius.xl,
+    borderBottomWidth: 1,
+    borderColor: Colors.Supporting.grey200,
+    backgroundColor: white,
+  },
   step: { flexDirection: 'row' },
   mark: { alignItems: 'center' },
   circle: { borderWidth: 2, alignItems: 'center', justifyContent: 'center' },

@@ -27,7 +27,7 @@ export function EstimatedDeliveryInsight({ estimatedDelivery, quotedAt, showEtaD
   const t = useTranslation();
   const time = <Text type="Label1BoldBrand">{getEstimatedDeliveryTimeDiff(t, estimatedDelivery, quotedAt)}</Text>;
   return (
-    <InsightsBoxView isVisible hasPointer={false} borderRadius={Theme.borderRadius.xl}>
+    <InsightsBoxView type="white" isVisible hasPointer={false} borderRadius={Theme.borderRadius.xl}>
       <Text type="Label1BoldBlack" textAlign="center">
         {translateWithJsx(t('remit.inputScreen.insightBox.label'), { time })}
       </Text>

@@ -23,7 +23,7 @@ export function SavedRecipientListItem({ recipient, onPress }: { recipient: Save
       }
       trailing={
         <Pill
-          type={PillType.SUPPORTING}
+          type={PillType.POSITIVE}
           text={isOverseas ? recipient.currency : `${recipient.currency} · FPS`}
           containerStyle={styles.pill}
         />

@@ -51,7 +51,7 @@ function Field({ field, value, isRefused, onChange }: FieldProps) {
       if (options.length < 2) return null;
       return (
         <View style={styles.choice}>
-          <Text type="Label2LightGrey700">{title}</Text>
+          <Text type="Label1LightBlack">{title}</Text>
           <TapToggle
             options={options.map(({ key, title: label }) => ({ ...commonTabOptionConfig, key, label }))}
             selectedKey={value ?? ''}
@@ -120,4 +120,12 @@ export function DynamicForm({ groups, details, onChange, refusedKey }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ choice: { gap: Spacings.XS } });
+const styles = StyleSheet.create({
+  choice: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: Spacings.S,
+  },
+});

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useState } from 'react';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
@@ -22,7 +23,10 @@ export function RemitInputLoader({ children }: { children: (data: RemitInputData
   const accounts = useDepositAccounts();
   const pairs = useQueryState(useGetCurrencyPairParametersQuery(), (data) => data.currencyPairParameters);
   const recipients = useRemitRecipients();
-  const { customer } = accounts;
+  // A refresh that fails, as after sending, must not take the form and its outcome off the screen.
+  const [firstRead, setFirstRead] = useState<DepositCustomer>();
+  if (accounts.customer && !firstRead) setFirstRead(accounts.customer);
+  const customer = accounts.customer ?? firstRead;
 
   if (customer && pairs.data && recipients.data) {
     const { id, currencyBalances } = customer.mainAccount;

@@ -1,3 +1,4 @@
+import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import './texts';
 import { Decimal } from 'decimal.js';
 import { useEffect, useState } from 'react';
@@ -61,7 +62,8 @@ export function useRemitForm(
   );
   const confirmation = useIsVisible();
   const lock = usePayeeLockNotice();
-  const { transactionLimits } = useTransactionLimits();
+  const { transactionLimits, refetch: refetchLimits } = useTransactionLimits();
+  useRefetchOnReturn(refetchLimits);
 
   const sourceCurrency = chosenSource === targetCurrency ? CurrencyCode.HKD : chosenSource;
   const recipient = recipients.find(({ id, currency }) => id === recipientId && currency === targetCurrency);
