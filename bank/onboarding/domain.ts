@@ -1,3 +1,4 @@
+import { legalSections } from '../credit/legalSections.ts';
 import { CAST } from '../customer/cast.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Domain } from '../frame/domain.ts';
@@ -23,6 +24,7 @@ export const onboarding: Domain = {
   schema: new URL('./schema.graphql', import.meta.url),
   seed,
   resolvers,
+  content: { documentSections: legalSections },
   routes: [scannerRoute],
   dueWork: dueDecisions,
   scenarios: [

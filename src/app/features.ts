@@ -25,6 +25,8 @@ import { notificationsFeature } from '#/screens/notifications/feature';
 import { offboardingFeature } from '#/screens/offboarding/feature';
 import { identityCheckFeature } from '#/screens/onboarding/identity/feature';
 import { onboardingQuestionsFeature } from '#/screens/onboarding/questions/feature';
+import { signupFeature } from '#/screens/onboarding/signupFeature';
+import { creditLegalFeature } from '#/screens/credit/legal/feature';
 import { billsFeature } from '#/screens/payments/bills/feature';
 import { paymentCodesFeature } from '#/screens/payments/codes/feature';
 import { dataSharingFeature } from '#/screens/payments/dataSharing/feature';
@@ -66,6 +68,8 @@ export const features: readonly Feature[] = [
   transactionReviewFeature,
   identityCheckFeature,
   onboardingQuestionsFeature,
+  signupFeature,
+  creditLegalFeature,
   voiceCallFeature,
   identityCallFeature,
   paymentErrorsFeature,

@@ -40,6 +40,7 @@ interface PlannedRouteParams {
   FpsThresholdDetailsScreen: undefined;
   RewardsHubHome: { source?: string } | undefined;
   ShareKiv: undefined;
+  InvestmentsSignupPendingStack: undefined;
   TravelInsuranceProductDetailStack: undefined;
   ZephyrAddAccountForCampaignEnrollScreen: { campaignId?: string };
   ZephyrCashbackCampaignDetailScreen: { campaignId: string };
@@ -85,6 +86,7 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   FpsThresholdDetailsScreen: planned,
   RewardsHubHome: planned,
   ShareKiv: planned,
+  InvestmentsSignupPendingStack: planned,
   TravelInsuranceProductDetailStack: planned,
   ZephyrAddAccountForCampaignEnrollScreen: planned,
   ZephyrCashbackCampaignDetailScreen: planned,

@@ -1,11 +1,16 @@
-import { CustomerExtendedStatus, WorkflowRequestStatus } from '#/core/graphql/schema.generated';
+import { isGlobalFeatureFlagEnabled } from '#/core/flags/isGlobalFeatureFlagEnabled';
+import { CustomerExtendedStatus, IdDocumentType, WorkflowRequestStatus } from '#/core/graphql/schema.generated';
 import { SwitchRoutes } from '#/core/navigation/routes';
 import { setCurrentSwitchRouteWithAnalytics } from '#/core/state/appActions';
 import { hasCustomerSessionSelector, isLoggedInSelector } from '#/core/state/authSelectors';
 import type { AppThunk, RootState } from '#/core/state/types';
 
+/** A review that has taken this long is in the hands of a person. */
+const AUTOMATIC_REVIEW_TIME = 3_600_000;
+
 function stackFor(state: RootState): SwitchRoutes {
   const { app, auth, deposits, onboarding } = state;
+  const isMainland = onboarding.idDocumentType === IdDocumentType.Cnid;
   if (auth.customerId === null) return SwitchRoutes.Welcome;
   if (!hasCustomerSessionSelector(state)) return SwitchRoutes.LoginStack;
 
@@ -13,16 +18,18 @@ function stackFor(state: RootState): SwitchRoutes {
     case CustomerExtendedStatus.Created:
       return SwitchRoutes.SignupStack;
     case CustomerExtendedStatus.Submitted:
-      return onboarding.idvRetry?.status === WorkflowRequestStatus.Pending
-        ? SwitchRoutes.OnboardingRetryApplicationScreen
-        : SwitchRoutes.OnboardingUnderReviewScreen;
+      if (onboarding.idvRetry?.status === WorkflowRequestStatus.Pending) return SwitchRoutes.OnboardingRetryApplicationScreen;
+      return isMainland || Date.now() - Date.parse(onboarding.submittedAt ?? '') > AUTOMATIC_REVIEW_TIME
+        ? SwitchRoutes.OnboardingUnderReviewScreen
+        : SwitchRoutes.OnboardingWaitingScreen;
     case CustomerExtendedStatus.Denied:
       return SwitchRoutes.OnboardingIneligibleEnd;
     case CustomerExtendedStatus.Closed:
       return SwitchRoutes.AccountClosedScreen;
     case CustomerExtendedStatus.Active:
       if (!isLoggedInSelector(state)) return SwitchRoutes.LoginStack;
-      if (!deposits.mainAccountCreated) return SwitchRoutes.OnboardingWaitingScreen;
+      if (!deposits.mainAccountCreated) {
+ return isMainland && isGlobalFeatureFlagEnabled(state, 'mcv_onboarding_invest') ? SwitchRoutes.OnboardingWaitWithInvestScreen : SwitchRoutes.OnboardingWaitingScreen;}
       return app.showOnboardingSuccessScreen ? SwitchRoutes.OnboardingSuccessStack : SwitchRoutes.LoggedInStack;
     case null:
       return SwitchRoutes.LoginStack;

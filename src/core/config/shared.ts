@@ -31,6 +31,8 @@ export const shared = {
   androidNotificationChannelId: 'kiv-bank',
   androidNotificationPromoChannelId: 'kiv-bank-promotions',
   localNotification: { resumeOnboardingNotificationTimer: 86_400_000 },
+  onboarding: { refreshedDesign: true },
+  jumio: { enableSkip: false },
   daon: { extendedLog: false },
 } satisfies Partial<Config>;
 

@@ -97,6 +97,10 @@ export interface Config {
   };
   /** `firstPartyHosts` is a comma-separated list. */
   datadog: { firstPartyHosts: string };
+  /** Without `refreshedDesign` the product is chosen on a screen of its own, before the terms. */
+  onboarding: { refreshedDesign: boolean };
+  /** Takes a cancelled identity check for passed, but only where stand-ins are allowed. */
+  jumio: { enableSkip: boolean };
   daon: { extendedLog: boolean };
 }
 

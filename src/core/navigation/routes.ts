@@ -15,6 +15,7 @@ export const SwitchRoutes = {
   OnboardingIneligibleEnd: 'OnboardingIneligibleEnd',
   OnboardingRetryApplicationScreen: 'OnboardingRetryApplicationScreen',
   OnboardingWaitingScreen: 'OnboardingWaitingScreen',
+  OnboardingWaitWithInvestScreen: 'OnboardingWaitWithInvestScreen',
   OnboardingSuccessStack: 'OnboardingSuccessStack',
   LoanOnboardingCreditFetchWaitingScreen: 'LoanOnboardingCreditFetchWaitingScreen',
   LoanPostOnboardingStack: 'LoanPostOnboardingStack',

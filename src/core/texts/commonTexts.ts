@@ -25,6 +25,7 @@ const texts = defineTexts({
   'common.sessionTimeout.alert.countdown': { en: '{countdown}', zh: '{countdown}' },
   'common.dot': { en: '.', zh: '。' },
   'common.notApplicable': { en: 'N/A', zh: '不適用' },
+  'common.quitApp': { en: 'Close the app', zh: '關閉應用程式' },
 });
 
 declare module '#/core/texts/defineTexts' {

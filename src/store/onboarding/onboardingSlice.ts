@@ -14,6 +14,19 @@ export type IdvRetry = {
   updatedAt: string;
 };
 
+/** What the contact step has sent, for the code step and for coming back. It is never stored. */
+export type ContactDetails = {
+  unverifiedCountryCode: string;
+  unverifiedCountryCodeISO2: string | undefined;
+  unverifiedPhoneNumber: string;
+  email: string;
+  nickname: string;
+  invitationCode: string;
+  invitationCodeForSelection: string;
+};
+
+export type Coordinates = { latitude: number; longitude: number };
+
 /** Where the applicant stands. This much is stored, so that an application can be resumed. */
 export type OnboardingPosition = {
   currentState: OnboardingStates;
@@ -31,6 +44,9 @@ export type OnboardingState = OnboardingPosition & {
   /** The refusal that the current step shows beside its field. */
   errorCode: string | null;
   reverseMarketingConsentVersion: string | null;
+  contactDetails: ContactDetails | null;
+  /** Where the phone was when it was last asked. */
+  coordinates: Coordinates | null;
   mockContextId?: string;
   idvRetry: IdvRetry | null;
   isMcvEnabledViaDeeplink: boolean;
@@ -53,6 +69,8 @@ const initialState: OnboardingState = {
   skippedStates: [],
   isLoadingApi: false,
   errorCode: null,
+  contactDetails: null,
+  coordinates: null,
   reverseMarketingConsentVersion: null,
   idvRetry: null,
   isMcvEnabledViaDeeplink: false,
@@ -64,6 +82,8 @@ const { setter, applySetter } = defineSetters<OnboardingState>('ONBOARDING');
 
 export const setIsInConfirmation = setter('SET_IS_IN_CONFIRMATION', 'isInConfirmation');
 export const setIsLoadingApi = setter('SET_IS_LOADING_API', 'isLoadingApi');
+export const setContactDetails = setter('SET_CONTACT_DETAILS', 'contactDetails');
+export const setCoordinates = setter('SET_COORDINATES', 'coordinates');
 export const setErrorCode = setter('SET_ERROR_CODE', 'errorCode');
 export const setOnboardingJourneyType = setter('SET_ONBOARDING_JOURNEY_TYPE', 'journeyType');
 export const setOnboardingIdDocumentType = setter('SET_ONBOARDING_ID_DOCUMENT_TYPE', 'idDocumentType');

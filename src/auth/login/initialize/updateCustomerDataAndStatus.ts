@@ -3,6 +3,7 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { CustomerExtendedStatus } from '#/core/graphql/schema.generated';
 import { setExtendedStatus } from '#/core/state/authSlice';
 import type { AppThunk } from '#/core/state/types';
+import { setOnboardingIdDocumentType, setOnboardingJourneyType } from '#/store/onboarding/onboardingSlice';
 import { initializeCreatedCustomer, initializeSubmittedCustomer } from './applicants';
 import { GetCustomerStatusDocument } from './customerStatus.generated';
 import { initializeActiveCustomer } from './initializeActiveCustomer';
@@ -17,6 +18,8 @@ export const updateCustomerDataAndStatus = (): AppThunk<Promise<void>> => async 
   });
   const status = data.customer.extendedStatus;
   dispatch(setExtendedStatus(status));
+  dispatch(setOnboardingJourneyType(data.customer.onboardingJourneyType));
+  dispatch(setOnboardingIdDocumentType(data.customer.idType));
 
   if (status === CustomerExtendedStatus.Created) await dispatch(initializeCreatedCustomer());
   if (status === CustomerExtendedStatus.Submitted) await dispatch(initializeSubmittedCustomer());

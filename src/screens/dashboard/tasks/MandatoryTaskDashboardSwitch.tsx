@@ -1,4 +1,5 @@
 import { type ReactElement, useEffect } from 'react';
+import { lazyScreen } from '#/core/navigation/lazyScreen';
 import { setPostLoginMandatoryTaskChecked } from '#/core/state/appSlice';
 import { hasCustomerSessionSelector } from '#/core/state/authSelectors';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
@@ -10,8 +11,10 @@ import { ForcePhoneNumberVerification, ForceUpdatePhoneNumber } from './phoneScr
 import { UnavailableTask } from './UnavailableTask';
 import { type MandatoryTaskRoute, usePostLoginMandateCheck } from './usePostLoginMandateCheck';
 
+const RetakeApplicationStack = lazyScreen(async () => (await import('#/screens/onboarding/retake/screens')).screens.RetakeApplicationStack);
+
 const TASK_SCREENS: Record<MandatoryTaskRoute, ReactElement> = {
-  RetakeApplicationStack: <UnavailableTask task="retake" />,
+  RetakeApplicationStack: <RetakeApplicationStack />,
   ForceEmailVerification: <PureForceEmailVerification isDismissible={false} />,
   ForceUpdatePhoneNumber: <ForceUpdatePhoneNumber />,
   ForcePhoneNumberVerification: <ForcePhoneNumberVerification />,

@@ -1,24 +1,12 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'onboarding.welcome.everyday.title': { en: 'Banking, made calm', zh: '理財，從容一點' },
-  'onboarding.welcome.everyday.description': {
-    en: 'Spend, save and send money from one account, in the currencies you live in.',
-    zh: '一個戶口，多種貨幣，收支一手掌握。',
-  },
-  'onboarding.welcome.savings.title': { en: 'Watch it grow', zh: '看着財富增長' },
-  'onboarding.welcome.savings.description': {
-    en: 'Goals, deposits and investments, with returns you can see every day.',
-    zh: '儲蓄、定存、投資，回報日日看得見。',
-  },
-  'onboarding.welcome.rewards.title': { en: 'Get more back', zh: '消費更有賞' },
-  'onboarding.welcome.rewards.description': {
-    en: 'Cashback or miles on everyday spending. You choose which.',
-    zh: '日常簽賬賺現金回贈或里數，由你話事。',
-  },
-  'onboarding.welcome.nextStory': { en: 'Next highlight', zh: '下一個亮點' },
-  'onboarding.welcome.cta.openAccount': { en: 'Open an account', zh: '開立戶口' },
-  'onboarding.welcome.cta.alreadyCustomer': { en: 'I’m already a customer', zh: '我已是客戶' },
+  'onboarding.signupFlowScreen.getHelp': { en: 'Get help', zh: '取得協助' },
+  'onboarding.signupFlowScreen.continueLater': { en: 'Continue later', zh: '稍後繼續' },
+  'onboarding.quitAlert.title': { en: 'Quit your application?', zh: '要放棄申請嗎？' },
+  'onboarding.quitAlert.message': { en: 'We’ll remove it from this phone. To open an account later, you’ll start again from the beginning.', zh: '申請將從此手機移除。日後如要開戶，須重新開始。' },
+  'onboarding.quitAlert.stayCta': { en: 'Keep going', zh: '繼續申請' },
+  'onboarding.quitAlert.quitCta': { en: 'Quit application', zh: '放棄申請' },
 });
 
 declare module '#/core/texts/defineTexts' {

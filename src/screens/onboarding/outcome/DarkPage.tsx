@@ -7,15 +7,16 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useStatusBar } from '#/designKit/topNavBar/statusBar';
 
-type Props = { children: ReactNode; primaryBtn?: ButtonRecord; tertiaryBtn?: ButtonRecord };
+type Props = { children: ReactNode; background?: ReactNode; primaryBtn?: ButtonRecord; tertiaryBtn?: ButtonRecord };
 
 /** The black ground of the status pages, with their buttons below what scrolls. */
-export function DarkPage({ children, primaryBtn, tertiaryBtn }: Props) {
+export function DarkPage({ children, background, primaryBtn, tertiaryBtn }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   useStatusBar('light-content');
 
   return (
     <View style={[styles.page, { paddingTop: top, paddingBottom: Math.max(bottom, Spacings.L) }]}>
+      {background}
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
         {children}
       </ScrollView>

@@ -1,4 +1,8 @@
-import { checkShowOnboardingSuccessScreen } from '#/auth/login/initialize/initializeActiveCustomer';
+import { loadBioLoginMethod } from '#/auth/login/biometrics';
+import { runFeatureHooks } from '#/auth/session/featureHooks';
+import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
+import { setItem } from '#/core/storage/storage';
+import { fetchAccountAndCardNumber } from './fetchAccountAndCardNumber';
 import { loadActiveCustomer } from '#/auth/login/initialize/loadActiveCustomer';
 import { timeoutPromise } from '#/auth/login/timeoutPromise';
 import { checkAuthRoutes } from '#/auth/session/checkAuthRoutes';
@@ -6,7 +10,7 @@ import type { ServerEventHandlers } from '#/core/events/ServerEvent';
 import { Event } from '#/core/graphql/schema.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { getAlreadyShownTooltips } from '#/core/state/appActions';
-import { subscribeNotifications, unsubscribeNotifications } from '#/core/state/appSlice';
+import { setShowOnboardingSuccessScreen, subscribeNotifications, unsubscribeNotifications } from '#/core/state/appSlice';
 import type { AppThunk } from '#/core/state/types';
 import { setMainAccountCreated } from '#/store/deposits/depositsSlice';
 import { setWasFinishPostOnboardingCalled } from '#/store/onboarding/onboardingSlice';
@@ -17,12 +21,20 @@ const RETRY_WAIT = 5_000;
 
 const LOG_TAG = { squad: Squad.CUSTOMER, journey: Journey.POST_ONBOARDING };
 
+const accountsCreatedHandler = () => accountCreated();
+const cardCreatedHandler = () => fetchAccountAndCardNumber();
+
 const postOnboardingEvents: ServerEventHandlers = {
-  [Event.DepositMainAccountCreatedEvent]: [() => accountCreated()],
+  [Event.DepositMainAccountCreatedEvent]: [accountsCreatedHandler],
+  [Event.PhysicalCardCreatedEvent]: [cardCreatedHandler],
 };
 
 export const subscribeToPostOnboardingEvents = (): AppThunk => (dispatch) => {
   dispatch(subscribeNotifications(postOnboardingEvents));
+};
+
+const unsubscribePostOnboardingEvents = (): AppThunk => (dispatch) => {
+  dispatch(unsubscribeNotifications(postOnboardingEvents));
 };
 
 export const accountCreated = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -35,18 +47,31 @@ export const accountCreated = (): AppThunk<Promise<void>> => async (dispatch, ge
   if (getState().auth.logoutCount === logoutCount) await dispatch(finishPostOnboarding());
 };
 
+const loadSuccessScreen = (): AppThunk<Promise<void>> => async (dispatch) => {
+  await dispatch(fetchAccountAndCardNumber());
+  await setItem(AsyncStorageKeys.SHOW_ONBOARDING_SUCCESS_SCREEN, true);
+  dispatch(setShowOnboardingSuccessScreen(true));
+};
+
+/** What a login would have done, had the customer had an account by then. */
+const initializeActiveCustomer = (): AppThunk<Promise<void>> => async (dispatch) => {
+  await dispatch(loadActiveCustomer());
+  await dispatch(loadBioLoginMethod());
+  await dispatch(runFeatureHooks('onLogin'));
+};
+
 const finishPostOnboarding = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (getState().onboarding.wasFinishPostOnboardingAlreadyCalled) return;
   Logger.info('Customer finished onboarding', {}, LOG_TAG);
   dispatch(setWasFinishPostOnboardingCalled(true));
-  dispatch(unsubscribeNotifications(postOnboardingEvents));
+  dispatch(unsubscribePostOnboardingEvents());
 
   // Nothing else would try again, so this does, for as long as the login lasts.
   const { logoutCount } = getState().auth;
   while (getState().auth.logoutCount === logoutCount) {
     try {
-      await dispatch(checkShowOnboardingSuccessScreen());
-      await dispatch(loadActiveCustomer());
+      await dispatch(loadSuccessScreen());
+      await dispatch(initializeActiveCustomer());
       await dispatch(getAlreadyShownTooltips());
       return dispatch(checkAuthRoutes());
     } catch (error) {

@@ -1,9 +1,9 @@
-import { useEffect } from 'react';
-import { apolloClient } from '#/core/graphql/apolloClient';
 import { CustomerExtendedStatus } from '#/core/graphql/schema.generated';
-import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { MainAccountDocument } from '#/store/deposits/accounts.generated';
 import { accountCreated } from './postOnboarding';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { usePolling } from './usePolling';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 
 const POLL_INTERVAL = 30_000;
 
@@ -14,18 +14,10 @@ export function usePostOnboardingPolling(): void {
     ({ auth, deposits }) => auth.extendedStatus === CustomerExtendedStatus.Active && !deposits.mainAccountCreated,
   );
 
-  useEffect(() => {
-    if (!isPending) return;
-    async function poll() {
-      // A failed reading waits for the next.
-      const answer = await apolloClient
-        .query({ query: MainAccountDocument, fetchPolicy: 'network-only' })
-        .catch(() => null);
-      if (answer?.data?.customer.mainAccount) await dispatch(accountCreated());
-    }
+  async function poll() {
+    const { data } = await apolloClient.query({ query: MainAccountDocument, fetchPolicy: 'network-only' });
+    if (data?.customer.mainAccount) await dispatch(accountCreated());
+  }
 
-    void poll();
-    const timer = setInterval(poll, POLL_INTERVAL);
-    return () => clearInterval(timer);
-  }, [isPending, dispatch]);
+  usePolling(poll, POLL_INTERVAL, isPending);
 }

@@ -13,6 +13,7 @@ export const CustomerAppErrorCodes = {
   noStagingProfileInState: 'ERR_APP_CUSTOMER_NO_STAGING_PROFILE',
   noStagingProfileFromMutation: 'ERR_APP_CUSTOMER_NO_STAGING_PROFILE_FROM_MUTATION',
   noPersonalDetailsConfirmationInState: 'ERR_APP_CUSTOMER_NO_PERSONAL_DETAILS_CONFIRMATION',
+  getGeolocationFailure: 'ERR_APP_CUSTOMER_GEOLOCATION',
 } as const;
 
 export const CustomerErrors: TErrorsMap = {

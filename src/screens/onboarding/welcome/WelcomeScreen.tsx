@@ -1,5 +1,5 @@
 import './texts';
-import { useEffect } from 'react';
+import { lazy, Suspense, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BrandBackground } from '#/auth/login/BrandBackground';
 import { DevLoginButton } from '#/auth/login/devLogin/DevLoginButton';
@@ -7,7 +7,9 @@ import { LanguageButton } from '#/auth/login/LanguageButton';
 import { FeatureStack } from '#/core/navigation/FeatureStack';
 import { Routes, SwitchRoutes } from '#/core/navigation/routes';
 import { preloadScreens } from '#/core/navigation/routeTable';
-import { setCurrentSwitchRouteWithAnalytics } from '#/core/state/appActions';
+import { OnboardingJourneyType } from '#/core/graphql/schema.generated';
+import { isMcvEnabledSelector } from '#/store/onboarding/selectors';
+import { useOnPressRegister } from './useOnPressRegister';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
@@ -18,10 +20,17 @@ import { useCanRebindDevice } from './useCanRebindDevice';
 import { useWelcomeEntry } from './useWelcomeEntry';
 import { WelcomeStories } from './WelcomeStories';
 
+const PasscodeReminderPopupAlert = lazy(async () => ({
+ default: (await import('#/auth/selfie/PasscodeReminderPopupAlert')).PasscodeReminderPopupAlert }));
+
 function WelcomeScreen() {
   const t = useTranslation();
   const isAppInitialized = useTypedSelector((state) => state.app.isAppInitialized);
-  const signUp = useWelcomeEntry(() => setCurrentSwitchRouteWithAnalytics(SwitchRoutes.SignupStack));
+  const isMcvEnabled = useTypedSelector(isMcvEnabledSelector);
+  const { onPressRegister, isPasscodeReminderVisible, closePasscodeReminder, startOnboarding } = useOnPressRegister();
+  const signUp = useWelcomeEntry(() => onPressRegister(OnboardingJourneyType.Default));
+  const withLoan = useWelcomeEntry(() => onPressRegister(OnboardingJourneyType.Loan));
+  const fromMainland = useWelcomeEntry(() => onPressRegister());
   const { onPressAlreadyCustomer, isLoading } = useCanRebindDevice();
 
   useEffect(() => {
@@ -44,8 +53,17 @@ function WelcomeScreen() {
           isLoading={isLoading}
           onPress={onPressAlreadyCustomer}
         />
+        <View style={styles.otherWays}>
+          <Button theme="dark" type="tertiary" size="SM" label={t('onboarding.welcome.cta.withLoan')} {...withLoan} />
+          {isMcvEnabled && <Button theme="dark" type="tertiary" size="SM" label={t('onboarding.welcome.cta.mainland')} {...fromMainland} />}
+        </View>
         <DevLoginButton />
       </View>
+      <Suspense>
+        {isPasscodeReminderVisible !== undefined && (
+          <PasscodeReminderPopupAlert isOpen={isPasscodeReminderVisible} onClose={closePasscodeReminder} onPressLater={() => void startOnboarding()} />
+        )}
+      </Suspense>
     </BrandBackground>
   );
 }
@@ -64,5 +82,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacings.L,
   },
   logo: { width: 52, height: 28 },
+  otherWays: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   actions: { gap: Spacings.SM, padding: Spacings.L },
 });

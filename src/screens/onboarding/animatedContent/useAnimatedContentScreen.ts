@@ -1,0 +1,42 @@
+import './texts';
+import { ImageType } from '#/assets/images/imageTable';
+import { OnboardingJourneyType } from '#/core/graphql/schema.generated';
+import { type OnboardingPosition } from '#/store/onboarding/onboardingSlice';
+import { type TextKey } from '#/core/texts/defineTexts';
+import { IdDocumentType } from '#/core/graphql/schema.generated';
+
+type Line = { iconName: string; text: TextKey; info?: TextKey };
+export type AnimatedContent = { eyebrow: TextKey; title: TextKey; icon: ImageType; lines: readonly Line[] };
+
+const OPENING = {
+  eyebrow: 'onboarding.fewMoreSteps.eyebrow',
+  title: 'onboarding.fewMoreSteps.title',
+  icon: 'success',
+} as const;
+
+const PERSONAL: Line[] = [
+  { iconName: 'creditCard', text: 'onboarding.fewMoreSteps.card' },
+  { iconName: 'home', text: 'onboarding.fewMoreSteps.address' },
+  { iconName: 'language', text: 'onboarding.fewMoreSteps.tax', info: 'onboarding.fewMoreSteps.tax.why' },
+];
+const WORK: Line = { iconName: 'salary', text: 'onboarding.fewMoreSteps.work', info: 'onboarding.fewMoreSteps.work.why' };
+
+const PRESETS = {
+  HkidDefault: { ...OPENING, lines: [...PERSONAL, WORK] },
+  HkidLoan: {
+    ...OPENING,
+    title: 'onboarding.fewMoreSteps.loanTitle',
+    lines: [...PERSONAL, { ...WORK, text: 'onboarding.fewMoreSteps.income', info: 'onboarding.fewMoreSteps.income.why' }],
+  },
+  CnidDefault: {
+    ...OPENING,
+    lines: [...PERSONAL, WORK, { iconName: 'location', text: 'onboarding.fewMoreSteps.location', info: 'onboarding.fewMoreSteps.location.why' }],
+  },
+} satisfies Record<string, AnimatedContent>;
+
+type Journey = Pick<OnboardingPosition, 'journeyType' | 'idDocumentType'>;
+
+export function useAnimatedContentScreen({ journeyType, idDocumentType }: Journey): AnimatedContent {
+  if (idDocumentType === IdDocumentType.Cnid) return PRESETS.CnidDefault;
+  return journeyType === OnboardingJourneyType.Loan ? PRESETS.HkidLoan : PRESETS.HkidDefault;
+}

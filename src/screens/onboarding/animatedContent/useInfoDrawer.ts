@@ -1,0 +1,14 @@
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { useState } from 'react';
+
+export function useInfoDrawer() {
+  const drawer = useIsVisible();
+  const [content, setContent] = useState({ title: '', infoText: '' });
+
+  function show(title: string, infoText: string) {
+    setContent({ title, infoText });
+    drawer.show();
+  }
+
+  return { ...content, isVisible: drawer.isVisible, hide: drawer.hide, show };
+}

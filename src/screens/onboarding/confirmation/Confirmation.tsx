@@ -1,0 +1,99 @@
+import './texts';
+import '../loan/texts';
+import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
+import { CreditTnCFooterContent } from './CreditTnCFooterContent';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { ReferLine, ResponsibleBorrowingReminder } from '#/screens/credit/legal/confirmationBlocks';
+import { ReviewSection } from './ReviewSection';
+import { Routes } from '#/core/navigation/routes';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { StyleSheet, View } from 'react-native';
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { formatPhoneNumber } from '#/components/phoneNumberInput/formatPhoneNumber';
+import { isLoanOnboardingSelector } from '#/auth/login/initialize/loanOnboarding';
+import { logoutCustomer } from '#/auth/session/logoutCustomer';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { useGetApplicantIdentityQuery } from '../identity/identity.generated';
+import { useGetFullOnboardingCustomerQuery } from '#/store/onboarding/onboarding.generated';
+import { useIsStepBusy } from '../flow/useIsStepBusy';
+import { useSubmitApplication } from './useSubmitApplication';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { useAnswerSections } from '../questions/useAnswerSections';
+
+export function Confirmation() {
+  const t = useTranslation();
+  const dayjs = useDayjsi18n();
+  const dispatch = useTypedDispatch();
+  const identity = useGetApplicantIdentityQuery();
+  const application = useGetFullOnboardingCustomerQuery();
+  const sections = useAnswerSections();
+  const isLoan = useTypedSelector(isLoanOnboardingSelector);
+  const loan = useTypedSelector(({ app }) => app.loanOnboardingEstimatedCalculatorValues);
+  const isAgreed = useTypedSelector(({ credit }) => credit.areCreditTermsAndKeyFactsAgreed);
+  const hasCredit = application.data?.customer.creditConsent === true;
+  const { submission, onPress, overlays } = useSubmitApplication(hasCredit);
+  const isBusy = useIsStepBusy() || submission.isSubmitting;
+
+  const person = application.data && identity.data?.customer;
+  if (!person) {
+    const retry = () => Promise.all([identity.refetch(), application.refetch()]);
+    return identity.error || application.error ? <ErrorBlock onRetryPress={retry} /> : <CenteredLoadingWheel />;
+  }
+
+  const { phoneNumber } = person;
+  const aboutYou = [
+    { label: t('onboarding.confirmation.name'), value: person.fullName },
+    { label: t('onboarding.confirmation.chineseName'), value: person.chineseName },
+    { label: t('onboarding.confirmation.dateOfBirth'), value: dayjs(person.dateOfBirth).format('LL') },
+    { label: t('onboarding.confirmation.idNumber'), value: person.idCardNumber },
+    {
+      label: t('onboarding.confirmation.phoneNumber'),
+      value: phoneNumber && formatPhoneNumber(phoneNumber.countryCode, phoneNumber.number),
+    },
+    { label: t('onboarding.confirmation.email'), value: person.email },
+  ];
+
+  return (
+    <SubmissionFrame submission={submission} onLeave={() => void dispatch(logoutCustomer())}>
+      <UserInputTemplate
+        title={t('onboarding.confirmation.title')}
+        description={t('onboarding.confirmation.description')}
+        primaryBtn={{ label: t('onboarding.confirmation.cta'), isDisabled: hasCredit && !isAgreed, isLoading: isBusy, onPress }}
+        topContent={hasCredit && <CreditTnCFooterContent isDisabled={isBusy} />}
+      >
+        <View style={styles.sections}>
+          <ReviewSection title={t('onboarding.confirmation.identity')} rows={aboutYou} />
+          {isLoan && loan && (
+            <ReviewSection
+              title={t('onboarding.confirmation.loan')}
+              rows={[
+                { label: t('onboarding.loanEstimation.amount'), value: amountWithCurrency(loan.amount, 'HKD') },
+                { label: t('onboarding.loanEstimation.tenor'), value: t('onboarding.loanEstimation.months', { months: loan.tenor }) },
+              ]}
+              isDisabled={isBusy}
+              onEdit={() => NavigationService.navigateWithParams(Routes.OnboardingLoanEstimationCalculatorScreen)}
+            />
+          )}
+          {sections.map(({ id, title, rows, editRoute }) => (
+            <ReviewSection
+              key={id}
+              title={title}
+              rows={rows}
+              isDisabled={isBusy}
+              onEdit={editRoute && (() => NavigationService.navigateWithParams(editRoute))}
+            />
+          ))}
+          {hasCredit && <ReferLine />}
+          {hasCredit && <ResponsibleBorrowingReminder />}
+        </View>
+      </UserInputTemplate>
+      {overlays}
+    </SubmissionFrame>
+  );
+}
+
+const styles = StyleSheet.create({ sections: { gap: Spacings.SM, marginHorizontal: Spacings.L } });

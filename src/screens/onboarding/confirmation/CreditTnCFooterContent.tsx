@@ -1,0 +1,49 @@
+import './texts';
+import { Checkbox } from '#/components/checkbox/Checkbox';
+import { FootLine } from '#/screens/credit/legal/confirmationBlocks';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { PressableOpacity } from '#/designKit/button/PressableOpacity';
+import { Routes } from '#/core/navigation/routes';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { StyleSheet, View } from 'react-native';
+import { Tagger } from '#/core/analytics/Tagger';
+import { Text } from '#/designKit/text/Text';
+import { onboardingTaggings } from '../flow/onboardingTaggings';
+import { setAreCreditTermsAndKeyFactsAgreed } from '#/store/credit/creditSlice';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+
+
+const openDocument = () => NavigationService.navigateIfNecessary(Routes.SignupCreditTermsAndKeyFactsScreen);
+
+export function CreditTnCFooterContent({ isDisabled }: { isDisabled?: boolean }) {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const isAgreed = useTypedSelector(({ credit }) => credit.areCreditTermsAndKeyFactsAgreed);
+  const wasRead = useTypedSelector(({ credit }) => credit.wereCreditTermsAndKeyFactsAgreedAtLeastOnce);
+  const label = t('onboarding.confirmation.credit.termsAndKeyFactsCheckbox.label');
+
+  function toggle() {
+    if (!wasRead) return openDocument();
+    Tagger.track(onboardingTaggings.HK_SUBMIT_APPLICATION_CHECKBOX);
+    dispatch(setAreCreditTermsAndKeyFactsAgreed(!isAgreed));
+  }
+
+  return (
+    <View style={styles.content}>
+      <FootLine isDisabled={isDisabled} />
+      <View style={styles.row}>
+        <Checkbox aria-label={label} checked={isAgreed} isDisabled={isDisabled} onChange={toggle} />
+        <PressableOpacity role="link" disabled={isDisabled} onPress={openDocument} style={styles.label}>
+          <Text type="Label2LightBlack">{label}</Text>
+        </PressableOpacity>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: Spacings.SM },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
+  label: { flex: 1 },
+});

@@ -1,0 +1,54 @@
+import { AppError } from '#/core/errors/AppError';
+import { type AppThunk, type RootState } from '#/core/state/types';
+import { CustomerAppErrorCodes } from '#/screens/settings/profile/CustomerErrors';
+import { CustomerExtendedStatus, ValidateGeolocationActionType } from '#/core/graphql/schema.generated';
+import { ErrorService } from '#/core/errors/ErrorService';
+import { OnboardingServiceCodes } from '../OnboardingErrors';
+import { OnlyHKLocationPopupAlert } from './popups';
+import { PermissionStatus } from '#/platform/permissions/types';
+import { type Position } from '#/components/lineChart/types';
+import { ValidateGeolocationDocument } from './confirmation.generated';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { checkPermission } from '#/core/device/permissions';
+import { getGeolocation } from '#/core/device/geolocation';
+import { isLoggedInSelector } from '#/core/state/authSelectors';
+import { setCoordinates } from '#/store/onboarding/onboardingSlice';
+import { useEffectOnce } from '#/components/hooks/useEffectOnce';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { IdDocumentType } from '#/core/graphql/schema.generated';
+
+export const needsLocationSelector = ({ auth, onboarding }: RootState) =>
+  auth.extendedStatus === CustomerExtendedStatus.Created && onboarding.idDocumentType === IdDocumentType.Cnid;
+
+export const toCoordinates = ({ coords: { latitude, longitude } }: Position) => ({ latitude, longitude });
+
+export const checkGeolocationIfNeeded = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (!needsLocationSelector(getState())) return;
+  const { position } = await getGeolocation();
+  if (!position) throw new AppError(CustomerAppErrorCodes.getGeolocationFailure);
+
+  dispatch(setCoordinates(toCoordinates(position)));
+  await apolloClient.mutate({
+    mutation: ValidateGeolocationDocument,
+    variables: { input: { action: ValidateGeolocationActionType.Resume, position: toCoordinates(position) } },
+  });
+};
+
+/** Warns an applicant who comes back to the application outside Hong Kong. It asks for no permission itself. */
+export function useResumeLocationCheck() {
+  const dispatch = useTypedDispatch();
+  const isResumed = useTypedSelector(isLoggedInSelector);
+  const alert = useIsVisible();
+
+  useEffectOnce(async () => {
+    if (!isResumed || (await checkPermission('Location')) !== PermissionStatus.GRANTED) return;
+    await dispatch(checkGeolocationIfNeeded()).catch((error: unknown) => {
+      // The submission checks again, so any other failure need not stop the applicant here.
+      const code = ErrorService.getErrorCode(error);
+      if (code === OnboardingServiceCodes.outsideHongKong || code === CustomerAppErrorCodes.getGeolocationFailure) alert.show();
+    });
+  });
+
+  return <OnlyHKLocationPopupAlert isVisible={alert.isVisible} onClose={alert.hide} />;
+}

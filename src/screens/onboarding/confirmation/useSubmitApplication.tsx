@@ -1,0 +1,93 @@
+import { AdditionalQuestionPopupAlert, OnlyHKLocationPopupAlert } from './popups';
+import { type Application, checkOnboardingAdditionalQuestions, followSubmittedApplication } from './submitOnboarding';
+import { type Coordinates } from '#/store/onboarding/onboardingSlice';
+import { OnboardingServiceCodes } from '../OnboardingErrors';
+import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
+import { Tagger } from '#/core/analytics/Tagger';
+import { VersionedDocumentTypes } from '#/core/graphql/schema.generated';
+import { needsLocationSelector, toCoordinates } from './locationCheck';
+import { runStep } from '#/store/onboarding/runStep';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { useGeolocation } from '#/core/device/geolocation';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { useJourneyEvent } from '../flow/useJourneyEvent';
+import { usePermission } from '#/core/device/usePermission';
+import { useState } from 'react';
+import { useSubmission } from '#/core/submission/useSubmission';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { useVersionedDocument } from '#/components/legalDocument/useVersionedDocument';
+import { submitOnboarding } from './submitOnboarding';
+import { setIsLoadingApi } from '#/store/onboarding/onboardingSlice';
+
+type Asking = { questions: readonly { key: string }[]; answers: Application['answers']; position?: Coordinates };
+
+/** From the press to the submission: the location where it is needed, then the bank's last questions. */
+export function useSubmitApplication(hasCredit: boolean) {
+  const dispatch = useTypedDispatch();
+  const event = useJourneyEvent()('SUBMIT_APPLICATION');
+  const needsLocation = useTypedSelector(needsLocationSelector);
+  const creditTerms = useVersionedDocument(VersionedDocumentTypes.CreditApplication);
+  const { requestIfNeeded, requestModal } = usePermission('Location');
+  const { getCurrentPosition } = useGeolocation();
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const locationAlert = useIsVisible();
+  const [asking, setAsking] = useState<Asking>();
+  const [choice, setChoice] = useState<boolean>();
+
+  const submission = useSubmission(submitOnboarding, {
+    onDone: (receipt) => void dispatch(followSubmittedApplication(receipt)),
+    onRefused: ({ errorCode }) =>
+      errorCode === OnboardingServiceCodes.outsideHongKong ? locationAlert.show() : openErrorAlert({ errorCodeToTranslate: errorCode }),
+  });
+
+  function askOrSubmit(next: Asking) {
+    const { questions, answers, position } = next;
+    const isAnswered = answers.length === questions.length;
+    setChoice(undefined);
+    setAsking(isAnswered ? undefined : next);
+    if (isAnswered) submission.submit({ position, answers, creditTermsVersion: hasCredit ? creditTerms?.version : undefined });
+  }
+
+  async function gather(): Promise<Asking | undefined> {
+    const reading = needsLocation ? (await getCurrentPosition()).position : undefined;
+    if (needsLocation && !reading) return void locationAlert.show();
+    const questions = await checkOnboardingAdditionalQuestions();
+    return { questions, answers: [], position: reading && toCoordinates(reading) };
+  }
+
+  async function proceed() {
+    const gathered = await dispatch(runStep([OnboardingStates.CONFIRMATION_SCREEN], gather));
+    if (gathered) askOrSubmit(gathered);
+  }
+
+  function onPress() {
+    Tagger.track(event);
+    void (needsLocation ? requestIfNeeded(proceed) : proceed());
+  }
+
+  const question = asking?.questions[asking.answers.length];
+  function confirmAnswer() {
+    if (!asking || !question || choice === undefined) return;
+    askOrSubmit({ ...asking, answers: [...asking.answers, { key: question.key, answer: choice }] });
+  }
+
+  return {
+    submission,
+    onPress,
+    overlays: (
+      <>
+        <AdditionalQuestionPopupAlert
+          isVisible={question !== undefined}
+          additionalQuestion={question}
+          value={choice}
+          onSelect={setChoice}
+          onConfirm={confirmAnswer}
+          onCancel={() => setAsking(undefined)}
+        />
+        <OnlyHKLocationPopupAlert isVisible={locationAlert.isVisible} onClose={locationAlert.hide} />
+        {requestModal}
+        {errorAlert}
+      </>
+    ),
+  };
+}

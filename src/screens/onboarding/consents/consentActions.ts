@@ -1,0 +1,67 @@
+import { type AppThunk } from '#/core/state/types';
+import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
+import { PushNotificationSettingsUpdate, updateCustomerPushNotificationsPreference } from '#/store/customer/pushPreferences';
+import { SetOnboardingAcceptedPiplVersionDocument, SetOnboardingAcceptedReverseConsentVersionDocument } from './consents.generated';
+import { type TranslationFunction } from '#/core/texts/useTranslation';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { enablePushNotification } from '#/core/device/enablePushNotification';
+import { moveToNextStateWithoutSideEffects } from '#/store/onboarding/stateMachine';
+import { requireData } from '../OnboardingErrors';
+import { runStep } from '#/store/onboarding/runStep';
+import { setReverseMarketingConsentVersion } from '#/store/onboarding/onboardingSlice';
+
+const { PERSONAL_DATA_CONSENT, ENABLE_PUSH_NOTIFICATIONS, REVERSE_MARKETING_CONSENT } = OnboardingStates;
+
+export const setPiplVersion =
+  (piplVersion: string): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    dispatch(
+      runStep([PERSONAL_DATA_CONSENT], async () => {
+        const answer = await apolloClient.mutate({
+          mutation: SetOnboardingAcceptedPiplVersionDocument,
+          variables: { input: { piplVersion } },
+        });
+        requireData(answer, 'Failed to record the personal data consent');
+        dispatch(moveToNextStateWithoutSideEffects());
+      }),
+    );
+
+/** Whether notifications are on. No answer while the applicant decides in the system's settings. */
+export const enablePushNotificationsV2 =
+  (t: TranslationFunction): AppThunk<Promise<boolean | undefined>> =>
+  (dispatch) =>
+    dispatch(
+      runStep([ENABLE_PUSH_NOTIFICATIONS], async () => {
+        const { isEnabled, hasOpenedSettings } = await enablePushNotification(t);
+        if (isEnabled) {
+          await dispatch(updateCustomerPushNotificationsPreference(PushNotificationSettingsUpdate.ENABLE_PUSH));
+        }
+        return hasOpenedSettings ? undefined : isEnabled;
+      }),
+    );
+
+export const saveDocumentVersion =
+  (reverseConsentVersion: string): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    dispatch(
+      runStep([REVERSE_MARKETING_CONSENT], async () => {
+        try {
+          const answer = await apolloClient.mutate({
+            mutation: SetOnboardingAcceptedReverseConsentVersionDocument,
+            variables: { input: { reverseConsentVersion } },
+          });
+          requireData(answer, 'Failed to record the reverse marketing consent');
+          dispatch(moveToNextStateWithoutSideEffects());
+        } finally {
+          dispatch(setReverseMarketingConsentVersion(null));
+        }
+      }),
+    );
+
+/** Goes on without the reverse marketing consent. */
+export const goToNextState = (): AppThunk => (dispatch, getState) => {
+  const { currentState, isLoadingApi } = getState().onboarding;
+  if (currentState !== REVERSE_MARKETING_CONSENT || isLoadingApi) return;
+  dispatch(moveToNextStateWithoutSideEffects());
+  dispatch(setReverseMarketingConsentVersion(null));
+};

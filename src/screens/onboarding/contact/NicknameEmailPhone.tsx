@@ -1,0 +1,114 @@
+import './texts';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { Checkbox } from '#/components/checkbox/Checkbox';
+import { EmailInputSuggestions } from './EmailInputSuggestions';
+import { MAX_NICKNAME_LENGTH, PageInputs, useContactForm } from './useContactForm';
+import { type PhoneNumberInput } from '#/core/graphql/schema.generated';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { StyleSheet, View } from 'react-native';
+import { Tagger } from '#/core/analytics/Tagger';
+import { Text } from '#/designKit/text/Text';
+import { TextInput } from '#/designKit/textInput/TextInput';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { suggestProviders } from './emailSuggestions';
+import { useIsStepBusy } from '../flow/useIsStepBusy';
+import { useJourneyEvent } from '../flow/useJourneyEvent';
+import { useTranslation } from '#/core/texts/useTranslation';
+
+
+export function NicknameEmailPhone() {
+  const t = useTranslation();
+  const isBusy = useIsStepBusy();
+  const eventOf = useJourneyEvent();
+  const form = useContactForm();
+  const { nickname, email, hasCode, code } = form.values;
+  const { setNickname, setEmail, setHasCode, setCode } = form.setters;
+
+  const field = (input: PageInputs) => ({
+    isDisabled: isBusy,
+    errorMessage: form.errorOf(input),
+    onFocus: () => form.focus(input),
+    onBlur: () => form.leave(input),
+  });
+
+  function answerHasCode(answer: boolean) {
+    Tagger.track(eventOf('SELECT_INVITATION_CODE'));
+    setHasCode(answer);
+  }
+
+  function send() {
+    Tagger.track(eventOf('SUBMIT_NICKNAME_PHONE_EMAIL'));
+    form.submit();
+  }
+
+  return (
+    <UserInputTemplate
+      keyboardAwareScrollViewEnabled
+      keyboardShouldPersistTaps="handled"
+      title={t('onboarding.contact.title')}
+      description={t('onboarding.contact.description')}
+      primaryBtn={{ label: t('onboarding.contact.cta'), isLoading: isBusy, onPress: send }}
+    >
+      <View style={styles.form}>
+        <BoxedFields>
+          <View onTouchStart={() => Tagger.track(eventOf('ENTER_NAME'))}>
+            <TextInput
+              {...field('nickname')}
+              title={t('onboarding.contact.nickname.label')}
+              value={nickname}
+              onChangeText={setNickname}
+              maxLength={MAX_NICKNAME_LENGTH}
+              autoCapitalize="words"
+            />
+          </View>
+          <View onTouchStart={() => Tagger.track(eventOf('ENTER_MOBILE_NUMBER'))}>
+            <PhoneNumberInput {...form.phone} {...field('phoneNumber')} label={t('onboarding.contact.phoneNumber.label')} />
+          </View>
+          <View onTouchStart={() => Tagger.track(eventOf('ENTER_EMAIL'))}>
+            <TextInput
+              {...field('email')}
+              title={t('onboarding.contact.email.label')}
+              value={email}
+              onChangeText={setEmail}
+              inputMode="email"
+              autoComplete="email"
+              autoCapitalize="none"
+              autoCorrect={false}
+            />
+          </View>
+          <EmailInputSuggestions
+            suggestedEmail={form.suggestedEmail}
+            onPressSuggestedEmail={() => setEmail(form.suggestedEmail)}
+            providerSuggestions={suggestProviders(email)}
+            onPressProviderSuggestion={({ value }) => setEmail(value)}
+            isDisabled={isBusy}
+          />
+          <Checkbox
+            checked={hasCode}
+            onChange={answerHasCode}
+            text={t('onboarding.contact.invitationCode.question')}
+            isDisabled={isBusy}
+          />
+          {hasCode && (
+            <View onTouchStart={() => Tagger.track(eventOf('ENTER_INVITATION_CODE'))}>
+              <TextInput
+                {...field('invitationCode')}
+                title={t('onboarding.contact.invitationCode.label')}
+                value={code}
+                onChangeText={setCode}
+                maxLength={20}
+                autoCapitalize="characters"
+                autoCorrect={false}
+              />
+            </View>
+          )}
+          {hasCode && form.needsAttention && (
+            <Text type="Label2LightGrey700">{t('onboarding.contact.invitationCode.hint')}</Text>
+          )}
+        </BoxedFields>
+      </View>
+    </UserInputTemplate>
+  );
+}
+
+const styles = StyleSheet.create({ form: { marginHorizontal: Spacings.L, marginTop: Spacings.S } });

@@ -1,0 +1,47 @@
+import { Colors } from '#/designKit/colors/Colors';
+import { OnboardingNavBar } from './OnboardingNavBar';
+import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
+import { StyleSheet, View } from 'react-native';
+import { canGoBackSelector, setPreviousState } from '#/store/onboarding/stateMachine';
+import { isLoggedInSelector } from '#/core/state/authSelectors';
+import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { useFlowMenu } from './useFlowMenu';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { stepScreens } from './stepScreens';
+
+const STEPS_WITHOUT_BAR: readonly OnboardingStates[] = [OnboardingStates.FEW_MORE_STEPS, OnboardingStates.NOT_APPLICABLE];
+
+export function SignupFlowScreen() {
+  const dispatch = useTypedDispatch();
+  const currentState = useTypedSelector(({ onboarding }) => onboarding.currentState);
+  const isBusy = useTypedSelector(({ onboarding }) => onboarding.isLoadingApi);
+  const canGoBack = useTypedSelector(canGoBackSelector);
+  const canResume = useTypedSelector(isLoggedInSelector);
+  const { openMenu, askToLeave, overlays } = useFlowMenu();
+  const locationAlert = useResumeLocationCheck();
+
+  const goBack = () => (canGoBack ? dispatch(setPreviousState()) : askToLeave());
+  useBackHandler({ backHandler: () => isBusy || goBack() });
+
+  const CurrentStep = stepScreens[currentState];
+
+  return (
+    <View style={styles.page}>
+      {!STEPS_WITHOUT_BAR.includes(currentState) && (
+        <OnboardingNavBar
+          showProgressBar
+          canGoBack={canGoBack || !canResume}
+          leftIcon={canGoBack ? 'chevronBack' : 'close'}
+          onBackPress={goBack}
+          onMorePress={openMenu}
+          isDisabled={isBusy}
+        />
+      )}
+      {CurrentStep && <CurrentStep key={currentState} />}
+      {overlays}
+      {locationAlert}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.Primary.white } });

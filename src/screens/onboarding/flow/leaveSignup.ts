@@ -1,0 +1,29 @@
+import { type AppThunk } from '#/core/state/types';
+import { LocalNotificationId, LocalNotificationService } from '#/core/localNotifications/LocalNotificationService';
+import { SwitchRoutes } from '#/core/navigation/routes';
+import { checkAuthRoutes } from '#/auth/session/checkAuthRoutes';
+import { resetJourney, setIsLoadingApi } from '#/store/onboarding/onboardingSlice';
+import { setCurrentSwitchRouteWithAnalytics } from '#/core/state/appActions';
+import { setLoanOnboardingEstimatedCalculatorValues } from '#/core/state/appSlice';
+import { wipeCustomer } from '#/auth/session/wipeCustomer';
+
+/** Back to the welcome screen, with nothing of the application left on the phone. */
+export const leaveSignup = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  void LocalNotificationService.cancel(LocalNotificationId.RESUME_ONBOARDING_NOTIFICATION);
+  if (getState().auth.token !== null) return dispatch(wipeCustomer());
+  dispatch(resetJourney());
+  dispatch(setLoanOnboardingEstimatedCalculatorValues(null));
+  dispatch(checkAuthRoutes());
+};
+
+export const informUserWhenAvailable = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (getState().onboarding.isLoadingApi) return;
+  dispatch(setIsLoadingApi(true));
+  try {
+    dispatch(setCurrentSwitchRouteWithAnalytics(SwitchRoutes.OnboardingIneligibleEnd));
+    void LocalNotificationService.cancel(LocalNotificationId.RESUME_ONBOARDING_NOTIFICATION);
+    await dispatch(wipeCustomer(false));
+  } finally {
+    dispatch(setIsLoadingApi(false));
+  }
+};

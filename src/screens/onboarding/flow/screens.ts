@@ -1,0 +1,24 @@
+import { SignupStack } from './SignupStack';
+import { CreditTermsAndKeyFactsScreen } from '../confirmation/CreditTermsAndKeyFactsScreen';
+import { SignupReverseMarketingConsentDocumentScreen } from '../consents/SignupReverseMarketingConsentDocumentScreen';
+import { OnboardingLoanEstimationCalculatorScreen } from '../loan/OnboardingLoanEstimationCalculatorScreen';
+import { AppUnavailable } from '../start/AppUnavailable';
+import { OnboardingIdDocumentTypesScreen } from '../start/OnboardingIdDocumentTypesScreen';
+import { OnboardingJourneyTypesScreen } from '../start/OnboardingJourneyTypesScreen';
+import { SignupTnCDocumentsScreen } from '../start/SignupTnCDocumentsScreen';
+import { SignupTnCScreen } from '../start/SignupTnCScreen';
+import { SignupFlowScreen } from './SignupFlowScreen';
+
+export { SignupStack } from './SignupStack';
+
+export const screens = {
+  OnboardingIdDocumentTypesScreen,
+  OnboardingJourneyTypesScreen,
+  OnboardingLoanEstimationCalculatorScreen,
+  SignupTnCScreen,
+  SignupTnCDocumentsScreen,
+  AppUnavailable,
+  SignupFlowScreen,
+  SignupCreditTermsAndKeyFactsScreen: CreditTermsAndKeyFactsScreen,
+  SignupReverseMarketingConsentDocumentScreen,
+};

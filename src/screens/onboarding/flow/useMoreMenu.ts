@@ -1,0 +1,13 @@
+import '#/components/moreMenu/texts';
+import './texts';
+import { FaqMainTags } from '#/components/moreMenu/FaqMainTags';
+import { type MenuItem } from '#/components/moreMenu/MoreMenu';
+import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
+import { useTranslation } from '#/core/texts/useTranslation';
+
+
+export function useMoreMenu(): { menuItems: MenuItem[] } {
+  const t = useTranslation();
+  const [faq, language] = useStandardMenuItems({ primaryTags: [FaqMainTags.CARDS], relatedTags: [FaqMainTags.ABOUT] });
+  return { menuItems: [{ ...faq, name: t('onboarding.signupFlowScreen.getHelp') }, language] };
+}

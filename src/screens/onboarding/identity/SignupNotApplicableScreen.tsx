@@ -1,0 +1,22 @@
+import './texts';
+import { Illustration } from '#/designKit/emptyState/Illustration';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { leaveSignup } from '../flow/leaveSignup';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useTypedDispatch } from '#/core/state/hooks';
+
+
+export function SignupNotApplicableScreen() {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+
+  return (
+    <UserInputTemplate
+      centerVertically
+      imageComponent={<Illustration imageType="generalGoodbye" imageSize="DRAWER" />}
+      title={t('onboarding.notApplicable.title')}
+      description={t('onboarding.notApplicable.description')}
+      primaryBtn={{ label: t('common.close'), onPress: () => void dispatch(leaveSignup()) }}
+    />
+  );
+}

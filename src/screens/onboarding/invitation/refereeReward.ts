@@ -1,0 +1,27 @@
+import { type AppThunk } from '#/core/state/types';
+import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
+import { RewardSelectionRewardType } from '#/core/graphql/schema.generated';
+import { SelectReferralRewardDocument, useGetRefereeRewardSelectionQuery } from './invitation.generated';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { moveToNextStateWithoutSideEffects } from '#/store/onboarding/stateMachine';
+import { requireData } from '../OnboardingErrors';
+import { runStep } from '#/store/onboarding/runStep';
+
+export function useRefereeRewardSelection() {
+  const { data } = useGetRefereeRewardSelectionQuery();
+  return { refereeRewardSelection: data?.customer.refereeRewardSelection ?? undefined };
+}
+
+export const updateRefereeRewardType =
+  (rewardType: RewardSelectionRewardType): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    dispatch(
+      runStep([OnboardingStates.INVITATION_CODE_REWARD_TYPE], async () => {
+        const answer = await apolloClient.mutate({
+          mutation: SelectReferralRewardDocument,
+          variables: { input: { rewardType } },
+        });
+        requireData(answer, 'Failed to save the reward type');
+        dispatch(moveToNextStateWithoutSideEffects());
+      }),
+    );

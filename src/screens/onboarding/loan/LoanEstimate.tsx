@@ -1,0 +1,65 @@
+import './texts';
+import { Colors } from '#/designKit/colors/Colors';
+import { LoadingCell } from './LoadingCell';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '#/designKit/text/Text';
+import { Theme } from '#/designKit/theme/Theme';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { floatToPercentage } from '#/components/numbers/percentages';
+import { useTranslation } from '#/core/texts/useTranslation';
+import type { GetCashLoanOnboardingEstimateQuery } from './loan.generated';
+
+type Props = { estimate: GetCashLoanOnboardingEstimateQuery['cashLoanOnboardingEstimate'] | undefined };
+
+export function LoanEstimate({ estimate }: Props) {
+  const t = useTranslation();
+
+  if (!estimate) {
+    return (
+      <View style={[styles.card, styles.centred]}>
+        <LoadingCell width={180} height={32} />
+        <LoadingCell width={220} height={16} />
+        <Text type="Label2LightGrey700">{t('onboarding.loanEstimation.loading')}</Text>
+      </View>
+    );
+  }
+
+  const rows = [
+    { label: t('onboarding.loanEstimation.flatRate'), value: floatToPercentage(estimate.interestRate) },
+    { label: t('onboarding.loanEstimation.apr'), value: floatToPercentage(estimate.apr) },
+    { label: t('onboarding.loanEstimation.total'), value: amountWithCurrency(estimate.totalRepaymentAmount, 'HKD') },
+  ];
+
+  return (
+    <View style={styles.card}>
+      <Text type="Label2LightGrey700" textAlign="center">
+        {t('onboarding.loanEstimation.monthly')}
+      </Text>
+      <Text type="H2BoldBrand" textAlign="center" hasTabularFigures aria-live="polite" mb="XS">
+        {amountWithCurrency(estimate.monthlyRepaymentAmount, 'HKD')}
+      </Text>
+      {rows.map(({ label, value }) => (
+        <View key={label} style={styles.row}>
+          <Text type="Label2LightGrey700">{label}</Text>
+          <Text type="Label2MediumBlack" hasTabularFigures>
+            {value}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    minHeight: 160,
+    justifyContent: 'center',
+    gap: Spacings.XS,
+    padding: Spacings.M,
+    borderRadius: Theme.borderRadius.xl,
+    backgroundColor: Colors.Supporting.background,
+  },
+  centred: { alignItems: 'center' },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: Spacings.S },
+});

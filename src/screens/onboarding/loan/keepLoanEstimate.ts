@@ -1,0 +1,28 @@
+import { type AppThunk } from '#/core/state/types';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { OnboardingJourneyType } from '#/core/graphql/schema.generated';
+import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
+import { Routes } from '#/core/navigation/routes';
+import { openTerms } from '../start/navigateToJourneyTypesScreen';
+import { runStep } from '#/store/onboarding/runStep';
+import { setLoan } from '../start/onboardingService';
+import { setLoanOnboardingEstimatedCalculatorValues } from '#/core/state/appSlice';
+import { IdDocumentType } from '#/core/graphql/schema.generated';
+
+/** The calculator opens the loan journey, follows the choice of product, or changes the loan from the review. */
+export const keepLoanEstimate =
+  (loan: { amount: number; tenor: number }): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (getState().onboarding.isInConfirmation) {
+      return dispatch(
+        runStep([OnboardingStates.CONFIRMATION_SCREEN], async () => {
+          await setLoan(loan);
+          dispatch(setLoanOnboardingEstimatedCalculatorValues(loan));
+          NavigationService.goBack();
+        }),
+      );
+    }
+    dispatch(setLoanOnboardingEstimatedCalculatorValues(loan));
+    if (NavigationService.canGoBack()) openTerms(IdDocumentType.Hkid, true, OnboardingJourneyType.Loan);
+    else NavigationService.navigateWithParams(Routes.OnboardingIdDocumentTypesScreen);
+  };

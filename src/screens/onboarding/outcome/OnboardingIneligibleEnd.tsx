@@ -1,0 +1,30 @@
+import './texts';
+import { HoldingTemplate } from './HoldingTemplate';
+import { Tagger } from '#/core/analytics/Tagger';
+import { logoutCustomer } from '#/auth/session/logoutCustomer';
+import { onboardingTaggings } from '../flow/onboardingTaggings';
+import { useDimensions } from '#/designKit/theme/useDimensions';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useTypedDispatch } from '#/core/state/hooks';
+
+
+export function OnboardingIneligibleEnd() {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const size = useDimensions().selectOnScreenHeightSize({ LARGE: 320, MEDIUM: 290, SMALL: 200 });
+
+  function leave() {
+    Tagger.track(onboardingTaggings.INELIGIBLE_END_CLOSE);
+    void dispatch(logoutCustomer());
+  }
+
+  return (
+    <HoldingTemplate
+      picture="sorry"
+      pictureSize={size}
+      title={t('postOnboarding.ineligible.title')}
+      description={t('postOnboarding.ineligible.description')}
+      primaryBtn={{ label: t('common.close'), onPress: leave }}
+    />
+  );
+}

@@ -1,0 +1,33 @@
+import './texts';
+import { DocumentCapture } from '../identity/DocumentCapture';
+import { ExplanationPage } from '#/auth/factorPages/ExplanationPage';
+import { LanguageButton } from '#/auth/login/LanguageButton';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { refreshIdvRetry, useCustomerStatusPolling } from './waitingHooks';
+import { useLogOutButton } from '#/screens/dashboard/tasks/useLogOutButton';
+import { useRepeatedCheck } from '../identity/useRepeatedCheck';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useTypedDispatch } from '#/core/state/hooks';
+
+
+export function OnboardingRetryApplicationScreen() {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const logOut = useLogOutButton();
+  const scan = useRepeatedCheck(() => dispatch(refreshIdvRetry()));
+  useCustomerStatusPolling();
+
+  return (
+    <>
+      <TopNavBar centerComponent={<LanguageButton theme="light" />} />
+      <ExplanationPage
+        picture="onboardingScanCard"
+        title={t('postOnboarding.retry.title')}
+        description={t('postOnboarding.retry.description')}
+        primaryBtn={{ label: t('postOnboarding.retry.cta'), ...scan }}
+        tertiaryBtn={logOut}
+      />
+      <DocumentCapture />
+    </>
+  );
+}

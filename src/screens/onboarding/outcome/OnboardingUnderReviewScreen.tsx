@@ -1,0 +1,77 @@
+import './texts';
+import { Button } from '#/designKit/button/Button';
+import { Colors } from '#/designKit/colors/Colors';
+import { Illustration } from '#/designKit/emptyState/Illustration';
+import { LanguageButton } from '#/auth/login/LanguageButton';
+import { ProgressChecklist } from './ProgressChecklist';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { StyleSheet, View } from 'react-native';
+import { Text } from '#/designKit/text/Text';
+import { Theme } from '#/designKit/theme/Theme';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { useCustomerStatusPolling, useIdvRetriesPolling } from './waitingHooks';
+import { useInvestmentOnboardingProgress } from './useInvestmentOnboardingProgress';
+import { useLogOutButton } from '#/screens/dashboard/tasks/useLogOutButton';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useTypedSelector } from '#/core/state/hooks';
+import { IdDocumentType } from '#/core/graphql/schema.generated';
+
+function InvestmentOffer() {
+  const t = useTranslation();
+  if (!useInvestmentOnboardingProgress().isEligibleToStartInvestmentOnboarding) return null;
+
+  return (
+    <View style={[styles.card, styles.offer]}>
+      <Text type="H4BoldBlack">{t('postOnboarding.invest.title')}</Text>
+      <Text type="Label1LightGrey700" mb="SM">
+        {t('postOnboarding.invest.description')}
+      </Text>
+      <Button label={t('postOnboarding.invest.cta')} onPress={startInvestmentOnboarding} />
+    </View>
+  );
+}
+
+export function OnboardingUnderReviewScreen() {
+  const t = useTranslation();
+  const logOut = useLogOutButton();
+  const isMainland = useTypedSelector(({ onboarding }) => onboarding.idDocumentType === IdDocumentType.Cnid);
+  useCustomerStatusPolling();
+  useIdvRetriesPolling();
+
+  return (
+    <>
+      <TopNavBar centerComponent={<LanguageButton theme="light" />} />
+      <UserInputTemplate
+        imageComponent={<Illustration imageType="waiting2" imageSize="MODULE" />}
+        title={t('postOnboarding.underReview.title')}
+        description={t('postOnboarding.underReview.description')}
+        tertiaryBtn={logOut}
+      >
+        <View style={styles.card}>
+          <ProgressChecklist
+            items={[
+              { title: t('postOnboarding.underReview.sent') },
+              { title: t('postOnboarding.underReview.identity') },
+              { title: t('postOnboarding.underReview.travelRecord'), hide: !isMainland },
+              { title: t('postOnboarding.underReview.review'), isHighlighted: true, isLoading: true },
+              { title: t('postOnboarding.underReview.open'), showCircle: true },
+            ]}
+          />
+        </View>
+        {isMainland && <InvestmentOffer />}
+      </UserInputTemplate>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: Spacings.L,
+    marginBottom: Spacings.SM,
+    padding: Spacings.ML,
+    borderRadius: Theme.borderRadius.xl,
+    backgroundColor: Colors.Supporting.background,
+  },
+  offer: { backgroundColor: Colors.Supporting.selection },
+});

@@ -1,0 +1,40 @@
+import './texts';
+import { HoldingTemplate } from './HoldingTemplate';
+import { KorvelSharedLibrary } from '#/platform/sharedLibrary/KorvelSharedLibrary';
+import { OnboardingInProgress } from './OnboardingInProgress';
+import { useCustomerStatusPolling, useIdvRetriesPolling, useOnboardingPostSubmittingWaitingTime } from './waitingHooks';
+import { usePostOnboardingPolling } from './usePostOnboardingPolling';
+import { usePushNotification } from '#/screens/notifications/usePushNotification';
+import { useTranslation } from '#/core/texts/useTranslation';
+
+
+function HoldingScreen() {
+  const t = useTranslation();
+  const { pushNotificationsAreEnabled, onPressActivatePushNotification, activatePushNotificationLoading } = usePushNotification();
+  const title = t('postOnboarding.holding.title');
+  const description = t('postOnboarding.holding.description');
+  const quit = { label: t('common.quitApp'), onPress: () => KorvelSharedLibrary.exitApp() };
+
+  if (pushNotificationsAreEnabled) return <HoldingTemplate title={title} description={description} primaryBtn={quit} />;
+  return (
+    <HoldingTemplate
+      title={title}
+      description={`${description}\n\n${t('postOnboarding.holding.allowNotificationTip')}`}
+      primaryBtn={{
+        label: t('postOnboarding.holding.allowNotificationCta'),
+        isLoading: activatePushNotificationLoading,
+        onPress: onPressActivatePushNotification,
+      }}
+      tertiaryBtn={quit}
+    />
+  );
+}
+
+export function OnboardingWaitingScreen() {
+  const { showHoldingScreen } = useOnboardingPostSubmittingWaitingTime();
+  useCustomerStatusPolling();
+  useIdvRetriesPolling();
+  usePostOnboardingPolling();
+
+  return showHoldingScreen ? <HoldingScreen /> : <OnboardingInProgress />;
+}

@@ -1,0 +1,55 @@
+import { type AppThunk } from '#/core/state/types';
+import { CustomerExtendedStatus } from '#/core/graphql/schema.generated';
+import { GetApplicationStatusDocument } from '../confirmation/confirmation.generated';
+import { GetIdvRetriesDocument } from '#/store/onboarding/onboarding.generated';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { checkAuthRoutes } from '#/auth/session/checkAuthRoutes';
+import { customerStatusChanged } from './applicationOutcome';
+import { setIdvRetry } from '#/store/onboarding/onboardingSlice';
+import { useEffect, useState } from 'react';
+import { usePolling } from './usePolling';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+
+const POLL_INTERVAL = 10_000;
+const TIME_BEFORE_HOLDING = 90_000;
+
+const useIsSubmitted = () => useTypedSelector(({ auth }) => auth.extendedStatus === CustomerExtendedStatus.Submitted);
+
+export function useCustomerStatusPolling(): void {
+  const dispatch = useTypedDispatch();
+
+  async function poll() {
+    const { data } = await apolloClient.query({ query: GetApplicationStatusDocument, fetchPolicy: 'network-only' });
+    if (data) await dispatch(customerStatusChanged(data.customer.extendedStatus));
+  }
+
+  usePolling(poll, POLL_INTERVAL, useIsSubmitted());
+}
+
+/** Events tell only of a retry that the app knows already. */
+export function useIdvRetriesPolling(): void {
+  const dispatch = useTypedDispatch();
+  usePolling(() => dispatch(refreshIdvRetry()), POLL_INTERVAL, useIsSubmitted());
+}
+
+export const refreshIdvRetry = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { data } = await apolloClient.query({ query: GetIdvRetriesDocument, fetchPolicy: 'network-only', errorPolicy: 'none' });
+  dispatch(setIdvRetry(data.getIdvRetries.at(-1) ?? null));
+  if (getState().auth.extendedStatus === CustomerExtendedStatus.Submitted) dispatch(checkAuthRoutes());
+};
+
+/** The wait counts from the last thing that the applicant has sent. Once they are accepted, it is nearly over. */
+export function useOnboardingPostSubmittingWaitingTime() {
+  const since = useTypedSelector(({ onboarding }) => onboarding.idvRetry?.updatedAt ?? onboarding.submittedAt);
+  const isSubmitted = useIsSubmitted();
+  const [overdueWait, setOverdueWait] = useState<string>();
+  const wait = `${since} ${isSubmitted}`;
+
+  useEffect(() => {
+    const waited = since && isSubmitted ? Math.max(0, Date.now() - Date.parse(since)) : 0;
+    const timer = setTimeout(() => setOverdueWait(wait), Math.max(0, TIME_BEFORE_HOLDING - waited));
+    return () => clearTimeout(timer);
+  }, [since, isSubmitted, wait]);
+
+  return { showHoldingScreen: overdueWait === wait };
+}

@@ -1,0 +1,77 @@
+import { type Feature } from '#/core/features/feature';
+import { IdDocumentType } from './start/IdDocumentType';
+import { OnboardingJourneyType } from '#/core/graphql/schema.generated';
+import { OnboardingJourneyTypesScreen } from './start/OnboardingJourneyTypesScreen';
+import { OnboardingSuccessScreen } from './outcome/statusScreens';
+import { SignupTnCScreen } from './start/SignupTnCScreen';
+import { routesOf } from '#/core/navigation/routesOf';
+
+declare module '#/core/navigation/routes' {
+  interface RouteParams {
+    OnboardingIdDocumentTypesScreen: undefined;
+    OnboardingJourneyTypesScreen: { idDocumentType: IdDocumentType };
+    OnboardingLoanEstimationCalculatorScreen: undefined;
+    SignupTnCScreen: { idDocumentType: IdDocumentType; creditConsent: boolean; journeyType: OnboardingJourneyType };
+    SignupTnCDocumentsScreen: undefined;
+    AppUnavailable: undefined;
+    SignupFlowScreen: undefined;
+    SignupCreditTermsAndKeyFactsScreen: undefined;
+    SignupReverseMarketingConsentDocumentScreen: undefined;
+    OnboardingSuccessScreen: undefined;
+    RetakeApplication: undefined;
+    RetakeApplicationHKIDTips: undefined;
+    RetakeApplicationSelfieTips: undefined;
+    RetakeApplicationSelfieTipsTwo: undefined;
+    RetakeApplicationSubmitted: undefined;
+    RetakeApplicationStack: undefined;
+  }
+}
+
+const page = { stacks: ['SignupStack'] } as const;
+const sheet = { ...page, animation: 'slide_from_bottom' } as const;
+const retake = { stacks: ['RetakeApplicationStack'], options: { gestureEnabled: false } } as const;
+
+const loadStatusScreens = () => import('./outcome/screens');
+
+/** All of account opening but the welcome screen, which comes with the app. */
+export const signupFeature: Feature = {
+  name: 'signup',
+  errors: async () => (await import('./OnboardingErrors')).OnboardingErrors,
+  stacks: {
+    SignupStack: async () => (await import('./flow/screens')).SignupStack,
+    OnboardingWaitingScreen: async () => (await loadStatusScreens()).stacks.OnboardingWaitingScreen,
+    OnboardingWaitWithInvestScreen: async () => (await loadStatusScreens()).stacks.OnboardingWaitWithInvestScreen,
+    OnboardingUnderReviewScreen: async () => (await loadStatusScreens()).stacks.OnboardingUnderReviewScreen,
+    OnboardingRetryApplicationScreen: async () => (await loadStatusScreens()).stacks.OnboardingRetryApplicationScreen,
+    OnboardingIneligibleEnd: async () => (await loadStatusScreens()).stacks.OnboardingIneligibleEnd,
+    OnboardingSuccessStack: async () => (await loadStatusScreens()).stacks.OnboardingSuccessStack,
+  },
+  routes: {
+    ...routesOf(async () => (await import('./flow/screens')).screens, {
+      OnboardingIdDocumentTypesScreen: page,
+      OnboardingJourneyTypesScreen: page,
+      OnboardingLoanEstimationCalculatorScreen: page,
+      SignupTnCScreen: page,
+      SignupTnCDocumentsScreen: sheet,
+      AppUnavailable: page,
+      SignupFlowScreen: page,
+      SignupCreditTermsAndKeyFactsScreen: sheet,
+      SignupReverseMarketingConsentDocumentScreen: sheet,
+    }),
+    ...routesOf(async () => (await loadStatusScreens()).screens, {
+      OnboardingSuccessScreen: { stacks: ['OnboardingSuccessStack'], options: { gestureEnabled: false } },
+    }),
+    ...routesOf(async () => (await import('./retake/screens')).screens, {
+      RetakeApplicationStack: {},
+      RetakeApplication: retake,
+      RetakeApplicationHKIDTips: retake,
+      RetakeApplicationSelfieTips: retake,
+      RetakeApplicationSelfieTipsTwo: retake,
+      RetakeApplicationSubmitted: retake,
+    }),
+  },
+  applicationEvents: async () => ({
+    subscribeToApplicationEvents: (await import('./outcome/applicationOutcome')).subscribeToApplicationEvents,
+    subscribeToPostOnboardingEvents: (await import('./outcome/postOnboarding')).subscribeToPostOnboardingEvents,
+  }),
+};

@@ -1,0 +1,55 @@
+import './texts';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { Checkbox } from '#/components/checkbox/Checkbox';
+import { CountryAutocompleteDrawer } from '#/components/address/CountryAutocompleteDrawer';
+import { Illustration } from '#/designKit/emptyState/Illustration';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { StartPage } from './StartPage';
+import { StyleSheet, View } from 'react-native';
+import { Tagger } from '#/core/analytics/Tagger';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { informUserWhenAvailable } from '../flow/leaveSignup';
+import { onboardingTaggings } from '../flow/onboardingTaggings';
+import { useIsStepBusy } from '../flow/useIsStepBusy';
+import { useState } from 'react';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useTypedDispatch } from '#/core/state/hooks';
+
+
+export function AppUnavailable() {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const isBusy = useIsStepBusy();
+  const [country, setCountry] = useState<string>();
+  const [wantsNews, setWantsNews] = useState(true);
+
+  function finish() {
+    Tagger.track(onboardingTaggings.APP_UNAVAILABLE, { country, wantsNews });
+    void dispatch(informUserWhenAvailable());
+  }
+
+  return (
+    <StartPage isDisabled={isBusy}>
+      <UserInputTemplate
+        imageComponent={<Illustration imageType="idDocumentOther" imageSize="DRAWER" />}
+        title={t('onboarding.appUnavailable.title')}
+        description={t('onboarding.appUnavailable.description')}
+        primaryBtn={{ label: t('common.done'), isLoading: isBusy, onPress: finish }}
+      >
+        <View style={styles.fields}>
+          <BoxedFields>
+            <CountryAutocompleteDrawer
+              useTranslatedCountryList
+              placeholder={t('onboarding.appUnavailable.country')}
+              selectedCountryCode={country}
+              onSelectCountry={setCountry}
+            />
+          </BoxedFields>
+          <Checkbox checked={wantsNews} onChange={setWantsNews} text={t('onboarding.appUnavailable.interest')} />
+        </View>
+      </UserInputTemplate>
+    </StartPage>
+  );
+}
+
+const styles = StyleSheet.create({ fields: { gap: Spacings.M, margin: Spacings.L, marginTop: Spacings.S } });

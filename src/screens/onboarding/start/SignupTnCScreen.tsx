@@ -1,0 +1,120 @@
+import './texts';
+import { AppError } from '#/core/errors/AppError';
+import { Colors } from '#/designKit/colors/Colors';
+import { CommonActions, useNavigation } from '@react-navigation/native';
+import { Icon } from '#/designKit/icon/Icon';
+import { IconTile } from '#/auth/factorPages/IconTile';
+import { Illustration } from '#/designKit/emptyState/Illustration';
+import { type KivIconName } from '#/designKit/icon/KivIconName';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { OnboardingAppErrorCodes } from '../OnboardingErrors';
+import { OnboardingJourneyType, VersionedDocumentTypes } from '#/core/graphql/schema.generated';
+import { Routes, type ScreenProps } from '#/core/navigation/routes';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { StartPage } from './StartPage';
+import { StyleSheet, View } from 'react-native';
+import { TermsAndConditionsKFSLink } from './TermsAndConditionsKFSLink';
+import { Text } from '#/designKit/text/Text';
+import { TextLink } from '#/designKit/textLink/TextLink';
+import { Theme } from '#/designKit/theme/Theme';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { createApplication } from './createApplication';
+import { translateWithJsx } from '#/components/inlineText/translateWithJsx';
+import { useDocumentVersions } from '#/components/legalDocument/useDocumentVersions';
+import { useIsStepBusy } from '../flow/useIsStepBusy';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useTypedDispatch } from '#/core/state/hooks';
+
+
+const ICON_SIZE = 18;
+const HOLDER_SIZE = 24;
+const DOCUMENTS = [VersionedDocumentTypes.TermsAndConditions, VersionedDocumentTypes.PrivacyPolicy];
+
+export function SignupTnCScreen({ route: { params } }: ScreenProps<'SignupTnCScreen'>) {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const navigation = useNavigation();
+  const isCreating = useIsStepBusy();
+  const { versions, refetch } = useDocumentVersions(DOCUMENTS);
+
+  async function agree() {
+    const [terms, privacy] = versions[0] && versions[1] ? versions : await refetch();
+    if (!terms || !privacy) throw new AppError(OnboardingAppErrorCodes.generic, { debugMessage: 'No terms version' });
+    if (await dispatch(createApplication(params, { terms, privacy }))) {
+      navigation.dispatch(CommonActions.reset({ routes: [{ name: Routes.SignupFlowScreen }] }));
+    }
+  }
+
+  const documentsLink = (
+    <TextLink
+      type="Label2MediumBrand"
+      text={t('onboarding.terms.documentsLink')}
+      isDisabled={isCreating}
+      onPress={() => NavigationService.navigateWithParams(Routes.SignupTnCDocumentsScreen)}
+    />
+  );
+
+  return (
+    <StartPage isDisabled={isCreating}>
+      <UserInputTemplate
+        imageComponent={<Illustration imageType="onboardingTerms" imageSize="MODULE" />}
+        title={t('onboarding.terms.title')}
+        description={t('onboarding.terms.description')}
+        topContent={
+          <Text type="Label2LightGrey700" textAlign="center" mx="L" mb="S">
+            {translateWithJsx(t('onboarding.terms.agreement'), { documentsLink })}
+          </Text>
+        }
+        primaryBtn={{ label: t('onboarding.terms.cta'), isLoading: isCreating, onPress: agree }}
+      >
+        <View style={styles.body}>
+          <Need icon="idCard" text={t(`onboarding.terms.need.${params.idDocumentType}`)} />
+          <Need icon="mobile" text={t('onboarding.terms.need.contact')} />
+          <Need icon="user" text={t('onboarding.terms.need.age')} />
+          <View style={styles.insight}>
+            <View style={styles.holder}>
+              <Icon name="insight" size={ICON_SIZE} color={Colors.Primary.white} />
+            </View>
+            <Text type="Label2LightBlack" style={styles.text}>
+              {t(params.creditConsent ? 'onboarding.terms.insight.credit' : 'onboarding.terms.insight.deposit')}
+            </Text>
+          </View>
+          {params.journeyType === OnboardingJourneyType.Loan && <TermsAndConditionsKFSLink />}
+        </View>
+      </UserInputTemplate>
+    </StartPage>
+  );
+}
+
+function Need({ icon, text }: { icon: KivIconName; text: string }) {
+  return (
+    <View style={styles.row}>
+      <IconTile icon={icon} />
+      <Text type="BodyLightBlack" style={styles.text}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: Spacings.SM, marginHorizontal: Spacings.L },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacings.M },
+  text: { flex: 1 },
+  insight: {
+    flexDirection: 'row',
+    gap: Spacings.SM,
+    marginTop: Spacings.S,
+    padding: Spacings.M,
+    borderRadius: Theme.borderRadius.xl,
+    backgroundColor: Colors.Supporting.background,
+  },
+  holder: {
+    width: HOLDER_SIZE,
+    height: HOLDER_SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: HOLDER_SIZE / 2,
+    backgroundColor: Colors.Primary.brand,
+  },
+});

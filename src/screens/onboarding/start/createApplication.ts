@@ -1,0 +1,82 @@
+import { AppError } from '#/core/errors/AppError';
+import { type AppThunk } from '#/core/state/types';
+import { AuthenticatorName } from '#/auth/authenticator/constants';
+import { CustomerExtendedStatus, OnboardingJourneyType } from '#/core/graphql/schema.generated';
+import { DaonService } from '#/auth/authenticator/DaonService';
+import { IAMService } from '#/auth/identity/IAMService';
+import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
+import { type RouteParams } from '#/core/navigation/routes';
+import { TmxErrorCodes } from '#/core/deviceRisk/TmxErrorCodes';
+import { createNewCustomer, setAcceptedTermsAndPrivacyVersion, setAccountType, setLoan } from './onboardingService';
+import { deviceContextSelector } from '#/auth/session/deviceContextSelector';
+import { getInitialState } from './getInitialState';
+import { getOnboardingJourneyConfig } from '#/store/onboarding/journeys';
+import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
+import { prepareAndSetPreregistrationToken } from '#/auth/session/prepareAndSetPreregistrationToken';
+import { setCustomerId, setExtendedStatus } from '#/core/state/authSlice';
+import { setOnboardingIdDocumentType, setOnboardingJourneyType, setOnboardingState } from '#/store/onboarding/onboardingSlice';
+import { unlessLoggedOut } from '#/auth/session/unlessLoggedOut';
+import { updateAuthStateAfterAuthentication } from '#/auth/session/updateAuthStateAfterAuthentication';
+import { waitForSafetySteps } from '#/auth/session/safetySteps';
+import { setIsLoadingApi } from '#/store/onboarding/onboardingSlice';
+
+type Journey = RouteParams['SignupTnCScreen'];
+type Versions = { terms: string; privacy: string };
+
+/**
+ * Makes the customer and binds this phone to them. The phone remembers them only from the passcode on: without one
+ * they could never log in again.
+ */
+const enrolApplicant =
+  ({ journeyType, idDocumentType }: Journey): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await dispatch(waitForSafetySteps());
+    await dispatch(performTmxProfiling());
+    const device = deviceContextSelector(getState());
+    if (!device.tmxSessionId) throw new AppError(TmxErrorCodes.Generic, { debugMessage: 'No valid tmx session id' });
+    await dispatch(prepareAndSetPreregistrationToken(device.tmxSessionId));
+
+    const customerId = await createNewCustomer(journeyType, idDocumentType, false);
+    const enrol = () =>
+      IAMService.onOnboardingSilentAuthentication(
+        { ...device, customerId },
+        AuthenticatorName.SILENT,
+        DaonService.getAdosServerDataFromListener,
+      );
+    const tokens = await dispatch(unlessLoggedOut(enrol, (issued) => issued));
+    dispatch(setCustomerId(customerId));
+    dispatch(updateAuthStateAfterAuthentication(tokens));
+    dispatch(setOnboardingJourneyType(journeyType));
+    dispatch(setOnboardingIdDocumentType(idDocumentType));
+  };
+
+/** False while an earlier press still runs. A second try goes on with the customer that the first has made. */
+export const createApplication =
+  (journey: Journey, { terms, privacy }: Versions): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { auth, onboarding, app } = getState();
+    const { journeyType, idDocumentType, creditConsent } = journey;
+    if (onboarding.isLoadingApi) return false;
+
+    dispatch(setIsLoadingApi(true));
+    try {
+      const isEnrolled =
+        auth.customerId && onboarding.journeyType === journeyType && onboarding.idDocumentType === idDocumentType;
+      if (!isEnrolled) {
+        dispatch(setCustomerId(null));
+        await dispatch(enrolApplicant(journey));
+      }
+      await setAcceptedTermsAndPrivacyVersion(terms, privacy);
+
+      const firstStep = getInitialState(true, idDocumentType, getOnboardingJourneyConfig(journeyType, idDocumentType));
+      if (firstStep !== OnboardingStates.ACCOUNT_TYPE) await setAccountType(creditConsent);
+      const loan = journeyType === OnboardingJourneyType.Loan && app.loanOnboardingEstimatedCalculatorValues;
+      if (loan) await setLoan(loan);
+
+      dispatch(setExtendedStatus(CustomerExtendedStatus.Created));
+      dispatch(setOnboardingState(firstStep, []));
+      return true;
+    } finally {
+      dispatch(setIsLoadingApi(false));
+    }
+  };

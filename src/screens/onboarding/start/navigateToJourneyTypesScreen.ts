@@ -1,0 +1,21 @@
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { OnboardingJourneyType } from '#/core/graphql/schema.generated';
+import { Routes } from '#/core/navigation/routes';
+import { Tagger } from '#/core/analytics/Tagger';
+import { config } from '#/core/config/config';
+import { onboardingTaggings } from '../flow/onboardingTaggings';
+import { IdDocumentType } from '#/core/graphql/schema.generated';
+
+export const openTerms = (idDocumentType: IdDocumentType, creditConsent: boolean, journeyType: OnboardingJourneyType) =>
+  NavigationService.navigateWithParams(Routes.SignupTnCScreen, { idDocumentType, creditConsent, journeyType });
+
+export function navigateToJourneyTypesScreen(idDocumentType: IdDocumentType, journeyType: OnboardingJourneyType) {
+  if (idDocumentType === IdDocumentType.Hkid) Tagger.track(onboardingTaggings.HK_SELECT_HKID, { idDocumentType });
+  if (!config.onboarding.refreshedDesign) {
+    return NavigationService.navigateWithParams(Routes.OnboardingJourneyTypesScreen, { idDocumentType });
+  }
+  if (journeyType === OnboardingJourneyType.Loan) return openTerms(IdDocumentType.Hkid, true, journeyType);
+
+  if (idDocumentType === IdDocumentType.Cnid) Tagger.track(onboardingTaggings.CN_SELECT_CNID, { idDocumentType });
+  openTerms(idDocumentType, false, OnboardingJourneyType.Default);
+}

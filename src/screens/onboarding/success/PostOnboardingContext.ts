@@ -1,0 +1,3 @@
+import { createContext } from 'react';
+
+export const PostOnboardingContext = createContext({ postOnboardingStep: 0, onNextPostOnboardingStep: () => {} });

@@ -1,0 +1,22 @@
+import { AdjustEvents } from '#/core/analytics/vendors/AdjustEvents';
+import { AdjustInstance } from '#/core/analytics/vendors/AdjustInstance';
+import { type AppThunk } from '#/core/state/types';
+import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
+import { removeItem } from '#/core/storage/storage';
+import { setCreditLimit, setCreditStatus } from '#/store/credit/creditSlice';
+import { setMainAccountNumber } from '#/store/deposits/depositsSlice';
+import { setMainCardNumber } from '#/store/cards/cardsSlice';
+import { setShowOnboardingSuccessScreen } from '#/core/state/appSlice';
+
+export const onboardingSuccessScreenMounted = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(setShowOnboardingSuccessScreen(false));
+  await removeItem(AsyncStorageKeys.SHOW_ONBOARDING_SUCCESS_SCREEN);
+  AdjustInstance.trackEvent(AdjustEvents.AccountCreated);
+};
+
+export const onboardingSuccessScreenUnmount = (): AppThunk => (dispatch) => {
+  dispatch(setMainAccountNumber(null));
+  dispatch(setMainCardNumber(null));
+  dispatch(setCreditStatus(null));
+  dispatch(setCreditLimit({ creditLimit: 0, creditLimitAfterCardActivation: null }));
+};

@@ -1,0 +1,35 @@
+import { AccountApplicationStatus } from '#/core/graphql/schema.generated';
+import { PostOnboardingContext } from './PostOnboardingContext';
+import { fetchAccountAndCardNumber } from '../outcome/fetchAccountAndCardNumber';
+import { isCreditApplicationStatusSubmitted, parseLatestCreditApplication } from '#/store/credit/creditApplications';
+import { useAccountAndCardNumberQuery } from '../outcome/outcome.generated';
+import { usePolling } from '../outcome/usePolling';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { use } from 'react';
+
+/** What the first page after the opening shows, whichever journey led to it. */
+export function usePostOnboardingBase() {
+  const dispatch = useTypedDispatch();
+  const { onNextPostOnboardingStep } = use(PostOnboardingContext);
+  const { creditStatus, creditLimit, creditLimitAfterCardActivation } = useTypedSelector(({ credit }) => credit);
+  const mainAccountNumber = useTypedSelector(({ deposits }) => deposits.mainAccountNumber);
+  const mainCardNumber = useTypedSelector(({ cards }) => cards.mainCardNumber);
+  const { data } = useAccountAndCardNumberQuery();
+  const status = parseLatestCreditApplication(data?.customer.creditAccountApplications)?.status;
+
+  // The page may open at a later login, and the card may be made while it is shown.
+  usePolling(() => dispatch(fetchAccountAndCardNumber()), 10_000, !mainAccountNumber || !mainCardNumber);
+
+  return {
+    creditStatus,
+    creditLimit,
+    creditLimitAfterCardActivation,
+    isCreditPending: status !== undefined && isCreditApplicationStatusSubmitted(status),
+    isCreditApplicationInVerify: status === AccountApplicationStatus.Verify,
+    isMetalCard: data?.accountAndCardNumber.isMetalCard ?? false,
+    accountNumber: mainAccountNumber?.match(/.{1,3}/g)?.join('-') ?? '',
+    cardNumber: mainCardNumber?.match(/.{1,4}/g)?.join(' ') ?? '',
+    mainCardNumber,
+    onPressDone: onNextPostOnboardingStep,
+  };
+}
