@@ -7,9 +7,6 @@ import type { SplitPurchaseTransaction } from '#/screens/activity/detail/cards/u
  */
 interface PlannedRouteParams {
   CreditRules: undefined;
-  CreditKeyFactStatements: undefined;
-  CreditTermsAndConditions: { onClosePress?: () => void } | undefined;
-  SignupFlowScreen: undefined;
   CreditRecurringRepayment: {
     toAccount: { id: string };
     accountPattern: string;
@@ -59,9 +56,6 @@ const planned = {
 
 const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   CreditRules: planned,
-  CreditKeyFactStatements: planned,
-  CreditTermsAndConditions: planned,
-  SignupFlowScreen: planned,
   CreditRecurringRepayment: planned,
   InvestmentsCashAccountDetails: planned,
   SplitPurchaseLoc: planned,

@@ -12,6 +12,7 @@ const IMAGES: Record<AllowedPermission, ImageType> = {
   Bluetooth: 'onboardingScheduleACall',
   Camera: 'camera',
   Contacts: 'noPayee',
+  Location: 'location',
   Microphone: 'onboardingScheduleACall',
   Storage: 'file',
 };

@@ -37,6 +37,10 @@ export const sources: Record<SystemPermission, PermissionSource> = {
     async () => (await import('expo-contacts')).getPermissionsAsync(),
     async () => (await import('expo-contacts')).requestPermissionsAsync(),
   ),
+  Location: moduleSource(
+    async () => (await import('expo-location')).getForegroundPermissionsAsync(),
+    async () => (await import('expo-location')).requestForegroundPermissionsAsync(),
+  ),
   Notifications: moduleSource(getPermissionsAsync, requestPermissionsAsync),
   // From Android 10 on an app writes its files without asking; before Android 12 it uses a headset without asking.
   Storage: IS_ANDROID && apiLevel < 29 ? androidSource('android.permission.WRITE_EXTERNAL_STORAGE') : granted,

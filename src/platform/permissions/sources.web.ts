@@ -35,10 +35,26 @@ function mediaSource(name: 'camera' | 'microphone', constraints: MediaStreamCons
   return { check, request };
 }
 
+async function checkLocation() {
+  const answer = await navigator.permissions?.query({ name: 'geolocation' }).catch(() => null);
+  return STATUS_BY_STATE[answer?.state ?? 'prompt'];
+}
+
+/** A browser asks when the position is read. A reading that fails for another reason has its own message. */
+const requestLocation = () =>
+  new Promise<PermissionStatus>((resolve) =>
+    navigator.geolocation.getCurrentPosition(
+      () => resolve(PermissionStatus.GRANTED),
+      ({ code, PERMISSION_DENIED }) => resolve(code === PERMISSION_DENIED ? PermissionStatus.BLOCKED : PermissionStatus.GRANTED),
+      { timeout: 1000, maximumAge: Number.POSITIVE_INFINITY },
+    ),
+  );
+
 export const sources: Record<SystemPermission, PermissionSource> = {
   Camera: mediaSource('camera', { video: true }),
   Microphone: mediaSource('microphone', { audio: true }),
   Contacts: contactsStandIn,
+  Location: { check: checkLocation, request: requestLocation },
   Notifications: notificationsStandIn,
   Storage: fixedSource(PermissionStatus.GRANTED),
   Bluetooth: fixedSource(PermissionStatus.UNAVAILABLE),
@@ -47,17 +63,17 @@ export const sources: Record<SystemPermission, PermissionSource> = {
 
 /** A page cannot open the browser's settings. It says where they are, and asks again what it asked itself. */
 export async function openSettings(): Promise<void> {
-  const [camera, microphone, notifications] = await Promise.all(
-    [sources.Camera, sources.Microphone, sources.Notifications].map((source) => source.check()),
+  const [camera, microphone, place, notifications] = await Promise.all(
+    [sources.Camera, sources.Microphone, sources.Location, sources.Notifications].map((source) => source.check()),
   );
   if (notifications === PermissionStatus.BLOCKED) await notificationsStandIn.ask();
   if ((await contactsStandIn.check()) === PermissionStatus.BLOCKED) await contactsStandIn.ask();
-  if (camera === PermissionStatus.BLOCKED || microphone === PermissionStatus.BLOCKED) {
+  if ([camera, microphone, place].includes(PermissionStatus.BLOCKED)) {
     await showSystemAlert({
       title: inSystemLanguage('Site settings', '網站設定'),
       message: inSystemLanguage(
-        'Allow the camera and microphone under the icon at the start of the address bar.',
-        '請按網址列開頭的圖示，允許使用相機及咪高風。',
+        'Allow the camera, microphone or location under the icon at the start of the address bar.',
+        '請按網址列開頭的圖示，允許使用相機、咪高風或位置。',
       ),
       confirmLabel: inSystemLanguage('OK', '好'),
     });

@@ -5,6 +5,7 @@ export const AllowedPermission = {
   Microphone: 'Microphone',
   AdTracking: 'AdTracking',
   Bluetooth: 'Bluetooth',
+  Location: 'Location',
 } as const;
 export type AllowedPermission = (typeof AllowedPermission)[keyof typeof AllowedPermission];
 

@@ -1,8 +1,7 @@
 import { type Feature } from '#/core/features/feature';
-import { IdDocumentType } from './start/IdDocumentType';
+import { IdDocumentType } from '#/core/graphql/schema.generated';
 import { OnboardingJourneyType } from '#/core/graphql/schema.generated';
 import { OnboardingJourneyTypesScreen } from './start/OnboardingJourneyTypesScreen';
-import { OnboardingSuccessScreen } from './outcome/statusScreens';
 import { SignupTnCScreen } from './start/SignupTnCScreen';
 import { routesOf } from '#/core/navigation/routesOf';
 

@@ -27,15 +27,15 @@ export function AnimatedContentFeatureLine(props: Props) {
   const content = (
     <>
       <GradientIcon iconName={isKivIcon(iconName) ? iconName : 'tick'} width={size} height={size} gradient={gradient} />
-      <Text type={fontType} ml="M" style={styles.text}>
+      <View style={styles.text}><Text type={fontType} ml="M">
         {text}
-      </Text>
+      </Text></View>
     </>
   );
 
   if (!infoDrawer || !onShowInfoDrawer) return <View style={style}>{content}</View>;
   return (
-    <PressableOpacity style={style} onPress={() => onShowInfoDrawer(infoDrawer.title, infoDrawer.description)}>
+    <PressableOpacity viewStyle={style} onPress={() => onShowInfoDrawer(infoDrawer.title, infoDrawer.description)}>
       {content}
       <Icon name="chevronForward" size={size} color={Colors.Supporting.grey700} />
     </PressableOpacity>

@@ -22,15 +22,15 @@ import { useSubmitApplication } from './useSubmitApplication';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
-import { useAnswerSections } from '../questions/useAnswerSections';
+import { useAnswerSections } from '../questions/review/useAnswerSections';
 
 export function Confirmation() {
   const t = useTranslation();
-  const dayjs = useDayjsi18n();
+  const dates = useDayjsi18n();
   const dispatch = useTypedDispatch();
   const identity = useGetApplicantIdentityQuery();
   const application = useGetFullOnboardingCustomerQuery();
-  const sections = useAnswerSections();
+  const answers = useAnswerSections();
   const isLoan = useTypedSelector(isLoanOnboardingSelector);
   const loan = useTypedSelector(({ app }) => app.loanOnboardingEstimatedCalculatorValues);
   const isAgreed = useTypedSelector(({ credit }) => credit.areCreditTermsAndKeyFactsAgreed);
@@ -38,17 +38,17 @@ export function Confirmation() {
   const { submission, onPress, overlays } = useSubmitApplication(hasCredit);
   const isBusy = useIsStepBusy() || submission.isSubmitting;
 
-  const person = application.data && identity.data?.customer;
+  const person = application.data && answers.sections.length > 0 && identity.data?.customer;
   if (!person) {
-    const retry = () => Promise.all([identity.refetch(), application.refetch()]);
-    return identity.error || application.error ? <ErrorBlock onRetryPress={retry} /> : <CenteredLoadingWheel />;
+    const retry = () => Promise.all([identity.refetch(), application.refetch(), answers.refetch()]);
+    return identity.error || application.error || answers.hasError ? <ErrorBlock onRetryPress={retry} /> : <CenteredLoadingWheel />;
   }
 
   const { phoneNumber } = person;
   const aboutYou = [
     { label: t('onboarding.confirmation.name'), value: person.fullName },
     { label: t('onboarding.confirmation.chineseName'), value: person.chineseName },
-    { label: t('onboarding.confirmation.dateOfBirth'), value: dayjs(person.dateOfBirth).format('LL') },
+    { label: t('onboarding.confirmation.dateOfBirth'), value: dates.getLocalisedFormat('dayMonthYear', person.dateOfBirth) },
     { label: t('onboarding.confirmation.idNumber'), value: person.idCardNumber },
     {
       label: t('onboarding.confirmation.phoneNumber'),
@@ -62,7 +62,7 @@ export function Confirmation() {
       <UserInputTemplate
         title={t('onboarding.confirmation.title')}
         description={t('onboarding.confirmation.description')}
-        primaryBtn={{ label: t('onboarding.confirmation.cta'), isDisabled: hasCredit && !isAgreed, isLoading: isBusy, onPress }}
+        primaryBtn={{ label: t('onboarding.confirmation.cta'), isDisabled: !answers.isComplete || hasCredit && !isAgreed, isLoading: isBusy, onPress }}
         topContent={hasCredit && <CreditTnCFooterContent isDisabled={isBusy} />}
       >
         <View style={styles.sections}>
@@ -78,13 +78,13 @@ export function Confirmation() {
               onEdit={() => NavigationService.navigateWithParams(Routes.OnboardingLoanEstimationCalculatorScreen)}
             />
           )}
-          {sections.map(({ id, title, rows, editRoute }) => (
+          {answers.sections.map(({ id, title, rows, editRoute }) => (
             <ReviewSection
               key={id}
               title={title}
               rows={rows}
               isDisabled={isBusy}
-              onEdit={editRoute && (() => NavigationService.navigateWithParams(editRoute))}
+              onEdit={() => NavigationService.navigateWithParams(editRoute)}
             />
           ))}
           {hasCredit && <ReferLine />}

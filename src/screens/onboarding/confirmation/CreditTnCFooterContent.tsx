@@ -34,7 +34,7 @@ export function CreditTnCFooterContent({ isDisabled }: { isDisabled?: boolean })
       <FootLine isDisabled={isDisabled} />
       <View style={styles.row}>
         <Checkbox aria-label={label} checked={isAgreed} isDisabled={isDisabled} onChange={toggle} />
-        <PressableOpacity role="link" disabled={isDisabled} onPress={openDocument} style={styles.label}>
+        <PressableOpacity role="link" disabled={isDisabled} onPress={openDocument} rootStyle={styles.label}>
           <Text type="Label2LightBlack">{label}</Text>
         </PressableOpacity>
       </View>

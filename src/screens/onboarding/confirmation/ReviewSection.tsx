@@ -18,9 +18,9 @@ export function ReviewSection({ title, rows, onEdit, isDisabled }: Props) {
   return (
     <View style={styles.card}>
       <View style={styles.head}>
-        <Text type="H4BoldBlack" role="heading" style={styles.title}>
+        <View style={styles.title}><Text type="H4BoldBlack" role="heading">
           {title}
-        </Text>
+        </Text></View>
         {onEdit && (
           <PressableOpacity aria-label={t('onboarding.confirmation.edit', { section: title })} disabled={isDisabled} onPress={onEdit}>
             <Text type="Label1MediumBrand">{t('common.edit')}</Text>

@@ -6,7 +6,7 @@ import { ErrorService } from '#/core/errors/ErrorService';
 import { OnboardingServiceCodes } from '../OnboardingErrors';
 import { OnlyHKLocationPopupAlert } from './popups';
 import { PermissionStatus } from '#/platform/permissions/types';
-import { type Position } from '#/components/lineChart/types';
+import { type Position } from '#/platform/location/types';
 import { ValidateGeolocationDocument } from './confirmation.generated';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { checkPermission } from '#/core/device/permissions';

@@ -37,7 +37,7 @@ export function AdditionalQuestionPopupAlert({ isVisible, additionalQuestion, on
     <PopupAlert
       isVisible={isVisible}
       title={t('onboarding.additionalQuestions.title')}
-      description={translate(`onboarding.additionalQuestions.${key}`, key)}
+      description={translate(`onboarding.additionalQuestions.${key}`, { fallback: key })}
       centerComponent={<AdditionalQuestionOptions {...choice} />}
       primaryButton={{
         label: t('common.confirm'),

@@ -3,7 +3,7 @@ import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { Checkbox } from '#/components/checkbox/Checkbox';
 import { EmailInputSuggestions } from './EmailInputSuggestions';
 import { MAX_NICKNAME_LENGTH, PageInputs, useContactForm } from './useContactForm';
-import { type PhoneNumberInput } from '#/core/graphql/schema.generated';
+import { PhoneNumberInput } from '#/components/phoneNumberInput/PhoneNumberInput';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { StyleSheet, View } from 'react-native';
 import { Tagger } from '#/core/analytics/Tagger';

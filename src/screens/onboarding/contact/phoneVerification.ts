@@ -1,3 +1,4 @@
+import { type ContactDetails, setContactDetails } from '#/store/onboarding/onboardingSlice';
 import { type AppThunk } from '#/core/state/types';
 import { ErrorService } from '#/core/errors/ErrorService';
 import { OnboardingServiceCodes, requireData } from '../OnboardingErrors';

@@ -1,3 +1,4 @@
+import { useResumeLocationCheck } from '../confirmation/locationCheck';
 import { Colors } from '#/designKit/colors/Colors';
 import { OnboardingNavBar } from './OnboardingNavBar';
 import { OnboardingStates } from '#/store/onboarding/OnboardingStates';

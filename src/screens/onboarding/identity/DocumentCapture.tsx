@@ -113,7 +113,7 @@ function SampleChoice({ sample, onChange }: { sample: Capture['sample']; onChang
             role="radio"
             aria-checked={name === sample}
             onPress={() => onChange(name)}
-            style={[styles.sample, name === sample && styles.chosen]}
+            viewStyle={[styles.sample, name === sample && styles.chosen]}
           >
             <Text type={name === sample ? 'Label2MediumBrand' : 'Label2MediumBlack'}>
               {t(`onboarding.capture.sample.${name}`)}

@@ -1,4 +1,5 @@
 import './texts';
+import { useState } from 'react';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import { type ScanSession } from '#/platform/identityCheck/types';
 import { identityCheck } from '#/platform/identityCheck/identityCheck';

@@ -1,3 +1,4 @@
+import { launchJumio } from './scanners';
 import { AppError } from '#/core/errors/AppError';
 import { type AppThunk } from '#/core/state/types';
 import { GetFullOnboardingCustomerDocument } from '#/store/onboarding/onboarding.generated';

@@ -5,7 +5,6 @@ import { type ScanResult, type ScanSession } from '#/platform/identityCheck/type
 import { config } from '#/core/config/config';
 import { identityCheck } from '#/platform/identityCheck/identityCheck';
 import { initIdv, initIdvTransaction, initJumiokyxTransaction } from './idvService';
-import { launch } from '#/app/startUp/startUp';
 import { uuid } from '#/platform/crypto/random';
 import type { Credential } from '#/platform/identityCheck/types';
 

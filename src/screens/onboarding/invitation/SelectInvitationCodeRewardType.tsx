@@ -1,4 +1,5 @@
 import './texts';
+import { useOnboardingScreenStartView } from '../questions/frame/useOnboardingScreenStartView';
 import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
 import { Colors } from '#/designKit/colors/Colors';
 import { Image, StyleSheet, View } from 'react-native';
@@ -64,7 +65,7 @@ export function SelectInvitationCodeRewardType() {
                 aria-checked={type === choice}
                 disabled={isBusy}
                 onPress={() => setPicked(type)}
-                style={[styles.option, type === choice && styles.chosen]}
+                rootStyle={styles.half} viewStyle={[styles.option, type === choice && styles.chosen]}
               >
                 <Image aria-hidden source={getImage(picture)} resizeMode="contain" style={styles.picture} />
                 <Text type="H4BoldBlack" hasTabularFigures>
@@ -74,7 +75,7 @@ export function SelectInvitationCodeRewardType() {
               </PressableOpacity>
             ))}
           </View>
-          <NoteCard
+          <NoteCard isVisible
             description={t('onboarding.rewardType.challenge', challenge)}
             primaryBtn={{ label: t('onboarding.rewardType.details.title'), onPress: details.show }}
           />
@@ -93,8 +94,8 @@ export function SelectInvitationCodeRewardType() {
 const styles = StyleSheet.create({
   body: { gap: Spacings.M, marginHorizontal: Spacings.L, marginTop: Spacings.S },
   options: { flexDirection: 'row', gap: Spacings.SM },
+  half: { flex: 1 },
   option: {
-    flex: 1,
     alignItems: 'center',
     paddingVertical: Spacings.L,
     borderWidth: 2,

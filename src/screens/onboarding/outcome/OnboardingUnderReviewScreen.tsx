@@ -1,4 +1,5 @@
 import './texts';
+import { startInvestmentOnboarding } from './useInvestmentOnboardingProgress';
 import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
 import { Illustration } from '#/designKit/emptyState/Illustration';

@@ -1,4 +1,5 @@
 import './texts';
+import { startInvestmentOnboarding } from './useInvestmentOnboardingProgress';
 import { Colors } from '#/designKit/colors/Colors';
 import { DarkPage } from './DarkPage';
 import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';

@@ -13,7 +13,7 @@ type Props = { imageType: ImageType; title: string; description: string; onPress
 /** One choice of document or of product. */
 export function IdDocumentType({ imageType, title, description, onPress, imageSize = 60 }: Props) {
   return (
-    <PressableOpacity onPress={onPress} style={styles.card}>
+    <PressableOpacity onPress={onPress} viewStyle={styles.card}>
       <Image aria-hidden source={getImage(imageType)} style={{ width: imageSize, height: imageSize }} />
       <View style={styles.texts}>
         <Text type="H4BoldBlack">{title}</Text>

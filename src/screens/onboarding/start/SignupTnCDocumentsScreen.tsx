@@ -9,7 +9,7 @@ import { OnboardingNavBar } from '../flow/OnboardingNavBar';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Routes } from '#/core/navigation/routes';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Text } from '#/designKit/text/Text';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { useNavigateToDocument } from '#/screens/credit/legal/useNavigateToDocument';
@@ -39,11 +39,11 @@ export function SignupTnCDocumentsScreen() {
       <OnboardingNavBar canGoBack leftIcon="close" onBackPress={NavigationService.goBack} />
       <UserInputTemplate title={t('onboarding.documents.title')} description={t('onboarding.documents.description')}>
         {documents.map(({ title, onPress }) => (
-          <PressableOpacity key={title} onPress={onPress} style={styles.row}>
+          <PressableOpacity key={title} onPress={onPress} viewStyle={styles.row}>
             <IconTile icon="file" />
-            <Text type="H4MediumBlack" style={styles.title}>
+            <View style={styles.title}><Text type="H4MediumBlack">
               {title}
-            </Text>
+            </Text></View>
             <Icon name="chevronForward" size={16} color={Colors.Supporting.grey700} />
           </PressableOpacity>
         ))}

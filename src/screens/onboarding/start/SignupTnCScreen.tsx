@@ -75,9 +75,9 @@ export function SignupTnCScreen({ route: { params } }: ScreenProps<'SignupTnCScr
             <View style={styles.holder}>
               <Icon name="insight" size={ICON_SIZE} color={Colors.Primary.white} />
             </View>
-            <Text type="Label2LightBlack" style={styles.text}>
+            <View style={styles.text}><Text type="Label2LightBlack">
               {t(params.creditConsent ? 'onboarding.terms.insight.credit' : 'onboarding.terms.insight.deposit')}
-            </Text>
+            </Text></View>
           </View>
           {params.journeyType === OnboardingJourneyType.Loan && <TermsAndConditionsKFSLink />}
         </View>
@@ -90,9 +90,9 @@ function Need({ icon, text }: { icon: KivIconName; text: string }) {
   return (
     <View style={styles.row}>
       <IconTile icon={icon} />
-      <Text type="BodyLightBlack" style={styles.text}>
+      <View style={styles.text}><Text type="BodyLightBlack">
         {text}
-      </Text>
+      </Text></View>
     </View>
   );
 }

@@ -1,4 +1,5 @@
 import './texts';
+import { ContactMethods } from '#/screens/contactService/ContactMethods';
 import { Colors } from '#/designKit/colors/Colors';
 import { InsightsBubble } from '#/designKit/insightsBox/InsightsBubble';
 import { NavigationService } from '#/core/navigation/NavigationService';

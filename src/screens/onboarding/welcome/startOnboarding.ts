@@ -1,6 +1,6 @@
 import { type AppThunk } from '#/core/state/types';
 import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
-import { IdDocumentType } from '../start/IdDocumentType';
+import { IdDocumentType } from '#/core/graphql/schema.generated';
 import { LocalNotificationId, LocalNotificationService } from '#/core/localNotifications/LocalNotificationService';
 import { OnboardingJourneyType } from '#/core/graphql/schema.generated';
 import { Routes, SwitchRoutes } from '#/core/navigation/routes';

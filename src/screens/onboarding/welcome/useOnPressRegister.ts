@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { type AppThunk } from '#/core/state/types';
 import { OnboardingJourneyType } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
