@@ -32,7 +32,10 @@ const texts = defineTexts({
     zh: '按名稱即可選擇收款人或受邀人。通訊錄只會留在此手機，我們只會看到你選擇的聯絡人。',
   },
   'permission.request.Location.title': { en: 'Confirm where you are', zh: '確認你的位置' },
-  'permission.request.Location.description': { en: 'We read your location to check that you’re in Hong Kong when you apply.', zh: '我們會讀取你的位置，以確認你申請時身處香港。' },
+  'permission.request.Location.description': {
+    en: 'We read your location to check that you’re in Hong Kong when you apply.',
+    zh: '我們會讀取你的位置，以確認你申請時身處香港。',
+  },
 });
 
 declare module '#/core/texts/defineTexts' {

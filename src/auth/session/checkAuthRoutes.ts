@@ -18,7 +18,8 @@ function stackFor(state: RootState): SwitchRoutes {
     case CustomerExtendedStatus.Created:
       return SwitchRoutes.SignupStack;
     case CustomerExtendedStatus.Submitted:
-      if (onboarding.idvRetry?.status === WorkflowRequestStatus.Pending) return SwitchRoutes.OnboardingRetryApplicationScreen;
+      if (onboarding.idvRetry?.status === WorkflowRequestStatus.Pending)
+        return SwitchRoutes.OnboardingRetryApplicationScreen;
       return isMainland || Date.now() - Date.parse(onboarding.submittedAt ?? '') > AUTOMATIC_REVIEW_TIME
         ? SwitchRoutes.OnboardingUnderReviewScreen
         : SwitchRoutes.OnboardingWaitingScreen;
@@ -29,7 +30,10 @@ function stackFor(state: RootState): SwitchRoutes {
     case CustomerExtendedStatus.Active:
       if (!isLoggedInSelector(state)) return SwitchRoutes.LoginStack;
       if (!deposits.mainAccountCreated) {
- return isMainland && isGlobalFeatureFlagEnabled(state, 'mcv_onboarding_invest') ? SwitchRoutes.OnboardingWaitWithInvestScreen : SwitchRoutes.OnboardingWaitingScreen;}
+        return isMainland && isGlobalFeatureFlagEnabled(state, 'mcv_onboarding_invest')
+          ? SwitchRoutes.OnboardingWaitWithInvestScreen
+          : SwitchRoutes.OnboardingWaitingScreen;
+      }
       return app.showOnboardingSuccessScreen ? SwitchRoutes.OnboardingSuccessStack : SwitchRoutes.LoggedInStack;
     case null:
       return SwitchRoutes.LoginStack;

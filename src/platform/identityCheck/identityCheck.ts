@@ -1,6 +1,6 @@
-import { type IdentityCheckModule } from './types';
 import { chooseModule } from '#/platform/standIns/chooseModule';
 import { createIdentityCheckStandIn } from './standIn/createIdentityCheckStandIn';
+import type { IdentityCheckModule } from './types';
 
 declare module '#/platform/standIns/chooseModule' {
   interface VendorModules {

@@ -6,7 +6,8 @@ export type ScannedDocument = 'HKID' | 'CNID' | 'EEP';
 export type Credential = { readonly category: 'ID' | 'FACE' };
 
 /** A scan ends with its credentials, or says why there are none. */
-export type ScanResult = { readonly credentials: readonly Credential[] } | { readonly failure: 'cancelled' | 'unreadable' };
+export type ScanResult =
+  { readonly credentials: readonly Credential[] } | { readonly failure: 'cancelled' | 'unreadable' };
 
 export interface IdentityCheckModule {
   /** Hong Kong identity cards, with a selfie. */

@@ -45,7 +45,8 @@ const requestLocation = () =>
   new Promise<PermissionStatus>((resolve) =>
     navigator.geolocation.getCurrentPosition(
       () => resolve(PermissionStatus.GRANTED),
-      ({ code, PERMISSION_DENIED }) => resolve(code === PERMISSION_DENIED ? PermissionStatus.BLOCKED : PermissionStatus.GRANTED),
+      ({ code, PERMISSION_DENIED }) =>
+        resolve(code === PERMISSION_DENIED ? PermissionStatus.BLOCKED : PermissionStatus.GRANTED),
       { timeout: 1000, maximumAge: Number.POSITIVE_INFINITY },
     ),
   );

@@ -1,11 +1,14 @@
-import { PushNotificationSettingsUpdate, updateCustomerPushNotificationsPreference } from '#/store/customer/pushPreferences';
-import { enablePushNotification } from '#/core/device/enablePushNotification';
-import { isPushNotificationEnabled } from '#/core/device/permissions';
+import { useState } from 'react';
 import { useActiveAppStateEffect } from '#/components/hooks/useActiveAppStateEffect';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
-import { useState } from 'react';
-import { useTranslation } from '#/core/texts/useTranslation';
+import { enablePushNotification } from '#/core/device/enablePushNotification';
+import { isPushNotificationEnabled } from '#/core/device/permissions';
 import { useTypedDispatch } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import {
+  PushNotificationSettingsUpdate,
+  updateCustomerPushNotificationsPreference,
+} from '#/store/customer/pushPreferences';
 
 /** Whether the phone lets pushes through, and the handler of a button that asks for them. */
 export function usePushNotification() {
@@ -20,7 +23,8 @@ export function usePushNotification() {
 
   async function activate() {
     const { isEnabled } = await enablePushNotification(t);
-    if (isEnabled) await dispatch(updateCustomerPushNotificationsPreference(PushNotificationSettingsUpdate.ENABLE_PUSH));
+    if (isEnabled)
+      await dispatch(updateCustomerPushNotificationsPreference(PushNotificationSettingsUpdate.ENABLE_PUSH));
     setAreEnabled(isEnabled);
   }
 

@@ -1,7 +1,6 @@
 import './errorTexts';
 import { AppError } from '#/core/errors/AppError';
-import { type TErrorsMap } from '#/core/errors/ErrorDefinition';
-
+import type { TErrorsMap } from '#/core/errors/ErrorDefinition';
 
 export const OnboardingAppErrorCodes = {
   generic: 'ERR_APP_ONBOARDING_GENERIC',

@@ -4,15 +4,30 @@ const texts = defineTexts({
   'errors.ERR_ONB_101.title': { en: 'Code missing', zh: '未有驗證碼' },
   'errors.ERR_ONB_101.description': { en: 'Enter the six digits that we sent you.', zh: '請輸入我們發送的六位數字。' },
   'errors.ERR_ONB_102.title': { en: 'Check your number', zh: '請檢查手機號碼' },
-  'errors.ERR_ONB_102.description': { en: 'Go back and enter your mobile number again.', zh: '請返回並重新輸入手機號碼。' },
+  'errors.ERR_ONB_102.description': {
+    en: 'Go back and enter your mobile number again.',
+    zh: '請返回並重新輸入手機號碼。',
+  },
   'errors.ERR_ONB_104.title': { en: 'This number is already in use', zh: '此號碼已被使用' },
-  'errors.ERR_ONB_104.description': { en: 'It belongs to a Kiv Bank customer or application. Use another number, or choose “I’m already a customer” on the first screen.', zh: '此號碼已用於 Kiv Bank 戶口或申請。請改用其他號碼，或在首頁選擇「我已是客戶」。' },
+  'errors.ERR_ONB_104.description': {
+    en: 'It belongs to a Kiv Bank customer or application. Use another number, or choose “I’m already a customer” on the first screen.',
+    zh: '此號碼已用於 Kiv Bank 戶口或申請。請改用其他號碼，或在首頁選擇「我已是客戶」。',
+  },
   'errors.ERR_ONB_105.title': { en: 'Something is missing', zh: '申請尚未完成' },
-  'errors.ERR_ONB_105.description': { en: 'Check each part of your application, then submit it again.', zh: '請檢查申請的各部分，然後再次提交。' },
+  'errors.ERR_ONB_105.description': {
+    en: 'Check each part of your application, then submit it again.',
+    zh: '請檢查申請的各部分，然後再次提交。',
+  },
   'errors.ERR_ONB_106.title': { en: 'You need to be in Hong Kong', zh: '你須身處香港' },
-  'errors.ERR_ONB_106.description': { en: 'Your answers are saved. Submit your application once you’re in Hong Kong.', zh: '你的資料已儲存，請於抵港後提交申請。' },
+  'errors.ERR_ONB_106.description': {
+    en: 'Your answers are saved. Submit your application once you’re in Hong Kong.',
+    zh: '你的資料已儲存，請於抵港後提交申請。',
+  },
   'errors.ERR_ONB_107.title': { en: 'This document has changed', zh: '文件已更新' },
-  'errors.ERR_ONB_107.description': { en: 'Restart the app to read the current version.', zh: '請重新開啟應用程式，以閱讀最新版本。' },
+  'errors.ERR_ONB_107.description': {
+    en: 'Restart the app to read the current version.',
+    zh: '請重新開啟應用程式，以閱讀最新版本。',
+  },
 });
 
 declare module '#/core/texts/defineTexts' {

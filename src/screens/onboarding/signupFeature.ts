@@ -1,8 +1,5 @@
-import { type Feature } from '#/core/features/feature';
-import { IdDocumentType } from '#/core/graphql/schema.generated';
-import { OnboardingJourneyType } from '#/core/graphql/schema.generated';
-import { OnboardingJourneyTypesScreen } from './start/OnboardingJourneyTypesScreen';
-import { SignupTnCScreen } from './start/SignupTnCScreen';
+import type { Feature } from '#/core/features/feature';
+import type { IdDocumentType, OnboardingJourneyType } from '#/core/graphql/schema.generated';
 import { routesOf } from '#/core/navigation/routesOf';
 
 declare module '#/core/navigation/routes' {
@@ -37,7 +34,7 @@ export const signupFeature: Feature = {
   name: 'signup',
   errors: async () => (await import('./OnboardingErrors')).OnboardingErrors,
   stacks: {
-    SignupStack: async () => (await import('./flow/screens')).SignupStack,
+    SignupStack: async () => (await import('./flow/screens')).stacks.SignupStack,
     OnboardingWaitingScreen: async () => (await loadStatusScreens()).stacks.OnboardingWaitingScreen,
     OnboardingWaitWithInvestScreen: async () => (await loadStatusScreens()).stacks.OnboardingWaitWithInvestScreen,
     OnboardingUnderReviewScreen: async () => (await loadStatusScreens()).stacks.OnboardingUnderReviewScreen,

@@ -8,9 +8,9 @@ import { GetFullOnboardingCustomerDocument, GetIdvRetriesDocument } from '#/stor
 import {
   type OnboardingPosition,
   setIdvRetry,
-  setStepSkipped,
   setOnboardingState,
   setStateFromAsyncStorage,
+  setStepSkipped,
   setSubmittedAt,
 } from '#/store/onboarding/onboardingSlice';
 import { setNextStateAfterSubmitPassword } from '#/store/onboarding/stateMachine';
@@ -25,10 +25,12 @@ export const initializeCreatedCustomer = (): AppThunk<Promise<void>> => async (d
   if (position) dispatch(setStateFromAsyncStorage(position));
   // On another phone the steps are taken again from the passcode on, with the answers that the bank has.
   if (!position) {
- dispatch(setStepSkipped(OnboardingStates.INVITATION_CODE_REWARD_TYPE, true));
- dispatch(setOnboardingState(OnboardingStates.SET_PASSWORD, []));}
+    dispatch(setStepSkipped(OnboardingStates.INVITATION_CODE_REWARD_TYPE, true));
+    dispatch(setOnboardingState(OnboardingStates.SET_PASSWORD, []));
+  }
   // Whoever has just logged in has a passcode, though the app was closed before it moved on.
-  if (getState().onboarding.currentState === OnboardingStates.SET_PASSWORD) await dispatch(setNextStateAfterSubmitPassword());
+  if (getState().onboarding.currentState === OnboardingStates.SET_PASSWORD)
+    await dispatch(setNextStateAfterSubmitPassword());
 
   await Promise.all([
     apolloClient.query({ query: GetFullOnboardingCustomerDocument }),

@@ -1,4 +1,4 @@
-import { type ScannedDocument } from '../types';
+import type { ScannedDocument } from '../types';
 
 export const SAMPLES = ['adult', 'longName', 'minor', 'unreadable'] as const;
 

@@ -1,7 +1,7 @@
-import { type IdentityCheckModule, type ScanResult, type ScanSession, type ScannedDocument } from '../types';
+import { Platform } from 'react-native';
 import { sha256 } from '#/platform/crypto/digests';
 import { toBase64Url } from '#/platform/crypto/encoding';
-import { Platform } from 'react-native';
+import type { IdentityCheckModule, ScannedDocument, ScanResult, ScanSession } from '../types';
 import { capturePrompt } from './capturePrompt';
 
 const TIMEOUT = 30_000;

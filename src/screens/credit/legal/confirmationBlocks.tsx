@@ -1,19 +1,25 @@
 import './texts';
-import { Colors } from '#/designKit/colors/Colors';
-import { Markdown } from '#/designKit/markdown/Markdown';
-import { Spacings } from '#/designKit/theme/Spacings';
 import { StyleSheet, View } from 'react-native';
+import { translateWithJsx } from '#/components/inlineText/translateWithJsx';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
+import { Markdown } from '#/designKit/markdown/Markdown';
 import { Text } from '#/designKit/text/Text';
 import { TextLink } from '#/designKit/textLink/TextLink';
+import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
-import { translateWithJsx } from '#/components/inlineText/translateWithJsx';
 import { useFont } from '#/designKit/typography/useFont';
 import { useNavigateToDocument } from './useNavigateToDocument';
-import { useTranslation } from '#/core/texts/useTranslation';
 
-
-const LINKED = ['keyFactStatement', 'creditCardTAC', 'majorTermsAndConditions', 'schedule3TnC', 'Pics', 'privacyPolicy'] as const;
+const LINKED = [
+  'keyFactStatement',
+  'creditCardTAC',
+  'majorTermsAndConditions',
+  'schedule3TnC',
+  'Pics',
+  'privacyPolicy',
+] as const;
 
 function Paragraphs({ texts }: { texts: readonly string[] }) {
   const markdown = {

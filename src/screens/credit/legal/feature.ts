@@ -1,4 +1,4 @@
-import { type Feature } from '#/core/features/feature';
+import type { Feature } from '#/core/features/feature';
 import { routesOf } from '#/core/navigation/routesOf';
 
 declare module '#/core/navigation/routes' {

@@ -1,13 +1,15 @@
 import './texts';
-import { CreditApplicationContenfulSectionIds, LoanOnCardContenfulSectionIds } from '#/components/legalDocument/sectionIds';
-import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
-import { type ScreenProps } from '#/core/navigation/routes';
+import {
+  CreditApplicationContenfulSectionIds,
+  LoanOnCardContenfulSectionIds,
+} from '#/components/legalDocument/sectionIds';
 import { VersionedDocumentScreen } from '#/components/legalDocument/VersionedDocumentScreen';
+import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
 import { VersionedDocumentTypes } from '#/core/graphql/schema.generated';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
-import { useTranslation } from '#/core/texts/useTranslation';
-
 
 function CreditDocument({ documentId, onClosePress }: { documentId: string; onClosePress?: () => void }) {
   const menu = useIsVisible();

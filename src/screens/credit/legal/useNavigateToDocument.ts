@@ -1,6 +1,9 @@
-import { CreditApplicationContenfulSectionIds, TermsAndConditionsContenfulSectionIds } from '#/components/legalDocument/sectionIds';
-import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
+import {
+  CreditApplicationContenfulSectionIds,
+  TermsAndConditionsContenfulSectionIds,
+} from '#/components/legalDocument/sectionIds';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
 import { Routes } from '#/core/navigation/routes';
 
 const navAnimation = NavigationAnimation.FromBottom;
@@ -11,7 +14,11 @@ function navigateToDocument(sectionId: string): void {
   const ids = CreditApplicationContenfulSectionIds;
   switch (sectionId) {
     case ids.privacyPolicy:
-      navigateWithParams(Routes.PrivacyPolicyStack, { screen: Routes.PrivacyPolicyHome, params: { backIcon }, navAnimation });
+      navigateWithParams(Routes.PrivacyPolicyStack, {
+        screen: Routes.PrivacyPolicyHome,
+        params: { backIcon },
+        navAnimation,
+      });
       break;
     case ids.Pics:
       navigateWithParams(Routes.PICSStack, { screen: Routes.PICSHome, params: { backIcon }, navAnimation });

@@ -8,10 +8,11 @@ import { personalDetailsDormancyAccountSelector } from '#/store/customer/selecto
 import { DormancyAccountWelcomeBack } from '../dormancy/DormancyAccountWelcomeBack';
 import { ForceUpdateEmail, PureForceEmailVerification } from './emailScreens';
 import { ForcePhoneNumberVerification, ForceUpdatePhoneNumber } from './phoneScreens';
-import { UnavailableTask } from './UnavailableTask';
 import { type MandatoryTaskRoute, usePostLoginMandateCheck } from './usePostLoginMandateCheck';
 
-const RetakeApplicationStack = lazyScreen(async () => (await import('#/screens/onboarding/retake/screens')).screens.RetakeApplicationStack);
+const RetakeApplicationStack = lazyScreen(
+  async () => (await import('#/screens/onboarding/retake/screens')).screens.RetakeApplicationStack,
+);
 
 const TASK_SCREENS: Record<MandatoryTaskRoute, ReactElement> = {
   RetakeApplicationStack: <RetakeApplicationStack />,

@@ -36,12 +36,6 @@ const texts = defineTexts({
     zh: '你的 Kiv 信貸已暫停，償還最低還款額後即可恢復。逾期還款或會影響你的信貸紀錄。',
   },
   'lending.forceDelinquentCustomerRepay.cta.repay': { en: 'Repay now', zh: '立即還款' },
-
-  'dashboard.task.retake.title': { en: 'We need to check your identity again', zh: '我們需要重新核實你的身份' },
-  'dashboard.task.unavailable.description': {
-    en: 'This can’t be done in this version of the app yet. Your money is safe. Please contact us and we’ll help.',
-    zh: '此版本的應用程式暫未支援這項手續。你的存款不受影響，請聯絡我們協助處理。',
-  },
 });
 
 declare module '#/core/texts/defineTexts' {

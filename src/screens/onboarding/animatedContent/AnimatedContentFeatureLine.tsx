@@ -1,13 +1,13 @@
-import { Colors } from '#/designKit/colors/Colors';
-import { type FontType } from '#/designKit/typography/FontType';
-import { type GradientColors } from '#/designKit/colors/Gradients';
-import { GradientIcon } from '#/components/gradientShapes/GradientIcon';
-import { Icon } from '#/designKit/icon/Icon';
-import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '#/designKit/text/Text';
+import { GradientIcon } from '#/components/gradientShapes/GradientIcon';
+import { PressableOpacity } from '#/designKit/button/PressableOpacity';
+import { Colors } from '#/designKit/colors/Colors';
+import type { GradientColors } from '#/designKit/colors/Gradients';
+import { Icon } from '#/designKit/icon/Icon';
 import { isKivIcon } from '#/designKit/icon/KivIconName';
+import { Text } from '#/designKit/text/Text';
 import { useDimensions } from '#/designKit/theme/useDimensions';
+import type { FontType } from '#/designKit/typography/FontType';
 
 type Props = {
   iconName: string;
@@ -27,9 +27,11 @@ export function AnimatedContentFeatureLine(props: Props) {
   const content = (
     <>
       <GradientIcon iconName={isKivIcon(iconName) ? iconName : 'tick'} width={size} height={size} gradient={gradient} />
-      <View style={styles.text}><Text type={fontType} ml="M">
-        {text}
-      </Text></View>
+      <View style={styles.text}>
+        <Text type={fontType} ml="M">
+          {text}
+        </Text>
+      </View>
     </>
   );
 

@@ -1,24 +1,24 @@
-import { type AnimatedContent } from './useAnimatedContentScreen';
-import { AnimatedContentFeatureLine } from './AnimatedContentFeatureLine';
-import { type ButtonRecord } from '#/designKit/button/types';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/texts/useTranslation';
+import type { ButtonRecord } from '#/designKit/button/types';
 import { Colors } from '#/designKit/colors/Colors';
-import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
-import { Entering } from '#/designKit/userInputTemplate/Entering';
-import { FloatingPicture } from '../outcome/FloatingPicture';
+import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
 import { Gradients } from '#/designKit/colors/Gradients';
 import { MoreInfoDrawer } from '#/designKit/scrollViewDrawer/MoreInfoDrawer';
+import { Text } from '#/designKit/text/Text';
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { StyleSheet, View } from 'react-native';
-import { Text } from '#/designKit/text/Text';
 import { Theme } from '#/designKit/theme/Theme';
-import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
 import { useDimensions } from '#/designKit/theme/useDimensions';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
+import { Entering } from '#/designKit/userInputTemplate/Entering';
 import { useFlowMenu } from '../flow/useFlowMenu';
+import { FloatingPicture } from '../outcome/FloatingPicture';
+import { AnimatedContentFeatureLine } from './AnimatedContentFeatureLine';
+import type { AnimatedContent } from './useAnimatedContentScreen';
 import { useInfoDrawer } from './useInfoDrawer';
-import { useTranslation } from '#/core/texts/useTranslation';
 
 const TITLE_ICON_SIZE = 126;
 const BRAND_FADE = [

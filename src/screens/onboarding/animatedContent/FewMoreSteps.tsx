@@ -1,8 +1,8 @@
-import { AnimatedContentScreenTemplate } from './AnimatedContentScreenTemplate';
-import { setNextState } from '#/store/onboarding/stateMachine';
-import { useAnimatedContentScreen } from './useAnimatedContentScreen';
-import { useTranslation } from '#/core/texts/useTranslation';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { setNextState } from '#/store/onboarding/stateMachine';
+import { AnimatedContentScreenTemplate } from './AnimatedContentScreenTemplate';
+import { useAnimatedContentScreen } from './useAnimatedContentScreen';
 
 export function FewMoreSteps() {
   const t = useTranslation();

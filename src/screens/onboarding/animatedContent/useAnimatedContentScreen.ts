@@ -1,9 +1,8 @@
 import './texts';
-import { ImageType } from '#/assets/images/imageTable';
-import { OnboardingJourneyType } from '#/core/graphql/schema.generated';
-import { type OnboardingPosition } from '#/store/onboarding/onboardingSlice';
-import { type TextKey } from '#/core/texts/defineTexts';
-import { IdDocumentType } from '#/core/graphql/schema.generated';
+import type { ImageType } from '#/assets/images/imageTable';
+import { IdDocumentType, OnboardingJourneyType } from '#/core/graphql/schema.generated';
+import type { TextKey } from '#/core/texts/defineTexts';
+import type { OnboardingPosition } from '#/store/onboarding/onboardingSlice';
 
 type Line = { iconName: string; text: TextKey; info?: TextKey };
 export type AnimatedContent = { eyebrow: TextKey; title: TextKey; icon: ImageType; lines: readonly Line[] };
@@ -19,18 +18,29 @@ const PERSONAL: Line[] = [
   { iconName: 'home', text: 'onboarding.fewMoreSteps.address' },
   { iconName: 'language', text: 'onboarding.fewMoreSteps.tax', info: 'onboarding.fewMoreSteps.tax.why' },
 ];
-const WORK: Line = { iconName: 'salary', text: 'onboarding.fewMoreSteps.work', info: 'onboarding.fewMoreSteps.work.why' };
+const WORK: Line = {
+  iconName: 'salary',
+  text: 'onboarding.fewMoreSteps.work',
+  info: 'onboarding.fewMoreSteps.work.why',
+};
 
 const PRESETS = {
   HkidDefault: { ...OPENING, lines: [...PERSONAL, WORK] },
   HkidLoan: {
     ...OPENING,
     title: 'onboarding.fewMoreSteps.loanTitle',
-    lines: [...PERSONAL, { ...WORK, text: 'onboarding.fewMoreSteps.income', info: 'onboarding.fewMoreSteps.income.why' }],
+    lines: [
+      ...PERSONAL,
+      { ...WORK, text: 'onboarding.fewMoreSteps.income', info: 'onboarding.fewMoreSteps.income.why' },
+    ],
   },
   CnidDefault: {
     ...OPENING,
-    lines: [...PERSONAL, WORK, { iconName: 'location', text: 'onboarding.fewMoreSteps.location', info: 'onboarding.fewMoreSteps.location.why' }],
+    lines: [
+      ...PERSONAL,
+      WORK,
+      { iconName: 'location', text: 'onboarding.fewMoreSteps.location', info: 'onboarding.fewMoreSteps.location.why' },
+    ],
   },
 } satisfies Record<string, AnimatedContent>;
 

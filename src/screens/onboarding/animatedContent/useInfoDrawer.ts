@@ -1,5 +1,5 @@
-import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { useState } from 'react';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 
 export function useInfoDrawer() {
   const drawer = useIsVisible();

@@ -1,28 +1,28 @@
 import './texts';
 import '../loan/texts';
-import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
-import { CreditTnCFooterContent } from './CreditTnCFooterContent';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { ReferLine, ResponsibleBorrowingReminder } from '#/screens/credit/legal/confirmationBlocks';
-import { ReviewSection } from './ReviewSection';
-import { Routes } from '#/core/navigation/routes';
-import { Spacings } from '#/designKit/theme/Spacings';
 import { StyleSheet, View } from 'react-native';
-import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
-import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { amountWithCurrency } from '#/components/numbers/money';
-import { formatPhoneNumber } from '#/components/phoneNumberInput/formatPhoneNumber';
 import { isLoanOnboardingSelector } from '#/auth/login/initialize/loanOnboarding';
 import { logoutCustomer } from '#/auth/session/logoutCustomer';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
-import { useGetApplicantIdentityQuery } from '../identity/identity.generated';
+import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { formatPhoneNumber } from '#/components/phoneNumberInput/formatPhoneNumber';
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { ReferLine, ResponsibleBorrowingReminder } from '#/screens/credit/legal/confirmationBlocks';
 import { useGetFullOnboardingCustomerQuery } from '#/store/onboarding/onboarding.generated';
 import { useIsStepBusy } from '../flow/useIsStepBusy';
-import { useSubmitApplication } from './useSubmitApplication';
-import { useTranslation } from '#/core/texts/useTranslation';
-import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { useGetApplicantIdentityQuery } from '../identity/identity.generated';
 import { useAnswerSections } from '../questions/review/useAnswerSections';
+import { CreditTnCFooterContent } from './CreditTnCFooterContent';
+import { ReviewSection } from './ReviewSection';
+import { useSubmitApplication } from './useSubmitApplication';
 
 export function Confirmation() {
   const t = useTranslation();
@@ -41,14 +41,21 @@ export function Confirmation() {
   const person = application.data && answers.sections.length > 0 && identity.data?.customer;
   if (!person) {
     const retry = () => Promise.all([identity.refetch(), application.refetch(), answers.refetch()]);
-    return identity.error || application.error || answers.hasError ? <ErrorBlock onRetryPress={retry} /> : <CenteredLoadingWheel />;
+    return identity.error || application.error || answers.hasError ? (
+      <ErrorBlock onRetryPress={retry} />
+    ) : (
+      <CenteredLoadingWheel />
+    );
   }
 
   const { phoneNumber } = person;
   const aboutYou = [
     { label: t('onboarding.confirmation.name'), value: person.fullName },
     { label: t('onboarding.confirmation.chineseName'), value: person.chineseName },
-    { label: t('onboarding.confirmation.dateOfBirth'), value: dates.getLocalisedFormat('dayMonthYear', person.dateOfBirth) },
+    {
+      label: t('onboarding.confirmation.dateOfBirth'),
+      value: dates.getLocalisedFormat('dayMonthYear', person.dateOfBirth),
+    },
     { label: t('onboarding.confirmation.idNumber'), value: person.idCardNumber },
     {
       label: t('onboarding.confirmation.phoneNumber'),
@@ -62,7 +69,12 @@ export function Confirmation() {
       <UserInputTemplate
         title={t('onboarding.confirmation.title')}
         description={t('onboarding.confirmation.description')}
-        primaryBtn={{ label: t('onboarding.confirmation.cta'), isDisabled: !answers.isComplete || hasCredit && !isAgreed, isLoading: isBusy, onPress }}
+        primaryBtn={{
+          label: t('onboarding.confirmation.cta'),
+          isDisabled: !answers.isComplete || (hasCredit && !isAgreed),
+          isLoading: isBusy,
+          onPress,
+        }}
         topContent={hasCredit && <CreditTnCFooterContent isDisabled={isBusy} />}
       >
         <View style={styles.sections}>
@@ -72,7 +84,10 @@ export function Confirmation() {
               title={t('onboarding.confirmation.loan')}
               rows={[
                 { label: t('onboarding.loanEstimation.amount'), value: amountWithCurrency(loan.amount, 'HKD') },
-                { label: t('onboarding.loanEstimation.tenor'), value: t('onboarding.loanEstimation.months', { months: loan.tenor }) },
+                {
+                  label: t('onboarding.loanEstimation.tenor'),
+                  value: t('onboarding.loanEstimation.months', { months: loan.tenor }),
+                },
               ]}
               isDisabled={isBusy}
               onEdit={() => NavigationService.navigateWithParams(Routes.OnboardingLoanEstimationCalculatorScreen)}

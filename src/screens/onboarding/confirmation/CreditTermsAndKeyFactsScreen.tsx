@@ -1,11 +1,11 @@
 import { CreditApplicationContenfulSectionIds } from '#/components/legalDocument/sectionIds';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { Tagger } from '#/core/analytics/Tagger';
 import { VersionedDocumentScreen } from '#/components/legalDocument/VersionedDocumentScreen';
+import { Tagger } from '#/core/analytics/Tagger';
 import { VersionedDocumentTypes } from '#/core/graphql/schema.generated';
-import { onboardingTaggings } from '../flow/onboardingTaggings';
-import { setAreCreditTermsAndKeyFactsAgreed } from '#/store/credit/creditSlice';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { setAreCreditTermsAndKeyFactsAgreed } from '#/store/credit/creditSlice';
+import { onboardingTaggings } from '../flow/onboardingTaggings';
 
 export function CreditTermsAndKeyFactsScreen() {
   const dispatch = useTypedDispatch();

@@ -1,18 +1,17 @@
 import './texts';
-import { Checkbox } from '#/components/checkbox/Checkbox';
-import { FootLine } from '#/screens/credit/legal/confirmationBlocks';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { PressableOpacity } from '#/designKit/button/PressableOpacity';
-import { Routes } from '#/core/navigation/routes';
-import { Spacings } from '#/designKit/theme/Spacings';
 import { StyleSheet, View } from 'react-native';
+import { Checkbox } from '#/components/checkbox/Checkbox';
 import { Tagger } from '#/core/analytics/Tagger';
-import { Text } from '#/designKit/text/Text';
-import { onboardingTaggings } from '../flow/onboardingTaggings';
-import { setAreCreditTermsAndKeyFactsAgreed } from '#/store/credit/creditSlice';
-import { useTranslation } from '#/core/texts/useTranslation';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-
+import { useTranslation } from '#/core/texts/useTranslation';
+import { PressableOpacity } from '#/designKit/button/PressableOpacity';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { FootLine } from '#/screens/credit/legal/confirmationBlocks';
+import { setAreCreditTermsAndKeyFactsAgreed } from '#/store/credit/creditSlice';
+import { onboardingTaggings } from '../flow/onboardingTaggings';
 
 const openDocument = () => NavigationService.navigateIfNecessary(Routes.SignupCreditTermsAndKeyFactsScreen);
 

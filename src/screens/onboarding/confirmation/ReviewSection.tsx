@@ -1,12 +1,11 @@
 import './texts';
-import { Colors } from '#/designKit/colors/Colors';
-import { PressableOpacity } from '#/designKit/button/PressableOpacity';
-import { Spacings } from '#/designKit/theme/Spacings';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '#/designKit/text/Text';
-import { Theme } from '#/designKit/theme/Theme';
 import { useTranslation } from '#/core/texts/useTranslation';
-
+import { PressableOpacity } from '#/designKit/button/PressableOpacity';
+import { Colors } from '#/designKit/colors/Colors';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
 
 export type ReviewRow = { label: string; value: string | null | undefined };
 
@@ -18,11 +17,17 @@ export function ReviewSection({ title, rows, onEdit, isDisabled }: Props) {
   return (
     <View style={styles.card}>
       <View style={styles.head}>
-        <View style={styles.title}><Text type="H4BoldBlack" role="heading">
-          {title}
-        </Text></View>
+        <View style={styles.title}>
+          <Text type="H4BoldBlack" role="heading">
+            {title}
+          </Text>
+        </View>
         {onEdit && (
-          <PressableOpacity aria-label={t('onboarding.confirmation.edit', { section: title })} disabled={isDisabled} onPress={onEdit}>
+          <PressableOpacity
+            aria-label={t('onboarding.confirmation.edit', { section: title })}
+            disabled={isDisabled}
+            onPress={onEdit}
+          >
             <Text type="Label1MediumBrand">{t('common.edit')}</Text>
           </PressableOpacity>
         )}

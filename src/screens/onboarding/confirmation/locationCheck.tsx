@@ -1,22 +1,21 @@
-import { AppError } from '#/core/errors/AppError';
-import { type AppThunk, type RootState } from '#/core/state/types';
-import { CustomerAppErrorCodes } from '#/screens/settings/profile/CustomerErrors';
-import { CustomerExtendedStatus, ValidateGeolocationActionType } from '#/core/graphql/schema.generated';
-import { ErrorService } from '#/core/errors/ErrorService';
-import { OnboardingServiceCodes } from '../OnboardingErrors';
-import { OnlyHKLocationPopupAlert } from './popups';
-import { PermissionStatus } from '#/platform/permissions/types';
-import { type Position } from '#/platform/location/types';
-import { ValidateGeolocationDocument } from './confirmation.generated';
-import { apolloClient } from '#/core/graphql/apolloClient';
-import { checkPermission } from '#/core/device/permissions';
-import { getGeolocation } from '#/core/device/geolocation';
-import { isLoggedInSelector } from '#/core/state/authSelectors';
-import { setCoordinates } from '#/store/onboarding/onboardingSlice';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
-import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { getGeolocation } from '#/core/device/geolocation';
+import { checkPermission } from '#/core/device/permissions';
+import { AppError } from '#/core/errors/AppError';
+import { ErrorService } from '#/core/errors/ErrorService';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { CustomerExtendedStatus, IdDocumentType, ValidateGeolocationActionType } from '#/core/graphql/schema.generated';
+import { isLoggedInSelector } from '#/core/state/authSelectors';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-import { IdDocumentType } from '#/core/graphql/schema.generated';
+import type { AppThunk, RootState } from '#/core/state/types';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import type { Position } from '#/platform/location/types';
+import { PermissionStatus } from '#/platform/permissions/types';
+import { CustomerAppErrorCodes } from '#/screens/settings/profile/CustomerErrors';
+import { setCoordinates } from '#/store/onboarding/onboardingSlice';
+import { OnboardingServiceCodes } from '../OnboardingErrors';
+import { ValidateGeolocationDocument } from './confirmation.generated';
+import { OnlyHKLocationPopupAlert } from './popups';
 
 export const needsLocationSelector = ({ auth, onboarding }: RootState) =>
   auth.extendedStatus === CustomerExtendedStatus.Created && onboarding.idDocumentType === IdDocumentType.Cnid;
@@ -46,7 +45,8 @@ export function useResumeLocationCheck() {
     await dispatch(checkGeolocationIfNeeded()).catch((error: unknown) => {
       // The submission checks again, so any other failure need not stop the applicant here.
       const code = ErrorService.getErrorCode(error);
-      if (code === OnboardingServiceCodes.outsideHongKong || code === CustomerAppErrorCodes.getGeolocationFailure) alert.show();
+      if (code === OnboardingServiceCodes.outsideHongKong || code === CustomerAppErrorCodes.getGeolocationFailure)
+        alert.show();
     });
   });
 

@@ -1,12 +1,11 @@
 import './texts';
+import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '#/components/checkbox/Checkbox';
+import { useDynamicTranslation } from '#/core/texts/useDynamicTranslation';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useLastShown } from '#/designKit/modal/useLastShown';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { StyleSheet, View } from 'react-native';
-import { useDynamicTranslation } from '#/core/texts/useDynamicTranslation';
-import { useLastShown } from '#/designKit/modal/useLastShown';
-import { useTranslation } from '#/core/texts/useTranslation';
-
 
 type Choice = { value: boolean | undefined; onSelect: (answer: boolean) => void };
 
@@ -28,7 +27,13 @@ type QuestionProps = Choice & {
   onCancel: () => void;
 };
 
-export function AdditionalQuestionPopupAlert({ isVisible, additionalQuestion, onConfirm, onCancel, ...choice }: QuestionProps) {
+export function AdditionalQuestionPopupAlert({
+  isVisible,
+  additionalQuestion,
+  onConfirm,
+  onCancel,
+  ...choice
+}: QuestionProps) {
   const t = useTranslation();
   const translate = useDynamicTranslation();
   const key = useLastShown(isVisible, additionalQuestion?.key) ?? '';

@@ -1,16 +1,19 @@
-import { type AppThunk } from '#/core/state/types';
-import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
-import { CustomerExtendedStatus, type SubmitOnboardingInput } from '#/core/graphql/schema.generated';
-import { GetApplicationStatusDocument, OnboardingAdditionalQuestionsDocument, SubmitOnboardingDocument } from './confirmation.generated';
-import { LocalNotificationId, LocalNotificationService } from '#/core/localNotifications/LocalNotificationService';
-import { type Submission } from '#/core/submission/Submission';
-import { apolloClient } from '#/core/graphql/apolloClient';
 import { checkAuthRoutes } from '#/auth/session/checkAuthRoutes';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { CustomerExtendedStatus, type SubmitOnboardingInput } from '#/core/graphql/schema.generated';
+import { LocalNotificationId, LocalNotificationService } from '#/core/localNotifications/LocalNotificationService';
 import { setExtendedStatus } from '#/core/state/authSlice';
+import type { AppThunk } from '#/core/state/types';
+import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { setItem } from '#/core/storage/storage';
+import { done, type Submission } from '#/core/submission/Submission';
 import { setSubmittedAt } from '#/store/onboarding/onboardingSlice';
 import { subscribeToApplicationEvents } from '../outcome/applicationOutcome';
-import { done } from '#/core/submission/Submission';
+import {
+  GetApplicationStatusDocument,
+  OnboardingAdditionalQuestionsDocument,
+  SubmitOnboardingDocument,
+} from './confirmation.generated';
 
 export type Application = Omit<SubmitOnboardingInput, 'requestId'>;
 type Receipt = { extendedStatus: CustomerExtendedStatus; submittedAt: string | null };
@@ -23,17 +26,28 @@ export const submitOnboarding: Submission<Application, Receipt> = {
   identify: () => null,
   async send(application, requestId) {
     const variables = { input: { ...application, requestId } };
-    return verdictOf((await apolloClient.mutate({ mutation: SubmitOnboardingDocument, variables })).data?.submitOnboarding);
+    return verdictOf(
+      (await apolloClient.mutate({ mutation: SubmitOnboardingDocument, variables })).data?.submitOnboarding,
+    );
   },
   async find() {
-    const { data } = await apolloClient.query({ query: GetApplicationStatusDocument, fetchPolicy: 'network-only', errorPolicy: 'none' });
+    const { data } = await apolloClient.query({
+      query: GetApplicationStatusDocument,
+      fetchPolicy: 'network-only',
+      errorPolicy: 'none',
+    });
     return verdictOf(data.customer);
   },
 };
 
 export const checkOnboardingAdditionalQuestions = async () =>
-  (await apolloClient.query({ query: OnboardingAdditionalQuestionsDocument, fetchPolicy: 'no-cache', errorPolicy: 'none' })).data
-    .onboardingAdditionalQuestions;
+  (
+    await apolloClient.query({
+      query: OnboardingAdditionalQuestionsDocument,
+      fetchPolicy: 'no-cache',
+      errorPolicy: 'none',
+    })
+  ).data.onboardingAdditionalQuestions;
 
 /** The waiting page comes first. It asks for the status itself, which also finds a decision that is already made. */
 export const followSubmittedApplication =

@@ -1,23 +1,26 @@
-import { AdditionalQuestionPopupAlert, OnlyHKLocationPopupAlert } from './popups';
-import { type Application, checkOnboardingAdditionalQuestions, followSubmittedApplication } from './submitOnboarding';
-import { type Coordinates } from '#/store/onboarding/onboardingSlice';
-import { OnboardingServiceCodes } from '../OnboardingErrors';
-import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
-import { Tagger } from '#/core/analytics/Tagger';
-import { VersionedDocumentTypes } from '#/core/graphql/schema.generated';
-import { needsLocationSelector, toCoordinates } from './locationCheck';
-import { runStep } from '#/store/onboarding/runStep';
-import { useErrorAlert } from '#/core/errors/useErrorAlert';
-import { useGeolocation } from '#/core/device/geolocation';
-import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { useJourneyEvent } from '../flow/useJourneyEvent';
-import { usePermission } from '#/core/device/usePermission';
 import { useState } from 'react';
-import { useSubmission } from '#/core/submission/useSubmission';
-import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useVersionedDocument } from '#/components/legalDocument/useVersionedDocument';
-import { submitOnboarding } from './submitOnboarding';
-import { setIsLoadingApi } from '#/store/onboarding/onboardingSlice';
+import { Tagger } from '#/core/analytics/Tagger';
+import { useGeolocation } from '#/core/device/geolocation';
+import { usePermission } from '#/core/device/usePermission';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { VersionedDocumentTypes } from '#/core/graphql/schema.generated';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { useSubmission } from '#/core/submission/useSubmission';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
+import type { Coordinates } from '#/store/onboarding/onboardingSlice';
+import { runStep } from '#/store/onboarding/runStep';
+import { useJourneyEvent } from '../flow/useJourneyEvent';
+import { OnboardingServiceCodes } from '../OnboardingErrors';
+import { needsLocationSelector, toCoordinates } from './locationCheck';
+import { AdditionalQuestionPopupAlert, OnlyHKLocationPopupAlert } from './popups';
+import {
+  type Application,
+  checkOnboardingAdditionalQuestions,
+  followSubmittedApplication,
+  submitOnboarding,
+} from './submitOnboarding';
 
 type Asking = { questions: readonly { key: string }[]; answers: Application['answers']; position?: Coordinates };
 
@@ -37,7 +40,9 @@ export function useSubmitApplication(hasCredit: boolean) {
   const submission = useSubmission(submitOnboarding, {
     onDone: (receipt) => void dispatch(followSubmittedApplication(receipt)),
     onRefused: ({ errorCode }) =>
-      errorCode === OnboardingServiceCodes.outsideHongKong ? locationAlert.show() : openErrorAlert({ errorCodeToTranslate: errorCode }),
+      errorCode === OnboardingServiceCodes.outsideHongKong
+        ? locationAlert.show()
+        : openErrorAlert({ errorCodeToTranslate: errorCode }),
   });
 
   function askOrSubmit(next: Asking) {
@@ -45,7 +50,8 @@ export function useSubmitApplication(hasCredit: boolean) {
     const isAnswered = answers.length === questions.length;
     setChoice(undefined);
     setAsking(isAnswered ? undefined : next);
-    if (isAnswered) submission.submit({ position, answers, creditTermsVersion: hasCredit ? creditTerms?.version : undefined });
+    if (isAnswered)
+      submission.submit({ position, answers, creditTermsVersion: hasCredit ? creditTerms?.version : undefined });
   }
 
   async function gather(): Promise<Asking | undefined> {

@@ -1,7 +1,7 @@
+import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '#/components/checkbox/Checkbox';
 import { Colors } from '#/designKit/colors/Colors';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { StyleSheet, View } from 'react-native';
 import { Theme } from '#/designKit/theme/Theme';
 
 type Props = { title: string; checked: boolean; onCheckboxChange: (checked: boolean) => void };

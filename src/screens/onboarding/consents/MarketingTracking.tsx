@@ -1,14 +1,13 @@
 import '#/auth/rebinding/texts';
 import { ExplanationPage } from '#/auth/factorPages/ExplanationPage';
-import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
 import { checkAndUpdateAdTracking } from '#/core/analytics/adTracking';
-import { moveToNextStateWithoutSideEffects } from '#/store/onboarding/stateMachine';
-import { runStep } from '#/store/onboarding/runStep';
-import { setStepSkipped } from '#/store/onboarding/onboardingSlice';
-import { useIsStepBusy } from '../flow/useIsStepBusy';
-import { useTranslation } from '#/core/texts/useTranslation';
 import { useTypedDispatch } from '#/core/state/hooks';
-
+import { useTranslation } from '#/core/texts/useTranslation';
+import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
+import { setStepSkipped } from '#/store/onboarding/onboardingSlice';
+import { runStep } from '#/store/onboarding/runStep';
+import { moveToNextStateWithoutSideEffects } from '#/store/onboarding/stateMachine';
+import { useIsStepBusy } from '../flow/useIsStepBusy';
 
 export function MarketingTracking() {
   const t = useTranslation();

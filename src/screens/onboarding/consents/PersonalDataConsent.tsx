@@ -1,19 +1,18 @@
 import './texts';
-import { AppError } from '#/core/errors/AppError';
-import { Button } from '#/designKit/button/Button';
-import { ConsentItem } from './ConsentItem';
-import { CreditApplicationContenfulSectionIds } from '#/components/legalDocument/sectionIds';
-import { OnboardingAppErrorCodes } from '../OnboardingErrors';
-import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { VersionedDocumentTypes } from '#/core/graphql/schema.generated';
-import { setPiplVersion } from './consentActions';
-import { useDocumentVersions } from '#/components/legalDocument/useDocumentVersions';
-import { useIsStepBusy } from '../flow/useIsStepBusy';
-import { useNavigateToDocument } from '#/screens/credit/legal/useNavigateToDocument';
 import { useState } from 'react';
-import { useTranslation } from '#/core/texts/useTranslation';
+import { CreditApplicationContenfulSectionIds } from '#/components/legalDocument/sectionIds';
+import { useDocumentVersions } from '#/components/legalDocument/useDocumentVersions';
+import { AppError } from '#/core/errors/AppError';
+import { VersionedDocumentTypes } from '#/core/graphql/schema.generated';
 import { useTypedDispatch } from '#/core/state/hooks';
-
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { useNavigateToDocument } from '#/screens/credit/legal/useNavigateToDocument';
+import { useIsStepBusy } from '../flow/useIsStepBusy';
+import { OnboardingAppErrorCodes } from '../OnboardingErrors';
+import { ConsentItem } from './ConsentItem';
+import { setPiplVersion } from './consentActions';
 
 const CONSENTS = ['sensitive', 'crossBorder', 'providers'] as const;
 

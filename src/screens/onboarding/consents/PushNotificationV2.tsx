@@ -1,18 +1,17 @@
 import './texts';
-import { ExplanationPage } from '#/auth/factorPages/ExplanationPage';
-import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
-import { Tagger } from '#/core/analytics/Tagger';
-import { enablePushNotificationsV2 } from './consentActions';
-import { isPushNotificationEnabled } from '#/core/device/permissions';
-import { moveToNextStateWithoutSideEffects } from '#/store/onboarding/stateMachine';
-import { useActiveAppStateEffect } from '#/components/hooks/useActiveAppStateEffect';
-import { useIsStepBusy } from '../flow/useIsStepBusy';
-import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { useJourneyEvent } from '../flow/useJourneyEvent';
 import { useState } from 'react';
-import { useTranslation } from '#/core/texts/useTranslation';
+import { ExplanationPage } from '#/auth/factorPages/ExplanationPage';
+import { useActiveAppStateEffect } from '#/components/hooks/useActiveAppStateEffect';
+import { Tagger } from '#/core/analytics/Tagger';
+import { isPushNotificationEnabled } from '#/core/device/permissions';
 import { useTypedDispatch } from '#/core/state/hooks';
-
+import { useTranslation } from '#/core/texts/useTranslation';
+import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { moveToNextStateWithoutSideEffects } from '#/store/onboarding/stateMachine';
+import { useIsStepBusy } from '../flow/useIsStepBusy';
+import { useJourneyEvent } from '../flow/useJourneyEvent';
+import { enablePushNotificationsV2 } from './consentActions';
 
 export function PushNotificationV2() {
   const t = useTranslation();

@@ -1,17 +1,16 @@
 import './texts';
-import { ConsentItem } from './ConsentItem';
-import { Illustration } from '#/designKit/emptyState/Illustration';
+import { Tagger } from '#/core/analytics/Tagger';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
-import { Tagger } from '#/core/analytics/Tagger';
-import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { goToNextState, saveDocumentVersion } from './consentActions';
-import { onboardingTaggings } from '../flow/onboardingTaggings';
-import { setReverseMarketingConsentVersion } from '#/store/onboarding/onboardingSlice';
-import { useIsStepBusy } from '../flow/useIsStepBusy';
-import { useTranslation } from '#/core/texts/useTranslation';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Illustration } from '#/designKit/emptyState/Illustration';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { setReverseMarketingConsentVersion } from '#/store/onboarding/onboardingSlice';
+import { onboardingTaggings } from '../flow/onboardingTaggings';
+import { useIsStepBusy } from '../flow/useIsStepBusy';
+import { ConsentItem } from './ConsentItem';
+import { goToNextState, saveDocumentVersion } from './consentActions';
 
 export function ReverseMarketingConsent() {
   const t = useTranslation();

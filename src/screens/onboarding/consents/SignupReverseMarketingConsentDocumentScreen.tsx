@@ -1,15 +1,14 @@
 import './texts';
-import { Button } from '#/designKit/button/Button';
-import { NavigationService } from '#/core/navigation/NavigationService';
 import { ReverseMarketingConsentContentfulSectionIds } from '#/components/legalDocument/sectionIds';
-import { Tagger } from '#/core/analytics/Tagger';
 import { VersionedDocumentScreen } from '#/components/legalDocument/VersionedDocumentScreen';
+import { Tagger } from '#/core/analytics/Tagger';
 import { VersionedDocumentTypes } from '#/core/graphql/schema.generated';
-import { onboardingTaggings } from '../flow/onboardingTaggings';
-import { setReverseMarketingConsentVersion } from '#/store/onboarding/onboardingSlice';
-import { useTranslation } from '#/core/texts/useTranslation';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTypedDispatch } from '#/core/state/hooks';
-
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
+import { setReverseMarketingConsentVersion } from '#/store/onboarding/onboardingSlice';
+import { onboardingTaggings } from '../flow/onboardingTaggings';
 
 export function SignupReverseMarketingConsentDocumentScreen() {
   const t = useTranslation();

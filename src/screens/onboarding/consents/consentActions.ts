@@ -1,14 +1,20 @@
-import { type AppThunk } from '#/core/state/types';
-import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
-import { PushNotificationSettingsUpdate, updateCustomerPushNotificationsPreference } from '#/store/customer/pushPreferences';
-import { SetOnboardingAcceptedPiplVersionDocument, SetOnboardingAcceptedReverseConsentVersionDocument } from './consents.generated';
-import { type TranslationFunction } from '#/core/texts/useTranslation';
-import { apolloClient } from '#/core/graphql/apolloClient';
 import { enablePushNotification } from '#/core/device/enablePushNotification';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import type { AppThunk } from '#/core/state/types';
+import type { TranslationFunction } from '#/core/texts/useTranslation';
+import {
+  PushNotificationSettingsUpdate,
+  updateCustomerPushNotificationsPreference,
+} from '#/store/customer/pushPreferences';
+import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
+import { setReverseMarketingConsentVersion } from '#/store/onboarding/onboardingSlice';
+import { runStep } from '#/store/onboarding/runStep';
 import { moveToNextStateWithoutSideEffects } from '#/store/onboarding/stateMachine';
 import { requireData } from '../OnboardingErrors';
-import { runStep } from '#/store/onboarding/runStep';
-import { setReverseMarketingConsentVersion } from '#/store/onboarding/onboardingSlice';
+import {
+  SetOnboardingAcceptedPiplVersionDocument,
+  SetOnboardingAcceptedReverseConsentVersionDocument,
+} from './consents.generated';
 
 const { PERSONAL_DATA_CONSENT, ENABLE_PUSH_NOTIFICATIONS, REVERSE_MARKETING_CONSENT } = OnboardingStates;
 

@@ -1,6 +1,6 @@
-import { Button } from '#/designKit/button/Button';
-import { type InputSuggestionOption, InputSuggestions } from '#/components/plusMinusInput/InputSuggestions';
 import { StyleSheet, View } from 'react-native';
+import { type InputSuggestionOption, InputSuggestions } from '#/components/plusMinusInput/InputSuggestions';
+import { Button } from '#/designKit/button/Button';
 
 type Props = {
   suggestedEmail: string;

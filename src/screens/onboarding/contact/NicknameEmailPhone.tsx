@@ -1,20 +1,19 @@
 import './texts';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
-import { Checkbox } from '#/components/checkbox/Checkbox';
-import { EmailInputSuggestions } from './EmailInputSuggestions';
-import { MAX_NICKNAME_LENGTH, PageInputs, useContactForm } from './useContactForm';
-import { PhoneNumberInput } from '#/components/phoneNumberInput/PhoneNumberInput';
-import { Spacings } from '#/designKit/theme/Spacings';
 import { StyleSheet, View } from 'react-native';
+import { Checkbox } from '#/components/checkbox/Checkbox';
+import { PhoneNumberInput } from '#/components/phoneNumberInput/PhoneNumberInput';
 import { Tagger } from '#/core/analytics/Tagger';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { Text } from '#/designKit/text/Text';
 import { TextInput } from '#/designKit/textInput/TextInput';
+import { Spacings } from '#/designKit/theme/Spacings';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { suggestProviders } from './emailSuggestions';
 import { useIsStepBusy } from '../flow/useIsStepBusy';
 import { useJourneyEvent } from '../flow/useJourneyEvent';
-import { useTranslation } from '#/core/texts/useTranslation';
-
+import { EmailInputSuggestions } from './EmailInputSuggestions';
+import { suggestProviders } from './emailSuggestions';
+import { MAX_NICKNAME_LENGTH, type PageInputs, useContactForm } from './useContactForm';
 
 export function NicknameEmailPhone() {
   const t = useTranslation();
@@ -62,7 +61,11 @@ export function NicknameEmailPhone() {
             />
           </View>
           <View onTouchStart={() => Tagger.track(eventOf('ENTER_MOBILE_NUMBER'))}>
-            <PhoneNumberInput {...form.phone} {...field('phoneNumber')} label={t('onboarding.contact.phoneNumber.label')} />
+            <PhoneNumberInput
+              {...form.phone}
+              {...field('phoneNumber')}
+              label={t('onboarding.contact.phoneNumber.label')}
+            />
           </View>
           <View onTouchStart={() => Tagger.track(eventOf('ENTER_EMAIL'))}>
             <TextInput

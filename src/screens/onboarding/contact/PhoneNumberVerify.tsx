@@ -1,12 +1,12 @@
 import './texts';
 import { ResendVerificationCode } from '#/auth/factorPages/ResendVerificationCode';
 import { SmsCodeScreen } from '#/auth/factorPages/SmsCodeScreen';
-import { VERIFICATION_ERROR_CODES, resendOtpToPhoneNumber, verifyPhoneNumber } from './phoneVerification';
 import { formatPhoneNumber } from '#/components/phoneNumberInput/formatPhoneNumber';
 import { useErrorCodeTranslation } from '#/core/errors/useErrorCodeTranslation';
-import { useTranslation } from '#/core/texts/useTranslation';
-import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { TIME_TO_RESEND_VERIFICATION_CODE } from '#/core/state/appActions';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { resendOtpToPhoneNumber, VERIFICATION_ERROR_CODES, verifyPhoneNumber } from './phoneVerification';
 
 export function PhoneNumberVerify() {
   const t = useTranslation();
@@ -17,7 +17,11 @@ export function PhoneNumberVerify() {
   const sentAt = useTypedSelector(({ app }) => app.otpSentAt);
   if (!details) return null;
 
-  const { unverifiedCountryCode: dialCode, unverifiedCountryCodeISO2: country, unverifiedPhoneNumber: number } = details;
+  const {
+    unverifiedCountryCode: dialCode,
+    unverifiedCountryCodeISO2: country,
+    unverifiedPhoneNumber: number,
+  } = details;
 
   return (
     <SmsCodeScreen

@@ -1,4 +1,4 @@
-import { type InputSuggestionOption } from '#/components/plusMinusInput/InputSuggestions';
+import type { InputSuggestionOption } from '#/components/plusMinusInput/InputSuggestions';
 
 const PROVIDERS = ['gmail.com', 'yahoo.com.hk', 'hotmail.com', 'outlook.com', 'icloud.com', 'qq.com', '163.com'];
 const MAX_SUGGESTIONS = 3;

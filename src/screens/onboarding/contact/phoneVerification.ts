@@ -1,18 +1,26 @@
-import { type ContactDetails, setContactDetails } from '#/store/onboarding/onboardingSlice';
-import { type AppThunk } from '#/core/state/types';
 import { ErrorService } from '#/core/errors/ErrorService';
-import { OnboardingServiceCodes, requireData } from '../OnboardingErrors';
-import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
-import { RedemptionCodeServiceCodes } from './invitationCodeRules';
-import { SetOnboardingContactDocument, SetOnboardingPhoneNumberDocument, VerifyOnboardingPhoneNumberOtpDocument } from './contact.generated';
-import { VerificationServiceCodes } from '#/screens/settings/profile/CustomerErrors';
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { isMGMCode } from '../invitation/invitationCode';
-import { moveToNextStateWithoutSideEffects } from '#/store/onboarding/stateMachine';
-import { runStep } from '#/store/onboarding/runStep';
-import { setErrorCode, setStepSkipped } from '#/store/onboarding/onboardingSlice';
-import { setOtpSentAt } from '#/core/state/appSlice';
 import { TIME_TO_RESEND_VERIFICATION_CODE } from '#/core/state/appActions';
+import { setOtpSentAt } from '#/core/state/appSlice';
+import type { AppThunk } from '#/core/state/types';
+import { VerificationServiceCodes } from '#/screens/settings/profile/CustomerErrors';
+import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
+import {
+  type ContactDetails,
+  setContactDetails,
+  setErrorCode,
+  setStepSkipped,
+} from '#/store/onboarding/onboardingSlice';
+import { runStep } from '#/store/onboarding/runStep';
+import { moveToNextStateWithoutSideEffects } from '#/store/onboarding/stateMachine';
+import { isMGMCode } from '../invitation/invitationCode';
+import { OnboardingServiceCodes, requireData } from '../OnboardingErrors';
+import {
+  SetOnboardingContactDocument,
+  SetOnboardingPhoneNumberDocument,
+  VerifyOnboardingPhoneNumberOtpDocument,
+} from './contact.generated';
+import { RedemptionCodeServiceCodes } from './invitationCodeRules';
 
 const { NICKNAME_EMAIL_PHONE, NICKNAME_EMAIL_PHONE_CNID, PHONE_NUMBER_VERIFY } = OnboardingStates;
 

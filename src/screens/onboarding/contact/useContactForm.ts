@@ -1,13 +1,13 @@
 import './texts';
+import { useState } from 'react';
+import { usePhoneNumberInputState } from '#/components/phoneNumberInput/usePhoneNumberInputState';
+import { IdDocumentType } from '#/core/graphql/schema.generated';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { isEmailAddress } from '#/screens/settings/profile/contact/Contact';
+import { suggestEmail } from './emailSuggestions';
 import { needsInvitationCodeAttention, refusalKindOf } from './invitationCodeRules';
 import { sendOtpToPhoneNumber } from './phoneVerification';
-import { suggestEmail } from './emailSuggestions';
-import { usePhoneNumberInputState } from '#/components/phoneNumberInput/usePhoneNumberInputState';
-import { useState } from 'react';
-import { useTranslation } from '#/core/texts/useTranslation';
-import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-import { IdDocumentType } from '#/core/graphql/schema.generated';
 
 export const PageInputs = {
   nickname: 'nickname',
@@ -84,7 +84,8 @@ export function useContactForm() {
         email: email.trim(),
         nickname: nickname.trim(),
         phoneNumberWasChanged:
-          phone.selectedCode !== earlier?.unverifiedCountryCode || phone.nationalNumber !== earlier.unverifiedPhoneNumber,
+          phone.selectedCode !== earlier?.unverifiedCountryCode ||
+          phone.nationalNumber !== earlier.unverifiedPhoneNumber,
         invitationCode,
         invitationCodeForSelection: code,
       }),

@@ -1,7 +1,6 @@
 import './texts';
-import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import { useTranslation } from '#/core/texts/useTranslation';
-
+import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 
 type Props = { isVisible: boolean; onCancel: () => void; onQuit: () => void };
 

@@ -1,16 +1,19 @@
-import { useResumeLocationCheck } from '../confirmation/locationCheck';
-import { Colors } from '#/designKit/colors/Colors';
-import { OnboardingNavBar } from './OnboardingNavBar';
-import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
 import { StyleSheet, View } from 'react-native';
-import { canGoBackSelector, setPreviousState } from '#/store/onboarding/stateMachine';
-import { isLoggedInSelector } from '#/core/state/authSelectors';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
-import { useFlowMenu } from './useFlowMenu';
+import { isLoggedInSelector } from '#/core/state/authSelectors';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { Colors } from '#/designKit/colors/Colors';
+import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
+import { canGoBackSelector, setPreviousState } from '#/store/onboarding/stateMachine';
+import { useResumeLocationCheck } from '../confirmation/locationCheck';
+import { OnboardingNavBar } from './OnboardingNavBar';
 import { stepScreens } from './stepScreens';
+import { useFlowMenu } from './useFlowMenu';
 
-const STEPS_WITHOUT_BAR: readonly OnboardingStates[] = [OnboardingStates.FEW_MORE_STEPS, OnboardingStates.NOT_APPLICABLE];
+const STEPS_WITHOUT_BAR: readonly OnboardingStates[] = [
+  OnboardingStates.FEW_MORE_STEPS,
+  OnboardingStates.NOT_APPLICABLE,
+];
 
 export function SignupFlowScreen() {
   const dispatch = useTypedDispatch();

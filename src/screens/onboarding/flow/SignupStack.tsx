@@ -1,10 +1,10 @@
+import { useEffect, useState } from 'react';
 import { CustomerExtendedStatus, OnboardingJourneyType } from '#/core/graphql/schema.generated';
 import { FeatureStack } from '#/core/navigation/FeatureStack';
-import { type RootState } from '#/core/state/types';
 import { Routes, SwitchRoutes } from '#/core/navigation/routes';
 import { preloadScreens } from '#/core/navigation/routeTable';
-import { useEffect, useState } from 'react';
 import { useTypedSelector } from '#/core/state/hooks';
+import type { RootState } from '#/core/state/types';
 
 function firstRouteSelector({ auth, onboarding }: RootState) {
   if (auth.extendedStatus === CustomerExtendedStatus.Created) return Routes.SignupFlowScreen;

@@ -1,11 +1,11 @@
-import { type AppThunk } from '#/core/state/types';
+import { checkAuthRoutes } from '#/auth/session/checkAuthRoutes';
+import { wipeCustomer } from '#/auth/session/wipeCustomer';
 import { LocalNotificationId, LocalNotificationService } from '#/core/localNotifications/LocalNotificationService';
 import { SwitchRoutes } from '#/core/navigation/routes';
-import { checkAuthRoutes } from '#/auth/session/checkAuthRoutes';
-import { resetJourney, setIsLoadingApi } from '#/store/onboarding/onboardingSlice';
 import { setCurrentSwitchRouteWithAnalytics } from '#/core/state/appActions';
 import { setLoanOnboardingEstimatedCalculatorValues } from '#/core/state/appSlice';
-import { wipeCustomer } from '#/auth/session/wipeCustomer';
+import type { AppThunk } from '#/core/state/types';
+import { resetJourney, setIsLoadingApi } from '#/store/onboarding/onboardingSlice';
 
 /** Back to the welcome screen, with nothing of the application left on the phone. */
 export const leaveSignup = (): AppThunk<Promise<void>> => async (dispatch, getState) => {

@@ -1,4 +1,3 @@
-import { SignupStack } from './SignupStack';
 import { CreditTermsAndKeyFactsScreen } from '../confirmation/CreditTermsAndKeyFactsScreen';
 import { SignupReverseMarketingConsentDocumentScreen } from '../consents/SignupReverseMarketingConsentDocumentScreen';
 import { OnboardingLoanEstimationCalculatorScreen } from '../loan/OnboardingLoanEstimationCalculatorScreen';
@@ -8,8 +7,9 @@ import { OnboardingJourneyTypesScreen } from '../start/OnboardingJourneyTypesScr
 import { SignupTnCDocumentsScreen } from '../start/SignupTnCDocumentsScreen';
 import { SignupTnCScreen } from '../start/SignupTnCScreen';
 import { SignupFlowScreen } from './SignupFlowScreen';
+import { SignupStack } from './SignupStack';
 
-export { SignupStack } from './SignupStack';
+export const stacks = { SignupStack };
 
 export const screens = {
   OnboardingIdDocumentTypesScreen,

@@ -1,19 +1,19 @@
-import { BiometricEnrollment } from '../security/BiometricEnrollment';
-import { type ComponentType } from 'react';
+import type { ComponentType } from 'react';
+import type { OnboardingStates } from '#/store/onboarding/OnboardingStates';
 import { FewMoreSteps } from '../animatedContent/FewMoreSteps';
+import { Confirmation } from '../confirmation/Confirmation';
 import { MarketingTracking } from '../consents/MarketingTracking';
-import { NicknameEmailPhone } from '../contact/NicknameEmailPhone';
-import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
-import { Password } from '../security/Password';
 import { PersonalDataConsent } from '../consents/PersonalDataConsent';
-import { PhoneNumberVerify } from '../contact/PhoneNumberVerify';
 import { PushNotificationV2 } from '../consents/PushNotificationV2';
 import { ReverseMarketingConsent } from '../consents/ReverseMarketingConsent';
-import { SelectInvitationCodeRewardType } from '../invitation/SelectInvitationCodeRewardType';
+import { NicknameEmailPhone } from '../contact/NicknameEmailPhone';
+import { PhoneNumberVerify } from '../contact/PhoneNumberVerify';
 import { SignupNotApplicableScreen } from '../identity/SignupNotApplicableScreen';
-import { questionSteps } from '../questions/questionSteps';
 import { CnidScan, EepScan, HkidScan } from '../identity/scanSteps';
-import { Confirmation } from '../confirmation/Confirmation';
+import { SelectInvitationCodeRewardType } from '../invitation/SelectInvitationCodeRewardType';
+import { questionSteps } from '../questions/questionSteps';
+import { BiometricEnrollment } from '../security/BiometricEnrollment';
+import { Password } from '../security/Password';
 
 /** What the flow screen shows below its bar in each state. */
 export const stepScreens: Partial<Record<OnboardingStates, ComponentType>> = {

@@ -1,14 +1,13 @@
 import './texts';
-import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
-import { QuitAlert } from './QuitAlert';
-import { isLoggedInSelector } from '#/core/state/authSelectors';
-import { leaveSignup } from './leaveSignup';
 import { logoutCustomer } from '#/auth/session/logoutCustomer';
-import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { useMoreMenu } from './useMoreMenu';
-import { useTranslation } from '#/core/texts/useTranslation';
+import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
+import { isLoggedInSelector } from '#/core/state/authSelectors';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { leaveSignup } from './leaveSignup';
+import { QuitAlert } from './QuitAlert';
+import { useMoreMenu } from './useMoreMenu';
 
 /** The menu of a running application. Once there is a passcode, it can be left and taken up again. */
 export function useFlowMenu() {
@@ -19,7 +18,10 @@ export function useFlowMenu() {
   const menu = useIsVisible();
   const quitAlert = useIsVisible();
 
-  const later = { name: t('onboarding.signupFlowScreen.continueLater'), onPress: () => void dispatch(logoutCustomer()) };
+  const later = {
+    name: t('onboarding.signupFlowScreen.continueLater'),
+    onPress: () => void dispatch(logoutCustomer()),
+  };
   const quit = { name: t('onboarding.quitAlert.quitCta'), onPress: quitAlert.show };
 
   return {

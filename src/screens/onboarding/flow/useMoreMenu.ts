@@ -1,10 +1,9 @@
 import '#/components/moreMenu/texts';
 import './texts';
 import { FaqMainTags } from '#/components/moreMenu/FaqMainTags';
-import { type MenuItem } from '#/components/moreMenu/MoreMenu';
-import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
+import type { MenuItem } from '#/components/moreMenu/MoreMenu';
 import { useTranslation } from '#/core/texts/useTranslation';
-
+import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
 
 export function useMoreMenu(): { menuItems: MenuItem[] } {
   const t = useTranslation();

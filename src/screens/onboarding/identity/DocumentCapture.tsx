@@ -1,21 +1,25 @@
 import './texts';
 import '#/auth/authenticator/texts';
-import { AnimatedBottomUpModal } from '#/designKit/modal/AnimatedBottomUpModal';
-import { Button } from '#/designKit/button/Button';
 import { CameraView, useCameraPermissions } from 'expo-camera';
-import { type Capture, type CapturePrompt } from '#/platform/identityCheck/standIn/capturePrompt';
-import { Colors } from '#/designKit/colors/Colors';
-import { Icon } from '#/designKit/icon/Icon';
-import { PressableOpacity } from '#/designKit/button/PressableOpacity';
-import { Spacings } from '#/designKit/theme/Spacings';
-import { StyleSheet, View } from 'react-native';
-import { Text } from '#/designKit/text/Text';
-import { Theme } from '#/designKit/theme/Theme';
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
-import { useLastShown } from '#/designKit/modal/useLastShown';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { capturePrompt, SAMPLES } from '#/platform/identityCheck/standIn/capturePrompt';
+import { Button } from '#/designKit/button/Button';
+import { PressableOpacity } from '#/designKit/button/PressableOpacity';
+import { Colors } from '#/designKit/colors/Colors';
+import { Icon } from '#/designKit/icon/Icon';
+import { AnimatedBottomUpModal } from '#/designKit/modal/AnimatedBottomUpModal';
+import { useLastShown } from '#/designKit/modal/useLastShown';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
+import {
+  type Capture,
+  type CapturePrompt,
+  capturePrompt,
+  SAMPLES,
+} from '#/platform/identityCheck/standIn/capturePrompt';
 
 const PRACTICE_PICTURE = 'practice picture';
 const CARD_RATIO = 1.586;
@@ -98,7 +102,13 @@ function CapturePage({ prompt }: { prompt: CapturePrompt }) {
   );
 }
 
-function SampleChoice({ sample, onChange }: { sample: Capture['sample']; onChange: (sample: Capture['sample']) => void }) {
+function SampleChoice({
+  sample,
+  onChange,
+}: {
+  sample: Capture['sample'];
+  onChange: (sample: Capture['sample']) => void;
+}) {
   const t = useTranslation();
 
   return (
@@ -139,7 +149,13 @@ const styles = StyleSheet.create({
   },
   card: { width: '100%', aspectRatio: CARD_RATIO, borderRadius: Theme.borderRadius.xl },
   face: { width: FACE_WIDTH, height: FACE_WIDTH * 1.3, borderRadius: FACE_WIDTH / 2 },
-  samples: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: Spacings.XS, marginBottom: Spacings.S },
+  samples: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    gap: Spacings.XS,
+    marginBottom: Spacings.S,
+  },
   sample: {
     padding: Spacings.SM,
     borderRadius: Theme.borderRadius.l,

@@ -1,10 +1,9 @@
 import './texts';
 import { useState } from 'react';
-import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
-import { type ScanSession } from '#/platform/identityCheck/types';
-import { identityCheck } from '#/platform/identityCheck/identityCheck';
 import { useTranslation } from '#/core/texts/useTranslation';
-
+import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
+import { identityCheck } from '#/platform/identityCheck/identityCheck';
+import type { ScanSession } from '#/platform/identityCheck/types';
 
 type Props = { session: ScanSession | undefined; onDone: () => void };
 

@@ -1,10 +1,9 @@
 import './texts';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { Illustration } from '#/designKit/emptyState/Illustration';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { leaveSignup } from '../flow/leaveSignup';
-import { useTranslation } from '#/core/texts/useTranslation';
-import { useTypedDispatch } from '#/core/state/hooks';
-
 
 export function SignupNotApplicableScreen() {
   const t = useTranslation();

@@ -1,30 +1,29 @@
-import { launchJumio } from './scanners';
 import { AppError } from '#/core/errors/AppError';
-import { type AppThunk } from '#/core/state/types';
-import { GetFullOnboardingCustomerDocument } from '#/store/onboarding/onboarding.generated';
-import { IdvResult } from '#/core/graphql/schema.generated';
-import { JumioErrorCodes } from './JumioErrors';
-import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
-import { OnboardingTransitions } from '#/store/onboarding/journeys';
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { confirmIdv } from './idvService';
+import { IdDocumentType, IdvResult } from '#/core/graphql/schema.generated';
+import type { AppThunk } from '#/core/state/types';
+import { OnboardingTransitions } from '#/store/onboarding/journeys';
+import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
+import { GetFullOnboardingCustomerDocument } from '#/store/onboarding/onboarding.generated';
 import { runStep } from '#/store/onboarding/runStep';
 import { setNextState } from '#/store/onboarding/stateMachine';
-import { startIdv, startMainlandScan } from './scanners';
-import { IdDocumentType } from '#/core/graphql/schema.generated';
+import { confirmIdv } from './idvService';
+import { JumioErrorCodes } from './JumioErrors';
+import { launchJumio, startIdv, startMainlandScan } from './scanners';
 
 const { HKID_SCAN, CNID_SCAN, EEP_SCAN } = OnboardingStates;
 
 /** Scans the customer's identity card and face, and has the bank judge them. Nothing after a cancel. */
-export const checkIdentity = (): AppThunk<Promise<{ id: string; hasPassed: boolean } | undefined>> => async (_, getState) => {
-  const { auth, onboarding } = getState();
-  const customerId = auth.customerId ?? '';
-  const scan = await (onboarding.idDocumentType === IdDocumentType.Cnid
-    ? startMainlandScan(customerId, 'CNID')
-    : startIdv(launchJumio, customerId));
-  const id = scan?.identityVerificationId;
-  return id ? { id, hasPassed: (await confirmIdv(id)).result === IdvResult.Passed } : undefined;
-};
+export const checkIdentity =
+  (): AppThunk<Promise<{ id: string; hasPassed: boolean } | undefined>> => async (_, getState) => {
+    const { auth, onboarding } = getState();
+    const customerId = auth.customerId ?? '';
+    const scan = await (onboarding.idDocumentType === IdDocumentType.Cnid
+      ? startMainlandScan(customerId, 'CNID')
+      : startIdv(launchJumio, customerId));
+    const id = scan?.identityVerificationId;
+    return id ? { id, hasPassed: (await confirmIdv(id)).result === IdvResult.Passed } : undefined;
+  };
 
 /** For a check that is repeated: a card that cannot be the customer's is a scan that has failed. */
 export const repeatIdentityCheck = (): AppThunk<Promise<string | undefined>> => async (dispatch) => {

@@ -1,7 +1,12 @@
-import { ConfirmIdvV2Document, InitIdvDocument, InitIdvTransactionDocument, InitJumiokyxTransactionDocument } from './identity.generated';
-import { type InitIdvTransactionInput } from '#/core/graphql/schema.generated';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import type { InitIdvTransactionInput } from '#/core/graphql/schema.generated';
 import { requireData } from '../OnboardingErrors';
+import {
+  ConfirmIdvV2Document,
+  InitIdvDocument,
+  InitIdvTransactionDocument,
+  InitJumiokyxTransactionDocument,
+} from './identity.generated';
 
 export async function initIdv(customerId: string) {
   const answer = await apolloClient.mutate({ mutation: InitIdvDocument, variables: { input: { customerId } } });

@@ -1,12 +1,11 @@
 import './texts';
-import { type FontType } from '#/designKit/typography/FontType';
-import { Gradients } from '#/designKit/colors/Gradients';
-import { InstructionRow } from '#/components/steps/InstructionRow';
-import { Spacings } from '#/designKit/theme/Spacings';
 import { StyleSheet, View } from 'react-native';
-import { type TextKey } from '#/core/texts/defineTexts';
+import { InstructionRow } from '#/components/steps/InstructionRow';
+import type { TextKey } from '#/core/texts/defineTexts';
 import { useTranslation } from '#/core/texts/useTranslation';
-
+import { Gradients } from '#/designKit/colors/Gradients';
+import { Spacings } from '#/designKit/theme/Spacings';
+import type { FontType } from '#/designKit/typography/FontType';
 
 type Props = { fontType: FontType };
 
@@ -34,7 +33,11 @@ function Instructions({ fontType, labels }: Props & { labels: readonly TextKey[]
 export const HkIdSelfieInstruction = (props: Props) => (
   <Instructions
     {...props}
-    labels={['onboarding.hkidScan.firstInstruction', 'onboarding.hkidScan.secondInstruction', 'onboarding.hkidScan.thirdInstruction']}
+    labels={[
+      'onboarding.hkidScan.firstInstruction',
+      'onboarding.hkidScan.secondInstruction',
+      'onboarding.hkidScan.thirdInstruction',
+    ]}
   />
 );
 

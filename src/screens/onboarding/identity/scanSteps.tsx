@@ -1,20 +1,19 @@
 import './texts';
-import { CnidSelfieInstruction, EepScanInstruction, HkIdSelfieInstruction } from './scanInstructions';
-import { DocumentCapture } from './DocumentCapture';
-import { FloatingPicture } from '../outcome/FloatingPicture';
-import { ImageType } from '#/assets/images/imageTable';
-import { NFCReader } from './NFCReader';
 import { type ReactNode, useState } from 'react';
-import { type ScanSession } from '#/platform/identityCheck/types';
+import type { ImageType } from '#/assets/images/imageTable';
 import { Tagger } from '#/core/analytics/Tagger';
-import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { confirmTravelPermit, scanIdentityCard, scanTravelPermit } from './identityActions';
-import { onboardingTaggings } from '../flow/onboardingTaggings';
-import { useDimensions } from '#/designKit/theme/useDimensions';
-import { useIsStepBusy } from '../flow/useIsStepBusy';
-import { useTranslation } from '#/core/texts/useTranslation';
 import { useTypedDispatch } from '#/core/state/hooks';
-
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useDimensions } from '#/designKit/theme/useDimensions';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import type { ScanSession } from '#/platform/identityCheck/types';
+import { onboardingTaggings } from '../flow/onboardingTaggings';
+import { useIsStepBusy } from '../flow/useIsStepBusy';
+import { FloatingPicture } from '../outcome/FloatingPicture';
+import { DocumentCapture } from './DocumentCapture';
+import { confirmTravelPermit, scanIdentityCard, scanTravelPermit } from './identityActions';
+import { NFCReader } from './NFCReader';
+import { CnidSelfieInstruction, EepScanInstruction, HkIdSelfieInstruction } from './scanInstructions';
 
 const PICTURE_HEIGHT = 150;
 const LINE = 'BodyLightBlack';
@@ -62,7 +61,11 @@ export function CnidScan() {
   const dispatch = useTypedDispatch();
 
   return (
-    <ScanStep title={t('onboarding.cnidScan.title')} picture="onboardingScanCard" onStart={() => void dispatch(scanIdentityCard())}>
+    <ScanStep
+      title={t('onboarding.cnidScan.title')}
+      picture="onboardingScanCard"
+      onStart={() => void dispatch(scanIdentityCard())}
+    >
       <CnidSelfieInstruction fontType={LINE} />
     </ScanStep>
   );

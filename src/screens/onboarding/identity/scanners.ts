@@ -1,12 +1,11 @@
+import { config } from '#/core/config/config';
 import { AppError } from '#/core/errors/AppError';
 import { ErrorService } from '#/core/errors/ErrorService';
-import { JumioErrorCodes } from './JumioErrors';
-import { type ScanResult, type ScanSession } from '#/platform/identityCheck/types';
-import { config } from '#/core/config/config';
-import { identityCheck } from '#/platform/identityCheck/identityCheck';
-import { initIdv, initIdvTransaction, initJumiokyxTransaction } from './idvService';
 import { uuid } from '#/platform/crypto/random';
-import type { Credential } from '#/platform/identityCheck/types';
+import { identityCheck } from '#/platform/identityCheck/identityCheck';
+import type { Credential, ScanResult, ScanSession } from '#/platform/identityCheck/types';
+import { initIdv, initIdvTransaction, initJumiokyxTransaction } from './idvService';
+import { JumioErrorCodes } from './JumioErrors';
 
 type Launcher = (session: ScanSession) => Promise<{ credentials: readonly Credential[] }>;
 

@@ -1,6 +1,6 @@
-import { repeatIdentityCheck } from './identityActions';
 import { useRef, useState } from 'react';
 import { useTypedDispatch } from '#/core/state/hooks';
+import { repeatIdentityCheck } from './identityActions';
 
 /** Repeats the identity check, one run at a time, and hands on its id unless it was cancelled. */
 export function useRepeatedCheck(onPassed: (identityVerificationId: string) => Promise<unknown>) {

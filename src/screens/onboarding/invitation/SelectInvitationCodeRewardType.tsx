@@ -1,27 +1,27 @@
 import './texts';
-import { useOnboardingScreenStartView } from '../questions/frame/useOnboardingScreenStartView';
-import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
-import { Colors } from '#/designKit/colors/Colors';
+import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { MoreInfoDrawer } from '#/designKit/scrollViewDrawer/MoreInfoDrawer';
-import { NoteCard } from '#/designKit/insightsBox/NoteCard';
-import { OnboardingScreens } from '../flow/OnboardingScreens';
-import { PressableOpacity } from '#/designKit/button/PressableOpacity';
+import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
+import { amountWithCurrency, formatCurrency } from '#/components/numbers/money';
 import { RewardSelectionRewardType } from '#/core/graphql/schema.generated';
-import { Spacings } from '#/designKit/theme/Spacings';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { PressableOpacity } from '#/designKit/button/PressableOpacity';
+import { Colors } from '#/designKit/colors/Colors';
+import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { NoteCard } from '#/designKit/insightsBox/NoteCard';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { MoreInfoDrawer } from '#/designKit/scrollViewDrawer/MoreInfoDrawer';
 import { Text } from '#/designKit/text/Text';
+import { getImage } from '#/designKit/theme/getImage';
+import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { amountWithCurrency, formatCurrency } from '#/components/numbers/money';
-import { getImage } from '#/designKit/theme/getImage';
-import { updateRefereeRewardType, useRefereeRewardSelection } from './refereeReward';
-import { useGetRefereeOfferQuery } from './invitation.generated';
+import { OnboardingScreens } from '../flow/OnboardingScreens';
 import { useIsStepBusy } from '../flow/useIsStepBusy';
-import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { useState } from 'react';
-import { useTranslation } from '#/core/texts/useTranslation';
-import { useTypedDispatch } from '#/core/state/hooks';
-import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { useOnboardingScreenStartView } from '../questions/frame/useOnboardingScreenStartView';
+import { useGetRefereeOfferQuery } from './invitation.generated';
+import { updateRefereeRewardType, useRefereeRewardSelection } from './refereeReward';
 
 const { Cash, Zephyr } = RewardSelectionRewardType;
 
@@ -65,7 +65,8 @@ export function SelectInvitationCodeRewardType() {
                 aria-checked={type === choice}
                 disabled={isBusy}
                 onPress={() => setPicked(type)}
-                rootStyle={styles.half} viewStyle={[styles.option, type === choice && styles.chosen]}
+                rootStyle={styles.half}
+                viewStyle={[styles.option, type === choice && styles.chosen]}
               >
                 <Image aria-hidden source={getImage(picture)} resizeMode="contain" style={styles.picture} />
                 <Text type="H4BoldBlack" hasTabularFigures>
@@ -75,7 +76,8 @@ export function SelectInvitationCodeRewardType() {
               </PressableOpacity>
             ))}
           </View>
-          <NoteCard isVisible
+          <NoteCard
+            isVisible
             description={t('onboarding.rewardType.challenge', challenge)}
             primaryBtn={{ label: t('onboarding.rewardType.details.title'), onPress: details.show }}
           />

@@ -1,11 +1,11 @@
-import { type AppThunk } from '#/core/state/types';
-import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
-import { RewardSelectionRewardType } from '#/core/graphql/schema.generated';
-import { SelectReferralRewardDocument, useGetRefereeRewardSelectionQuery } from './invitation.generated';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import type { RewardSelectionRewardType } from '#/core/graphql/schema.generated';
+import type { AppThunk } from '#/core/state/types';
+import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
+import { runStep } from '#/store/onboarding/runStep';
 import { moveToNextStateWithoutSideEffects } from '#/store/onboarding/stateMachine';
 import { requireData } from '../OnboardingErrors';
-import { runStep } from '#/store/onboarding/runStep';
+import { SelectReferralRewardDocument, useGetRefereeRewardSelectionQuery } from './invitation.generated';
 
 export function useRefereeRewardSelection() {
   const { data } = useGetRefereeRewardSelectionQuery();

@@ -1,10 +1,10 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { View } from 'react-native';
+import { Rect } from 'react-native-svg';
 import { Colors } from '#/designKit/colors/Colors';
 import { ContentLoader } from '#/designKit/skeleton/ContentLoader';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { View } from 'react-native';
-import type { StyleProp, ViewStyle } from 'react-native';
-import { Rect } from 'react-native-svg';
 
 type Props = { height: number; width: number; styles?: StyleProp<ViewStyle> };
 

@@ -1,13 +1,13 @@
 import './texts';
-import { Colors } from '#/designKit/colors/Colors';
-import { LoadingCell } from './LoadingCell';
-import { Spacings } from '#/designKit/theme/Spacings';
 import { StyleSheet, View } from 'react-native';
-import { Text } from '#/designKit/text/Text';
-import { Theme } from '#/designKit/theme/Theme';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { floatToPercentage } from '#/components/numbers/percentages';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
+import { LoadingCell } from './LoadingCell';
 import type { GetCashLoanOnboardingEstimateQuery } from './loan.generated';
 
 type Props = { estimate: GetCashLoanOnboardingEstimateQuery['cashLoanOnboardingEstimate'] | undefined };

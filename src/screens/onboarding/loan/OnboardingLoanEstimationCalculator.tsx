@@ -1,28 +1,27 @@
 import './texts';
-import { AMOUNT_STEP, type StartingValues } from './startingValues';
+import { useState } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useDebouncedValue } from '#/components/hooks/useDebouncedValue';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { Slider } from '#/components/slider/Slider';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
-import { Image, ScrollView, StyleSheet, View } from 'react-native';
-import { LoanEstimate } from './LoanEstimate';
-import { Slider } from '#/components/slider/Slider';
-import { Spacings } from '#/designKit/theme/Spacings';
-import { Text } from '#/designKit/text/Text';
-import { Theme } from '#/designKit/theme/Theme';
-import { amountWithCurrency } from '#/components/numbers/money';
-import { getImage } from '#/designKit/theme/getImage';
-import { keepLoanEstimate } from './keepLoanEstimate';
-import { useAnimatedStyle } from 'react-native-reanimated';
-import { useDebouncedValue } from '#/components/hooks/useDebouncedValue';
-import { useDimensions } from '#/designKit/theme/useDimensions';
-import { useGetCashLoanOnboardingEstimateQuery } from './loan.generated';
-import { useIsStepBusy } from '../flow/useIsStepBusy';
-import { useOnboardingLoanEstimationCalculatorAnimations } from './useOnboardingLoanEstimationCalculatorAnimations';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useState } from 'react';
-import { useTranslation } from '#/core/texts/useTranslation';
-import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-import Animated from 'react-native-reanimated';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { Text } from '#/designKit/text/Text';
+import { getImage } from '#/designKit/theme/getImage';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
+import { useDimensions } from '#/designKit/theme/useDimensions';
+import { useIsStepBusy } from '../flow/useIsStepBusy';
+import { keepLoanEstimate } from './keepLoanEstimate';
+import { LoanEstimate } from './LoanEstimate';
+import { useGetCashLoanOnboardingEstimateQuery } from './loan.generated';
+import { AMOUNT_STEP, type StartingValues } from './startingValues';
+import { useOnboardingLoanEstimationCalculatorAnimations } from './useOnboardingLoanEstimationCalculatorAnimations';
 
 const PICTURE_SIZE = 147;
 
@@ -105,10 +104,20 @@ export function OnboardingLoanEstimationCalculator(bounds: StartingValues) {
                     {getLabel(slider.value)}
                   </Text>
                 </View>
-                <Slider {...slider} aria-label={label} getLabel={getLabel} isDisabled={isBusy} onValueChange={onValueChange} />
+                <Slider
+                  {...slider}
+                  aria-label={label}
+                  getLabel={getLabel}
+                  isDisabled={isBusy}
+                  onValueChange={onValueChange}
+                />
               </View>
             ))}
-            {error ? <ErrorBlock imageSize="MODULE" onRetryPress={() => refetch()} /> : <LoanEstimate estimate={estimate} />}
+            {error ? (
+              <ErrorBlock imageSize="MODULE" onRetryPress={() => refetch()} />
+            ) : (
+              <LoanEstimate estimate={estimate} />
+            )}
             <Text type="Label2LightGrey700" textAlign="center">
               {t('onboarding.loanEstimation.note')}
             </Text>

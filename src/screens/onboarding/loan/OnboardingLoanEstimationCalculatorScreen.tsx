@@ -1,17 +1,17 @@
+import { StyleSheet, View } from 'react-native';
 import { Colors } from '#/designKit/colors/Colors';
 import { Gradients } from '#/designKit/colors/Gradients';
-import { LoanEstimate } from './LoanEstimate';
-import { OnboardingLoanEstimationCalculator } from './OnboardingLoanEstimationCalculator';
+import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { StyleSheet, View } from 'react-native';
 import { Theme } from '#/designKit/theme/Theme';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { getStartingValues } from './startingValues';
-import { useGetCashLoanOnboardingInitialValuesQuery } from './loan.generated';
 import { useIsStepBusy } from '../flow/useIsStepBusy';
 import { useStartBack } from '../start/useStartBack';
-import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { LoanEstimate } from './LoanEstimate';
+import { useGetCashLoanOnboardingInitialValuesQuery } from './loan.generated';
+import { OnboardingLoanEstimationCalculator } from './OnboardingLoanEstimationCalculator';
+import { getStartingValues } from './startingValues';
 
 export function OnboardingLoanEstimationCalculatorScreen() {
   const goBack = useStartBack(useIsStepBusy());
@@ -27,7 +27,11 @@ export function OnboardingLoanEstimationCalculatorScreen() {
         <OnboardingLoanEstimationCalculator {...getStartingValues(data.cashLoanOnboardingInitialValues)} />
       ) : (
         <View style={styles.placeholder}>
-          {error ? <ErrorBlock imageSize="MODULE" onRetryPress={() => refetch()} /> : <LoanEstimate estimate={undefined} />}
+          {error ? (
+            <ErrorBlock imageSize="MODULE" onRetryPress={() => refetch()} />
+          ) : (
+            <LoanEstimate estimate={undefined} />
+          )}
         </View>
       )}
     </View>

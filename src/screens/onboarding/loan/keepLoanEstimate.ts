@@ -1,13 +1,12 @@
-import { type AppThunk } from '#/core/state/types';
+import { IdDocumentType, OnboardingJourneyType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { OnboardingJourneyType } from '#/core/graphql/schema.generated';
-import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
 import { Routes } from '#/core/navigation/routes';
-import { openTerms } from '../start/navigateToJourneyTypesScreen';
-import { runStep } from '#/store/onboarding/runStep';
-import { setLoan } from '../start/onboardingService';
 import { setLoanOnboardingEstimatedCalculatorValues } from '#/core/state/appSlice';
-import { IdDocumentType } from '#/core/graphql/schema.generated';
+import type { AppThunk } from '#/core/state/types';
+import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
+import { runStep } from '#/store/onboarding/runStep';
+import { openTerms } from '../start/navigateToJourneyTypesScreen';
+import { setLoan } from '../start/onboardingService';
 
 /** The calculator opens the loan journey, follows the choice of product, or changes the loan from the review. */
 export const keepLoanEstimate =

@@ -11,7 +11,10 @@ const texts = defineTexts({
   'onboarding.loanEstimation.flatRate': { en: 'Monthly flat rate', zh: '每月平息' },
   'onboarding.loanEstimation.apr': { en: 'APR', zh: '實際年利率' },
   'onboarding.loanEstimation.total': { en: 'Total repayment', zh: '總還款額' },
-  'onboarding.loanEstimation.note': { en: 'An estimate, subject to approval. To borrow or not to borrow? Borrow only if you can repay!', zh: '估算僅供參考，以最終批核為準。借定唔借？還得到先好借！' },
+  'onboarding.loanEstimation.note': {
+    en: 'An estimate, subject to approval. To borrow or not to borrow? Borrow only if you can repay!',
+    zh: '估算僅供參考，以最終批核為準。借定唔借？還得到先好借！',
+  },
 });
 
 declare module '#/core/texts/defineTexts' {

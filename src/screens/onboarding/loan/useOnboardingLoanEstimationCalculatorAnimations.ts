@@ -1,5 +1,5 @@
-import { Easing, useDerivedValue, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 import { useEffect } from 'react';
+import { Easing, useDerivedValue, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 
 const TITLE_RISE = 50;
 const SHEET_RISE = 1000;

@@ -1,23 +1,24 @@
 import './texts';
-import { Colors } from '#/designKit/colors/Colors';
+import { StyleSheet, View } from 'react-native';
+import { isLoanOnboardingSelector } from '#/auth/login/initialize/loanOnboarding';
 import { CustomerExtendedStatus } from '#/core/graphql/schema.generated';
+import { useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { useDimensions } from '#/designKit/theme/useDimensions';
 import { DarkPage } from './DarkPage';
 import { FloatingPicture } from './FloatingPicture';
-import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
-import { Spacings } from '#/designKit/theme/Spacings';
-import { StyleSheet, View } from 'react-native';
-import { Text } from '#/designKit/text/Text';
-import { isLoanOnboardingSelector } from '#/auth/login/initialize/loanOnboarding';
-import { useDimensions } from '#/designKit/theme/useDimensions';
-import { useTranslation } from '#/core/texts/useTranslation';
-import { useTypedSelector } from '#/core/state/hooks';
-
 
 export function OnboardingInProgress() {
   const t = useTranslation();
   const { getResponsiveValue, selectOnScreenHeightSize } = useDimensions();
   const isLoan = useTypedSelector(isLoanOnboardingSelector);
-  const stage = useTypedSelector(({ auth }) => (auth.extendedStatus === CustomerExtendedStatus.Active ? 'opening' : 'review'));
+  const stage = useTypedSelector(({ auth }) =>
+    auth.extendedStatus === CustomerExtendedStatus.Active ? 'opening' : 'review',
+  );
 
   return (
     <DarkPage>
@@ -40,4 +41,6 @@ export function OnboardingInProgress() {
   );
 }
 
-const styles = StyleSheet.create({ stage: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Spacings.XXL } });
+const styles = StyleSheet.create({
+  stage: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Spacings.XXL },
+});

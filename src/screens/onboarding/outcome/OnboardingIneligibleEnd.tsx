@@ -1,12 +1,11 @@
 import './texts';
-import { HoldingTemplate } from './HoldingTemplate';
-import { Tagger } from '#/core/analytics/Tagger';
 import { logoutCustomer } from '#/auth/session/logoutCustomer';
-import { onboardingTaggings } from '../flow/onboardingTaggings';
-import { useDimensions } from '#/designKit/theme/useDimensions';
-import { useTranslation } from '#/core/texts/useTranslation';
+import { Tagger } from '#/core/analytics/Tagger';
 import { useTypedDispatch } from '#/core/state/hooks';
-
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useDimensions } from '#/designKit/theme/useDimensions';
+import { onboardingTaggings } from '../flow/onboardingTaggings';
+import { HoldingTemplate } from './HoldingTemplate';
 
 export function OnboardingIneligibleEnd() {
   const t = useTranslation();

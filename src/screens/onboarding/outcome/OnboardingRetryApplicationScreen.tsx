@@ -1,14 +1,13 @@
 import './texts';
-import { DocumentCapture } from '../identity/DocumentCapture';
 import { ExplanationPage } from '#/auth/factorPages/ExplanationPage';
 import { LanguageButton } from '#/auth/login/LanguageButton';
-import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { refreshIdvRetry, useCustomerStatusPolling } from './waitingHooks';
-import { useLogOutButton } from '#/screens/dashboard/tasks/useLogOutButton';
-import { useRepeatedCheck } from '../identity/useRepeatedCheck';
-import { useTranslation } from '#/core/texts/useTranslation';
 import { useTypedDispatch } from '#/core/state/hooks';
-
+import { useTranslation } from '#/core/texts/useTranslation';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { useLogOutButton } from '#/screens/dashboard/tasks/useLogOutButton';
+import { DocumentCapture } from '../identity/DocumentCapture';
+import { useRepeatedCheck } from '../identity/useRepeatedCheck';
+import { refreshIdvRetry, useCustomerStatusPolling } from './waitingHooks';
 
 export function OnboardingRetryApplicationScreen() {
   const t = useTranslation();

@@ -1,22 +1,21 @@
 import './texts';
-import { startInvestmentOnboarding } from './useInvestmentOnboardingProgress';
+import { StyleSheet, View } from 'react-native';
+import { LanguageButton } from '#/auth/login/LanguageButton';
+import { IdDocumentType } from '#/core/graphql/schema.generated';
+import { useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
 import { Illustration } from '#/designKit/emptyState/Illustration';
-import { LanguageButton } from '#/auth/login/LanguageButton';
-import { ProgressChecklist } from './ProgressChecklist';
-import { Spacings } from '#/designKit/theme/Spacings';
-import { StyleSheet, View } from 'react-native';
 import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { useCustomerStatusPolling, useIdvRetriesPolling } from './waitingHooks';
-import { useInvestmentOnboardingProgress } from './useInvestmentOnboardingProgress';
 import { useLogOutButton } from '#/screens/dashboard/tasks/useLogOutButton';
-import { useTranslation } from '#/core/texts/useTranslation';
-import { useTypedSelector } from '#/core/state/hooks';
-import { IdDocumentType } from '#/core/graphql/schema.generated';
+import { ProgressChecklist } from './ProgressChecklist';
+import { startInvestmentOnboarding, useInvestmentOnboardingProgress } from './useInvestmentOnboardingProgress';
+import { useCustomerStatusPolling, useIdvRetriesPolling } from './waitingHooks';
 
 function InvestmentOffer() {
   const t = useTranslation();

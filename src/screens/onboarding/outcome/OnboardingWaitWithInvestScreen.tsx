@@ -1,19 +1,17 @@
 import './texts';
-import { startInvestmentOnboarding } from './useInvestmentOnboardingProgress';
-import { Colors } from '#/designKit/colors/Colors';
-import { DarkPage } from './DarkPage';
-import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
-import { Spacings } from '#/designKit/theme/Spacings';
-import { StyleSheet, View } from 'react-native';
-import { Text } from '#/designKit/text/Text';
-import { setShowMcvOnboardWaitingScreen } from '#/core/state/authSlice';
-import { useDimensions } from '#/designKit/theme/useDimensions';
 import { useEffect } from 'react';
-import { useInvestmentOnboardingProgress } from './useInvestmentOnboardingProgress';
-import { usePostOnboardingPolling } from './usePostOnboardingPolling';
-import { useTranslation } from '#/core/texts/useTranslation';
+import { StyleSheet, View } from 'react-native';
+import { setShowMcvOnboardWaitingScreen } from '#/core/state/authSlice';
 import { useTypedDispatch } from '#/core/state/hooks';
-
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { useDimensions } from '#/designKit/theme/useDimensions';
+import { DarkPage } from './DarkPage';
+import { startInvestmentOnboarding, useInvestmentOnboardingProgress } from './useInvestmentOnboardingProgress';
+import { usePostOnboardingPolling } from './usePostOnboardingPolling';
 
 /** An accepted applicant from the mainland may fill in the investment form while the account is opened. */
 export function OnboardingWaitWithInvestScreen() {
@@ -29,8 +27,15 @@ export function OnboardingWaitWithInvestScreen() {
   }, [dispatch]);
 
   return (
-    <DarkPage primaryBtn={mayInvest ? { label: t('postOnboarding.invest.cta'), onPress: startInvestmentOnboarding } : undefined}>
-      <View style={[styles.content, { marginTop: getResponsiveValue(153, 'height'), marginHorizontal: getResponsiveValue(40) }]}>
+    <DarkPage
+      primaryBtn={mayInvest ? { label: t('postOnboarding.invest.cta'), onPress: startInvestmentOnboarding } : undefined}
+    >
+      <View
+        style={[
+          styles.content,
+          { marginTop: getResponsiveValue(153, 'height'), marginHorizontal: getResponsiveValue(40) },
+        ]}
+      >
         <LoadingWheel size={56} color={Colors.Supporting.highlight} />
         <Text type="H2BoldWhite" role="heading" textAlign="center" mt="L">
           {t('postOnboarding.inProgress.opening.title')}

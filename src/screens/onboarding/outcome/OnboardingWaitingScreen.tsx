@@ -1,16 +1,16 @@
 import './texts';
-import { HoldingTemplate } from './HoldingTemplate';
-import { KorvelSharedLibrary } from '#/platform/sharedLibrary/KorvelSharedLibrary';
-import { OnboardingInProgress } from './OnboardingInProgress';
-import { useCustomerStatusPolling, useIdvRetriesPolling, useOnboardingPostSubmittingWaitingTime } from './waitingHooks';
-import { usePostOnboardingPolling } from './usePostOnboardingPolling';
-import { usePushNotification } from '#/screens/notifications/usePushNotification';
 import { useTranslation } from '#/core/texts/useTranslation';
-
+import { KorvelSharedLibrary } from '#/platform/sharedLibrary/KorvelSharedLibrary';
+import { usePushNotification } from '#/screens/notifications/usePushNotification';
+import { HoldingTemplate } from './HoldingTemplate';
+import { OnboardingInProgress } from './OnboardingInProgress';
+import { usePostOnboardingPolling } from './usePostOnboardingPolling';
+import { useCustomerStatusPolling, useIdvRetriesPolling, useOnboardingPostSubmittingWaitingTime } from './waitingHooks';
 
 function HoldingScreen() {
   const t = useTranslation();
-  const { pushNotificationsAreEnabled, onPressActivatePushNotification, activatePushNotificationLoading } = usePushNotification();
+  const { pushNotificationsAreEnabled, onPressActivatePushNotification, activatePushNotificationLoading } =
+    usePushNotification();
   const title = t('postOnboarding.holding.title');
   const description = t('postOnboarding.holding.description');
   const quit = { label: t('common.quitApp'), onPress: () => KorvelSharedLibrary.exitApp() };

@@ -1,12 +1,12 @@
+import { StyleSheet, View } from 'react-native';
 import { Colors } from '#/designKit/colors/Colors';
-import { type FontType } from '#/designKit/typography/FontType';
-import { type GradientColors } from '#/designKit/colors/Gradients';
-import { GradientText } from '#/designKit/text/GradientText';
+import type { GradientColors } from '#/designKit/colors/Gradients';
 import { Icon } from '#/designKit/icon/Icon';
 import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
-import { Spacings } from '#/designKit/theme/Spacings';
-import { StyleSheet, View } from 'react-native';
+import { GradientText } from '#/designKit/text/GradientText';
 import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import type { FontType } from '#/designKit/typography/FontType';
 
 export const ICON_CONTAINER_SIZE = 20;
 
@@ -52,7 +52,11 @@ function Marker({ item, badge, strokeWidth }: { item: ChecklistItem; badge?: num
   );
 }
 
-function Description({ description, descriptionFontType: type = 'Label2LightGrey700', descriptionGradient }: ChecklistItem) {
+function Description({
+  description,
+  descriptionFontType: type = 'Label2LightGrey700',
+  descriptionGradient,
+}: ChecklistItem) {
   if (!description) return null;
   return descriptionGradient ? (
     <GradientText type={type} colors={descriptionGradient}>
@@ -71,11 +75,16 @@ export function ProgressChecklist({ items, hollowCircleStrokeWidth = 2, ...list 
       {items.map((item, index) => {
         if (item.hide) return null;
         const isLast = index === items.length - 1;
-        const titleType = item.titleFontType ?? list.titleFontType ?? (item.isHighlighted ? 'Label1BoldBlack' : 'Label1LightBlack');
+        const titleType =
+          item.titleFontType ?? list.titleFontType ?? (item.isHighlighted ? 'Label1BoldBlack' : 'Label1LightBlack');
         return (
           <View key={item.title} role="listitem" style={[styles.item, { gap: isCosy ? Spacings.SM : Spacings.S }]}>
             <View style={styles.rail}>
-              <Marker item={item} badge={list.showBadge ? index + 1 : undefined} strokeWidth={hollowCircleStrokeWidth} />
+              <Marker
+                item={item}
+                badge={list.showBadge ? index + 1 : undefined}
+                strokeWidth={hollowCircleStrokeWidth}
+              />
               {!isLast && !list.verticalLineHidden && <View style={styles.line} />}
             </View>
             <View style={styles.texts}>

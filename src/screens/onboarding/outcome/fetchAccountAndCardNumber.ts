@@ -1,17 +1,21 @@
-import { AccountAndCardNumberDocument } from './outcome.generated';
-import { AccountApplicationStatus } from '#/core/graphql/schema.generated';
-import { type AppThunk } from '#/core/state/types';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { AccountApplicationStatus } from '#/core/graphql/schema.generated';
+import type { AppThunk } from '#/core/state/types';
+import { setMainCardNumber } from '#/store/cards/cardsSlice';
 import { parseLatestCreditApplication } from '#/store/credit/creditApplications';
 import { setCreditLimit, setCreditStatus } from '#/store/credit/creditSlice';
 import { setMainAccountNumber } from '#/store/deposits/depositsSlice';
-import { setMainCardNumber } from '#/store/cards/cardsSlice';
+import { AccountAndCardNumberDocument } from './outcome.generated';
 
 const { Accepted, Rejected } = AccountApplicationStatus;
 
 /** Loads what the new customer is shown first: their numbers, and the decision on their credit. */
 export const fetchAccountAndCardNumber = (): AppThunk<Promise<void>> => async (dispatch) => {
-  const { data } = await apolloClient.query({ query: AccountAndCardNumberDocument, fetchPolicy: 'network-only', errorPolicy: 'none' });
+  const { data } = await apolloClient.query({
+    query: AccountAndCardNumberDocument,
+    fetchPolicy: 'network-only',
+    errorPolicy: 'none',
+  });
   const { accountNumber, cardNumber, creditLimit, creditLimitAfterCardActivation } = data.accountAndCardNumber;
   const status = parseLatestCreditApplication(data.customer.creditAccountApplications)?.status;
 

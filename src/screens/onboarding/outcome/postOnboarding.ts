@@ -1,19 +1,23 @@
 import { loadBioLoginMethod } from '#/auth/login/biometrics';
-import { runFeatureHooks } from '#/auth/session/featureHooks';
-import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
-import { setItem } from '#/core/storage/storage';
-import { fetchAccountAndCardNumber } from './fetchAccountAndCardNumber';
 import { loadActiveCustomer } from '#/auth/login/initialize/loadActiveCustomer';
 import { timeoutPromise } from '#/auth/login/timeoutPromise';
 import { checkAuthRoutes } from '#/auth/session/checkAuthRoutes';
+import { runFeatureHooks } from '#/auth/session/featureHooks';
 import type { ServerEventHandlers } from '#/core/events/ServerEvent';
 import { Event } from '#/core/graphql/schema.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { getAlreadyShownTooltips } from '#/core/state/appActions';
-import { setShowOnboardingSuccessScreen, subscribeNotifications, unsubscribeNotifications } from '#/core/state/appSlice';
+import {
+  setShowOnboardingSuccessScreen,
+  subscribeNotifications,
+  unsubscribeNotifications,
+} from '#/core/state/appSlice';
 import type { AppThunk } from '#/core/state/types';
+import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
+import { setItem } from '#/core/storage/storage';
 import { setMainAccountCreated } from '#/store/deposits/depositsSlice';
 import { setWasFinishPostOnboardingCalled } from '#/store/onboarding/onboardingSlice';
+import { fetchAccountAndCardNumber } from './fetchAccountAndCardNumber';
 
 /** The bank's other systems learn of a new account a little later than the app does. */
 const ACCOUNT_SETTLING_TIME = 15_000;

@@ -1,6 +1,6 @@
-import { type ComponentType } from 'react';
+import type { ComponentType } from 'react';
 import { FeatureStack } from '#/core/navigation/FeatureStack';
-import { SwitchRoutes } from '#/core/navigation/routes';
+import type { SwitchRoutes } from '#/core/navigation/routes';
 import { OnboardingSuccessScreen } from '../success/OnboardingSuccessScreen';
 import { OnboardingSuccessStack } from '../success/OnboardingSuccessStack';
 import { OnboardingIneligibleEnd } from './OnboardingIneligibleEnd';

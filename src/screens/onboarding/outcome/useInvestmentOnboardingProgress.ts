@@ -1,11 +1,11 @@
+import { Tagger } from '#/core/analytics/Tagger';
+import { useIsGlobalFeatureFlagEnabled } from '#/core/flags/useIsGlobalFeatureFlagEnabled';
 import { InvestmentOnboardingProgressStatus } from '#/core/graphql/schema.generated';
+import { getGraphQLErrors } from '#/core/graphql/serverErrors';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
-import { Tagger } from '#/core/analytics/Tagger';
-import { getGraphQLErrors } from '#/core/graphql/serverErrors';
 import { onboardingTaggings } from '../flow/onboardingTaggings';
 import { useInvestmentOnboardingProgressQuery } from './outcome.generated';
-import { useIsGlobalFeatureFlagEnabled } from '#/core/flags/useIsGlobalFeatureFlagEnabled';
 
 const NO_FORM = 'ERR_IAMS_122';
 
@@ -15,7 +15,8 @@ export function useInvestmentOnboardingProgress() {
 
   const isFormMissing = getGraphQLErrors(query.error).some(({ errorCode }) => errorCode === NO_FORM);
   const wasNeverSubmitted =
-    !query.error && query.data?.investmentOnboardingProgress.status === InvestmentOnboardingProgressStatus.NeverSubmitted;
+    !query.error &&
+    query.data?.investmentOnboardingProgress.status === InvestmentOnboardingProgressStatus.NeverSubmitted;
 
   return {
     ...query,

@@ -1,9 +1,9 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
 import { CustomerExtendedStatus } from '#/core/graphql/schema.generated';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { MainAccountDocument } from '#/store/deposits/accounts.generated';
 import { accountCreated } from './postOnboarding';
-import { apolloClient } from '#/core/graphql/apolloClient';
 import { usePolling } from './usePolling';
-import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 
 const POLL_INTERVAL = 30_000;
 

@@ -1,14 +1,14 @@
-import { type AppThunk } from '#/core/state/types';
-import { CustomerExtendedStatus } from '#/core/graphql/schema.generated';
-import { GetApplicationStatusDocument } from '../confirmation/confirmation.generated';
-import { GetIdvRetriesDocument } from '#/store/onboarding/onboarding.generated';
-import { apolloClient } from '#/core/graphql/apolloClient';
-import { checkAuthRoutes } from '#/auth/session/checkAuthRoutes';
-import { customerStatusChanged } from './applicationOutcome';
-import { setIdvRetry } from '#/store/onboarding/onboardingSlice';
 import { useEffect, useState } from 'react';
-import { usePolling } from './usePolling';
+import { checkAuthRoutes } from '#/auth/session/checkAuthRoutes';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { CustomerExtendedStatus } from '#/core/graphql/schema.generated';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import type { AppThunk } from '#/core/state/types';
+import { GetIdvRetriesDocument } from '#/store/onboarding/onboarding.generated';
+import { setIdvRetry } from '#/store/onboarding/onboardingSlice';
+import { GetApplicationStatusDocument } from '../confirmation/confirmation.generated';
+import { customerStatusChanged } from './applicationOutcome';
+import { usePolling } from './usePolling';
 
 const POLL_INTERVAL = 10_000;
 const TIME_BEFORE_HOLDING = 90_000;
@@ -33,7 +33,11 @@ export function useIdvRetriesPolling(): void {
 }
 
 export const refreshIdvRetry = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const { data } = await apolloClient.query({ query: GetIdvRetriesDocument, fetchPolicy: 'network-only', errorPolicy: 'none' });
+  const { data } = await apolloClient.query({
+    query: GetIdvRetriesDocument,
+    fetchPolicy: 'network-only',
+    errorPolicy: 'none',
+  });
   dispatch(setIdvRetry(data.getIdvRetries.at(-1) ?? null));
   if (getState().auth.extendedStatus === CustomerExtendedStatus.Submitted) dispatch(checkAuthRoutes());
 };

@@ -1,5 +1,5 @@
-import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { LanguageButton } from '#/auth/login/LanguageButton';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 
 export function PersonalDetailsConfirmationNavBar({ canGoBack }: { canGoBack?: boolean }) {

@@ -1,9 +1,9 @@
-import { Illustration } from '#/designKit/emptyState/Illustration';
-import { ImageType } from '#/assets/images/imageTable';
-import { InstructionRow } from '#/components/steps/InstructionRow';
-import { Spacings } from '#/designKit/theme/Spacings';
-import { StyleSheet, View } from 'react-native';
 import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { ImageType } from '#/assets/images/imageTable';
+import { InstructionRow } from '#/components/steps/InstructionRow';
+import { Illustration } from '#/designKit/emptyState/Illustration';
+import { Spacings } from '#/designKit/theme/Spacings';
 
 type Props = { image: ImageType; instructionRows: readonly ComponentProps<typeof InstructionRow>[] };
 

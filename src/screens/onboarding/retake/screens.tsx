@@ -1,41 +1,41 @@
 import './texts';
 import '../identity/texts';
-import { type ButtonRecord } from '#/designKit/button/types';
-import { Colors } from '#/designKit/colors/Colors';
-import { DocumentCapture } from '../identity/DocumentCapture';
+import { StyleSheet, View } from 'react-native';
+import type { ImageType } from '#/assets/images/imageTable';
 import { ExplanationPage } from '#/auth/factorPages/ExplanationPage';
+import { apolloClient } from '#/core/graphql/apolloClient';
 import { FeatureStack } from '#/core/navigation/FeatureStack';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import type { TextKey } from '#/core/texts/defineTexts';
+import { useTranslation } from '#/core/texts/useTranslation';
+import type { ButtonRecord } from '#/designKit/button/types';
+import { Colors } from '#/designKit/colors/Colors';
 import { Gradients } from '#/designKit/colors/Gradients';
 import { Icon } from '#/designKit/icon/Icon';
-import { ImageType } from '#/assets/images/imageTable';
-import { type KivIconName } from '#/designKit/icon/KivIconName';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { PersonalDetailsConfirmationNavBar } from './PersonalDetailsConfirmationNavBar';
-import { RetakeApplicationTips } from './RetakeApplicationTips';
-import { Routes } from '#/core/navigation/routes';
-import { StyleSheet, View } from 'react-native';
-import { SubmitRetakeDocument } from './retake.generated';
-import { type TextKey } from '#/core/texts/defineTexts';
+import type { KivIconName } from '#/designKit/icon/KivIconName';
+import { getFullScreenImageTopPadding } from '#/designKit/styleSheet/illustrationStyles';
+import { useDimensions } from '#/designKit/theme/useDimensions';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { apolloClient } from '#/core/graphql/apolloClient';
-import { getFullScreenImageTopPadding } from '#/designKit/styleSheet/illustrationStyles';
-import { personalDetailsRetakeApplicationSelector } from '#/store/customer/selectors';
-import { requireData } from '../OnboardingErrors';
-import { setPersonalDetailsConfirmationRetakeApplication } from '#/store/customer/customerSlice';
-import { useBackHandler } from '#/core/navigation/useBackHandler';
-import { useDimensions } from '#/designKit/theme/useDimensions';
 import { useLogOutButton } from '#/screens/dashboard/tasks/useLogOutButton';
+import { setPersonalDetailsConfirmationRetakeApplication } from '#/store/customer/customerSlice';
+import { personalDetailsRetakeApplicationSelector } from '#/store/customer/selectors';
+import { DocumentCapture } from '../identity/DocumentCapture';
 import { useRepeatedCheck } from '../identity/useRepeatedCheck';
-import { useTranslation } from '#/core/texts/useTranslation';
-import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-
+import { requireData } from '../OnboardingErrors';
+import { PersonalDetailsConfirmationNavBar } from './PersonalDetailsConfirmationNavBar';
+import { RetakeApplicationTips } from './RetakeApplicationTips';
+import { SubmitRetakeDocument } from './retake.generated';
 
 const TICK_ICON_SIZE = 36;
 const TICK_CIRCLE_SIZE = 56;
 
-const opening = (route: 'RetakeApplicationHKIDTips' | 'RetakeApplicationSelfieTips' | 'RetakeApplicationSelfieTipsTwo') => () =>
-  NavigationService.navigateWithParams(route);
+const opening =
+  (route: 'RetakeApplicationHKIDTips' | 'RetakeApplicationSelfieTips' | 'RetakeApplicationSelfieTipsTwo') => () =>
+    NavigationService.navigateWithParams(route);
 
 function RetakeApplicationStack() {
   return <FeatureStack name={Routes.RetakeApplicationStack} initialRouteName={Routes.RetakeApplication} />;
@@ -58,7 +58,12 @@ function RetakeApplication() {
   );
 }
 
-type TipsProps = { title: TextKey; image: ImageType; tips: readonly [KivIconName, TextKey][]; primaryBtn: ButtonRecord };
+type TipsProps = {
+  title: TextKey;
+  image: ImageType;
+  tips: readonly [KivIconName, TextKey][];
+  primaryBtn: ButtonRecord;
+};
 
 function TipsPage({ title, image, tips, primaryBtn }: TipsProps) {
   const t = useTranslation();
@@ -68,7 +73,10 @@ function TipsPage({ title, image, tips, primaryBtn }: TipsProps) {
     <>
       <PersonalDetailsConfirmationNavBar canGoBack={!primaryBtn.isLoading} />
       <UserInputTemplate title={t(title)} titleFontType="H3MediumBlack" primaryBtn={primaryBtn}>
-        <RetakeApplicationTips image={image} instructionRows={tips.map(([iconName, label]) => ({ ...look, iconName, label: t(label) }))} />
+        <RetakeApplicationTips
+          image={image}
+          instructionRows={tips.map(([iconName, label]) => ({ ...look, iconName, label: t(label) }))}
+        />
       </UserInputTemplate>
     </>
   );
@@ -109,7 +117,10 @@ function RetakeApplicationSelfieTipsTwo() {
 
   const scan = useRepeatedCheck(async (identityVerificationId) => {
     const variables = { input: { personalDetailsConfirmationId, identityVerificationId } };
-    requireData(await apolloClient.mutate({ mutation: SubmitRetakeDocument, variables }), 'Failed to submit the retake');
+    requireData(
+      await apolloClient.mutate({ mutation: SubmitRetakeDocument, variables }),
+      'Failed to submit the retake',
+    );
     NavigationService.replace(Routes.RetakeApplicationSubmitted);
   });
 

@@ -1,18 +1,17 @@
 import '#/auth/rebinding/texts';
-import { type AppThunk } from '#/core/state/types';
 import { DaonService } from '#/auth/authenticator/DaonService';
-import { ExplanationPage } from '#/auth/factorPages/ExplanationPage';
-import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
-import { Tagger } from '#/core/analytics/Tagger';
-import { type TranslationFunction, useTranslation } from '#/core/texts/useTranslation';
-import { getBioLoginMethod } from '#/auth/login/biometrics';
-import { moveToNextStateWithoutSideEffects } from '#/store/onboarding/stateMachine';
-import { runStep } from '#/store/onboarding/runStep';
 import { turnOnBiometricLogin } from '#/auth/biometrics/biometricActions';
+import { ExplanationPage } from '#/auth/factorPages/ExplanationPage';
+import { getBioLoginMethod } from '#/auth/login/biometrics';
+import { Tagger } from '#/core/analytics/Tagger';
+import { useTypedDispatch } from '#/core/state/hooks';
+import type { AppThunk } from '#/core/state/types';
+import { type TranslationFunction, useTranslation } from '#/core/texts/useTranslation';
+import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
+import { runStep } from '#/store/onboarding/runStep';
+import { moveToNextStateWithoutSideEffects } from '#/store/onboarding/stateMachine';
 import { useIsStepBusy } from '../flow/useIsStepBusy';
 import { useJourneyEvent } from '../flow/useJourneyEvent';
-import { useTypedDispatch } from '#/core/state/hooks';
-
 
 const answerBiometricOffer =
   (isWanted: boolean, t: TranslationFunction, track: (biometrics: string | null) => void): AppThunk<Promise<void>> =>

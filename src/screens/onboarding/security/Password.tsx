@@ -1,8 +1,8 @@
-import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenLoadingOverlay';
 import { NewPasscodeScreen } from '#/auth/factorPages/NewPasscodeScreen';
-import { submitPassword } from './submitPassword';
-import { useIsStepBusy } from '../flow/useIsStepBusy';
 import { useTypedDispatch } from '#/core/state/hooks';
+import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenLoadingOverlay';
+import { useIsStepBusy } from '../flow/useIsStepBusy';
+import { submitPassword } from './submitPassword';
 
 export function Password() {
   const dispatch = useTypedDispatch();

@@ -1,19 +1,19 @@
-import { AnswerPasscodeRegistrationDocument, CreatePasscodeRegistrationDocument } from './passcode.generated';
-import { type AppThunk } from '#/core/state/types';
-import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { DaonService } from '#/auth/authenticator/DaonService';
-import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
-import { apolloClient } from '#/core/graphql/apolloClient';
-import { canRequestTracking } from '#/core/device/permissions';
 import { failedVerification, resolveAdosChallenge } from '#/auth/identity/resolveChallenge';
 import { loginWithPasscode } from '#/auth/login/loginCustomer';
-import { requireData } from '../OnboardingErrors';
 import { revokeSession } from '#/auth/session/revokeSession';
+import { canRequestTracking } from '#/core/device/permissions';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import type { AppThunk } from '#/core/state/types';
+import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
+import { setItem } from '#/core/storage/storage';
+import { storeNicknameToStateAndAsyncStorage } from '#/store/customer/nickname';
+import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
+import { setStepSkipped } from '#/store/onboarding/onboardingSlice';
 import { runStep } from '#/store/onboarding/runStep';
 import { saveOnboardingStateInAsyncStorage } from '#/store/onboarding/storedPosition';
-import { setItem } from '#/core/storage/storage';
-import { setStepSkipped } from '#/store/onboarding/onboardingSlice';
-import { storeNicknameToStateAndAsyncStorage } from '#/store/customer/nickname';
+import { requireData } from '../OnboardingErrors';
+import { AnswerPasscodeRegistrationDocument, CreatePasscodeRegistrationDocument } from './passcode.generated';
 
 async function registerPasscode(passcode: string): Promise<void> {
   const created = await apolloClient.mutate({ mutation: CreatePasscodeRegistrationDocument });
@@ -60,7 +60,9 @@ export const submitPassword =
         const { auth, onboarding } = getState();
         await registerPasscode(passcode);
 
-        dispatch(setStepSkipped(OnboardingStates.BIOMETRIC_ENROLLMENT, !(await DaonService.getPrimaryBiometricDevice())));
+        dispatch(
+          setStepSkipped(OnboardingStates.BIOMETRIC_ENROLLMENT, !(await DaonService.getPrimaryBiometricDevice())),
+        );
         dispatch(setStepSkipped(OnboardingStates.MARKETING_TRACKING, !(await canRequestTracking())));
         await dispatch(saveOnboardingStateInAsyncStorage());
         await setItem(AsyncStorageKeys.CUSTOMER_ID, auth.customerId);

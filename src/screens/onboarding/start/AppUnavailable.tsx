@@ -1,20 +1,19 @@
 import './texts';
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
-import { Checkbox } from '#/components/checkbox/Checkbox';
-import { CountryAutocompleteDrawer } from '#/components/address/CountryAutocompleteDrawer';
-import { Illustration } from '#/designKit/emptyState/Illustration';
-import { Spacings } from '#/designKit/theme/Spacings';
-import { StartPage } from './StartPage';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { CountryAutocompleteDrawer } from '#/components/address/CountryAutocompleteDrawer';
+import { Checkbox } from '#/components/checkbox/Checkbox';
 import { Tagger } from '#/core/analytics/Tagger';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Illustration } from '#/designKit/emptyState/Illustration';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { Spacings } from '#/designKit/theme/Spacings';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { informUserWhenAvailable } from '../flow/leaveSignup';
 import { onboardingTaggings } from '../flow/onboardingTaggings';
 import { useIsStepBusy } from '../flow/useIsStepBusy';
-import { useState } from 'react';
-import { useTranslation } from '#/core/texts/useTranslation';
-import { useTypedDispatch } from '#/core/state/hooks';
-
+import { StartPage } from './StartPage';
 
 export function AppUnavailable() {
   const t = useTranslation();

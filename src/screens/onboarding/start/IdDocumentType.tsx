@@ -1,12 +1,12 @@
+import { Image, StyleSheet, View } from 'react-native';
+import type { ImageType } from '#/assets/images/imageTable';
+import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
-import { Image, StyleSheet, View } from 'react-native';
-import { ImageType } from '#/assets/images/imageTable';
-import { PressableOpacity } from '#/designKit/button/PressableOpacity';
-import { Spacings } from '#/designKit/theme/Spacings';
 import { Text } from '#/designKit/text/Text';
-import { Theme } from '#/designKit/theme/Theme';
 import { getImage } from '#/designKit/theme/getImage';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
 
 type Props = { imageType: ImageType; title: string; description: string; onPress: () => void; imageSize?: number };
 

@@ -1,15 +1,14 @@
 import './texts';
+import { IdDocumentType as Document, OnboardingJourneyType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { OnboardingJourneyType } from '#/core/graphql/schema.generated';
 import { Routes } from '#/core/navigation/routes';
-import { StartPage } from './StartPage';
+import { useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { isMcvEnabledSelector } from '#/store/onboarding/selectors';
-import { navigateToJourneyTypesScreen } from './navigateToJourneyTypesScreen';
-import { useTranslation } from '#/core/texts/useTranslation';
-import { useTypedSelector } from '#/core/state/hooks';
-import { IdDocumentType as Document } from '#/core/graphql/schema.generated';
 import { IdDocumentType } from './IdDocumentType';
+import { navigateToJourneyTypesScreen } from './navigateToJourneyTypesScreen';
+import { StartPage } from './StartPage';
 
 export function OnboardingIdDocumentTypesScreen() {
   const t = useTranslation();

@@ -1,16 +1,15 @@
 import './texts';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { OnboardingJourneyType } from '#/core/graphql/schema.generated';
-import { Routes, type ScreenProps } from '#/core/navigation/routes';
-import { StartPage } from './StartPage';
 import { Tagger } from '#/core/analytics/Tagger';
+import { IdDocumentType as Document, OnboardingJourneyType } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes, type ScreenProps } from '#/core/navigation/routes';
+import { useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { onboardingTaggings } from '../flow/onboardingTaggings';
-import { openTerms } from './navigateToJourneyTypesScreen';
-import { useTranslation } from '#/core/texts/useTranslation';
-import { useTypedSelector } from '#/core/state/hooks';
-import { IdDocumentType as Document } from '#/core/graphql/schema.generated';
 import { IdDocumentType } from './IdDocumentType';
+import { openTerms } from './navigateToJourneyTypesScreen';
+import { StartPage } from './StartPage';
 
 const PRODUCTS = ['Debit', 'Credit', 'Loan'] as const;
 

@@ -1,20 +1,19 @@
 import './texts';
-import { Colors } from '#/designKit/colors/Colors';
-import { CreditApplicationContenfulSectionIds } from '#/components/legalDocument/sectionIds';
-import { Icon } from '#/designKit/icon/Icon';
-import { IconTile } from '#/auth/factorPages/IconTile';
-import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { OnboardingNavBar } from '../flow/OnboardingNavBar';
-import { PressableOpacity } from '#/designKit/button/PressableOpacity';
-import { Routes } from '#/core/navigation/routes';
-import { Spacings } from '#/designKit/theme/Spacings';
 import { StyleSheet, View } from 'react-native';
+import { IconTile } from '#/auth/factorPages/IconTile';
+import { CreditApplicationContenfulSectionIds } from '#/components/legalDocument/sectionIds';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { PressableOpacity } from '#/designKit/button/PressableOpacity';
+import { Colors } from '#/designKit/colors/Colors';
+import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { useNavigateToDocument } from '#/screens/credit/legal/useNavigateToDocument';
-import { useTranslation } from '#/core/texts/useTranslation';
-
+import { OnboardingNavBar } from '../flow/OnboardingNavBar';
 
 const { Pics, privacyPolicy, keyFactStatement, creditCardTAC } = CreditApplicationContenfulSectionIds;
 const SECTIONS = [Pics, privacyPolicy, keyFactStatement, creditCardTAC] as const;
@@ -41,9 +40,9 @@ export function SignupTnCDocumentsScreen() {
         {documents.map(({ title, onPress }) => (
           <PressableOpacity key={title} onPress={onPress} viewStyle={styles.row}>
             <IconTile icon="file" />
-            <View style={styles.title}><Text type="H4MediumBlack">
-              {title}
-            </Text></View>
+            <View style={styles.title}>
+              <Text type="H4MediumBlack">{title}</Text>
+            </View>
             <Icon name="chevronForward" size={16} color={Colors.Supporting.grey700} />
           </PressableOpacity>
         ))}

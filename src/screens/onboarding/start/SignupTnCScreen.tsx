@@ -1,30 +1,29 @@
 import './texts';
-import { AppError } from '#/core/errors/AppError';
-import { Colors } from '#/designKit/colors/Colors';
 import { CommonActions, useNavigation } from '@react-navigation/native';
-import { Icon } from '#/designKit/icon/Icon';
-import { IconTile } from '#/auth/factorPages/IconTile';
-import { Illustration } from '#/designKit/emptyState/Illustration';
-import { type KivIconName } from '#/designKit/icon/KivIconName';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { OnboardingAppErrorCodes } from '../OnboardingErrors';
-import { OnboardingJourneyType, VersionedDocumentTypes } from '#/core/graphql/schema.generated';
-import { Routes, type ScreenProps } from '#/core/navigation/routes';
-import { Spacings } from '#/designKit/theme/Spacings';
-import { StartPage } from './StartPage';
 import { StyleSheet, View } from 'react-native';
-import { TermsAndConditionsKFSLink } from './TermsAndConditionsKFSLink';
-import { Text } from '#/designKit/text/Text';
-import { TextLink } from '#/designKit/textLink/TextLink';
-import { Theme } from '#/designKit/theme/Theme';
-import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { createApplication } from './createApplication';
+import { IconTile } from '#/auth/factorPages/IconTile';
 import { translateWithJsx } from '#/components/inlineText/translateWithJsx';
 import { useDocumentVersions } from '#/components/legalDocument/useDocumentVersions';
-import { useIsStepBusy } from '../flow/useIsStepBusy';
-import { useTranslation } from '#/core/texts/useTranslation';
+import { AppError } from '#/core/errors/AppError';
+import { OnboardingJourneyType, VersionedDocumentTypes } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useTypedDispatch } from '#/core/state/hooks';
-
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { Illustration } from '#/designKit/emptyState/Illustration';
+import { Icon } from '#/designKit/icon/Icon';
+import type { KivIconName } from '#/designKit/icon/KivIconName';
+import { Text } from '#/designKit/text/Text';
+import { TextLink } from '#/designKit/textLink/TextLink';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { useIsStepBusy } from '../flow/useIsStepBusy';
+import { OnboardingAppErrorCodes } from '../OnboardingErrors';
+import { createApplication } from './createApplication';
+import { StartPage } from './StartPage';
+import { TermsAndConditionsKFSLink } from './TermsAndConditionsKFSLink';
 
 const ICON_SIZE = 18;
 const HOLDER_SIZE = 24;
@@ -75,9 +74,11 @@ export function SignupTnCScreen({ route: { params } }: ScreenProps<'SignupTnCScr
             <View style={styles.holder}>
               <Icon name="insight" size={ICON_SIZE} color={Colors.Primary.white} />
             </View>
-            <View style={styles.text}><Text type="Label2LightBlack">
-              {t(params.creditConsent ? 'onboarding.terms.insight.credit' : 'onboarding.terms.insight.deposit')}
-            </Text></View>
+            <View style={styles.text}>
+              <Text type="Label2LightBlack">
+                {t(params.creditConsent ? 'onboarding.terms.insight.credit' : 'onboarding.terms.insight.deposit')}
+              </Text>
+            </View>
           </View>
           {params.journeyType === OnboardingJourneyType.Loan && <TermsAndConditionsKFSLink />}
         </View>
@@ -90,9 +91,9 @@ function Need({ icon, text }: { icon: KivIconName; text: string }) {
   return (
     <View style={styles.row}>
       <IconTile icon={icon} />
-      <View style={styles.text}><Text type="BodyLightBlack">
-        {text}
-      </Text></View>
+      <View style={styles.text}>
+        <Text type="BodyLightBlack">{text}</Text>
+      </View>
     </View>
   );
 }

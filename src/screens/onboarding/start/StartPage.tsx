@@ -1,7 +1,7 @@
+import type { ReactNode } from 'react';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
-import { OnboardingNavBar } from '../flow/OnboardingNavBar';
-import { type ReactNode } from 'react';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { OnboardingNavBar } from '../flow/OnboardingNavBar';
 import { useMoreMenu } from '../flow/useMoreMenu';
 import { useStartBack } from './useStartBack';
 

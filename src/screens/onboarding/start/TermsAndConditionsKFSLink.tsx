@@ -1,11 +1,10 @@
 import './texts';
 import '#/screens/credit/legal/texts';
-import { KeyFactsAndTermsAndConditionsLinks } from '#/screens/credit/legal/KeyFactsAndTermsAndConditionsLinks';
-import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-
+import { KeyFactsAndTermsAndConditionsLinks } from '#/screens/credit/legal/KeyFactsAndTermsAndConditionsLinks';
 
 const navAnimation = NavigationAnimation.FromBottom;
 

@@ -1,24 +1,28 @@
-import { AppError } from '#/core/errors/AppError';
-import { type AppThunk } from '#/core/state/types';
 import { AuthenticatorName } from '#/auth/authenticator/constants';
-import { CustomerExtendedStatus, OnboardingJourneyType } from '#/core/graphql/schema.generated';
 import { DaonService } from '#/auth/authenticator/DaonService';
 import { IAMService } from '#/auth/identity/IAMService';
-import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
-import { type RouteParams } from '#/core/navigation/routes';
-import { TmxErrorCodes } from '#/core/deviceRisk/TmxErrorCodes';
-import { createNewCustomer, setAcceptedTermsAndPrivacyVersion, setAccountType, setLoan } from './onboardingService';
 import { deviceContextSelector } from '#/auth/session/deviceContextSelector';
-import { getInitialState } from './getInitialState';
-import { getOnboardingJourneyConfig } from '#/store/onboarding/journeys';
-import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { prepareAndSetPreregistrationToken } from '#/auth/session/prepareAndSetPreregistrationToken';
-import { setCustomerId, setExtendedStatus } from '#/core/state/authSlice';
-import { setOnboardingIdDocumentType, setOnboardingJourneyType, setOnboardingState } from '#/store/onboarding/onboardingSlice';
+import { waitForSafetySteps } from '#/auth/session/safetySteps';
 import { unlessLoggedOut } from '#/auth/session/unlessLoggedOut';
 import { updateAuthStateAfterAuthentication } from '#/auth/session/updateAuthStateAfterAuthentication';
-import { waitForSafetySteps } from '#/auth/session/safetySteps';
-import { setIsLoadingApi } from '#/store/onboarding/onboardingSlice';
+import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
+import { TmxErrorCodes } from '#/core/deviceRisk/TmxErrorCodes';
+import { AppError } from '#/core/errors/AppError';
+import { CustomerExtendedStatus, OnboardingJourneyType } from '#/core/graphql/schema.generated';
+import type { RouteParams } from '#/core/navigation/routes';
+import { setCustomerId, setExtendedStatus } from '#/core/state/authSlice';
+import type { AppThunk } from '#/core/state/types';
+import { getOnboardingJourneyConfig } from '#/store/onboarding/journeys';
+import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
+import {
+  setIsLoadingApi,
+  setOnboardingIdDocumentType,
+  setOnboardingJourneyType,
+  setOnboardingState,
+} from '#/store/onboarding/onboardingSlice';
+import { getInitialState } from './getInitialState';
+import { createNewCustomer, setAcceptedTermsAndPrivacyVersion, setAccountType, setLoan } from './onboardingService';
 
 type Journey = RouteParams['SignupTnCScreen'];
 type Versions = { terms: string; privacy: string };

@@ -1,10 +1,9 @@
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { OnboardingJourneyType } from '#/core/graphql/schema.generated';
-import { Routes } from '#/core/navigation/routes';
 import { Tagger } from '#/core/analytics/Tagger';
 import { config } from '#/core/config/config';
+import { IdDocumentType, OnboardingJourneyType } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
 import { onboardingTaggings } from '../flow/onboardingTaggings';
-import { IdDocumentType } from '#/core/graphql/schema.generated';
 
 export const openTerms = (idDocumentType: IdDocumentType, creditConsent: boolean, journeyType: OnboardingJourneyType) =>
   NavigationService.navigateWithParams(Routes.SignupTnCScreen, { idDocumentType, creditConsent, journeyType });

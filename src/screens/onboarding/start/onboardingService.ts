@@ -1,11 +1,13 @@
-import { CreateNewCustomerWithJourneyTypeDocument, SetOnboardingAcceptedTermsAndPrivacyVersionDocument } from './start.generated';
-import { OnboardingAppErrorCodes, requireData } from '../OnboardingErrors';
-import { OnboardingJourneyType } from '#/core/graphql/schema.generated';
+import { config } from '#/core/config/config';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import type { IdDocumentType, OnboardingJourneyType } from '#/core/graphql/schema.generated';
 import { SetOnboardingAccountTypeDocument } from '#/store/onboarding/onboarding.generated';
 import { SetOnboardingLoanDocument } from '../loan/loan.generated';
-import { apolloClient } from '#/core/graphql/apolloClient';
-import { config } from '#/core/config/config';
-import type { IdDocumentType } from '#/core/graphql/schema.generated';
+import { OnboardingAppErrorCodes, requireData } from '../OnboardingErrors';
+import {
+  CreateNewCustomerWithJourneyTypeDocument,
+  SetOnboardingAcceptedTermsAndPrivacyVersionDocument,
+} from './start.generated';
 
 export async function createNewCustomer(
   onboardingJourneyType: OnboardingJourneyType,

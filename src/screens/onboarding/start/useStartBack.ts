@@ -1,7 +1,7 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { leaveSignup } from '../flow/leaveSignup';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useTypedDispatch } from '#/core/state/hooks';
+import { leaveSignup } from '../flow/leaveSignup';
 
 export function useStartBack(isHeld = false) {
   const dispatch = useTypedDispatch();

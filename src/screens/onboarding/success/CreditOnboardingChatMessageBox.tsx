@@ -1,15 +1,14 @@
 import './texts';
-import { ContactMethods } from '#/screens/contactService/ContactMethods';
-import { Colors } from '#/designKit/colors/Colors';
-import { InsightsBubble } from '#/designKit/insightsBox/InsightsBubble';
+import { StyleSheet } from 'react-native';
+import { translateWithJsx } from '#/components/inlineText/translateWithJsx';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
-import { StyleSheet } from 'react-native';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { InsightsBubble } from '#/designKit/insightsBox/InsightsBubble';
 import { Text } from '#/designKit/text/Text';
 import { TextLink } from '#/designKit/textLink/TextLink';
-import { translateWithJsx } from '#/components/inlineText/translateWithJsx';
-import { useTranslation } from '#/core/texts/useTranslation';
-
+import { ContactMethods } from '#/screens/contactService/ContactMethods';
 
 export function CreditOnboardingChatMessageBox({ isVisible }: { isVisible: boolean }) {
   const t = useTranslation();
@@ -21,7 +20,11 @@ export function CreditOnboardingChatMessageBox({ isVisible }: { isVisible: boole
       method: ContactMethods.Chat,
     });
   const chatLink = (
-    <TextLink type="Label2MediumGrey700" text={t('lending.creditApplication.success.infoBox.chatLink')} onPress={openChat} />
+    <TextLink
+      type="Label2MediumGrey700"
+      text={t('lending.creditApplication.success.infoBox.chatLink')}
+      onPress={openChat}
+    />
   );
 
   return (

@@ -1,28 +1,27 @@
 import './texts';
-import { AccountApplicationStatus } from '#/core/graphql/schema.generated';
-import { Colors } from '#/designKit/colors/Colors';
-import { CreditOnboardingChatMessageBox } from './CreditOnboardingChatMessageBox';
-import { DarkPage } from '../outcome/DarkPage';
-import { Gradients } from '#/designKit/colors/Gradients';
+import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { AccountApplicationStatus } from '#/core/graphql/schema.generated';
+import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
+import { Gradients } from '#/designKit/colors/Gradients';
+import { Text } from '#/designKit/text/Text';
+import { getImage } from '#/designKit/theme/getImage';
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { Text } from '#/designKit/text/Text';
 import { Theme } from '#/designKit/theme/Theme';
-import { amountWithCurrency } from '#/components/numbers/money';
-import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
-import { getCreditTooltip } from './getCreditTooltip';
-import { getImage } from '#/designKit/theme/getImage';
-import { interpolate, useAnimatedStyle } from 'react-native-reanimated';
-import { onboardingSuccessScreenMounted, onboardingSuccessScreenUnmount } from './successActions';
-import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useDimensions } from '#/designKit/theme/useDimensions';
-import { useEffect, useState } from 'react';
+import { DarkPage } from '../outcome/DarkPage';
+import { CreditOnboardingChatMessageBox } from './CreditOnboardingChatMessageBox';
+import { getCreditTooltip } from './getCreditTooltip';
+import { onboardingSuccessScreenMounted, onboardingSuccessScreenUnmount } from './successActions';
 import { usePostOnboardingAnimation } from './usePostOnboardingAnimation';
 import { usePostOnboardingBase } from './usePostOnboardingBase';
-import { useTranslation } from '#/core/texts/useTranslation';
-import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-import Animated from 'react-native-reanimated';
 
 const CARD_RATIO = 1.586;
 
@@ -64,8 +63,14 @@ export function OnboardingSuccessScreen() {
   const tooltip = getCreditTooltip(t, account);
   const facts = [
     { label: t('postOnboarding.successScreen.accountNumber'), value: account.accountNumber },
-    { label: t('postOnboarding.successScreen.card'), value: account.cardNumber.slice(-9) || t('postOnboarding.successScreen.cardOnItsWay') },
-    { label: t('postOnboarding.successScreen.creditLimit'), value: hasCredit && amountWithCurrency(account.creditLimit, 'HKD') },
+    {
+      label: t('postOnboarding.successScreen.card'),
+      value: account.cardNumber.slice(-9) || t('postOnboarding.successScreen.cardOnItsWay'),
+    },
+    {
+      label: t('postOnboarding.successScreen.creditLimit'),
+      value: hasCredit && amountWithCurrency(account.creditLimit, 'HKD'),
+    },
   ].filter(({ value }) => value);
 
   return (

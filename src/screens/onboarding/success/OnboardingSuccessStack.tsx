@@ -1,11 +1,11 @@
+import { useEffect, useState } from 'react';
+import { checkAuthRoutes } from '#/auth/session/checkAuthRoutes';
 import { FeatureStack } from '#/core/navigation/FeatureStack';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { PostOnboardingContext } from './PostOnboardingContext';
 import { Routes, SwitchRoutes } from '#/core/navigation/routes';
-import { checkAuthRoutes } from '#/auth/session/checkAuthRoutes';
 import { preloadScreens } from '#/core/navigation/routeTable';
-import { useEffect, useState } from 'react';
 import { useTypedDispatch } from '#/core/state/hooks';
+import { PostOnboardingContext } from './PostOnboardingContext';
 
 /** What a new customer is offered after the success page, in this order. Each ends by calling `onDone`. */
 const OFFERS: readonly ((onDone: () => void) => void)[] = [

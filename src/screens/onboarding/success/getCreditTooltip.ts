@@ -1,9 +1,8 @@
 import './texts';
-import { AccountApplicationStatus } from '#/core/graphql/schema.generated';
-import { type CreditState } from '#/store/credit/creditSlice';
-import { type TranslationFunction } from '#/core/texts/useTranslation';
 import { formatCurrency } from '#/components/numbers/money';
-
+import { AccountApplicationStatus } from '#/core/graphql/schema.generated';
+import type { TranslationFunction } from '#/core/texts/useTranslation';
+import type { CreditState } from '#/store/credit/creditSlice';
 
 type Credit = Pick<CreditState, 'creditStatus' | 'creditLimit' | 'creditLimitAfterCardActivation'> & {
   isCreditPending: boolean;

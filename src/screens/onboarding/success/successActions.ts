@@ -1,12 +1,12 @@
 import { AdjustEvents } from '#/core/analytics/vendors/AdjustEvents';
 import { AdjustInstance } from '#/core/analytics/vendors/AdjustInstance';
-import { type AppThunk } from '#/core/state/types';
+import { setShowOnboardingSuccessScreen } from '#/core/state/appSlice';
+import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { removeItem } from '#/core/storage/storage';
+import { setMainCardNumber } from '#/store/cards/cardsSlice';
 import { setCreditLimit, setCreditStatus } from '#/store/credit/creditSlice';
 import { setMainAccountNumber } from '#/store/deposits/depositsSlice';
-import { setMainCardNumber } from '#/store/cards/cardsSlice';
-import { setShowOnboardingSuccessScreen } from '#/core/state/appSlice';
 
 export const onboardingSuccessScreenMounted = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(setShowOnboardingSuccessScreen(false));

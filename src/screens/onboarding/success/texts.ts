@@ -8,11 +8,26 @@ const texts = defineTexts({
   'postOnboarding.successScreen.card': { en: 'Card', zh: '銀行卡' },
   'postOnboarding.successScreen.cardOnItsWay': { en: 'Being made', zh: '製作中' },
   'postOnboarding.successScreen.creditLimit': { en: 'Credit limit', zh: '信貸限額' },
-  'postOnboarding.successScreen.info.tooltipDescription.creditDeclined': { en: 'We can’t offer you credit this time. Your account and card work as usual.', zh: '我們今次未能為你提供信貸，你的戶口及銀行卡可如常使用。' },
-  'postOnboarding.successScreen.info.tooltipDescription.creditAndCardInProgress': { en: 'We’re still reviewing your credit application and making your card.', zh: '我們正在審核你的信貸申請，並製作你的銀行卡。' },
-  'postOnboarding.successScreen.info.tooltipDescription.creditInProgress': { en: 'We’re still reviewing your credit application.', zh: '我們正在審核你的信貸申請。' },
-  'postOnboarding.successScreen.info.tooltipDescription.creditLimitAfterCardActivation': { en: 'You can use {creditLimit} {currency} of credit now, and {creditLimitAfterCardActivation} {currency} once you activate your card.', zh: '你現可使用 {creditLimit} {currency} 信貸額，啟動銀行卡後將提升至 {creditLimitAfterCardActivation} {currency}。' },
-  'lending.creditApplication.success.infoBox.creditLimitChatContact': { en: 'Questions about your credit limit? {chatLink}', zh: '對信貸限額有疑問？{chatLink}' },
+  'postOnboarding.successScreen.info.tooltipDescription.creditDeclined': {
+    en: 'We can’t offer you credit this time. Your account and card work as usual.',
+    zh: '我們今次未能為你提供信貸，你的戶口及銀行卡可如常使用。',
+  },
+  'postOnboarding.successScreen.info.tooltipDescription.creditAndCardInProgress': {
+    en: 'We’re still reviewing your credit application and making your card.',
+    zh: '我們正在審核你的信貸申請，並製作你的銀行卡。',
+  },
+  'postOnboarding.successScreen.info.tooltipDescription.creditInProgress': {
+    en: 'We’re still reviewing your credit application.',
+    zh: '我們正在審核你的信貸申請。',
+  },
+  'postOnboarding.successScreen.info.tooltipDescription.creditLimitAfterCardActivation': {
+    en: 'You can use {creditLimit} {currency} of credit now, and {creditLimitAfterCardActivation} {currency} once you activate your card.',
+    zh: '你現可使用 {creditLimit} {currency} 信貸額，啟動銀行卡後將提升至 {creditLimitAfterCardActivation} {currency}。',
+  },
+  'lending.creditApplication.success.infoBox.creditLimitChatContact': {
+    en: 'Questions about your credit limit? {chatLink}',
+    zh: '對信貸限額有疑問？{chatLink}',
+  },
   'lending.creditApplication.success.infoBox.chatLink': { en: 'Chat with us', zh: '與我們對話' },
 });
 

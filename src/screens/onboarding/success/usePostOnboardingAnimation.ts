@@ -1,5 +1,5 @@
-import { Easing, interpolate, useDerivedValue, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 import { useEffect, useEffectEvent } from 'react';
+import { Easing, interpolate, useDerivedValue, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
 
 const CONTENT_DURATION = 500;
 

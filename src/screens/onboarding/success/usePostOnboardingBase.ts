@@ -1,11 +1,11 @@
+import { use } from 'react';
 import { AccountApplicationStatus } from '#/core/graphql/schema.generated';
-import { PostOnboardingContext } from './PostOnboardingContext';
-import { fetchAccountAndCardNumber } from '../outcome/fetchAccountAndCardNumber';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { isCreditApplicationStatusSubmitted, parseLatestCreditApplication } from '#/store/credit/creditApplications';
+import { fetchAccountAndCardNumber } from '../outcome/fetchAccountAndCardNumber';
 import { useAccountAndCardNumberQuery } from '../outcome/outcome.generated';
 import { usePolling } from '../outcome/usePolling';
-import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-import { use } from 'react';
+import { PostOnboardingContext } from './PostOnboardingContext';
 
 /** What the first page after the opening shows, whichever journey led to it. */
 export function usePostOnboardingBase() {

@@ -4,24 +4,25 @@ import { StyleSheet, View } from 'react-native';
 import { BrandBackground } from '#/auth/login/BrandBackground';
 import { DevLoginButton } from '#/auth/login/devLogin/DevLoginButton';
 import { LanguageButton } from '#/auth/login/LanguageButton';
+import { OnboardingJourneyType } from '#/core/graphql/schema.generated';
 import { FeatureStack } from '#/core/navigation/FeatureStack';
 import { Routes, SwitchRoutes } from '#/core/navigation/routes';
 import { preloadScreens } from '#/core/navigation/routeTable';
-import { OnboardingJourneyType } from '#/core/graphql/schema.generated';
-import { isMcvEnabledSelector } from '#/store/onboarding/selectors';
-import { useOnPressRegister } from './useOnPressRegister';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { KivLogo } from '#/designKit/logo/KivLogo';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { NAV_BAR_HEIGHT } from '#/designKit/theme/Theme';
+import { isMcvEnabledSelector } from '#/store/onboarding/selectors';
 import { useCanRebindDevice } from './useCanRebindDevice';
+import { useOnPressRegister } from './useOnPressRegister';
 import { useWelcomeEntry } from './useWelcomeEntry';
 import { WelcomeStories } from './WelcomeStories';
 
 const PasscodeReminderPopupAlert = lazy(async () => ({
- default: (await import('#/auth/selfie/PasscodeReminderPopupAlert')).PasscodeReminderPopupAlert }));
+  default: (await import('#/auth/selfie/PasscodeReminderPopupAlert')).PasscodeReminderPopupAlert,
+}));
 
 function WelcomeScreen() {
   const t = useTranslation();
@@ -55,13 +56,25 @@ function WelcomeScreen() {
         />
         <View style={styles.otherWays}>
           <Button theme="dark" type="tertiary" size="SM" label={t('onboarding.welcome.cta.withLoan')} {...withLoan} />
-          {isMcvEnabled && <Button theme="dark" type="tertiary" size="SM" label={t('onboarding.welcome.cta.mainland')} {...fromMainland} />}
+          {isMcvEnabled && (
+            <Button
+              theme="dark"
+              type="tertiary"
+              size="SM"
+              label={t('onboarding.welcome.cta.mainland')}
+              {...fromMainland}
+            />
+          )}
         </View>
         <DevLoginButton />
       </View>
       <Suspense>
         {isPasscodeReminderVisible !== undefined && (
-          <PasscodeReminderPopupAlert isOpen={isPasscodeReminderVisible} onClose={closePasscodeReminder} onPressLater={() => void startOnboarding()} />
+          <PasscodeReminderPopupAlert
+            isOpen={isPasscodeReminderVisible}
+            onClose={closePasscodeReminder}
+            onPressLater={() => void startOnboarding()}
+          />
         )}
       </Suspense>
     </BrandBackground>

@@ -1,19 +1,22 @@
-import { type AppThunk } from '#/core/state/types';
-import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
-import { IdDocumentType } from '#/core/graphql/schema.generated';
-import { LocalNotificationId, LocalNotificationService } from '#/core/localNotifications/LocalNotificationService';
-import { OnboardingJourneyType } from '#/core/graphql/schema.generated';
-import { Routes, SwitchRoutes } from '#/core/navigation/routes';
-import { Tagger } from '#/core/analytics/Tagger';
-import { type TranslationFunction } from '#/core/texts/useTranslation';
+import { shouldShowSetPasscodeReminder } from '#/auth/selfie/devicePasscodeReminder';
 import { checkAuthRoutes } from '#/auth/session/checkAuthRoutes';
-import { getOnboardingJourneyConfig } from '#/store/onboarding/journeys';
+import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
+import { Tagger } from '#/core/analytics/Tagger';
 import { isGlobalFeatureFlagEnabled } from '#/core/flags/isGlobalFeatureFlagEnabled';
-import { onboardingTaggings } from '../flow/onboardingTaggings';
+import { IdDocumentType, OnboardingJourneyType } from '#/core/graphql/schema.generated';
+import { LocalNotificationId, LocalNotificationService } from '#/core/localNotifications/LocalNotificationService';
+import { Routes, SwitchRoutes } from '#/core/navigation/routes';
 import { preloadScreens } from '#/core/navigation/routeTable';
 import { setCurrentSwitchRouteWithAnalytics } from '#/core/state/appActions';
-import { setOnboardingIdDocumentType, setOnboardingJourneyType, setOnboardingState } from '#/store/onboarding/onboardingSlice';
-import { shouldShowSetPasscodeReminder } from '#/auth/selfie/devicePasscodeReminder';
+import type { AppThunk } from '#/core/state/types';
+import type { TranslationFunction } from '#/core/texts/useTranslation';
+import { getOnboardingJourneyConfig } from '#/store/onboarding/journeys';
+import {
+  setOnboardingIdDocumentType,
+  setOnboardingJourneyType,
+  setOnboardingState,
+} from '#/store/onboarding/onboardingSlice';
+import { onboardingTaggings } from '../flow/onboardingTaggings';
 
 /** What a press on one of the open-account buttons does first. False when the phone should get a screen lock. */
 export const prepareRegistration =

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { type AppThunk } from '#/core/state/types';
-import { OnboardingJourneyType } from '#/core/graphql/schema.generated';
-import { useTranslation } from '#/core/texts/useTranslation';
+import type { OnboardingJourneyType } from '#/core/graphql/schema.generated';
 import { useTypedDispatch } from '#/core/state/hooks';
+import type { AppThunk } from '#/core/state/types';
+import { useTranslation } from '#/core/texts/useTranslation';
 
 const loadActions = () => import('./startOnboarding');
 
