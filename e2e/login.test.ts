@@ -166,6 +166,7 @@ journey('an applicant waits on a holding page, and goes in when the bank accepts
   await see(page, 'We’re opening your account');
   await phone.passTimeUntil(button(page, 'Continue'));
   await press(page, 'Continue');
+  await press(page, 'Not now');
   await waitForHome(page);
 });
 
@@ -186,13 +187,14 @@ journey(
 
     await phone.passTimeUntil(button(page, 'Continue'));
     await press(page, 'Continue');
+    await press(page, 'Not now');
     await waitForHome(page);
   },
 );
 
-journey('opening an account says that it is not available, with a way back', {}, async ({ page }) => {
+journey('whoever opens the sign-up can go back', {}, async ({ page }) => {
   await press(page, 'Open an account');
-  await see(page, 'Not available yet');
+  await see(page, 'Which ID do you have?');
   await press(page, 'Back');
   await see(page, 'I’m already a customer');
   assert.equal(await page.getByRole('button', { name: 'Developer login' }).count(), 0);

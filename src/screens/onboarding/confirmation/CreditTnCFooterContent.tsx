@@ -9,6 +9,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { useDimensions } from '#/designKit/theme/useDimensions';
 import { FootLine } from '#/screens/credit/legal/confirmationBlocks';
 import { setAreCreditTermsAndKeyFactsAgreed } from '#/store/credit/creditSlice';
 import { onboardingTaggings } from '../flow/onboardingTaggings';
@@ -20,6 +21,7 @@ export function CreditTnCFooterContent({ isDisabled }: { isDisabled?: boolean })
   const dispatch = useTypedDispatch();
   const isAgreed = useTypedSelector(({ credit }) => credit.areCreditTermsAndKeyFactsAgreed);
   const wasRead = useTypedSelector(({ credit }) => credit.wereCreditTermsAndKeyFactsAgreedAtLeastOnce);
+  const marginHorizontal = useDimensions().selectOnScreenHeightSize({ LARGE: 20, MEDIUM: 16, SMALL: 10 });
   const label = t('onboarding.confirmation.credit.termsAndKeyFactsCheckbox.label');
 
   function toggle() {
@@ -29,7 +31,7 @@ export function CreditTnCFooterContent({ isDisabled }: { isDisabled?: boolean })
   }
 
   return (
-    <View style={styles.content}>
+    <View style={[styles.content, { marginHorizontal }]}>
       <FootLine isDisabled={isDisabled} />
       <View style={styles.row}>
         <Checkbox aria-label={label} checked={isAgreed} isDisabled={isDisabled} onChange={toggle} />
@@ -42,7 +44,7 @@ export function CreditTnCFooterContent({ isDisabled }: { isDisabled?: boolean })
 }
 
 const styles = StyleSheet.create({
-  content: { gap: Spacings.SM },
+  content: { gap: Spacings.SM, marginBottom: Spacings.S },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
   label: { flex: 1 },
 });

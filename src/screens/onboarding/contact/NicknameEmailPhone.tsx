@@ -4,6 +4,7 @@ import { Checkbox } from '#/components/checkbox/Checkbox';
 import { PhoneNumberInput } from '#/components/phoneNumberInput/PhoneNumberInput';
 import { Tagger } from '#/core/analytics/Tagger';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Illustration } from '#/designKit/emptyState/Illustration';
 import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { Text } from '#/designKit/text/Text';
 import { TextInput } from '#/designKit/textInput/TextInput';
@@ -44,6 +45,7 @@ export function NicknameEmailPhone() {
     <UserInputTemplate
       keyboardAwareScrollViewEnabled
       keyboardShouldPersistTaps="handled"
+      imageComponent={<Illustration imageType="generalGoodbye" imageSize="MODULE" />}
       title={t('onboarding.contact.title')}
       description={t('onboarding.contact.description')}
       primaryBtn={{ label: t('onboarding.contact.cta'), isLoading: isBusy, onPress: send }}

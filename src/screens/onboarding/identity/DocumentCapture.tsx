@@ -93,7 +93,7 @@ function CapturePage({ prompt }: { prompt: CapturePrompt }) {
       </View>
       {!isSelfie && <SampleChoice sample={sample} onChange={setSample} />}
       <Button
-        label={t(hasCamera ? 'iam.authenticator.capture.take' : 'iam.authenticator.capture.practicePicture')}
+        label={t(hasCamera ? 'onboarding.capture.take' : 'iam.authenticator.capture.practicePicture')}
         isDisabled={hasCamera && cameraState !== 'ready'}
         onPress={hasCamera ? takePicture : () => keep(PRACTICE_PICTURE)}
       />

@@ -45,6 +45,7 @@ const texts = defineTexts({
     en: 'We can open accounts for adults only. We’ll remove your application from this phone.',
     zh: '我們只可為成年人開立戶口。你的申請將從此手機移除。',
   },
+  'onboarding.capture.take': { en: 'Take photo', zh: '拍攝' },
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -9,10 +9,10 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Colors } from '#/designKit/colors/Colors';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
-import { NoteCard } from '#/designKit/insightsBox/NoteCard';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { MoreInfoDrawer } from '#/designKit/scrollViewDrawer/MoreInfoDrawer';
 import { Text } from '#/designKit/text/Text';
+import { TextLink } from '#/designKit/textLink/TextLink';
 import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
@@ -76,11 +76,10 @@ export function SelectInvitationCodeRewardType() {
               </PressableOpacity>
             ))}
           </View>
-          <NoteCard
-            isVisible
-            description={t('onboarding.rewardType.challenge', challenge)}
-            primaryBtn={{ label: t('onboarding.rewardType.details.title'), onPress: details.show }}
-          />
+          <View style={styles.challenge}>
+            <Text type="Label1LightBlack">{t('onboarding.rewardType.challenge', challenge)}</Text>
+            <TextLink type="Label1MediumBrand" text={t('onboarding.rewardType.details.title')} onPress={details.show} />
+          </View>
           <MoreInfoDrawer
             title={t('onboarding.rewardType.details.title')}
             infoText={t('onboarding.rewardType.details.text', challenge)}
@@ -96,6 +95,13 @@ export function SelectInvitationCodeRewardType() {
 const styles = StyleSheet.create({
   body: { gap: Spacings.M, marginHorizontal: Spacings.L, marginTop: Spacings.S },
   options: { flexDirection: 'row', gap: Spacings.SM },
+  challenge: {
+    gap: Spacings.S,
+    alignItems: 'flex-start',
+    padding: Spacings.M,
+    borderRadius: Theme.borderRadius.xl,
+    backgroundColor: Colors.Supporting.background,
+  },
   half: { flex: 1 },
   option: {
     alignItems: 'center',

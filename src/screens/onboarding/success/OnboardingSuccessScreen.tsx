@@ -10,6 +10,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
 import { Gradients } from '#/designKit/colors/Gradients';
+import { KivLogo } from '#/designKit/logo/KivLogo';
 import { Text } from '#/designKit/text/Text';
 import { getImage } from '#/designKit/theme/getImage';
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
@@ -83,7 +84,8 @@ export function OnboardingSuccessScreen() {
       primaryBtn={hasEntered ? { label: t('common.continue'), onPress: account.onPressDone } : undefined}
     >
       <Animated.View style={[styles.card, { width: cardWidth }, card]}>
-        <Image aria-hidden source={getImage('kivCardBlackBlue')} resizeMode="contain" style={styles.face} />
+        <Image aria-hidden source={getImage('kivPlusCard')} style={styles.face} />
+        <KivLogo aria-hidden style={styles.logo} />
       </Animated.View>
       <View style={styles.body}>
         <Animated.View aria-hidden style={[styles.welcome, welcome]}>
@@ -118,7 +120,8 @@ export function OnboardingSuccessScreen() {
 
 const styles = StyleSheet.create({
   card: { aspectRatio: CARD_RATIO, marginTop: 2 * Spacings.XL, marginBottom: Spacings.XXL },
-  face: { width: '100%', height: '100%' },
+  face: { width: '100%', height: '100%', borderRadius: Theme.borderRadius.l },
+  logo: { position: 'absolute', top: Spacings.M, left: Spacings.M, width: 44, height: 24 },
   body: { alignSelf: 'stretch', marginHorizontal: Spacings.L },
   welcome: { position: 'absolute', top: Spacings.XL, right: 0, left: 0 },
   facts: {
