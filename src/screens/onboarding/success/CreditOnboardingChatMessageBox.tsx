@@ -1,3 +1,4 @@
+import '#/screens/contactService/help/helpCentreTexts';
 import './texts';
 import { StyleSheet } from 'react-native';
 import { translateWithJsx } from '#/components/inlineText/translateWithJsx';
