@@ -93,7 +93,7 @@ journey(
       marketingOptOutReasons: ['TOO_FREQUENT'],
     });
 
-    await press(page, 'Offers from partners');
+    await press(page, 'Offers outside Hong Kong');
     await page.getByRole('switch').click();
     await expect(button(page, 'Confirm')).toBeDisabled();
     await tick(phone, /^I understand/);

@@ -2,6 +2,7 @@ import type { Domain } from '../../frame/domain.ts';
 import { decideLoan, dueDecisions } from './decisions.ts';
 import { dueClosures } from './earlyRepayment.ts';
 import { dueInstalments } from './instalments.ts';
+import { loansClosure } from './leaving.ts';
 import { isOnLine, loansOf } from './loans.ts';
 import { resolvers } from './resolvers.ts';
 import { seed } from './seed.ts';
@@ -11,6 +12,7 @@ export const loans: Domain = {
   schema: new URL('./schema.graphql', import.meta.url),
   seed,
   resolvers,
+  closure: loansClosure,
   dueWork: (bank) => [...dueDecisions(bank), ...dueInstalments(bank), ...dueClosures(bank)],
   scenarios: [
     {

@@ -52,7 +52,6 @@ export function OffboardingMissingOut() {
             <Checkbox
               key={item}
               checkOnRight
-              noBackground
               checked={Boolean(ticks[index])}
               onChange={(isTicked) => tick(index, isTicked)}
               containerStyle={styles.card}

@@ -48,7 +48,6 @@ export function OffboardingReasons() {
         {names.map((name) => (
           <Fragment key={name}>
             <Checkbox
-              noBackground
               text={t(`offboarding.reasons.${name}`)}
               checked={predefinedReasons[name]}
               onChange={(isTicked) => dispatch(setPredefinedReasons({ ...predefinedReasons, [name]: isTicked }))}

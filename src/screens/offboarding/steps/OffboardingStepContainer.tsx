@@ -36,7 +36,7 @@ export function OffboardingStepContainer({ title: _title, subtitle, description,
 }
 
 const styles = StyleSheet.create({
-  column: { gap: Spacings.M, paddingTop: Spacings.S, paddingHorizontal: Spacings.L },
+  column: { gap: Spacings.M, paddingTop: Spacings.L, paddingHorizontal: Spacings.L },
   illustration: { alignSelf: 'center' },
   texts: { gap: Spacings.S, marginBottom: Spacings.S },
 });

@@ -18,7 +18,7 @@ const SUGGESTIONS = [
   { name: 'help', icon: 'headset', open: () => NavigationService.navigateWithParams(Routes.HelpCentreV2) },
   {
     name: 'marketing',
-    icon: 'mute',
+    icon: 'promotions',
     open: () => NavigationService.navigateWithParams(Routes.SettingsMarketingConsent),
   },
   {

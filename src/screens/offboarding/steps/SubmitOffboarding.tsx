@@ -36,12 +36,7 @@ export function SubmitOffboarding() {
           subtitle={t('offboarding.submit.title')}
           description={t('offboarding.submit.description')}
           footerChildren={
-            <Checkbox
-              noBackground
-              text={t('offboarding.submit.checkbox')}
-              checked={isUnderstood}
-              onChange={setIsUnderstood}
-            />
+            <Checkbox text={t('offboarding.submit.checkbox')} checked={isUnderstood} onChange={setIsUnderstood} />
           }
           primaryBtn={{
             label: t('offboarding.submit.cta'),

@@ -35,7 +35,11 @@ declare module '#/core/navigation/routes' {
   }
 }
 
-const SEE_THROUGH = { animation: 'none', contentStyle: { backgroundColor: 'transparent' } } as const;
+const SEE_THROUGH = {
+  presentation: 'containedTransparentModal',
+  animation: 'none',
+  contentStyle: { backgroundColor: 'transparent' },
+} as const;
 
 export const profileFeature: Feature = {
   name: 'profile',
@@ -57,11 +61,11 @@ export const profileFeature: Feature = {
       EditTaxInfoReason: { stacks: ['EditTaxUpdateStack'] },
       EditTaxForceUpdateStack: {
         stacks: 'all',
-        options: { ...SEE_THROUGH, presentation: 'containedTransparentModal' },
+        options: SEE_THROUGH,
       },
       EditTaxForceUpdateMenu: { stacks: ['EditTaxForceUpdateStack'], options: SEE_THROUGH },
-      EditTaxForceUpdate: { stacks: ['EditTaxForceUpdateStack'] },
-      EditTaxForceUpdateReason: { stacks: ['EditTaxForceUpdateStack'] },
+      EditTaxForceUpdate: { stacks: ['EditTaxForceUpdateStack'], options: { presentation: 'card' } },
+      EditTaxForceUpdateReason: { stacks: ['EditTaxForceUpdateStack'], options: { presentation: 'card' } },
     }),
     EditPhoneNumberStack: {
       load: async () => (await import('./contact/EditPhoneNumberStack')).EditPhoneNumberStack,

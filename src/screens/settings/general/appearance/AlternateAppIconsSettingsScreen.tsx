@@ -1,3 +1,4 @@
+import { Spacings } from '#/designKit/theme/Spacings';
 import '../texts';
 import { SettingsCard } from '#/components/settingsList/SettingsCard';
 import { SettingsPage } from '#/components/settingsList/SettingsPage';
@@ -24,7 +25,9 @@ export function AlternateAppIconsSettingsScreen() {
             role="radio"
             aria-checked={iconName === activeIcon}
             onPress={() => setAppIcon({ iconName, setInScreen: Routes.AlternateAppIconsSettingsScreen })}
-            rightComponent={iconName === activeIcon && <Icon name="tick" color={Colors.Primary.brand} />}
+            rightComponent={
+              iconName === activeIcon && <Icon name="tick" size={Spacings.ML} color={Colors.Primary.brand} />
+            }
           >
             <AppIconPreview name={iconName} />
             <Text type="H4MediumBlack" ml="M">

@@ -1,3 +1,5 @@
+import { Tagger } from '#/core/analytics/Tagger';
+import { selectThemeTagging } from './selectThemeTagging';
 import '../texts';
 import { useState } from 'react';
 import { OptionRow } from '#/components/drawerOptionsInput/OptionRow';
@@ -29,6 +31,7 @@ export function AppThemeSettingsScreen() {
     await storeThemeChoice(choice);
     setChosen(choice);
     dispatch(setTheme(choice));
+    Tagger.track(selectThemeTagging, { theme: choice });
     openSuccessModal();
   }
 

@@ -72,7 +72,6 @@ function MarketingConsentForm({ consentsFromBE }: { consentsFromBE: Consents }) 
         {CHANNELS.map((channel) => (
           <Checkbox
             key={channel}
-            noBackground
             text={t(channelName(channel))}
             checked={currentConsents[channel]}
             onChange={(isAllowed) => setCurrentConsents({ ...currentConsents, [channel]: isAllowed })}
@@ -85,7 +84,6 @@ function MarketingConsentForm({ consentsFromBE }: { consentsFromBE: Consents }) 
           {OPT_OUT_REASONS.map((reason) => (
             <Checkbox
               key={reason}
-              noBackground
               text={t(`settings.marketing.reason.${reason}`)}
               checked={reasons.includes(reason)}
               onChange={(isTicked) =>

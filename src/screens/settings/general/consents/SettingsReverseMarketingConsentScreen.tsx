@@ -53,7 +53,7 @@ function SettingsReverseMarketingConsentComponent({ customer }: Pick<CustomerRev
     <SettingsPage title={t('settings.menu.reverseConsent')}>
       <SettingsCard>
         <SettingsRow
-          icon="people"
+          icon="travel"
           title={t('settings.reverseMarketingConsent.switch')}
           end={
             <Switch

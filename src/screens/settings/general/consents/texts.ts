@@ -28,18 +28,18 @@ const texts = defineTexts({
     en: 'Personal Information Collection Statement',
     zh: '收集個人資料聲明',
   },
-  'settings.reverseMarketingConsent.switch': { en: 'Allow offers from partners', zh: '接收合作夥伴優惠' },
+  'settings.reverseMarketingConsent.switch': { en: 'Hear from us outside Hong Kong', zh: '在香港以外地區接收產品資訊' },
   'settings.reverseMarketingConsent.confirmMenu.title': { en: 'Change your consent?', zh: '更改你的同意？' },
   'settings.reverseMarketingConsent.confirmMenu.description': {
     en: 'You can change it again at any time.',
     zh: '你可隨時再次更改。',
   },
-  'settings.reverseMarketingConsent.confirmMenu.keyTitle': { en: 'Offers from partners', zh: '合作夥伴優惠' },
+  'settings.reverseMarketingConsent.confirmMenu.keyTitle': { en: 'Offers outside Hong Kong', zh: '境外產品資訊' },
   'settings.reverseMarketingConsent.confirmMenu.value.on': { en: 'On', zh: '開啟' },
   'settings.reverseMarketingConsent.confirmMenu.value.off': { en: 'Off', zh: '關閉' },
   'settings.reverseMarketingConsent.confirmMenu.checkbox': {
-    en: 'I understand that I’ll no longer get these offers.',
-    zh: '我明白將不再收到這些優惠。',
+    en: 'I understand that I’ll no longer get product information while outside Hong Kong.',
+    zh: '我明白身處香港以外地區時，將不再收到產品資訊。',
   },
   'settings.adTracking.title': { en: 'Ads that suit you better', zh: '更切合你的廣告' },
   'settings.adTracking.description': {

@@ -45,7 +45,7 @@ export function AppSettingsScreen() {
           onPress={opening(Routes.SettingsMarketingConsent)}
         />
         <SettingsRow
-          icon="people"
+          icon="travel"
           title={t('settings.menu.reverseConsent')}
           onPress={opening(Routes.SettingsReverseMarketingConsent)}
         />

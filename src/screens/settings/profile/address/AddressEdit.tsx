@@ -78,7 +78,6 @@ function AddressForm({
       <PostOnboardingAddressGroup {...mapAddressStateToAddressGroupProps(state)} />
       {kind === AddressType.Residential && (
         <Checkbox
-          noBackground
           text={t('settings.address.mailingToo')}
           checked={isMailingToo}
           onChange={setIsMailingToo}

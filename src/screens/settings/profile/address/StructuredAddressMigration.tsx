@@ -95,7 +95,6 @@ function StructuredAddressMigrationComponent({ cleansedAddressActions: actions, 
         route={Routes.StructuredAddressEditMailing}
       />
       <Checkbox
-        noBackground
         text={t('settings.addressMigration.checkbox')}
         checked={isCorrect}
         onChange={setIsCorrect}
