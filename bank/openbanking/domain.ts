@@ -30,6 +30,11 @@ const answerTo = ({ redirectUri, state }: OAuthAuthorizeInput, answer: Record<st
 
 export const openbanking: Domain = {
   name: 'openbanking',
+  closure: {
+    close(bank, customerId) {
+      for (const consent of accountConsentsOf(bank, customerId)) endConsent(bank, consent, 'REVOKED');
+    },
+  },
   schema: new URL('./schema.graphql', import.meta.url),
   routes: [...otherBankRoutes, ...clientRoutes],
   seed: seedOpenBanking,
