@@ -80,8 +80,8 @@ const texts = defineTexts({
   'offboarding.cashback.confirm.cta': { en: 'Give it up', zh: '確認放棄' },
   'offboarding.submit.title': { en: 'Ready to close your account?', zh: '確定結束戶口？' },
   'offboarding.submit.description': {
-    en: 'Save any statements that you need now. You won’t be able to log in afterwards.',
-    zh: '請先儲存所需的月結單，之後你將不能再登入。',
+    en: 'Save any statements that you need now. You won’t be able to log in afterwards, and this month’s interest won’t be paid.',
+    zh: '請先儲存所需的月結單，之後你將不能再登入，本月的利息亦不會派發。',
   },
   'offboarding.submit.checkbox': { en: 'I understand that this can’t be undone.', zh: '我明白此操作不能還原。' },
   'offboarding.submit.cta': { en: 'Close my account', zh: '結束我的戶口' },
