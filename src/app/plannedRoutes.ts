@@ -6,26 +6,18 @@ import type { SplitPurchaseTransaction } from '#/screens/activity/detail/cards/u
  * that says so. A feature that arrives takes its routes out of here.
  */
 interface PlannedRouteParams {
-  CreditRules: undefined;
-  CreditRecurringRepayment: {
-    toAccount: { id: string };
-    accountPattern: string;
-    creditAccountStatement: object | null | undefined;
-    currency: string;
-    repaymentsMade: number;
-  };
   InvestmentsCashAccountDetails: { currencyCode: string; tmAccountId: string };
-  SplitPurchaseLoc: SplitPurchaseTransaction & { promotionId?: string };
+  SplitPurchaseLoc: (SplitPurchaseTransaction & { promotionId?: string }) | undefined;
   LoanHubHome: undefined;
   CreditBalanceTransfer: undefined;
+  SplitStatementLoc: undefined;
+  PaymentHolidaysForBalanceTransfer: undefined;
+  CreditLimitManage: undefined;
   CreditAccountCreationHome: undefined;
-  CreditAccountHome: undefined;
-  CreditAccountHomeV2: undefined;
   DiscoverMGMDetailScreen: { source: string };
   KivPlusBenefitScreen: undefined;
   MyWalletScreen: undefined;
   InvestmentsStack: { screen: 'InvestmentsHub' } | undefined;
-  CreditRepayment: undefined;
   DiscoverFeatured: { featuredPostMetadata: { websiteSlug: string } | { slug: string }; source?: string };
   DiscoverHome: undefined;
   HomeInsuranceStack: { screen: 'HomeInsuranceProductDetailScreen' };
@@ -55,20 +47,18 @@ const planned = {
 } as const;
 
 const routes: Record<keyof PlannedRouteParams, typeof planned> = {
-  CreditRules: planned,
-  CreditRecurringRepayment: planned,
   InvestmentsCashAccountDetails: planned,
   SplitPurchaseLoc: planned,
   LoanHubHome: planned,
   CreditBalanceTransfer: planned,
+  SplitStatementLoc: planned,
+  PaymentHolidaysForBalanceTransfer: planned,
+  CreditLimitManage: planned,
   CreditAccountCreationHome: planned,
-  CreditAccountHome: planned,
-  CreditAccountHomeV2: planned,
   DiscoverMGMDetailScreen: planned,
   KivPlusBenefitScreen: planned,
   MyWalletScreen: planned,
   InvestmentsStack: planned,
-  CreditRepayment: planned,
   DiscoverFeatured: planned,
   DiscoverHome: planned,
   HomeInsuranceStack: planned,

@@ -5,6 +5,7 @@ import type { TErrorsMap } from '#/core/errors/ErrorDefinition';
 export const LendingErrorCodes = {
   tooManyRecurringPayments: 'ERR_LEND_REP_201_002',
   tooManyRecurringPaymentsLocal: 'LOCAL_ERR_LEND_REP_201_002',
+  repaymentTooHigh: 'ERR_LEND_REP_201_003',
   couldNotStartCreditIncreaseLimit: 'LOCAL_ERR_LEND_CREDIT_INCREASE_LIMIT_001',
   invalidFileFormat: 'ERR_CRDU_400_001',
 } as const;
@@ -18,6 +19,10 @@ export const LendingErrors: TErrorsMap<LendingErrorCodes> = {
   [LendingErrorCodes.tooManyRecurringPaymentsLocal]: {
     titleTransKey: 'common.general.errorDialog.genericTitle',
     descriptionTransKey: 'lending.errors.ERR_LEND_REP_201_002.description',
+  },
+  [LendingErrorCodes.repaymentTooHigh]: {
+    titleTransKey: 'lending.errors.ERR_LEND_REP_201_003.title',
+    descriptionTransKey: 'lending.errors.ERR_LEND_REP_201_003.description',
   },
   [LendingErrorCodes.couldNotStartCreditIncreaseLimit]: {
     titleTransKey: 'lending.errors.LOCAL_ERR_LEND_CREDIT_INCREASE_LIMIT_001.title',

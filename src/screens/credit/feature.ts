@@ -1,6 +1,20 @@
+import { creditRoutes } from './routes';
+import { transferReducer } from '#/store/credit/transferSlice';
 import type { Feature } from '#/core/features/feature';
+
+const pushes = () => import('./navigation/billingPushHandlers');
+const changes = () => import('./account/creditAccountMetadataChangeHandler');
 
 export const creditFeature: Feature = {
   name: 'credit',
+  routes: creditRoutes,
+  reducers: { transfer: transferReducer },
   errors: async () => (await import('./LendingErrors')).LendingErrors,
+  push: {
+    CREDIT_STATEMENT_READY: async () => (await pushes()).openCreditHome,
+    CREDIT_PAYMENT_OVERDUE: async () => (await pushes()).openRepaymentHome,
+    CREDIT_REPAYMENT_FAILED: async () => (await pushes()).openRepaymentHome,
+  },
+  events: async () => ({ [Event.CreditAccountMetadataUpdatedEvent]: [(await changes()).creditAccountMetadataChangeHandler] }),
+  catchUp: async () => (await changes()).catchUpOnCredit(),
 };

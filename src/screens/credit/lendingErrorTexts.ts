@@ -6,6 +6,11 @@ const texts = defineTexts({
     en: 'You’ve reached the maximum number of repayment rules. Delete one to add another.',
     zh: '你的還款指示數目已達上限，請先刪除一項再新增。',
   },
+  'lending.errors.ERR_LEND_REP_201_003.title': { en: 'That’s more than we can take', zh: '還款額過高' },
+  'lending.errors.ERR_LEND_REP_201_003.description': {
+    en: 'What you pay beyond your balance can’t be more than your credit limit. Nothing was paid.',
+    zh: '多繳的款項不可超過你的信貸限額。我們未有扣賬。',
+  },
   'lending.errors.LOCAL_ERR_LEND_CREDIT_INCREASE_LIMIT_001.title': {
     en: 'We couldn’t start your application',
     zh: '未能開始申請',

@@ -2,14 +2,11 @@ import { useTypedSelector } from '#/core/state/hooks';
 import { hasOffboardingSelector } from '#/store/offboarding/offboardingSlice';
 import './texts';
 import { LoadingInfoRows } from '#/components/skeletons/LoadingInfoRows';
-import { AccountType, CurrencyCode } from '#/core/graphql/schema.generated';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { Routes } from '#/core/navigation/routes';
+import { AccountType } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { SectionView } from '#/screens/accounts/detail/shell/SectionView';
 import { ErrorCard } from '#/screens/accounts/home/modules/ErrorCard';
-import { getRepaymentsMade } from '#/screens/credit/repayment/useCreditRepaymentDetails';
-import { useRecurringRepaymentRules } from '#/screens/credit/repayment/useRecurringRepaymentRules';
+import { useCreditRules } from '#/screens/credit/repayment/rules/useCreditRules';
 import { RulesHub } from './credit/RulesHub';
 import { StatementFigures } from './credit/StatementFigures';
 import { StatementSchedule } from './credit/StatementSchedule';
@@ -29,22 +26,13 @@ export function FirstStatementList({ accountType, showOffboardingInsightBox }: S
 
 function ActualStatementHub() {
   const t = useTranslation();
-  const { creditAccount, creditAccountStatement, summary, isLoading, hasError, refetch } =
+  const { creditAccount, summary, isLoading, hasError, refetch } =
     useCreditStatementPresenter();
-  const rules = useRecurringRepaymentRules();
+  const rules = useCreditRules();
 
   if (isLoading) return <LoadingInfoRows id="credit-statement" numsInfoSkeleton={[4]} />;
   if (hasError) return <ErrorCard title={t('lending.statement.latest')} refetch={refetch} />;
   if (!creditAccount) return null;
-
-  const createRule = () =>
-    NavigationService.navigateWithParams(Routes.CreditRecurringRepayment, {
-      toAccount: creditAccount,
-      accountPattern: 'KivCredit',
-      creditAccountStatement,
-      currency: CurrencyCode.HKD,
-      repaymentsMade: getRepaymentsMade(creditAccount),
-    });
 
   return (
     <>
@@ -57,9 +45,10 @@ function ActualStatementHub() {
         accountId={creditAccount.id}
         isDrp={creditAccount.isDrp}
         showNoRepaymentRule={!rules.isRepaymentLoading && !rules.rulesError && rules.savingRules.length === 0}
-        onCreateRule={createRule}
+        onCreateRule={rules.onAddPress}
       />
-      <RulesHub {...rules} onAddPress={createRule} />
+      <RulesHub {...rules} />
+      {rules.errorAlert}
     </>
   );
 }

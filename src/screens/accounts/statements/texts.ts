@@ -23,6 +23,7 @@ const texts = defineTexts({
   'lending.statement.date': { en: 'Statement date', zh: '月結單日期' },
   'lending.statement.balance': { en: 'Statement balance', zh: '月結單結欠' },
   'lending.statement.paymentsMade': { en: 'Repaid since', zh: '其後已還款' },
+  'lending.statement.split': { en: 'Split into instalments', zh: '已轉為分期' },
   'lending.statement.minimum': { en: 'Minimum payment', zh: '最低還款額' },
   'lending.statement.repay': { en: 'Repay', zh: '還款' },
   'lending.statement.latest': { en: 'Latest statement', zh: '最新月結單' },

@@ -1,3 +1,5 @@
+import { Notices } from './Notices';
+import { Routes } from '#/core/navigation/routes';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBottomTabBarAwareStyle } from '#/components/bottomTabBar/useBottomTabBarAwareStyle';
 import { ActivityType } from '#/core/graphql/schema.generated';
@@ -13,8 +15,6 @@ import { MainCardV2 } from '../face/MainCardV2';
 import { FeeWaiverCampaigns } from '../feeWaiver/FeeWaiverCampaigns';
 import { HubProducts, PRODUCT_SIZE } from './HubProducts';
 import { LoadingCardHub } from './LoadingCardHub';
-import { LoadingNoticeTray, NoticeTray } from './NoticeTray';
-import { useNoticeTray } from './useNoticeTray';
 import './texts';
 
 const CARD_ACTIVITY = {
@@ -47,7 +47,7 @@ export function CardHubScreen() {
             <View style={styles.card}>
               <MainCardV2 />
             </View>
-            <Notices />
+            <Notices sourceScreen={Routes.CardHub} />
           </SafeLinearGradient>
           {isLoading ? <LoadingCardHub /> : <HubProducts isLinkedToCredit={isLinkedToCredit} />}
           {/* Asks along with the card, and shows when the card has answered. */}
@@ -59,13 +59,6 @@ export function CardHubScreen() {
       )}
     </CardPage>
   );
-}
-
-function Notices() {
-  const { noticeTrayList, isLoading } = useNoticeTray();
-  const [first] = noticeTrayList;
-  if (isLoading) return <LoadingNoticeTray />;
-  return first && <NoticeTray notice={first} isStacked={noticeTrayList.length > 1} />;
 }
 
 const styles = StyleSheet.create({

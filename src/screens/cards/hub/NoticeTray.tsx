@@ -1,3 +1,6 @@
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { type RouteName } from '#/core/navigation/routes';
+import { Routes } from '#/core/navigation/routes';
 import { Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
@@ -12,14 +15,18 @@ import { Theme } from '#/designKit/theme/Theme';
 import { OSTypes } from '#/platform/device/operatingSystem';
 import { getWalletPlatform } from '#/platform/phoneWallet/getWalletPlatform';
 import { AddToGooglePayButton, ApplePayButton } from '../phoneWallet/walletButtons';
-import type { CardNotice } from './useNoticeTray';
+import type { CardNotice } from './CardNotice';
 import './texts';
 
 const LOADING_CIRCLE_SIZE = 48;
 
-/** One notice. `isStacked` draws the edges of others behind it. */
-export function NoticeTray({ notice, isStacked }: { notice: CardNotice; isStacked: boolean }) {
+type Props = { notice: CardNotice; sourceScreen: RouteName; count?: number };
+
+/** One notice. With a `count` above 1 the others lie behind it, and a link leads to their list. */
+export function NoticeTray({ notice, sourceScreen, count = 1 }: Props) {
   const t = useTranslation();
+  const isStacked = count > 1;
+  const isInList = sourceScreen === Routes.NoticeTrayList;
   const { image, title, text, onPress, onDismiss, walletCardId } = notice;
   const WalletButton = getWalletPlatform() === OSTypes.Ios ? ApplePayButton : AddToGooglePayButton;
 
@@ -38,8 +45,8 @@ export function NoticeTray({ notice, isStacked }: { notice: CardNotice; isStacke
     </View>
   );
 
-  return (
-    <View style={[styles.tray, isStacked && styles.stacked]}>
+  const card = (
+    <View>
       {isStacked && <View style={[styles.copy, styles.farCopy]} />}
       {isStacked && <View style={[styles.copy, styles.nearCopy]} />}
       <View style={styles.card}>
@@ -56,6 +63,17 @@ export function NoticeTray({ notice, isStacked }: { notice: CardNotice; isStacke
           </PressableOpacity>
         )}
       </View>
+    </View>
+  );
+
+  return (
+    <View style={!isInList && styles.tray}>
+      {card}
+      {isStacked && (
+        <PressableOpacity rootStyle={styles.all} onPress={() => NavigationService.navigateWithParams(Routes.NoticeTrayList)}>
+          <Text type="Label2MediumBrand">{t('cards.notice.seeAll', { count })}</Text>
+        </PressableOpacity>
+      )}
     </View>
   );
 }
@@ -75,7 +93,7 @@ const white = { borderRadius: Theme.borderRadius.l, backgroundColor: Colors.Prim
 
 const styles = StyleSheet.create({
   tray: { marginHorizontal: Spacings.L, marginBottom: Spacings.L },
-  stacked: { marginBottom: Spacings.L + 20 },
+  all: { alignSelf: 'center', marginTop: Spacings.L },
   card: { ...white, flexDirection: 'row', alignItems: 'center', gap: Spacings.S, minHeight: 88, padding: Spacings.M },
   copy: { ...white, position: 'absolute', height: 65 },
   nearCopy: { left: 4, right: 4, bottom: -10, opacity: 0.4 },

@@ -6,6 +6,7 @@ const texts = defineTexts({
   'cards.hub.rewards': { en: 'Rewards', zh: '獎賞' },
   'cards.hub.noCard.title': { en: 'Your card is on its way', zh: '你的卡正在準備中' },
   'cards.hub.noCard.description': { en: 'It will appear here as soon as it is ready.', zh: '準備好後便會在此顯示。' },
+  'cards.notice.seeAll': { en: 'See all {count} notices', zh: '查看全部 {count} 則提示' },
   'cards.notice.dismiss': { en: 'Dismiss: {title}', zh: '關閉：{title}' },
   'cards.notice.delivery.text': {
     en: 'See where it is, and activate it when it arrives.',

@@ -1,5 +1,9 @@
-import { use, useState } from 'react';
-import type { ImageType } from '#/assets/images/imageTable';
+import { type CardNotice } from './CardNotice';
+import { setDismissedNotices } from '#/store/credit/creditSlice';
+import { useCreditNotices } from '#/screens/credit/notices/useCreditNotices';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useTypedSelector } from '#/core/state/hooks';
+import { use } from 'react';
 import { useAsyncStorageValue } from '#/components/hooks/useAsyncStorageValue';
 import { DigitalActivationStatus, LatestCardCreationAction } from '#/core/graphql/schema.generated';
 import { Logger } from '#/core/log/Logger';
@@ -29,25 +33,14 @@ declare module '#/core/storage/AsyncStorageKeys' {
   }
 }
 
-export type CardNotice = {
-  id: string;
-  image: ImageType;
-  title: string;
-  text?: string;
-  onPress?: () => void;
-  /** Shows the wallet's button for this card. */
-  walletCardId?: string;
-  /** Absent on what the customer still has to do. */
-  onDismiss?: () => void;
-};
-
 function useDismissals() {
   const stored = useAsyncStorageValue<string[]>(AsyncStorageKeys.DISMISSED_CARD_NOTICES);
-  const [latest, setLatest] = useState<string[]>();
-  const dismissed = latest ?? stored.value ?? [];
+  const dispatch = useTypedDispatch();
+  const latest = useTypedSelector((state) => state.credit.dismissedNotices);
+  const dismissed = latest.length > 0 ? latest : (stored.value ?? []);
 
   function dismiss(id: string) {
-    setLatest([...dismissed, id]);
+    dispatch(setDismissedNotices([...dismissed, id]));
     setItem(AsyncStorageKeys.DISMISSED_CARD_NOTICES, [...dismissed, id]).catch((error: unknown) =>
       Logger.warn(error, {}, GET_CARD_TAG),
     );
@@ -61,7 +54,7 @@ const isRenewedByItself = (card: Card) =>
   !card.isRenewManually &&
   card.digitalActivationStatus === DigitalActivationStatus.Completed;
 
-/** What there is to say about the card, the most pressing first. */
+/** What there is to say about the card and its credit line, the most pressing first. */
 export function useNoticeTray(): { noticeTrayList: CardNotice[]; isLoading: boolean } {
   const t = useTranslation();
   const { mainCard, isLinkedToCredit } = useCurrentLinkedAccount();
@@ -71,6 +64,7 @@ export function useNoticeTray(): { noticeTrayList: CardNotice[]; isLoading: bool
   const { applePayStatus } = useApplePay();
   const { googlePayStatus } = useGooglePay(mainCard?.id ?? '');
   const renewal = use(DashboardContext).notices.find(({ type }) => type === DashboardNoticeType.CARD_RENEW);
+  const credit = useCreditNotices();
   const { dismissed, dismiss, ...dismissals } = useDismissals();
 
   function describeNewCard(card: Card): CardNotice {
@@ -89,7 +83,7 @@ export function useNoticeTray(): { noticeTrayList: CardNotice[]; isLoading: bool
     };
   }
 
-  const notices: CardNotice[] = [];
+  const notices: CardNotice[] = [...credit.toDo];
   function suggest(notice: CardNotice) {
     if (!dismissed.includes(notice.id)) notices.push({ ...notice, onDismiss: () => dismiss(notice.id) });
   }
@@ -103,6 +97,7 @@ export function useNoticeTray(): { noticeTrayList: CardNotice[]; isLoading: bool
       onPress: () => NavigationService.navigateWithParams(Routes.CardRenewalVerifyAddress),
     });
   }
+  credit.suggestions.forEach(suggest);
   if (mainCard?.activatedAt && !mainCard.isBlocked) {
     if (isLinkedToCredit && fallback === null) {
       suggest({

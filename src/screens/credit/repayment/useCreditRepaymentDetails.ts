@@ -5,7 +5,7 @@ import { useCreditRepaymentDetailsQuery } from './repayment.generated';
 export const getRepaymentsMade = ({ balances }: RepaidCreditAccountFragment) => balances.repaidSinceStatement.amount;
 
 /** The statement is missing before the account's first cut-off. */
-export function useCreditRepaymentDetails() {
-  const { data, ...status } = useQueryState(useCreditRepaymentDetailsQuery(), (details) => details);
+export function useCreditRepaymentDetails(options?: Parameters<typeof useCreditRepaymentDetailsQuery>[0]) {
+  const { data, ...status } = useQueryState(useCreditRepaymentDetailsQuery(options), (details) => details);
   return { creditAccount: data?.creditAccount, creditAccountStatement: data?.creditAccountStatement, ...status };
 }

@@ -1,19 +1,28 @@
-import { useQueryState } from '#/core/graphql/useQueryState';
+import { type DepositAccount } from '#/screens/accounts/data/useDepositAccounts';
+import { type RepaymentRuleFragment } from './repayment.generated';
+import { getSortedAccounts } from '#/screens/accounts/data/getSortedAccounts';
 import { useDepositAccounts } from '#/screens/accounts/data/useDepositAccounts';
-import { prepareRules } from '#/screens/payments/rules/prepareRules';
+import { useQueryState } from '#/core/graphql/useQueryState';
 import { useRecurringRepaymentsQuery } from './repayment.generated';
 
-/** Newest first, as rows of the rule list. */
-export function useRecurringRepaymentRules() {
-  const rules = useQueryState(useRecurringRepaymentsQuery(), (data) => data.recurringRepayments);
+export type RepaymentRuleRow = { id: string; rule: RepaymentRuleFragment; fromAccount: DepositAccount };
+
+export function useRecurringRepaymentRules(skip = false) {
+  const rules = useQueryState(
+    useRecurringRepaymentsQuery({ fetchPolicy: 'network-only', nextFetchPolicy: 'cache-first', skip }),
+    (data) => data.recurringRepayments,
+  );
   const { customer, ...accounts } = useDepositAccounts();
-  const sources = customer ? [customer.mainAccount, ...customer.subAccounts] : [];
-  const rows = [...(rules.data ?? [])]
-    .sort((a, b) => b.createdAt.localeCompare(a.createdAt))
-    .map((rule) => ({ id: rule.id, rule, fromAccount: sources.find(({ id }) => id === rule.fromAccount) }));
+  const depositAccounts = customer ? getSortedAccounts(customer) : [];
+  const originalRules = (customer && rules.data) || [];
 
   return {
-    savingRules: prepareRules(rows, 'CreditPaymentRule'),
+    depositAccounts,
+    originalRules,
+    recurringRepayments: originalRules.flatMap((rule): RepaymentRuleRow[] => {
+      const fromAccount = depositAccounts.find(({ id }) => id === rule.fromAccount);
+      return fromAccount ? [{ id: rule.id, rule, fromAccount }] : [];
+    }),
     isRepaymentLoading: rules.isLoading || accounts.isLoading,
     rulesError: rules.hasError,
     accountsError: accounts.hasError,

@@ -46,8 +46,10 @@ export type BillPaymentRule = {
 };
 
 export type CreditPaymentRule = {
-  /** Without an amount, it repays what the statement asks. */
-  rule: { amount?: Maybe<number>; currency: string; frequency: Frequency };
+  /** The amount, or the statement figure that it follows. */
+  title: string;
+  schedule: string;
+  rule: { frequency: Frequency };
   fromAccount?: Maybe<NamedAccount>;
 };
 

@@ -32,10 +32,9 @@ const texts = defineTexts({
   'payment.rules.billPayment.recurring.title': { en: 'Recurring bill payment', zh: '定期繳費' },
   'payment.rules.billPayment.scheduled.title': { en: 'Scheduled bill payment', zh: '預設繳費' },
   'payment.rules.fundsPull.title': { en: 'Money from another bank', zh: '從其他銀行轉入' },
-  'payment.rules.creditPayment.title': { en: 'Automatic repayment', zh: '自動還款' },
   'payment.rules.creditPayment.description': {
-    en: '{schedule}, from {accountName}',
-    zh: '{schedule}，由「{accountName}」扣賬',
+    en: '{schedule} · {accountName}',
+    zh: '{schedule} · {accountName}',
   },
   'payment.rules.recurringFx.title': { en: '{sellCurrency} to {buyCurrency}', zh: '{sellCurrency} 兌換 {buyCurrency}' },
   'payment.rules.recurringPayment.description': {

@@ -82,11 +82,10 @@ export function useRuleData(rule: Rule, isAmountHidden = false): RuleData {
         description: getBillPaymentDescription(rule, t, locale, isAmountHidden),
       };
     case 'CreditPaymentRule': {
-      const { amount, currency, frequency } = rule.rule;
-      const schedule = amount ? howMuch(amount, currency, frequency) : getFrequencyText(t, frequency);
+      const { title, schedule } = rule;
       return {
-        ...look('credit', 'recurring', 'Credit'),
-        title: t('payment.rules.creditPayment.title'),
+        ...look('credit', rule.rule.frequency === 'ONCE' ? 'date' : 'recurring', 'Credit'),
+        title,
         description: rule.fromAccount
           ? t('payment.rules.creditPayment.description', { schedule, accountName: getAccountName(t, rule.fromAccount) })
           : schedule,

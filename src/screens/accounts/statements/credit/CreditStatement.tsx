@@ -1,3 +1,5 @@
+import { CreditRepaymentHomeTab } from '#/screens/credit/repayment/home/CreditRepaymentHomeTab';
+import { navigateToCreditRepaymentHome } from '#/screens/credit/navigation/repaymentNavigation';
 import '../texts';
 import { ScrollView, StyleSheet } from 'react-native';
 import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
@@ -45,7 +47,7 @@ export function CreditStatement({ showOffboardingInsightBox }: { showOffboarding
             <Button
               my="M"
               label={t('lending.statement.repay')}
-              onPress={() => NavigationService.navigateWithParams(Routes.CreditRepayment)}
+              onPress={() => navigateToCreditRepaymentHome(CreditRepaymentHomeTab.PAY)}
             />
           )}
         </SectionView>

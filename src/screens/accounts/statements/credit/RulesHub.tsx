@@ -1,4 +1,4 @@
-import type { useRecurringRepaymentRules } from '#/screens/credit/repayment/useRecurringRepaymentRules';
+import type { CreditRules } from '#/screens/credit/repayment/rules/useCreditRules';
 import '../texts';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
@@ -7,8 +7,6 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { ErrorCard } from '#/screens/accounts/home/modules/ErrorCard';
 import { RulesCard } from '#/screens/accounts/rules/RulesCard';
 
-type Props = ReturnType<typeof useRecurringRepaymentRules> & { onAddPress: () => void };
-
 export function RulesHub({
   savingRules,
   isRepaymentLoading,
@@ -16,7 +14,7 @@ export function RulesHub({
   accountsError,
   onAddPress,
   ...retries
-}: Props) {
+}: CreditRules) {
   const title = useTranslation()('lending.credit.rules.label');
   if (rulesError) return <ErrorCard title={title} refetch={retries.rulesRefetch} />;
   if (accountsError) return <ErrorCard title={title} refetch={retries.accountRefetch} />;

@@ -1,7 +1,7 @@
+import { inHkd } from '#/screens/credit/inHkd';
 import '../texts';
 import { StyleSheet, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
-import { amountWithCurrency } from '#/components/numbers/money';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Pill, PillType } from '#/designKit/pill/Pill';
@@ -9,8 +9,6 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { FactRows } from '#/screens/accounts/detail/shell/FactRows';
 import { Headline } from '#/screens/accounts/detail/shell/Headline';
 import type { CreditStatementSummary } from './mapCreditStatement';
-
-const inHkd = (amount: number) => amountWithCurrency(amount, CurrencyCode.HKD);
 
 export function StatementFigures({ summary }: { summary: CreditStatementSummary }) {
   const t = useTranslation();
@@ -40,6 +38,7 @@ export function StatementFigures({ summary }: { summary: CreditStatementSummary 
           [t('lending.statement.date'), date(summary.currentStatementCutOffDate)],
           [t('lending.statement.balance'), inHkd(summary.statementBalance)],
           [t('lending.statement.paymentsMade'), inHkd(summary.creditPaymentsMade)],
+          [t('lending.statement.split'), summary.repaidBySplitBalance > 0 && inHkd(summary.repaidBySplitBalance)],
           [t('lending.statement.minimum'), inHkd(summary.minimumAmountDue)],
         ]}
       />

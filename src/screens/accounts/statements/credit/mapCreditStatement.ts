@@ -18,6 +18,7 @@ export function mapCreditStatement({ creditAccount, creditAccountStatement: stat
     currentAmountDue: creditAccount.balances.remainingStatementBalance.amount,
     statementBalance: statement.currentStatementBalance,
     creditPaymentsMade: getRepaymentsMade(creditAccount),
+    repaidBySplitBalance: creditAccount.balances.repaidBySplitBalance.amount,
     minimumAmountDue: statement.minimumAmountDue,
     currentStatementCutOffDate: statement.cutOffDate,
     currentStatementDueDate: statement.paymentDueDate,

@@ -1,0 +1,25 @@
+import { type CreditDue } from './useCreditDue';
+import { Pill } from '#/designKit/pill/Pill';
+import { PillType } from '#/designKit/pill/Pill';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { useTranslation } from '#/core/texts/useTranslation';
+
+type Props = { due: CreditDue; dueDate: string | undefined; isCentred?: boolean };
+
+export function DuePill({ due: { state, daysPastDue }, dueDate, isCentred }: Props) {
+  const t = useTranslation();
+  const dates = useDayjsi18n();
+  const containerStyle = isCentred ? styles.centred : undefined;
+
+  if (state === 'OVERDUE') {
+    const text = t(daysPastDue === 1 ? 'lending.credit.due.overdueOneDay' : 'lending.credit.due.overdue', { days: daysPastDue });
+    return <Pill type={PillType.NEGATIVE} containerStyle={containerStyle} text={text} />;
+  }
+  if (state === 'PAID' || !dueDate) {
+    return <Pill type={PillType.POSITIVE} containerStyle={containerStyle} text={t('lending.statement.nothingDue')} />;
+  }
+  const date = dates.getLocalisedFormat('dayMonthYear', dueDate);
+  return <Pill type={PillType.PROGRESS} containerStyle={containerStyle} text={t('lending.statement.dueOn', { date })} />;
+}
+
+const styles = StyleSheet.create({ centred: { alignSelf: 'center' } });

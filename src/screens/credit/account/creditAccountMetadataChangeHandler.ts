@@ -1,0 +1,13 @@
+import { type ServerEventHandler } from '#/core/events/ServerEvent';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
+
+export const creditAccountMetadataChangeHandler: ServerEventHandler = () => () => {
+  invalidateCacheAndRefetchQueries(['creditAccountMetadata', 'creditAccount']);
+  invalidateCacheAndRefetchQueries(['customer']);
+};
+
+export const catchUpOnCredit = () =>
+  apolloClient.refetchQueries({ include: 'active', onQueryUpdated: ({ queryName }) => FOLLOW_EVENTS.includes(queryName) });
+
+const FOLLOW_EVENTS: (string | undefined)[] = ['GetCreditAccountMetadata', 'CreditAccountScreen', 'CreditAccountApplications'];

@@ -1,0 +1,6 @@
+import { type CreditAccountOnCustomerQuery } from '#/store/credit/credit.generated';
+
+export function getCreditLimitAfterCardActivation(result: CreditAccountOnCustomerQuery | undefined): number | null {
+  const application = result?.customer.creditAccount?.creditApplicationById;
+  return (application?.showApprovedMaxCreditLimit && application.approvedMaxCreditLimit) || null;
+}

@@ -1,0 +1,33 @@
+import { setBalance } from '#/store/credit/creditSlice';
+import { setCreditId } from '#/store/credit/creditSlice';
+import { useCreditAccountScreenLazyQuery } from '#/store/credit/credit.generated';
+import { useEffect } from 'react';
+import { useIsLoadingDashboardData } from '#/screens/dashboard/home/useIsLoadingDashboardData';
+import { useTypedDispatch } from '#/core/state/hooks';
+
+export function useCheckCreditLimit() {
+  const dispatch = useTypedDispatch();
+  const isDashboardLoading = useIsLoadingDashboardData();
+  const [readAccount, { data: creditData }] = useCreditAccountScreenLazyQuery();
+  const account = creditData?.creditAccount;
+
+  useEffect(() => {
+    if (!account) return;
+    const { availableBalance, outstandingBalance, creditSpentBalance } = account.balances;
+    dispatch(setCreditId(account.id));
+    dispatch(
+      setBalance({
+        availableBalance: availableBalance.amount,
+        outstandingBalance: outstandingBalance.amount,
+        creditSpentBalance: creditSpentBalance.amount,
+        creditLimit: account.creditLimit,
+      }),
+    );
+  }, [account, dispatch]);
+
+  async function checkCreditLimit() {
+    if (!isDashboardLoading) await readAccount().catch(() => undefined);
+  }
+
+  return { checkCreditLimit, creditData };
+}

@@ -1,0 +1,38 @@
+import { type CreditAccountStatementFragment } from '../repayment/repayment.generated';
+import { type Day } from '#/components/dates/hongKongTime';
+import { type RepaidCreditAccountFragment } from '../repayment/repayment.generated';
+import { SHOW_BLOCK_DPD_REMINDER_DAYS } from '../lendingConstants';
+import { SHOW_PDD_REMINDER_CUTOFF_DAYS } from '../lendingConstants';
+import { toHongKongDay } from '#/components/dates/hongKongTime';
+import { toHongKongTime } from '#/components/dates/hongKongTime';
+import { useCreditRepaymentDetails } from '../repayment/useCreditRepaymentDetails';
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
+
+export type CreditDue = {
+  state: 'NO_STATEMENT' | 'PAID' | 'DUE' | 'DUE_SOON' | 'OVERDUE';
+  /** Until the due date; 0 on the day itself and after it. */
+  daysLeft: number;
+  daysPastDue: number;
+  isDPDBlocked: boolean;
+};
+
+export function getCreditDue(
+  account: RepaidCreditAccountFragment,
+  statement: CreditAccountStatementFragment | null | undefined,
+  today: Day,
+): CreditDue {
+  const daysPastDue = account.creditAccountDpd.currentDpd;
+  const daysToGo = statement ? toHongKongTime(toHongKongDay(statement.paymentDueDate)).diff(toHongKongTime(today), 'day') : 0;
+  const due = { daysPastDue, daysLeft: Math.max(0, daysToGo), isDPDBlocked: daysPastDue > SHOW_BLOCK_DPD_REMINDER_DAYS + 1 };
+  if (daysPastDue > 0) return { ...due, state: 'OVERDUE' };
+  if (!statement) return { ...due, state: 'NO_STATEMENT' };
+  if (account.balances.remainingStatementBalance.amount === 0) return { ...due, state: 'PAID' };
+  const isUrgent = daysToGo <= SHOW_PDD_REMINDER_CUTOFF_DAYS && account.balances.remainingMinimumAmountDue.amount > 0;
+  return { ...due, state: isUrgent ? 'DUE_SOON' : 'DUE' };
+}
+
+export function useCreditDue() {
+  const details = useCreditRepaymentDetails();
+  const today = useHongKongToday();
+  return { ...details, due: details.creditAccount && getCreditDue(details.creditAccount, details.creditAccountStatement, today) };
+}

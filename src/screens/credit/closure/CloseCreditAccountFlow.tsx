@@ -1,0 +1,116 @@
+import { AcceptChanges } from './closurePages';
+import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
+import { ClosedAccountStatements } from './closurePages';
+import { ClosureError } from './closurePages';
+import { ClosurePending } from './closureOutcomes';
+import { ClosureSuccessful } from './closureOutcomes';
+import { CreditClosureErrorCodes } from './closureErrors';
+import { CreditNotice } from './closurePages';
+import { FlowWrapper } from '#/components/flowController/FlowWrapper';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
+import { ReadyToClose } from './closurePages';
+import { Routes } from '#/core/navigation/routes';
+import { StartClosure } from './closurePages';
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { TransferPositiveBalance } from './TransferPositiveBalance';
+import { closeCreditAccount } from './closeCreditAccount';
+import { navigateToCreditStatementsScreen } from '#/screens/accounts/statements/navigateToCasaStatementsScreen';
+import { resetPayment } from '#/store/credit/creditSlice';
+import { updateClosure } from '#/store/credit/creditSlice';
+import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { useClosureSteps } from './useClosureSteps';
+import { useCreditAccountBaseData } from '../account/creditAccountHooks';
+import { useEffect } from 'react';
+import { useEffectEvent } from 'react';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { useIsFocused } from '@react-navigation/native';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { useRiskProfiled } from '../useRiskProfiled';
+import { useSubmission } from '#/core/submission/useSubmission';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { CloseCreditStep as Step } from '#/store/credit/creditSteps';
+
+export function CloseCreditAccountFlow() {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const { creditAccount } = useCreditAccountBaseData();
+  const { step, errorCodes, isChecking, errorAlert, check, goNext, goBack } = useClosureSteps();
+  const refusal = useErrorAlert();
+  const question = useIsVisible();
+  const title = t('lending.credit.close.title');
+
+  const submission = useSubmission(useRiskProfiled(closeCreditAccount), {
+    onDone() {
+      question.hide();
+      dispatch(updateClosure({ currentCloseCreditStep: Step.PENDING, stepHistory: [], closedAt: new Date().toISOString() }));
+    },
+    onRefused({ errorCode }) {
+      question.hide();
+      if (Object.values(CreditClosureErrorCodes).some((code) => code === errorCode)) void check();
+      else refusal.openErrorAlert({ errorCodeToTranslate: errorCode });
+    },
+  });
+  if (submission.page && question.isVisible) question.hide();
+
+  const isOver = step === Step.PENDING || step === Step.CLOSED;
+  useBackHandler({ backHandler: goBack, isDisabled: isOver || submission.isSubmitting || submission.page !== undefined || step === Step.TRANSFER_POSITIVE_BALANCE });
+
+  // The customer comes back from repaying, and the obstacle may be gone.
+  const isFocused = useIsFocused();
+  const checkAgain = useEffectEvent(() => step === Step.PRE_CHECK_ERROR && void check());
+  useEffect(() => {
+    if (isFocused) checkAgain();
+  }, [isFocused]);
+
+  useEffect(() => {
+    if (step === Step.PENDING && creditAccount === null) dispatch(updateClosure({ currentCloseCreditStep: Step.CLOSED }));
+  }, [step, creditAccount, dispatch]);
+
+  function openPayModal() {
+    dispatch(resetPayment());
+    NavigationService.navigateWithParams(Routes.CreditPaymentFlow);
+  }
+
+  const positiveBalance = creditAccount?.balances.positiveBalance.amount ?? 0;
+  if (step === Step.PENDING) return <ClosurePending />;
+  if (step === Step.CLOSED) return <ClosureSuccessful />;
+  if (step === Step.TRANSFER_POSITIVE_BALANCE) {
+    if (!creditAccount || isChecking) return <CenteredLoadingWheel />;
+    return <TransferPositiveBalance title={title} positiveBalance={positiveBalance} onBack={goBack} onCompleted={check} />;
+  }
+
+  return (
+    <SubmissionFrame submission={submission} onLeave={NavigationService.goBack}>
+      <FlowWrapper hasHeader centerComponent={title} leftComponent={{ icon: step === Step.START ? 'close' : 'chevronBack', onPress: goBack }}>
+        {step === Step.START && <StartClosure isLoading={isChecking} onStartPress={goNext} />}
+        {step === Step.PRE_CHECK_ERROR && (
+          <ClosureError
+            errorCodes={errorCodes}
+            isLoading={isChecking}
+            positiveBalanceAmount={positiveBalance}
+            negativeBalanceAmount={creditAccount?.balances.outstandingBalance.amount ?? 0}
+            openPayModal={openPayModal}
+            openTransferModal={goNext}
+          />
+        )}
+        {step === Step.REQUIREMENT && <CreditNotice onNoticesPress={goNext} />}
+        {step === Step.READY_TO_CLOSE && <ReadyToClose onReadyPress={goNext} />}
+        {step === Step.ACCEPT_CHANGES && <AcceptChanges onAcceptPress={goNext} />}
+        {step === Step.CLOSED_ACCOUNT_STATEMENTS && <ClosedAccountStatements openStatementModal={() => navigateToCreditStatementsScreen()} onNextPress={question.show} />}
+      </FlowWrapper>
+      <PopupAlert
+        isVisible={question.isVisible}
+        isLoading={submission.isSubmitting}
+        title={t('lending.credit.close.confirm.title')}
+        description={t('lending.credit.close.confirm.description')}
+        primaryButton={{ label: t('lending.credit.close.confirm.cta'), onPress: () => creditAccount && submission.submit({ creditAccountId: creditAccount.id }) }}
+        secondaryButton={{ label: t('common.cancel'), onPress: question.hide }}
+        onCancel={question.hide}
+      />
+      {errorAlert}
+      {refusal.errorAlert}
+    </SubmissionFrame>
+  );
+}

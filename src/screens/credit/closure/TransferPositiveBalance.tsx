@@ -1,0 +1,49 @@
+import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { FlowWrapper } from '#/components/flowController/FlowWrapper';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { StepPicture } from '../account/StepPicture';
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { formatCurrency } from '#/components/numbers/money';
+import { transferPositiveBalance } from './transferPositiveBalance';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { useRiskProfiled } from '../useRiskProfiled';
+import { useState } from 'react';
+import { useSubmission } from '#/core/submission/useSubmission';
+import { useTranslation } from '#/core/texts/useTranslation';
+
+type Props = {
+  positiveBalance: number;
+  title: string;
+  onBack: () => void;
+  onCompleted: (transfer: { transactionId: string; amount: number }) => void;
+};
+
+/** A whole page, its bar included: the first step of the stand-alone flow, and a step of the closure. */
+export function TransferPositiveBalance({ positiveBalance, title, onBack, onCompleted }: Props) {
+  const t = useTranslation();
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  // The refresh after the transfer must not turn the page into an offer to move nothing.
+  const [amount, setAmount] = useState(positiveBalance);
+  const submission = useSubmission(useRiskProfiled(transferPositiveBalance), {
+    onDone: (transactionId, order) => onCompleted({ transactionId, amount: order.amount }),
+    onRefused: ({ errorCode }) => openErrorAlert({ errorCodeToTranslate: errorCode }),
+  });
+  if (positiveBalance > 0 && positiveBalance !== amount && !submission.isSubmitting) setAmount(positiveBalance);
+  const currency = CurrencyCode.HKD;
+
+  return (
+    <SubmissionFrame submission={submission} onLeave={NavigationService.goBack}>
+      <FlowWrapper hasHeader centerComponent={title} leftComponent={{ icon: 'chevronBack', onPress: onBack }}>
+        <UserInputTemplate
+          useDefaultVerticalPadding={false}
+          imageComponent={<StepPicture name="generalMoneyTransfer" />}
+          subtitle={t('lending.credit.transferPositiveBalance.title', { amount: formatCurrency(amount, currency), currency })}
+          description={t('lending.credit.transferPositiveBalance.description')}
+          primaryBtn={{ label: t('common.next'), isDisabled: amount === 0, isLoading: submission.isSubmitting, onPress: () => submission.submit({ amount, currency }) }}
+        />
+      </FlowWrapper>
+      {errorAlert}
+    </SubmissionFrame>
+  );
+}

@@ -1,0 +1,61 @@
+import { Amount } from '#/components/amount/Amount';
+import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
+import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { TransferPositiveBalance } from './TransferPositiveBalance';
+import { TransferPositiveBalanceStep } from '#/store/credit/creditSteps';
+import { setTransferPositiveBalanceStep } from '#/store/credit/creditSlice';
+import { useCreditAccountBaseData } from '../account/creditAccountHooks';
+import { useEffectOnce } from '#/components/hooks/useEffectOnce';
+import { useState } from 'react';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useTypedSelector } from '#/core/state/hooks';
+
+type Transfer = { transactionId: string; amount: number };
+
+export function TransferPositiveBalanceFlow() {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const step = useTypedSelector((state) => state.credit.currentTransferPositiveBalanceStep);
+  const { creditAccount, isLoading, refetch } = useCreditAccountBaseData();
+  const [transfer, setTransfer] = useState<Transfer>();
+  useEffectOnce(() => void dispatch(setTransferPositiveBalanceStep(TransferPositiveBalanceStep.START)));
+
+  if (step === TransferPositiveBalanceStep.DONE && transfer) return <TransferSuccess {...transfer} />;
+  if (!creditAccount) return isLoading ? <CenteredLoadingWheel /> : <FullscreenError withNavbar refetch={refetch} />;
+  return (
+    <TransferPositiveBalance
+      title={t('lending.creditAccount.header')}
+      positiveBalance={creditAccount.balances.positiveBalance.amount}
+      onBack={NavigationService.goBack}
+      onCompleted={(made) => {
+        setTransfer(made);
+        dispatch(setTransferPositiveBalanceStep(TransferPositiveBalanceStep.DONE));
+      }}
+    />
+  );
+}
+
+function TransferSuccess({ transactionId, amount }: Transfer) {
+  const t = useTranslation();
+  return (
+    <ConfirmationTemplate
+      showBackground={false}
+      headerDisplay={{
+        tone: 'success',
+        iconName: 'tick',
+        title: t('lending.credit.transferPositiveBalance.done'),
+        headline: <Amount fontSize="l" amount={amount} currencyLabel={CurrencyCode.HKD} />,
+      }}
+      viewDetails={{
+        label: t('lending.credit.repay.viewDetails'),
+        onPress: () => NavigationService.navigateWithParams(Routes.ActivityDetailByOriginalId, { id: transactionId }),
+      }}
+      primaryBtn={{ label: t('common.done'), onPress: NavigationService.goBack }}
+    />
+  );
+}

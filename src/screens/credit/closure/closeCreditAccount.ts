@@ -1,0 +1,33 @@
+import { AccountStatus } from '#/core/graphql/schema.generated';
+import { CloseCreditAccountDocument } from './closure.generated';
+import { CreditAccountStatusDocument } from './closure.generated';
+import { CreditClosureCheckDocument } from './closure.generated';
+import { GQLError } from '#/core/errors/GQLError';
+import { GqlErrorCodes } from '#/core/graphql/schema.generated';
+import { type Submission } from '#/core/submission/Submission';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { done } from '#/core/submission/Submission';
+import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+
+export async function readClosureObstacles(): Promise<string[]> {
+  const { data } = await apolloClient.query({ query: CreditClosureCheckDocument, fetchPolicy: 'no-cache' });
+  if (!data) throw new GQLError(GqlErrorCodes.UnknownError);
+  return data.creditClosureCheck.errorCodes;
+}
+
+/** Done once the bank has taken the closure on. It takes effect a little later. */
+export const closeCreditAccount: Submission<{ creditAccountId: string }, true> = {
+  name: 'CloseCreditAccount',
+
+  async send(_, requestId) {
+    const { data } = await apolloClient.mutate({ mutation: CloseCreditAccountDocument, variables: { requestId }, context: { requestId } });
+    return data?.closeCreditAccount ? done(true) : undefined;
+  },
+
+  async find() {
+    const { data } = await apolloClient.query({ query: CreditAccountStatusDocument, fetchPolicy: 'no-cache' });
+    return data && data.creditAccount?.status !== AccountStatus.AccountStatusOpen ? done(true) : undefined;
+  },
+
+  refresh: refetchActivitiesAndBalances,
+};

@@ -1,0 +1,68 @@
+import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { refreshCards } from '#/screens/cards/data/cardQueries';
+import { resetCreditClosureFlow } from '#/store/credit/creditSlice';
+import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { useEffect } from 'react';
+import { useEffectOnce } from '#/components/hooks/useEffectOnce';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useTypedSelector } from '#/core/state/hooks';
+
+const WAITING_TIME = 15_000;
+
+/** Leaves the pending page when the closure has not come through in time. */
+export function useCreditClosureWaitingTime() {
+  const dispatch = useTypedDispatch();
+  const closedAt = useTypedSelector((state) => state.credit.closedAt);
+
+  useEffect(() => {
+    const remaining = closedAt ? Date.parse(closedAt) + WAITING_TIME - Date.now() : 0;
+    if (remaining <= 0) return;
+    const timer = setTimeout(() => {
+      NavigationService.goBack();
+      dispatch(resetCreditClosureFlow(false));
+    }, remaining);
+    return () => clearTimeout(timer);
+  }, [closedAt, dispatch]);
+}
+
+function useDoneButton(isClosed: boolean) {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  return {
+    label: t('common.done'),
+    onPress() {
+      dispatch(resetCreditClosureFlow(isClosed));
+      NavigationService.popTo(Routes.Dashboard);
+    },
+  };
+}
+
+export function ClosurePending() {
+  const t = useTranslation();
+  const button = useDoneButton(false);
+  useCreditClosureWaitingTime();
+  return (
+    <ConfirmationTemplate
+      showBackground={false}
+      headerDisplay={{ tone: 'waiting', iconName: 'timer', title: t('lending.credit.close.pending.title'), description: t('lending.credit.close.pending.description') }}
+      primaryBtn={button}
+    />
+  );
+}
+
+export function ClosureSuccessful() {
+  const t = useTranslation();
+  const button = useDoneButton(true);
+  useBackHandler();
+  useEffectOnce(() => void refreshCards().catch(() => undefined));
+  return (
+    <ConfirmationTemplate
+      showBackground={false}
+      headerDisplay={{ tone: 'success', iconName: 'tick', title: t('lending.credit.close.successful.title'), description: t('lending.credit.close.successful.longDescription') }}
+      primaryBtn={button}
+    />
+  );
+}

@@ -1,0 +1,113 @@
+import { CreditClosureErrorCodes } from './closureErrors';
+import { FeatureLines } from '../account/FeatureLines';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { StepPicture } from '../account/StepPicture';
+import { SwitchAnimation } from '#/screens/cards/spendingAccount/SwitchAnimation';
+import { type TranslationFunction } from '#/core/texts/useTranslation';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { getErrorMessage } from './closureErrors';
+import { inHkd } from '../inHkd';
+import { useTranslation } from '#/core/texts/useTranslation';
+
+const keepOpen = (t: TranslationFunction) => ({ label: t('lending.credit.close.cta.keepOpen'), onPress: NavigationService.goBack });
+
+export function StartClosure({ isLoading, onStartPress }: { isLoading: boolean; onStartPress: () => void }) {
+  const t = useTranslation();
+  return (
+    <UserInputTemplate
+      imageComponent={<StepPicture name="wantToSayGoodbye" />}
+      subtitle={t('lending.credit.close.start.title')}
+      description={t('lending.credit.close.start.description')}
+      primaryBtn={{ label: t('lending.credit.close.start.ctaYes'), isLoading, onPress: onStartPress }}
+      tertiaryBtn={keepOpen(t)}
+    />
+  );
+}
+
+type ErrorProps = {
+  errorCodes: readonly string[];
+  isLoading: boolean;
+  positiveBalanceAmount: number;
+  negativeBalanceAmount: number;
+  openPayModal: () => void;
+  openTransferModal: () => void;
+};
+
+export function ClosureError({ errorCodes, isLoading, positiveBalanceAmount, negativeBalanceAmount, ...actions }: ErrorProps) {
+  const t = useTranslation();
+  const remedy = [
+    negativeBalanceAmount > 0 && { label: t('lending.credit.close.error.pay', { amount: inHkd(negativeBalanceAmount) }), onPress: actions.openPayModal },
+    positiveBalanceAmount > 0 && { label: t('lending.creditAccountDetailsV2.moveOut', { amount: inHkd(positiveBalanceAmount) }), onPress: actions.openTransferModal },
+    errorCodes.includes(CreditClosureErrorCodes.nonZeroLoc) && {
+      label: t('lending.credit.close.error.loans'),
+      onPress: () => NavigationService.navigateWithParams(Routes.LoanHubHome),
+    },
+  ].find(Boolean);
+
+  return (
+    <UserInputTemplate
+      imageComponent={<StepPicture name="creditCreditClosureFails" />}
+      subtitle={t('lending.credit.close.error.title')}
+      description={getErrorMessage(errorCodes, t)}
+      primaryBtn={remedy ? { ...remedy, isLoading } : undefined}
+      tertiaryBtn={keepOpen(t)}
+    />
+  );
+}
+
+export function CreditNotice({ onNoticesPress }: { onNoticesPress: () => void }) {
+  const t = useTranslation();
+  return (
+    <UserInputTemplate
+      subtitle={t('lending.credit.close.notice.title')}
+      primaryBtn={{ label: t('common.next'), onPress: onNoticesPress }}
+    >
+      <FeatureLines
+        lines={[
+          { icon: 'recurringPayment', title: t('lending.credit.close.notice.payments.title'), text: t('lending.credit.close.notice.payments.text') },
+          { icon: 'recurring', title: t('lending.credit.close.notice.rules.title'), text: t('lending.credit.close.notice.rules.text') },
+          { icon: 'people', title: t('lending.credit.close.notice.holders.title'), text: t('lending.credit.close.notice.holders.text') },
+        ]}
+      />
+    </UserInputTemplate>
+  );
+}
+
+export function ReadyToClose({ onReadyPress }: { onReadyPress: () => void }) {
+  const t = useTranslation();
+  return (
+    <UserInputTemplate
+      imageComponent={<StepPicture name="creditCreditClosureReady" />}
+      subtitle={t('lending.credit.close.ready.title')}
+      description={t('lending.credit.close.ready.description')}
+      primaryBtn={{ label: t('common.next'), onPress: onReadyPress }}
+      tertiaryBtn={keepOpen(t)}
+    />
+  );
+}
+
+export function AcceptChanges({ onAcceptPress }: { onAcceptPress: () => void }) {
+  const t = useTranslation();
+  return (
+    <UserInputTemplate
+      imageComponent={<SwitchAnimation to="main" />}
+      subtitle={t('lending.credit.close.changes.title')}
+      description={t('lending.credit.close.changes.description')}
+      primaryBtn={{ label: t('lending.credit.close.changes.cta'), onPress: onAcceptPress }}
+    />
+  );
+}
+
+export function ClosedAccountStatements({ openStatementModal, onNextPress }: { openStatementModal: () => void; onNextPress: () => void }) {
+  const t = useTranslation();
+  return (
+    <UserInputTemplate
+      imageComponent={<StepPicture name="creditContinueToCreditClosure" />}
+      subtitle={t('lending.credit.close.statements.title')}
+      description={t('lending.credit.close.statements.description')}
+      primaryBtn={{ label: t('lending.credit.close.title'), onPress: onNextPress }}
+      tertiaryBtn={{ label: t('lending.credit.close.statements.cta'), onPress: openStatementModal }}
+    />
+  );
+}

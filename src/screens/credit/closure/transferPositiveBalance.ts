@@ -1,0 +1,41 @@
+import { ActivityStatus } from '#/core/graphql/schema.generated';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { Event } from '#/core/graphql/schema.generated';
+import { PositiveBalanceTransferOfRequestDocument } from './closure.generated';
+import { type Submission } from '#/core/submission/Submission';
+import { TransferPositiveBalanceDocument } from './closure.generated';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { done } from '#/core/submission/Submission';
+import { processing } from '#/core/submission/Submission';
+import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import { refused } from '#/core/submission/Submission';
+import { roundToPrecision } from '#/components/numbers/rounding';
+
+function verdictOf(transfer: { transactionId: string; status: ActivityStatus } | null | undefined) {
+  if (!transfer) return undefined;
+  if (transfer.status === ActivityStatus.Pending) return processing(transfer.transactionId);
+  return transfer.status === ActivityStatus.Failed ? refused('ERR_PAY_001') : done(transfer.transactionId);
+}
+
+/** The bank decides where the money goes. The result is the transaction's id. */
+export const transferPositiveBalance: Submission<{ amount: number; currency: CurrencyCode }, string> = {
+  name: 'TransferPositiveBalance',
+
+  async send({ amount, currency }, requestId) {
+    const { data } = await apolloClient.mutate({
+      mutation: TransferPositiveBalanceDocument,
+      variables: { input: { amount: roundToPrecision(amount, 6), currency } },
+      context: { requestId },
+    });
+    return verdictOf(data?.transferPositiveBalance);
+  },
+
+  async find({ requestId }) {
+    const { data } = await apolloClient.query({ query: PositiveBalanceTransferOfRequestDocument, variables: { requestId }, fetchPolicy: 'no-cache' });
+    return verdictOf(data?.ownTransferOfRequest);
+  },
+
+  events: [Event.ActivityUpdatedEvent],
+  patience: 8000,
+  refresh: refetchActivitiesAndBalances,
+};

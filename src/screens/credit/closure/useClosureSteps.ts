@@ -1,0 +1,64 @@
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { readClosureObstacles } from './closeCreditAccount';
+import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import { resetCreditClosureFlow } from '#/store/credit/creditSlice';
+import { updateClosure } from '#/store/credit/creditSlice';
+import { useEffectOnce } from '#/components/hooks/useEffectOnce';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { useState } from 'react';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useTypedSelector } from '#/core/state/hooks';
+import { CloseCreditStep as Step } from '#/store/credit/creditSteps';
+
+const NEXT_STEPS: Partial<Record<Step, Step>> = {
+  PRE_CHECK_ERROR: Step.TRANSFER_POSITIVE_BALANCE,
+  REQUIREMENT: Step.READY_TO_CLOSE,
+  READY_TO_CLOSE: Step.ACCEPT_CHANGES,
+  ACCEPT_CHANGES: Step.CLOSED_ACCOUNT_STATEMENTS,
+};
+
+export function useClosureSteps() {
+  const dispatch = useTypedDispatch();
+  const { currentCloseCreditStep, stepHistory, errorCodes } = useTypedSelector((state) => state.credit);
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const [isChecking, setIsChecking] = useState(false);
+  const [hasStarted, setHasStarted] = useState(false);
+  const step = hasStarted ? currentCloseCreditStep : null;
+
+  // An earlier visit may have stopped behind the check.
+  useEffectOnce(() => {
+    dispatch(resetCreditClosureFlow(false));
+    dispatch(updateClosure({ currentCloseCreditStep: Step.START }));
+    setHasStarted(true);
+  });
+
+  /** Asks the bank anew, and goes on from the start. */
+  async function check() {
+    setIsChecking(true);
+    await Promise.all([readClosureObstacles(), refetchActivitiesAndBalances()]).then(
+      ([codes]) => {
+        const next = codes.length > 0 ? Step.PRE_CHECK_ERROR : Step.REQUIREMENT;
+        dispatch(updateClosure({ errorCodes: codes, currentCloseCreditStep: next, stepHistory: [Step.START] }));
+      },
+      () => {
+        dispatch(updateClosure({ currentCloseCreditStep: Step.START, stepHistory: [] }));
+        openErrorAlert();
+      },
+    );
+    setIsChecking(false);
+  }
+
+  function goNext() {
+    const next = step && NEXT_STEPS[step];
+    if (step && next) dispatch(updateClosure({ currentCloseCreditStep: next, stepHistory: [...stepHistory, step] }));
+    else if (!isChecking) void check();
+  }
+
+  function goBack() {
+    const previous = stepHistory.at(-1);
+    if (previous) dispatch(updateClosure({ currentCloseCreditStep: previous, stepHistory: stepHistory.slice(0, -1) }));
+    else NavigationService.goBack();
+  }
+
+  return { step, errorCodes, isChecking, errorAlert, check, goNext, goBack };
+}

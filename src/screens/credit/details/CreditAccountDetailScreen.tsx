@@ -1,0 +1,101 @@
+import { Amount } from '#/components/amount/Amount';
+import { CardsPage } from '#/screens/payments/rules/manage/CardsPage';
+import { type CreditAccountOverview } from '../account/creditAccountHooks';
+import { CreditApplicationClosed } from '../home/applicationStates';
+import { CreditProgressBar } from '../account/CreditProgressBar';
+import { CreditTile } from './CreditTile';
+import { CreditTileType } from '../account/CreditProgressBar';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { Decimal } from 'decimal.js';
+import { FpsWithKivCreditIntroDrawer } from '../account/FpsWithKivCreditIntroDrawer';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
+import { IncreaseCreditLimit } from './IncreaseCreditLimit';
+import { LoadingAccountList } from '#/screens/accounts/data/LoadingAccountList';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { OptionItemView } from '#/screens/accounts/detail/shell/OptionItemView';
+import { Routes } from '#/core/navigation/routes';
+import { SectionView } from '#/screens/accounts/detail/shell/SectionView';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Text } from '#/designKit/text/Text';
+import { View } from 'react-native';
+import { inHkd } from '../inHkd';
+import { isCreditAccountOpen } from '../account/useCreditAccount';
+import { navigateToCreditRepaymentHome } from '../navigation/repaymentNavigation';
+import { navigateToCreditStatementsScreen } from '#/screens/accounts/statements/navigateToCasaStatementsScreen';
+import { useCreditAccountBaseData } from '../account/creditAccountHooks';
+import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { useTranslation } from '#/core/texts/useTranslation';
+
+const open = (route: 'CreditRules' | 'RepaymentCalculator' | 'TransferPositiveBalanceFlow' | 'CloseCreditAccountFlow') => () =>
+  NavigationService.navigateWithParams(route);
+
+export function CreditAccountDetailScreen() {
+  const t = useTranslation();
+  const { creditAccount, hasError, refetch } = useCreditAccountBaseData();
+
+  if (hasError && !creditAccount) return <FullscreenError withNavbar refetch={refetch} />;
+  return (
+    <CardsPage title={t('lending.creditAccountDetailsV2.title')} onPullToRefresh={[refetch]}>
+      {creditAccount === undefined && <LoadingAccountList count={3} sidePadding={0} />}
+      {creditAccount === null && <CreditApplicationClosed />}
+      {creditAccount && <Details account={creditAccount} />}
+    </CardsPage>
+  );
+}
+
+function Details({ account }: { account: CreditAccountOverview }) {
+  const t = useTranslation();
+  const fpsDrawer = useIsVisible();
+  const { hasHiddenAccountBalance: isHidden } = useHideAccountBalance();
+  const { outstandingBalance, loanOutstandingBalance, availableBalance, positiveBalance } = account.balances;
+  const [creditUsed, loanLeft] = [outstandingBalance.amount, loanOutstandingBalance.amount];
+  const isOpen = isCreditAccountOpen(account);
+  const shown = (amount: number) => (isHidden ? HIDDEN_AMOUNT : inHkd(amount));
+
+  return (
+    <>
+      <View style={styles.header}>
+        <CreditUsedHeader creditUsed={Decimal.add(creditUsed, loanLeft).toNumber()} isHidden={isHidden} />
+        <CreditProgressBar creditUsed={creditUsed} loanLeft={loanLeft} availableToSpend={availableBalance.amount} />
+        <Text type="Label2LightGrey700" textAlign="center">
+          {isOpen ? t('lending.creditAccountDetailsV2.available', { amount: shown(availableBalance.amount) }) : t('accounts.pendingToClose.pill')}
+        </Text>
+      </View>
+      <View style={styles.tiles}>
+        <CreditTile type={CreditTileType.CREDIT} amount={shown(creditUsed)} onPress={() => navigateToCreditRepaymentHome()} />
+        <CreditTile type={CreditTileType.LOAN} amount={shown(loanLeft)} onPress={() => NavigationService.navigateWithParams(Routes.LoanHubHome)} />
+      </View>
+      {isOpen && !account.isDrp && <IncreaseCreditLimit limit={shown(account.creditLimit)} />}
+      <SectionView>
+        {positiveBalance.amount > 0 && (
+          <OptionItemView iconName="moneyMove" label={t('lending.creditAccountDetailsV2.moveOut', { amount: shown(positiveBalance.amount) })} onPress={open(Routes.TransferPositiveBalanceFlow)} />
+        )}
+        <OptionItemView iconName="statement" label={t('lending.creditAccount.statements')} onPress={() => navigateToCreditStatementsScreen()} />
+        <OptionItemView iconName="recurring" label={t('lending.credit.rules.label')} onPress={open(Routes.CreditRules)} />
+        <OptionItemView iconName="calculator" label={t('lending.repaymentCalculator.title')} onPress={open(Routes.RepaymentCalculator)} />
+        <OptionItemView iconName="bankTransfer" label={t('lending.checkAlso.fps.title')} onPress={fpsDrawer.show} />
+        {isOpen && <OptionItemView iconName="close" label={t('lending.credit.close.title')} onPress={open(Routes.CloseCreditAccountFlow)} />}
+      </SectionView>
+      <FpsWithKivCreditIntroDrawer modal={fpsDrawer} />
+    </>
+  );
+}
+
+function CreditUsedHeader({ creditUsed, isHidden }: { creditUsed: number; isHidden: boolean }) {
+  const t = useTranslation();
+  const amount = creditUsed === 0 ? 0 : -Math.abs(creditUsed);
+  return (
+    <View style={styles.used}>
+      <Text type="Label1LightGrey700">{t('lending.creditAccountDetailsV2.creditUsedHeader')}</Text>
+      <Amount fontSize="l" amount={isHidden ? HIDDEN_AMOUNT : amount} currencyLabel={CurrencyCode.HKD} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: Spacings.SM, marginBottom: Spacings.S },
+  used: { alignItems: 'center' },
+  tiles: { flexDirection: 'row', gap: Spacings.SM },
+});

@@ -1,0 +1,33 @@
+import { Button } from '#/designKit/button/Button';
+import { Card } from '#/designKit/card/Card';
+import { Colors } from '#/designKit/colors/Colors';
+import { IconCircle } from '#/designKit/iconButton/IconCircle';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Text } from '#/designKit/text/Text';
+import { View } from 'react-native';
+import { useTranslation } from '#/core/texts/useTranslation';
+
+export function IncreaseCreditLimit({ limit }: { limit: string }) {
+  const t = useTranslation();
+  return (
+    <Card disableShadow>
+      <View style={styles.row}>
+        <IconCircle icon="creditLimitIncrease" color={Colors.Primary.brand} backgroundColor={Colors.Supporting.selection} />
+        <View style={styles.texts}>
+          <Text type="Label2LightGrey700">{t('lending.creditAccount.limit')}</Text>
+          <Text type="Label1BoldBlack" hasTabularFigures>
+            {limit}
+          </Text>
+        </View>
+        <Button size="SM" label={t('lending.creditAccountDetailsV2.manageLimit')} onPress={() => NavigationService.navigateWithParams(Routes.CreditLimitManage)} />
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacings.SM, padding: Spacings.M },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,119 @@
+import { AccountApplicationStatus } from '#/core/graphql/schema.generated';
+import { AccountItemBase } from '#/screens/accounts/pickers/AccountItemBase';
+import { AccountStatus } from '#/core/graphql/schema.generated';
+import { Card } from '#/designKit/card/Card';
+import { CheckAlso } from './CheckAlso';
+import { type CreditAccountOverview } from '../account/creditAccountHooks';
+import { CreditApplicationClosed } from './applicationStates';
+import { CreditApplicationDeclinedComponent } from './applicationStates';
+import { CreditPage } from './CreditPage';
+import { CreditProgressComponent } from './applicationStates';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { ErrorCard } from '#/screens/accounts/home/modules/ErrorCard';
+import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
+import { LendingHub } from './LendingHub';
+import { LoadingAccountList } from '#/screens/accounts/data/LoadingAccountList';
+import { Module } from '#/designKit/moduleContainer/Module';
+import { NoAccountComponent } from './applicationStates';
+import { RowNote } from '#/screens/accounts/pickers/RowNote';
+import { Section } from './CreditPage';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { StatementCard } from './StatementCard';
+import { getProgressRatio } from '#/screens/accounts/pickers/getProgressRatio';
+import { inHkd } from '../inHkd';
+import { navigateToAccountDetails } from '../navigation/accountNavigation';
+import { parseLatestCreditApplication } from '#/store/credit/creditApplications';
+import { useCreditAccountBaseData } from '../account/creditAccountHooks';
+import { useCreditApplicationsQuery } from '../application/useCreditApplicationsQuery';
+import { useCreditDue } from '../account/useCreditDue';
+import { useEffectOnce } from '#/components/hooks/useEffectOnce';
+import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
+import { useTranslation } from '#/core/texts/useTranslation';
+
+export function CreditAccountScreen() {
+  return (
+    <CreditPage>
+      <CreditAccountScreenBase />
+    </CreditPage>
+  );
+}
+
+function CreditAccountScreenBase() {
+  const { creditAccount, hasError, refetch } = useCreditAccountBaseData();
+  const t = useTranslation();
+
+  if (creditAccount) {
+    return (
+      <>
+        <YouOweComponent account={creditAccount} />
+        <LendingHub />
+        <CheckAlso />
+      </>
+    );
+  }
+  if (creditAccount === null) return <ApplicationState />;
+  return <Section>{hasError ? <ErrorCard title={t('lending.creditAccount.header')} refetch={refetch} /> : <LoadingComponent />}</Section>;
+}
+
+function ApplicationState() {
+  const t = useTranslation();
+  const { fetchCreditApplications, creditApplications, error } = useCreditApplicationsQuery();
+  useEffectOnce(() => void fetchCreditApplications());
+  const application = parseLatestCreditApplication(creditApplications?.customer.creditAccountApplications);
+
+  function renderState() {
+    if (!creditApplications) return error ? <ErrorCard title={t('lending.creditAccount.header')} refetch={async () => void (await fetchCreditApplications())} /> : <LoadingComponent />;
+    if (!application) return <NoAccountComponent />;
+    if (application.status === AccountApplicationStatus.Rejected) return <CreditApplicationDeclinedComponent />;
+    return application.status === AccountApplicationStatus.Accepted ? <CreditApplicationClosed /> : <CreditProgressComponent application={application} />;
+  }
+
+  return <Section>{renderState()}</Section>;
+}
+
+function LoadingComponent() {
+  const t = useTranslation();
+  return (
+    <Module headerTitle={t('lending.creditAccount.header')} moduleBodyStyle={styles.bare}>
+      <LoadingAccountList count={1} />
+    </Module>
+  );
+}
+
+function YouOweComponent({ account }: { account: CreditAccountOverview }) {
+  const t = useTranslation();
+  const { creditAccount, creditAccountStatement, due } = useCreditDue();
+  const { hasHiddenAccountBalance } = useHideAccountBalance();
+  const { creditSpentBalance, availableBalance } = account.balances;
+  const remaining = hasHiddenAccountBalance ? HIDDEN_AMOUNT : inHkd(availableBalance.amount);
+
+  return (
+    <>
+      <Section>
+        <Card disableShadow>
+          <AccountItemBase
+            icon="credit"
+            backgroundPattern="KivCredit"
+            sidePadding={Spacings.M}
+            title={t('lending.creditAccount.creditSpent')}
+            titleDescription={<RowNote>{t('lending.creditAccount.remaining')}</RowNote>}
+            balance={creditSpentBalance.amount}
+            currency={CurrencyCode.HKD}
+            amountDescription={<RowNote>{remaining}</RowNote>}
+            progress={getProgressRatio(creditSpentBalance.amount, -account.creditLimit)}
+            label={account.status === AccountStatus.AccountStatusPendingClosure ? t('accounts.pendingToClose.pill') : undefined}
+            hasHiddenAccountBalance={hasHiddenAccountBalance}
+            onPress={navigateToAccountDetails}
+          />
+        </Card>
+      </Section>
+      {creditAccount && due && creditAccountStatement && (
+        <Section>
+          <StatementCard account={creditAccount} statement={creditAccountStatement} due={due} isHidden={hasHiddenAccountBalance} />
+        </Section>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ bare: { padding: 0, paddingHorizontal: 0, paddingVertical: 0 } });

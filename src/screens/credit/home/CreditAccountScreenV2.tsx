@@ -1,0 +1,90 @@
+import { AccountType } from '#/core/graphql/schema.generated';
+import { ActivityListCard } from '#/screens/activity/list/ActivityListCard';
+import { BankProductsCarousel } from './BankProductsCarousel';
+import { CreditAccountScreen } from './CreditAccountScreen';
+import { CreditBalancesWithBar } from './CreditBalancesWithBar';
+import { CreditPage } from './CreditPage';
+import { ErrorCard } from '#/screens/accounts/home/modules/ErrorCard';
+import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
+import { LoadingBalances } from './CreditBalancesWithBar';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Notices } from '#/screens/cards/hub/Notices';
+import { PaymentHolidaysNavigationCard } from './PaymentHolidaysNavigationCard';
+import { Routes } from '#/core/navigation/routes';
+import { RulesHub } from '#/screens/accounts/statements/credit/RulesHub';
+import { Section } from './CreditPage';
+import { StatementCard } from './StatementCard';
+import { useCreditDue } from '../account/useCreditDue';
+import { useCreditRules } from '../repayment/rules/useCreditRules';
+import { useCurrentLinkedAccount } from '#/screens/cards/data/useCurrentLinkedAccount';
+import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
+import { useOverlayBannerOnce } from './useOverlayBannerOnce';
+import { useTranslation } from '#/core/texts/useTranslation';
+
+/** A customer without an account sees where their application stands. */
+export function CreditAccountScreenV2() {
+  const details = useCreditDue();
+  return details.creditAccount === null ? <CreditAccountScreen /> : <CreditAccountScreenBaseV2 {...details} />;
+}
+
+function CreditAccountScreenBaseV2({ creditAccount, creditAccountStatement, due, hasError, refetch }: ReturnType<typeof useCreditDue>) {
+  const t = useTranslation();
+  const { hasHiddenAccountBalance: isHidden } = useHideAccountBalance();
+  const rules = useCreditRules();
+  useOverlayBannerOnce();
+
+  if (hasError && !creditAccount) {
+    return (
+      <CreditPage>
+        <Section>
+          <ErrorCard title={t('lending.creditAccount.creditSpent')} refetch={refetch} />
+        </Section>
+      </CreditPage>
+    );
+  }
+  return (
+    <CreditPage>
+      <Section>{creditAccount ? <CreditBalancesWithBar account={creditAccount} isHidden={isHidden} /> : <LoadingBalances />}</Section>
+      {creditAccount && <Notices sourceScreen={Routes.CreditAccountHomeV2} />}
+      {creditAccount && due && (
+        <Section>
+          <StatementCard account={creditAccount} statement={creditAccountStatement} due={due} isHidden={isHidden} />
+        </Section>
+      )}
+      <BankProductsCarousel />
+      {creditAccount && (
+        <>
+          <PaymentHolidaysNavigationCard />
+          <NoLinkedCard />
+          {rules.savingRules.length > 0 && !isHidden && (
+            <Section>
+              <RulesHub {...rules} />
+            </Section>
+          )}
+          <Section>
+            <ActivityListCard filter={{ accountIds: [creditAccount.id] }} accountType={AccountType.Credit} areAmountsHidden={isHidden} />
+          </Section>
+        </>
+      )}
+      {rules.errorAlert}
+    </CreditPage>
+  );
+}
+
+function NoLinkedCard() {
+  const t = useTranslation();
+  const { mainCard, isLinkedToCredit } = useCurrentLinkedAccount();
+  if (!mainCard || isLinkedToCredit) return null;
+  return (
+    <Section>
+      <InsightsBox
+        isVisible
+        type="white"
+        hasPointer={false}
+        title={t('lending.creditAccount.noCard.title')}
+        description={t('lending.creditAccount.noCard.description')}
+        primaryBtn={{ label: t('lending.creditAccount.noCard.button'), onPress: () => NavigationService.navigateWithParams(Routes.CardSettings) }}
+      />
+    </Section>
+  );
+}

@@ -1,0 +1,31 @@
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { FeatureLines } from '../account/FeatureLines';
+import { FlowWrapper } from '#/components/flowController/FlowWrapper';
+import { StepPicture } from '../account/StepPicture';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { formatDecimal } from '#/components/numbers/decimalText';
+import { roundDownToThousands } from '#/components/numbers/rounding';
+import { useTranslation } from '#/core/texts/useTranslation';
+
+export function CreditBoostScreen() {
+  const t = useTranslation();
+  const { boostAmount, entries } = useBorrowingEntries();
+  const loan = entries.find(({ id }) => id === 'instantLoan');
+  const lines = (['more', 'limit', 'monthly'] as const).map((line, index) => ({
+    icon: (['ChevronDoubleUp', 'credit', 'date'] as const)[index] ?? 'credit',
+    title: t(`lending.creditBoost.${line}.title`),
+    text: t(`lending.creditBoost.${line}.text`),
+  }));
+
+  return (
+    <FlowWrapper hasHeader leftComponent={BackButtonProps} centerComponent={t('lending.creditAccount.product.creditBoost')}>
+      <UserInputTemplate
+        imageComponent={<StepPicture name="comingSoon" isAboveList />}
+        subtitle={boostAmount ? t('lending.hub.creditBoost.title', { amount: formatDecimal(roundDownToThousands(boostAmount)) }) : undefined}
+        primaryBtn={loan && { label: t('lending.creditBoost.button'), onPress: loan.onPress }}
+      >
+        <FeatureLines lines={lines} />
+      </UserInputTemplate>
+    </FlowWrapper>
+  );
+}

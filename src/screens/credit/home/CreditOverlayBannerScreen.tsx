@@ -1,0 +1,65 @@
+import { CloseButtonProps } from '#/designKit/topNavBar/slots';
+import { FlowWrapper } from '#/components/flowController/FlowWrapper';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { type SelectOnScreenHeightSize } from '#/designKit/theme/screenDimensions';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { SwitchAnimation } from '#/screens/cards/spendingAccount/SwitchAnimation';
+import { Text } from '#/designKit/text/Text';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { View } from 'react-native';
+import { inHkd } from '../inHkd';
+import { useCreditAccount } from '../account/useCreditAccount';
+import { useCurrentLinkedAccount } from '#/screens/cards/data/useCurrentLinkedAccount';
+import { useDimensions } from '#/designKit/theme/useDimensions';
+import { useTranslation } from '#/core/texts/useTranslation';
+
+export function createDynamicStyles(width: number, select: SelectOnScreenHeightSize) {
+  const side = select({ LARGE: width, MEDIUM: width, SMALL: 300 });
+  const paddingHorizontal = select({ LARGE: Spacings.M, MEDIUM: Spacings.M, SMALL: Spacings.S });
+  const marginBottom = select({ LARGE: Spacings.L, MEDIUM: Spacings.M, SMALL: Spacings.M });
+  return StyleSheet.create({
+    content: { alignItems: 'center', marginTop: select({ LARGE: Spacings.L, MEDIUM: 0, SMALL: 0 }) },
+    animation: { width: side, height: side, alignItems: 'center', justifyContent: 'center' },
+    title: { paddingHorizontal, marginBottom: select({ LARGE: Spacings.M, MEDIUM: Spacings.S, SMALL: 0 }) },
+    line: { paddingHorizontal, marginBottom },
+  });
+}
+
+export function CreditOverlayBannerScreen() {
+  const t = useTranslation();
+  const { width, selectOnScreenHeightSize } = useDimensions();
+  const { creditAccount } = useCreditAccount();
+  const { mainCard, isLinkedToCredit } = useCurrentLinkedAccount();
+  const styles = createDynamicStyles(width, selectOnScreenHeightSize);
+  const canSwitch = mainCard && !isLinkedToCredit;
+  const explore = { label: t('lending.overlay.explore'), onPress: NavigationService.goBack };
+
+  return (
+    <FlowWrapper hasHeader leftComponent={CloseButtonProps}>
+      <UserInputTemplate
+        useDefaultVerticalPadding={false}
+        primaryBtn={canSwitch ? { label: t('lending.creditAccount.noCard.button'), onPress: () => NavigationService.replace(Routes.CardSettings) } : explore}
+        tertiaryBtn={canSwitch ? explore : undefined}
+      >
+        <View style={styles.content}>
+          <View style={styles.animation}>
+            <SwitchAnimation to="credit" />
+          </View>
+          <View style={styles.title}>
+            <Text type="H2BoldBlack" role="heading" textAlign="center">
+              {t('lending.overlay.title')}
+            </Text>
+          </View>
+          {creditAccount && (
+            <View style={styles.line}>
+              <Text type="BodyLightGrey700" textAlign="center">
+                {t('lending.overlay.text', { limit: inHkd(creditAccount.creditLimit) })}
+              </Text>
+            </View>
+          )}
+        </View>
+      </UserInputTemplate>
+    </FlowWrapper>
+  );
+}

@@ -1,0 +1,83 @@
+import { Amount } from '#/components/amount/Amount';
+import { Button } from '#/designKit/button/Button';
+import { Card } from '#/designKit/card/Card';
+import { type CreditAccountStatementFragment } from '../repayment/repayment.generated';
+import { type CreditDue } from '../account/useCreditDue';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { Divider } from '#/designKit/divider/Divider';
+import { DuePill } from '../account/DuePill';
+import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
+import { type RepaidCreditAccountFragment } from '../repayment/repayment.generated';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Text } from '#/designKit/text/Text';
+import { View } from 'react-native';
+import { getRepaymentFigures } from '../repayment/repaymentFigures';
+import { inHkd } from '../inHkd';
+import { navigateToCreditRepaymentHome } from '../navigation/repaymentNavigation';
+import { navigateToCreditStatementsScreen } from '#/screens/accounts/statements/navigateToCasaStatementsScreen';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { useTranslation } from '#/core/texts/useTranslation';
+
+type Props = {
+  account: RepaidCreditAccountFragment;
+  statement: CreditAccountStatementFragment | null | undefined;
+  due: CreditDue;
+  isHidden: boolean;
+};
+
+export function StatementCard({ account, statement, due, isHidden }: Props) {
+  const t = useTranslation();
+  const dates = useDayjsi18n();
+  const { statementBalance, minimumPayment, outstandingBalance } = getRepaymentFigures(account);
+
+  return (
+    <Card disableShadow>
+      <View style={styles.card}>
+        <View style={styles.wrapping}>
+          <View>
+            <Text type="Label1LightGrey700">{t('lending.statement.amountDue')}</Text>
+            <Amount amount={isHidden ? HIDDEN_AMOUNT : statementBalance} currencyLabel={CurrencyCode.HKD} fontSize="m" />
+          </View>
+          <DuePill due={due} dueDate={statement?.paymentDueDate} />
+        </View>
+        <Divider />
+        {statement ? (
+          <View style={styles.wrapping}>
+            <Item label={t('lending.statement.minimum')} value={isHidden ? HIDDEN_AMOUNT : inHkd(minimumPayment)} />
+            <Item label={t('lending.statement.nextStatementDate.label')} value={dates.getLocalisedFormat('dayMonthYear', statement.nextStatementCutOffDate)} />
+          </View>
+        ) : (
+          <Text type="Label2LightGrey700">{t('lending.creditAccount.noStatement')}</Text>
+        )}
+        <View style={styles.buttons}>
+          <View style={styles.button}>
+            <Button type="secondary" label={t('lending.creditAccount.statements')} onPress={() => navigateToCreditStatementsScreen()} />
+          </View>
+          {outstandingBalance > 0 && (
+            <View style={styles.button}>
+              <Button label={t('lending.statement.repay')} onPress={() => navigateToCreditRepaymentHome()} />
+            </View>
+          )}
+        </View>
+      </View>
+    </Card>
+  );
+}
+
+function Item({ label, value }: { label: string; value: string }) {
+  return (
+    <View>
+      <Text type="Label2LightGrey700">{label}</Text>
+      <Text type="Label1MediumBlack" hasTabularFigures>
+        {value}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: Spacings.SM, padding: Spacings.M },
+  wrapping: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', justifyContent: 'space-between', gap: Spacings.S },
+  buttons: { flexDirection: 'row', gap: Spacings.S, marginTop: Spacings.XS },
+  button: { flexGrow: 1 },
+});

@@ -1,0 +1,96 @@
+import { Button } from '#/designKit/button/Button';
+import { type ButtonRecord } from '#/designKit/button/types';
+import { Card } from '#/designKit/card/Card';
+import { CreditAccountApplicationHistoryType } from '#/core/graphql/schema.generated';
+import { type CreditApplication } from '../application/useCreditApplicationsQuery';
+import { Image } from 'react-native';
+import { ImageType } from '#/assets/images/imageTable';
+import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
+import { type ReactNode } from 'react';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Text } from '#/designKit/text/Text';
+import { type TextKey } from '#/core/texts/defineTexts';
+import { View } from 'react-native';
+import { getImage } from '#/designKit/theme/getImage';
+import { navigateToCreditAccountCreationScreen } from '../navigation/accountNavigation';
+import { navigateToCreditStatementsScreen } from '#/screens/accounts/statements/navigateToCasaStatementsScreen';
+import { useCreditApplicationHistory } from '../application/useCreditApplicationHistory';
+import { useIsApplyForCreditVisible } from '../account/creditAccountHooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+
+type Props = { image: ImageType; title: string; description: string; button?: ButtonRecord | false; children?: ReactNode };
+
+function StateCard({ image, title, description, button, children }: Props) {
+  return (
+    <Card disableShadow>
+      <View style={styles.card}>
+        <Image aria-hidden source={getImage(image)} resizeMode="contain" style={styles.image} />
+        <Text type="H3MediumBlack" role="heading" textAlign="center">
+          {title}
+        </Text>
+        <Text type="Label1LightGrey700" textAlign="center">
+          {description}
+        </Text>
+        {children}
+        {button && <Button mt="S" {...button} />}
+      </View>
+    </Card>
+  );
+}
+
+/** Only once the bank has said that the customer may apply. */
+function useApplyButton(label: TextKey) {
+  const t = useTranslation();
+  const { isVisible, loading, error } = useIsApplyForCreditVisible();
+  return isVisible && !loading && !error && { label: t(label), onPress: navigateToCreditAccountCreationScreen };
+}
+
+export function NoAccountComponent() {
+  const t = useTranslation();
+  const button = useApplyButton('lending.creditAccount.none.button');
+  return <StateCard image="payByCredit" title={t('lending.creditAccount.none.title')} description={t('lending.creditAccount.none.description')} button={button} />;
+}
+
+export function CreditApplicationDeclinedComponent() {
+  const t = useTranslation();
+  const button = useApplyButton('lending.creditAccount.declined.button');
+  const description = t(button ? 'lending.creditAccount.declined.description' : 'lending.creditAccount.declined.wait');
+  return <StateCard image="sorry" title={t('lending.creditAccount.declined.title')} description={description} button={button} />;
+}
+
+export function CreditApplicationClosed() {
+  const t = useTranslation();
+  return (
+    <StateCard
+      image="wantToSayGoodbye"
+      title={t('lending.creditAccount.closed.title')}
+      description={t('lending.creditAccount.closed.description')}
+      button={{ label: t('lending.creditAccount.statements'), onPress: () => navigateToCreditStatementsScreen() }}
+    />
+  );
+}
+
+export function CreditProgressComponent({ application }: { application: CreditApplication }) {
+  const t = useTranslation();
+  const [latest] = useCreditApplicationHistory(application.history);
+  const needsDocuments = latest !== undefined && latest.type !== CreditAccountApplicationHistoryType.Uploaded;
+
+  return (
+    <StateCard
+      image={needsDocuments ? 'creditContinueToCreditClosure' : 'waiting2'}
+      title={t(needsDocuments ? 'lending.creditAccount.documents.title' : 'lending.creditAccount.progress.title')}
+      description={t(needsDocuments ? 'lending.creditAccount.documents.description' : 'lending.creditAccount.progress.description')}
+      button={needsDocuments && { label: t('lending.creditAccount.documents.button'), onPress: navigateToCreditAccountCreationScreen }}
+    >
+      {needsDocuments &&
+        latest.reasons.map(({ documentType, reason }) => (
+          <InsightsBox key={documentType} isVisible hasPointer={false} title={documentType} description={reason.filter(Boolean).join('\n')} />
+        ))}
+    </StateCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: Spacings.S, padding: Spacings.L },
+  image: { width: 160, height: 160, alignSelf: 'center' },
+});

@@ -1,0 +1,44 @@
+import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
+import { Journey } from '#/core/log/Logger';
+import { Logger } from '#/core/log/Logger';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { Squad } from '#/core/log/Logger';
+import { setItem } from '#/core/storage/storage';
+import { toHongKongTime } from '#/components/dates/hongKongTime';
+import { useAsyncStorageValue } from '#/components/hooks/useAsyncStorageValue';
+import { useCreditAccountOnCustomer } from '../account/creditAccountHooks';
+import { useEffect } from 'react';
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
+import { useIsFocused } from '@react-navigation/native';
+import { useRef } from 'react';
+
+declare module '#/core/storage/AsyncStorageKeys' {
+  interface StorageKeys {
+    WELCOMED_CREDIT_ACCOUNT: true;
+  }
+}
+
+const NEW_FOR_DAYS = 30;
+
+/** Welcomes the customer on their first visit to an account that was approved lately. */
+export function useOverlayBannerOnce() {
+  const { creditAccount } = useCreditAccountOnCustomer();
+  const welcomed = useAsyncStorageValue<string>(AsyncStorageKeys.WELCOMED_CREDIT_ACCOUNT);
+  const today = useHongKongToday();
+  const isFocused = useIsFocused();
+  const hasOpened = useRef(false);
+
+  const approvedAt = creditAccount?.creditApplicationById?.decisionTimestamp;
+  const isNew = approvedAt && toHongKongTime(today).diff(approvedAt, 'day') < NEW_FOR_DAYS;
+  const accountId = isFocused && isNew && !welcomed.isLoading && welcomed.value !== creditAccount.id ? creditAccount.id : undefined;
+
+  useEffect(() => {
+    if (!accountId || hasOpened.current) return;
+    hasOpened.current = true;
+    setItem(AsyncStorageKeys.WELCOMED_CREDIT_ACCOUNT, accountId).catch((error: unknown) =>
+      Logger.warn(error, {}, { squad: Squad.LENDING, journey: Journey.SHARED }),
+    );
+    NavigationService.navigateWithParams(Routes.CreditOverlayBanner);
+  }, [accountId]);
+}

@@ -1,0 +1,14 @@
+import { type PushHandler } from '#/core/push/PushHandler';
+import { Routes } from '#/core/navigation/routes';
+import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+
+// The clock sends these without an event, so what the app has read of the account is out of date.
+const opening =
+  (route: 'CreditAccountHomeV2' | 'CreditRepaymentHome'): PushHandler =>
+  (_, { open }) => {
+    void refetchActivitiesAndBalances();
+    open(route);
+  };
+
+export const openCreditHome = opening(Routes.CreditAccountHomeV2);
+export const openRepaymentHome = opening(Routes.CreditRepaymentHome);

@@ -1,0 +1,68 @@
+import { type AmountOption } from '#/store/credit/repaymentConditions';
+import { InstantRepayment } from './InstantRepayment';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { RecurringRepaymentOptions } from '#/store/credit/repaymentConditions';
+import { RecurringRepaymentSuccess } from './form/RecurringRepaymentSuccess';
+import { type RepaymentSources } from './form/WithRepaymentSources';
+import { ScheduleRepayment } from './ScheduleRepayment';
+import { type ScreenProps } from '#/core/navigation/routes';
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { WithRepaymentSources } from './form/WithRepaymentSources';
+import { getPayOptions } from './repaymentFigures';
+import { navigateToFundsPull } from '../navigation/repaymentNavigation';
+import { useHorizontalTransition } from '#/components/hooks/useHorizontalTransition';
+import { useRepaymentConfirmModal } from './form/useRepaymentConfirmModal';
+import { useRepaymentForm } from './form/useRepaymentForm';
+
+export const CreditRepaymentStep = { INSTANT_PAYMENT: 'INSTANT_PAYMENT', SCHEDULE_PAYMENT: 'SCHEDULE_PAYMENT' } as const;
+
+const STEPS = [CreditRepaymentStep.INSTANT_PAYMENT, CreditRepaymentStep.SCHEDULE_PAYMENT] as const;
+
+export function CreditRepaymentScreen({ route }: ScreenProps<'CreditRepayment'>) {
+  return (
+    <WithRepaymentSources>
+      {(sources) => <Repayment sources={sources} amountOption={route.params?.amountOption} isScheduledPaymentEnabled />}
+    </WithRepaymentSources>
+  );
+}
+
+/** Pays everything off, at once, on the way to closing the account. */
+export function CreditPaymentFlowScreen() {
+  return (
+    <WithRepaymentSources>
+      {(sources) => <Repayment sources={sources} amountOption={RecurringRepaymentOptions.OUTSTANDING_BALANCE} />}
+    </WithRepaymentSources>
+  );
+}
+
+type Props = { sources: RepaymentSources; amountOption?: AmountOption; isScheduledPaymentEnabled?: boolean };
+
+function Repayment({ sources, amountOption, isScheduledPaymentEnabled }: Props) {
+  const { currentStep, onNext, onBack } = useHorizontalTransition(STEPS);
+  const form = useRepaymentForm(sources, { amountOption: amountOption ?? getPayOptions(sources.account)[0] });
+  const { submission, success, modal, onInstantRepayment, onScheduleRepayment } = useRepaymentConfirmModal();
+  const isScheduling = currentStep === CreditRepaymentStep.SCHEDULE_PAYMENT;
+
+  if (success) return <RecurringRepaymentSuccess {...success} />;
+
+  // Every month has its own statement balance, but what is left of this one would repeat as a fixed amount.
+  const scheduledForm =
+    form.amountCondition.type === RecurringRepaymentOptions.CURRENT_AMOUNT_DUE
+      ? { ...form, amountCondition: { ...form.amountCondition, type: RecurringRepaymentOptions.STATEMENT_BALANCE } }
+      : form;
+  return (
+    <SubmissionFrame submission={submission} onLeave={NavigationService.goBack}>
+      {isScheduling ? (
+        <ScheduleRepayment form={scheduledForm} onBack={onBack} isCovered={submission.page !== undefined} onScheduleRepayment={() => onScheduleRepayment(scheduledForm)} />
+      ) : (
+        <InstantRepayment
+          form={form}
+          onPullFunds={navigateToFundsPull}
+          onInstantRepayment={() => onInstantRepayment(form)}
+          onMoveToSchedule={isScheduledPaymentEnabled ? onNext : undefined}
+        />
+      )}
+      {modal}
+    </SubmissionFrame>
+  );
+}

@@ -1,0 +1,69 @@
+import { AmountHint } from './rules/hints';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { Decimal } from 'decimal.js';
+import { PayOptionItem } from './PayOptionItem';
+import { RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
+import { type RepaymentForm } from './form/useRepaymentForm';
+import { RepaymentInsightsBox } from './form/RepaymentInsightsBox';
+import { RepaymentPage } from './form/RepaymentPage';
+import { SourceAccountField } from './form/fields';
+import { SpecificAmountField } from './form/fields';
+import { Text } from '#/designKit/text/Text';
+import { TouchableGrid } from './TouchableGrid';
+import { getPayOptions } from './repaymentFigures';
+import { inHkd } from '../inHkd';
+import { navigateToFundsPull } from '../navigation/repaymentNavigation';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useTypedSelector } from '#/core/state/hooks';
+import { whenNow } from './conditions';
+
+type Props = {
+  form: RepaymentForm;
+  onPullFunds: typeof navigateToFundsPull;
+  onInstantRepayment: () => void;
+  onMoveToSchedule?: () => void;
+};
+
+export function InstantRepayment({ form, onPullFunds, onInstantRepayment, onMoveToSchedule }: Props) {
+  const t = useTranslation();
+  const isConfirming = useTypedSelector((state) => state.transfer.isConfirming);
+  const { amountCondition, figures, fromAccount } = form;
+  const { count } = amountCondition;
+  const shortfall = Decimal.sub(count, form.fromBalance).toNumber();
+  const surplus = Decimal.sub(count, figures.outstandingBalance).toNumber();
+
+  return (
+    <RepaymentPage
+      title={t('lending.credit.repay.title')}
+      leftComponent={BackButtonProps}
+      primaryBtn={{ label: t('lending.credit.repay.now'), isDisabled: count === 0 || shortfall > 0, isLoading: isConfirming, onPress: onInstantRepayment }}
+      tertiaryBtn={onMoveToSchedule && { label: t('lending.credit.repay.schedule'), isDisabled: count === 0, onPress: onMoveToSchedule }}
+    >
+      <SourceAccountField form={form} />
+      <TouchableGrid role="radiogroup">
+        {getPayOptions(form.account).map((option) => (
+          <PayOptionItem key={option} option={option} figures={figures} isSelected={option === amountCondition.type} onPress={() => option !== amountCondition.type && form.onUpdateOption(option)} />
+        ))}
+      </TouchableGrid>
+      <SpecificAmountField form={form} />
+      <RepaymentInsightsBox
+        infoItems={[
+          {
+            isVisible: shortfall > 0,
+            title: t('lending.credit.repay.short.title', { amount: inHkd(shortfall) }),
+            description: t('lending.credit.repay.short.description'),
+            button: { label: t('lending.credit.repay.addMoney'), onPress: () => fromAccount && onPullFunds(shortfall, fromAccount) },
+          },
+          { isVisible: count > 0 && count < figures.minimumPayment, description: t('lending.credit.repay.belowMinimum', { amount: inHkd(figures.minimumPayment) }) },
+          { isVisible: surplus > 0 && shortfall <= 0, description: t('lending.credit.repay.surplus', { amount: inHkd(surplus) }) },
+        ]}
+      />
+      <AmountHint amountCondition={amountCondition} whenCondition={whenNow(t)} frequency={RecurringRepaymentFrequency.Once} />
+      {form.activeRules.length > 0 && (
+        <Text type="Label2LightGrey700" px="XS">
+          {t('lending.credit.repay.hasRules')}
+        </Text>
+      )}
+    </RepaymentPage>
+  );
+}

@@ -1,0 +1,54 @@
+import { type AmountCondition } from '#/store/credit/repaymentConditions';
+import { Card } from '#/designKit/card/Card';
+import { type RepaymentForm } from './form/useRepaymentForm';
+import { RepaymentPage } from './form/RepaymentPage';
+import { ScheduleFields } from './rules/ScheduleFields';
+import { SourceAccountField } from './form/fields';
+import { Text } from '#/designKit/text/Text';
+import { getRecurringRepaymentMutationInput } from './repaymentOrder';
+import { inHkd } from '../inHkd';
+import { toCompleteDraft } from './repaymentOrder';
+import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { useRecurringRepaymentsValidation } from './useRecurringRepaymentsValidation';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useTypedSelector } from '#/core/state/hooks';
+
+type Props = { form: RepaymentForm; isCovered: boolean; onBack: () => void; onScheduleRepayment: () => void };
+
+export function ScheduleRepayment({ form, isCovered, onBack, onScheduleRepayment }: Props) {
+  const t = useTranslation();
+  const isConfirming = useTypedSelector((state) => state.transfer.isConfirming);
+  const draft = toCompleteDraft(form);
+  const { isDuplicated } = useRecurringRepaymentsValidation(form.activeRules, draft && getRecurringRepaymentMutationInput(draft), true);
+  useBackHandler({ backHandler: onBack, isDisabled: isConfirming || isCovered });
+
+  return (
+    <RepaymentPage
+      title={t('lending.credit.repay.schedule')}
+      leftComponent={{ icon: 'chevronBack', onPress: onBack }}
+      primaryBtn={{ label: t('lending.credit.repay.review'), isDisabled: isDuplicated, isLoading: isConfirming, onPress: onScheduleRepayment }}
+    >
+      <SourceAccountField form={form} />
+      <ScheduleRepaymentAmountInfo amountCondition={form.amountCondition} />
+      <ScheduleFields form={form} isDuplicated={isDuplicated} />
+    </RepaymentPage>
+  );
+}
+
+function ScheduleRepaymentAmountInfo({ amountCondition: { type, count } }: { amountCondition: AmountCondition }) {
+  const t = useTranslation();
+  const value = {
+    STATEMENT_BALANCE: t('lending.creditAccount.statementBalance'),
+    MINIMUM_PAYMENT: t('lending.statement.minimumPayment.label'),
+    OUTSTANDING_BALANCE: t('lending.credit.outstandingBalance'),
+    A_SPECIFIC_AMOUNT: inHkd(count),
+    CURRENT_AMOUNT_DUE: undefined,
+  }[type];
+
+  return (
+    <Card disableShadow px="M" py="SM">
+      <Text type="Label2LightGrey700">{t('lending.credit.repay.amount')}</Text>
+      <Text type="Label1BoldBlack">{value}</Text>
+    </Card>
+  );
+}

@@ -1,0 +1,43 @@
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { Colors } from '#/designKit/colors/Colors';
+import { FlowWrapper } from '#/components/flowController/FlowWrapper';
+import { type ReactNode } from 'react';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { type TopNavBarProps } from '#/designKit/topNavBar/types';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { type UserInputTemplateProps } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { View } from 'react-native';
+import { useCreditRepaymentMoreMenu } from '#/screens/credit/menus/useCreditRepaymentMoreMenu';
+import { useTranslation } from '#/core/texts/useTranslation';
+
+type Props = Pick<UserInputTemplateProps, 'primaryBtn' | 'secondaryBtn' | 'tertiaryBtn'> &
+  Pick<TopNavBarProps, 'leftComponent'> & { title: string; children: ReactNode };
+
+export function RepaymentPage({ title, leftComponent, children, ...buttons }: Props) {
+  const t = useTranslation();
+  const { showMoreMenu, moreMenuComponent } = useCreditRepaymentMoreMenu();
+  return (
+    <FlowWrapper
+      hasHeader
+      headerBackgroundColor={Colors.Supporting.background}
+      centerComponent={title}
+      leftComponent={leftComponent}
+      rightComponent={{ icon: 'moreHz', 'aria-label': t('common.moreMenu.label'), onPress: showMoreMenu }}
+    >
+      <UserInputTemplate
+        {...buttons}
+        backgroundColor={Colors.Supporting.background}
+        footerFallbackBackgroundColor={Colors.Supporting.background}
+        useDefaultVerticalPadding={false}
+        keyboardShouldPersistTaps="handled"
+      >
+        <View style={styles.fields}>
+          <BoxedFields>{children}</BoxedFields>
+        </View>
+      </UserInputTemplate>
+      {moreMenuComponent}
+    </FlowWrapper>
+  );
+}
+
+const styles = StyleSheet.create({ fields: { paddingHorizontal: Spacings.L, paddingVertical: Spacings.S } });

@@ -1,0 +1,47 @@
+import { AccountStatus } from '#/core/graphql/schema.generated';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
+import { type CreditAccountStatementFragment } from '../repayment.generated';
+import { type DepositAccount } from '#/screens/accounts/data/useDepositAccounts';
+import { FlowWrapper } from '#/components/flowController/FlowWrapper';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { type ReactNode } from 'react';
+import { type RepaidCreditAccountFragment } from '../repayment.generated';
+import { type RepaymentRuleFragment } from '../repayment.generated';
+import { useCreditRepaymentDetails } from '../useCreditRepaymentDetails';
+import { useRecurringRepaymentRules } from '../useRecurringRepaymentRules';
+import { useState } from 'react';
+
+export type RepaymentSources = {
+  account: RepaidCreditAccountFragment;
+  statement: CreditAccountStatementFragment | null | undefined;
+  fromAccounts: readonly DepositAccount[];
+  activeRules: readonly RepaymentRuleFragment[];
+};
+
+/** Reads afresh what a repayment is decided on. A refresh that fails later leaves the form, and its outcome, in place. */
+export function WithRepaymentSources({ children }: { children: (sources: RepaymentSources) => ReactNode }) {
+  const details = useCreditRepaymentDetails({ fetchPolicy: 'network-only', nextFetchPolicy: 'cache-first' });
+  const rules = useRecurringRepaymentRules();
+  const { creditAccount, creditAccountStatement } = details;
+  const [kept, setKept] = useState<Pick<RepaymentSources, 'account' | 'statement'>>();
+  if (creditAccount && (creditAccount !== kept?.account || creditAccountStatement !== kept.statement)) {
+    setKept({ account: creditAccount, statement: creditAccountStatement });
+  }
+
+  if (kept && rules.depositAccounts.length > 0) {
+    return children({
+      ...kept,
+      fromAccounts: rules.depositAccounts.filter(({ status }) => status === AccountStatus.AccountStatusOpen),
+      activeRules: rules.originalRules.filter(({ nextRunDate }) => nextRunDate),
+    });
+  }
+  if (details.isLoading || rules.isRepaymentLoading) {
+    return (
+      <FlowWrapper hasHeader isTransparent leftComponent={BackButtonProps}>
+        <CenteredLoadingWheel />
+      </FlowWrapper>
+    );
+  }
+  return <FullscreenError withNavbar refetch={() => Promise.allSettled([details.refetch(), rules.accountRefetch()])} />;
+}

@@ -1,0 +1,94 @@
+import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
+import { RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
+import { type RepaymentDraft } from '../repaymentOrder';
+import { RepaymentSummary } from './RepaymentSummary';
+import { addRecurringRepayment } from '../recurringRepaymentActions';
+import { isInstantPayment } from '../conditions';
+import { isPaidAtOnce } from '../repaymentOrder';
+import { toCompleteDraft } from '../repaymentOrder';
+import { useEffect } from 'react';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { useRiskProfiled } from '#/screens/credit/useRiskProfiled';
+import { useState } from 'react';
+import { useSubmission } from '#/core/submission/useSubmission';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { whenNow } from '../conditions';
+import { setData, setIsConfirming } from '#/store/credit/transferSlice';
+
+export const TransferSuccessType = {
+  TRANSFER_SUCCESS: 'TRANSFER_SUCCESS',
+  SCHEDULE_REPAYMENT_SUCCESS: 'SCHEDULE_REPAYMENT_SUCCESS',
+} as const;
+export type TransferSuccessType = keyof typeof TransferSuccessType;
+
+export type RepaymentSuccess = { type: TransferSuccessType; draft: RepaymentDraft };
+
+/** Asks, then submits. The screen stands in a `SubmissionFrame`, and renders `modal`. */
+export function useRepaymentConfirmModal() {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const sheet = useIsVisible();
+  const [draft, setDraft] = useState<RepaymentDraft>();
+  const [success, setSuccess] = useState<RepaymentSuccess>();
+
+  const submission = useSubmission(useRiskProfiled(addRecurringRepayment), {
+    onDone(rule, order) {
+      dispatch(setData('transactionId', rule.id));
+      dispatch(setData('fromAccount', order.fromAccount));
+      dispatch(setData('toAccount', order.toAccount));
+      dispatch(setData('amount', order.amountCondition.count));
+      sheet.hide();
+      // The bank's dates hold, not those that the phone worked out.
+      const whenCondition = { ...order.whenCondition, date: rule.startDate };
+      const type = isPaidAtOnce(order) ? TransferSuccessType.TRANSFER_SUCCESS : TransferSuccessType.SCHEDULE_REPAYMENT_SUCCESS;
+      setSuccess({ type, draft: { ...order, whenCondition } });
+    },
+    onRefused({ errorCode }) {
+      sheet.hide();
+      openErrorAlert({ errorCodeToTranslate: errorCode });
+    },
+  });
+  const { isSubmitting, page } = submission;
+
+  useEffect(() => {
+    dispatch(setIsConfirming(isSubmitting));
+    return () => void dispatch(setIsConfirming(false));
+  }, [dispatch, isSubmitting]);
+
+  function ask(choices: Partial<RepaymentDraft>) {
+    const complete = toCompleteDraft(choices);
+    if (!complete) return;
+    setDraft(complete);
+    sheet.show();
+  }
+
+  function confirm() {
+    if (draft) submission.submit(isInstantPayment(draft.whenCondition) ? { ...draft, whenCondition: whenNow(t) } : draft);
+  }
+
+  if (page && sheet.isVisible) sheet.hide();
+  return {
+    submission,
+    success,
+    onInstantRepayment: (choices: Partial<RepaymentDraft>) =>
+      ask({ ...choices, whenCondition: whenNow(t), frequency: RecurringRepaymentFrequency.Once }),
+    onScheduleRepayment: ask,
+    modal: (
+      <>
+        <CustomMenuModal
+          isVisible={sheet.isVisible}
+          isLoading={isSubmitting}
+          title={t(draft && isPaidAtOnce(draft) ? 'lending.credit.repay.confirm.instant' : 'lending.credit.repay.confirm.scheduled')}
+          primaryBtn={{ label: t('common.confirm'), onPress: confirm }}
+          onClose={sheet.hide}
+        >
+          {draft && <RepaymentSummary draft={draft} isPadded />}
+        </CustomMenuModal>
+        {errorAlert}
+      </>
+    ),
+  };
+}

@@ -1,0 +1,51 @@
+import { type AmountOption } from '#/store/credit/repaymentConditions';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { type DepositAccount } from '#/screens/accounts/data/useDepositAccounts';
+import { RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
+import { RecurringRepaymentOptions } from '#/store/credit/repaymentConditions';
+import { type RepaymentSources } from './WithRepaymentSources';
+import { getCurrencyBalance } from '#/screens/accounts/data/accountBalances';
+import { getRepaymentFigures } from '../repaymentFigures';
+import { setPaymentAmount } from '#/store/credit/creditSlice';
+import { toAmountCondition } from '../conditions';
+import { useState } from 'react';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useTypedSelector } from '#/core/state/hooks';
+import { whenDue } from '../conditions';
+
+type Defaults = { amountOption?: AmountOption; fromAccountId?: string; frequency?: RecurringRepaymentFrequency };
+
+/** The customer's choices. A statement figure always shows its present value, not that of the moment it was chosen. */
+export function useRepaymentForm(sources: RepaymentSources, defaults: Defaults) {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const storedAmount = useTypedSelector((state) => state.credit.amountCondition);
+  const storedWhen = useTypedSelector((state) => state.credit.whenCondition);
+  const [fromAccountId, setFromAccountId] = useState(defaults.fromAccountId);
+  const [frequency, setFrequency] = useState(defaults.frequency ?? RecurringRepaymentFrequency.Monthly);
+
+  const { account, fromAccounts } = sources;
+  const figures = getRepaymentFigures(account);
+  const amountOption = storedAmount?.type ?? defaults.amountOption ?? RecurringRepaymentOptions.STATEMENT_BALANCE;
+  const isTyped = amountOption === RecurringRepaymentOptions.A_SPECIFIC_AMOUNT;
+  const amountCondition = (isTyped && storedAmount) || toAmountCondition(amountOption, figures, t);
+  const fromAccount = fromAccounts.find(({ id }) => id === fromAccountId) ?? fromAccounts[0];
+
+  return {
+    ...sources,
+    figures,
+    toAccount: account,
+    fromAccount,
+    fromBalance: getCurrencyBalance(CurrencyCode.HKD, fromAccount?.currencyBalances)?.balance ?? 0,
+    amountCondition,
+    whenCondition: storedWhen ?? whenDue(account.nextPaymentDueDate),
+    frequency,
+    onUpdateFromAccount: ({ id }: DepositAccount) => setFromAccountId(id),
+    onUpdateFrequency: setFrequency,
+    onUpdateOption: (option: AmountOption) => dispatch(setPaymentAmount(toAmountCondition(option, figures, t))),
+    onTypeAmount: (count = 0) => dispatch(setPaymentAmount({ ...amountCondition, count })),
+  };
+}
+
+export type RepaymentForm = ReturnType<typeof useRepaymentForm>;

@@ -1,0 +1,62 @@
+import { ActivityStatus } from '#/core/graphql/schema.generated';
+import { AddRecurringRepaymentDocument } from './repayment.generated';
+import { DeleteRecurringRepaymentDocument } from './repayment.generated';
+import { Event } from '#/core/graphql/schema.generated';
+import { type RepaymentDraft } from './repaymentOrder';
+import { type RepaymentOrder } from './repaymentOrder';
+import { type RepaymentRuleFragment } from './repayment.generated';
+import { type Submission } from '#/core/submission/Submission';
+import { UpdateRecurringRepaymentDocument } from './repayment.generated';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { done } from '#/core/submission/Submission';
+import { getRecurringRepaymentMutationInput } from './repaymentOrder';
+import { processing } from '#/core/submission/Submission';
+import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import { refused } from '#/core/submission/Submission';
+import { toHongKongDay } from '#/components/dates/hongKongTime';
+import { RepaymentOfRequestDocument } from './repayment.generated';
+
+function verdictOf(rule: RepaymentRuleFragment | null | undefined) {
+  if (!rule) return undefined;
+  // A rule that is still to run is set up, whatever became of a run.
+  const status = rule.nextRunDate ? undefined : rule.lastRun?.status;
+  if (status === ActivityStatus.Pending) return processing(rule);
+  return status === ActivityStatus.Failed ? refused('ERR_PAY_001') : done(rule);
+}
+
+/** Repays at once or sets a rule up: to the bank, an instant repayment is a one-off rule for today. */
+export const addRecurringRepayment: Submission<RepaymentDraft, RepaymentRuleFragment> = {
+  name: 'AddRecurringRepayment',
+  identify: (draft) => ({ ...getRecurringRepaymentMutationInput(draft), startDate: toHongKongDay(draft.whenCondition.date) }),
+
+  async send(draft, requestId) {
+    const { data } = await apolloClient.mutate({
+      mutation: AddRecurringRepaymentDocument,
+      variables: { input: { ...getRecurringRepaymentMutationInput(draft), requestId } },
+      context: { requestId },
+    });
+    return verdictOf(data?.addRecurringRepayment);
+  },
+
+  async find({ requestId }) {
+    const { data } = await apolloClient.query({ query: RepaymentOfRequestDocument, variables: { requestId }, fetchPolicy: 'no-cache' });
+    return verdictOf(data?.repaymentOfRequest);
+  },
+
+  events: [Event.ActivityUpdatedEvent],
+  patience: 8000,
+  refresh: refetchActivitiesAndBalances,
+};
+
+export async function updateRecurringRepayment(id: string, order: RepaymentOrder, requestId: string) {
+  const { data } = await apolloClient.mutate({
+    mutation: UpdateRecurringRepaymentDocument,
+    variables: { id, input: { ...order, requestId } },
+  });
+  return Boolean(data?.updateRecurringRepayment);
+}
+
+export async function deleteRecurringRepayment(id: string) {
+  const { data } = await apolloClient.mutate({ mutation: DeleteRecurringRepaymentDocument, variables: { id } });
+  return Boolean(data?.deleteRecurringRepayment);
+}

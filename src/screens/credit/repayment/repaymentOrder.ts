@@ -1,0 +1,40 @@
+import { type AmountCondition } from '#/store/credit/repaymentConditions';
+import { type DepositAccount } from '#/screens/accounts/data/useDepositAccounts';
+import { RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
+import { type RecurringRepaymentInput } from '#/core/graphql/schema.generated';
+import { RecurringRepaymentOptions } from '#/store/credit/repaymentConditions';
+import { type WhenCondition } from '#/store/credit/repaymentConditions';
+import { getAmountType } from './conditions';
+import { getStartDateType } from './conditions';
+import { isInstantPayment } from './conditions';
+
+export type RepaymentOrder = Omit<RecurringRepaymentInput, 'requestId'>;
+
+/** A repayment as the customer has put it together. */
+export type RepaymentDraft = {
+  amountCondition: AmountCondition;
+  whenCondition: WhenCondition;
+  fromAccount: DepositAccount;
+  toAccount: { id: string };
+  frequency: RecurringRepaymentFrequency;
+};
+
+/** Nothing while a choice is missing, or a typed amount is 0. */
+export function toCompleteDraft({ amountCondition, whenCondition, fromAccount, toAccount, frequency }: Partial<RepaymentDraft>): RepaymentDraft | undefined {
+  if (!amountCondition || !whenCondition || !fromAccount || !toAccount || !frequency) return undefined;
+  if (amountCondition.type === RecurringRepaymentOptions.A_SPECIFIC_AMOUNT && amountCondition.count === 0) return undefined;
+  return { amountCondition, whenCondition, fromAccount, toAccount, frequency };
+}
+
+export const isPaidAtOnce = ({ whenCondition, frequency }: Pick<RepaymentDraft, 'whenCondition' | 'frequency'>) =>
+  isInstantPayment(whenCondition) && frequency === RecurringRepaymentFrequency.Once;
+
+export const getRecurringRepaymentMutationInput = (draft: RepaymentDraft): RepaymentOrder => ({
+  amountType: getAmountType(draft.amountCondition),
+  fromAccount: draft.fromAccount.id,
+  toAccount: draft.toAccount.id,
+  amount: draft.amountCondition.count,
+  frequency: draft.frequency,
+  startDate: draft.whenCondition.date,
+  startDateType: getStartDateType(draft.whenCondition),
+});

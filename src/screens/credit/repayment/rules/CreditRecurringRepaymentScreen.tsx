@@ -1,0 +1,83 @@
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { CloseButtonProps } from '#/designKit/topNavBar/slots';
+import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { PastRepayment } from './PastRepayment';
+import { RecurringRepaymentDrawer } from './RecurringRepaymentDrawer';
+import { RecurringRepaymentSuccess } from '../form/RecurringRepaymentSuccess';
+import { RepaymentPage } from '../form/RepaymentPage';
+import { type RepaymentRuleRow } from '../useRecurringRepaymentRules';
+import { type RepaymentSources } from '../form/WithRepaymentSources';
+import { ScheduleFields } from './ScheduleFields';
+import { type ScreenProps } from '#/core/navigation/routes';
+import { SourceAccountField } from '../form/fields';
+import { SpecificAmountField } from '../form/fields';
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { WithRepaymentSources } from '../form/WithRepaymentSources';
+import { getRecurringRepaymentMutationInput } from '../repaymentOrder';
+import { isPaidAtOnce } from '../repaymentOrder';
+import { toCompleteDraft } from '../repaymentOrder';
+import { useRecurringRepaymentsValidation } from '../useRecurringRepaymentsValidation';
+import { useRepaymentConfirmModal } from '../form/useRepaymentConfirmModal';
+import { useRepaymentForm } from '../form/useRepaymentForm';
+import { useRuleChange } from './useRuleChange';
+import { useTranslation } from '#/core/texts/useTranslation';
+
+type Props = { sources: RepaymentSources; edited?: RepaymentRuleRow };
+
+export function CreditRecurringRepaymentScreen({ route }: ScreenProps<'CreditRecurringRepayment'>) {
+  const edited = route.params.defaultRecurringRepayment;
+  if (edited && !edited.rule.nextRunDate) return <PastRepayment row={edited} />;
+  return <WithRepaymentSources>{(sources) => <RuleForm sources={sources} edited={edited} />}</WithRepaymentSources>;
+}
+
+function RuleForm({ sources, edited }: Props) {
+  const t = useTranslation();
+  const form = useRepaymentForm(sources, { fromAccountId: edited?.fromAccount.id, frequency: edited?.rule.frequency });
+  const confirmation = useRepaymentConfirmModal();
+  const change = useRuleChange(edited?.id);
+  const draft = toCompleteDraft(form);
+  const isInstant = draft !== undefined && isPaidAtOnce(draft);
+  const { isDuplicated } = useRecurringRepaymentsValidation(
+    sources.activeRules,
+    draft && { ...getRecurringRepaymentMutationInput(draft), id: edited?.id },
+    !isInstant,
+  );
+  const isNothingToPay = isInstant && draft.amountCondition.count === 0;
+
+  if (confirmation.success) return <RecurringRepaymentSuccess {...confirmation.success} />;
+  if (change.result) return <RuleChanged result={change.result} />;
+  return (
+    <SubmissionFrame submission={confirmation.submission} onLeave={NavigationService.goBack}>
+      <RepaymentPage
+        title={t(edited ? 'lending.credit.rule.edit' : 'lending.credit.rule.new')}
+        leftComponent={edited ? CloseButtonProps : BackButtonProps}
+        primaryBtn={{
+          label: t(edited ? 'lending.credit.rule.save' : 'lending.credit.repay.review'),
+          isDisabled: !draft || isDuplicated || isNothingToPay,
+          onPress: () => draft && (edited ? change.askToSave(draft) : confirmation.onScheduleRepayment(draft)),
+        }}
+        tertiaryBtn={edited && { label: t('lending.credit.rule.delete'), onPress: change.askToDelete }}
+      >
+        <SourceAccountField form={form} />
+        <RecurringRepaymentDrawer isAmount amountCondition={form.amountCondition} figures={form.figures} />
+        <SpecificAmountField form={form} />
+        <ScheduleFields form={form} isDuplicated={isDuplicated} canStartNow={!edited} />
+      </RepaymentPage>
+      {confirmation.modal}
+      {change.modals}
+    </SubmissionFrame>
+  );
+}
+
+function RuleChanged({ result }: { result: 'saved' | 'deleted' }) {
+  const t = useTranslation();
+  const title = result === 'saved' ? 'payment.rules.details.saveChanges.successModal.title' : 'lending.credit.rule.deleted';
+  return (
+    <ConfirmationTemplate
+      showBackground={false}
+      headerDisplay={{ tone: 'success', iconName: 'tick', title: t(title) }}
+      primaryBtn={{ label: t('common.done'), onPress: NavigationService.goBack }}
+    />
+  );
+}

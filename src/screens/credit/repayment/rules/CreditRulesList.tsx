@@ -1,0 +1,40 @@
+import { Button } from '#/designKit/button/Button';
+import { Card } from '#/designKit/card/Card';
+import { type CreditRules } from './useCreditRules';
+import { ErrorCard } from '#/screens/accounts/home/modules/ErrorCard';
+import { RulesList } from '#/screens/payments/rules/RulesList';
+import { Text } from '#/designKit/text/Text';
+import { useTranslation } from '#/core/texts/useTranslation';
+
+export function CreditRulesList({ rules }: { rules: CreditRules }) {
+  const t = useTranslation();
+  const { savingRules, pastRules, activeCount, maxCount, isRepaymentLoading } = rules;
+
+  if (rules.rulesError || rules.accountsError) {
+    return <ErrorCard title={t('lending.credit.rules.label')} refetch={rules.rulesError ? rules.rulesRefetch : rules.accountRefetch} />;
+  }
+  return (
+    <>
+      <Card disableShadow>
+        <RulesList isPressable rules={savingRules} isLoading={isRepaymentLoading} noItemsDescriptionTS="lending.credit.noRepaymentRule.title" />
+      </Card>
+      <Button label={t('lending.credit.addRepaymentRule')} isDisabled={isRepaymentLoading} onPress={rules.onAddPress} />
+      {maxCount !== undefined && !isRepaymentLoading && (
+        <Text type="Label2LightGrey700" px="XS">
+          {t('lending.credit.rules.footer', { count: activeCount, max: maxCount })}
+        </Text>
+      )}
+      {pastRules.length > 0 && (
+        <>
+          <Text type="H4MediumBlack" role="heading" mt="S">
+            {t('lending.credit.rules.past')}
+          </Text>
+          <Card disableShadow>
+            <RulesList isPressable rules={pastRules} noItemsDescriptionTS="lending.credit.noRepaymentRule.title" />
+          </Card>
+        </>
+      )}
+      {rules.errorAlert}
+    </>
+  );
+}

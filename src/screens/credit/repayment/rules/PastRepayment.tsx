@@ -1,0 +1,37 @@
+import { ActivityStatus } from '#/core/graphql/schema.generated';
+import { CloseButtonProps } from '#/designKit/topNavBar/slots';
+import { FactCard } from '#/screens/accounts/detail/shell/FactRows';
+import { Headline } from '#/screens/accounts/detail/shell/Headline';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { RepaymentPage } from '../form/RepaymentPage';
+import { type RepaymentRuleRow } from '../useRecurringRepaymentRules';
+import { Routes } from '#/core/navigation/routes';
+import { getAccountName } from '#/screens/accounts/data/getAccountName';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { useTranslation } from '#/core/texts/useTranslation';
+
+/** A one-off rule that has run can only be looked at. */
+export function PastRepayment({ row: { rule, fromAccount } }: { row: RepaymentRuleRow }) {
+  const t = useTranslation();
+  const dates = useDayjsi18n();
+  const { lastRun } = rule;
+  const isFailed = lastRun?.status === ActivityStatus.Failed;
+  const status = lastRun?.status === ActivityStatus.Pending ? 'pending' : 'done';
+
+  return (
+    <RepaymentPage
+      title={t('lending.credit.rule.past')}
+      leftComponent={CloseButtonProps}
+      primaryBtn={lastRun ? { label: t('lending.credit.repay.viewDetails'), onPress: () => NavigationService.navigateWithParams(Routes.ActivityDetailByOriginalId, { id: lastRun.transactionId }) } : undefined}
+    >
+      <Headline label={t('lending.credit.repay.amount')} amount={lastRun?.amount ?? 0} currency={rule.currency} />
+      <FactCard
+        facts={[
+          [t('lending.credit.rule.status'), t(`lending.credit.rules.status.${isFailed ? 'failed' : status}`)],
+          [t('lending.credit.repay.from'), getAccountName(t, fromAccount)],
+          [t('lending.credit.payment.field.when'), dates.getLocalisedFormat('dayMonthYear', rule.startDate)],
+        ]}
+      />
+    </RepaymentPage>
+  );
+}

@@ -1,0 +1,104 @@
+import { AMOUNT_LABELS } from '../conditions';
+import { type AmountCondition } from '#/store/credit/repaymentConditions';
+import { OptionsDrawer } from '#/components/drawerOptionsInput/OptionsDrawer';
+import { type RepaymentFigures } from '../repaymentFigures';
+import { SingleDatePickerModal } from '#/components/datePicker/SingleDatePickerModal';
+import { StaticInput } from '#/components/staticInput/StaticInput';
+import { type WhenCondition } from '#/store/credit/repaymentConditions';
+import { type WhenOption } from '#/store/credit/repaymentConditions';
+import { getFigure } from '../repaymentFigures';
+import { inHkd } from '#/screens/credit/inHkd';
+import { setPaymentAmount } from '#/store/credit/creditSlice';
+import { setPaymentWhen } from '#/store/credit/creditSlice';
+import { toAmountCondition } from '../conditions';
+import { toHongKongTime } from '#/components/dates/hongKongTime';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { whenDue } from '../conditions';
+import { whenNow } from '../conditions';
+import { whenOn } from '../conditions';
+import { RecurringRepaymentOptions as Options } from '#/store/credit/repaymentConditions';
+
+const AMOUNTS = [Options.STATEMENT_BALANCE, Options.MINIMUM_PAYMENT, Options.OUTSTANDING_BALANCE, Options.A_SPECIFIC_AMOUNT];
+
+type Props =
+  | { isAmount: true; amountCondition: AmountCondition | undefined; figures: RepaymentFigures }
+  | { isAmount: false; whenCondition: WhenCondition | undefined; paymentDueDate: string | undefined; canStartNow?: boolean };
+
+/** The field of a rule's amount or of its date. A choice goes to the credit slice. */
+export function RecurringRepaymentDrawer(props: Props) {
+  return props.isAmount ? <AmountField {...props} /> : <WhenField {...props} />;
+}
+
+function AmountField({ amountCondition, figures }: Extract<Props, { isAmount: true }>) {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const drawer = useIsVisible();
+  const title = t('lending.credit.repay.amount');
+  const options = AMOUNTS.map((key) => {
+    const figure = getFigure(key, figures);
+    const description = figure === undefined ? undefined : t('lending.credit.rule.figureNow', { amount: inHkd(figure) });
+    return { key, title: t(AMOUNT_LABELS[key]), description };
+  });
+  const selected = options.find(({ key }) => key === amountCondition?.type);
+
+  return (
+    <>
+      <StaticInput placeholder={title} value={selected?.title} onPress={drawer.show} />
+      <OptionsDrawer
+        title={title}
+        options={options}
+        selectedOption={selected}
+        isVisible={drawer.isVisible}
+        onDismiss={drawer.hide}
+        onChange={({ key }) => {
+          drawer.hide();
+          if (key !== selected?.key) dispatch(setPaymentAmount(toAmountCondition(key, figures, t)));
+        }}
+      />
+    </>
+  );
+}
+
+function WhenField({ whenCondition, paymentDueDate, canStartNow }: Extract<Props, { isAmount: false }>) {
+  const t = useTranslation();
+  const dates = useDayjsi18n();
+  const dispatch = useTypedDispatch();
+  const today = toHongKongTime(useHongKongToday());
+  const drawer = useIsVisible();
+  const picker = useIsVisible();
+  const title = t('lending.credit.payment.field.when');
+  const format = (date: string) => dates.getLocalisedFormat('dayMonthYear', date);
+  const picked = whenCondition?.type === Options.A_SPECIFIC_DATE ? whenCondition.date : undefined;
+
+  const options = [
+    ...(canStartNow ? [{ key: Options.TODAY, title: t('common.calendar.now') }] : []),
+    { key: Options.PAYMENT_DUE_DATE, title: t('lending.statement.paymentDueDate.label'), description: paymentDueDate && format(paymentDueDate) },
+    { key: Options.A_SPECIFIC_DATE, title: t('lending.credit.addRecurringRepaymentRule.aSpecificDate'), description: picked && format(picked) },
+  ];
+  const selected = options.find(({ key }) => key === whenCondition?.type);
+
+  function chooseOption({ key }: { key: WhenOption }) {
+    drawer.hide();
+    if (key === Options.A_SPECIFIC_DATE) picker.show();
+    else dispatch(setPaymentWhen(key === Options.TODAY ? whenNow(t) : whenDue(paymentDueDate)));
+  }
+
+  return (
+    <>
+      <StaticInput placeholder={title} value={picked ? format(picked) : selected?.title} onPress={drawer.show} />
+      <OptionsDrawer title={title} options={options} selectedOption={selected} isVisible={drawer.isVisible} onDismiss={drawer.hide} onChange={chooseOption} />
+      <SingleDatePickerModal
+        isOpen={picker.isVisible}
+        closeModal={picker.hide}
+        date={picked ? new Date(picked) : undefined}
+        minDate={today.add(1, 'day')}
+        maxDate={today.add(1, 'year')}
+        onPickDate={(date) => dispatch(setPaymentWhen(whenOn(date.toISOString(), t)))}
+      />
+    </>
+  );
+}

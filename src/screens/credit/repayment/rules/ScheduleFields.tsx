@@ -1,0 +1,39 @@
+import { AmountHint } from './hints';
+import { FrequencyDrawer } from '#/screens/payments/rules/FrequencyDrawer';
+import { FrequencyHint } from './hints';
+import { RecurringRepaymentDrawer } from './RecurringRepaymentDrawer';
+import { RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
+import { RecurringRepaymentOptions } from '#/store/credit/repaymentConditions';
+import { type RepaymentForm } from '../form/useRepaymentForm';
+import { RepaymentInsightsBox } from '../form/RepaymentInsightsBox';
+import { toHongKongDay } from '#/components/dates/hongKongTime';
+import { useTranslation } from '#/core/texts/useTranslation';
+
+const FREQUENCIES = [RecurringRepaymentFrequency.Monthly, RecurringRepaymentFrequency.Once];
+
+type Props = { form: RepaymentForm; isDuplicated: boolean; canStartNow?: boolean };
+
+/** How often and when, with what there is to say about the choices. */
+export function ScheduleFields({ form, isDuplicated, canStartNow }: Props) {
+  const t = useTranslation();
+  const { whenCondition, account } = form;
+  const isAfterDueDate =
+    whenCondition?.type === RecurringRepaymentOptions.A_SPECIFIC_DATE &&
+    form.figures.minimumPayment > 0 &&
+    toHongKongDay(whenCondition.date) > toHongKongDay(account.nextPaymentDueDate);
+
+  return (
+    <>
+      <RecurringRepaymentDrawer isAmount={false} whenCondition={whenCondition} paymentDueDate={account.nextPaymentDueDate} canStartNow={canStartNow} />
+      <FrequencyDrawer frequencies={FREQUENCIES} selectedFrequency={form.frequency} onChangeFrequency={form.onUpdateFrequency} />
+      <FrequencyHint {...form} />
+      <AmountHint {...form} />
+      <RepaymentInsightsBox
+        infoItems={[
+          { isVisible: isDuplicated, description: t('lending.credit.rule.duplicate') },
+          { isVisible: isAfterDueDate, description: t('lending.credit.rule.afterDueDate') },
+        ]}
+      />
+    </>
+  );
+}

@@ -1,0 +1,40 @@
+import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
+import { RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
+import { type RepaymentDraft } from '../repaymentOrder';
+import { Text } from '#/designKit/text/Text';
+import { type TextKey } from '#/core/texts/defineTexts';
+import { isInstantPayment } from '../conditions';
+import { toHongKongTime } from '#/components/dates/hongKongTime';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { RecurringRepaymentOptions as Options } from '#/store/credit/repaymentConditions';
+
+type Props = Partial<Pick<RepaymentDraft, 'frequency' | 'amountCondition' | 'whenCondition'>>;
+
+export function getAmountHint({ frequency, amountCondition, whenCondition }: Props): TextKey | undefined {
+  if (amountCondition?.type === Options.MINIMUM_PAYMENT) return 'lending.credit.amountHint.minimumPayment.v2';
+  if (amountCondition?.type !== Options.OUTSTANDING_BALANCE) return undefined;
+  if (frequency !== RecurringRepaymentFrequency.Once) return 'lending.credit.amountHint.outstandingBalance';
+  return isInstantPayment(whenCondition) ? undefined : 'lending.credit.amountHint.outstandingBalance.once';
+}
+
+export function AmountHint(props: Props) {
+  const t = useTranslation();
+  const hint = getAmountHint(props);
+  return hint ? <InsightsBox isVisible hasPointer={false} type="blue" description={t(hint)} /> : null;
+}
+
+export function FrequencyHint({ frequency, whenCondition }: Props) {
+  const t = useTranslation();
+  const dates = useDayjsi18n();
+  if (!whenCondition || frequency !== RecurringRepaymentFrequency.Monthly) return null;
+
+  const day = toHongKongTime(whenCondition.date).date();
+  const byDay = day > 28 ? 'lending.credit.frequencyHint.monthEnd' : 'lending.credit.frequencyHint.day';
+  const hint = whenCondition.type === Options.PAYMENT_DUE_DATE ? 'lending.credit.frequencyHint.dueDate' : byDay;
+  return (
+    <Text type="Label2LightGrey700" px="XS">
+      {t(hint, { day, date: dates.getLocalisedFormat('dayMonthYear', whenCondition.date) })}
+    </Text>
+  );
+}

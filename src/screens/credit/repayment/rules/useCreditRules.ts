@@ -1,0 +1,31 @@
+import { LendingErrorCodes } from '#/screens/credit/LendingErrors';
+import { countActiveRules } from './countActiveRules';
+import { useCreditAccount } from '#/screens/credit/account/useCreditAccount';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { useGetRecurringRepaymentSummaryQuery } from '../repayment.generated';
+import { useRecurringRepaymentRules } from '../useRecurringRepaymentRules';
+import { useSavingRules } from './useSavingRules';
+
+/** The account's rules as every list shows them. Adding one beyond the bank's number says so in `errorAlert`. */
+export function useCreditRules() {
+  const { creditAccount } = useCreditAccount();
+  const rules = useRecurringRepaymentRules();
+  const { savingRules, addRule } = useSavingRules(rules.recurringRepayments, creditAccount);
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const maxCount = useGetRecurringRepaymentSummaryQuery({ variables: { accountId: creditAccount?.id ?? '' }, skip: !creditAccount })
+    .data?.recurringRepaymentSummary.maxCount;
+  const activeCount = countActiveRules(rules.originalRules);
+  const isFull = maxCount !== undefined && activeCount >= maxCount;
+
+  return {
+    ...rules,
+    savingRules: savingRules.filter(({ isSpent }) => !isSpent),
+    pastRules: savingRules.filter(({ isSpent }) => isSpent),
+    activeCount,
+    maxCount,
+    onAddPress: () => (isFull ? openErrorAlert({ errorCodeToTranslate: LendingErrorCodes.tooManyRecurringPayments }) : addRule()),
+    errorAlert,
+  };
+}
+
+export type CreditRules = ReturnType<typeof useCreditRules>;

@@ -1,0 +1,89 @@
+import { AppError } from '#/core/errors/AppError';
+import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
+import { Journey } from '#/core/log/Logger';
+import { Logger } from '#/core/log/Logger';
+import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
+import { type RepaymentDraft } from '../repaymentOrder';
+import { type RepaymentOrder } from '../repaymentOrder';
+import { RepaymentSummary } from '../form/RepaymentSummary';
+import { Squad } from '#/core/log/Logger';
+import { deleteRecurringRepayment } from '../recurringRepaymentActions';
+import { getRecurringRepaymentMutationInput } from '../repaymentOrder';
+import { isRefusal } from '#/core/submission/isRefusal';
+import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
+import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import { updateRecurringRepayment } from '../recurringRepaymentActions';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { useState } from 'react';
+import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useTypedDispatch } from '#/core/state/hooks';
+
+const LOG_TAG = { squad: Squad.LENDING, journey: Journey.RECURRING_CREDIT_PAYMENT };
+
+/** Saving or deleting a rule, each after a question. Neither does harm when it is sent twice. */
+export function useRuleChange(ruleId: string | undefined) {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const saving = useIsVisible();
+  const deleting = useIsVisible();
+  const [draft, setDraft] = useState<RepaymentDraft>();
+  const [result, setResult] = useState<'saved' | 'deleted'>();
+
+  const { submit, isSubmitting } = useSubmitOnce(
+    async (order: RepaymentOrder | null, requestId) => {
+      if (!ruleId) return false;
+      if (!order) return deleteRecurringRepayment(ruleId);
+      await dispatch(performTmxProfiling());
+      return updateRecurringRepayment(ruleId, order, requestId);
+    },
+    { isRefusal },
+  );
+
+  async function send(order: RepaymentOrder | null) {
+    await submit(order).then(
+      (isDone) => (isDone ? setResult(order ? 'saved' : 'deleted') : openErrorAlert()),
+      (error: unknown) => {
+        Logger.warn(error, { ruleId }, LOG_TAG);
+        openErrorAlert({ errorCodeToTranslate: error instanceof AppError ? error.errorCode : undefined });
+      },
+    );
+    saving.hide();
+    deleting.hide();
+    void refetchActivitiesAndBalances();
+  }
+
+  return {
+    result,
+    askToSave(changed: RepaymentDraft) {
+      setDraft(changed);
+      saving.show();
+    },
+    askToDelete: deleting.show,
+    modals: (
+      <>
+        <CustomMenuModal
+          isVisible={saving.isVisible}
+          isLoading={isSubmitting}
+          title={t('lending.credit.rule.save.question')}
+          primaryBtn={{ label: t('common.confirm'), onPress: () => draft && send(getRecurringRepaymentMutationInput(draft)) }}
+          onClose={saving.hide}
+        >
+          {draft && <RepaymentSummary draft={draft} isPadded />}
+        </CustomMenuModal>
+        <PopupAlert
+          isVisible={deleting.isVisible}
+          isLoading={isSubmitting}
+          title={t('lending.credit.rule.delete.question')}
+          description={t('lending.credit.rule.delete.description')}
+          primaryButton={{ label: t('lending.credit.rule.delete.confirm'), onPress: () => send(null) }}
+          secondaryButton={{ label: t('common.cancel'), onPress: deleting.hide }}
+          onCancel={deleting.hide}
+        />
+        {errorAlert}
+      </>
+    ),
+  };
+}

@@ -1,0 +1,73 @@
+import { AMOUNT_LABELS } from '../conditions';
+import { ActivityStatus } from '#/core/graphql/schema.generated';
+import { AmountType } from '#/core/graphql/schema.generated';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { PillType } from '#/designKit/pill/Pill';
+import { RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
+import { type RepaymentRuleFragment } from '../repayment.generated';
+import { type RepaymentRuleRow } from '../useRecurringRepaymentRules';
+import { Routes } from '#/core/navigation/routes';
+import { type RulePill } from '#/screens/payments/rules/Rule';
+import { type TranslationFunction } from '#/core/texts/useTranslation';
+import { getAmountOption } from '../conditions';
+import { getWhenConditionStartDate } from '../conditions';
+import { inHkd } from '#/screens/credit/inHkd';
+import { patchAmountCondition } from '../conditions';
+import { patchWhenCondition } from '../conditions';
+import { prepareRules } from '#/screens/payments/rules/prepareRules';
+import { resetPayment } from '#/store/credit/creditSlice';
+import { setPaymentAmount } from '#/store/credit/creditSlice';
+import { setPaymentWhen } from '#/store/credit/creditSlice';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useTypedDispatch } from '#/core/state/hooks';
+
+function getPill({ lastRun, nextRunDate }: RepaymentRuleFragment, t: TranslationFunction): RulePill | undefined {
+  if (lastRun?.status === ActivityStatus.Failed) return { type: PillType.NEGATIVE, text: t('lending.credit.rules.status.failed') };
+  if (lastRun?.status === ActivityStatus.Pending) return { type: PillType.PROGRESS, text: t('lending.credit.rules.status.pending') };
+  return nextRunDate ? undefined : { type: PillType.POSITIVE, text: t('lending.credit.rules.status.done') };
+}
+
+/** The rows of the rule list, newest first, and the way to add one. */
+export function useSavingRules(rows: readonly RepaymentRuleRow[], toAccount: { id: string } | null | undefined) {
+  const t = useTranslation();
+  const dates = useDayjsi18n();
+  const dispatch = useTypedDispatch();
+
+  function editRule(row: RepaymentRuleRow) {
+    if (!toAccount) return;
+    dispatch(setPaymentAmount(patchAmountCondition(row, t, CurrencyCode.HKD)));
+    dispatch(setPaymentWhen(patchWhenCondition(row.rule, t)));
+    NavigationService.navigateWithParams(Routes.CreditRecurringRepayment, {
+      toAccount,
+      defaultRecurringRepayment: row,
+      navAnimation: NavigationAnimation.FromBottom,
+    });
+  }
+
+  function addRule() {
+    if (!toAccount) return;
+    dispatch(resetPayment());
+    NavigationService.navigateWithParams(Routes.CreditRecurringRepayment, { toAccount });
+  }
+
+  function describe(row: RepaymentRuleRow) {
+    const { rule } = row;
+    const isMonthly = rule.frequency === RecurringRepaymentFrequency.Monthly;
+    const isFigure = rule.nextRunDate !== null && rule.amountType !== AmountType.CustomAmount;
+    const date = dates.getLocalisedFormat('dayMonthYear', getWhenConditionStartDate(rule));
+    return {
+      ...row,
+      title: isFigure ? t(AMOUNT_LABELS[getAmountOption(rule.amountType)]) : inHkd(rule.lastRun && !rule.nextRunDate ? rule.lastRun.amount : rule.amount),
+      schedule: isMonthly ? t('lending.credit.rules.monthly', { date }) : date,
+      isSpent: rule.nextRunDate === null,
+      _pillProps: getPill(rule, t),
+      onItemPress: () => editRule(row),
+    };
+  }
+
+  const newestFirst = [...rows].sort((a, b) => b.rule.createdAt.localeCompare(a.rule.createdAt));
+  return { savingRules: prepareRules(newestFirst.map(describe), 'CreditPaymentRule', editRule), addRule };
+}

@@ -1,0 +1,16 @@
+import { AmountType } from '#/core/graphql/schema.generated';
+import { type RepaymentOrder } from './repaymentOrder';
+import { StartDateType } from '#/core/graphql/schema.generated';
+import { toHongKongDay } from '#/components/dates/hongKongTime';
+
+type Terms = RepaymentOrder & { id?: string };
+
+const isSameRule = (rule: Terms, candidate: Terms) =>
+  rule.id !== candidate.id &&
+  (['fromAccount', 'toAccount', 'amountType', 'frequency', 'startDateType'] as const).every((field) => rule[field] === candidate[field]) &&
+  (candidate.startDateType !== StartDateType.SpecificDate || toHongKongDay(rule.startDate) === toHongKongDay(candidate.startDate)) &&
+  (candidate.amountType !== AmountType.CustomAmount || rule.amount === candidate.amount);
+
+export function useRecurringRepaymentsValidation(rules: readonly Terms[] | undefined, candidate: Terms | undefined, isEnabled: boolean) {
+  return { isDuplicated: Boolean(isEnabled && candidate && rules?.some((rule) => isSameRule(rule, candidate))) };
+}

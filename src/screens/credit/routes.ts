@@ -1,0 +1,46 @@
+import { type AmountOption } from '#/store/credit/repaymentConditions';
+import { CreditRepaymentHomeTab } from './repayment/home/CreditRepaymentHomeTab';
+import { type RepaymentRuleRow } from './repayment/useRecurringRepaymentRules';
+import { routesOf } from '#/core/navigation/routesOf';
+
+declare module '#/core/navigation/routes' {
+  interface RouteParams {
+    CreditRepaymentHome: { tab?: CreditRepaymentHomeTab } | undefined;
+    CreditRepayment: { amountOption?: AmountOption } | undefined;
+    CreditPaymentFlow: undefined;
+    CreditRecurringRepayment: { toAccount: { id: string }; defaultRecurringRepayment?: RepaymentRuleRow };
+    CreditRules: undefined;
+    CreditAccountHome: undefined;
+    CreditAccountHomeV2: undefined;
+    CreditAccountDetails: undefined;
+    CreditBoost: undefined;
+    CreditOverlayBanner: undefined;
+    NoticeTrayList: undefined;
+    RepaymentCalculator: undefined;
+    TransferPositiveBalanceFlow: undefined;
+    CloseCreditAccountFlow: undefined;
+  }
+}
+
+export const creditRoutes = {
+  ...routesOf(async () => (await import('./home/screens')).screens, {
+    CreditAccountHome: {},
+    CreditAccountHomeV2: { prefetch: async () => (await import('./home/prefetchCreditHome')).prefetchCreditHome() },
+    CreditBoost: {},
+    CreditOverlayBanner: { options: { animation: 'fade' } },
+    NoticeTrayList: { options: { animation: 'slide_from_bottom' } },
+  }),
+  ...routesOf(async () => (await import('./details/screens')).screens, {
+    CreditAccountDetails: {},
+    RepaymentCalculator: {},
+    TransferPositiveBalanceFlow: {},
+    CloseCreditAccountFlow: {},
+  }),
+  ...routesOf(async () => (await import('./repayment/screens')).screens, {
+    CreditRepaymentHome: {},
+    CreditRepayment: {},
+    CreditPaymentFlow: {},
+    CreditRecurringRepayment: {},
+    CreditRules: {},
+  }),
+};
