@@ -1,6 +1,7 @@
-import { creditRoutes } from './routes';
-import { transferReducer } from '#/store/credit/transferSlice';
 import type { Feature } from '#/core/features/feature';
+import { Event } from '#/core/graphql/schema.generated';
+import { transferReducer } from '#/store/credit/transferSlice';
+import { creditRoutes } from './routes';
 
 const pushes = () => import('./navigation/billingPushHandlers');
 const changes = () => import('./account/creditAccountMetadataChangeHandler');
@@ -15,6 +16,8 @@ export const creditFeature: Feature = {
     CREDIT_PAYMENT_OVERDUE: async () => (await pushes()).openRepaymentHome,
     CREDIT_REPAYMENT_FAILED: async () => (await pushes()).openRepaymentHome,
   },
-  events: async () => ({ [Event.CreditAccountMetadataUpdatedEvent]: [(await changes()).creditAccountMetadataChangeHandler] }),
+  events: async () => ({
+    [Event.CreditAccountMetadataUpdatedEvent]: [(await changes()).creditAccountMetadataChangeHandler],
+  }),
   catchUp: async () => (await changes()).catchUpOnCredit(),
 };

@@ -1,6 +1,6 @@
-import { Colors } from '#/designKit/colors/Colors';
 import { Decimal } from 'decimal.js';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '#/designKit/colors/Colors';
 
 export const CreditTileType = { CREDIT: 'CREDIT', LOAN: 'LOAN' } as const;
 export type CreditTileType = keyof typeof CreditTileType;
@@ -15,8 +15,12 @@ type Shares = { creditUsed: number; loanLeft: number; availableToSpend: number }
 /** In per cent. The loans' segment starts at the left too, under the other. */
 export function getBarWidths({ creditUsed, loanLeft, availableToSpend }: Shares) {
   const total = Decimal.sum(Math.max(availableToSpend, 0), creditUsed, loanLeft);
-  const shareOf = (amount: number) => (total.isZero() ? total : Decimal.abs(amount).times(100).div(total).toDecimalPlaces(2));
-  return { credit: shareOf(creditUsed).toNumber(), loan: Math.min(100, shareOf(loanLeft).plus(shareOf(creditUsed)).toNumber()) };
+  const shareOf = (amount: number) =>
+    total.isZero() ? total : Decimal.abs(amount).times(100).div(total).toDecimalPlaces(2);
+  return {
+    credit: shareOf(creditUsed).toNumber(),
+    loan: Math.min(100, shareOf(loanLeft).plus(shareOf(creditUsed)).toNumber()),
+  };
 }
 
 export function CreditProgressBar({ isInset = true, ...shares }: Shares & { isInset?: boolean }) {
@@ -35,7 +39,12 @@ export function Dot({ type }: { type?: CreditTileType }) {
 }
 
 const styles = StyleSheet.create({
-  track: { height: BAR.height, overflow: 'hidden', borderRadius: BAR.height / 2, backgroundColor: Colors.Supporting.grey300 },
+  track: {
+    height: BAR.height,
+    overflow: 'hidden',
+    borderRadius: BAR.height / 2,
+    backgroundColor: Colors.Supporting.grey300,
+  },
   inset: { marginHorizontal: BAR.inset },
   segment: { position: 'absolute', left: 0, height: BAR.height, borderRadius: BAR.height / 2 },
   dot: { width: DOT_SIZE, height: DOT_SIZE, borderRadius: DOT_SIZE / 2, backgroundColor: Colors.Supporting.grey300 },

@@ -1,8 +1,10 @@
-import { type CreditDue } from './useCreditDue';
-import { Pill } from '#/designKit/pill/Pill';
-import { PillType } from '#/designKit/pill/Pill';
+import { StyleSheet } from 'react-native';
+import '../texts';
+import '#/screens/accounts/statements/texts';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Pill, PillType } from '#/designKit/pill/Pill';
+import type { CreditDue } from './useCreditDue';
 
 type Props = { due: CreditDue; dueDate: string | undefined; isCentred?: boolean };
 
@@ -12,14 +14,18 @@ export function DuePill({ due: { state, daysPastDue }, dueDate, isCentred }: Pro
   const containerStyle = isCentred ? styles.centred : undefined;
 
   if (state === 'OVERDUE') {
-    const text = t(daysPastDue === 1 ? 'lending.credit.due.overdueOneDay' : 'lending.credit.due.overdue', { days: daysPastDue });
+    const text = t(daysPastDue === 1 ? 'lending.credit.due.overdueOneDay' : 'lending.credit.due.overdue', {
+      days: daysPastDue,
+    });
     return <Pill type={PillType.NEGATIVE} containerStyle={containerStyle} text={text} />;
   }
   if (state === 'PAID' || !dueDate) {
     return <Pill type={PillType.POSITIVE} containerStyle={containerStyle} text={t('lending.statement.nothingDue')} />;
   }
   const date = dates.getLocalisedFormat('dayMonthYear', dueDate);
-  return <Pill type={PillType.PROGRESS} containerStyle={containerStyle} text={t('lending.statement.dueOn', { date })} />;
+  return (
+    <Pill type={PillType.PROGRESS} containerStyle={containerStyle} text={t('lending.statement.dueOn', { date })} />
+  );
 }
 
 const styles = StyleSheet.create({ centred: { alignSelf: 'center' } });

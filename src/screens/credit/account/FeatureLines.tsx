@@ -1,9 +1,9 @@
+import { StyleSheet, View } from 'react-native';
 import { Colors } from '#/designKit/colors/Colors';
+import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { IconCircle } from '#/designKit/iconButton/IconCircle';
-import { type KivIconName } from '#/designKit/icon/KivIconName';
-import { Spacings } from '#/designKit/theme/Spacings';
 import { Text } from '#/designKit/text/Text';
-import { View } from 'react-native';
+import { Spacings } from '#/designKit/theme/Spacings';
 
 export type FeatureLine = { icon: KivIconName; title: string; text: string };
 

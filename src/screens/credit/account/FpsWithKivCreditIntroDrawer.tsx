@@ -1,16 +1,17 @@
-import { Button } from '#/designKit/button/Button';
+import './texts';
 import { Decimal } from 'decimal.js';
-import { type FeatureLine } from './FeatureLines';
-import { FeatureLines } from './FeatureLines';
-import { type InformationDrawerProps } from '#/components/informationDrawer/InformationDrawer';
-import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
-import { inHkd } from '../inHkd';
-import { useGetCreditAccountFpsUsageAndStatusQuery } from '#/store/credit/credit.generated';
+import type { InformationDrawerProps } from '#/components/informationDrawer/InformationDrawer';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
+import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
+import { useGetCreditAccountFpsUsageAndStatusQuery } from '#/store/credit/credit.generated';
+import { inHkd } from '../inHkd';
+import { type FeatureLine, FeatureLines } from './FeatureLines';
 
 export function FpsWithKivCreditIntroDrawer({ modal }: Pick<InformationDrawerProps, 'modal'>) {
   const t = useTranslation();
-  const terms = useGetCreditAccountFpsUsageAndStatusQuery({ skip: !modal.isVisible }).data?.creditAccount?.fpsUsageAndStatus;
+  const terms = useGetCreditAccountFpsUsageAndStatusQuery({ skip: !modal.isVisible }).data?.creditAccount
+    ?.fpsUsageAndStatus;
   const fee = terms && {
     allowance: inHkd(terms.monthlyFreeOfChargeTransferLimit),
     rate: `${Decimal.mul(terms.chargeRate, 100)}%`,

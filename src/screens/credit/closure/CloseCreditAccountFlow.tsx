@@ -1,36 +1,36 @@
-import { AcceptChanges } from './closurePages';
-import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
-import { ClosedAccountStatements } from './closurePages';
-import { ClosureError } from './closurePages';
-import { ClosurePending } from './closureOutcomes';
-import { ClosureSuccessful } from './closureOutcomes';
-import { CreditClosureErrorCodes } from './closureErrors';
-import { CreditNotice } from './closurePages';
-import { FlowWrapper } from '#/components/flowController/FlowWrapper';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
-import { ReadyToClose } from './closurePages';
-import { Routes } from '#/core/navigation/routes';
-import { StartClosure } from './closurePages';
-import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
-import { TransferPositiveBalance } from './TransferPositiveBalance';
-import { closeCreditAccount } from './closeCreditAccount';
-import { navigateToCreditStatementsScreen } from '#/screens/accounts/statements/navigateToCasaStatementsScreen';
-import { resetPayment } from '#/store/credit/creditSlice';
-import { updateClosure } from '#/store/credit/creditSlice';
-import { useBackHandler } from '#/core/navigation/useBackHandler';
-import { useClosureSteps } from './useClosureSteps';
-import { useCreditAccountBaseData } from '../account/creditAccountHooks';
-import { useEffect } from 'react';
-import { useEffectEvent } from 'react';
-import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import './texts';
 import { useIsFocused } from '@react-navigation/native';
-import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { useRiskProfiled } from '../useRiskProfiled';
+import { useEffect, useEffectEvent } from 'react';
+import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
+import { FlowWrapper } from '#/components/flowController/FlowWrapper';
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { useTypedDispatch } from '#/core/state/hooks';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useTypedDispatch } from '#/core/state/hooks';
+import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { navigateToCreditStatementsScreen } from '#/screens/accounts/statements/navigateToCasaStatementsScreen';
+import { resetPayment, updateClosure } from '#/store/credit/creditSlice';
 import { CloseCreditStep as Step } from '#/store/credit/creditSteps';
+import { useCreditAccountBaseData } from '../account/creditAccountHooks';
+import { useRiskProfiled } from '../useRiskProfiled';
+import { closeCreditAccount } from './closeCreditAccount';
+import { CreditClosureErrorCodes } from './closureErrors';
+import { ClosurePending, ClosureSuccessful } from './closureOutcomes';
+import {
+  AcceptChanges,
+  ClosedAccountStatements,
+  ClosureError,
+  CreditNotice,
+  ReadyToClose,
+  StartClosure,
+} from './closurePages';
+import { TransferPositiveBalance } from './TransferPositiveBalance';
+import { useClosureSteps } from './useClosureSteps';
 
 export function CloseCreditAccountFlow() {
   const t = useTranslation();
@@ -44,7 +44,9 @@ export function CloseCreditAccountFlow() {
   const submission = useSubmission(useRiskProfiled(closeCreditAccount), {
     onDone() {
       question.hide();
-      dispatch(updateClosure({ currentCloseCreditStep: Step.PENDING, stepHistory: [], closedAt: new Date().toISOString() }));
+      dispatch(
+        updateClosure({ currentCloseCreditStep: Step.PENDING, stepHistory: [], closedAt: new Date().toISOString() }),
+      );
     },
     onRefused({ errorCode }) {
       question.hide();
@@ -55,7 +57,11 @@ export function CloseCreditAccountFlow() {
   if (submission.page && question.isVisible) question.hide();
 
   const isOver = step === Step.PENDING || step === Step.CLOSED;
-  useBackHandler({ backHandler: goBack, isDisabled: isOver || submission.isSubmitting || submission.page !== undefined || step === Step.TRANSFER_POSITIVE_BALANCE });
+  useBackHandler({
+    backHandler: goBack,
+    isDisabled:
+      isOver || submission.isSubmitting || submission.page !== undefined || step === Step.TRANSFER_POSITIVE_BALANCE,
+  });
 
   // The customer comes back from repaying, and the obstacle may be gone.
   const isFocused = useIsFocused();
@@ -65,7 +71,8 @@ export function CloseCreditAccountFlow() {
   }, [isFocused]);
 
   useEffect(() => {
-    if (step === Step.PENDING && creditAccount === null) dispatch(updateClosure({ currentCloseCreditStep: Step.CLOSED }));
+    if (step === Step.PENDING && creditAccount === null)
+      dispatch(updateClosure({ currentCloseCreditStep: Step.CLOSED }));
   }, [step, creditAccount, dispatch]);
 
   function openPayModal() {
@@ -78,12 +85,18 @@ export function CloseCreditAccountFlow() {
   if (step === Step.CLOSED) return <ClosureSuccessful />;
   if (step === Step.TRANSFER_POSITIVE_BALANCE) {
     if (!creditAccount || isChecking) return <CenteredLoadingWheel />;
-    return <TransferPositiveBalance title={title} positiveBalance={positiveBalance} onBack={goBack} onCompleted={check} />;
+    return (
+      <TransferPositiveBalance title={title} positiveBalance={positiveBalance} onBack={goBack} onCompleted={check} />
+    );
   }
 
   return (
     <SubmissionFrame submission={submission} onLeave={NavigationService.goBack}>
-      <FlowWrapper hasHeader centerComponent={title} leftComponent={{ icon: step === Step.START ? 'close' : 'chevronBack', onPress: goBack }}>
+      <FlowWrapper
+        hasHeader
+        centerComponent={title}
+        leftComponent={{ icon: step === Step.START ? 'close' : 'chevronBack', onPress: goBack }}
+      >
         {step === Step.START && <StartClosure isLoading={isChecking} onStartPress={goNext} />}
         {step === Step.PRE_CHECK_ERROR && (
           <ClosureError
@@ -98,14 +111,22 @@ export function CloseCreditAccountFlow() {
         {step === Step.REQUIREMENT && <CreditNotice onNoticesPress={goNext} />}
         {step === Step.READY_TO_CLOSE && <ReadyToClose onReadyPress={goNext} />}
         {step === Step.ACCEPT_CHANGES && <AcceptChanges onAcceptPress={goNext} />}
-        {step === Step.CLOSED_ACCOUNT_STATEMENTS && <ClosedAccountStatements openStatementModal={() => navigateToCreditStatementsScreen()} onNextPress={question.show} />}
+        {step === Step.CLOSED_ACCOUNT_STATEMENTS && (
+          <ClosedAccountStatements
+            openStatementModal={() => navigateToCreditStatementsScreen()}
+            onNextPress={question.show}
+          />
+        )}
       </FlowWrapper>
       <PopupAlert
         isVisible={question.isVisible}
         isLoading={submission.isSubmitting}
         title={t('lending.credit.close.confirm.title')}
         description={t('lending.credit.close.confirm.description')}
-        primaryButton={{ label: t('lending.credit.close.confirm.cta'), onPress: () => creditAccount && submission.submit({ creditAccountId: creditAccount.id }) }}
+        primaryButton={{
+          label: t('lending.credit.close.confirm.cta'),
+          onPress: () => creditAccount && submission.submit({ creditAccountId: creditAccount.id }),
+        }}
         secondaryButton={{ label: t('common.cancel'), onPress: question.hide }}
         onCancel={question.hide}
       />

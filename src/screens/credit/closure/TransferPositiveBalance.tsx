@@ -1,16 +1,17 @@
-import { CurrencyCode } from '#/core/graphql/schema.generated';
-import { FlowWrapper } from '#/components/flowController/FlowWrapper';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { StepPicture } from '../account/StepPicture';
-import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
-import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { formatCurrency } from '#/components/numbers/money';
-import { transferPositiveBalance } from './transferPositiveBalance';
-import { useErrorAlert } from '#/core/errors/useErrorAlert';
-import { useRiskProfiled } from '../useRiskProfiled';
+import './texts';
 import { useState } from 'react';
+import { FlowWrapper } from '#/components/flowController/FlowWrapper';
+import { formatCurrency } from '#/components/numbers/money';
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { StepPicture } from '../account/StepPicture';
+import { useRiskProfiled } from '../useRiskProfiled';
+import { transferPositiveBalance } from './transferPositiveBalance';
 
 type Props = {
   positiveBalance: number;
@@ -38,9 +39,17 @@ export function TransferPositiveBalance({ positiveBalance, title, onBack, onComp
         <UserInputTemplate
           useDefaultVerticalPadding={false}
           imageComponent={<StepPicture name="generalMoneyTransfer" />}
-          subtitle={t('lending.credit.transferPositiveBalance.title', { amount: formatCurrency(amount, currency), currency })}
+          subtitle={t('lending.credit.transferPositiveBalance.title', {
+            amount: formatCurrency(amount, currency),
+            currency,
+          })}
           description={t('lending.credit.transferPositiveBalance.description')}
-          primaryBtn={{ label: t('common.next'), isDisabled: amount === 0, isLoading: submission.isSubmitting, onPress: () => submission.submit({ amount, currency }) }}
+          primaryBtn={{
+            label: t('common.next'),
+            isDisabled: amount === 0,
+            isLoading: submission.isSubmitting,
+            onPress: () => submission.submit({ amount, currency }),
+          }}
         />
       </FlowWrapper>
       {errorAlert}

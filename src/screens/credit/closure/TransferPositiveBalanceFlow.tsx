@@ -1,19 +1,21 @@
+import '../texts';
+import './texts';
+import '../repayment/texts';
+import { useState } from 'react';
 import { Amount } from '#/components/amount/Amount';
 import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
-import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
+import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
-import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
-import { TransferPositiveBalance } from './TransferPositiveBalance';
-import { TransferPositiveBalanceStep } from '#/store/credit/creditSteps';
-import { setTransferPositiveBalanceStep } from '#/store/credit/creditSlice';
-import { useCreditAccountBaseData } from '../account/creditAccountHooks';
-import { useEffectOnce } from '#/components/hooks/useEffectOnce';
-import { useState } from 'react';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useTypedDispatch } from '#/core/state/hooks';
-import { useTypedSelector } from '#/core/state/hooks';
+import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { setTransferPositiveBalanceStep } from '#/store/credit/creditSlice';
+import { TransferPositiveBalanceStep } from '#/store/credit/creditSteps';
+import { useCreditAccountBaseData } from '../account/creditAccountHooks';
+import { TransferPositiveBalance } from './TransferPositiveBalance';
 
 type Transfer = { transactionId: string; amount: number };
 

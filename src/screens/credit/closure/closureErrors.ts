@@ -1,4 +1,5 @@
-import { type TextKey } from '#/core/texts/defineTexts';
+import './texts';
+import type { TextKey } from '#/core/texts/defineTexts';
 
 export const CreditClosureErrorCodes = {
   pendingTransactions: 'PENDING_TRANSACTIONS',
@@ -12,7 +13,12 @@ export const CreditClosureErrorCodes = {
 const { outstandingBalanceNot0, nonZeroLoc, ...pendingIssues } = CreditClosureErrorCodes;
 
 export function getErrorMessage(errorCodes: readonly string[], t: (key: TextKey) => string): string {
-  if (Object.values(pendingIssues).some((code) => errorCodes.includes(code))) return t('lending.credit.close.ERR_pendingIssues');
+  if (Object.values(pendingIssues).some((code) => errorCodes.includes(code)))
+    return t('lending.credit.close.ERR_pendingIssues');
   if (errorCodes.includes(outstandingBalanceNot0)) return t('lending.credit.close.ERR_outstandingBalance');
-  return t(errorCodes.includes(nonZeroLoc) ? 'lending.credit.close.ERR_outstandingLocBalance' : 'errors.ERR_SYS_GENERAL.description');
+  return t(
+    errorCodes.includes(nonZeroLoc)
+      ? 'lending.credit.close.ERR_outstandingLocBalance'
+      : 'errors.ERR_SYS_GENERAL.description',
+  );
 }

@@ -1,14 +1,14 @@
-import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { Routes } from '#/core/navigation/routes';
-import { refreshCards } from '#/screens/cards/data/cardQueries';
-import { resetCreditClosureFlow } from '#/store/credit/creditSlice';
-import { useBackHandler } from '#/core/navigation/useBackHandler';
+import './texts';
 import { useEffect } from 'react';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useTypedDispatch } from '#/core/state/hooks';
-import { useTypedSelector } from '#/core/state/hooks';
+import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
+import { refreshCards } from '#/screens/cards/data/cardQueries';
+import { resetCreditClosureFlow } from '#/store/credit/creditSlice';
 
 const WAITING_TIME = 15_000;
 
@@ -47,7 +47,12 @@ export function ClosurePending() {
   return (
     <ConfirmationTemplate
       showBackground={false}
-      headerDisplay={{ tone: 'waiting', iconName: 'timer', title: t('lending.credit.close.pending.title'), description: t('lending.credit.close.pending.description') }}
+      headerDisplay={{
+        tone: 'waiting',
+        iconName: 'timer',
+        title: t('lending.credit.close.pending.title'),
+        description: t('lending.credit.close.pending.description'),
+      }}
       primaryBtn={button}
     />
   );
@@ -61,7 +66,12 @@ export function ClosureSuccessful() {
   return (
     <ConfirmationTemplate
       showBackground={false}
-      headerDisplay={{ tone: 'success', iconName: 'tick', title: t('lending.credit.close.successful.title'), description: t('lending.credit.close.successful.longDescription') }}
+      headerDisplay={{
+        tone: 'success',
+        iconName: 'tick',
+        title: t('lending.credit.close.successful.title'),
+        description: t('lending.credit.close.successful.longDescription'),
+      }}
       primaryBtn={button}
     />
   );

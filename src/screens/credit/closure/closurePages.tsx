@@ -1,16 +1,19 @@
-import { CreditClosureErrorCodes } from './closureErrors';
-import { FeatureLines } from '../account/FeatureLines';
+import './texts';
+import '../details/texts';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
-import { StepPicture } from '../account/StepPicture';
-import { SwitchAnimation } from '#/screens/cards/spendingAccount/SwitchAnimation';
-import { type TranslationFunction } from '#/core/texts/useTranslation';
+import { type TranslationFunction, useTranslation } from '#/core/texts/useTranslation';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { getErrorMessage } from './closureErrors';
+import { SwitchAnimation } from '#/screens/cards/spendingAccount/SwitchAnimation';
+import { FeatureLines } from '../account/FeatureLines';
+import { StepPicture } from '../account/StepPicture';
 import { inHkd } from '../inHkd';
-import { useTranslation } from '#/core/texts/useTranslation';
+import { CreditClosureErrorCodes, getErrorMessage } from './closureErrors';
 
-const keepOpen = (t: TranslationFunction) => ({ label: t('lending.credit.close.cta.keepOpen'), onPress: NavigationService.goBack });
+const keepOpen = (t: TranslationFunction) => ({
+  label: t('lending.credit.close.cta.keepOpen'),
+  onPress: NavigationService.goBack,
+});
 
 export function StartClosure({ isLoading, onStartPress }: { isLoading: boolean; onStartPress: () => void }) {
   const t = useTranslation();
@@ -34,11 +37,23 @@ type ErrorProps = {
   openTransferModal: () => void;
 };
 
-export function ClosureError({ errorCodes, isLoading, positiveBalanceAmount, negativeBalanceAmount, ...actions }: ErrorProps) {
+export function ClosureError({
+  errorCodes,
+  isLoading,
+  positiveBalanceAmount,
+  negativeBalanceAmount,
+  ...actions
+}: ErrorProps) {
   const t = useTranslation();
   const remedy = [
-    negativeBalanceAmount > 0 && { label: t('lending.credit.close.error.pay', { amount: inHkd(negativeBalanceAmount) }), onPress: actions.openPayModal },
-    positiveBalanceAmount > 0 && { label: t('lending.creditAccountDetailsV2.moveOut', { amount: inHkd(positiveBalanceAmount) }), onPress: actions.openTransferModal },
+    negativeBalanceAmount > 0 && {
+      label: t('lending.credit.close.error.pay', { amount: inHkd(negativeBalanceAmount) }),
+      onPress: actions.openPayModal,
+    },
+    positiveBalanceAmount > 0 && {
+      label: t('lending.creditAccountDetailsV2.moveOut', { amount: inHkd(positiveBalanceAmount) }),
+      onPress: actions.openTransferModal,
+    },
     errorCodes.includes(CreditClosureErrorCodes.nonZeroLoc) && {
       label: t('lending.credit.close.error.loans'),
       onPress: () => NavigationService.navigateWithParams(Routes.LoanHubHome),
@@ -65,9 +80,21 @@ export function CreditNotice({ onNoticesPress }: { onNoticesPress: () => void })
     >
       <FeatureLines
         lines={[
-          { icon: 'recurringPayment', title: t('lending.credit.close.notice.payments.title'), text: t('lending.credit.close.notice.payments.text') },
-          { icon: 'recurring', title: t('lending.credit.close.notice.rules.title'), text: t('lending.credit.close.notice.rules.text') },
-          { icon: 'people', title: t('lending.credit.close.notice.holders.title'), text: t('lending.credit.close.notice.holders.text') },
+          {
+            icon: 'recurringPayment',
+            title: t('lending.credit.close.notice.payments.title'),
+            text: t('lending.credit.close.notice.payments.text'),
+          },
+          {
+            icon: 'recurring',
+            title: t('lending.credit.close.notice.rules.title'),
+            text: t('lending.credit.close.notice.rules.text'),
+          },
+          {
+            icon: 'people',
+            title: t('lending.credit.close.notice.holders.title'),
+            text: t('lending.credit.close.notice.holders.text'),
+          },
         ]}
       />
     </UserInputTemplate>
@@ -99,7 +126,13 @@ export function AcceptChanges({ onAcceptPress }: { onAcceptPress: () => void }) 
   );
 }
 
-export function ClosedAccountStatements({ openStatementModal, onNextPress }: { openStatementModal: () => void; onNextPress: () => void }) {
+export function ClosedAccountStatements({
+  openStatementModal,
+  onNextPress,
+}: {
+  openStatementModal: () => void;
+  onNextPress: () => void;
+}) {
   const t = useTranslation();
   return (
     <UserInputTemplate

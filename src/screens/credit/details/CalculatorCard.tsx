@@ -1,16 +1,16 @@
+import './texts';
+import { Fragment, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
-import { Fragment } from 'react';
 import { Gradients } from '#/designKit/colors/Gradients';
-import { type ReactNode } from 'react';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
-import { type RepaymentPlanFragment } from './calculator.generated';
+import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicStyleSheet';
+import { Text } from '#/designKit/text/Text';
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { Text } from '#/designKit/text/Text';
-import { View } from 'react-native';
-import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicStyleSheet';
 import { inHkd } from '../inHkd';
-import { useTranslation } from '#/core/texts/useTranslation';
+import type { RepaymentPlanFragment } from './calculator.generated';
 
 export const CARD_HEIGHT = 245;
 const RADIUS = 15;
@@ -78,7 +78,12 @@ export function CarouselCalculatorLoadingSkeleton() {
 
 const useStyles = createDynamicStyleSheet(({ getResponsiveValue: r }) => ({
   frame: { height: CARD_HEIGHT, gap: 1, padding: INSET, marginHorizontal: r(9), borderRadius: RADIUS },
-  cell: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: r(10), backgroundColor: Colors.Primary.white },
+  cell: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: r(10),
+    backgroundColor: Colors.Primary.white,
+  },
   row: { flexDirection: 'row', gap: 1 },
   half: { flex: 1 },
   top: { flex: 39, borderTopLeftRadius: RADIUS - INSET, borderTopRightRadius: RADIUS - INSET },

@@ -1,35 +1,40 @@
-import { Amount } from '#/components/amount/Amount';
-import { CardsPage } from '#/screens/payments/rules/manage/CardsPage';
-import { type CreditAccountOverview } from '../account/creditAccountHooks';
-import { CreditApplicationClosed } from '../home/applicationStates';
-import { CreditProgressBar } from '../account/CreditProgressBar';
-import { CreditTile } from './CreditTile';
-import { CreditTileType } from '../account/CreditProgressBar';
-import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { StyleSheet } from 'react-native';
+import './texts';
+import '#/screens/accounts/pickers/texts';
+import '../account/texts';
+import '#/screens/accounts/statements/texts';
+import '../closure/texts';
 import { Decimal } from 'decimal.js';
-import { FpsWithKivCreditIntroDrawer } from '../account/FpsWithKivCreditIntroDrawer';
-import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
-import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
-import { IncreaseCreditLimit } from './IncreaseCreditLimit';
-import { LoadingAccountList } from '#/screens/accounts/data/LoadingAccountList';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { OptionItemView } from '#/screens/accounts/detail/shell/OptionItemView';
-import { Routes } from '#/core/navigation/routes';
-import { SectionView } from '#/screens/accounts/detail/shell/SectionView';
-import { Spacings } from '#/designKit/theme/Spacings';
-import { Text } from '#/designKit/text/Text';
 import { View } from 'react-native';
-import { inHkd } from '../inHkd';
-import { isCreditAccountOpen } from '../account/useCreditAccount';
-import { navigateToCreditRepaymentHome } from '../navigation/repaymentNavigation';
-import { navigateToCreditStatementsScreen } from '#/screens/accounts/statements/navigateToCasaStatementsScreen';
-import { useCreditAccountBaseData } from '../account/creditAccountHooks';
-import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
-import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { Amount } from '#/components/amount/Amount';
+import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { LoadingAccountList } from '#/screens/accounts/data/LoadingAccountList';
+import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
+import { OptionItemView } from '#/screens/accounts/detail/shell/OptionItemView';
+import { SectionView } from '#/screens/accounts/detail/shell/SectionView';
+import { navigateToCreditStatementsScreen } from '#/screens/accounts/statements/navigateToCasaStatementsScreen';
+import { CardsPage } from '#/screens/payments/rules/manage/CardsPage';
+import { CreditProgressBar, CreditTileType } from '../account/CreditProgressBar';
+import { type CreditAccountOverview, useCreditAccountBaseData } from '../account/creditAccountHooks';
+import { FpsWithKivCreditIntroDrawer } from '../account/FpsWithKivCreditIntroDrawer';
+import { isCreditAccountOpen } from '../account/useCreditAccount';
+import { CreditApplicationClosed } from '../home/applicationStates';
+import { inHkd } from '../inHkd';
+import { navigateToCreditRepaymentHome } from '../navigation/repaymentNavigation';
+import { CreditTile } from './CreditTile';
+import { IncreaseCreditLimit } from './IncreaseCreditLimit';
 
-const open = (route: 'CreditRules' | 'RepaymentCalculator' | 'TransferPositiveBalanceFlow' | 'CloseCreditAccountFlow') => () =>
-  NavigationService.navigateWithParams(route);
+const open =
+  (route: 'CreditRules' | 'RepaymentCalculator' | 'TransferPositiveBalanceFlow' | 'CloseCreditAccountFlow') => () =>
+    NavigationService.navigateWithParams(route);
 
 export function CreditAccountDetailScreen() {
   const t = useTranslation();
@@ -60,23 +65,55 @@ function Details({ account }: { account: CreditAccountOverview }) {
         <CreditUsedHeader creditUsed={Decimal.add(creditUsed, loanLeft).toNumber()} isHidden={isHidden} />
         <CreditProgressBar creditUsed={creditUsed} loanLeft={loanLeft} availableToSpend={availableBalance.amount} />
         <Text type="Label2LightGrey700" textAlign="center">
-          {isOpen ? t('lending.creditAccountDetailsV2.available', { amount: shown(availableBalance.amount) }) : t('accounts.pendingToClose.pill')}
+          {isOpen
+            ? t('lending.creditAccountDetailsV2.available', { amount: shown(availableBalance.amount) })
+            : t('accounts.pendingToClose.pill')}
         </Text>
       </View>
       <View style={styles.tiles}>
-        <CreditTile type={CreditTileType.CREDIT} amount={shown(creditUsed)} onPress={() => navigateToCreditRepaymentHome()} />
-        <CreditTile type={CreditTileType.LOAN} amount={shown(loanLeft)} onPress={() => NavigationService.navigateWithParams(Routes.LoanHubHome)} />
+        <CreditTile
+          type={CreditTileType.CREDIT}
+          amount={shown(creditUsed)}
+          onPress={() => navigateToCreditRepaymentHome()}
+        />
+        <CreditTile
+          type={CreditTileType.LOAN}
+          amount={shown(loanLeft)}
+          onPress={() => NavigationService.navigateWithParams(Routes.LoanHubHome)}
+        />
       </View>
       {isOpen && !account.isDrp && <IncreaseCreditLimit limit={shown(account.creditLimit)} />}
       <SectionView>
         {positiveBalance.amount > 0 && (
-          <OptionItemView iconName="moneyMove" label={t('lending.creditAccountDetailsV2.moveOut', { amount: shown(positiveBalance.amount) })} onPress={open(Routes.TransferPositiveBalanceFlow)} />
+          <OptionItemView
+            iconName="moneyMove"
+            label={t('lending.creditAccountDetailsV2.moveOut', { amount: shown(positiveBalance.amount) })}
+            onPress={open(Routes.TransferPositiveBalanceFlow)}
+          />
         )}
-        <OptionItemView iconName="statement" label={t('lending.creditAccount.statements')} onPress={() => navigateToCreditStatementsScreen()} />
-        <OptionItemView iconName="recurring" label={t('lending.credit.rules.label')} onPress={open(Routes.CreditRules)} />
-        <OptionItemView iconName="calculator" label={t('lending.repaymentCalculator.title')} onPress={open(Routes.RepaymentCalculator)} />
+        <OptionItemView
+          iconName="statement"
+          label={t('lending.creditAccount.statements')}
+          onPress={() => navigateToCreditStatementsScreen()}
+        />
+        <OptionItemView
+          iconName="recurring"
+          label={t('lending.credit.rules.label')}
+          onPress={open(Routes.CreditRules)}
+        />
+        <OptionItemView
+          iconName="calculator"
+          label={t('lending.repaymentCalculator.title')}
+          onPress={open(Routes.RepaymentCalculator)}
+        />
         <OptionItemView iconName="bankTransfer" label={t('lending.checkAlso.fps.title')} onPress={fpsDrawer.show} />
-        {isOpen && <OptionItemView iconName="close" label={t('lending.credit.close.title')} onPress={open(Routes.CloseCreditAccountFlow)} />}
+        {isOpen && (
+          <OptionItemView
+            iconName="close"
+            label={t('lending.credit.close.title')}
+            onPress={open(Routes.CloseCreditAccountFlow)}
+          />
+        )}
       </SectionView>
       <FpsWithKivCreditIntroDrawer modal={fpsDrawer} />
     </>

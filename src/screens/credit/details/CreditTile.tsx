@@ -1,14 +1,14 @@
-import { Colors } from '#/designKit/colors/Colors';
-import { CreditTileType } from '../account/CreditProgressBar';
-import { Dot } from '../account/CreditProgressBar';
-import { Image } from 'react-native';
-import { PressableOpacity } from '#/designKit/button/PressableOpacity';
-import { Spacings } from '#/designKit/theme/Spacings';
-import { Text } from '#/designKit/text/Text';
-import { Theme } from '#/designKit/theme/Theme';
-import { View } from 'react-native';
-import { getImage } from '#/designKit/theme/getImage';
+import { StyleSheet } from 'react-native';
+import '../account/texts';
+import { Image, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { PressableOpacity } from '#/designKit/button/PressableOpacity';
+import { Colors } from '#/designKit/colors/Colors';
+import { Text } from '#/designKit/text/Text';
+import { getImage } from '#/designKit/theme/getImage';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
+import { CreditTileType, Dot } from '../account/CreditProgressBar';
 
 const LOGO = { width: 115, height: 66 };
 
@@ -19,13 +19,20 @@ export function CreditTile({ type, amount, onPress }: { type: CreditTileType; am
     <PressableOpacity onPress={onPress} rootStyle={styles.tile} viewStyle={styles.content}>
       <View style={styles.title}>
         <Dot type={type} />
-        <Text type="Label2LightGrey700">{t(isCredit ? 'lending.creditAccount.creditSpent' : 'lending.creditAccount.loans')}</Text>
+        <Text type="Label2LightGrey700">
+          {t(isCredit ? 'lending.creditAccount.creditSpent' : 'lending.creditAccount.loans')}
+        </Text>
       </View>
       <Text type="Label1BoldBlack" hasTabularFigures>
         {amount}
       </Text>
       <View style={styles.logo}>
-        <Image aria-hidden source={getImage(isCredit ? 'creditDashboard' : 'loanDashboard')} resizeMode="contain" style={styles.image} />
+        <Image
+          aria-hidden
+          source={getImage(isCredit ? 'creditDashboard' : 'loanDashboard')}
+          resizeMode="contain"
+          style={styles.image}
+        />
       </View>
     </PressableOpacity>
   );

@@ -1,27 +1,38 @@
+import { StyleSheet } from 'react-native';
+import '../account/texts';
+import './texts';
+import { View } from 'react-native';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Card } from '#/designKit/card/Card';
 import { Colors } from '#/designKit/colors/Colors';
 import { IconCircle } from '#/designKit/iconButton/IconCircle';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { Routes } from '#/core/navigation/routes';
-import { Spacings } from '#/designKit/theme/Spacings';
 import { Text } from '#/designKit/text/Text';
-import { View } from 'react-native';
-import { useTranslation } from '#/core/texts/useTranslation';
+import { Spacings } from '#/designKit/theme/Spacings';
 
 export function IncreaseCreditLimit({ limit }: { limit: string }) {
   const t = useTranslation();
   return (
     <Card disableShadow>
       <View style={styles.row}>
-        <IconCircle icon="creditLimitIncrease" color={Colors.Primary.brand} backgroundColor={Colors.Supporting.selection} />
+        <IconCircle
+          icon="creditLimitIncrease"
+          color={Colors.Primary.brand}
+          backgroundColor={Colors.Supporting.selection}
+        />
         <View style={styles.texts}>
           <Text type="Label2LightGrey700">{t('lending.creditAccount.limit')}</Text>
           <Text type="Label1BoldBlack" hasTabularFigures>
             {limit}
           </Text>
         </View>
-        <Button size="SM" label={t('lending.creditAccountDetailsV2.manageLimit')} onPress={() => NavigationService.navigateWithParams(Routes.CreditLimitManage)} />
+        <Button
+          size="SM"
+          label={t('lending.creditAccountDetailsV2.manageLimit')}
+          onPress={() => NavigationService.navigateWithParams(Routes.CreditLimitManage)}
+        />
       </View>
     </Card>
   );

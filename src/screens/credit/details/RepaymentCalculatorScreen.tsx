@@ -1,31 +1,32 @@
-import { BackButtonProps } from '#/designKit/topNavBar/slots';
-import { CARD_HEIGHT } from './CalculatorCard';
-import { CalculatorCard } from './CalculatorCard';
-import { CarouselCalculatorLoadingSkeleton } from './CalculatorCard';
-import { CarouselPagination } from '#/components/carousel/CarouselPagination';
-import { Colors } from '#/designKit/colors/Colors';
+import './texts';
 import { Decimal } from 'decimal.js';
-import { FlowWrapper } from '#/components/flowController/FlowWrapper';
-import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
-import { NoItemsAnimatedView } from '#/designKit/emptyState/NoItemsAnimatedView';
-import { Pager } from '#/designKit/tabView/Pager';
-import { ScrollView } from 'react-native';
-import { Spacings } from '#/designKit/theme/Spacings';
-import { Text } from '#/designKit/text/Text';
-import { View } from 'react-native';
-import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicStyleSheet';
-import { useCreditRepaymentPlansQuery } from './calculator.generated';
-import { useDimensions } from '#/designKit/theme/useDimensions';
-import { useQueryState } from '#/core/graphql/useQueryState';
 import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { CarouselPagination } from '#/components/carousel/CarouselPagination';
+import { FlowWrapper } from '#/components/flowController/FlowWrapper';
+import { useQueryState } from '#/core/graphql/useQueryState';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { NoItemsAnimatedView } from '#/designKit/emptyState/NoItemsAnimatedView';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicStyleSheet';
+import { Pager } from '#/designKit/tabView/Pager';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { useDimensions } from '#/designKit/theme/useDimensions';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { CARD_HEIGHT, CalculatorCard, CarouselCalculatorLoadingSkeleton } from './CalculatorCard';
+import { useCreditRepaymentPlansQuery } from './calculator.generated';
 
 export function RepaymentCalculatorScreen() {
   const t = useTranslation();
   const styles = useStyles();
   const { width } = useDimensions();
   const [index, setIndex] = useState(0);
-  const { data, isLoading, hasError, refetch } = useQueryState(useCreditRepaymentPlansQuery({ fetchPolicy: 'network-only' }), (answer) => answer.creditAccount);
+  const { data, isLoading, hasError, refetch } = useQueryState(
+    useCreditRepaymentPlansQuery({ fetchPolicy: 'network-only' }),
+    (answer) => answer.creditAccount,
+  );
   const plans = data?.repaymentPlans ?? [];
   const shown = plans[index];
   const pages = plans.map((plan) => ({ key: plan.type, content: <CalculatorCard plan={plan} /> }));
@@ -38,7 +39,14 @@ export function RepaymentCalculatorScreen() {
         {!isLoading && !shown && <RepaymentCalculatorIntro />}
         {!isLoading && data && shown && (
           <>
-            <Pager pages={pages} index={index} onIndexChange={setIndex} width={width} tabIndex={0} style={styles.carousel} />
+            <Pager
+              pages={pages}
+              index={index}
+              onIndexChange={setIndex}
+              width={width}
+              tabIndex={0}
+              style={styles.carousel}
+            />
             <View style={styles.dots}>
               <CarouselPagination count={plans.length} index={index} onSelect={setIndex} />
             </View>

@@ -1,6 +1,6 @@
-import { CreditAccountApplicationHistoryType } from '#/core/graphql/schema.generated';
-import { type TextKey } from '#/core/texts/defineTexts';
-import { DocumentSubType, DocumentType } from '#/core/graphql/schema.generated';
+import './documentLabelTexts';
+import { CreditAccountApplicationHistoryType, DocumentSubType, DocumentType } from '#/core/graphql/schema.generated';
+import type { TextKey } from '#/core/texts/defineTexts';
 
 const CATEGORIES: Partial<Record<DocumentType, TextKey>> = {
   [DocumentType.IncomeProof]: 'lending.credit.documentUpload.category.incomeProof',
@@ -35,9 +35,14 @@ export const documentSubTypeToLabel = (subType: DocumentSubType | null | undefin
   SUB_TYPES[subType ?? DocumentSubType.Unknown] ?? 'lending.credit.documentUpload.documentType.unknown';
 
 /** Nothing for a reason that has no text. */
-export function reuploadReasonToLabel(reason: string, documentType: DocumentType, historyType: string): TextKey | undefined {
+export function reuploadReasonToLabel(
+  reason: string,
+  documentType: DocumentType,
+  historyType: string,
+): TextKey | undefined {
   if (!REASONS.has(reason)) return undefined;
-  if (historyType === CreditAccountApplicationHistoryType.AvScanFailed) return 'lending.credit.documentUpload.reason.unsafeFile';
+  if (historyType === CreditAccountApplicationHistoryType.AvScanFailed)
+    return 'lending.credit.documentUpload.reason.unsafeFile';
   const isExpiredCard = reason === 'OUTDATED' && documentType === DocumentType.StudentIdProof;
   return isExpiredCard ? 'lending.credit.documentUpload.reason.expired' : REASONS.get(reason);
 }

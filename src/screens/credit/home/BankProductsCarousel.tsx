@@ -1,14 +1,17 @@
+import { StyleSheet } from 'react-native';
+import './texts';
+import { ScrollView } from 'react-native';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Colors } from '#/designKit/colors/Colors';
 import { IconCircle } from '#/designKit/iconButton/IconCircle';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
-import { Routes } from '#/core/navigation/routes';
-import { ScrollView } from 'react-native';
-import { Spacings } from '#/designKit/theme/Spacings';
 import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { useTranslation } from '#/core/texts/useTranslation';
+import { openCreditBoost, useBorrowingEntries } from './useBorrowingEntries';
 
 export const CAROUSEL_ITEM_WIDTH = 100;
 export const CAROUSEL_ITEM_HEIGHT = 82;
@@ -20,17 +23,42 @@ export function BankProductsCarousel() {
   const products = [
     ...entries.map(({ id, icon, onPress }) => ({ id, icon, onPress })),
     ...(boostAmount ? [{ id: 'creditBoost', icon: 'ChevronDoubleUp', onPress: openCreditBoost } as const] : []),
-    { id: 'limit', icon: 'creditLimitIncrease', onPress: () => NavigationService.navigateWithParams(Routes.CreditLimitManage) } as const,
-    { id: 'calculator', icon: 'calculator', onPress: () => NavigationService.navigateWithParams(Routes.RepaymentCalculator) } as const,
+    {
+      id: 'limit',
+      icon: 'creditLimitIncrease',
+      onPress: () => NavigationService.navigateWithParams(Routes.CreditLimitManage),
+    } as const,
+    {
+      id: 'calculator',
+      icon: 'calculator',
+      onPress: () => NavigationService.navigateWithParams(Routes.RepaymentCalculator),
+    } as const,
   ];
 
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.carousel} contentContainerStyle={styles.row}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.carousel}
+      contentContainerStyle={styles.row}
+    >
       {isLoading
-        ? [1, 2, 3].map((key) => <RectangleLoadingSkeleton key={key} width={CAROUSEL_ITEM_WIDTH} height={CAROUSEL_ITEM_HEIGHT} borderRadius="xl" />)
+        ? [1, 2, 3].map((key) => (
+            <RectangleLoadingSkeleton
+              key={key}
+              width={CAROUSEL_ITEM_WIDTH}
+              height={CAROUSEL_ITEM_HEIGHT}
+              borderRadius="xl"
+            />
+          ))
         : products.map(({ id, icon, onPress }) => (
             <PressableOpacity key={id} onPress={onPress} viewStyle={styles.tile}>
-              <IconCircle icon={icon} size={ICON_SIZE - 2 * Spacings.S} color={Colors.Primary.brand} backgroundColor={Colors.Supporting.selection} />
+              <IconCircle
+                icon={icon}
+                size={ICON_SIZE - 2 * Spacings.S}
+                color={Colors.Primary.brand}
+                backgroundColor={Colors.Supporting.selection}
+              />
               <Text type="Label2MediumBlack" textAlign="center">
                 {t(`lending.creditAccount.product.${id}`)}
               </Text>

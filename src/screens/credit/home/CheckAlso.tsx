@@ -1,30 +1,42 @@
-import { Colors } from '#/designKit/colors/Colors';
-import { FpsWithKivCreditIntroDrawer } from '../account/FpsWithKivCreditIntroDrawer';
-import { Image } from 'react-native';
-import { ImageType } from '#/assets/images/imageTable';
+import { StyleSheet } from 'react-native';
+import '../account/texts';
+import './texts';
+import { Image, ScrollView, View } from 'react-native';
+import type { ImageType } from '#/assets/images/imageTable';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Routes } from '#/core/navigation/routes';
-import { ScrollView } from 'react-native';
-import { Spacings } from '#/designKit/theme/Spacings';
-import { Text } from '#/designKit/text/Text';
-import { Theme } from '#/designKit/theme/Theme';
-import { View } from 'react-native';
-import { getImage } from '#/designKit/theme/getImage';
-import { useDimensions } from '#/designKit/theme/useDimensions';
-import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { PressableOpacity } from '#/designKit/button/PressableOpacity';
+import { Colors } from '#/designKit/colors/Colors';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { Text } from '#/designKit/text/Text';
+import { getImage } from '#/designKit/theme/getImage';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
+import { useDimensions } from '#/designKit/theme/useDimensions';
+import { FpsWithKivCreditIntroDrawer } from '../account/FpsWithKivCreditIntroDrawer';
 
 const ITEM_WIDTH = 200;
 
-type Item = { title: string; description: string; imageType: ImageType; buttonDescription?: string; onPress: () => void };
+type Item = {
+  title: string;
+  description: string;
+  imageType: ImageType;
+  buttonDescription?: string;
+  onPress: () => void;
+};
 
 export function CheckAlso() {
   const t = useTranslation();
   const { getResponsiveValue } = useDimensions();
   const fpsDrawer = useIsVisible();
   const items: Item[] = [
-    { title: t('lending.checkAlso.fps.title'), description: t('lending.checkAlso.fps.description'), imageType: 'payByCredit', onPress: fpsDrawer.show },
+    {
+      title: t('lending.checkAlso.fps.title'),
+      description: t('lending.checkAlso.fps.description'),
+      imageType: 'payByCredit',
+      onPress: fpsDrawer.show,
+    },
     {
       title: t('lending.checkAlso.loans.title'),
       description: t('lending.checkAlso.loans.description'),
@@ -41,7 +53,11 @@ export function CheckAlso() {
       </Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {items.map((item) => (
-          <PressableOpacity key={item.title} onPress={item.onPress} rootStyle={[styles.item, { width: getResponsiveValue(ITEM_WIDTH) }]}>
+          <PressableOpacity
+            key={item.title}
+            onPress={item.onPress}
+            rootStyle={[styles.item, { width: getResponsiveValue(ITEM_WIDTH) }]}
+          >
             <HubAlsoCheckCarouselItem {...item} />
           </PressableOpacity>
         ))}

@@ -1,34 +1,37 @@
-import { AccountApplicationStatus } from '#/core/graphql/schema.generated';
-import { AccountItemBase } from '#/screens/accounts/pickers/AccountItemBase';
-import { AccountStatus } from '#/core/graphql/schema.generated';
-import { Card } from '#/designKit/card/Card';
-import { CheckAlso } from './CheckAlso';
-import { type CreditAccountOverview } from '../account/creditAccountHooks';
-import { CreditApplicationClosed } from './applicationStates';
-import { CreditApplicationDeclinedComponent } from './applicationStates';
-import { CreditPage } from './CreditPage';
-import { CreditProgressComponent } from './applicationStates';
-import { CurrencyCode } from '#/core/graphql/schema.generated';
-import { ErrorCard } from '#/screens/accounts/home/modules/ErrorCard';
+import { StyleSheet } from 'react-native';
+import '../texts';
+import '../account/texts';
+import './texts';
+import '#/screens/accounts/pickers/texts';
 import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
-import { LendingHub } from './LendingHub';
-import { LoadingAccountList } from '#/screens/accounts/data/LoadingAccountList';
+import { useEffectOnce } from '#/components/hooks/useEffectOnce';
+import { AccountApplicationStatus, AccountStatus, CurrencyCode } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Card } from '#/designKit/card/Card';
 import { Module } from '#/designKit/moduleContainer/Module';
-import { NoAccountComponent } from './applicationStates';
-import { RowNote } from '#/screens/accounts/pickers/RowNote';
-import { Section } from './CreditPage';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { StatementCard } from './StatementCard';
+import { LoadingAccountList } from '#/screens/accounts/data/LoadingAccountList';
+import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
+import { ErrorCard } from '#/screens/accounts/home/modules/ErrorCard';
+import { AccountItemBase } from '#/screens/accounts/pickers/AccountItemBase';
 import { getProgressRatio } from '#/screens/accounts/pickers/getProgressRatio';
+import { RowNote } from '#/screens/accounts/pickers/RowNote';
+import { parseLatestCreditApplication } from '#/store/credit/creditApplications';
+import { type CreditAccountOverview, useCreditAccountBaseData } from '../account/creditAccountHooks';
+import { useCreditDue } from '../account/useCreditDue';
+import { useCreditApplicationsQuery } from '../application/useCreditApplicationsQuery';
 import { inHkd } from '../inHkd';
 import { navigateToAccountDetails } from '../navigation/accountNavigation';
-import { parseLatestCreditApplication } from '#/store/credit/creditApplications';
-import { useCreditAccountBaseData } from '../account/creditAccountHooks';
-import { useCreditApplicationsQuery } from '../application/useCreditApplicationsQuery';
-import { useCreditDue } from '../account/useCreditDue';
-import { useEffectOnce } from '#/components/hooks/useEffectOnce';
-import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
-import { useTranslation } from '#/core/texts/useTranslation';
+import {
+  CreditApplicationClosed,
+  CreditApplicationDeclinedComponent,
+  CreditProgressComponent,
+  NoAccountComponent,
+} from './applicationStates';
+import { CheckAlso } from './CheckAlso';
+import { CreditPage, Section } from './CreditPage';
+import { LendingHub } from './LendingHub';
+import { StatementCard } from './StatementCard';
 
 export function CreditAccountScreen() {
   return (
@@ -52,7 +55,11 @@ function CreditAccountScreenBase() {
     );
   }
   if (creditAccount === null) return <ApplicationState />;
-  return <Section>{hasError ? <ErrorCard title={t('lending.creditAccount.header')} refetch={refetch} /> : <LoadingComponent />}</Section>;
+  return (
+    <Section>
+      {hasError ? <ErrorCard title={t('lending.creditAccount.header')} refetch={refetch} /> : <LoadingComponent />}
+    </Section>
+  );
 }
 
 function ApplicationState() {
@@ -62,10 +69,22 @@ function ApplicationState() {
   const application = parseLatestCreditApplication(creditApplications?.customer.creditAccountApplications);
 
   function renderState() {
-    if (!creditApplications) return error ? <ErrorCard title={t('lending.creditAccount.header')} refetch={async () => void (await fetchCreditApplications())} /> : <LoadingComponent />;
+    if (!creditApplications)
+      return error ? (
+        <ErrorCard
+          title={t('lending.creditAccount.header')}
+          refetch={async () => void (await fetchCreditApplications())}
+        />
+      ) : (
+        <LoadingComponent />
+      );
     if (!application) return <NoAccountComponent />;
     if (application.status === AccountApplicationStatus.Rejected) return <CreditApplicationDeclinedComponent />;
-    return application.status === AccountApplicationStatus.Accepted ? <CreditApplicationClosed /> : <CreditProgressComponent application={application} />;
+    return application.status === AccountApplicationStatus.Accepted ? (
+      <CreditApplicationClosed />
+    ) : (
+      <CreditProgressComponent application={application} />
+    );
   }
 
   return <Section>{renderState()}</Section>;
@@ -101,7 +120,11 @@ function YouOweComponent({ account }: { account: CreditAccountOverview }) {
             currency={CurrencyCode.HKD}
             amountDescription={<RowNote>{remaining}</RowNote>}
             progress={getProgressRatio(creditSpentBalance.amount, -account.creditLimit)}
-            label={account.status === AccountStatus.AccountStatusPendingClosure ? t('accounts.pendingToClose.pill') : undefined}
+            label={
+              account.status === AccountStatus.AccountStatusPendingClosure
+                ? t('accounts.pendingToClose.pill')
+                : undefined
+            }
             hasHiddenAccountBalance={hasHiddenAccountBalance}
             onPress={navigateToAccountDetails}
           />
@@ -109,7 +132,12 @@ function YouOweComponent({ account }: { account: CreditAccountOverview }) {
       </Section>
       {creditAccount && due && creditAccountStatement && (
         <Section>
-          <StatementCard account={creditAccount} statement={creditAccountStatement} due={due} isHidden={hasHiddenAccountBalance} />
+          <StatementCard
+            account={creditAccount}
+            statement={creditAccountStatement}
+            due={due}
+            isHidden={hasHiddenAccountBalance}
+          />
         </Section>
       )}
     </>

@@ -1,25 +1,25 @@
+import '../account/texts';
+import './texts';
 import { AccountType } from '#/core/graphql/schema.generated';
-import { ActivityListCard } from '#/screens/activity/list/ActivityListCard';
-import { BankProductsCarousel } from './BankProductsCarousel';
-import { CreditAccountScreen } from './CreditAccountScreen';
-import { CreditBalancesWithBar } from './CreditBalancesWithBar';
-import { CreditPage } from './CreditPage';
-import { ErrorCard } from '#/screens/accounts/home/modules/ErrorCard';
-import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
-import { LoadingBalances } from './CreditBalancesWithBar';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { Notices } from '#/screens/cards/hub/Notices';
-import { PaymentHolidaysNavigationCard } from './PaymentHolidaysNavigationCard';
 import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
+import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
+import { ErrorCard } from '#/screens/accounts/home/modules/ErrorCard';
 import { RulesHub } from '#/screens/accounts/statements/credit/RulesHub';
-import { Section } from './CreditPage';
-import { StatementCard } from './StatementCard';
+import { ActivityListCard } from '#/screens/activity/list/ActivityListCard';
+import { useCurrentLinkedAccount } from '#/screens/cards/data/useCurrentLinkedAccount';
+import { Notices } from '#/screens/cards/hub/Notices';
 import { useCreditDue } from '../account/useCreditDue';
 import { useCreditRules } from '../repayment/rules/useCreditRules';
-import { useCurrentLinkedAccount } from '#/screens/cards/data/useCurrentLinkedAccount';
-import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
+import { BankProductsCarousel } from './BankProductsCarousel';
+import { CreditAccountScreen } from './CreditAccountScreen';
+import { CreditBalancesWithBar, LoadingBalances } from './CreditBalancesWithBar';
+import { CreditPage, Section } from './CreditPage';
+import { PaymentHolidaysNavigationCard } from './PaymentHolidaysNavigationCard';
+import { StatementCard } from './StatementCard';
 import { useOverlayBannerOnce } from './useOverlayBannerOnce';
-import { useTranslation } from '#/core/texts/useTranslation';
 
 /** A customer without an account sees where their application stands. */
 export function CreditAccountScreenV2() {
@@ -27,7 +27,13 @@ export function CreditAccountScreenV2() {
   return details.creditAccount === null ? <CreditAccountScreen /> : <CreditAccountScreenBaseV2 {...details} />;
 }
 
-function CreditAccountScreenBaseV2({ creditAccount, creditAccountStatement, due, hasError, refetch }: ReturnType<typeof useCreditDue>) {
+function CreditAccountScreenBaseV2({
+  creditAccount,
+  creditAccountStatement,
+  due,
+  hasError,
+  refetch,
+}: ReturnType<typeof useCreditDue>) {
   const t = useTranslation();
   const { hasHiddenAccountBalance: isHidden } = useHideAccountBalance();
   const rules = useCreditRules();
@@ -44,7 +50,9 @@ function CreditAccountScreenBaseV2({ creditAccount, creditAccountStatement, due,
   }
   return (
     <CreditPage>
-      <Section>{creditAccount ? <CreditBalancesWithBar account={creditAccount} isHidden={isHidden} /> : <LoadingBalances />}</Section>
+      <Section>
+        {creditAccount ? <CreditBalancesWithBar account={creditAccount} isHidden={isHidden} /> : <LoadingBalances />}
+      </Section>
       {creditAccount && <Notices sourceScreen={Routes.CreditAccountHomeV2} />}
       {creditAccount && due && (
         <Section>
@@ -62,7 +70,11 @@ function CreditAccountScreenBaseV2({ creditAccount, creditAccountStatement, due,
             </Section>
           )}
           <Section>
-            <ActivityListCard filter={{ accountIds: [creditAccount.id] }} accountType={AccountType.Credit} areAmountsHidden={isHidden} />
+            <ActivityListCard
+              filter={{ accountIds: [creditAccount.id] }}
+              accountType={AccountType.Credit}
+              areAmountsHidden={isHidden}
+            />
           </Section>
         </>
       )}
@@ -83,7 +95,10 @@ function NoLinkedCard() {
         hasPointer={false}
         title={t('lending.creditAccount.noCard.title')}
         description={t('lending.creditAccount.noCard.description')}
-        primaryBtn={{ label: t('lending.creditAccount.noCard.button'), onPress: () => NavigationService.navigateWithParams(Routes.CardSettings) }}
+        primaryBtn={{
+          label: t('lending.creditAccount.noCard.button'),
+          onPress: () => NavigationService.navigateWithParams(Routes.CardSettings),
+        }}
       />
     </Section>
   );

@@ -1,28 +1,28 @@
-import { AccountStatus } from '#/core/graphql/schema.generated';
-import { Amount } from '#/components/amount/Amount';
-import { Colors } from '#/designKit/colors/Colors';
-import { type CreditAccountOverview } from '../account/creditAccountHooks';
-import { CreditProgressBar } from '../account/CreditProgressBar';
-import { CreditTileType } from '../account/CreditProgressBar';
-import { CurrencyCode } from '#/core/graphql/schema.generated';
-import { Dot } from '../account/CreditProgressBar';
-import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
-import { Icon } from '#/designKit/icon/Icon';
-import { Pill } from '#/designKit/pill/Pill';
-import { PillType } from '#/designKit/pill/Pill';
-import { PressableOpacity } from '#/designKit/button/PressableOpacity';
-import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
-import { Spacings } from '#/designKit/theme/Spacings';
-import { Text } from '#/designKit/text/Text';
+import { StyleSheet } from 'react-native';
+import '../account/texts';
+import '#/screens/accounts/pickers/texts';
 import { View } from 'react-native';
+import { Amount } from '#/components/amount/Amount';
+import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
+import { AccountStatus, CurrencyCode } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { PressableOpacity } from '#/designKit/button/PressableOpacity';
+import { Colors } from '#/designKit/colors/Colors';
+import { Icon } from '#/designKit/icon/Icon';
+import { Pill, PillType } from '#/designKit/pill/Pill';
+import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { useDimensions } from '#/designKit/theme/useDimensions';
+import { CreditProgressBar, CreditTileType, Dot } from '../account/CreditProgressBar';
+import type { CreditAccountOverview } from '../account/creditAccountHooks';
 import { inHkd } from '../inHkd';
 import { navigateToAccountDetails } from '../navigation/accountNavigation';
-import { useDimensions } from '#/designKit/theme/useDimensions';
-import { useTranslation } from '#/core/texts/useTranslation';
 
 const ARROW = { size: 32, color: 'rgba(26,113,204,0.4)' };
 
-export const getTopLoadingRectangleWidth = (screenWidth: number) => screenWidth - 2 * Spacings.L - ARROW.size - Spacings.M;
+export const getTopLoadingRectangleWidth = (screenWidth: number) =>
+  screenWidth - 2 * Spacings.L - ARROW.size - Spacings.M;
 
 export function CreditBalancesWithBar({ account, isHidden }: { account: CreditAccountOverview; isHidden: boolean }) {
   const t = useTranslation();
@@ -35,17 +35,36 @@ export function CreditBalancesWithBar({ account, isHidden }: { account: CreditAc
       <View style={styles.top}>
         <View style={styles.headline}>
           <Text type="Label1LightGrey700">{t('lending.creditAccount.available')}</Text>
-          <Amount fontSize="l" amount={isHidden ? HIDDEN_AMOUNT : availableBalance.amount} currencyLabel={CurrencyCode.HKD} />
+          <Amount
+            fontSize="l"
+            amount={isHidden ? HIDDEN_AMOUNT : availableBalance.amount}
+            currencyLabel={CurrencyCode.HKD}
+          />
           {isClosing && <Pill type={PillType.PROGRESS} text={t('accounts.pendingToClose.pill')} />}
         </View>
         <View style={styles.arrow}>
           <Icon name="chevronForward" size={16} color={Colors.Primary.black} />
         </View>
       </View>
-      <CreditProgressBar isInset={false} creditUsed={outstandingBalance.amount} loanLeft={loanOutstandingBalance.amount} availableToSpend={availableBalance.amount} />
+      <CreditProgressBar
+        isInset={false}
+        creditUsed={outstandingBalance.amount}
+        loanLeft={loanOutstandingBalance.amount}
+        availableToSpend={availableBalance.amount}
+      />
       <View style={styles.legend}>
-        <Figure dot={CreditTileType.CREDIT} label={t('lending.creditAccount.creditSpent')} value={shown(outstandingBalance.amount)} />
-        {loanOutstandingBalance.amount > 0 && <Figure dot={CreditTileType.LOAN} label={t('lending.creditAccount.loans')} value={shown(loanOutstandingBalance.amount)} />}
+        <Figure
+          dot={CreditTileType.CREDIT}
+          label={t('lending.creditAccount.creditSpent')}
+          value={shown(outstandingBalance.amount)}
+        />
+        {loanOutstandingBalance.amount > 0 && (
+          <Figure
+            dot={CreditTileType.LOAN}
+            label={t('lending.creditAccount.loans')}
+            value={shown(loanOutstandingBalance.amount)}
+          />
+        )}
         <Figure label={t('lending.creditAccount.limit')} value={shown(account.creditLimit)} />
       </View>
     </PressableOpacity>
@@ -85,7 +104,15 @@ const styles = StyleSheet.create({
   faint: { opacity: 0.6 },
   top: { flexDirection: 'row', alignItems: 'center' },
   headline: { flex: 1, alignItems: 'flex-start' },
-  arrow: { width: ARROW.size, height: ARROW.size, marginLeft: Spacings.M, alignItems: 'center', justifyContent: 'center', borderRadius: ARROW.size / 2, backgroundColor: ARROW.color },
+  arrow: {
+    width: ARROW.size,
+    height: ARROW.size,
+    marginLeft: Spacings.M,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: ARROW.size / 2,
+    backgroundColor: ARROW.color,
+  },
   legend: { gap: Spacings.XS },
   figure: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
 });

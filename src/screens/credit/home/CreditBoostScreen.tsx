@@ -1,11 +1,13 @@
-import { BackButtonProps } from '#/designKit/topNavBar/slots';
-import { FeatureLines } from '../account/FeatureLines';
+import './texts';
 import { FlowWrapper } from '#/components/flowController/FlowWrapper';
-import { StepPicture } from '../account/StepPicture';
-import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { formatDecimal } from '#/components/numbers/decimalText';
 import { roundDownToThousands } from '#/components/numbers/rounding';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { FeatureLines } from '../account/FeatureLines';
+import { StepPicture } from '../account/StepPicture';
+import { useBorrowingEntries } from './useBorrowingEntries';
 
 export function CreditBoostScreen() {
   const t = useTranslation();
@@ -18,10 +20,18 @@ export function CreditBoostScreen() {
   }));
 
   return (
-    <FlowWrapper hasHeader leftComponent={BackButtonProps} centerComponent={t('lending.creditAccount.product.creditBoost')}>
+    <FlowWrapper
+      hasHeader
+      leftComponent={BackButtonProps}
+      centerComponent={t('lending.creditAccount.product.creditBoost')}
+    >
       <UserInputTemplate
         imageComponent={<StepPicture name="comingSoon" isAboveList />}
-        subtitle={boostAmount ? t('lending.hub.creditBoost.title', { amount: formatDecimal(roundDownToThousands(boostAmount)) }) : undefined}
+        subtitle={
+          boostAmount
+            ? t('lending.hub.creditBoost.title', { amount: formatDecimal(roundDownToThousands(boostAmount)) })
+            : undefined
+        }
         primaryBtn={loan && { label: t('lending.creditBoost.button'), onPress: loan.onPress }}
       >
         <FeatureLines lines={lines} />

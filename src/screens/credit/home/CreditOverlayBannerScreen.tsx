@@ -1,18 +1,20 @@
-import { CloseButtonProps } from '#/designKit/topNavBar/slots';
+import { StyleSheet } from 'react-native';
+import './texts';
+import { View } from 'react-native';
 import { FlowWrapper } from '#/components/flowController/FlowWrapper';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
-import { type SelectOnScreenHeightSize } from '#/designKit/theme/screenDimensions';
-import { Spacings } from '#/designKit/theme/Spacings';
-import { SwitchAnimation } from '#/screens/cards/spendingAccount/SwitchAnimation';
-import { Text } from '#/designKit/text/Text';
-import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { View } from 'react-native';
-import { inHkd } from '../inHkd';
-import { useCreditAccount } from '../account/useCreditAccount';
-import { useCurrentLinkedAccount } from '#/screens/cards/data/useCurrentLinkedAccount';
-import { useDimensions } from '#/designKit/theme/useDimensions';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import type { SelectOnScreenHeightSize } from '#/designKit/theme/screenDimensions';
+import { useDimensions } from '#/designKit/theme/useDimensions';
+import { CloseButtonProps } from '#/designKit/topNavBar/slots';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { useCurrentLinkedAccount } from '#/screens/cards/data/useCurrentLinkedAccount';
+import { SwitchAnimation } from '#/screens/cards/spendingAccount/SwitchAnimation';
+import { useCreditAccount } from '../account/useCreditAccount';
+import { inHkd } from '../inHkd';
 
 export function createDynamicStyles(width: number, select: SelectOnScreenHeightSize) {
   const side = select({ LARGE: width, MEDIUM: width, SMALL: 300 });
@@ -39,7 +41,14 @@ export function CreditOverlayBannerScreen() {
     <FlowWrapper hasHeader leftComponent={CloseButtonProps}>
       <UserInputTemplate
         useDefaultVerticalPadding={false}
-        primaryBtn={canSwitch ? { label: t('lending.creditAccount.noCard.button'), onPress: () => NavigationService.replace(Routes.CardSettings) } : explore}
+        primaryBtn={
+          canSwitch
+            ? {
+                label: t('lending.creditAccount.noCard.button'),
+                onPress: () => NavigationService.replace(Routes.CardSettings),
+              }
+            : explore
+        }
         tertiaryBtn={canSwitch ? explore : undefined}
       >
         <View style={styles.content}>

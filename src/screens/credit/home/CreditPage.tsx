@@ -1,31 +1,38 @@
-import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { StyleSheet } from 'react-native';
+import './texts';
+import '../texts';
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useBottomTabBarAwareStyle } from '#/components/bottomTabBar/useBottomTabBarAwareStyle';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { GeneralPullToRefresh } from '#/designKit/pullToRefresh/GeneralPullToRefresh';
-import { type ReactNode } from 'react';
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
-import { ScrollView } from 'react-native';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { View } from 'react-native';
-import { useBottomTabBarAwareStyle } from '#/components/bottomTabBar/useBottomTabBarAwareStyle';
 import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
-import { useTranslation } from '#/core/texts/useTranslation';
 
 /** A page of the credit account that scrolls under the tab bar. */
 export function CreditPage({ children }: { children: ReactNode }) {
   const t = useTranslation();
   const { hasHiddenAccountBalance, hideAccountBalance, iconName } = useHideAccountBalance();
   const clearOfTabBar = useBottomTabBarAwareStyle(Spacings.L);
-  const eyeLabel = t(hasHiddenAccountBalance ? 'lending.creditAccount.showAmounts' : 'lending.creditAccount.hideAmounts');
+  const eyeLabel = t(
+    hasHiddenAccountBalance ? 'lending.creditAccount.showAmounts' : 'lending.creditAccount.hideAmounts',
+  );
 
   return (
     <View style={styles.page}>
-      <SafeLinearGradient colors={[Colors.Supporting.lightRoyalPurple, Colors.Supporting.background]} style={styles.pattern} />
+      <SafeLinearGradient
+        colors={[Colors.Supporting.lightRoyalPurple, Colors.Supporting.background]}
+        style={styles.pattern}
+      />
       <TopNavBar
         isTransparent
         leftComponent={BackButtonProps}
         centerComponent={t('lending.creditAccount.header')}
-        rightComponent={{ icon: iconName, 'aria-label': eyeLabel, onPress: hideAccountBalance }}
+        rightComponent={{ icon: iconName, label: eyeLabel, onPress: hideAccountBalance }}
       />
       <GeneralPullToRefresh backgroundColor={Colors.Primary.transparent}>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={clearOfTabBar}>

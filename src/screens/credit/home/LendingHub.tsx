@@ -1,20 +1,21 @@
-import { Button } from '#/designKit/button/Button';
-import { type ButtonRecord } from '#/designKit/button/types';
-import { Card } from '#/designKit/card/Card';
-import { Children } from 'react';
-import { DividedRows } from '#/screens/accounts/home/modules/DividedRows';
+import { StyleSheet } from 'react-native';
+import './texts';
+import { Children, type ReactNode } from 'react';
+import { Image, View } from 'react-native';
 import { GradientIcon } from '#/components/gradientShapes/GradientIcon';
-import { Image } from 'react-native';
-import { type ReactNode } from 'react';
-import { Section } from './CreditPage';
-import { Spacings } from '#/designKit/theme/Spacings';
-import { Text } from '#/designKit/text/Text';
-import { View } from 'react-native';
 import { formatDecimal } from '#/components/numbers/decimalText';
-import { getImage } from '#/designKit/theme/getImage';
 import { roundDownToThousands } from '#/components/numbers/rounding';
-import { useDimensions } from '#/designKit/theme/useDimensions';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
+import type { ButtonRecord } from '#/designKit/button/types';
+import { Card } from '#/designKit/card/Card';
+import { Text } from '#/designKit/text/Text';
+import { getImage } from '#/designKit/theme/getImage';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { useDimensions } from '#/designKit/theme/useDimensions';
+import { DividedRows } from '#/screens/accounts/home/modules/DividedRows';
+import { Section } from './CreditPage';
+import { openCreditBoost, useBorrowingEntries } from './useBorrowingEntries';
 
 const ICON_SIZE = 32;
 
@@ -27,7 +28,12 @@ export function LendingHub() {
   return (
     <HubContainer>
       {entries.map(({ id, icon, gradient, title, description, onPress }) => (
-        <HubEntry key={id} title={t(title)} description={t(description)} button={{ label: t('lending.creditAccount.apply.button'), onPress }}>
+        <HubEntry
+          key={id}
+          title={t(title)}
+          description={t(description)}
+          button={{ label: t('lending.creditAccount.apply.button'), onPress }}
+        >
           <GradientIcon iconName={icon} gradient={gradient} width={size} height={size} />
         </HubEntry>
       ))}

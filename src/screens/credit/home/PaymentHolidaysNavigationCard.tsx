@@ -1,14 +1,17 @@
+import { StyleSheet } from 'react-native';
+import './texts';
+import { View } from 'react-native';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
 import { IconCircle } from '#/designKit/iconButton/IconCircle';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { PressableOpacity } from '#/designKit/button/PressableOpacity';
-import { Routes } from '#/core/navigation/routes';
-import { Section } from './CreditPage';
-import { Spacings } from '#/designKit/theme/Spacings';
 import { Text } from '#/designKit/text/Text';
-import { View } from 'react-native';
-import { useTranslation } from '#/core/texts/useTranslation';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Section } from './CreditPage';
+import { useBorrowingEntries } from './useBorrowingEntries';
 
 export function PaymentHolidaysNavigationCard() {
   const t = useTranslation();
@@ -17,7 +20,10 @@ export function PaymentHolidaysNavigationCard() {
 
   return (
     <Section>
-      <PressableOpacity onPress={() => NavigationService.navigateWithParams(Routes.PaymentHolidaysForBalanceTransfer)} viewStyle={styles.card}>
+      <PressableOpacity
+        onPress={() => NavigationService.navigateWithParams(Routes.PaymentHolidaysForBalanceTransfer)}
+        viewStyle={styles.card}
+      >
         <IconCircle icon="Paycation" color={Colors.Primary.brand} backgroundColor={Colors.Supporting.selection} />
         <View style={styles.title}>
           <Text type="Label1BoldBlack">{t('lending.creditAccount.paymentHolidays.title')}</Text>
@@ -30,6 +36,13 @@ export function PaymentHolidaysNavigationCard() {
 }
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: Spacings.SM, padding: Spacings.M, borderRadius: 24, backgroundColor: Colors.Primary.white },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.SM,
+    padding: Spacings.M,
+    borderRadius: 24,
+    backgroundColor: Colors.Primary.white,
+  },
   title: { flex: 1 },
 });

@@ -1,22 +1,25 @@
+import { StyleSheet } from 'react-native';
+import '#/screens/accounts/statements/texts';
+import './texts';
+import '../account/texts';
+import { View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
+import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Card } from '#/designKit/card/Card';
-import { type CreditAccountStatementFragment } from '../repayment/repayment.generated';
-import { type CreditDue } from '../account/useCreditDue';
-import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { Divider } from '#/designKit/divider/Divider';
-import { DuePill } from '../account/DuePill';
-import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
-import { type RepaidCreditAccountFragment } from '../repayment/repayment.generated';
-import { Spacings } from '#/designKit/theme/Spacings';
 import { Text } from '#/designKit/text/Text';
-import { View } from 'react-native';
-import { getRepaymentFigures } from '../repayment/repaymentFigures';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { navigateToCreditStatementsScreen } from '#/screens/accounts/statements/navigateToCasaStatementsScreen';
+import { DuePill } from '../account/DuePill';
+import type { CreditDue } from '../account/useCreditDue';
 import { inHkd } from '../inHkd';
 import { navigateToCreditRepaymentHome } from '../navigation/repaymentNavigation';
-import { navigateToCreditStatementsScreen } from '#/screens/accounts/statements/navigateToCasaStatementsScreen';
-import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
-import { useTranslation } from '#/core/texts/useTranslation';
+import type { CreditAccountStatementFragment, RepaidCreditAccountFragment } from '../repayment/repayment.generated';
+import { getRepaymentFigures } from '../repayment/repaymentFigures';
 
 type Props = {
   account: RepaidCreditAccountFragment;
@@ -36,7 +39,11 @@ export function StatementCard({ account, statement, due, isHidden }: Props) {
         <View style={styles.wrapping}>
           <View>
             <Text type="Label1LightGrey700">{t('lending.statement.amountDue')}</Text>
-            <Amount amount={isHidden ? HIDDEN_AMOUNT : statementBalance} currencyLabel={CurrencyCode.HKD} fontSize="m" />
+            <Amount
+              amount={isHidden ? HIDDEN_AMOUNT : statementBalance}
+              currencyLabel={CurrencyCode.HKD}
+              fontSize="m"
+            />
           </View>
           <DuePill due={due} dueDate={statement?.paymentDueDate} />
         </View>
@@ -44,14 +51,21 @@ export function StatementCard({ account, statement, due, isHidden }: Props) {
         {statement ? (
           <View style={styles.wrapping}>
             <Item label={t('lending.statement.minimum')} value={isHidden ? HIDDEN_AMOUNT : inHkd(minimumPayment)} />
-            <Item label={t('lending.statement.nextStatementDate.label')} value={dates.getLocalisedFormat('dayMonthYear', statement.nextStatementCutOffDate)} />
+            <Item
+              label={t('lending.statement.nextStatementDate.label')}
+              value={dates.getLocalisedFormat('dayMonthYear', statement.nextStatementCutOffDate)}
+            />
           </View>
         ) : (
           <Text type="Label2LightGrey700">{t('lending.creditAccount.noStatement')}</Text>
         )}
         <View style={styles.buttons}>
           <View style={styles.button}>
-            <Button type="secondary" label={t('lending.creditAccount.statements')} onPress={() => navigateToCreditStatementsScreen()} />
+            <Button
+              type="secondary"
+              label={t('lending.creditAccount.statements')}
+              onPress={() => navigateToCreditStatementsScreen()}
+            />
           </View>
           {outstandingBalance > 0 && (
             <View style={styles.button}>
@@ -77,7 +91,13 @@ function Item({ label, value }: { label: string; value: string }) {
 
 const styles = StyleSheet.create({
   card: { gap: Spacings.SM, padding: Spacings.M },
-  wrapping: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', justifyContent: 'space-between', gap: Spacings.S },
+  wrapping: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-start',
+    justifyContent: 'space-between',
+    gap: Spacings.S,
+  },
   buttons: { flexDirection: 'row', gap: Spacings.S, marginTop: Spacings.XS },
   button: { flexGrow: 1 },
 });

@@ -1,24 +1,32 @@
-import { Button } from '#/designKit/button/Button';
-import { type ButtonRecord } from '#/designKit/button/types';
-import { Card } from '#/designKit/card/Card';
+import { StyleSheet } from 'react-native';
+import './texts';
+import '../account/texts';
+import type { ReactNode } from 'react';
+import { Image, View } from 'react-native';
+import type { ImageType } from '#/assets/images/imageTable';
 import { CreditAccountApplicationHistoryType } from '#/core/graphql/schema.generated';
-import { type CreditApplication } from '../application/useCreditApplicationsQuery';
-import { Image } from 'react-native';
-import { ImageType } from '#/assets/images/imageTable';
-import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
-import { type ReactNode } from 'react';
-import { Spacings } from '#/designKit/theme/Spacings';
-import { Text } from '#/designKit/text/Text';
-import { type TextKey } from '#/core/texts/defineTexts';
-import { View } from 'react-native';
-import { getImage } from '#/designKit/theme/getImage';
-import { navigateToCreditAccountCreationScreen } from '../navigation/accountNavigation';
-import { navigateToCreditStatementsScreen } from '#/screens/accounts/statements/navigateToCasaStatementsScreen';
-import { useCreditApplicationHistory } from '../application/useCreditApplicationHistory';
-import { useIsApplyForCreditVisible } from '../account/creditAccountHooks';
+import type { TextKey } from '#/core/texts/defineTexts';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
+import type { ButtonRecord } from '#/designKit/button/types';
+import { Card } from '#/designKit/card/Card';
+import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
+import { Text } from '#/designKit/text/Text';
+import { getImage } from '#/designKit/theme/getImage';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { navigateToCreditStatementsScreen } from '#/screens/accounts/statements/navigateToCasaStatementsScreen';
+import { useIsApplyForCreditVisible } from '../account/creditAccountHooks';
+import { useCreditApplicationHistory } from '../application/useCreditApplicationHistory';
+import type { CreditApplication } from '../application/useCreditApplicationsQuery';
+import { navigateToCreditAccountCreationScreen } from '../navigation/accountNavigation';
 
-type Props = { image: ImageType; title: string; description: string; button?: ButtonRecord | false; children?: ReactNode };
+type Props = {
+  image: ImageType;
+  title: string;
+  description: string;
+  button?: ButtonRecord | false;
+  children?: ReactNode;
+};
 
 function StateCard({ image, title, description, button, children }: Props) {
   return (
@@ -48,14 +56,28 @@ function useApplyButton(label: TextKey) {
 export function NoAccountComponent() {
   const t = useTranslation();
   const button = useApplyButton('lending.creditAccount.none.button');
-  return <StateCard image="payByCredit" title={t('lending.creditAccount.none.title')} description={t('lending.creditAccount.none.description')} button={button} />;
+  return (
+    <StateCard
+      image="payByCredit"
+      title={t('lending.creditAccount.none.title')}
+      description={t('lending.creditAccount.none.description')}
+      button={button}
+    />
+  );
 }
 
 export function CreditApplicationDeclinedComponent() {
   const t = useTranslation();
   const button = useApplyButton('lending.creditAccount.declined.button');
   const description = t(button ? 'lending.creditAccount.declined.description' : 'lending.creditAccount.declined.wait');
-  return <StateCard image="sorry" title={t('lending.creditAccount.declined.title')} description={description} button={button} />;
+  return (
+    <StateCard
+      image="sorry"
+      title={t('lending.creditAccount.declined.title')}
+      description={description}
+      button={button}
+    />
+  );
 }
 
 export function CreditApplicationClosed() {
@@ -79,12 +101,25 @@ export function CreditProgressComponent({ application }: { application: CreditAp
     <StateCard
       image={needsDocuments ? 'creditContinueToCreditClosure' : 'waiting2'}
       title={t(needsDocuments ? 'lending.creditAccount.documents.title' : 'lending.creditAccount.progress.title')}
-      description={t(needsDocuments ? 'lending.creditAccount.documents.description' : 'lending.creditAccount.progress.description')}
-      button={needsDocuments && { label: t('lending.creditAccount.documents.button'), onPress: navigateToCreditAccountCreationScreen }}
+      description={t(
+        needsDocuments ? 'lending.creditAccount.documents.description' : 'lending.creditAccount.progress.description',
+      )}
+      button={
+        needsDocuments && {
+          label: t('lending.creditAccount.documents.button'),
+          onPress: navigateToCreditAccountCreationScreen,
+        }
+      }
     >
       {needsDocuments &&
         latest.reasons.map(({ documentType, reason }) => (
-          <InsightsBox key={documentType} isVisible hasPointer={false} title={documentType} description={reason.filter(Boolean).join('\n')} />
+          <InsightsBox
+            key={documentType}
+            isVisible
+            hasPointer={false}
+            title={documentType}
+            description={reason.filter(Boolean).join('\n')}
+          />
         ))}
     </StateCard>
   );

@@ -1,13 +1,14 @@
-import { CloseButtonProps } from '#/designKit/topNavBar/slots';
-import { Colors } from '#/designKit/colors/Colors';
-import { NoticeTray } from '#/screens/cards/hub/NoticeTray';
+import { StyleSheet } from 'react-native';
+import './texts';
+import { ScrollView, View } from 'react-native';
 import { Routes } from '#/core/navigation/routes';
-import { ScrollView } from 'react-native';
-import { Spacings } from '#/designKit/theme/Spacings';
-import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { View } from 'react-native';
-import { useNoticeTray } from '#/screens/cards/hub/useNoticeTray';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { CloseButtonProps } from '#/designKit/topNavBar/slots';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { NoticeTray } from '#/screens/cards/hub/NoticeTray';
+import { useNoticeTray } from '#/screens/cards/hub/useNoticeTray';
 
 export function NoticeTrayListScreen() {
   const t = useTranslation();

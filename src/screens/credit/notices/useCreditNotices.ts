@@ -1,12 +1,14 @@
-import { type CardNotice } from '#/screens/cards/hub/CardNotice';
+import './texts';
+import '../repayment/texts';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import type { CardNotice } from '#/screens/cards/hub/CardNotice';
+import { useCreditDue } from '../account/useCreditDue';
 import { inHkd } from '../inHkd';
 import { navigateToCreditRepaymentHome } from '../navigation/repaymentNavigation';
-import { useCreditDue } from '../account/useCreditDue';
-import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { useFailedRepayment } from '../repayment/home/useFailedRepayment';
-import { useTranslation } from '#/core/texts/useTranslation';
 
 /** What the customer has to do, and what they may dismiss. */
 export function useCreditNotices(): { toDo: CardNotice[]; suggestions: CardNotice[] } {
@@ -25,13 +27,21 @@ export function useCreditNotices(): { toDo: CardNotice[]; suggestions: CardNotic
       id: 'overdue',
       image: 'noticeRepaymentLate',
       title: t(due.isDPDBlocked ? 'lending.notice.blocked.title' : 'lending.notice.overdue.title'),
-      text: t(due.isDPDBlocked ? 'lending.notice.blocked.text' : 'lending.notice.overdue.text', { amount: inHkd(pastDueBalance.amount) }),
+      text: t(due.isDPDBlocked ? 'lending.notice.blocked.text' : 'lending.notice.overdue.text', {
+        amount: inHkd(pastDueBalance.amount),
+      }),
       onPress,
     });
   }
   if (failure) {
     const title = t('lending.credit.failed.title', { amount: inHkd(failure.amount) });
-    suggestions.push({ id: `failed ${failure.at}`, image: 'noticeRepaymentLate', title, text: t(`lending.credit.failed.${failure.status}`), onPress });
+    suggestions.push({
+      id: `failed ${failure.at}`,
+      image: 'noticeRepaymentLate',
+      title,
+      text: t(`lending.credit.failed.${failure.status}`),
+      onPress,
+    });
   }
   if (due.state === 'DUE_SOON' && creditAccountStatement) {
     const date = dates.getLocalisedFormat('dayMonthYear', creditAccountStatement.paymentDueDate);

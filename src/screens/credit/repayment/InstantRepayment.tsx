@@ -1,21 +1,21 @@
-import { AmountHint } from './rules/hints';
-import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import './texts';
 import { Decimal } from 'decimal.js';
-import { PayOptionItem } from './PayOptionItem';
 import { RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
-import { type RepaymentForm } from './form/useRepaymentForm';
+import { useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Text } from '#/designKit/text/Text';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { inHkd } from '../inHkd';
+import type { navigateToFundsPull } from '../navigation/repaymentNavigation';
+import { whenNow } from './conditions';
+import { SourceAccountField, SpecificAmountField } from './form/fields';
 import { RepaymentInsightsBox } from './form/RepaymentInsightsBox';
 import { RepaymentPage } from './form/RepaymentPage';
-import { SourceAccountField } from './form/fields';
-import { SpecificAmountField } from './form/fields';
-import { Text } from '#/designKit/text/Text';
-import { TouchableGrid } from './TouchableGrid';
+import type { RepaymentForm } from './form/useRepaymentForm';
+import { PayOptionItem } from './PayOptionItem';
 import { getPayOptions } from './repaymentFigures';
-import { inHkd } from '../inHkd';
-import { navigateToFundsPull } from '../navigation/repaymentNavigation';
-import { useTranslation } from '#/core/texts/useTranslation';
-import { useTypedSelector } from '#/core/state/hooks';
-import { whenNow } from './conditions';
+import { AmountHint } from './rules/hints';
+import { TouchableGrid } from './TouchableGrid';
 
 type Props = {
   form: RepaymentForm;
@@ -36,13 +36,30 @@ export function InstantRepayment({ form, onPullFunds, onInstantRepayment, onMove
     <RepaymentPage
       title={t('lending.credit.repay.title')}
       leftComponent={BackButtonProps}
-      primaryBtn={{ label: t('lending.credit.repay.now'), isDisabled: count === 0 || shortfall > 0, isLoading: isConfirming, onPress: onInstantRepayment }}
-      tertiaryBtn={onMoveToSchedule && { label: t('lending.credit.repay.schedule'), isDisabled: count === 0, onPress: onMoveToSchedule }}
+      primaryBtn={{
+        label: t('lending.credit.repay.now'),
+        isDisabled: count === 0 || shortfall > 0,
+        isLoading: isConfirming,
+        onPress: onInstantRepayment,
+      }}
+      tertiaryBtn={
+        onMoveToSchedule && {
+          label: t('lending.credit.repay.schedule'),
+          isDisabled: count === 0,
+          onPress: onMoveToSchedule,
+        }
+      }
     >
       <SourceAccountField form={form} />
       <TouchableGrid role="radiogroup">
         {getPayOptions(form.account).map((option) => (
-          <PayOptionItem key={option} option={option} figures={figures} isSelected={option === amountCondition.type} onPress={() => option !== amountCondition.type && form.onUpdateOption(option)} />
+          <PayOptionItem
+            key={option}
+            option={option}
+            figures={figures}
+            isSelected={option === amountCondition.type}
+            onPress={() => option !== amountCondition.type && form.onUpdateOption(option)}
+          />
         ))}
       </TouchableGrid>
       <SpecificAmountField form={form} />
@@ -52,13 +69,26 @@ export function InstantRepayment({ form, onPullFunds, onInstantRepayment, onMove
             isVisible: shortfall > 0,
             title: t('lending.credit.repay.short.title', { amount: inHkd(shortfall) }),
             description: t('lending.credit.repay.short.description'),
-            button: { label: t('lending.credit.repay.addMoney'), onPress: () => fromAccount && onPullFunds(shortfall, fromAccount) },
+            button: {
+              label: t('lending.credit.repay.addMoney'),
+              onPress: () => fromAccount && onPullFunds(shortfall, fromAccount),
+            },
           },
-          { isVisible: count > 0 && count < figures.minimumPayment, description: t('lending.credit.repay.belowMinimum', { amount: inHkd(figures.minimumPayment) }) },
-          { isVisible: surplus > 0 && shortfall <= 0, description: t('lending.credit.repay.surplus', { amount: inHkd(surplus) }) },
+          {
+            isVisible: count > 0 && count < figures.minimumPayment,
+            description: t('lending.credit.repay.belowMinimum', { amount: inHkd(figures.minimumPayment) }),
+          },
+          {
+            isVisible: surplus > 0 && shortfall <= 0,
+            description: t('lending.credit.repay.surplus', { amount: inHkd(surplus) }),
+          },
         ]}
       />
-      <AmountHint amountCondition={amountCondition} whenCondition={whenNow(t)} frequency={RecurringRepaymentFrequency.Once} />
+      <AmountHint
+        amountCondition={amountCondition}
+        whenCondition={whenNow(t)}
+        frequency={RecurringRepaymentFrequency.Once}
+      />
       {form.activeRules.length > 0 && (
         <Text type="Label2LightGrey700" px="XS">
           {t('lending.credit.repay.hasRules')}

@@ -1,11 +1,11 @@
-import { AMOUNT_LABELS } from './conditions';
-import { type AmountOption } from '#/store/credit/repaymentConditions';
-import { type KivIconName } from '#/designKit/icon/KivIconName';
-import { type RepaymentFigures } from './repaymentFigures';
-import { TouchableItem } from './TouchableGrid';
-import { getFigure } from './repaymentFigures';
-import { inHkd } from '../inHkd';
+import './texts';
 import { useTranslation } from '#/core/texts/useTranslation';
+import type { KivIconName } from '#/designKit/icon/KivIconName';
+import type { AmountOption } from '#/store/credit/repaymentConditions';
+import { inHkd } from '../inHkd';
+import { AMOUNT_LABELS } from './conditions';
+import { getFigure, type RepaymentFigures } from './repaymentFigures';
+import { TouchableItem } from './TouchableGrid';
 
 const ICONS: Record<AmountOption, KivIconName> = {
   STATEMENT_BALANCE: 'statement',

@@ -1,17 +1,17 @@
-import { type AmountCondition } from '#/store/credit/repaymentConditions';
-import { Card } from '#/designKit/card/Card';
-import { type RepaymentForm } from './form/useRepaymentForm';
-import { RepaymentPage } from './form/RepaymentPage';
-import { ScheduleFields } from './rules/ScheduleFields';
-import { SourceAccountField } from './form/fields';
-import { Text } from '#/designKit/text/Text';
-import { getRecurringRepaymentMutationInput } from './repaymentOrder';
-import { inHkd } from '../inHkd';
-import { toCompleteDraft } from './repaymentOrder';
+import './texts';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
-import { useRecurringRepaymentsValidation } from './useRecurringRepaymentsValidation';
-import { useTranslation } from '#/core/texts/useTranslation';
 import { useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Card } from '#/designKit/card/Card';
+import { Text } from '#/designKit/text/Text';
+import type { AmountCondition } from '#/store/credit/repaymentConditions';
+import { inHkd } from '../inHkd';
+import { SourceAccountField } from './form/fields';
+import { RepaymentPage } from './form/RepaymentPage';
+import type { RepaymentForm } from './form/useRepaymentForm';
+import { getRecurringRepaymentMutationInput, toCompleteDraft } from './repaymentOrder';
+import { ScheduleFields } from './rules/ScheduleFields';
+import { useRecurringRepaymentsValidation } from './useRecurringRepaymentsValidation';
 
 type Props = { form: RepaymentForm; isCovered: boolean; onBack: () => void; onScheduleRepayment: () => void };
 
@@ -19,14 +19,23 @@ export function ScheduleRepayment({ form, isCovered, onBack, onScheduleRepayment
   const t = useTranslation();
   const isConfirming = useTypedSelector((state) => state.transfer.isConfirming);
   const draft = toCompleteDraft(form);
-  const { isDuplicated } = useRecurringRepaymentsValidation(form.activeRules, draft && getRecurringRepaymentMutationInput(draft), true);
+  const { isDuplicated } = useRecurringRepaymentsValidation(
+    form.activeRules,
+    draft && getRecurringRepaymentMutationInput(draft),
+    true,
+  );
   useBackHandler({ backHandler: onBack, isDisabled: isConfirming || isCovered });
 
   return (
     <RepaymentPage
       title={t('lending.credit.repay.schedule')}
       leftComponent={{ icon: 'chevronBack', onPress: onBack }}
-      primaryBtn={{ label: t('lending.credit.repay.review'), isDisabled: isDuplicated, isLoading: isConfirming, onPress: onScheduleRepayment }}
+      primaryBtn={{
+        label: t('lending.credit.repay.review'),
+        isDisabled: isDuplicated,
+        isLoading: isConfirming,
+        onPress: onScheduleRepayment,
+      }}
     >
       <SourceAccountField form={form} />
       <ScheduleRepaymentAmountInfo amountCondition={form.amountCondition} />

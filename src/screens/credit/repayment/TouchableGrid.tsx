@@ -1,13 +1,13 @@
-import { Colors } from '#/designKit/colors/Colors';
-import { DividedRows } from '#/screens/accounts/home/modules/DividedRows';
-import { Icon } from '#/designKit/icon/Icon';
-import { IconCircle } from '#/designKit/iconButton/IconCircle';
-import { type KivIconName } from '#/designKit/icon/KivIconName';
-import { PressableOpacity } from '#/designKit/button/PressableOpacity';
-import { Spacings } from '#/designKit/theme/Spacings';
-import { Text } from '#/designKit/text/Text';
-import { View } from 'react-native';
 import type { ViewProps } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { PressableOpacity } from '#/designKit/button/PressableOpacity';
+import { Colors } from '#/designKit/colors/Colors';
+import { Icon } from '#/designKit/icon/Icon';
+import type { KivIconName } from '#/designKit/icon/KivIconName';
+import { IconCircle } from '#/designKit/iconButton/IconCircle';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { DividedRows } from '#/screens/accounts/home/modules/DividedRows';
 
 export const ICON_SIZE = 22;
 const ICON_BOX = 40;
@@ -35,7 +35,13 @@ export function TouchableItem({ icon, title, value, description, isSelected, onP
   const choice = isSelected === undefined ? undefined : ({ role: 'radio', 'aria-checked': isSelected } as const);
   return (
     <PressableOpacity {...choice} onPress={onPress} viewStyle={styles.row}>
-      <IconCircle icon={icon} size={ICON_SIZE} padding={(ICON_BOX - ICON_SIZE) / 2} color={Colors.Primary.brand} backgroundColor={Colors.Supporting.selection} />
+      <IconCircle
+        icon={icon}
+        size={ICON_SIZE}
+        padding={(ICON_BOX - ICON_SIZE) / 2}
+        color={Colors.Primary.brand}
+        backgroundColor={Colors.Supporting.selection}
+      />
       <View style={styles.texts}>
         <Text type="Label1MediumBlack">{title}</Text>
         {value ? (
@@ -55,9 +61,27 @@ export function TouchableItem({ icon, title, value, description, isSelected, onP
 }
 
 const styles = StyleSheet.create({
-  grid: { overflow: 'hidden', borderRadius: 14, borderWidth: StyleSheet.hairlineWidth, borderColor: Colors.Supporting.grey200, backgroundColor: Colors.Primary.white },
-  row: { flexDirection: 'row', alignItems: 'center', gap: Spacings.SM, paddingHorizontal: Spacings.M, paddingVertical: Spacings.SM },
+  grid: {
+    overflow: 'hidden',
+    borderRadius: 14,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: Colors.Supporting.grey200,
+    backgroundColor: Colors.Primary.white,
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.SM,
+    paddingHorizontal: Spacings.M,
+    paddingVertical: Spacings.SM,
+  },
   texts: { flex: 1 },
-  ring: { width: ICON_SIZE, height: ICON_SIZE, borderRadius: ICON_SIZE / 2, borderWidth: 1.5, borderColor: Colors.Supporting.grey500 },
+  ring: {
+    width: ICON_SIZE,
+    height: ICON_SIZE,
+    borderRadius: ICON_SIZE / 2,
+    borderWidth: 1.5,
+    borderColor: Colors.Supporting.grey500,
+  },
   chosen: { borderWidth: 7, borderColor: Colors.Primary.brand },
 });

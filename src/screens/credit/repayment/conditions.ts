@@ -1,18 +1,19 @@
-import { type AmountCondition } from '#/store/credit/repaymentConditions';
-import { type AmountOption } from '#/store/credit/repaymentConditions';
-import { AmountType } from '#/core/graphql/schema.generated';
-import { type RepaymentFigures } from './repaymentFigures';
-import { type RepaymentRuleFragment } from './repayment.generated';
-import { StartDateType } from '#/core/graphql/schema.generated';
-import { type TextKey } from '#/core/texts/defineTexts';
-import { type TranslationFunction } from '#/core/texts/useTranslation';
-import { type WhenCondition } from '#/store/credit/repaymentConditions';
-import { amountWithCurrency } from '#/components/numbers/money';
+import './texts';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
-import { getFigure } from './repaymentFigures';
-import { inHkd } from '../inHkd';
+import { amountWithCurrency } from '#/components/numbers/money';
 import { roundToPrecision } from '#/components/numbers/rounding';
-import { RecurringRepaymentOptions as Options } from '#/store/credit/repaymentConditions';
+import { AmountType, StartDateType } from '#/core/graphql/schema.generated';
+import type { TextKey } from '#/core/texts/defineTexts';
+import type { TranslationFunction } from '#/core/texts/useTranslation';
+import {
+  type AmountCondition,
+  type AmountOption,
+  RecurringRepaymentOptions as Options,
+  type WhenCondition,
+} from '#/store/credit/repaymentConditions';
+import { inHkd } from '../inHkd';
+import type { RepaymentRuleFragment } from './repayment.generated';
+import { getFigure, type RepaymentFigures } from './repaymentFigures';
 
 export const AMOUNT_LABELS = {
   MINIMUM_PAYMENT: 'lending.statement.minimumPayment.label',
@@ -40,7 +41,11 @@ export const getStartDateType = ({ type }: WhenCondition): StartDateType =>
 export const isInstantPayment = (condition: WhenCondition | undefined) => condition?.type === Options.TODAY;
 
 export function getAmountDisplayName(
-  { amountCondition, whenCondition, currency }: { amountCondition: AmountCondition; whenCondition?: WhenCondition; currency: string },
+  {
+    amountCondition,
+    whenCondition,
+    currency,
+  }: { amountCondition: AmountCondition; whenCondition?: WhenCondition; currency: string },
   t: TranslationFunction,
 ): string {
   return isInstantPayment(whenCondition) || amountCondition.type === Options.A_SPECIFIC_AMOUNT
@@ -48,7 +53,11 @@ export function getAmountDisplayName(
     : t(AMOUNT_LABELS[amountCondition.type]);
 }
 
-export function toAmountCondition(type: AmountOption, figures: RepaymentFigures, t: TranslationFunction): AmountCondition {
+export function toAmountCondition(
+  type: AmountOption,
+  figures: RepaymentFigures,
+  t: TranslationFunction,
+): AmountCondition {
   const count = getFigure(type, figures);
   return count === undefined
     ? { type, count: 0, title: t('accounts.recurringSweepSetting.amount') }
@@ -73,10 +82,18 @@ export const whenOn = (date: string, t: TranslationFunction): WhenCondition => (
   title: t('lending.credit.payment.field.when'),
 });
 
-export function patchAmountCondition({ rule }: { rule: RepaymentRuleFragment }, t: TranslationFunction, currency: string): AmountCondition {
+export function patchAmountCondition(
+  { rule }: { rule: RepaymentRuleFragment },
+  t: TranslationFunction,
+  currency: string,
+): AmountCondition {
   const type = getAmountOption(rule.amountType);
   const isTyped = type === Options.A_SPECIFIC_AMOUNT;
-  return { type, count: rule.amount, title: isTyped ? t(AMOUNT_LABELS[type]) : amountWithCurrency(rule.amount, currency) };
+  return {
+    type,
+    count: rule.amount,
+    title: isTyped ? t(AMOUNT_LABELS[type]) : amountWithCurrency(rule.amount, currency),
+  };
 }
 
 /** A rule that has begun goes on from its next run. */

@@ -1,7 +1,6 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'common.calendar.now': { en: 'Now', zh: '現在' },
   'accounts.recurringSweepSetting.amount': { en: 'Amount', zh: '金額' },
   'lending.statement.minimumPayment.label': { en: 'Minimum payment', zh: '最低還款額' },
   'lending.statement.paymentDueDate.label': { en: 'Payment due date', zh: '到期還款日' },
@@ -12,12 +11,30 @@ const texts = defineTexts({
   'lending.credit.addRecurringRepaymentRule.aSpecificAmount': { en: 'Another amount', zh: '其他金額' },
   'lending.credit.addRecurringRepaymentRule.aSpecificDate': { en: 'Another date', zh: '其他日期' },
   'lending.credit.payment.field.when': { en: 'When', zh: '還款日期' },
-  'lending.credit.amountHint.minimumPayment.v2': { en: 'If you pay only the minimum, the rest costs interest and takes much longer to clear.', zh: '如只償還最低還款額，餘額將會計息，還款期亦會大大延長。' },
-  'lending.credit.amountHint.outstandingBalance': { en: 'Each time we’ll repay all that you owe on that day, including spending since your statement.', zh: '我們每次會償還你當日的全部結欠，包括月結單後的簽賬。' },
-  'lending.credit.amountHint.outstandingBalance.once': { en: 'We’ll repay all that you owe on that day, which may be more than today.', zh: '我們會償還你當日的全部結欠，金額或會高於今日的結欠。' },
-  'lending.credit.frequencyHint.dueDate': { en: 'On every payment due date, next on {date}.', zh: '於每個到期還款日還款，下次為 {date}。' },
-  'lending.credit.frequencyHint.day': { en: 'On day {day} of every month, next on {date}.', zh: '於每月 {day} 日還款，下次為 {date}。' },
-  'lending.credit.frequencyHint.monthEnd': { en: 'On day {day} of every month, or the last day of a shorter one, next on {date}.', zh: '於每月 {day} 日還款；如該月沒有此日，則為最後一日。下次為 {date}。' },
+  'lending.credit.amountHint.minimumPayment.v2': {
+    en: 'If you pay only the minimum, the rest costs interest and takes much longer to clear.',
+    zh: '如只償還最低還款額，餘額將會計息，還款期亦會大大延長。',
+  },
+  'lending.credit.amountHint.outstandingBalance': {
+    en: 'Each time we’ll repay all that you owe on that day, including spending since your statement.',
+    zh: '我們每次會償還你當日的全部結欠，包括月結單後的簽賬。',
+  },
+  'lending.credit.amountHint.outstandingBalance.once': {
+    en: 'We’ll repay all that you owe on that day, which may be more than today.',
+    zh: '我們會償還你當日的全部結欠，金額或會高於今日的結欠。',
+  },
+  'lending.credit.frequencyHint.dueDate': {
+    en: 'On every payment due date, next on {date}.',
+    zh: '於每個到期還款日還款，下次為 {date}。',
+  },
+  'lending.credit.frequencyHint.day': {
+    en: 'On day {day} of every month, next on {date}.',
+    zh: '於每月 {day} 日還款，下次為 {date}。',
+  },
+  'lending.credit.frequencyHint.monthEnd': {
+    en: 'On day {day} of every month, or the last day of a shorter one, next on {date}.',
+    zh: '於每月 {day} 日還款；如該月沒有此日，則為最後一日。下次為 {date}。',
+  },
   'lending.credit.repay.home': { en: 'Repayments', zh: '還款' },
   'lending.credit.repay.tab.PAY': { en: 'Pay', zh: '即時還款' },
   'lending.credit.repay.tab.SCHEDULE': { en: 'Schedule', zh: '預設還款' },
@@ -35,49 +52,100 @@ const texts = defineTexts({
   'lending.credit.repay.review': { en: 'Review', zh: '核對' },
   'lending.credit.repay.viewDetails': { en: 'View details', zh: '查看詳情' },
   'lending.credit.repay.addMoney': { en: 'Add money', zh: '存入款項' },
-  'lending.credit.repay.option.STATEMENT_BALANCE': { en: 'Pay it by the due date and it costs no interest', zh: '於到期日前還清即可免息' },
-  'lending.credit.repay.option.CURRENT_AMOUNT_DUE': { en: 'Pay it by the due date and it costs no interest', zh: '於到期日前還清即可免息' },
-  'lending.credit.repay.option.MINIMUM_PAYMENT': { en: 'Avoids a late fee; the rest costs interest', zh: '可免逾期費用，餘額將會計息' },
-  'lending.credit.repay.option.OUTSTANDING_BALANCE': { en: 'Includes spending since your statement', zh: '包括月結單後的簽賬' },
+  'lending.credit.repay.option.STATEMENT_BALANCE': {
+    en: 'Pay it by the due date and it costs no interest',
+    zh: '於到期日前還清即可免息',
+  },
+  'lending.credit.repay.option.CURRENT_AMOUNT_DUE': {
+    en: 'Pay it by the due date and it costs no interest',
+    zh: '於到期日前還清即可免息',
+  },
+  'lending.credit.repay.option.MINIMUM_PAYMENT': {
+    en: 'Avoids a late fee; the rest costs interest',
+    zh: '可免逾期費用，餘額將會計息',
+  },
+  'lending.credit.repay.option.OUTSTANDING_BALANCE': {
+    en: 'Includes spending since your statement',
+    zh: '包括月結單後的簽賬',
+  },
   'lending.credit.repay.option.A_SPECIFIC_AMOUNT': { en: 'You choose how much', zh: '自訂還款額' },
   'lending.credit.repay.short.title': { en: 'You’re {amount} short', zh: '尚差 {amount}' },
-  'lending.credit.repay.short.description': { en: 'Add money, choose another account or repay less.', zh: '請存入款項、選擇其他戶口或減少還款額。' },
-  'lending.credit.repay.belowMinimum': { en: 'That’s less than your minimum payment of {amount}. Pay the rest by the due date to avoid a late fee.', zh: '此金額低於最低還款額 {amount}。請於到期日前補足，以免被收取逾期費用。' },
-  'lending.credit.repay.surplus': { en: 'That’s {amount} more than you owe. It stays on Kiv Credit, to spend or move out.', zh: '此金額比結欠多 {amount}。多繳的款項會留在 Kiv Credit，可供簽賬或轉出。' },
-  'lending.credit.repay.hasRules': { en: 'Your repayment rules still run. Those that follow your statement only take what’s left.', zh: '你的還款指示會照常執行；按月結單還款的指示只會扣除尚欠的金額。' },
+  'lending.credit.repay.short.description': {
+    en: 'Add money, choose another account or repay less.',
+    zh: '請存入款項、選擇其他戶口或減少還款額。',
+  },
+  'lending.credit.repay.belowMinimum': {
+    en: 'That’s less than your minimum payment of {amount}. Pay the rest by the due date to avoid a late fee.',
+    zh: '此金額低於最低還款額 {amount}。請於到期日前補足，以免被收取逾期費用。',
+  },
+  'lending.credit.repay.surplus': {
+    en: 'That’s {amount} more than you owe. It stays on Kiv Credit, to spend or move out.',
+    zh: '此金額比結欠多 {amount}。多繳的款項會留在 Kiv Credit，可供簽賬或轉出。',
+  },
+  'lending.credit.repay.hasRules': {
+    en: 'Your repayment rules still run. Those that follow your statement only take what’s left.',
+    zh: '你的還款指示會照常執行；按月結單還款的指示只會扣除尚欠的金額。',
+  },
   'lending.credit.repay.confirm.instant': { en: 'Confirm your repayment', zh: '確認還款' },
   'lending.credit.repay.confirm.scheduled': { en: 'Confirm your repayment rule', zh: '確認還款指示' },
   'lending.credit.repay.TRANSFER_SUCCESS.title': { en: 'Repayment made', zh: '還款完成' },
-  'lending.credit.repay.TRANSFER_SUCCESS.description': { en: 'Your Kiv Credit balance is up to date.', zh: '你的 Kiv Credit 結欠已更新。' },
+  'lending.credit.repay.TRANSFER_SUCCESS.description': {
+    en: 'Your Kiv Credit balance is up to date.',
+    zh: '你的 Kiv Credit 結欠已更新。',
+  },
   'lending.credit.repay.SCHEDULE_REPAYMENT_SUCCESS.title': { en: 'Repayment scheduled', zh: '已設定還款指示' },
-  'lending.credit.repay.SCHEDULE_REPAYMENT_SUCCESS.description': { en: 'Have the money in your account by 6 pm on the day.', zh: '請於還款日下午 6 時前在戶口備妥款項。' },
+  'lending.credit.repay.SCHEDULE_REPAYMENT_SUCCESS.description': {
+    en: 'Have the money in your account by 6 pm on the day.',
+    zh: '請於還款日下午 6 時前在戶口備妥款項。',
+  },
   'lending.credit.rule.new': { en: 'New repayment rule', zh: '新增還款指示' },
   'lending.credit.rule.edit': { en: 'Edit repayment rule', zh: '修改還款指示' },
   'lending.credit.rule.past': { en: 'Past repayment', zh: '過往還款' },
   'lending.credit.rule.status': { en: 'Status', zh: '狀態' },
   'lending.credit.rule.figureNow': { en: 'At present {amount}', zh: '現時為 {amount}' },
   'lending.credit.rule.duplicate': { en: 'You already have this repayment rule.', zh: '你已設有相同的還款指示。' },
-  'lending.credit.rule.afterDueDate': { en: 'That’s after your payment due date. Pay the minimum before then to avoid a late fee.', zh: '此日期在到期還款日之後。請於到期日前償還最低還款額，以免被收取逾期費用。' },
+  'lending.credit.rule.afterDueDate': {
+    en: 'That’s after your payment due date. Pay the minimum before then to avoid a late fee.',
+    zh: '此日期在到期還款日之後。請於到期日前償還最低還款額，以免被收取逾期費用。',
+  },
   'lending.credit.rule.save': { en: 'Save changes', zh: '儲存更改' },
   'lending.credit.rule.save.question': { en: 'Save these changes?', zh: '儲存這些更改？' },
   'lending.credit.rule.delete': { en: 'Delete rule', zh: '刪除指示' },
   'lending.credit.rule.delete.question': { en: 'Delete this rule?', zh: '刪除此還款指示？' },
-  'lending.credit.rule.delete.description': { en: 'We won’t make its repayments any more. Remember to repay by the due date.', zh: '我們將不再按此指示還款。請緊記於到期日前還款。' },
+  'lending.credit.rule.delete.description': {
+    en: 'We won’t make its repayments any more. Remember to repay by the due date.',
+    zh: '我們將不再按此指示還款。請緊記於到期日前還款。',
+  },
   'lending.credit.rule.delete.confirm': { en: 'Delete', zh: '刪除' },
   'lending.credit.rule.deleted': { en: 'Rule deleted', zh: '已刪除還款指示' },
   'lending.credit.rules.monthly': { en: 'Monthly, next on {date}', zh: '每月，下次為 {date}' },
   'lending.credit.rules.past': { en: 'Past repayments', zh: '過往還款' },
-  'lending.credit.rules.footer': { en: 'Rules in use: {count} of {max}. They run at 6 pm Hong Kong time.', zh: '已使用 {count} 項指示，上限為 {max} 項。指示於香港時間下午 6 時執行。' },
+  'lending.credit.rules.footer': {
+    en: 'Rules in use: {count} of {max}. They run at 6 pm Hong Kong time.',
+    zh: '已使用 {count} 項指示，上限為 {max} 項。指示於香港時間下午 6 時執行。',
+  },
   'lending.credit.rules.status.failed': { en: 'Didn’t go through', zh: '未能還款' },
   'lending.credit.rules.status.pending': { en: 'Processing', zh: '處理中' },
   'lending.credit.rules.status.done': { en: 'Completed', zh: '已完成' },
   'lending.credit.failed.title': { en: 'We couldn’t repay {amount}', zh: '未能償還 {amount}' },
-  'lending.credit.failed.FAILED_CASA_ADD_MONEY': { en: 'Your account didn’t hold enough money.', zh: '你的戶口結餘不足。' },
-  'lending.credit.failed.FAILED_CREDIT_EXCEED_LIMIT': { en: 'It would have put more on Kiv Credit than it can hold.', zh: '此還款會令 Kiv Credit 的結餘超出上限。' },
-  'lending.credit.failed.FAILED_CREDIT_OTHER': { en: 'One of the accounts couldn’t be used. Nothing was taken.', zh: '其中一個戶口暫時無法使用，我們未有扣賬。' },
+  'lending.credit.failed.FAILED_CASA_ADD_MONEY': {
+    en: 'Your account didn’t hold enough money.',
+    zh: '你的戶口結餘不足。',
+  },
+  'lending.credit.failed.FAILED_CREDIT_EXCEED_LIMIT': {
+    en: 'It would have put more on Kiv Credit than it can hold.',
+    zh: '此還款會令 Kiv Credit 的結餘超出上限。',
+  },
+  'lending.credit.failed.FAILED_CREDIT_OTHER': {
+    en: 'One of the accounts couldn’t be used. Nothing was taken.',
+    zh: '其中一個戶口暫時無法使用，我們未有扣賬。',
+  },
   'lending.credit.failed.lapse.today': { en: 'Your minimum payment is due today.', zh: '最低還款額於今日到期。' },
   'lending.credit.failed.lapse.tomorrow': { en: 'Your minimum payment is due tomorrow.', zh: '最低還款額於明日到期。' },
-  'lending.credit.failed.lapse.inDays': { en: 'Your minimum payment is due in {days} days.', zh: '最低還款額於 {days} 日後到期。' },
+  'lending.credit.failed.lapse.inDays': {
+    en: 'Your minimum payment is due in {days} days.',
+    zh: '最低還款額於 {days} 日後到期。',
+  },
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -1,13 +1,14 @@
+import { StyleSheet } from 'react-native';
+import '../texts';
 import { Amount } from '#/components/amount/Amount';
-import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { type RepaymentSuccess } from './useRepaymentConfirmModal';
-import { RepaymentSummary } from './RepaymentSummary';
 import { Routes } from '#/core/navigation/routes';
-import { Spacings } from '#/designKit/theme/Spacings';
-import { TransferSuccessType } from './useRepaymentConfirmModal';
-import { useTranslation } from '#/core/texts/useTranslation';
 import { useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { RepaymentSummary } from './RepaymentSummary';
+import { type RepaymentSuccess, TransferSuccessType } from './useRepaymentConfirmModal';
 
 export function RecurringRepaymentSuccess({ type, draft }: RepaymentSuccess) {
   const t = useTranslation();
@@ -15,7 +16,8 @@ export function RecurringRepaymentSuccess({ type, draft }: RepaymentSuccess) {
   const isInstant = type === TransferSuccessType.TRANSFER_SUCCESS;
 
   function viewDetails() {
-    if (isInstant && transactionId) NavigationService.navigateWithParams(Routes.ActivityDetailByOriginalId, { id: transactionId });
+    if (isInstant && transactionId)
+      NavigationService.navigateWithParams(Routes.ActivityDetailByOriginalId, { id: transactionId });
   }
 
   return (

@@ -1,14 +1,22 @@
+import { StyleSheet, View } from 'react-native';
 import { Button } from '#/designKit/button/Button';
-import { type ButtonRecord } from '#/designKit/button/types';
+import type { ButtonRecord } from '#/designKit/button/types';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
-import { Spacings } from '#/designKit/theme/Spacings';
 import { Text } from '#/designKit/text/Text';
-import { View } from 'react-native';
+import { Spacings } from '#/designKit/theme/Spacings';
 
-export type InfoItem = { title?: string; description?: string; button?: ButtonRecord; isVisible: boolean; onDismiss?: () => void };
+export type InfoItem = {
+  title?: string;
+  description?: string;
+  button?: ButtonRecord;
+  isVisible: boolean;
+  onDismiss?: () => void;
+};
 
 export function RepaymentInsightsBox({ infoItems }: { infoItems: readonly InfoItem[] }) {
-  const shown = infoItems.map((item, index) => ({ ...item, key: `info-box-${index}` })).filter(({ isVisible }) => isVisible);
+  const shown = infoItems
+    .map((item, index) => ({ ...item, key: `info-box-${index}` }))
+    .filter(({ isVisible }) => isVisible);
   if (shown.length === 0) return null;
 
   return (

@@ -1,14 +1,15 @@
-import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
-import { Colors } from '#/designKit/colors/Colors';
-import { FlowWrapper } from '#/components/flowController/FlowWrapper';
-import { type ReactNode } from 'react';
-import { Spacings } from '#/designKit/theme/Spacings';
-import { type TopNavBarProps } from '#/designKit/topNavBar/types';
-import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { type UserInputTemplateProps } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { StyleSheet } from 'react-native';
+import '#/components/moreMenu/texts';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { useCreditRepaymentMoreMenu } from '#/screens/credit/menus/useCreditRepaymentMoreMenu';
+import { FlowWrapper } from '#/components/flowController/FlowWrapper';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { Spacings } from '#/designKit/theme/Spacings';
+import type { TopNavBarProps } from '#/designKit/topNavBar/types';
+import { UserInputTemplate, type UserInputTemplateProps } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { useCreditRepaymentMoreMenu } from '#/screens/credit/menus/useCreditRepaymentMoreMenu';
 
 type Props = Pick<UserInputTemplateProps, 'primaryBtn' | 'secondaryBtn' | 'tertiaryBtn'> &
   Pick<TopNavBarProps, 'leftComponent'> & { title: string; children: ReactNode };
@@ -22,7 +23,7 @@ export function RepaymentPage({ title, leftComponent, children, ...buttons }: Pr
       headerBackgroundColor={Colors.Supporting.background}
       centerComponent={title}
       leftComponent={leftComponent}
-      rightComponent={{ icon: 'moreHz', 'aria-label': t('common.moreMenu.label'), onPress: showMoreMenu }}
+      rightComponent={{ icon: 'moreHz', label: t('common.moreMenu.label'), onPress: showMoreMenu }}
     >
       <UserInputTemplate
         {...buttons}

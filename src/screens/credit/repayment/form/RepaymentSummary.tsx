@@ -1,15 +1,17 @@
-import { CurrencyCode } from '#/core/graphql/schema.generated';
-import { FactRows } from '#/screens/accounts/detail/shell/FactRows';
-import { RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
-import { RecurringRepaymentOptions } from '#/store/credit/repaymentConditions';
-import { type RepaymentDraft } from '../repaymentOrder';
-import { Spacings } from '#/designKit/theme/Spacings';
+import '#/components/datePicker/texts';
+import { StyleSheet } from 'react-native';
+import '../texts';
+import '#/screens/credit/texts';
 import { View } from 'react-native';
-import { getAccountName } from '#/screens/accounts/data/getAccountName';
-import { getAmountDisplayName } from '../conditions';
-import { isPaidAtOnce } from '../repaymentOrder';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { CurrencyCode, RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { getAccountName } from '#/screens/accounts/data/getAccountName';
+import { FactRows } from '#/screens/accounts/detail/shell/FactRows';
+import { RecurringRepaymentOptions } from '#/store/credit/repaymentConditions';
+import { getAmountDisplayName } from '../conditions';
+import { isPaidAtOnce, type RepaymentDraft } from '../repaymentOrder';
 
 export function RepaymentSummary({ draft, isPadded }: { draft: RepaymentDraft; isPadded?: boolean }) {
   const t = useTranslation();
@@ -19,7 +21,10 @@ export function RepaymentSummary({ draft, isPadded }: { draft: RepaymentDraft; i
   const isMonthly = frequency === RecurringRepaymentFrequency.Monthly;
   const onDueDates = whenCondition.type === RecurringRepaymentOptions.PAYMENT_DUE_DATE;
   // A monthly rule that starts now repays a figure that changes, not today's amount.
-  const amount = getAmountDisplayName({ amountCondition, whenCondition: isInstant ? whenCondition : undefined, currency: CurrencyCode.HKD }, t);
+  const amount = getAmountDisplayName(
+    { amountCondition, whenCondition: isInstant ? whenCondition : undefined, currency: CurrencyCode.HKD },
+    t,
+  );
 
   return (
     <View style={isPadded && styles.padded}>
@@ -28,7 +33,10 @@ export function RepaymentSummary({ draft, isPadded }: { draft: RepaymentDraft; i
           [t('lending.credit.repay.amount'), amount],
           [t('lending.credit.repay.from'), getAccountName(t, draft.fromAccount)],
           [t('lending.credit.repay.to'), t('lending.creditAccount.header')],
-          [t('lending.credit.repay.repeats'), isMonthly && t(onDueDates ? 'lending.credit.repay.everyDueDate' : 'lending.credit.repay.everyMonth')],
+          [
+            t('lending.credit.repay.repeats'),
+            isMonthly && t(onDueDates ? 'lending.credit.repay.everyDueDate' : 'lending.credit.repay.everyMonth'),
+          ],
           [
             t(isMonthly ? 'lending.credit.repay.first' : 'lending.credit.payment.field.when'),
             isInstant ? t('common.calendar.now') : dates.getLocalisedFormat('dayMonthYear', whenCondition.date),

@@ -1,21 +1,18 @@
-import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
-import { RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
-import { type RepaymentDraft } from '../repaymentOrder';
-import { RepaymentSummary } from './RepaymentSummary';
-import { addRecurringRepayment } from '../recurringRepaymentActions';
-import { isInstantPayment } from '../conditions';
-import { isPaidAtOnce } from '../repaymentOrder';
-import { toCompleteDraft } from '../repaymentOrder';
-import { useEffect } from 'react';
+import '../texts';
+import { useEffect, useState } from 'react';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
-import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { useRiskProfiled } from '#/screens/credit/useRiskProfiled';
-import { useState } from 'react';
+import { RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
+import { useTypedDispatch } from '#/core/state/hooks';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useTypedDispatch } from '#/core/state/hooks';
-import { whenNow } from '../conditions';
+import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { useRiskProfiled } from '#/screens/credit/useRiskProfiled';
 import { setData, setIsConfirming } from '#/store/credit/transferSlice';
+import { isInstantPayment, whenNow } from '../conditions';
+import { addRecurringRepayment } from '../recurringRepaymentActions';
+import { isPaidAtOnce, type RepaymentDraft, toCompleteDraft } from '../repaymentOrder';
+import { RepaymentSummary } from './RepaymentSummary';
 
 export const TransferSuccessType = {
   TRANSFER_SUCCESS: 'TRANSFER_SUCCESS',
@@ -43,7 +40,9 @@ export function useRepaymentConfirmModal() {
       sheet.hide();
       // The bank's dates hold, not those that the phone worked out.
       const whenCondition = { ...order.whenCondition, date: rule.startDate };
-      const type = isPaidAtOnce(order) ? TransferSuccessType.TRANSFER_SUCCESS : TransferSuccessType.SCHEDULE_REPAYMENT_SUCCESS;
+      const type = isPaidAtOnce(order)
+        ? TransferSuccessType.TRANSFER_SUCCESS
+        : TransferSuccessType.SCHEDULE_REPAYMENT_SUCCESS;
       setSuccess({ type, draft: { ...order, whenCondition } });
     },
     onRefused({ errorCode }) {
@@ -66,7 +65,8 @@ export function useRepaymentConfirmModal() {
   }
 
   function confirm() {
-    if (draft) submission.submit(isInstantPayment(draft.whenCondition) ? { ...draft, whenCondition: whenNow(t) } : draft);
+    if (draft)
+      submission.submit(isInstantPayment(draft.whenCondition) ? { ...draft, whenCondition: whenNow(t) } : draft);
   }
 
   if (page && sheet.isVisible) sheet.hide();
@@ -81,7 +81,11 @@ export function useRepaymentConfirmModal() {
         <CustomMenuModal
           isVisible={sheet.isVisible}
           isLoading={isSubmitting}
-          title={t(draft && isPaidAtOnce(draft) ? 'lending.credit.repay.confirm.instant' : 'lending.credit.repay.confirm.scheduled')}
+          title={t(
+            draft && isPaidAtOnce(draft)
+              ? 'lending.credit.repay.confirm.instant'
+              : 'lending.credit.repay.confirm.scheduled',
+          )}
           primaryBtn={{ label: t('common.confirm'), onPress: confirm }}
           onClose={sheet.hide}
         >

@@ -1,18 +1,20 @@
-import { BackButtonProps } from '#/designKit/topNavBar/slots';
-import { Colors } from '#/designKit/colors/Colors';
-import { CreditRepaymentHomeTab } from './CreditRepaymentHomeTab';
-import { CreditRulesList } from '../rules/CreditRulesList';
-import { FlowWrapper } from '#/components/flowController/FlowWrapper';
-import { GeneralPullToRefresh } from '#/designKit/pullToRefresh/GeneralPullToRefresh';
-import { PayTab } from './PayTab';
-import { type ScreenProps } from '#/core/navigation/routes';
-import { ScrollView } from 'react-native';
-import { Spacings } from '#/designKit/theme/Spacings';
-import { TabViewHeader } from '#/designKit/tabView/TabViewHeader';
-import { Theme } from '#/designKit/theme/Theme';
-import { useCreditRules } from '../rules/useCreditRules';
+import { StyleSheet } from 'react-native';
+import '../texts';
 import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { FlowWrapper } from '#/components/flowController/FlowWrapper';
+import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { GeneralPullToRefresh } from '#/designKit/pullToRefresh/GeneralPullToRefresh';
+import { TabViewHeader } from '#/designKit/tabView/TabViewHeader';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { CreditRulesList } from '../rules/CreditRulesList';
+import { useCreditRules } from '../rules/useCreditRules';
+import { CreditRepaymentHomeTab } from './CreditRepaymentHomeTab';
+import { PayTab } from './PayTab';
 
 export function CreditRepaymentHomeScreen({ route }: ScreenProps<'CreditRepaymentHome'>) {
   const t = useTranslation();
@@ -23,7 +25,10 @@ export function CreditRepaymentHomeScreen({ route }: ScreenProps<'CreditRepaymen
       <TabViewHeader
         selectedTab={tab}
         onTabChange={setTab}
-        tabs={Object.values(CreditRepaymentHomeTab).map((key) => ({ key, title: t(`lending.credit.repay.tab.${key}`) }))}
+        tabs={Object.values(CreditRepaymentHomeTab).map((key) => ({
+          key,
+          title: t(`lending.credit.repay.tab.${key}`),
+        }))}
       />
       <GeneralPullToRefresh backgroundColor={Colors.Supporting.background}>
         <ScrollView key={tab} style={styles.page} contentContainerStyle={styles.content}>

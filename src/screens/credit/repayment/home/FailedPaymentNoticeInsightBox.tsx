@@ -1,17 +1,24 @@
-import { FailedPaymentStates } from './useFailedRepayment';
-import { type FailedRepayment } from './useFailedRepayment';
+import '../texts';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { inHkd } from '#/screens/credit/inHkd';
-import { navigateToCreditRepayment } from '#/screens/credit/navigation/repaymentNavigation';
-import { navigateToFundsPull } from '#/screens/credit/navigation/repaymentNavigation';
-import { useTranslation } from '#/core/texts/useTranslation';
-import { useTypedDispatch } from '#/core/state/hooks';
+import { navigateToCreditRepayment, navigateToFundsPull } from '#/screens/credit/navigation/repaymentNavigation';
+import { FailedPaymentStates, type FailedRepayment } from './useFailedRepayment';
 
 /** `daysLeft` until the minimum payment is late; none when it is paid, or late already. */
-export function FailedPaymentNoticeInsightBox({ status, amount, fromAccountId, daysLeft }: FailedRepayment & { daysLeft?: number }) {
+export function FailedPaymentNoticeInsightBox({
+  status,
+  amount,
+  fromAccountId,
+  daysLeft,
+}: FailedRepayment & { daysLeft?: number }) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
-  const addMoney = { label: t('lending.credit.repay.addMoney'), onPress: () => navigateToFundsPull(amount, { id: fromAccountId }) };
+  const addMoney = {
+    label: t('lending.credit.repay.addMoney'),
+    onPress: () => navigateToFundsPull(amount, { id: fromAccountId }),
+  };
   const lapse = daysLeft !== undefined && daysLeft <= 1 ? (daysLeft === 0 ? 'today' : 'tomorrow') : 'inDays';
 
   return (
@@ -20,8 +27,16 @@ export function FailedPaymentNoticeInsightBox({ status, amount, fromAccountId, d
       type="red"
       hasPointer={false}
       title={t('lending.credit.failed.title', { amount: inHkd(amount) })}
-      description={[t(`lending.credit.failed.${status}`), daysLeft !== undefined && t(`lending.credit.failed.lapse.${lapse}`, { days: daysLeft })].filter(Boolean).join('\n')}
-      primaryBtn={{ label: t('lending.credit.repay.now'), onPress: () => navigateToCreditRepayment(undefined, dispatch) }}
+      description={[
+        t(`lending.credit.failed.${status}`),
+        daysLeft !== undefined && t(`lending.credit.failed.lapse.${lapse}`, { days: daysLeft }),
+      ]
+        .filter(Boolean)
+        .join('\n')}
+      primaryBtn={{
+        label: t('lending.credit.repay.now'),
+        onPress: () => navigateToCreditRepayment(undefined, dispatch),
+      }}
       secondaryBtn={status === FailedPaymentStates.FAILED_CASA_ADD_MONEY ? addMoney : undefined}
     />
   );

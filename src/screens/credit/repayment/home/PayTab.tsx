@@ -1,23 +1,22 @@
+import '#/screens/credit/texts';
+import '#/screens/accounts/statements/texts';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
-import { DuePill } from '#/screens/credit/account/DuePill';
-import { ErrorCard } from '#/screens/accounts/home/modules/ErrorCard';
-import { FailedPaymentNoticeInsightBox } from './FailedPaymentNoticeInsightBox';
-import { Headline } from '#/screens/accounts/detail/shell/Headline';
-import { LoadingAccountList } from '#/screens/accounts/data/LoadingAccountList';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { PayOptionItem } from '../PayOptionItem';
 import { Routes } from '#/core/navigation/routes';
-import { TouchableGrid } from '../TouchableGrid';
-import { TouchableItem } from '../TouchableGrid';
-import { getPayOptions } from '../repaymentFigures';
-import { getRepaymentFigures } from '../repaymentFigures';
-import { getStatementBalance } from '../repaymentFigures';
-import { navigateToCreditRepayment } from '#/screens/credit/navigation/repaymentNavigation';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { LoadingAccountList } from '#/screens/accounts/data/LoadingAccountList';
+import { Headline } from '#/screens/accounts/detail/shell/Headline';
+import { ErrorCard } from '#/screens/accounts/home/modules/ErrorCard';
+import { DuePill } from '#/screens/credit/account/DuePill';
 import { useCanSplitStatement } from '#/screens/credit/account/useCanSplitStatement';
 import { useCreditDue } from '#/screens/credit/account/useCreditDue';
+import { navigateToCreditRepayment } from '#/screens/credit/navigation/repaymentNavigation';
+import { PayOptionItem } from '../PayOptionItem';
+import { getPayOptions, getRepaymentFigures, getStatementBalance } from '../repaymentFigures';
+import { TouchableGrid, TouchableItem } from '../TouchableGrid';
+import { FailedPaymentNoticeInsightBox } from './FailedPaymentNoticeInsightBox';
 import { useFailedRepayment } from './useFailedRepayment';
-import { useTranslation } from '#/core/texts/useTranslation';
-import { useTypedDispatch } from '#/core/state/hooks';
 
 export function PayTab() {
   const t = useTranslation();
@@ -32,13 +31,27 @@ export function PayTab() {
   const figures = getRepaymentFigures(creditAccount);
   return (
     <>
-      <Headline label={t('lending.statement.amountDue')} amount={getStatementBalance(creditAccount)} currency={CurrencyCode.HKD}>
+      <Headline
+        label={t('lending.statement.amountDue')}
+        amount={getStatementBalance(creditAccount)}
+        currency={CurrencyCode.HKD}
+      >
         <DuePill due={due} dueDate={creditAccountStatement?.paymentDueDate} isCentred />
       </Headline>
-      {failure && <FailedPaymentNoticeInsightBox {...failure} daysLeft={due.state === 'OVERDUE' || figures.minimumPayment === 0 ? undefined : due.daysLeft} />}
+      {failure && (
+        <FailedPaymentNoticeInsightBox
+          {...failure}
+          daysLeft={due.state === 'OVERDUE' || figures.minimumPayment === 0 ? undefined : due.daysLeft}
+        />
+      )}
       <TouchableGrid>
         {getPayOptions(creditAccount).map((option) => (
-          <PayOptionItem key={option} option={option} figures={figures} onPress={() => navigateToCreditRepayment({ amountOption: option }, dispatch)} />
+          <PayOptionItem
+            key={option}
+            option={option}
+            figures={figures}
+            onPress={() => navigateToCreditRepayment({ amountOption: option }, dispatch)}
+          />
         ))}
       </TouchableGrid>
       {canSplit && (

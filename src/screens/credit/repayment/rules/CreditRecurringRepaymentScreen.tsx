@@ -1,27 +1,24 @@
-import { BackButtonProps } from '#/designKit/topNavBar/slots';
-import { CloseButtonProps } from '#/designKit/topNavBar/slots';
-import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
+import '#/screens/payments/rules/manage/texts';
+import '../texts';
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { PastRepayment } from './PastRepayment';
-import { RecurringRepaymentDrawer } from './RecurringRepaymentDrawer';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
+import { BackButtonProps, CloseButtonProps } from '#/designKit/topNavBar/slots';
+import { SourceAccountField, SpecificAmountField } from '../form/fields';
 import { RecurringRepaymentSuccess } from '../form/RecurringRepaymentSuccess';
 import { RepaymentPage } from '../form/RepaymentPage';
-import { type RepaymentRuleRow } from '../useRecurringRepaymentRules';
-import { type RepaymentSources } from '../form/WithRepaymentSources';
-import { ScheduleFields } from './ScheduleFields';
-import { type ScreenProps } from '#/core/navigation/routes';
-import { SourceAccountField } from '../form/fields';
-import { SpecificAmountField } from '../form/fields';
-import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
-import { WithRepaymentSources } from '../form/WithRepaymentSources';
-import { getRecurringRepaymentMutationInput } from '../repaymentOrder';
-import { isPaidAtOnce } from '../repaymentOrder';
-import { toCompleteDraft } from '../repaymentOrder';
-import { useRecurringRepaymentsValidation } from '../useRecurringRepaymentsValidation';
 import { useRepaymentConfirmModal } from '../form/useRepaymentConfirmModal';
 import { useRepaymentForm } from '../form/useRepaymentForm';
+import { type RepaymentSources, WithRepaymentSources } from '../form/WithRepaymentSources';
+import { getRecurringRepaymentMutationInput, isPaidAtOnce, toCompleteDraft } from '../repaymentOrder';
+import type { RepaymentRuleRow } from '../useRecurringRepaymentRules';
+import { useRecurringRepaymentsValidation } from '../useRecurringRepaymentsValidation';
+import { PastRepayment } from './PastRepayment';
+import { RecurringRepaymentDrawer } from './RecurringRepaymentDrawer';
+import { ScheduleFields } from './ScheduleFields';
 import { useRuleChange } from './useRuleChange';
-import { useTranslation } from '#/core/texts/useTranslation';
 
 type Props = { sources: RepaymentSources; edited?: RepaymentRuleRow };
 
@@ -72,7 +69,8 @@ function RuleForm({ sources, edited }: Props) {
 
 function RuleChanged({ result }: { result: 'saved' | 'deleted' }) {
   const t = useTranslation();
-  const title = result === 'saved' ? 'payment.rules.details.saveChanges.successModal.title' : 'lending.credit.rule.deleted';
+  const title =
+    result === 'saved' ? 'payment.rules.details.saveChanges.successModal.title' : 'lending.credit.rule.deleted';
   return (
     <ConfirmationTemplate
       showBackground={false}

@@ -1,22 +1,34 @@
+import '#/screens/accounts/statements/texts';
+import '../texts';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Card } from '#/designKit/card/Card';
-import { type CreditRules } from './useCreditRules';
+import { Text } from '#/designKit/text/Text';
 import { ErrorCard } from '#/screens/accounts/home/modules/ErrorCard';
 import { RulesList } from '#/screens/payments/rules/RulesList';
-import { Text } from '#/designKit/text/Text';
-import { useTranslation } from '#/core/texts/useTranslation';
+import type { CreditRules } from './useCreditRules';
 
 export function CreditRulesList({ rules }: { rules: CreditRules }) {
   const t = useTranslation();
   const { savingRules, pastRules, activeCount, maxCount, isRepaymentLoading } = rules;
 
   if (rules.rulesError || rules.accountsError) {
-    return <ErrorCard title={t('lending.credit.rules.label')} refetch={rules.rulesError ? rules.rulesRefetch : rules.accountRefetch} />;
+    return (
+      <ErrorCard
+        title={t('lending.credit.rules.label')}
+        refetch={rules.rulesError ? rules.rulesRefetch : rules.accountRefetch}
+      />
+    );
   }
   return (
     <>
       <Card disableShadow>
-        <RulesList isPressable rules={savingRules} isLoading={isRepaymentLoading} noItemsDescriptionTS="lending.credit.noRepaymentRule.title" />
+        <RulesList
+          isPressable
+          rules={savingRules}
+          isLoading={isRepaymentLoading}
+          noItemsDescriptionTS="lending.credit.noRepaymentRule.title"
+        />
       </Card>
       <Button label={t('lending.credit.addRepaymentRule')} isDisabled={isRepaymentLoading} onPress={rules.onAddPress} />
       {maxCount !== undefined && !isRepaymentLoading && (

@@ -1,7 +1,8 @@
+import '#/screens/accounts/statements/texts';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { CardsPage } from '#/screens/payments/rules/manage/CardsPage';
 import { CreditRulesList } from './CreditRulesList';
 import { useCreditRules } from './useCreditRules';
-import { useTranslation } from '#/core/texts/useTranslation';
 
 export function CreditRulesScreen() {
   const t = useTranslation();

@@ -1,14 +1,15 @@
+import '../texts';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { ActivityStatus } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { CloseButtonProps } from '#/designKit/topNavBar/slots';
+import { getAccountName } from '#/screens/accounts/data/getAccountName';
 import { FactCard } from '#/screens/accounts/detail/shell/FactRows';
 import { Headline } from '#/screens/accounts/detail/shell/Headline';
-import { NavigationService } from '#/core/navigation/NavigationService';
 import { RepaymentPage } from '../form/RepaymentPage';
-import { type RepaymentRuleRow } from '../useRecurringRepaymentRules';
-import { Routes } from '#/core/navigation/routes';
-import { getAccountName } from '#/screens/accounts/data/getAccountName';
-import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
-import { useTranslation } from '#/core/texts/useTranslation';
+import type { RepaymentRuleRow } from '../useRecurringRepaymentRules';
 
 /** A one-off rule that has run can only be looked at. */
 export function PastRepayment({ row: { rule, fromAccount } }: { row: RepaymentRuleRow }) {
@@ -22,7 +23,15 @@ export function PastRepayment({ row: { rule, fromAccount } }: { row: RepaymentRu
     <RepaymentPage
       title={t('lending.credit.rule.past')}
       leftComponent={CloseButtonProps}
-      primaryBtn={lastRun ? { label: t('lending.credit.repay.viewDetails'), onPress: () => NavigationService.navigateWithParams(Routes.ActivityDetailByOriginalId, { id: lastRun.transactionId }) } : undefined}
+      primaryBtn={
+        lastRun
+          ? {
+              label: t('lending.credit.repay.viewDetails'),
+              onPress: () =>
+                NavigationService.navigateWithParams(Routes.ActivityDetailByOriginalId, { id: lastRun.transactionId }),
+            }
+          : undefined
+      }
     >
       <Headline label={t('lending.credit.repay.amount')} amount={lastRun?.amount ?? 0} currency={rule.currency} />
       <FactCard

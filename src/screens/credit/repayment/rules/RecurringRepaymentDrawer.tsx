@@ -1,32 +1,40 @@
-import { AMOUNT_LABELS } from '../conditions';
-import { type AmountCondition } from '#/store/credit/repaymentConditions';
-import { OptionsDrawer } from '#/components/drawerOptionsInput/OptionsDrawer';
-import { type RepaymentFigures } from '../repaymentFigures';
-import { SingleDatePickerModal } from '#/components/datePicker/SingleDatePickerModal';
-import { StaticInput } from '#/components/staticInput/StaticInput';
-import { type WhenCondition } from '#/store/credit/repaymentConditions';
-import { type WhenOption } from '#/store/credit/repaymentConditions';
-import { getFigure } from '../repaymentFigures';
-import { inHkd } from '#/screens/credit/inHkd';
-import { setPaymentAmount } from '#/store/credit/creditSlice';
-import { setPaymentWhen } from '#/store/credit/creditSlice';
-import { toAmountCondition } from '../conditions';
-import { toHongKongTime } from '#/components/dates/hongKongTime';
+import '#/components/datePicker/texts';
+import '../texts';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { SingleDatePickerModal } from '#/components/datePicker/SingleDatePickerModal';
+import { toHongKongTime } from '#/components/dates/hongKongTime';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
-import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { useTranslation } from '#/core/texts/useTranslation';
+import { OptionsDrawer } from '#/components/drawerOptionsInput/OptionsDrawer';
+import { StaticInput } from '#/components/staticInput/StaticInput';
 import { useTypedDispatch } from '#/core/state/hooks';
-import { whenDue } from '../conditions';
-import { whenNow } from '../conditions';
-import { whenOn } from '../conditions';
-import { RecurringRepaymentOptions as Options } from '#/store/credit/repaymentConditions';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { inHkd } from '#/screens/credit/inHkd';
+import { setPaymentAmount, setPaymentWhen } from '#/store/credit/creditSlice';
+import {
+  type AmountCondition,
+  RecurringRepaymentOptions as Options,
+  type WhenCondition,
+  type WhenOption,
+} from '#/store/credit/repaymentConditions';
+import { AMOUNT_LABELS, toAmountCondition, whenDue, whenNow, whenOn } from '../conditions';
+import { getFigure, type RepaymentFigures } from '../repaymentFigures';
 
-const AMOUNTS = [Options.STATEMENT_BALANCE, Options.MINIMUM_PAYMENT, Options.OUTSTANDING_BALANCE, Options.A_SPECIFIC_AMOUNT];
+const AMOUNTS = [
+  Options.STATEMENT_BALANCE,
+  Options.MINIMUM_PAYMENT,
+  Options.OUTSTANDING_BALANCE,
+  Options.A_SPECIFIC_AMOUNT,
+];
 
 type Props =
   | { isAmount: true; amountCondition: AmountCondition | undefined; figures: RepaymentFigures }
-  | { isAmount: false; whenCondition: WhenCondition | undefined; paymentDueDate: string | undefined; canStartNow?: boolean };
+  | {
+      isAmount: false;
+      whenCondition: WhenCondition | undefined;
+      paymentDueDate: string | undefined;
+      canStartNow?: boolean;
+    };
 
 /** The field of a rule's amount or of its date. A choice goes to the credit slice. */
 export function RecurringRepaymentDrawer(props: Props) {
@@ -40,7 +48,8 @@ function AmountField({ amountCondition, figures }: Extract<Props, { isAmount: tr
   const title = t('lending.credit.repay.amount');
   const options = AMOUNTS.map((key) => {
     const figure = getFigure(key, figures);
-    const description = figure === undefined ? undefined : t('lending.credit.rule.figureNow', { amount: inHkd(figure) });
+    const description =
+      figure === undefined ? undefined : t('lending.credit.rule.figureNow', { amount: inHkd(figure) });
     return { key, title: t(AMOUNT_LABELS[key]), description };
   });
   const selected = options.find(({ key }) => key === amountCondition?.type);
@@ -76,8 +85,16 @@ function WhenField({ whenCondition, paymentDueDate, canStartNow }: Extract<Props
 
   const options = [
     ...(canStartNow ? [{ key: Options.TODAY, title: t('common.calendar.now') }] : []),
-    { key: Options.PAYMENT_DUE_DATE, title: t('lending.statement.paymentDueDate.label'), description: paymentDueDate && format(paymentDueDate) },
-    { key: Options.A_SPECIFIC_DATE, title: t('lending.credit.addRecurringRepaymentRule.aSpecificDate'), description: picked && format(picked) },
+    {
+      key: Options.PAYMENT_DUE_DATE,
+      title: t('lending.statement.paymentDueDate.label'),
+      description: paymentDueDate && format(paymentDueDate),
+    },
+    {
+      key: Options.A_SPECIFIC_DATE,
+      title: t('lending.credit.addRecurringRepaymentRule.aSpecificDate'),
+      description: picked && format(picked),
+    },
   ];
   const selected = options.find(({ key }) => key === whenCondition?.type);
 
@@ -90,7 +107,14 @@ function WhenField({ whenCondition, paymentDueDate, canStartNow }: Extract<Props
   return (
     <>
       <StaticInput placeholder={title} value={picked ? format(picked) : selected?.title} onPress={drawer.show} />
-      <OptionsDrawer title={title} options={options} selectedOption={selected} isVisible={drawer.isVisible} onDismiss={drawer.hide} onChange={chooseOption} />
+      <OptionsDrawer
+        title={title}
+        options={options}
+        selectedOption={selected}
+        isVisible={drawer.isVisible}
+        onDismiss={drawer.hide}
+        onChange={chooseOption}
+      />
       <SingleDatePickerModal
         isOpen={picker.isVisible}
         closeModal={picker.hide}

@@ -1,13 +1,13 @@
-import { AmountHint } from './hints';
-import { FrequencyDrawer } from '#/screens/payments/rules/FrequencyDrawer';
-import { FrequencyHint } from './hints';
-import { RecurringRepaymentDrawer } from './RecurringRepaymentDrawer';
-import { RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
-import { RecurringRepaymentOptions } from '#/store/credit/repaymentConditions';
-import { type RepaymentForm } from '../form/useRepaymentForm';
-import { RepaymentInsightsBox } from '../form/RepaymentInsightsBox';
+import '../texts';
 import { toHongKongDay } from '#/components/dates/hongKongTime';
+import { RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { FrequencyDrawer } from '#/screens/payments/rules/FrequencyDrawer';
+import { RecurringRepaymentOptions } from '#/store/credit/repaymentConditions';
+import { RepaymentInsightsBox } from '../form/RepaymentInsightsBox';
+import type { RepaymentForm } from '../form/useRepaymentForm';
+import { AmountHint, FrequencyHint } from './hints';
+import { RecurringRepaymentDrawer } from './RecurringRepaymentDrawer';
 
 const FREQUENCIES = [RecurringRepaymentFrequency.Monthly, RecurringRepaymentFrequency.Once];
 
@@ -24,8 +24,17 @@ export function ScheduleFields({ form, isDuplicated, canStartNow }: Props) {
 
   return (
     <>
-      <RecurringRepaymentDrawer isAmount={false} whenCondition={whenCondition} paymentDueDate={account.nextPaymentDueDate} canStartNow={canStartNow} />
-      <FrequencyDrawer frequencies={FREQUENCIES} selectedFrequency={form.frequency} onChangeFrequency={form.onUpdateFrequency} />
+      <RecurringRepaymentDrawer
+        isAmount={false}
+        whenCondition={whenCondition}
+        paymentDueDate={account.nextPaymentDueDate}
+        canStartNow={canStartNow}
+      />
+      <FrequencyDrawer
+        frequencies={FREQUENCIES}
+        selectedFrequency={form.frequency}
+        onChangeFrequency={form.onUpdateFrequency}
+      />
       <FrequencyHint {...form} />
       <AmountHint {...form} />
       <RepaymentInsightsBox

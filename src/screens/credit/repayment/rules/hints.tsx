@@ -1,13 +1,14 @@
-import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
-import { RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
-import { type RepaymentDraft } from '../repaymentOrder';
-import { Text } from '#/designKit/text/Text';
-import { type TextKey } from '#/core/texts/defineTexts';
-import { isInstantPayment } from '../conditions';
-import { toHongKongTime } from '#/components/dates/hongKongTime';
+import '../texts';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { toHongKongTime } from '#/components/dates/hongKongTime';
+import { RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
+import type { TextKey } from '#/core/texts/defineTexts';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
+import { Text } from '#/designKit/text/Text';
 import { RecurringRepaymentOptions as Options } from '#/store/credit/repaymentConditions';
+import { isInstantPayment } from '../conditions';
+import type { RepaymentDraft } from '../repaymentOrder';
 
 type Props = Partial<Pick<RepaymentDraft, 'frequency' | 'amountCondition' | 'whenCondition'>>;
 

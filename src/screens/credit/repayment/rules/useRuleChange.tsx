@@ -1,24 +1,20 @@
-import { AppError } from '#/core/errors/AppError';
-import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
-import { Journey } from '#/core/log/Logger';
-import { Logger } from '#/core/log/Logger';
-import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
-import { type RepaymentDraft } from '../repaymentOrder';
-import { type RepaymentOrder } from '../repaymentOrder';
-import { RepaymentSummary } from '../form/RepaymentSummary';
-import { Squad } from '#/core/log/Logger';
-import { deleteRecurringRepayment } from '../recurringRepaymentActions';
-import { getRecurringRepaymentMutationInput } from '../repaymentOrder';
-import { isRefusal } from '#/core/submission/isRefusal';
-import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import { updateRecurringRepayment } from '../recurringRepaymentActions';
-import { useErrorAlert } from '#/core/errors/useErrorAlert';
-import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import '../texts';
 import { useState } from 'react';
+import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
+import { AppError } from '#/core/errors/AppError';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { Journey, Logger, Squad } from '#/core/log/Logger';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { isRefusal } from '#/core/submission/isRefusal';
 import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useTypedDispatch } from '#/core/state/hooks';
+import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
+import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import { RepaymentSummary } from '../form/RepaymentSummary';
+import { deleteRecurringRepayment, updateRecurringRepayment } from '../recurringRepaymentActions';
+import { getRecurringRepaymentMutationInput, type RepaymentDraft, type RepaymentOrder } from '../repaymentOrder';
 
 const LOG_TAG = { squad: Squad.LENDING, journey: Journey.RECURRING_CREDIT_PAYMENT };
 
@@ -68,7 +64,10 @@ export function useRuleChange(ruleId: string | undefined) {
           isVisible={saving.isVisible}
           isLoading={isSubmitting}
           title={t('lending.credit.rule.save.question')}
-          primaryBtn={{ label: t('common.confirm'), onPress: () => draft && send(getRecurringRepaymentMutationInput(draft)) }}
+          primaryBtn={{
+            label: t('common.confirm'),
+            onPress: () => draft && send(getRecurringRepaymentMutationInput(draft)),
+          }}
           onClose={saving.hide}
         >
           {draft && <RepaymentSummary draft={draft} isPadded />}

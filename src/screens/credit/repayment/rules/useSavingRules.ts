@@ -1,32 +1,31 @@
-import { AMOUNT_LABELS } from '../conditions';
-import { ActivityStatus } from '#/core/graphql/schema.generated';
-import { AmountType } from '#/core/graphql/schema.generated';
-import { CurrencyCode } from '#/core/graphql/schema.generated';
-import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { PillType } from '#/designKit/pill/Pill';
-import { RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
-import { type RepaymentRuleFragment } from '../repayment.generated';
-import { type RepaymentRuleRow } from '../useRecurringRepaymentRules';
-import { Routes } from '#/core/navigation/routes';
-import { type RulePill } from '#/screens/payments/rules/Rule';
-import { type TranslationFunction } from '#/core/texts/useTranslation';
-import { getAmountOption } from '../conditions';
-import { getWhenConditionStartDate } from '../conditions';
-import { inHkd } from '#/screens/credit/inHkd';
-import { patchAmountCondition } from '../conditions';
-import { patchWhenCondition } from '../conditions';
-import { prepareRules } from '#/screens/payments/rules/prepareRules';
-import { resetPayment } from '#/store/credit/creditSlice';
-import { setPaymentAmount } from '#/store/credit/creditSlice';
-import { setPaymentWhen } from '#/store/credit/creditSlice';
+import '../texts';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
-import { useTranslation } from '#/core/texts/useTranslation';
+import { ActivityStatus, AmountType, CurrencyCode, RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
+import { Routes } from '#/core/navigation/routes';
 import { useTypedDispatch } from '#/core/state/hooks';
+import { type TranslationFunction, useTranslation } from '#/core/texts/useTranslation';
+import { PillType } from '#/designKit/pill/Pill';
+import { inHkd } from '#/screens/credit/inHkd';
+import { prepareRules } from '#/screens/payments/rules/prepareRules';
+import type { RulePill } from '#/screens/payments/rules/Rule';
+import { resetPayment, setPaymentAmount, setPaymentWhen } from '#/store/credit/creditSlice';
+import {
+  AMOUNT_LABELS,
+  getAmountOption,
+  getWhenConditionStartDate,
+  patchAmountCondition,
+  patchWhenCondition,
+} from '../conditions';
+import type { RepaymentRuleFragment } from '../repayment.generated';
+import type { RepaymentRuleRow } from '../useRecurringRepaymentRules';
 
 function getPill({ lastRun, nextRunDate }: RepaymentRuleFragment, t: TranslationFunction): RulePill | undefined {
-  if (lastRun?.status === ActivityStatus.Failed) return { type: PillType.NEGATIVE, text: t('lending.credit.rules.status.failed') };
-  if (lastRun?.status === ActivityStatus.Pending) return { type: PillType.PROGRESS, text: t('lending.credit.rules.status.pending') };
+  if (lastRun?.status === ActivityStatus.Failed)
+    return { type: PillType.NEGATIVE, text: t('lending.credit.rules.status.failed') };
+  if (lastRun?.status === ActivityStatus.Pending)
+    return { type: PillType.PROGRESS, text: t('lending.credit.rules.status.pending') };
   return nextRunDate ? undefined : { type: PillType.POSITIVE, text: t('lending.credit.rules.status.done') };
 }
 
@@ -60,7 +59,9 @@ export function useSavingRules(rows: readonly RepaymentRuleRow[], toAccount: { i
     const date = dates.getLocalisedFormat('dayMonthYear', getWhenConditionStartDate(rule));
     return {
       ...row,
-      title: isFigure ? t(AMOUNT_LABELS[getAmountOption(rule.amountType)]) : inHkd(rule.lastRun && !rule.nextRunDate ? rule.lastRun.amount : rule.amount),
+      title: isFigure
+        ? t(AMOUNT_LABELS[getAmountOption(rule.amountType)])
+        : inHkd(rule.lastRun && !rule.nextRunDate ? rule.lastRun.amount : rule.amount),
       schedule: isMonthly ? t('lending.credit.rules.monthly', { date }) : date,
       isSpent: rule.nextRunDate === null,
       _pillProps: getPill(rule, t),

@@ -1,6 +1,7 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
+  'payment.rules.details.saveChanges.successModal.title': { en: 'Changes saved', zh: '已儲存更改' },
   'payment.rules.section.transfers': { en: 'Transfers', zh: '轉賬' },
   'payment.rules.section.transfers.empty': {
     en: 'No transfers planned. Pick a later date when you send money, or let it repeat.',

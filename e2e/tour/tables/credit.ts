@@ -1,0 +1,40 @@
+import type { Setting } from '../Stop.ts';
+import type { Tour } from '../Tour.ts';
+
+const scenario =
+  (name: string) =>
+  ({ practice, customer }: Setting) =>
+    practice.scenario(customer, name);
+
+export const tour: Tour = [
+  { route: 'CreditAccountHomeV2' },
+  { route: 'CreditAccountHome' },
+  { route: 'CreditAccountDetails' },
+  { route: 'CreditBoost' },
+  { route: 'CreditOverlayBanner' },
+  { route: 'RepaymentCalculator' },
+  { route: 'CreditRepaymentHome' },
+  { route: 'CreditRepayment' },
+  { route: 'CreditPaymentFlow' },
+  { route: 'CreditRepaymentHome', name: 'failed repayment', customer: 'daniel' },
+  { route: 'CreditRules', customer: 'daniel' },
+  { route: 'CreditAccountHome', name: 'no account', customer: 'ben' },
+  {
+    route: 'CreditRepayment',
+    name: 'schedule',
+    steps: [{ press: 'lending.credit.repay.schedule' }, { press: 'lending.credit.repay.review' }],
+  },
+  {
+    route: 'CreditRules',
+    name: 'new rule',
+    steps: [{ press: 'lending.credit.addRepaymentRule' }],
+    reaches: 'CreditRecurringRepayment',
+  },
+  { route: 'CreditAccountHomeV2', name: 'on hold', customer: 'daniel', prepare: scenario('dpd-14') },
+  { route: 'NoticeTrayList', customer: 'daniel', prepare: scenario('dpd-9') },
+  { route: 'TransferPositiveBalanceFlow', customer: 'grace', prepare: scenario('credit-overpaid') },
+  {
+    route: 'CloseCreditAccountFlow',
+    steps: [{ press: 'lending.credit.close.start.ctaYes' }, { see: 'lending.credit.close.error.title' }],
+  },
+];

@@ -1,0 +1,78 @@
+import './texts';
+import '../texts';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import type { TextKey } from '#/core/texts/defineTexts';
+import { type GradientColors, Gradients } from '#/designKit/colors/Gradients';
+import type { KivIconName } from '#/designKit/icon/KivIconName';
+import { useCreditFeatures } from '../account/creditAccountHooks';
+import { useCanSplitStatement } from '../account/useCanSplitStatement';
+import { isCreditAccountOpen } from '../account/useCreditAccount';
+import { useCreditDue } from '../account/useCreditDue';
+import { useIsBorrowedVisible } from '../account/useIsBorrowedVisible';
+
+type Entry = {
+  id: 'instantLoan' | 'splitPurchase' | 'splitStatement' | 'balanceTransfer';
+  icon: KivIconName;
+  gradient: GradientColors;
+  title: TextKey;
+  description: TextKey;
+  onPress: () => void;
+};
+
+const ENTRIES: readonly Entry[] = [
+  {
+    id: 'instantLoan',
+    icon: 'cashLoan',
+    gradient: Gradients.Main.S2BluePurple,
+    title: 'lending.hub.instantLoan.title',
+    description: 'lending.hub.instantLoan.description',
+    onPress: () => NavigationService.navigateWithParams(Routes.LoanHubHome),
+  },
+  {
+    id: 'splitPurchase',
+    icon: 'splitInstalments',
+    gradient: Gradients.Main.S3PinkOrange,
+    title: 'lending.hub.splitPurchase.title',
+    description: 'lending.hub.splitPurchase.description',
+    onPress: () => NavigationService.navigateWithParams(Routes.SplitPurchaseLoc),
+  },
+  {
+    id: 'splitStatement',
+    icon: 'statement',
+    gradient: Gradients.Main.S7PinkYellow,
+    title: 'lending.hub.splitStatement.title',
+    description: 'lending.hub.splitStatement.description',
+    onPress: () => NavigationService.navigateWithParams(Routes.SplitStatementLoc),
+  },
+  {
+    id: 'balanceTransfer',
+    icon: 'balanceTransfer',
+    gradient: Gradients.Main.S4BlueGreen,
+    title: 'lending.credit.balanceTransfer.prompt.header',
+    description: 'lending.credit.balanceTransfer.prompt.description',
+    onPress: () => NavigationService.navigateWithParams(Routes.CreditBalanceTransfer),
+  },
+];
+
+export const openCreditBoost = () => NavigationService.navigateWithParams(Routes.CreditBoost);
+
+/** The ways to borrow on the line. A line that is on hold, closing or in a debt relief plan has none. */
+export function useBorrowingEntries() {
+  const { creditAccount, due } = useCreditDue();
+  const { isCashLoanVisible, isSplitPurchaseVisible, isLoading } = useIsBorrowedVisible();
+  const isOffered = {
+    instantLoan: isCashLoanVisible,
+    splitPurchase: isSplitPurchaseVisible,
+    splitStatement: useCanSplitStatement(),
+    balanceTransfer: useCreditFeatures().balanceTransfer,
+  };
+  const boostAmount: number | undefined = Number('0');
+  const mayBorrow = isCreditAccountOpen(creditAccount) && !creditAccount?.isDrp && !due?.isDPDBlocked;
+
+  return {
+    entries: ENTRIES.filter(({ id }) => mayBorrow && isOffered[id]),
+    boostAmount: mayBorrow && isCashLoanVisible ? boostAmount : undefined,
+    isLoading: isLoading || creditAccount === undefined,
+  };
+}
