@@ -25,7 +25,7 @@ export function notifyOverdue(bank: Bank, { customerId }: CreditAccount, missed:
   const amount = printedMoney(missed, 'HKD');
   notify(bank, customerId, 'CREDIT_PAYMENT_OVERDUE', {
     title: { en: 'Your repayment is overdue', zh: '你的還款已逾期' },
-    body: { en: `Repay ${amount} now to keep using Kiv Credit.`, zh: `請即償還 ${amount}，以繼續使用 Kiv Credit。` },
+    body: { en: `Repay ${amount} now to keep using Kiv Credit.`, zh: `請即償還 ${amount}，以繼續使用 Kiv 信貸。` },
     data: {},
   });
 }
@@ -34,7 +34,7 @@ export function notifyFailedRepayment(bank: Bank, { customerId }: CreditAccount,
   const amount = printedMoney(missed, 'HKD');
   notify(bank, customerId, 'CREDIT_REPAYMENT_FAILED', {
     title: { en: 'A repayment didn’t go through', zh: '還款未能完成' },
-    body: { en: `We couldn’t repay ${amount} to Kiv Credit.`, zh: `我們未能向 Kiv Credit 償還 ${amount}。` },
+    body: { en: `We couldn’t repay ${amount} to Kiv Credit.`, zh: `我們未能向 Kiv 信貸償還 ${amount}。` },
     data: {},
   });
 }

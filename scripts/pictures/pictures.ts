@@ -105,6 +105,7 @@ export const pictures: Record<string, Picture> = {
   noticeRepaymentDue: spot('spiral-calendar'),
   noticeRepaymentLate: spot('warning'),
   noticePositiveBalance: spot('money-bag'),
+  creditSpent: spot('credit-card'),
   boost: spot('rocket'),
   wantToSayGoodbye: scene('waving-hand', 'blue', 'credit-card'),
   creditCreditClosureReady: scene('check-mark-button', 'jade', 'credit-card'),

@@ -7,18 +7,18 @@ const texts = defineTexts({
   },
   'lending.credit.transferPositiveBalance.description': {
     en: 'It’s your own money, left on Kiv Credit. Moving it is free and takes a moment.',
-    zh: '這是你留在 Kiv Credit 的款項，轉出免費，即時到賬。',
+    zh: '這是你留在 Kiv 信貸的款項，轉出免費，即時到賬。',
   },
   'lending.credit.transferPositiveBalance.done': { en: 'Moved to your main account', zh: '已轉至主要戶口' },
   'errors.ERR_SYS_GENERAL.description': {
     en: 'Something went wrong on our side. Please try again later.',
     zh: '系統出現問題，請稍後再試。',
   },
-  'lending.credit.close.title': { en: 'Close Kiv Credit', zh: '取消 Kiv Credit' },
-  'lending.credit.close.start.title': { en: 'Want to say goodbye?', zh: '想取消 Kiv Credit？' },
+  'lending.credit.close.title': { en: 'Close Kiv Credit', zh: '取消 Kiv 信貸' },
+  'lending.credit.close.start.title': { en: 'Want to say goodbye?', zh: '想取消 Kiv 信貸？' },
   'lending.credit.close.start.description': {
     en: 'Kiv Credit costs nothing while you don’t use it. If you’d still like to close it, we’ll first check that everything is settled.',
-    zh: '不使用 Kiv Credit 便不會有任何收費。如你仍想取消，我們會先檢查所有款項是否已結清。',
+    zh: '不使用 Kiv 信貸便不會有任何收費。如你仍想取消，我們會先檢查所有款項是否已結清。',
   },
   'lending.credit.close.start.ctaYes': { en: 'Yes, continue', zh: '是，繼續' },
   'lending.credit.close.cta.keepOpen': { en: 'Keep it open', zh: '保留戶口' },
@@ -31,16 +31,16 @@ const texts = defineTexts({
   },
   'lending.credit.close.ERR_outstandingBalance': {
     en: 'Your Kiv Credit balance has to be zero first.',
-    zh: 'Kiv Credit 的結欠或結餘須先歸零。',
+    zh: 'Kiv 信貸的結欠或結餘須先歸零。',
   },
   'lending.credit.close.ERR_outstandingLocBalance': {
     en: 'You still have a loan on Kiv Credit. Repay it first.',
-    zh: '你仍有 Kiv Credit 貸款未還清，請先清還。',
+    zh: '你仍有 Kiv 信貸貸款未還清，請先清還。',
   },
   'lending.credit.close.notice.title': { en: 'Before you go', zh: '取消前請留意' },
   'lending.credit.close.notice.payments.title': {
     en: 'Payments from Kiv Credit will fail',
-    zh: '由 Kiv Credit 付款的指示將會失效',
+    zh: '由 Kiv 信貸付款的指示將會失效',
   },
   'lending.credit.close.notice.payments.text': {
     en: 'Set up scheduled bills and transfers again from another account.',
@@ -59,7 +59,7 @@ const texts = defineTexts({
   'lending.credit.close.ready.title': { en: 'Everything is settled', zh: '所有款項已結清' },
   'lending.credit.close.ready.description': {
     en: 'You owe nothing, so Kiv Credit is ready to close.',
-    zh: '你沒有任何結欠，可以取消 Kiv Credit。',
+    zh: '你沒有任何結欠，可以取消 Kiv 信貸。',
   },
   'lending.credit.close.changes.title': { en: 'Your card becomes a debit card', zh: '你的卡將成為扣賬卡' },
   'lending.credit.close.changes.description': {
@@ -73,15 +73,15 @@ const texts = defineTexts({
     zh: '如有需要，建議現在下載。',
   },
   'lending.credit.close.statements.cta': { en: 'View statements', zh: '查看月結單' },
-  'lending.credit.close.confirm.title': { en: 'Close Kiv Credit for good?', zh: '確定取消 Kiv Credit？' },
+  'lending.credit.close.confirm.title': { en: 'Close Kiv Credit for good?', zh: '確定取消 Kiv 信貸？' },
   'lending.credit.close.confirm.description': { en: 'This can’t be undone.', zh: '取消後將無法復原。' },
   'lending.credit.close.confirm.cta': { en: 'Yes, close it', zh: '確定取消' },
-  'lending.credit.close.pending.title': { en: 'We’re closing Kiv Credit', zh: '正在取消 Kiv Credit' },
+  'lending.credit.close.pending.title': { en: 'We’re closing Kiv Credit', zh: '正在取消 Kiv 信貸' },
   'lending.credit.close.pending.description': {
     en: 'This usually takes a moment. You don’t need to wait here.',
     zh: '一般只需片刻，你毋須在此等候。',
   },
-  'lending.credit.close.successful.title': { en: 'Kiv Credit is closed', zh: 'Kiv Credit 已取消' },
+  'lending.credit.close.successful.title': { en: 'Kiv Credit is closed', zh: 'Kiv 信貸已取消' },
   'lending.credit.close.successful.longDescription': {
     en: 'Thank you for using it. Your card now spends from your main account, and your other accounts stay as they are.',
     zh: '多謝你一直使用。你的卡現由主要戶口扣賬，其他戶口則維持不變。',

@@ -29,7 +29,7 @@ export function CreditTile({ type, amount, onPress }: { type: CreditTileType; am
       <View style={styles.logo}>
         <Image
           aria-hidden
-          source={getImage(isCredit ? 'creditDashboard' : 'loanDashboard')}
+          source={getImage(isCredit ? 'creditSpent' : 'noticePositiveBalance')}
           resizeMode="contain"
           style={styles.image}
         />
@@ -42,6 +42,13 @@ const styles = StyleSheet.create({
   tile: { flex: 1, overflow: 'hidden', borderRadius: Theme.borderRadius.xl, backgroundColor: Colors.Primary.white },
   content: { height: 144, gap: Spacings.XS, padding: Spacings.SM },
   title: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
-  logo: { ...LOGO, position: 'absolute', right: Spacings.S, bottom: Spacings.S, alignItems: 'flex-end' },
-  image: { width: LOGO.height, height: LOGO.height },
+  logo: {
+    ...LOGO,
+    position: 'absolute',
+    right: Spacings.S,
+    bottom: Spacings.S,
+    alignItems: 'flex-end',
+    justifyContent: 'flex-end',
+  },
+  image: { width: 56, height: 56 },
 });

@@ -1,3 +1,4 @@
+import { Theme } from '#/designKit/theme/Theme';
 import '../account/texts';
 import './texts';
 import { AccountType } from '#/core/graphql/schema.generated';
@@ -93,6 +94,7 @@ function NoLinkedCard() {
         isVisible
         type="white"
         hasPointer={false}
+        borderRadius={Theme.borderRadius.l}
         title={t('lending.creditAccount.noCard.title')}
         description={t('lending.creditAccount.noCard.description')}
         primaryBtn={{

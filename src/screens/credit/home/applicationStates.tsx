@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { Theme } from '#/designKit/theme/Theme';
 import './texts';
 import '../account/texts';
 import type { ReactNode } from 'react';
@@ -117,6 +118,7 @@ export function CreditProgressComponent({ application }: { application: CreditAp
             key={documentType}
             isVisible
             hasPointer={false}
+            borderRadius={Theme.borderRadius.l}
             title={documentType}
             description={reason.filter(Boolean).join('\n')}
           />

@@ -38,7 +38,7 @@ const texts = defineTexts({
   'lending.credit.repay.home': { en: 'Repayments', zh: '還款' },
   'lending.credit.repay.tab.PAY': { en: 'Pay', zh: '即時還款' },
   'lending.credit.repay.tab.SCHEDULE': { en: 'Schedule', zh: '預設還款' },
-  'lending.credit.repay.title': { en: 'Repay Kiv Credit', zh: '償還 Kiv Credit' },
+  'lending.credit.repay.title': { en: 'Repay Kiv Credit', zh: '償還 Kiv 信貸' },
   'lending.credit.repay.amount': { en: 'Amount', zh: '還款額' },
   'lending.credit.repay.typedAmount': { en: 'Amount to repay', zh: '還款金額' },
   'lending.credit.repay.from': { en: 'From', zh: '付款戶口' },
@@ -80,7 +80,7 @@ const texts = defineTexts({
   },
   'lending.credit.repay.surplus': {
     en: 'That’s {amount} more than you owe. It stays on Kiv Credit, to spend or move out.',
-    zh: '此金額比結欠多 {amount}。多繳的款項會留在 Kiv Credit，可供簽賬或轉出。',
+    zh: '此金額比結欠多 {amount}。多繳的款項會留在 Kiv 信貸，可供簽賬或轉出。',
   },
   'lending.credit.repay.hasRules': {
     en: 'Your repayment rules still run. Those that follow your statement only take what’s left.',
@@ -91,7 +91,7 @@ const texts = defineTexts({
   'lending.credit.repay.TRANSFER_SUCCESS.title': { en: 'Repayment made', zh: '還款完成' },
   'lending.credit.repay.TRANSFER_SUCCESS.description': {
     en: 'Your Kiv Credit balance is up to date.',
-    zh: '你的 Kiv Credit 結欠已更新。',
+    zh: '你的 Kiv 信貸結欠已更新。',
   },
   'lending.credit.repay.SCHEDULE_REPAYMENT_SUCCESS.title': { en: 'Repayment scheduled', zh: '已設定還款指示' },
   'lending.credit.repay.SCHEDULE_REPAYMENT_SUCCESS.description': {
@@ -134,7 +134,7 @@ const texts = defineTexts({
   },
   'lending.credit.failed.FAILED_CREDIT_EXCEED_LIMIT': {
     en: 'It would have put more on Kiv Credit than it can hold.',
-    zh: '此還款會令 Kiv Credit 的結餘超出上限。',
+    zh: '此還款會令 Kiv 信貸的結餘超出上限。',
   },
   'lending.credit.failed.FAILED_CREDIT_OTHER': {
     en: 'One of the accounts couldn’t be used. Nothing was taken.',

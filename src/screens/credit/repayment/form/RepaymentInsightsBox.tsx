@@ -4,6 +4,7 @@ import type { ButtonRecord } from '#/designKit/button/types';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
 
 export type InfoItem = {
   title?: string;
@@ -22,7 +23,14 @@ export function RepaymentInsightsBox({ infoItems }: { infoItems: readonly InfoIt
   return (
     <View style={styles.boxes}>
       {shown.map(({ key, title, description, button, onDismiss }) => (
-        <InsightsBox key={key} isVisible hasPointer={false} title={title} onDismiss={onDismiss}>
+        <InsightsBox
+          key={key}
+          isVisible
+          hasPointer={false}
+          borderRadius={Theme.borderRadius.l}
+          title={title}
+          onDismiss={onDismiss}
+        >
           <View style={title && description ? styles.stacked : styles.inline}>
             {description ? (
               <View style={styles.description}>

@@ -21,7 +21,12 @@ export function CreditRepaymentHomeScreen({ route }: ScreenProps<'CreditRepaymen
   const [tab, setTab] = useState<string>(route.params?.tab ?? CreditRepaymentHomeTab.PAY);
 
   return (
-    <FlowWrapper hasHeader leftComponent={BackButtonProps} centerComponent={t('lending.credit.repay.home')}>
+    <FlowWrapper
+      hasHeader
+      headerBackgroundColor={Colors.Supporting.background}
+      leftComponent={BackButtonProps}
+      centerComponent={t('lending.credit.repay.home')}
+    >
       <TabViewHeader
         selectedTab={tab}
         onTabChange={setTab}

@@ -1,3 +1,4 @@
+import { Theme } from '#/designKit/theme/Theme';
 import '../texts';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -26,6 +27,7 @@ export function FailedPaymentNoticeInsightBox({
       isVisible
       type="red"
       hasPointer={false}
+      borderRadius={Theme.borderRadius.l}
       title={t('lending.credit.failed.title', { amount: inHkd(amount) })}
       description={[
         t(`lending.credit.failed.${status}`),

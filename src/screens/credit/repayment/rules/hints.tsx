@@ -1,3 +1,4 @@
+import { Theme } from '#/designKit/theme/Theme';
 import '../texts';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { toHongKongTime } from '#/components/dates/hongKongTime';
@@ -22,7 +23,9 @@ export function getAmountHint({ frequency, amountCondition, whenCondition }: Pro
 export function AmountHint(props: Props) {
   const t = useTranslation();
   const hint = getAmountHint(props);
-  return hint ? <InsightsBox isVisible hasPointer={false} type="blue" description={t(hint)} /> : null;
+  return hint ? (
+    <InsightsBox isVisible hasPointer={false} borderRadius={Theme.borderRadius.l} type="blue" description={t(hint)} />
+  ) : null;
 }
 
 export function FrequencyHint({ frequency, whenCondition }: Props) {
