@@ -1,7 +1,7 @@
-import { type AmountOption } from '#/store/credit/repaymentConditions';
-import { CreditRepaymentHomeTab } from './repayment/home/CreditRepaymentHomeTab';
-import { type RepaymentRuleRow } from './repayment/useRecurringRepaymentRules';
 import { routesOf } from '#/core/navigation/routesOf';
+import type { AmountOption } from '#/store/credit/repaymentConditions';
+import type { CreditRepaymentHomeTab } from './repayment/home/CreditRepaymentHomeTab';
+import type { RepaymentRuleRow } from './repayment/useRecurringRepaymentRules';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {

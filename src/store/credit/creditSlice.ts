@@ -5,7 +5,12 @@ import type { CloseCreditStep, TransferPositiveBalanceStep } from './creditSteps
 import type { AmountCondition, WhenCondition } from './repaymentConditions';
 
 /** As of the last credit limit check. Screens read the account itself. */
-type Balances = { availableBalance: number; outstandingBalance: number; creditSpentBalance: number; creditLimit: number };
+type Balances = {
+  availableBalance: number;
+  outstandingBalance: number;
+  creditSpentBalance: number;
+  creditLimit: number;
+};
 
 type Closure = {
   currentCloseCreditStep: CloseCreditStep | null;
@@ -15,22 +20,23 @@ type Closure = {
   closedAt: string | null;
 };
 
-export type CreditState = Balances & Closure & {
-  creditId: string | null;
-  /** The decision that is shown after account opening. */
-  creditStatus: AccountApplicationStatus | null;
-  submittedAt: string | null;
-  creditLimitAfterCardActivation: number | null;
-  currentTransferPositiveBalanceStep: TransferPositiveBalanceStep | null;
-  whenCondition?: WhenCondition;
-  amountCondition?: AmountCondition;
-  /** Since the login. Every notice tray follows it at once. */
-  dismissedNotices: string[];
-  areCreditTermsAndKeyFactsAgreed: boolean;
-  wereCreditTermsAndKeyFactsAgreedAtLeastOnce: boolean;
-  /** The newest credit application is undecided and came with a loan application at account opening. */
-  isCreditPendingWithLoanOnboarding: boolean;
-};
+export type CreditState = Balances &
+  Closure & {
+    creditId: string | null;
+    /** The decision that is shown after account opening. */
+    creditStatus: AccountApplicationStatus | null;
+    submittedAt: string | null;
+    creditLimitAfterCardActivation: number | null;
+    currentTransferPositiveBalanceStep: TransferPositiveBalanceStep | null;
+    whenCondition?: WhenCondition;
+    amountCondition?: AmountCondition;
+    /** Since the login. Every notice tray follows it at once. */
+    dismissedNotices: string[];
+    areCreditTermsAndKeyFactsAgreed: boolean;
+    wereCreditTermsAndKeyFactsAgreedAtLeastOnce: boolean;
+    /** The newest credit application is undecided and came with a loan application at account opening. */
+    isCreditPendingWithLoanOnboarding: boolean;
+  };
 
 declare module '#/core/state/types' {
   interface RootState {
@@ -72,7 +78,9 @@ export const setTransferPositiveBalanceStep = setter('SET_TRANSFER_STEP', 'curre
 export const setBalance = createAction<Balances>('CREDIT/SET_BALANCE');
 export const setCreditLimit =
   createAction<Pick<CreditState, 'creditLimit' | 'creditLimitAfterCardActivation'>>('CREDIT/SET_CREDIT_LIMIT');
-export const setAreCreditTermsAndKeyFactsAgreed = createAction<boolean>('CREDIT/SET_ARE_CREDIT_TERMS_AND_KEY_FACTS_AGREED');
+export const setAreCreditTermsAndKeyFactsAgreed = createAction<boolean>(
+  'CREDIT/SET_ARE_CREDIT_TERMS_AND_KEY_FACTS_AGREED',
+);
 export const resetPayment = createAction('CREDIT/RESET_PAYMENT');
 export const updateClosure = createAction<Partial<Closure>>('CREDIT/UPDATE_CLOSURE');
 /** With true the account is closed, and what was known of it goes too. */

@@ -1,13 +1,11 @@
-import { createAction } from '@reduxjs/toolkit';
-import { createReducer } from '@reduxjs/toolkit';
+import { createAction, createReducer } from '@reduxjs/toolkit';
 import { withPayload } from '#/core/state/actionHelpers';
-import type { DepositAccount } from '#/screens/accounts/data/useDepositAccounts';
 
 type TransferData = {
   currency: string;
   transactionId: string | null;
   amount?: number;
-  fromAccount?: DepositAccount;
+  fromAccount?: { id: string };
   toAccount?: { id: string };
 };
 
@@ -20,13 +18,19 @@ declare module '#/core/state/types' {
   }
 }
 
-export const transferInitialState: TransferState = { isConfirming: false, data: { currency: 'HKD', transactionId: null } };
+export const transferInitialState: TransferState = {
+  isConfirming: false,
+  data: { currency: 'HKD', transactionId: null },
+};
 
-export const setIsConfirming = createAction('TRANSFER/SET_IS_CONFIRMING', (isConfirming: boolean) => withPayload({ isConfirming }));
+export const setIsConfirming = createAction('TRANSFER/SET_IS_CONFIRMING', (isConfirming: boolean) =>
+  withPayload({ isConfirming }),
+);
 export const resetFlow = createAction('TRANSFER/RESET_FLOW');
 
 const setAnyData = createAction<{ key: keyof TransferData; value: unknown }>('TRANSFER/SET_DATA');
-export const setData = <Key extends keyof TransferData>(key: Key, value: TransferData[Key]) => setAnyData({ key, value });
+export const setData = <Key extends keyof TransferData>(key: Key, value: TransferData[Key]) =>
+  setAnyData({ key, value });
 
 export const transferReducer = createReducer(transferInitialState, (builder) =>
   builder

@@ -26,8 +26,7 @@ export function FirstStatementList({ accountType, showOffboardingInsightBox }: S
 
 function ActualStatementHub() {
   const t = useTranslation();
-  const { creditAccount, summary, isLoading, hasError, refetch } =
-    useCreditStatementPresenter();
+  const { creditAccount, summary, isLoading, hasError, refetch } = useCreditStatementPresenter();
   const rules = useCreditRules();
 
   if (isLoading) return <LoadingInfoRows id="credit-statement" numsInfoSkeleton={[4]} />;

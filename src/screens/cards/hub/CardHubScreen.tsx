@@ -1,8 +1,7 @@
-import { Notices } from './Notices';
-import { Routes } from '#/core/navigation/routes';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBottomTabBarAwareStyle } from '#/components/bottomTabBar/useBottomTabBarAwareStyle';
 import { ActivityType } from '#/core/graphql/schema.generated';
+import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { NoItemsWrapper } from '#/designKit/emptyState/NoItemsWrapper';
@@ -15,6 +14,7 @@ import { MainCardV2 } from '../face/MainCardV2';
 import { FeeWaiverCampaigns } from '../feeWaiver/FeeWaiverCampaigns';
 import { HubProducts, PRODUCT_SIZE } from './HubProducts';
 import { LoadingCardHub } from './LoadingCardHub';
+import { Notices } from './Notices';
 import './texts';
 
 const CARD_ACTIVITY = {

@@ -1,7 +1,6 @@
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { type RouteName } from '#/core/navigation/routes';
-import { Routes } from '#/core/navigation/routes';
 import { Image, StyleSheet, View } from 'react-native';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { type RouteName, Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Colors } from '#/designKit/colors/Colors';
@@ -70,7 +69,10 @@ export function NoticeTray({ notice, sourceScreen, count = 1 }: Props) {
     <View style={!isInList && styles.tray}>
       {card}
       {isStacked && (
-        <PressableOpacity rootStyle={styles.all} onPress={() => NavigationService.navigateWithParams(Routes.NoticeTrayList)}>
+        <PressableOpacity
+          rootStyle={styles.all}
+          onPress={() => NavigationService.navigateWithParams(Routes.NoticeTrayList)}
+        >
           <Text type="Label2MediumBrand">{t('cards.notice.seeAll', { count })}</Text>
         </PressableOpacity>
       )}

@@ -1,6 +1,5 @@
-import { LoadingNoticeTray } from './NoticeTray';
-import { NoticeTray } from './NoticeTray';
-import { type RouteName } from '#/core/navigation/routes';
+import type { RouteName } from '#/core/navigation/routes';
+import { LoadingNoticeTray, NoticeTray } from './NoticeTray';
 import { useNoticeTray } from './useNoticeTray';
 
 /** The most pressing notice, on top of the others. */

@@ -1,12 +1,17 @@
-import { type GetResponsiveValue } from '#/designKit/theme/screenDimensions';
 import { Image } from 'react-native';
-import { ImageType } from '#/assets/images/imageTable';
+import type { ImageType } from '#/assets/images/imageTable';
 import { getImage } from '#/designKit/theme/getImage';
+import type { GetResponsiveValue } from '#/designKit/theme/screenDimensions';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 
 export function getCloseCreditImageStyle(getResponsiveValue: GetResponsiveValue, marginTop = 64) {
   const side = getResponsiveValue(190, 'height');
-  return { width: side, height: side, marginTop: getResponsiveValue(marginTop, 'height'), alignSelf: 'center' } as const;
+  return {
+    width: side,
+    height: side,
+    marginTop: getResponsiveValue(marginTop, 'height'),
+    alignSelf: 'center',
+  } as const;
 }
 
 /** `isAboveList` gives up the space above it to the rows below. */

@@ -1,11 +1,12 @@
-import { AccountApplicationStatus } from '#/core/graphql/schema.generated';
-import { AccountStatus } from '#/core/graphql/schema.generated';
-import { type CreditAccountOverviewFragment } from '../repayment/repayment.generated';
-import { useCreditAccountOnCustomerQuery } from '#/store/credit/credit.generated';
-import { useCreditAccountScreenQuery } from '#/store/credit/credit.generated';
-import { useGetCreditAccountMetadataQuery } from '#/store/credit/credit.generated';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import { AccountApplicationStatus, AccountStatus } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
+import {
+  useCreditAccountOnCustomerQuery,
+  useCreditAccountScreenQuery,
+  useGetCreditAccountMetadataQuery,
+} from '#/store/credit/credit.generated';
+import type { CreditAccountOverviewFragment } from '../repayment/repayment.generated';
 
 declare module '#/core/flags/FeatureFlags' {
   interface CustomerFlagNames {
@@ -20,7 +21,11 @@ export type CreditAccountOverview = CreditAccountOverviewFragment;
 export function useIsApplyForCreditVisible() {
   const { data, loading, error } = useGetCreditAccountMetadataQuery();
   const { lastApplicationStatus: status, isOnReapplyWaitlist } = data?.creditAccountMetadata ?? {};
-  return { loading, error, isVisible: (!status || status === AccountApplicationStatus.Rejected) && !isOnReapplyWaitlist };
+  return {
+    loading,
+    error,
+    isVisible: (!status || status === AccountApplicationStatus.Rejected) && !isOnReapplyWaitlist,
+  };
 }
 
 export function useCreditFeatures() {
@@ -42,7 +47,10 @@ export function useIsCreditAccountPendingClosure() {
 }
 
 export function useCreditAccountOnCustomer() {
-  const { data, ...status } = useQueryState(useCreditAccountOnCustomerQuery(), ({ customer }) => customer.creditAccount);
+  const { data, ...status } = useQueryState(
+    useCreditAccountOnCustomerQuery(),
+    ({ customer }) => customer.creditAccount,
+  );
   return { creditAccount: data, ...status };
 }
 

@@ -1,6 +1,5 @@
-import { type ServerEventHandler } from '#/core/events/ServerEvent';
-import { apolloClient } from '#/core/graphql/apolloClient';
-import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
+import type { ServerEventHandler } from '#/core/events/ServerEvent';
+import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 
 export const creditAccountMetadataChangeHandler: ServerEventHandler = () => () => {
   invalidateCacheAndRefetchQueries(['creditAccountMetadata', 'creditAccount']);
@@ -8,6 +7,13 @@ export const creditAccountMetadataChangeHandler: ServerEventHandler = () => () =
 };
 
 export const catchUpOnCredit = () =>
-  apolloClient.refetchQueries({ include: 'active', onQueryUpdated: ({ queryName }) => FOLLOW_EVENTS.includes(queryName) });
+  apolloClient.refetchQueries({
+    include: 'active',
+    onQueryUpdated: ({ queryName }) => FOLLOW_EVENTS.includes(queryName),
+  });
 
-const FOLLOW_EVENTS: (string | undefined)[] = ['GetCreditAccountMetadata', 'CreditAccountScreen', 'CreditAccountApplications'];
+const FOLLOW_EVENTS: (string | undefined)[] = [
+  'GetCreditAccountMetadata',
+  'CreditAccountScreen',
+  'CreditAccountApplications',
+];

@@ -1,9 +1,8 @@
-import { setBalance } from '#/store/credit/creditSlice';
-import { setCreditId } from '#/store/credit/creditSlice';
-import { useCreditAccountScreenLazyQuery } from '#/store/credit/credit.generated';
 import { useEffect } from 'react';
-import { useIsLoadingDashboardData } from '#/screens/dashboard/home/useIsLoadingDashboardData';
 import { useTypedDispatch } from '#/core/state/hooks';
+import { useIsLoadingDashboardData } from '#/screens/dashboard/home/useIsLoadingDashboardData';
+import { useCreditAccountScreenLazyQuery } from '#/store/credit/credit.generated';
+import { setBalance, setCreditId } from '#/store/credit/creditSlice';
 
 export function useCheckCreditLimit() {
   const dispatch = useTypedDispatch();

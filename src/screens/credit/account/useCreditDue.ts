@@ -1,12 +1,8 @@
-import { type CreditAccountStatementFragment } from '../repayment/repayment.generated';
-import { type Day } from '#/components/dates/hongKongTime';
-import { type RepaidCreditAccountFragment } from '../repayment/repayment.generated';
-import { SHOW_BLOCK_DPD_REMINDER_DAYS } from '../lendingConstants';
-import { SHOW_PDD_REMINDER_CUTOFF_DAYS } from '../lendingConstants';
-import { toHongKongDay } from '#/components/dates/hongKongTime';
-import { toHongKongTime } from '#/components/dates/hongKongTime';
-import { useCreditRepaymentDetails } from '../repayment/useCreditRepaymentDetails';
+import { type Day, toHongKongDay, toHongKongTime } from '#/components/dates/hongKongTime';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
+import { SHOW_BLOCK_DPD_REMINDER_DAYS, SHOW_PDD_REMINDER_CUTOFF_DAYS } from '../lendingConstants';
+import type { CreditAccountStatementFragment, RepaidCreditAccountFragment } from '../repayment/repayment.generated';
+import { useCreditRepaymentDetails } from '../repayment/useCreditRepaymentDetails';
 
 export type CreditDue = {
   state: 'NO_STATEMENT' | 'PAID' | 'DUE' | 'DUE_SOON' | 'OVERDUE';
@@ -22,8 +18,14 @@ export function getCreditDue(
   today: Day,
 ): CreditDue {
   const daysPastDue = account.creditAccountDpd.currentDpd;
-  const daysToGo = statement ? toHongKongTime(toHongKongDay(statement.paymentDueDate)).diff(toHongKongTime(today), 'day') : 0;
-  const due = { daysPastDue, daysLeft: Math.max(0, daysToGo), isDPDBlocked: daysPastDue > SHOW_BLOCK_DPD_REMINDER_DAYS + 1 };
+  const daysToGo = statement
+    ? toHongKongTime(toHongKongDay(statement.paymentDueDate)).diff(toHongKongTime(today), 'day')
+    : 0;
+  const due = {
+    daysPastDue,
+    daysLeft: Math.max(0, daysToGo),
+    isDPDBlocked: daysPastDue > SHOW_BLOCK_DPD_REMINDER_DAYS + 1,
+  };
   if (daysPastDue > 0) return { ...due, state: 'OVERDUE' };
   if (!statement) return { ...due, state: 'NO_STATEMENT' };
   if (account.balances.remainingStatementBalance.amount === 0) return { ...due, state: 'PAID' };
@@ -34,5 +36,8 @@ export function getCreditDue(
 export function useCreditDue() {
   const details = useCreditRepaymentDetails();
   const today = useHongKongToday();
-  return { ...details, due: details.creditAccount && getCreditDue(details.creditAccount, details.creditAccountStatement, today) };
+  return {
+    ...details,
+    due: details.creditAccount && getCreditDue(details.creditAccount, details.creditAccountStatement, today),
+  };
 }

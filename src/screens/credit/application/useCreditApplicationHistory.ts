@@ -1,10 +1,7 @@
 import { CreditAccountApplicationHistoryType } from '#/core/graphql/schema.generated';
-import { type CreditApplication } from './useCreditApplicationsQuery';
-import { type TranslationFunction } from '#/core/texts/useTranslation';
-import { documentSubTypeToLabel } from '../documents/documentLabels';
-import { documentTypeToLabel } from '../documents/documentLabels';
-import { reuploadReasonToLabel } from '../documents/documentLabels';
-import { useTranslation } from '#/core/texts/useTranslation';
+import { type TranslationFunction, useTranslation } from '#/core/texts/useTranslation';
+import { documentSubTypeToLabel, documentTypeToLabel, reuploadReasonToLabel } from '../documents/documentLabels';
+import type { CreditApplication } from './useCreditApplicationsQuery';
 
 type HistoryEvent = Pick<CreditApplication['history'][number], 'documents'> & { type: string };
 
@@ -23,7 +20,8 @@ export function generateReasons({ type, documents }: HistoryEvent, t: Translatio
 
 export function groupByDocumentType(items: readonly DocumentReason[]): DocumentReason[] {
   const groups = new Map<string, string[]>();
-  for (const { documentType, reason } of items) groups.set(documentType, [...(groups.get(documentType) ?? []), ...reason]);
+  for (const { documentType, reason } of items)
+    groups.set(documentType, [...(groups.get(documentType) ?? []), ...reason]);
   return Array.from(groups, ([documentType, reason]) => ({ documentType, reason }));
 }
 

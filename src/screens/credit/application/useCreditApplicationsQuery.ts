@@ -1,5 +1,7 @@
-import { type CreditAccountApplicationsQuery } from '#/store/credit/credit.generated';
-import { useCreditAccountApplicationsLazyQuery } from '#/store/credit/credit.generated';
+import {
+  type CreditAccountApplicationsQuery,
+  useCreditAccountApplicationsLazyQuery,
+} from '#/store/credit/credit.generated';
 
 export type CreditApplication = CreditAccountApplicationsQuery['customer']['creditAccountApplications'][number];
 

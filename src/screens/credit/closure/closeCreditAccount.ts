@@ -1,13 +1,13 @@
-import { AccountStatus } from '#/core/graphql/schema.generated';
-import { CloseCreditAccountDocument } from './closure.generated';
-import { CreditAccountStatusDocument } from './closure.generated';
-import { CreditClosureCheckDocument } from './closure.generated';
 import { GQLError } from '#/core/errors/GQLError';
-import { GqlErrorCodes } from '#/core/graphql/schema.generated';
-import { type Submission } from '#/core/submission/Submission';
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { done } from '#/core/submission/Submission';
+import { AccountStatus, GqlErrorCodes } from '#/core/graphql/schema.generated';
+import { done, type Submission } from '#/core/submission/Submission';
 import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import {
+  CloseCreditAccountDocument,
+  CreditAccountStatusDocument,
+  CreditClosureCheckDocument,
+} from './closure.generated';
 
 export async function readClosureObstacles(): Promise<string[]> {
   const { data } = await apolloClient.query({ query: CreditClosureCheckDocument, fetchPolicy: 'no-cache' });
@@ -20,7 +20,11 @@ export const closeCreditAccount: Submission<{ creditAccountId: string }, true> =
   name: 'CloseCreditAccount',
 
   async send(_, requestId) {
-    const { data } = await apolloClient.mutate({ mutation: CloseCreditAccountDocument, variables: { requestId }, context: { requestId } });
+    const { data } = await apolloClient.mutate({
+      mutation: CloseCreditAccountDocument,
+      variables: { requestId },
+      context: { requestId },
+    });
     return data?.closeCreditAccount ? done(true) : undefined;
   },
 

@@ -1,15 +1,9 @@
-import { ActivityStatus } from '#/core/graphql/schema.generated';
-import { CurrencyCode } from '#/core/graphql/schema.generated';
-import { Event } from '#/core/graphql/schema.generated';
-import { PositiveBalanceTransferOfRequestDocument } from './closure.generated';
-import { type Submission } from '#/core/submission/Submission';
-import { TransferPositiveBalanceDocument } from './closure.generated';
-import { apolloClient } from '#/core/graphql/apolloClient';
-import { done } from '#/core/submission/Submission';
-import { processing } from '#/core/submission/Submission';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import { refused } from '#/core/submission/Submission';
 import { roundToPrecision } from '#/components/numbers/rounding';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { ActivityStatus, type CurrencyCode, Event } from '#/core/graphql/schema.generated';
+import { done, processing, refused, type Submission } from '#/core/submission/Submission';
+import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import { PositiveBalanceTransferOfRequestDocument, TransferPositiveBalanceDocument } from './closure.generated';
 
 function verdictOf(transfer: { transactionId: string; status: ActivityStatus } | null | undefined) {
   if (!transfer) return undefined;
@@ -31,7 +25,11 @@ export const transferPositiveBalance: Submission<{ amount: number; currency: Cur
   },
 
   async find({ requestId }) {
-    const { data } = await apolloClient.query({ query: PositiveBalanceTransferOfRequestDocument, variables: { requestId }, fetchPolicy: 'no-cache' });
+    const { data } = await apolloClient.query({
+      query: PositiveBalanceTransferOfRequestDocument,
+      variables: { requestId },
+      fetchPolicy: 'no-cache',
+    });
     return verdictOf(data?.ownTransferOfRequest);
   },
 

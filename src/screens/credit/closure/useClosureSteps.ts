@@ -1,14 +1,12 @@
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { readClosureObstacles } from './closeCreditAccount';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import { resetCreditClosureFlow } from '#/store/credit/creditSlice';
-import { updateClosure } from '#/store/credit/creditSlice';
+import { useState } from 'react';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
-import { useState } from 'react';
-import { useTypedDispatch } from '#/core/state/hooks';
-import { useTypedSelector } from '#/core/state/hooks';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import { resetCreditClosureFlow, updateClosure } from '#/store/credit/creditSlice';
 import { CloseCreditStep as Step } from '#/store/credit/creditSteps';
+import { readClosureObstacles } from './closeCreditAccount';
 
 const NEXT_STEPS: Partial<Record<Step, Step>> = {
   PRE_CHECK_ERROR: Step.TRANSFER_POSITIVE_BALANCE,

@@ -1,7 +1,7 @@
 import { CloseCreditAccountFlow } from '../closure/CloseCreditAccountFlow';
+import { TransferPositiveBalanceFlow } from '../closure/TransferPositiveBalanceFlow';
 import { CreditAccountDetailScreen } from './CreditAccountDetailScreen';
 import { RepaymentCalculatorScreen } from './RepaymentCalculatorScreen';
-import { TransferPositiveBalanceFlow } from '../closure/TransferPositiveBalanceFlow';
 
 export const screens = {
   CreditAccountDetails: CreditAccountDetailScreen,

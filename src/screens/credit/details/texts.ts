@@ -8,20 +8,38 @@ const texts = defineTexts({
   'lending.creditAccountDetailsV2.manageLimit': { en: 'Manage', zh: '管理' },
   'lending.repaymentCalculator.title': { en: 'Repayment calculator', zh: '還款計算機' },
   'lending.repaymentCalculator.intro.title': { en: 'Nothing to work out yet', zh: '暫時毋須計算' },
-  'lending.repaymentCalculator.intro.description': { en: 'When you owe something, you can compare here what each way of repaying costs.', zh: '有結欠時，你可在此比較各種還款方式的費用。' },
+  'lending.repaymentCalculator.intro.description': {
+    en: 'When you owe something, you can compare here what each way of repaying costs.',
+    zh: '有結欠時，你可在此比較各種還款方式的費用。',
+  },
   'lending.repaymentCalculator.firstPayment': { en: 'First payment', zh: '首期還款額' },
   'lending.repaymentCalculator.payments': { en: 'Monthly payments', zh: '還款期數' },
   'lending.repaymentCalculator.interest': { en: 'Interest', zh: '利息總額' },
   'lending.repaymentCalculator.total': { en: 'You pay in all', zh: '還款總額' },
   'lending.repaymentCalculator.MINIMUM_PAYMENT.title': { en: 'Pay only the minimum', zh: '只償還最低還款額' },
-  'lending.repaymentCalculator.MINIMUM_PAYMENT.explanation': { en: 'The slowest way, and the dearest. Swipe to see what paying more would save.', zh: '需時最長，利息亦最高。左右滑動，看看多還一點可節省多少。' },
+  'lending.repaymentCalculator.MINIMUM_PAYMENT.explanation': {
+    en: 'The slowest way, and the dearest. Swipe to see what paying more would save.',
+    zh: '需時最長，利息亦最高。左右滑動，看看多還一點可節省多少。',
+  },
   'lending.repaymentCalculator.THREE_YEARS.title': { en: 'Clear it in 3 years', zh: '3 年內還清' },
-  'lending.repaymentCalculator.THREE_YEARS.explanation': { en: 'Pay the same amount each month for 36 months.', zh: '每月償還相同金額，為期 36 個月。' },
+  'lending.repaymentCalculator.THREE_YEARS.explanation': {
+    en: 'Pay the same amount each month for 36 months.',
+    zh: '每月償還相同金額，為期 36 個月。',
+  },
   'lending.repaymentCalculator.ONE_YEAR.title': { en: 'Clear it in 1 year', zh: '1 年內還清' },
-  'lending.repaymentCalculator.ONE_YEAR.explanation': { en: 'Pay the same amount each month for 12 months.', zh: '每月償還相同金額，為期 12 個月。' },
+  'lending.repaymentCalculator.ONE_YEAR.explanation': {
+    en: 'Pay the same amount each month for 12 months.',
+    zh: '每月償還相同金額，為期 12 個月。',
+  },
   'lending.repaymentCalculator.IN_FULL.title': { en: 'Pay it all at once', zh: '一次過還清' },
-  'lending.repaymentCalculator.IN_FULL.explanation': { en: 'Pay each statement in full by its due date, and you pay no interest.', zh: '每期於到期日前全數還款，即可免息。' },
-  'lending.repaymentCalculator.assumptions': { en: 'An estimate for what you owe today, at {rate} a year, if you spend nothing more and pay on time. Loans aren’t included.', zh: '按你今日的結欠及年利率 {rate} 估算，並假設沒有新簽賬且準時還款。不包括貸款。' },
+  'lending.repaymentCalculator.IN_FULL.explanation': {
+    en: 'Pay each statement in full by its due date, and you pay no interest.',
+    zh: '每期於到期日前全數還款，即可免息。',
+  },
+  'lending.repaymentCalculator.assumptions': {
+    en: 'An estimate for what you owe today, at {rate} a year, if you spend nothing more and pay on time. Loans aren’t included.',
+    zh: '按你今日的結欠及年利率 {rate} 估算，並假設沒有新簽賬且準時還款。不包括貸款。',
+  },
 });
 
 declare module '#/core/texts/defineTexts' {

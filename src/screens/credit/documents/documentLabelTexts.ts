@@ -7,21 +7,42 @@ const texts = defineTexts({
   'lending.credit.documentUpload.category.studentId': { en: 'Student ID', zh: '學生證' },
   'lending.credit.documentUpload.category.others': { en: 'Other documents', zh: '其他文件' },
   'lending.credit.documentUpload.documentType.bankStatement': { en: 'Bank statement', zh: '銀行月結單' },
-  'lending.credit.documentUpload.documentType.bankStatement3Month': { en: 'Bank statements for 3 months', zh: '最近 3 個月的銀行月結單' },
+  'lending.credit.documentUpload.documentType.bankStatement3Month': {
+    en: 'Bank statements for 3 months',
+    zh: '最近 3 個月的銀行月結單',
+  },
   'lending.credit.documentUpload.documentType.mobileBill': { en: 'Mobile phone bill', zh: '流動電話賬單' },
   'lending.credit.documentUpload.documentType.payslip': { en: 'Payslip', zh: '糧單' },
   'lending.credit.documentUpload.documentType.studentId': { en: 'Student ID card', zh: '學生證' },
   'lending.credit.documentUpload.documentType.taxDemandNote': { en: 'Tax demand note', zh: '稅單' },
-  'lending.credit.documentUpload.documentType.taxDemandNoteAndBankStatement': { en: 'Tax demand note and bank statement', zh: '稅單及銀行月結單' },
+  'lending.credit.documentUpload.documentType.taxDemandNoteAndBankStatement': {
+    en: 'Tax demand note and bank statement',
+    zh: '稅單及銀行月結單',
+  },
   'lending.credit.documentUpload.documentType.utilityBill': { en: 'Utility bill', zh: '水電煤賬單' },
   'lending.credit.documentUpload.documentType.unknown': { en: 'Other document', zh: '其他文件' },
   'lending.credit.documentUpload.reason.unclear': { en: 'We couldn’t read it clearly.', zh: '文件不夠清晰。' },
-  'lending.credit.documentUpload.reason.incomplete': { en: 'Some pages or corners are missing.', zh: '文件缺頁或不完整。' },
-  'lending.credit.documentUpload.reason.outdated': { en: 'It’s more than 3 months old.', zh: '文件已發出超過 3 個月。' },
+  'lending.credit.documentUpload.reason.incomplete': {
+    en: 'Some pages or corners are missing.',
+    zh: '文件缺頁或不完整。',
+  },
+  'lending.credit.documentUpload.reason.outdated': {
+    en: 'It’s more than 3 months old.',
+    zh: '文件已發出超過 3 個月。',
+  },
   'lending.credit.documentUpload.reason.expired': { en: 'It has expired.', zh: '證件已過期。' },
-  'lending.credit.documentUpload.reason.nameMismatch': { en: 'The name on it isn’t yours.', zh: '文件上的姓名與你不符。' },
-  'lending.credit.documentUpload.reason.wrongDocument': { en: 'It isn’t a document that we can accept.', zh: '我們不接受此類文件。' },
-  'lending.credit.documentUpload.reason.unsafeFile': { en: 'The file didn’t pass our virus check.', zh: '檔案未能通過病毒檢查。' },
+  'lending.credit.documentUpload.reason.nameMismatch': {
+    en: 'The name on it isn’t yours.',
+    zh: '文件上的姓名與你不符。',
+  },
+  'lending.credit.documentUpload.reason.wrongDocument': {
+    en: 'It isn’t a document that we can accept.',
+    zh: '我們不接受此類文件。',
+  },
+  'lending.credit.documentUpload.reason.unsafeFile': {
+    en: 'The file didn’t pass our virus check.',
+    zh: '檔案未能通過病毒檢查。',
+  },
 });
 
 declare module '#/core/texts/defineTexts' {

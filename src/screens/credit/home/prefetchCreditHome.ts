@@ -1,5 +1,5 @@
-import { CreditRepaymentDetailsDocument } from '../repayment/repayment.generated';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { CreditRepaymentDetailsDocument } from '../repayment/repayment.generated';
 
 /** The screen asks again if this fails. */
 export function prefetchCreditHome() {

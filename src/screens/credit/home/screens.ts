@@ -1,8 +1,8 @@
+import { NoticeTrayListScreen } from '../notices/NoticeTrayListScreen';
 import { CreditAccountScreen } from './CreditAccountScreen';
 import { CreditAccountScreenV2 } from './CreditAccountScreenV2';
 import { CreditBoostScreen } from './CreditBoostScreen';
 import { CreditOverlayBannerScreen } from './CreditOverlayBannerScreen';
-import { NoticeTrayListScreen } from '../notices/NoticeTrayListScreen';
 
 export const screens = {
   CreditAccountHome: CreditAccountScreen,

@@ -1,17 +1,14 @@
-import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
-import { Journey } from '#/core/log/Logger';
-import { Logger } from '#/core/log/Logger';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { toHongKongTime } from '#/components/dates/hongKongTime';
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
+import { useAsyncStorageValue } from '#/components/hooks/useAsyncStorageValue';
+import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
-import { Squad } from '#/core/log/Logger';
+import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { setItem } from '#/core/storage/storage';
-import { toHongKongTime } from '#/components/dates/hongKongTime';
-import { useAsyncStorageValue } from '#/components/hooks/useAsyncStorageValue';
 import { useCreditAccountOnCustomer } from '../account/creditAccountHooks';
-import { useEffect } from 'react';
-import { useHongKongToday } from '#/components/dates/useHongKongToday';
-import { useIsFocused } from '@react-navigation/native';
-import { useRef } from 'react';
 
 declare module '#/core/storage/AsyncStorageKeys' {
   interface StorageKeys {
@@ -31,7 +28,8 @@ export function useOverlayBannerOnce() {
 
   const approvedAt = creditAccount?.creditApplicationById?.decisionTimestamp;
   const isNew = approvedAt && toHongKongTime(today).diff(approvedAt, 'day') < NEW_FOR_DAYS;
-  const accountId = isFocused && isNew && !welcomed.isLoading && welcomed.value !== creditAccount.id ? creditAccount.id : undefined;
+  const accountId =
+    isFocused && isNew && !welcomed.isLoading && welcomed.value !== creditAccount.id ? creditAccount.id : undefined;
 
   useEffect(() => {
     if (!accountId || hasOpened.current) return;

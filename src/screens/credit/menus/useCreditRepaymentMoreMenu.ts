@@ -1,5 +1,5 @@
-import { useLendingMenu } from './useLendingMenu';
 import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
+import { useLendingMenu } from './useLendingMenu';
 
 export function useCreditRepaymentMoreMenu() {
   const { modalComponent, ...menu } = useLendingMenu(useStandardMenuItems());

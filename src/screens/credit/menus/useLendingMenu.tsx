@@ -1,4 +1,4 @@
-import { type MenuItem } from '#/components/moreMenu/MoreMenu';
+import type { MenuItem } from '#/components/moreMenu/MoreMenu';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 

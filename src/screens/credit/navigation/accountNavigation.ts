@@ -6,7 +6,8 @@ export const navigateToCreditHomeV2 = () => NavigationService.navigateWithParams
 
 export const navigateToCreditAccountDetails = () => NavigationService.navigateWithParams(Routes.CreditAccountDetails);
 
-export const navigateToCreditAccountCreationScreen = () => NavigationService.navigateWithParams(Routes.CreditAccountCreationHome);
+export const navigateToCreditAccountCreationScreen = () =>
+  NavigationService.navigateWithParams(Routes.CreditAccountCreationHome);
 
 export function navigateToAccountDetails() {
   navigateToCreditAccountDetails();

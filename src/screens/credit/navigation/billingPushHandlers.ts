@@ -1,5 +1,5 @@
-import { type PushHandler } from '#/core/push/PushHandler';
 import { Routes } from '#/core/navigation/routes';
+import type { PushHandler } from '#/core/push/PushHandler';
 import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
 
 // The clock sends these without an event, so what the app has read of the account is out of date.

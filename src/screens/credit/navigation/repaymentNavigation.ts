@@ -1,10 +1,8 @@
-import { type AppDispatch } from '#/core/state/types';
-import { CreditRepaymentHomeTab } from '../repayment/home/CreditRepaymentHomeTab';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { type ParamsOf } from '#/core/navigation/routes';
-import { Routes } from '#/core/navigation/routes';
-import { setPaymentAmount } from '#/store/credit/creditSlice';
-import { setPaymentWhen } from '#/store/credit/creditSlice';
+import { type ParamsOf, Routes } from '#/core/navigation/routes';
+import type { AppDispatch } from '#/core/state/types';
+import { setPaymentAmount, setPaymentWhen } from '#/store/credit/creditSlice';
+import type { CreditRepaymentHomeTab } from '../repayment/home/CreditRepaymentHomeTab';
 
 export function navigateToCreditRepayment(params?: ParamsOf<'CreditRepayment'>, dispatch?: AppDispatch) {
   dispatch?.(setPaymentAmount(undefined));

@@ -1,20 +1,21 @@
-import { type AmountOption } from '#/store/credit/repaymentConditions';
-import { InstantRepayment } from './InstantRepayment';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { RecurringRepaymentOptions } from '#/store/credit/repaymentConditions';
-import { RecurringRepaymentSuccess } from './form/RecurringRepaymentSuccess';
-import { type RepaymentSources } from './form/WithRepaymentSources';
-import { ScheduleRepayment } from './ScheduleRepayment';
-import { type ScreenProps } from '#/core/navigation/routes';
-import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
-import { WithRepaymentSources } from './form/WithRepaymentSources';
-import { getPayOptions } from './repaymentFigures';
-import { navigateToFundsPull } from '../navigation/repaymentNavigation';
 import { useHorizontalTransition } from '#/components/hooks/useHorizontalTransition';
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { type AmountOption, RecurringRepaymentOptions } from '#/store/credit/repaymentConditions';
+import { navigateToFundsPull } from '../navigation/repaymentNavigation';
+import { RecurringRepaymentSuccess } from './form/RecurringRepaymentSuccess';
 import { useRepaymentConfirmModal } from './form/useRepaymentConfirmModal';
 import { useRepaymentForm } from './form/useRepaymentForm';
+import { type RepaymentSources, WithRepaymentSources } from './form/WithRepaymentSources';
+import { InstantRepayment } from './InstantRepayment';
+import { getPayOptions } from './repaymentFigures';
+import { ScheduleRepayment } from './ScheduleRepayment';
 
-export const CreditRepaymentStep = { INSTANT_PAYMENT: 'INSTANT_PAYMENT', SCHEDULE_PAYMENT: 'SCHEDULE_PAYMENT' } as const;
+export const CreditRepaymentStep = {
+  INSTANT_PAYMENT: 'INSTANT_PAYMENT',
+  SCHEDULE_PAYMENT: 'SCHEDULE_PAYMENT',
+} as const;
 
 const STEPS = [CreditRepaymentStep.INSTANT_PAYMENT, CreditRepaymentStep.SCHEDULE_PAYMENT] as const;
 
@@ -53,7 +54,12 @@ function Repayment({ sources, amountOption, isScheduledPaymentEnabled }: Props) 
   return (
     <SubmissionFrame submission={submission} onLeave={NavigationService.goBack}>
       {isScheduling ? (
-        <ScheduleRepayment form={scheduledForm} onBack={onBack} isCovered={submission.page !== undefined} onScheduleRepayment={() => onScheduleRepayment(scheduledForm)} />
+        <ScheduleRepayment
+          form={scheduledForm}
+          onBack={onBack}
+          isCovered={submission.page !== undefined}
+          onScheduleRepayment={() => onScheduleRepayment(scheduledForm)}
+        />
       ) : (
         <InstantRepayment
           form={form}

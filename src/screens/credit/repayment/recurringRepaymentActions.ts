@@ -1,20 +1,16 @@
-import { ActivityStatus } from '#/core/graphql/schema.generated';
-import { AddRecurringRepaymentDocument } from './repayment.generated';
-import { DeleteRecurringRepaymentDocument } from './repayment.generated';
-import { Event } from '#/core/graphql/schema.generated';
-import { type RepaymentDraft } from './repaymentOrder';
-import { type RepaymentOrder } from './repaymentOrder';
-import { type RepaymentRuleFragment } from './repayment.generated';
-import { type Submission } from '#/core/submission/Submission';
-import { UpdateRecurringRepaymentDocument } from './repayment.generated';
-import { apolloClient } from '#/core/graphql/apolloClient';
-import { done } from '#/core/submission/Submission';
-import { getRecurringRepaymentMutationInput } from './repaymentOrder';
-import { processing } from '#/core/submission/Submission';
-import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import { refused } from '#/core/submission/Submission';
 import { toHongKongDay } from '#/components/dates/hongKongTime';
-import { RepaymentOfRequestDocument } from './repayment.generated';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { ActivityStatus, Event } from '#/core/graphql/schema.generated';
+import { done, processing, refused, type Submission } from '#/core/submission/Submission';
+import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import {
+  AddRecurringRepaymentDocument,
+  DeleteRecurringRepaymentDocument,
+  RepaymentOfRequestDocument,
+  type RepaymentRuleFragment,
+  UpdateRecurringRepaymentDocument,
+} from './repayment.generated';
+import { getRecurringRepaymentMutationInput, type RepaymentDraft, type RepaymentOrder } from './repaymentOrder';
 
 function verdictOf(rule: RepaymentRuleFragment | null | undefined) {
   if (!rule) return undefined;
@@ -27,7 +23,10 @@ function verdictOf(rule: RepaymentRuleFragment | null | undefined) {
 /** Repays at once or sets a rule up: to the bank, an instant repayment is a one-off rule for today. */
 export const addRecurringRepayment: Submission<RepaymentDraft, RepaymentRuleFragment> = {
   name: 'AddRecurringRepayment',
-  identify: (draft) => ({ ...getRecurringRepaymentMutationInput(draft), startDate: toHongKongDay(draft.whenCondition.date) }),
+  identify: (draft) => ({
+    ...getRecurringRepaymentMutationInput(draft),
+    startDate: toHongKongDay(draft.whenCondition.date),
+  }),
 
   async send(draft, requestId) {
     const { data } = await apolloClient.mutate({
@@ -39,7 +38,11 @@ export const addRecurringRepayment: Submission<RepaymentDraft, RepaymentRuleFrag
   },
 
   async find({ requestId }) {
-    const { data } = await apolloClient.query({ query: RepaymentOfRequestDocument, variables: { requestId }, fetchPolicy: 'no-cache' });
+    const { data } = await apolloClient.query({
+      query: RepaymentOfRequestDocument,
+      variables: { requestId },
+      fetchPolicy: 'no-cache',
+    });
     return verdictOf(data?.repaymentOfRequest);
   },
 

@@ -1,5 +1,5 @@
-import { type AmountOption } from '#/store/credit/repaymentConditions';
-import { type RepaidCreditAccountFragment } from './repayment.generated';
+import type { AmountOption } from '#/store/credit/repaymentConditions';
+import type { RepaidCreditAccountFragment } from './repayment.generated';
 import { getRepaymentsMade } from './useCreditRepaymentDetails';
 
 /** What is left to pay of each figure. Arrears are never less than due. */
@@ -14,7 +14,8 @@ export function getRepaymentFigures({ balances }: RepaidCreditAccountFragment) {
 
 export type RepaymentFigures = ReturnType<typeof getRepaymentFigures>;
 
-export const getStatementBalance = (account: RepaidCreditAccountFragment) => getRepaymentFigures(account).statementBalance;
+export const getStatementBalance = (account: RepaidCreditAccountFragment) =>
+  getRepaymentFigures(account).statementBalance;
 
 /** Nothing for an amount that the customer types. */
 export function getFigure(option: AmountOption, figures: RepaymentFigures): number | undefined {

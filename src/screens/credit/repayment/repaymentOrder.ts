@@ -1,12 +1,11 @@
-import { type AmountCondition } from '#/store/credit/repaymentConditions';
-import { type DepositAccount } from '#/screens/accounts/data/useDepositAccounts';
-import { RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
-import { type RecurringRepaymentInput } from '#/core/graphql/schema.generated';
-import { RecurringRepaymentOptions } from '#/store/credit/repaymentConditions';
-import { type WhenCondition } from '#/store/credit/repaymentConditions';
-import { getAmountType } from './conditions';
-import { getStartDateType } from './conditions';
-import { isInstantPayment } from './conditions';
+import { RecurringRepaymentFrequency, type RecurringRepaymentInput } from '#/core/graphql/schema.generated';
+import type { DepositAccount } from '#/screens/accounts/data/useDepositAccounts';
+import {
+  type AmountCondition,
+  RecurringRepaymentOptions,
+  type WhenCondition,
+} from '#/store/credit/repaymentConditions';
+import { getAmountType, getStartDateType, isInstantPayment } from './conditions';
 
 export type RepaymentOrder = Omit<RecurringRepaymentInput, 'requestId'>;
 
@@ -20,9 +19,16 @@ export type RepaymentDraft = {
 };
 
 /** Nothing while a choice is missing, or a typed amount is 0. */
-export function toCompleteDraft({ amountCondition, whenCondition, fromAccount, toAccount, frequency }: Partial<RepaymentDraft>): RepaymentDraft | undefined {
+export function toCompleteDraft({
+  amountCondition,
+  whenCondition,
+  fromAccount,
+  toAccount,
+  frequency,
+}: Partial<RepaymentDraft>): RepaymentDraft | undefined {
   if (!amountCondition || !whenCondition || !fromAccount || !toAccount || !frequency) return undefined;
-  if (amountCondition.type === RecurringRepaymentOptions.A_SPECIFIC_AMOUNT && amountCondition.count === 0) return undefined;
+  if (amountCondition.type === RecurringRepaymentOptions.A_SPECIFIC_AMOUNT && amountCondition.count === 0)
+    return undefined;
   return { amountCondition, whenCondition, fromAccount, toAccount, frequency };
 }
 

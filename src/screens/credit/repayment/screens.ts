@@ -1,7 +1,6 @@
-import { CreditPaymentFlowScreen } from './CreditRepaymentScreen';
-import { CreditRecurringRepaymentScreen } from './rules/CreditRecurringRepaymentScreen';
+import { CreditPaymentFlowScreen, CreditRepaymentScreen } from './CreditRepaymentScreen';
 import { CreditRepaymentHomeScreen } from './home/CreditRepaymentHomeScreen';
-import { CreditRepaymentScreen } from './CreditRepaymentScreen';
+import { CreditRecurringRepaymentScreen } from './rules/CreditRecurringRepaymentScreen';
 import { CreditRulesScreen } from './rules/CreditRulesScreen';
 
 export const screens = {

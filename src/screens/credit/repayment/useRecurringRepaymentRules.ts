@@ -1,9 +1,7 @@
-import { type DepositAccount } from '#/screens/accounts/data/useDepositAccounts';
-import { type RepaymentRuleFragment } from './repayment.generated';
-import { getSortedAccounts } from '#/screens/accounts/data/getSortedAccounts';
-import { useDepositAccounts } from '#/screens/accounts/data/useDepositAccounts';
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { useRecurringRepaymentsQuery } from './repayment.generated';
+import { getSortedAccounts } from '#/screens/accounts/data/getSortedAccounts';
+import { type DepositAccount, useDepositAccounts } from '#/screens/accounts/data/useDepositAccounts';
+import { type RepaymentRuleFragment, useRecurringRepaymentsQuery } from './repayment.generated';
 
 export type RepaymentRuleRow = { id: string; rule: RepaymentRuleFragment; fromAccount: DepositAccount };
 

@@ -1,16 +1,22 @@
-import { AmountType } from '#/core/graphql/schema.generated';
-import { type RepaymentOrder } from './repaymentOrder';
-import { StartDateType } from '#/core/graphql/schema.generated';
 import { toHongKongDay } from '#/components/dates/hongKongTime';
+import { AmountType, StartDateType } from '#/core/graphql/schema.generated';
+import type { RepaymentOrder } from './repaymentOrder';
 
 type Terms = RepaymentOrder & { id?: string };
 
 const isSameRule = (rule: Terms, candidate: Terms) =>
   rule.id !== candidate.id &&
-  (['fromAccount', 'toAccount', 'amountType', 'frequency', 'startDateType'] as const).every((field) => rule[field] === candidate[field]) &&
-  (candidate.startDateType !== StartDateType.SpecificDate || toHongKongDay(rule.startDate) === toHongKongDay(candidate.startDate)) &&
+  (['fromAccount', 'toAccount', 'amountType', 'frequency', 'startDateType'] as const).every(
+    (field) => rule[field] === candidate[field],
+  ) &&
+  (candidate.startDateType !== StartDateType.SpecificDate ||
+    toHongKongDay(rule.startDate) === toHongKongDay(candidate.startDate)) &&
   (candidate.amountType !== AmountType.CustomAmount || rule.amount === candidate.amount);
 
-export function useRecurringRepaymentsValidation(rules: readonly Terms[] | undefined, candidate: Terms | undefined, isEnabled: boolean) {
+export function useRecurringRepaymentsValidation(
+  rules: readonly Terms[] | undefined,
+  candidate: Terms | undefined,
+  isEnabled: boolean,
+) {
   return { isDuplicated: Boolean(isEnabled && candidate && rules?.some((rule) => isSameRule(rule, candidate))) };
 }

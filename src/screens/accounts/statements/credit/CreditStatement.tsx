@@ -1,5 +1,5 @@
-import { CreditRepaymentHomeTab } from '#/screens/credit/repayment/home/CreditRepaymentHomeTab';
 import { navigateToCreditRepaymentHome } from '#/screens/credit/navigation/repaymentNavigation';
+import { CreditRepaymentHomeTab } from '#/screens/credit/repayment/home/CreditRepaymentHomeTab';
 import '../texts';
 import { ScrollView, StyleSheet } from 'react-native';
 import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';

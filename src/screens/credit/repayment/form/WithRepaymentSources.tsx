@@ -1,16 +1,17 @@
-import { AccountStatus } from '#/core/graphql/schema.generated';
-import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { type ReactNode, useState } from 'react';
 import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
-import { type CreditAccountStatementFragment } from '../repayment.generated';
-import { type DepositAccount } from '#/screens/accounts/data/useDepositAccounts';
 import { FlowWrapper } from '#/components/flowController/FlowWrapper';
+import { AccountStatus } from '#/core/graphql/schema.generated';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
-import { type ReactNode } from 'react';
-import { type RepaidCreditAccountFragment } from '../repayment.generated';
-import { type RepaymentRuleFragment } from '../repayment.generated';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import type { DepositAccount } from '#/screens/accounts/data/useDepositAccounts';
+import type {
+  CreditAccountStatementFragment,
+  RepaidCreditAccountFragment,
+  RepaymentRuleFragment,
+} from '../repayment.generated';
 import { useCreditRepaymentDetails } from '../useCreditRepaymentDetails';
 import { useRecurringRepaymentRules } from '../useRecurringRepaymentRules';
-import { useState } from 'react';
 
 export type RepaymentSources = {
   account: RepaidCreditAccountFragment;

@@ -1,18 +1,14 @@
-import { type AmountOption } from '#/store/credit/repaymentConditions';
-import { CurrencyCode } from '#/core/graphql/schema.generated';
-import { type DepositAccount } from '#/screens/accounts/data/useDepositAccounts';
-import { RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
-import { RecurringRepaymentOptions } from '#/store/credit/repaymentConditions';
-import { type RepaymentSources } from './WithRepaymentSources';
-import { getCurrencyBalance } from '#/screens/accounts/data/accountBalances';
-import { getRepaymentFigures } from '../repaymentFigures';
-import { setPaymentAmount } from '#/store/credit/creditSlice';
-import { toAmountCondition } from '../conditions';
 import { useState } from 'react';
+import { CurrencyCode, RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useTypedDispatch } from '#/core/state/hooks';
-import { useTypedSelector } from '#/core/state/hooks';
-import { whenDue } from '../conditions';
+import { getCurrencyBalance } from '#/screens/accounts/data/accountBalances';
+import type { DepositAccount } from '#/screens/accounts/data/useDepositAccounts';
+import { setPaymentAmount } from '#/store/credit/creditSlice';
+import { type AmountOption, RecurringRepaymentOptions } from '#/store/credit/repaymentConditions';
+import { toAmountCondition, whenDue } from '../conditions';
+import { getRepaymentFigures } from '../repaymentFigures';
+import type { RepaymentSources } from './WithRepaymentSources';
 
 type Defaults = { amountOption?: AmountOption; fromAccountId?: string; frequency?: RecurringRepaymentFrequency };
 

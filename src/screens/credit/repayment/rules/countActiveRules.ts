@@ -5,4 +5,5 @@ type Dated = { frequency: RecurringRepaymentFrequency; startDate: string };
 export const isSpentRule = ({ frequency, startDate }: Dated) =>
   frequency === RecurringRepaymentFrequency.Once && Date.parse(startDate) < Date.now();
 
-export const countActiveRules = (rules: readonly Dated[] | undefined) => rules?.filter((rule) => !isSpentRule(rule)).length ?? 0;
+export const countActiveRules = (rules: readonly Dated[] | undefined) =>
+  rules?.filter((rule) => !isSpentRule(rule)).length ?? 0;

@@ -1,9 +1,9 @@
-import { LendingErrorCodes } from '#/screens/credit/LendingErrors';
-import { countActiveRules } from './countActiveRules';
-import { useCreditAccount } from '#/screens/credit/account/useCreditAccount';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { useCreditAccount } from '#/screens/credit/account/useCreditAccount';
+import { LendingErrorCodes } from '#/screens/credit/LendingErrors';
 import { useGetRecurringRepaymentSummaryQuery } from '../repayment.generated';
 import { useRecurringRepaymentRules } from '../useRecurringRepaymentRules';
+import { countActiveRules } from './countActiveRules';
 import { useSavingRules } from './useSavingRules';
 
 /** The account's rules as every list shows them. Adding one beyond the bank's number says so in `errorAlert`. */
@@ -12,8 +12,10 @@ export function useCreditRules() {
   const rules = useRecurringRepaymentRules();
   const { savingRules, addRule } = useSavingRules(rules.recurringRepayments, creditAccount);
   const { errorAlert, openErrorAlert } = useErrorAlert();
-  const maxCount = useGetRecurringRepaymentSummaryQuery({ variables: { accountId: creditAccount?.id ?? '' }, skip: !creditAccount })
-    .data?.recurringRepaymentSummary.maxCount;
+  const maxCount = useGetRecurringRepaymentSummaryQuery({
+    variables: { accountId: creditAccount?.id ?? '' },
+    skip: !creditAccount,
+  }).data?.recurringRepaymentSummary.maxCount;
   const activeCount = countActiveRules(rules.originalRules);
   const isFull = maxCount !== undefined && activeCount >= maxCount;
 
@@ -23,7 +25,8 @@ export function useCreditRules() {
     pastRules: savingRules.filter(({ isSpent }) => isSpent),
     activeCount,
     maxCount,
-    onAddPress: () => (isFull ? openErrorAlert({ errorCodeToTranslate: LendingErrorCodes.tooManyRecurringPayments }) : addRule()),
+    onAddPress: () =>
+      isFull ? openErrorAlert({ errorCodeToTranslate: LendingErrorCodes.tooManyRecurringPayments }) : addRule(),
     errorAlert,
   };
 }

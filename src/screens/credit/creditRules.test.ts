@@ -1,0 +1,93 @@
+import {
+  AmountType,
+  DocumentSubType,
+  DocumentType,
+  RecurringRepaymentFrequency,
+  StartDateType,
+} from '#/core/graphql/schema.generated';
+import { getBarWidths } from './account/CreditProgressBar';
+import { useCalculateGradientColor as mix } from './account/useCalculateGradientColor';
+import { generateReasons, groupByDocumentType } from './application/useCreditApplicationHistory';
+import { CreditClosureErrorCodes as Codes, getErrorMessage } from './closure/closureErrors';
+import { countActiveRules } from './repayment/rules/countActiveRules';
+import { useRecurringRepaymentsValidation as validate } from './repayment/useRecurringRepaymentsValidation';
+
+const { Once, Monthly } = RecurringRepaymentFrequency;
+const t = (key: string) => key.split('.').at(-1) ?? '';
+
+test.each([
+  [2000, 0, 8000, { credit: 20, loan: 20 }],
+  [3000, 1000, -500, { credit: 75, loan: 100 }],
+  [0, 0, 0, { credit: 0, loan: 0 }],
+])('the bar for %d spent, %d of loans and %d available', (creditUsed, loanLeft, availableToSpend, widths) => {
+  expect(getBarWidths({ creditUsed, loanLeft, availableToSpend })).toEqual(widths);
+});
+
+test.each([
+  ['black', 'white', 50, '#808080'],
+  ['white', 'black', 50, '#808080'],
+  ['black', 'white', 4, '#0a0a0a'],
+  ['white', 'black', -20, '#ffffff'],
+] as const)('from %s to %s, %d per cent', (first, second, percentage, color) => {
+  expect(mix({ black: '#000000', white: '#FFFFFF' }, percentage, { first, second })).toBe(color);
+});
+
+test.each([
+  [[Codes.outstandingBalanceNot0, Codes.fraudInvestigation], 'ERR_pendingIssues'],
+  [[Codes.nonZeroLoc, Codes.outstandingBalanceNot0], 'ERR_outstandingBalance'],
+  [[Codes.nonZeroLoc], 'ERR_outstandingLocBalance'],
+  [['NEW_CODE'], 'description'],
+])('the obstacle that %j names', (codes, text) => {
+  expect(getErrorMessage(codes, t)).toBe(text);
+});
+
+describe('a duplicate rule', () => {
+  const rule = {
+    id: 'rule',
+    fromAccount: 'main',
+    toAccount: 'credit',
+    amountType: AmountType.CustomAmount,
+    amount: 500,
+    frequency: Monthly,
+    startDateType: StartDateType.SpecificDate,
+    startDate: '2027-03-10T10:00:00Z',
+  };
+  const onDueDate = { amountType: AmountType.MinimumAmountDue, startDateType: StartDateType.PaymentDueDate };
+
+  test.each([
+    ['on the same Hong Kong day', {}, { startDate: '2027-03-09T16:00:00Z' }, true],
+    ['on the next Hong Kong day', {}, { startDate: '2027-03-10T16:00:00Z' }, false],
+    ['for another amount', {}, { amount: 500.01 }, false],
+    ['from another account', {}, { fromAccount: 'goal' }, false],
+    ['while it is edited', {}, { id: 'rule' }, false],
+    ['for a figure on the due date', onDueDate, { ...onDueDate, amount: 1, startDate: '2027-04-01T00:00:00Z' }, true],
+  ])('%s', (_, stored, typed, isDuplicated) => {
+    expect(validate([{ ...rule, ...stored }], { ...rule, id: undefined, ...typed }, true)).toEqual({ isDuplicated });
+  });
+});
+
+test('only a one-off rule whose time has passed is no longer active', () => {
+  const inHours = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
+  const rules = [
+    { frequency: Once, startDate: inHours(-1) },
+    { frequency: Once, startDate: inHours(1) },
+    { frequency: Monthly, startDate: inHours(-1000) },
+  ];
+  expect([countActiveRules(rules), countActiveRules(undefined)]).toEqual([2, 0]);
+});
+
+test('reasons are gathered by document, which a failed virus check names by its kind of paper', () => {
+  const income = {
+    __typename: 'CreditApplicationDocument',
+    documentType: DocumentType.IncomeProof,
+    documentSubType: DocumentSubType.Payslip,
+  } as const;
+  const documents = [
+    { ...income, reuploadReason: 'UNCLEAR', comments: null },
+    { ...income, reuploadReason: 'NEW_REASON', comments: 'Page two' },
+    { ...income, reuploadReason: null, comments: null },
+  ];
+  const reasons = (type: string) => groupByDocumentType(generateReasons({ type, documents }, t));
+  expect(reasons('REUPLOAD_PENDING')).toEqual([{ documentType: 'incomeProof', reason: ['unclear', 'Page two', ''] }]);
+  expect(reasons('AV_SCAN_FAILED')[0]?.documentType).toBe('payslip');
+});
