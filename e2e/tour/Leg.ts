@@ -20,7 +20,7 @@ export interface Leg {
   title: string;
   table: string;
   customer: CastName;
-  from: 'home' | 'login' | 'welcome';
+  from: 'home' | 'login' | 'welcome' | 'application';
   /** All that its stops open or reach. */
   routes: string[];
 }

@@ -21,8 +21,11 @@ export interface StopOptions<Route = string, Key = string> {
   name?: string;
   /** Ada, unless it says otherwise. */
   customer?: CastName;
-  /** Where the app stands before the route is opened: the home screen, unless it says otherwise. */
-  from?: 'login' | 'welcome';
+  /**
+   * Where the app stands before the route is opened: the home screen, unless it says otherwise. "application" makes
+   * the customer an applicant who has answered every question and not yet submitted.
+   */
+  from?: 'login' | 'welcome' | 'application';
   /** The flow whose stack holds the route. */
   within?: Route;
   /** Runs before the app starts. */

@@ -5,7 +5,7 @@ import type { Locator, Page } from 'playwright-core';
 import { findNavigation } from '../support/navigation.ts';
 import { PATIENCE_MS } from '../support/patience.ts';
 import { journey, type Phone } from '../support/phone.ts';
-import { enterApp } from '../support/signIn.ts';
+import { enterApp, logIn } from '../support/signIn.ts';
 import { PRESSED_ROLES, shownRoutes } from './findings.ts';
 import { inspectPage } from './inspectPage.ts';
 import type { Action, Visit } from './Leg.ts';
@@ -108,6 +108,7 @@ for (const { title, table, customer, from, prepare } of await readLegs()) {
     const settle = watchActivity(phone.page);
     await phone.page.goto('/');
     if (from === 'home') await enterApp(phone, customer);
+    if (from === 'application') await logIn(phone);
     await walk(phone, table, visits, settle);
   });
 }

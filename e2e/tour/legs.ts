@@ -1,6 +1,7 @@
 import { basename, join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { CAST, type CastName } from '../../bank/customer/cast.ts';
+import { answerAllQuestions, reopenApplication } from '../../bank/onboarding/questions/sampleAnswers.ts';
 import { findFiles, ROOT } from '../../scripts/lib/paths.ts';
 import { readAllTexts } from '../../scripts/lib/textTables.ts';
 import type { Action, Leg, Locate, Visit } from './Leg.ts';
@@ -63,6 +64,11 @@ function toLeg(table: string, stops: Stop[], index: number): PlannedLeg {
     routes: stops.flatMap(({ route, within, reaches }) => [route, within ?? [], reaches ?? []].flat()),
     async prepare(stage) {
       const setting = { ...stage, customer, customerId: CAST[customer].id };
+      const applicant = stops[0]?.from === 'application' && stage.bank.state.customers[setting.customerId];
+      if (applicant) {
+        reopenApplication(stage.bank, applicant);
+        answerAllQuestions(stage.bank, applicant);
+      }
       for (const stop of stops) await stop.prepare?.(setting);
       return stops.map((stop) => toVisit(stop, setting));
     },

@@ -101,7 +101,7 @@ async function begin(leg: Leg): Promise<Visit[]> {
   if (phone) await install(phone);
   await store.dispatch(startUp());
   await until('the first screen', () => shows(phone ? 'LoginStack' : 'Welcome'));
-  if (leg.from === 'home') {
+  if (leg.from === 'home' || leg.from === 'application') {
     await act({ kind: 'fill', target: { patterns: ['^Passcode$'] }, text: CAST_PASSCODE });
     await until('the login', () => !shows('LoginStack'));
   }

@@ -19,7 +19,7 @@ const texts = defineTexts({
   },
   'common.addressGroup.search': { en: 'Building, estate or street', zh: '大廈、屋苑或街道' },
   'common.addressGroup.notListed': { en: 'Can’t find your address?', zh: '找不到你的地址？' },
-  'common.addressGroup.enterManually': { en: 'Enter it yourself', zh: '自行輸入地址' },
+  'common.addressGroup.enterManually': { en: 'Enter the address yourself', zh: '自行輸入地址' },
   'common.addressGroup.searchInstead': { en: 'Search for the address instead', zh: '改為搜尋地址' },
   'common.addressGroup.errors.tooLong': { en: 'This is too long. Please shorten it.', zh: '內容太長，請縮短。' },
   'common.addressGroup.errors.symbols': { en: 'Please leave out special symbols', zh: '請不要使用特殊符號' },

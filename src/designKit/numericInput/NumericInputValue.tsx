@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, TextInput, type TextStyle, View } from 'rea
 import { Colors } from '#/designKit/colors/Colors';
 import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
 import { Icon } from '#/designKit/icon/Icon';
+import { getFieldFont, useIsBoxed } from '#/designKit/inputFrame/BoxedFields';
 import { inputStyles } from '#/designKit/inputFrame/inputStyles';
 import { useGroundColors } from '#/designKit/styleThemes/ground';
 import { Typography } from '#/designKit/text/Typography';
@@ -41,14 +42,16 @@ export function NumericInputValue({
   leftElement,
   unit,
   unitStyle,
-  fontType = DEFAULT_FONT,
+  fontType,
   emptyText,
   isRightAligned,
   isDisabled,
   errorMessage,
 }: NumericInputValueProps) {
   const { text, selection, isFocused, inputProps } = useNumericField();
-  const type = isDisabled ? DEFAULT_DISABLED_FONT : fontType;
+  const isBoxed = useIsBoxed();
+  const ownType = isDisabled ? DEFAULT_DISABLED_FONT : (fontType ?? DEFAULT_FONT);
+  const type = isBoxed ? getFieldFont(isBoxed, isDisabled) : ownType;
   const { lineHeight, color, ...font } = useFont(type);
   const { accent } = useGroundColors();
   const row = useComponentLayout();
@@ -68,7 +71,7 @@ export function NumericInputValue({
         testID={NUMERIC_INPUT_VALUE_CONTAINER_TEST_ID}
         style={[
           styles.line,
-          isRightAligned && styles.rightAligned,
+          isRightAligned ? styles.rightAligned : isBoxed && styles.leftAligned,
           !text && !emptyText && !isFocused && styles.hidden,
           { transform: [{ scale }] },
         ]}
@@ -126,6 +129,7 @@ const styles = StyleSheet.create({
   window: { overflow: 'hidden' },
   line: { flex: 1, marginHorizontal: -SPARE_WIDTH, flexDirection: 'row', justifyContent: 'center' },
   rightAligned: { justifyContent: 'flex-end', marginRight: 0, transformOrigin: 'right' },
+  leftAligned: { justifyContent: 'flex-start', marginLeft: 0, transformOrigin: 'left' },
   hidden: { opacity: 0 },
   run: { flexDirection: 'row', alignItems: 'center' },
   left: { paddingRight: Spacings.XS },

@@ -52,7 +52,7 @@ function Badge({ icon }: { icon: KivIconName }) {
 function TravelRecordUploadPending({ content }: { content: StatusContent['pending'] }) {
   return (
     <Result mark={<LoadingWheel size={48} />} content={content}>
-      <InsightsBubble isVisible isFullWidth hasPointer={false} marginTop={Spacings.M}>
+      <InsightsBubble isVisible isFullWidth hasPointer={false} marginTop={Spacings.M} bubbleStyle={styles.hint}>
         <Text type="Label2MediumBlack">{content.contactCustomerService}</Text>
       </InsightsBubble>
     </Result>
@@ -113,4 +113,7 @@ export function TravelRecordStatus({ documentUploadId, content, onRetry, ...succ
   return <TravelRecordUploadPending content={content.pending} />;
 }
 
-const styles = StyleSheet.create({ texts: { gap: Spacings.S, marginHorizontal: Spacings.L, marginTop: Spacings.L } });
+const styles = StyleSheet.create({
+  hint: { backgroundColor: Colors.Supporting.selection },
+  texts: { gap: Spacings.S, marginHorizontal: Spacings.L, marginTop: Spacings.L },
+});

@@ -38,7 +38,7 @@ export function TravelRecordUpload({ content, isUploading, onPick }: Props) {
   return (
     <>
       <UserInputTemplate
-        imageComponent={<Illustration imageType="travelRecord" imageSize="MODULE" />}
+        imageComponent={<Illustration imageType="travelRecord" imageSize="DRAWER" style={styles.picture} />}
         title={content.title}
         description={content.reminder}
         primaryBtn={{
@@ -78,6 +78,7 @@ export function TravelRecordUpload({ content, isUploading, onPick }: Props) {
 }
 
 const styles = StyleSheet.create({
+  picture: { marginTop: Spacings.S },
   panel: {
     marginHorizontal: Spacings.L,
     marginTop: Spacings.S,

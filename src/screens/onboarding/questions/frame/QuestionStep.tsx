@@ -9,7 +9,7 @@ import { UserInputTemplate, type UserInputTemplateProps } from '#/designKit/user
 import { useIsStepBusy } from '../../flow/useIsStepBusy';
 import './texts';
 
-type Props = Pick<UserInputTemplateProps, 'title' | 'description' | 'imageComponent' | 'topContent'> & {
+type Props = Pick<UserInputTemplateProps, 'title' | 'description' | 'footerChildren'> & {
   picture?: ImageType;
   isValid?: boolean;
   /** A rejection goes on to the app's error alert. */
@@ -25,7 +25,7 @@ export function QuestionStep({ picture, isValid = true, onSubmit, children, ...p
 
   return (
     <UserInputTemplate
-      imageComponent={picture && <Illustration imageType={picture} imageSize="MODULE" />}
+      imageComponent={picture && <Illustration imageType={picture} imageSize="MODULE" style={styles.picture} />}
       {...page}
       keyboardAwareScrollViewEnabled
       keyboardShouldPersistTaps="handled"
@@ -42,5 +42,6 @@ export function QuestionStep({ picture, isValid = true, onSubmit, children, ...p
 }
 
 const styles = StyleSheet.create({
+  picture: { marginTop: Spacings.S },
   body: { gap: Spacings.M, marginHorizontal: Spacings.L, paddingVertical: Spacings.S },
 });

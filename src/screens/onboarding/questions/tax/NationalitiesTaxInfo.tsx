@@ -1,6 +1,8 @@
+import { TaxDeclarationFooter } from '#/components/taxResidency/TaxDeclarationFooter';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { OnboardingScreens } from '../../flow/OnboardingScreens';
+import { useIsStepBusy } from '../../flow/useIsStepBusy';
 import { QuestionStep } from '../frame/QuestionStep';
 import { useOnboardingScreenStartView } from '../frame/useOnboardingScreenStartView';
 import { withAnswers } from '../frame/withAnswers';
@@ -14,6 +16,7 @@ import './texts';
 export const NationalitiesTaxInfo = withAnswers(function NationalitiesTaxInfoForm({ applicant }) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
+  const isBusy = useIsStepBusy();
   const origin = useOriginForm(applicant);
   const tax = useTaxForm(applicant, origin.countryOfBirth);
   const answer = origin.answer && tax.answer && { ...origin.answer, ...tax.answer };
@@ -22,6 +25,7 @@ export const NationalitiesTaxInfo = withAnswers(function NationalitiesTaxInfoFor
   return (
     <QuestionStep
       title={t('onboarding.nationalitiesTax.title')}
+      footerChildren={<TaxDeclarationFooter isDisabled={isBusy} />}
       isValid={answer !== undefined}
       onSubmit={() => answer && dispatch(submitNationalitiesTaxInfo(answer)).catch(tax.handleFailure)}
     >

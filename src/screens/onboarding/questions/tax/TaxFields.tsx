@@ -1,5 +1,4 @@
 import { PlaceOfBirthInput } from '#/components/nationality/PlaceOfBirthInput';
-import { TaxDeclarationFooter } from '#/components/taxResidency/TaxDeclarationFooter';
 import { TaxInputGroup } from '#/components/taxResidency/TaxInputGroup';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
@@ -55,7 +54,6 @@ export function TaxFields({ form }: { form: TaxForm }) {
           />
         </BoxedFields>
       )}
-      <TaxDeclarationFooter isDisabled={isDisabled} />
     </>
   );
 }

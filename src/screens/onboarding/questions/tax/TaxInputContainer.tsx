@@ -1,7 +1,9 @@
+import { TaxDeclarationFooter } from '#/components/taxResidency/TaxDeclarationFooter';
 import { Tagger } from '#/core/analytics/Tagger';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { OnboardingScreens } from '../../flow/OnboardingScreens';
+import { useIsStepBusy } from '../../flow/useIsStepBusy';
 import { useJourneyEvent } from '../../flow/useJourneyEvent';
 import { QuestionStep } from '../frame/QuestionStep';
 import { useOnboardingScreenStartView } from '../frame/useOnboardingScreenStartView';
@@ -15,6 +17,7 @@ export const TaxInputContainer = withAnswers(function TaxInputForm({ applicant }
   const { countryOfBirth, nationalities, usCitizenOrGreenCardHolder } = applicant;
   const t = useTranslation();
   const dispatch = useTypedDispatch();
+  const isBusy = useIsStepBusy();
   const journeyEvent = useJourneyEvent();
   const form = useTaxForm(applicant, countryOfBirth);
   useOnboardingScreenStartView(OnboardingScreens.OnboardingTaxInfo);
@@ -31,6 +34,7 @@ export const TaxInputContainer = withAnswers(function TaxInputForm({ applicant }
       picture="questionTax"
       title={t('onboarding.tax.title')}
       description={t('onboarding.tax.description')}
+      footerChildren={<TaxDeclarationFooter isDisabled={isBusy} />}
       isValid={form.answer !== undefined}
       onSubmit={submit}
     >
