@@ -102,6 +102,14 @@ jest.mock('expo-contacts', () => {
 jest.mock('expo-camera', () => {
   const answer = async () => ({ granted: true, canAskAgain: true });
   const camera = jest.requireActual('expo-camera');
-  const Camera = { ...camera.Camera, getCameraPermissionsAsync: answer, requestCameraPermissionsAsync: answer };
+  const Camera = {
+    ...camera.Camera,
+    getCameraPermissionsAsync: answer,
+    requestCameraPermissionsAsync: answer,
+    getMicrophonePermissionsAsync: answer,
+    requestMicrophonePermissionsAsync: answer,
+  };
   return { ...camera, Camera };
 });
+
+jest.mock('expo-speech', () => ({ speak: () => {}, stop: async () => {} }));
