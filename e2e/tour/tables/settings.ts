@@ -15,7 +15,6 @@ export const tour: Tour = [
   { route: 'SettingsReverseMarketingConsent' },
   { route: 'MarketingTrackingSettings' },
   { route: 'MarketingAdTrackingModal' },
-  { route: 'ReverseMarketingConsentDocument' },
   { route: 'FeesChargesHome', within: 'FeesChargesStack' },
   {
     route: 'FeesCharges',

@@ -20,7 +20,6 @@ declare module '#/core/navigation/routes' {
     SettingsReverseMarketingConsent: undefined;
     MarketingTrackingSettings: undefined;
     MarketingAdTrackingModal: undefined;
-    ReverseMarketingConsentDocument: undefined;
   }
 }
 
@@ -45,7 +44,6 @@ export const settingsFeature: Feature = {
       SettingsReverseMarketingConsent: {},
       MarketingTrackingSettings: {},
       MarketingAdTrackingModal: {},
-      ReverseMarketingConsentDocument: { stacks: 'all' },
     }),
     ChangePasswordFlow: {
       load: async () => (await import('./passcode/ChangePasswordFlowScreen')).ChangePasswordFlowScreen,

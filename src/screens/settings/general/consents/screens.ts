@@ -1,5 +1,4 @@
 import { MarketingAdTrackingModalScreen, MarketingTrackingSettingsScreen } from './adTrackingScreens';
-import { ReverseMarketingConsentDocumentScreen } from './ReverseMarketingConsentDocumentScreen';
 import { SettingsMarketingConsentScreen } from './SettingsMarketingConsentScreen';
 import { SettingsReverseMarketingConsentScreen } from './SettingsReverseMarketingConsentScreen';
 
@@ -8,5 +7,4 @@ export const screens = {
   SettingsReverseMarketingConsent: SettingsReverseMarketingConsentScreen,
   MarketingTrackingSettings: MarketingTrackingSettingsScreen,
   MarketingAdTrackingModal: MarketingAdTrackingModalScreen,
-  ReverseMarketingConsentDocument: ReverseMarketingConsentDocumentScreen,
 };
