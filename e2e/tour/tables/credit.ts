@@ -1,3 +1,4 @@
+import { loansOf } from '../../../bank/loans/accounts/loans.ts';
 import type { Setting } from '../Stop.ts';
 import type { Tour } from '../Tour.ts';
 
@@ -16,6 +17,12 @@ export const tour: Tour = [
   { route: 'CreditRepaymentHome' },
   { route: 'CreditRepayment' },
   { route: 'CreditPaymentFlow' },
+  {
+    route: 'LoanOnCardLoanDocumentScreen',
+    params: ({ bank, customerId }) => ({
+      locId: loansOf(bank, customerId)[0]?.id ?? '',
+    }),
+  },
   { route: 'CreditRepaymentHome', name: 'failed repayment', customer: 'daniel' },
   { route: 'CreditRules', customer: 'daniel' },
   { route: 'CreditAccountHome', name: 'no account', customer: 'ben' },

@@ -10,6 +10,7 @@ declare module '#/core/navigation/routes' {
     CreditPaymentFlow: undefined;
     CreditRecurringRepayment: { toAccount: { id: string }; defaultRecurringRepayment?: RepaymentRuleRow };
     CreditRules: undefined;
+    LoanOnCardLoanDocumentScreen: { locId: string };
     CreditAccountHome: undefined;
     CreditAccountHomeV2: undefined;
     CreditAccountDetails: undefined;
@@ -23,6 +24,9 @@ declare module '#/core/navigation/routes' {
 }
 
 export const creditRoutes = {
+  LoanOnCardLoanDocumentScreen: {
+    load: async () => (await import('./menus/LoanOnCardLoanDocumentScreen')).LoanOnCardLoanDocumentScreen,
+  },
   ...routesOf(async () => (await import('./home/screens')).screens, {
     CreditAccountHome: {},
     CreditAccountHomeV2: { prefetch: async () => (await import('./home/prefetchCreditHome')).prefetchCreditHome() },
