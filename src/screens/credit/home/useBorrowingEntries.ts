@@ -1,3 +1,5 @@
+import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import { useCreditBoostAmountQuery } from '../account/borrowing.generated';
 import './texts';
 import '../texts';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -10,6 +12,12 @@ import { useCanSplitStatement } from '../account/useCanSplitStatement';
 import { isCreditAccountOpen } from '../account/useCreditAccount';
 import { useCreditDue } from '../account/useCreditDue';
 import { useIsBorrowedVisible } from '../account/useIsBorrowedVisible';
+
+declare module '#/core/flags/FeatureFlags' {
+  interface CustomerFlagNames {
+    lending_kiv_credit_boost_v2: true;
+  }
+}
 
 type Entry = {
   id: 'instantLoan' | 'splitPurchase' | 'splitStatement' | 'balanceTransfer';
@@ -67,7 +75,12 @@ export function useBorrowingEntries() {
     splitStatement: useCanSplitStatement(),
     balanceTransfer: useCreditFeatures().balanceTransfer,
   };
-  const boostAmount: number | undefined = Number('0');
+  const hasBoost = useIsCustomerFeatureFlagEnabled('lending_kiv_credit_boost_v2');
+  const boost = useCreditBoostAmountQuery({
+    variables: { id: creditAccount?.id ?? '' },
+    skip: !creditAccount || !hasBoost,
+  }).data?.getLoanAboveLineByAccountId;
+  const boostAmount = boost?.eligible ? boost.maxAmountToBorrowWithBoost : undefined;
   const mayBorrow = isCreditAccountOpen(creditAccount) && !creditAccount?.isDrp && !due?.isDPDBlocked;
 
   return {
