@@ -45,6 +45,15 @@ jest.mock('expo-notifications', () => {
   };
 });
 
+jest.mock('expo-location', () => {
+  const granted = async () => ({ granted: true, canAskAgain: true });
+  return {
+    getForegroundPermissionsAsync: granted,
+    requestForegroundPermissionsAsync: granted,
+    getLastKnownPositionAsync: async () => ({ coords: { latitude: 22.28, longitude: 114.16 } }),
+  };
+});
+
 jest.mock('expo-secure-store', () => {
   const values = new Map<string, string>();
   return {
