@@ -25,7 +25,7 @@ export const tour: Tour = [
   { route: 'NotificationCentre', name: 'empty', customer: 'frankie' },
   {
     route: 'NotificationSettings',
-    steps: [{ press: /^(Other payments|其他簽賬)/ }, { see: 'settings.appSettings.notification.cnp.modal.scope' }],
+    steps: [{ press: /Other payments|其他簽賬/ }, { see: 'settings.appSettings.notification.cnp.modal.scope' }],
   },
   { route: 'Offboarding', within: 'OffboardingStack' },
   {
