@@ -1,4 +1,5 @@
 import type { Decimal } from 'decimal.js';
+import { customerFlags } from '../../base/flags.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { SecuredDebtStatus } from '../../frame/schema.generated.ts';
 import { DAY, later, SECOND } from '../../frame/time.ts';
@@ -28,6 +29,9 @@ export function borrowerOf(bank: Bank, customerId: string): Borrower {
   bank.state.borrowers[customerId] ??= {};
   return bank.state.borrowers[customerId];
 }
+
+export const boostStatusOf = (bank: Bank, customerId: string) =>
+  customerFlags(bank, customerId).lending_kiv_credit_boost_v2 ? borrowerOf(bank, customerId).boost : undefined;
 
 export function declareDebts(bank: Bank, customerId: string, secured: Decimal, unsecured: Decimal): void {
   const validFrom = secured.plus(unsecured).eq(NEVER_CONFIRMED) ? null : later(bank.clock.now(), CHECK_TIME);

@@ -5,7 +5,7 @@ import type { Bank } from '../../frame/bank.ts';
 import { limitHeldBy } from '../accounts/bookings.ts';
 import { isOpen, type Loan, loansOf, monthlyTotalOf } from '../accounts/loans.ts';
 import { highestRateOf, type LoanKind, TARIFFS } from '../pricing/tariffs.ts';
-import { borrowerOf } from './borrowers.ts';
+import { boostStatusOf, borrowerOf } from './borrowers.ts';
 
 const BOOST_TIMES_LIMIT = 2;
 const LEAVES_NOTHING = 9_999;
@@ -37,7 +37,7 @@ export function capacityOf(bank: Bank, line: CreditAccount, kind: LoanKind, repl
 
   const withoutBoost = Decimal.max(availableCredit(bank, line).plus(sum(replaced.map(limitHeldBy))), 0);
   const usedBoost = sum(kept.map(({ aboveLine }) => aboveLine ?? 0));
-  const boost = borrowerOf(bank, line.customerId).boost ? Decimal.mul(line.creditLimit, BOOST_TIMES_LIMIT) : usedBoost;
+  const boost = boostStatusOf(bank, line.customerId) ? Decimal.mul(line.creditLimit, BOOST_TIMES_LIMIT) : usedBoost;
   const withBoost = withoutBoost.plus(Decimal.max(boost.minus(usedBoost), 0));
 
   const maxMonthlyRepayment = maxMonthlyRepaymentOf(bank, line, kept);

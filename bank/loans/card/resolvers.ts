@@ -10,7 +10,7 @@ import { toLoanDetails } from '../accounts/answers.ts';
 import { earlyRepaymentQuoteOf } from '../accounts/earlyRepayment.ts';
 import { outstandingPrincipalOf } from '../accounts/loans.ts';
 import { TARIFFS } from '../pricing/tariffs.ts';
-import { borrowerOf, debtStatusOf, declareDebts } from './borrowers.ts';
+import { boostStatusOf, borrowerOf, debtStatusOf, declareDebts } from './borrowers.ts';
 import { capacityOf, monthlyIncomeOf } from './capacity.ts';
 import { submitCashLoan } from './cashLoans.ts';
 import { eligibilityOf, loansToTopUp, takenNamesOf } from './eligibility.ts';
@@ -52,7 +52,7 @@ const batchOf = (bank: Bank, customerId: string, kind: 'CASH' | 'TOP_UP', { amou
 });
 
 function boostOf(bank: Bank, { customerId }: CreditAccount) {
-  const { boost } = borrowerOf(bank, customerId);
+  const boost = boostStatusOf(bank, customerId);
   return { eligible: boost !== undefined, status: boost };
 }
 

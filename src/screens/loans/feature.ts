@@ -1,9 +1,22 @@
 import type { Feature } from '#/core/features/feature';
+import { routesOf } from '#/core/navigation/routesOf';
 import { cashLoanReducer } from '#/store/cashLoan/cashLoanSlice';
 import type { LoanOnCardLegalScreens, LoanType } from '#/store/cashLoan/loanTypes';
+import type { PricedLoan } from './common/calculator/CashLocCalculator';
+import type { LoanErrorReason } from './common/errors/loanErrorReasons';
+import type { LoanOfferFragment } from './offer/offers.generated';
+
+/** `isTaken`: as it stands, not as a start for the calculator. */
+export type OfferedLoan = PricedLoan & { id: string; isTaken: boolean };
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {
+    CashLoc: { onCompleteJourney?: () => void; offer?: OfferedLoan } | undefined;
+    LoanOnCardErrorScreen: { reason: LoanErrorReason; onDismiss?: () => void };
+    LoanOnCardCounterOfferScreen: { loanOfferId: string; onDismiss?: () => void };
+    LoanOnCardLoanOfferScreen:
+      | { paramsType: 'loan_offer'; loanOffer: LoanOfferFragment }
+      | { paramsType: 'loan_offer_id'; loanOfferId: string; onDismiss?: () => void };
     LoanOnCardLegalScreen: {
       legalScreenType: LoanOnCardLegalScreens;
       loanType: LoanType;
@@ -18,6 +31,12 @@ export const cashLoanFeature: Feature = {
   name: 'cashLoan',
   reducers: { cashLoan: cashLoanReducer },
   routes: {
+    ...routesOf(async () => (await import('./screens')).screens, {
+      CashLoc: {},
+      LoanOnCardErrorScreen: { stacks: 'all' },
+      LoanOnCardCounterOfferScreen: { options: { animation: 'fade' } },
+      LoanOnCardLoanOfferScreen: {},
+    }),
     LoanOnCardLegalScreen: {
       load: async () => (await import('./common/legal/LoanOnCardLegalScreen')).LoanOnCardLegalScreen,
       stacks: 'all',

@@ -1,0 +1,41 @@
+import type { EventDefinition, ParameterDeclaration } from '#/core/analytics/EventDefinition';
+
+export const LendingEventNames = {
+  INLO_START_APPLICATION: 'inlo_start_application',
+  INLO_STEP_START: 'inlo_step_start',
+  INLO_STEP_CTA: 'inlo_step_cta',
+  INLO_REVIEW_AND_CANCEL_APPLICATION: 'inlo_review_and_cancel_application',
+  cash_loan_ineligible: 'cash_loan_ineligible',
+} as const;
+export type LendingEventNames = (typeof LendingEventNames)[keyof typeof LendingEventNames];
+
+const required = <const Key extends string>(key: Key, description: string) =>
+  ({ key, description, isRequired: true }) as const;
+
+const ENTRY = [required('EntryPage', 'The page that the customer came from'), required('EntryBtnLink', 'Its button')];
+const STEP = [required('loan_type', 'The kind of loan'), required('step', 'The step of the application')];
+
+function define<const Parameters extends readonly ParameterDeclaration[]>(
+  eventName: LendingEventNames,
+  trigger: 'press' | 'view',
+  description: string,
+  parameters: Parameters,
+) {
+  const block = { eventName, parameters };
+  return { eventName, trigger, description, amplitude: block, firebase: block } satisfies EventDefinition;
+}
+
+const Names = LendingEventNames;
+
+export const lendingTaggings = {
+  [Names.INLO_START_APPLICATION]: define(Names.INLO_START_APPLICATION, 'press', 'Starts a cash loan', ENTRY),
+  [Names.INLO_STEP_START]: define(Names.INLO_STEP_START, 'view', 'Reaches a step of a loan application', STEP),
+  [Names.INLO_STEP_CTA]: define(Names.INLO_STEP_CTA, 'press', 'Completes a step of a loan application', STEP),
+  [Names.INLO_REVIEW_AND_CANCEL_APPLICATION]: define(
+    Names.INLO_REVIEW_AND_CANCEL_APPLICATION,
+    'press',
+    'Goes back from the confirmation of a loan',
+    [],
+  ),
+  [Names.cash_loan_ineligible]: define(Names.cash_loan_ineligible, 'view', 'Is told that they cannot borrow', []),
+} satisfies Record<LendingEventNames, EventDefinition>;

@@ -1,0 +1,157 @@
+import '../common/steps/texts';
+import './texts';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FaqMainTags } from '#/components/moreMenu/FaqMainTags';
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { CashLocSteps } from '#/store/cashLoan/loanSteps';
+import type { LoanOutcome } from '../common/application/applyForLoan';
+import { LoanApplicationStatus } from '../common/application/mapCashLocApplicationResult';
+import type { LoanSetup } from '../common/application/useLoanSetup';
+import { CashLocCalculator } from '../common/calculator/CashLocCalculator';
+import { CashLoanConfirmation } from '../common/confirmation/CashLoanConfirmation';
+import { DeclareDebt } from '../common/debts/DeclareDebt';
+import { CashLocDecline } from '../common/errors/CashLocDecline';
+import { LoanOnCardError } from '../common/errors/LoanOnCardError';
+import { LoanRefusalPopup } from '../common/errors/LoanRefusalPopup';
+import { haveTermsChanged } from '../common/errors/loanErrorCodes';
+import { CashLocAddName } from '../common/steps/CashLocAddName';
+import { CashLocOccupationDetails } from '../common/steps/CashLocOccupationDetails';
+import { CashLocTopNavBar } from '../common/steps/CashLocTopNavBar';
+import { LoanOnCardLegal } from '../common/steps/LoanOnCardLegal';
+import { LoanPurposeStep } from '../common/steps/LoanPurposeStep';
+import { useUnavailableLoanNames } from '../common/steps/unavailableNames';
+import { LoanOnCardLoanPending, LoanVerify } from '../common/steps/waitingPages';
+import type { OfferedLoan } from '../feature';
+import { CashLocDocumentsInfo } from './CashLocDocumentsInfo';
+import { CashLocIntro } from './CashLocIntro';
+import { CashLocLoanSuccess } from './CashLocLoanSuccess';
+import { useCashLocApplication } from './useCashLocApplication';
+import { trackStepPress, useCashLocSteps } from './useCashLocSteps';
+
+type Props = { setup: LoanSetup; offer?: OfferedLoan; refetchSetup: () => Promise<void>; quit: () => void };
+
+export function CashLocV2({ setup, offer, refetchSetup, quit }: Props) {
+  const t = useTranslation();
+  const { loanType, creditAccountId } = setup;
+  const { step, progress, goTo, goForward, goBack, chooseAgain } = useCashLocSteps(setup, offer);
+  const [outcome, setOutcome] = useState<LoanOutcome>();
+  const reservedNames = useUnavailableLoanNames(loanType);
+
+  const application = useCashLocApplication(setup, offer, (result) => {
+    setOutcome(result);
+    if (result?.loanOfferId) {
+      NavigationService.replace(Routes.LoanOnCardCounterOfferScreen, {
+        loanOfferId: result.loanOfferId,
+        onDismiss: quit,
+      });
+    }
+    if (result?.status === LoanApplicationStatus.VERIFY) goTo(CashLocSteps.VERIFY);
+    if (!result || result.status === LoanApplicationStatus.PENDING) goTo(CashLocSteps.LOAN_PENDING);
+  });
+  const { priced, name, refusal, popup, submission } = application;
+
+  function lastPage() {
+    if (refusal?.shownAs === 'error') return <LoanOnCardError onPressClose={quit} />;
+    if (refusal?.shownAs === 'decline') return <CashLocDecline errorCode={refusal.errorCode} onPressClose={quit} />;
+    if (outcome?.status === LoanApplicationStatus.REJECTED) return <CashLocDecline onPressClose={quit} />;
+    if (outcome?.status === LoanApplicationStatus.APPROVED)
+      return <CashLocLoanSuccess loan={outcome.loan} onDonePress={quit} />;
+    if (step === CashLocSteps.LOAN_PENDING) return <LoanOnCardLoanPending loanType={loanType} onDonePress={quit} />;
+    return step === CashLocSteps.VERIFY ? <LoanVerify onNextPress={goForward} /> : undefined;
+  }
+
+  const page = lastPage();
+  const back = page ? undefined : goBack;
+  useBackHandler({
+    backHandler: () => submission.isSubmitting || (back ?? quit)(),
+    isDisabled: submission.page !== undefined,
+  });
+  if (page) return page;
+
+  function closePopup() {
+    popup.hide();
+    if (haveTermsChanged(refusal?.errorCode)) void refetchSetup().then(chooseAgain, chooseAgain);
+  }
+
+  const bodies: Partial<Record<CashLocSteps, ReactNode>> = {
+    INTRO: <CashLocIntro setup={setup} onNextPress={goForward} />,
+    SECURED_DEBT: (
+      <DeclareDebt
+        creditAccountId={creditAccountId}
+        loanType={loanType}
+        onSubmit={() => refetchSetup().then(goForward)}
+        onDismiss={quit}
+      />
+    ),
+    CALCULATOR: (
+      <CashLocCalculator
+        setup={setup}
+        initial={priced && { amount: priced.amount, tenor: priced.pricing.tenor }}
+        onNextPress={(loan) => {
+          application.setPriced(loan);
+          goForward();
+        }}
+      />
+    ),
+    EMPLOYMENT_DETAILS: <CashLocOccupationDetails onNextPress={goForward} />,
+    LOAN_PURPOSE: (
+      <LoanPurposeStep purpose={application.purpose} onChange={application.setPurpose} onNextPress={goForward} />
+    ),
+    ADD_NAME: (
+      <CashLocAddName
+        name={name}
+        title={t('loanOnCard.addName.title')}
+        reservedNames={reservedNames}
+        onAddNameChangeText={application.setName}
+        onNextPress={() => {
+          application.setName(name.trim());
+          goForward();
+        }}
+      />
+    ),
+    LEGAL: <LoanOnCardLegal loanType={loanType} onNextPress={goForward} />,
+    CONFIRMATION: priced && (
+      <CashLoanConfirmation
+        setup={setup}
+        name={name}
+        amount={priced.amount}
+        pricing={priced.pricing}
+        isSubmitting={submission.isSubmitting || outcome !== undefined}
+        onConfirm={() => {
+          trackStepPress(step);
+          application.submit();
+        }}
+      />
+    ),
+    DOCUMENT_UPLOAD_INFO: outcome && <CashLocDocumentsInfo locId={outcome.loanId} onLater={quit} />,
+  };
+
+  return (
+    <SubmissionFrame submission={submission} onLeave={quit}>
+      <View style={styles.screen}>
+        <CashLocTopNavBar
+          title={t('loanOnCard.cashLoc.title')}
+          faqTag={FaqMainTags.LENDING_INSTANT_LOAN}
+          progress={progress}
+          onBack={back}
+          onClose={quit}
+        />
+        {bodies[step]}
+        <LoanRefusalPopup
+          isVisible={popup.isVisible}
+          errorCode={refusal?.errorCode}
+          onClose={closePopup}
+          onActivateBoost={() => application.submit(true)}
+        />
+      </View>
+    </SubmissionFrame>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.Primary.white } });

@@ -1,0 +1,36 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'loanOnCard.cashLoc.title': { en: 'Cash loan', zh: '現金貸款' },
+  'loanOnCard.cashLoc.intro.title': { en: 'Cash in minutes', zh: '現金數分鐘到手' },
+  'loanOnCard.cashLoc.intro.description': {
+    en: 'Borrow on Kiv Credit, and repay in equal monthly instalments.',
+    zh: '透過 Kiv 信貸借款，每月定額還款。',
+  },
+  'loanOnCard.cashLoc.intro.amount': {
+    en: 'Up to {amount}, straight into your main account',
+    zh: '高達 {amount}，直接存入主要戶口',
+  },
+  'loanOnCard.cashLoc.intro.anyAmount': { en: 'Straight into your main account', zh: '直接存入主要戶口' },
+  'loanOnCard.cashLoc.intro.tenor': { en: 'Repay over {min} to {max} months', zh: '還款期 {min} 至 {max} 個月' },
+  'loanOnCard.cashLoc.intro.rate': { en: 'A fixed rate, and no handling fee', zh: '固定利率，免手續費' },
+  'loanOnCard.cashLoc.intro.start': { en: 'See my rate', zh: '查看我的利率' },
+  'loanOnCard.cashLoc.intro.warning': {
+    en: 'To borrow or not to borrow? Borrow only if you can repay!',
+    zh: '借定唔借？還得到先好借！',
+  },
+  'loanOnCard.cashLoc.success.title': { en: 'The money is in your account', zh: '款項已存入你的戶口' },
+  'loanOnCard.cashLoc.success.name': { en: 'Loan', zh: '貸款' },
+  'loanOnCard.cashLoc.success.firstInstalment': { en: 'First instalment', zh: '首期還款日' },
+  'loanOnCard.cashLoc.success.reference': { en: 'Reference', zh: '參考編號' },
+  'loanOnCard.cashLoc.documents.title': { en: 'Send us proof of income', zh: '請提交入息證明' },
+  'loanOnCard.cashLoc.documents.description': {
+    en: 'A recent payslip, bank statement or tax demand note will do. We keep your application open for you.',
+    zh: '近期的糧單、銀行月結單或稅單均可。我們會為你保留申請。',
+  },
+  'loanOnCard.cashLoc.documents.upload': { en: 'Upload documents', zh: '上載文件' },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { Tagger } from '#/core/analytics/Tagger';
+import { LendingEventNames, lendingTaggings } from '#/screens/credit/navigation/lendingTaggings';
+import { CashLocSteps } from '#/store/cashLoan/loanSteps';
+import { LoanType } from '#/store/cashLoan/loanTypes';
+import { firstStepOf, formStepsOf, nextStepOf, previousStepOf, type StepConditions } from './cashLocSteps';
+
+export const trackStepPress = (step: CashLocSteps) =>
+  Tagger.track(lendingTaggings[LendingEventNames.INLO_STEP_CTA], { loan_type: LoanType.CASH, step });
+
+/** The steps are fixed when the flow opens, so that Back retraces them after they are done. */
+export function useCashLocSteps(initial: StepConditions, offer: { isTaken: boolean } | undefined) {
+  const [conditions] = useState(initial);
+  const [firstStep, setFirstStep] = useState(() => firstStepOf(conditions, offer));
+  const [step, setStep] = useState(firstStep);
+  const formSteps = formStepsOf(conditions);
+  const previous = previousStepOf(step, firstStep, conditions);
+
+  function goTo(next: CashLocSteps) {
+    setStep(next);
+    Tagger.track(lendingTaggings[LendingEventNames.INLO_STEP_START], { loan_type: LoanType.CASH, step: next });
+  }
+
+  function back(to: CashLocSteps) {
+    if (step === CashLocSteps.CONFIRMATION) {
+      Tagger.track(lendingTaggings[LendingEventNames.INLO_REVIEW_AND_CANCEL_APPLICATION]);
+    }
+    setStep(to);
+  }
+
+  return {
+    step,
+    goTo,
+    progress: formSteps.indexOf(step) > 0 ? formSteps.indexOf(step) / formSteps.length : undefined,
+    goBack: previous && (() => back(previous)),
+    goForward() {
+      trackStepPress(step);
+      const next = nextStepOf(step, conditions);
+      if (next) goTo(next);
+    },
+    chooseAgain() {
+      if (formSteps.indexOf(firstStep) > formSteps.indexOf(CashLocSteps.CALCULATOR))
+        setFirstStep(CashLocSteps.CALCULATOR);
+      goTo(CashLocSteps.CALCULATOR);
+    },
+  };
+}

@@ -1,0 +1,66 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { type CashLoanApplicationInput, Event } from '#/core/graphql/schema.generated';
+import { done, processing, type Submission } from '#/core/submission/Submission';
+import { LoanType } from '#/store/cashLoan/loanTypes';
+import {
+  type AppliedLoanFragment,
+  LoanOfRequestDocument,
+  type LoanOfRequestQuery,
+  SubmitCashLoanApplicationDocument,
+  SubmitTopUpLoanApplicationDocument,
+} from './application.generated';
+import {
+  type LoanApplicationResult,
+  LoanApplicationStatus,
+  mapCashLocApplicationResult,
+  mayGetCounterOffer,
+} from './mapCashLocApplicationResult';
+
+export type LoanOrder = Omit<CashLoanApplicationInput, 'requestId'>;
+
+export type LoanOutcome = LoanApplicationResult & { loan: AppliedLoanFragment };
+
+const PATIENCE = 20_000;
+
+/** A rejection is an outcome with a page of its own, so it counts as done. */
+export function applyForLoan(loanType: LoanType, hasOffers: boolean): Submission<LoanOrder, LoanOutcome> {
+  const isTopUp = loanType === LoanType.TOP_UP;
+
+  function verdictOf(loan: AppliedLoanFragment | null | undefined, offers: LoanOfRequestQuery['getLoanOffers'] = []) {
+    if (!loan) return undefined;
+    const offer = hasOffers ? offers.find(({ originationLoanId }) => originationLoanId === loan.id) : undefined;
+    const outcome = { ...mapCashLocApplicationResult(loan, offer), loan };
+    const isOfferComing = hasOffers && !offer && mayGetCounterOffer(loan);
+    return outcome.status === LoanApplicationStatus.PENDING || isOfferComing ? processing(outcome) : done(outcome);
+  }
+
+  return {
+    name: isTopUp ? 'SubmitTopUpLoanApplication' : 'SubmitCashLoanApplication',
+    identify: ({ amount, tenor, loanName }) => ({ amount, tenor, loanName }),
+
+    async send(order, requestId) {
+      const request = { variables: { input: { ...order, requestId } }, context: { requestId } };
+      const { data } = isTopUp
+        ? await apolloClient.mutate({ mutation: SubmitTopUpLoanApplicationDocument, ...request })
+        : await apolloClient.mutate({ mutation: SubmitCashLoanApplicationDocument, ...request });
+      return verdictOf(data?.loan);
+    },
+
+    async find({ requestId }) {
+      const { data } = await apolloClient.query({
+        query: LoanOfRequestDocument,
+        variables: { requestId },
+        fetchPolicy: 'no-cache',
+      });
+      return verdictOf(data?.loanOfRequest, data?.getLoanOffers);
+    },
+
+    events: [
+      Event.CashLoanSetupEvent,
+      Event.CashLoanRejectedEvent,
+      Event.LoanUnderVerificationEvent,
+      Event.LoanOfferCreatedEvent,
+    ],
+    patience: PATIENCE,
+  };
+}

@@ -1,0 +1,3 @@
+import { LoanPill, type LoanPillProps } from '../LoanPill';
+
+export const CreditBoostInfoContainer = (props: Omit<LoanPillProps, 'picture'>) => <LoanPill {...props} />;

@@ -1,0 +1,25 @@
+import './texts';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { inWholeHkd } from '../loanAmounts';
+import { CreditBoostDetailsDrawer } from './CreditBoostDetailsDrawer';
+import { CreditBoostInfoContainer } from './CreditBoostInfoContainer';
+import type { CreditBoostFigures } from './creditBoostRules';
+
+type Props = { figures: CreditBoostFigures | undefined; isTaken: boolean; style?: StyleProp<ViewStyle> };
+
+/** Shows nothing to a customer who has no boost. */
+export function CreditBoostLink({ figures, isTaken, style }: Props) {
+  const t = useTranslation();
+  const { isVisible, show, hide } = useIsVisible();
+  if (!figures?.eligible) return null;
+  const amount = inWholeHkd(figures.maxAmountToBorrowWithoutBoost);
+  const text = isTaken ? t('loanOnCard.creditBoost.inUse') : t('loanOnCard.creditBoost.link', { amount });
+  return (
+    <>
+      <CreditBoostInfoContainer text={text} onPress={show} style={style} />
+      <CreditBoostDetailsDrawer figures={figures} isVisible={isVisible} onDismiss={hide} />
+    </>
+  );
+}

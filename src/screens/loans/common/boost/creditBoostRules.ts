@@ -1,0 +1,25 @@
+import { LoanAboveLineDetailsResponseStatusEnum as BoostStatus } from '#/core/graphql/schema.generated';
+import type { CreditBoostAmountsFragment } from './boost.generated';
+
+export type CreditBoostFigures = Omit<CreditBoostAmountsFragment, '__typename'> & {
+  eligible: boolean;
+  status: BoostStatus | null;
+  maxTenorForBoost: number;
+};
+
+export function takesBoost(figures: CreditBoostFigures | undefined, totalRepayment: number): boolean {
+  if (!figures?.eligible || !figures.maxTotalRepaymentWithoutBoost) return false;
+  return figures.maxTotalRepaymentWithoutBoost < totalRepayment && totalRepayment <= figures.maxTotalRepaymentWithBoost;
+}
+
+type Activation = {
+  eligibilityForCreditBoost: boolean;
+  loanWithBoostTaken: boolean;
+  creditBoostStatusApiV2: BoostStatus | null | undefined;
+  additionalCreditNeeded: boolean;
+};
+
+export function useActivateAdditionalCredit({ creditBoostStatusApiV2: status, ...loan }: Activation): boolean {
+  if (!loan.eligibilityForCreditBoost || !loan.loanWithBoostTaken) return false;
+  return status === BoostStatus.NotActivatedYet || (loan.additionalCreditNeeded && status === BoostStatus.Activated);
+}

@@ -1,0 +1,71 @@
+import '../texts';
+import './texts';
+import { StyleSheet, View } from 'react-native';
+import { Slider } from '#/components/slider/Slider';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { LoanPill } from '../LoanPill';
+import { type TenorBoxCell, TenorBoxes } from './TenorBoxes';
+
+type Props = {
+  tenor: number;
+  minTenor: number;
+  maxTenor: number;
+  cells: readonly TenorBoxCell[];
+  isTenorBoxesVisible: boolean;
+  onToggleBoxes: () => void;
+  onChange: (tenor: number) => void;
+  onPressUnavailable: (tenor: number) => void;
+};
+
+/** The usual tenors as boxes, or every month on a slider. */
+export function TenorSelection({ tenor, minTenor, maxTenor, cells, isTenorBoxesVisible, ...actions }: Props) {
+  const t = useTranslation();
+  const inMonths = (count: number) => t('loanOnCard.months', { tenor: count });
+  return (
+    <View>
+      <View style={styles.titleRow}>
+        <Text type="H4BoldBlack" role="heading">
+          {t('loanOnCard.cashloc.calculator.tenorTitle')}
+        </Text>
+        <LoanPill
+          icon={null}
+          text={t(`loanOnCard.cashloc.calculator.${isTenorBoxesVisible ? 'otherTenor' : 'usualTenors'}`)}
+          onPress={actions.onToggleBoxes}
+        />
+      </View>
+      {isTenorBoxesVisible ? (
+        <TenorBoxes
+          cells={cells}
+          tenor={tenor}
+          onPress={(cell) => (cell.isAvailable ? actions.onChange : actions.onPressUnavailable)(cell.tenor)}
+        />
+      ) : (
+        <View style={styles.slider}>
+          <Text type="H2BoldBlack" textAlign="center" hasTabularFigures>
+            {inMonths(tenor)}
+          </Text>
+          <Slider
+            aria-label={t('loanOnCard.tenor')}
+            minValue={minTenor}
+            maxValue={maxTenor}
+            value={tenor}
+            getLabel={inMonths}
+            onValueChange={actions.onChange}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  titleRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: Spacings.L,
+  },
+  slider: { gap: Spacings.S, paddingHorizontal: Spacings.L, paddingVertical: Spacings.SM },
+});

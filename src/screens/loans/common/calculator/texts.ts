@@ -1,0 +1,40 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'loanOnCard.cashloc.calculator.amount': { en: 'How much would you like?', zh: '你想借多少？' },
+  'loanOnCard.topup.calculator.amount': { en: 'New loan amount', zh: '新貸款額' },
+  'loanOnCard.cashloc.calculator.range': {
+    en: 'Enter an amount from {min} to {max}.',
+    zh: '請輸入 {min} 至 {max} 的金額。',
+  },
+  'loanOnCard.cashloc.calculator.unaffordable': {
+    en: 'The monthly payment would be too high. Choose a smaller amount.',
+    zh: '每月還款額過高，請減少貸款額。',
+  },
+  'loanOnCard.cashloc.calculator.tenorTitle': { en: 'Repay over', zh: '還款期' },
+  'loanOnCard.cashloc.calculator.otherTenor': { en: 'Choose by month', zh: '逐月選擇' },
+  'loanOnCard.cashloc.calculator.usualTenors': { en: 'Usual terms', zh: '常用還款期' },
+  'loanOnCard.cashloc.calculator.perMonth': { en: 'a month', zh: '每月' },
+  'loanOnCard.cashloc.calculator.tenorUnavailable': { en: 'Needs a smaller amount', zh: '須減少貸款額' },
+  'loanOnCard.cashloc.calculator.flatRate': { en: 'Monthly flat rate', zh: '月平息' },
+  'loanOnCard.cashloc.calculator.interest': { en: 'Interest and fees', zh: '利息及費用' },
+  'loanOnCard.cashloc.calculator.schedule': { en: 'See every instalment', zh: '查看每期還款' },
+  'loanOnCard.cashloc.calculator.priceError': { en: 'We couldn’t get your price.', zh: '暫時未能取得報價。' },
+  'loanOnCard.cashloc.calculator.scrollDown': { en: 'Scroll to the end', zh: '捲動至底部' },
+  'loanOnCard.cashloc.calculator.enableTenorBoxModal.title': {
+    en: 'Repay over {tenor} months?',
+    zh: '以 {tenor} 個月還款？',
+  },
+  'loanOnCard.cashloc.calculator.enableTenorBoxModal.description': {
+    en: 'Over {tenor} months you can borrow up to {amountWithCurrency}. We’ll change your amount to that.',
+    zh: '以 {tenor} 個月還款，你最多可借 {amountWithCurrency}。我們會將貸款額改為此金額。',
+  },
+  'loanOnCard.topup.calculator.enableTenorBoxModal.description': {
+    en: 'Over {tenor} months your new loan can be up to {amountWithCurrency}. We’ll change your amount to that.',
+    zh: '以 {tenor} 個月還款，新貸款額最多為 {amountWithCurrency}。我們會將貸款額改為此金額。',
+  },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

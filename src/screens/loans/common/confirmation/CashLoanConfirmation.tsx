@@ -1,0 +1,50 @@
+import { Decimal } from 'decimal.js';
+import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { LoanType } from '#/store/cashLoan/loanTypes';
+import type { LoanSetup } from '../application/useLoanSetup';
+import { CreditBoostDetailsDrawer } from '../boost/CreditBoostDetailsDrawer';
+import { takesBoost } from '../boost/creditBoostRules';
+import { LoanOnCardCreditBoostInsightBox } from '../boost/LoanOnCardCreditBoostInsightBox';
+import type { PricedLoan } from '../calculator/CashLocCalculator';
+import { LoanOnCardConfirmation } from './LoanOnCardConfirmation';
+
+declare module '#/core/flags/FeatureFlags' {
+  interface CustomerFlagNames {
+    lending_predicted_credit_limit: true;
+  }
+}
+
+type Props = PricedLoan & { setup: LoanSetup; name: string; isSubmitting: boolean; onConfirm: () => void };
+
+/** The confirmation of a cash loan or a top-up, with what a credit boost means for it. */
+export function CashLoanConfirmation({ setup: { loanType, boost, topUp }, ...loan }: Props) {
+  const isPredictionEnabled = useIsCustomerFeatureFlagEnabled('lending_predicted_credit_limit');
+  const details = useIsVisible();
+  const isTopUp = loanType === LoanType.TOP_UP;
+  const total = loan.pricing.totalRepaymentAmount;
+
+  // A boosted loan leaves only the room for its own interest on the line.
+  const banner = takesBoost(boost, total) && (
+    <LoanOnCardCreditBoostInsightBox
+      type={isTopUp ? 'topUp' : 'cashLoc'}
+      creditBoostStatus={boost?.status}
+      isPredictedCreditLimitEnabled={isPredictionEnabled}
+      shouldShowPredictedCreditLimit
+      currentCreditLimit={boost?.maxTotalRepaymentWithoutBoost}
+      creditLimitAfterBorrow={Decimal.sub(total, loan.amount).toNumber()}
+      onPressCTA={details.show}
+    />
+  );
+  return (
+    <>
+      <LoanOnCardConfirmation
+        {...loan}
+        loanType={loanType}
+        banner={banner}
+        remainingPrincipal={isTopUp ? topUp?.remainingPrincipal : undefined}
+      />
+      <CreditBoostDetailsDrawer figures={boost} isVisible={details.isVisible} onDismiss={details.hide} />
+    </>
+  );
+}

@@ -1,0 +1,88 @@
+import './texts';
+import { StyleSheet, View } from 'react-native';
+import { InfoButton } from '#/components/cornerIcon/InfoButton';
+import { KRVNumericInput } from '#/components/krvNumericInput/KRVNumericInput';
+import { TagToggle } from '#/components/toggle/TagToggle';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { MoreInfoDrawer } from '#/designKit/scrollViewDrawer/MoreInfoDrawer';
+import { useMoreInfoDrawer } from '#/designKit/scrollViewDrawer/useMoreInfoDrawer';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
+
+export const SecuredDebtOptionsKeys = { YES_KEY: 'yes', NO_KEY: 'no' } as const;
+
+export type DebtAnswer = { key?: 'yes' | 'no'; amount?: number };
+
+/** Nothing while the answer is not complete. */
+export const monthlyAmountOf = ({ key, amount }: DebtAnswer) =>
+  key === SecuredDebtOptionsKeys.NO_KEY ? 0 : (key && amount) || undefined;
+
+const LARGEST_REPAYMENT = 9_999_999;
+
+type Props = {
+  kind: 'secured' | 'unsecured';
+  answer: DebtAnswer;
+  isDisabled: boolean;
+  onChange: (answer: DebtAnswer) => void;
+};
+
+export function DebtBox({ kind, answer, isDisabled, onChange }: Props) {
+  const t = useTranslation();
+  const { isMoreInfoVisible, openMoreInfo, closeMoreInfo } = useMoreInfoDrawer();
+  const title = t(`lending.debtDeclaration.${kind}.title`);
+  const options = [
+    { label: t('common.no'), value: SecuredDebtOptionsKeys.NO_KEY },
+    { label: t('common.yes'), value: SecuredDebtOptionsKeys.YES_KEY },
+  ];
+  return (
+    <View style={styles.box} testID={`debt-${kind}`}>
+      <View style={styles.title}>
+        <Text type="H4BoldBlack" role="heading">
+          {title}
+        </Text>
+        <InfoButton onPress={openMoreInfo} />
+      </View>
+      <TagToggle
+        options={options}
+        selected={answer.key}
+        isDisabled={isDisabled}
+        onChange={(key) => onChange({ ...answer, key })}
+      />
+      {answer.key === SecuredDebtOptionsKeys.YES_KEY && (
+        <BoxedFields>
+          <KRVNumericInput
+            title={t('lending.debtDeclaration.amount')}
+            unit={CurrencyCode.HKD}
+            value={answer.amount}
+            maxValue={LARGEST_REPAYMENT}
+            isDisabled={isDisabled}
+            onChangeNumber={(amount) => onChange({ ...answer, amount })}
+          />
+        </BoxedFields>
+      )}
+      <MoreInfoDrawer
+        title={title}
+        infoText={t(`lending.debtDeclaration.${kind}.info`)}
+        isVisible={isMoreInfoVisible}
+        onDismiss={closeMoreInfo}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    gap: Spacings.SM,
+    marginHorizontal: Spacings.L,
+    marginTop: Spacings.S,
+    padding: Spacings.M,
+    borderWidth: 1,
+    borderColor: Colors.Supporting.grey200,
+    borderRadius: Theme.borderRadius.xl,
+  },
+  title: { flexDirection: 'row', alignItems: 'center' },
+});

@@ -1,0 +1,29 @@
+import './texts';
+import '#/components/moreMenu/texts';
+import { FaqMainTags } from '#/components/moreMenu/FaqMainTags';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { SorryScreen } from '#/designKit/sorryScreen/SorryScreen';
+import { LoanOnCardErrorCodes } from './loanErrorCodes';
+
+const showFaq = () =>
+  NavigationService.navigateWithParams(Routes.FaqFiltered, {
+    primaryTags: [FaqMainTags.PAYMENTS],
+    relatedTags: [FaqMainTags.ACCOUNTS],
+  });
+
+export function CashLocDecline({ errorCode, onPressClose }: { errorCode?: string; onPressClose: () => void }) {
+  const t = useTranslation();
+  const isOverdue = errorCode === LoanOnCardErrorCodes.DPD21;
+  return (
+    <SorryScreen
+      title={t('loanOnCard.cashLoc.decline.title')}
+      description={t(
+        isOverdue ? 'loanOnCard.errors.ERR_LOC_103_001.description' : 'loanOnCard.cashLoc.decline.description',
+      )}
+      primaryBtn={{ label: t('common.close'), onPress: onPressClose }}
+      tertiaryBtn={{ label: t('common.moreMenu.cta.FAQ'), onPress: showFaq }}
+    />
+  );
+}

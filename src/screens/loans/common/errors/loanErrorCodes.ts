@@ -1,0 +1,13 @@
+export const LoanOnCardErrorCodes = {
+  DPD21: 'ERR_LOC_103_001',
+  MaxAmmountOfActiveLoansReached: 'ERR_LOC_103_002',
+  MaxAmmountOfActiveLoansPerDayReached: 'ERR_LOC_103_003',
+  CashLoanFeatureNotAvailable: 'ERR_LOC_103_004',
+  OutsideRange: 'ERR_LOC_102_001',
+  PriceChanged: 'ERR_LOC_102_002',
+} as const;
+
+export const CreditBoostErrorCodes = { LoanAboveLineNotFound: 'ERR_LOC_201_001' } as const;
+
+export const haveTermsChanged = (errorCode: string | undefined) =>
+  errorCode === LoanOnCardErrorCodes.OutsideRange || errorCode === LoanOnCardErrorCodes.PriceChanged;

@@ -1,0 +1,63 @@
+import './texts';
+import { StyleSheet, View } from 'react-native';
+import { EntityListingPreview } from '#/components/pressableCard/EntityListingPreview';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { TextInput } from '#/designKit/textInput/TextInput';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { LoanStepPage } from './LoanStepPage';
+
+const MAX_LENGTH = 20;
+
+const plain = (name: string) => name.trim().toLowerCase();
+
+type Props = {
+  name: string;
+  title: string;
+  btnTestId?: string;
+  reservedNames?: readonly string[];
+  onAddNameChangeText: (name: string) => void;
+  onNextPress: () => void;
+};
+
+export function CashLocAddName({
+  name,
+  title,
+  btnTestId,
+  reservedNames = [],
+  onAddNameChangeText,
+  onNextPress,
+}: Props) {
+  const t = useTranslation();
+  const isTaken = reservedNames.map(plain).includes(plain(name));
+  return (
+    <LoanStepPage
+      title={t('loanOnCard.addName.heading')}
+      primaryBtn={{
+        label: t('common.next'),
+        testID: btnTestId,
+        isDisabled: !plain(name) || isTaken,
+        onPress: onNextPress,
+      }}
+    >
+      <View style={styles.preview}>
+        <EntityListingPreview name={name} />
+      </View>
+      <View style={styles.field}>
+        <BoxedFields>
+          <TextInput
+            autoFocus
+            title={title}
+            value={name}
+            maxLength={MAX_LENGTH}
+            helperText={`${name.length}/${MAX_LENGTH}`}
+            errorMessage={isTaken ? t('loanOnCard.addName.taken') : undefined}
+            onChangeText={onAddNameChangeText}
+          />
+        </BoxedFields>
+      </View>
+    </LoanStepPage>
+  );
+}
+
+const styles = StyleSheet.create({ preview: { alignItems: 'center' }, field: { margin: Spacings.L } });

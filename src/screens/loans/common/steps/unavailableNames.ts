@@ -1,0 +1,14 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import type { LoanType } from '#/store/cashLoan/loanTypes';
+import { UnavailableLoanNamesDocument, useUnavailableLoanNamesQuery } from './steps.generated';
+
+export const useUnavailableLoanNames = (loanType: LoanType) =>
+  useUnavailableLoanNamesQuery({ variables: { input: { loanType } } }).data?.unavailableLoanNames.names;
+
+export function addNewUnavailableName(name: string | undefined, loanType: LoanType): void {
+  const request = { query: UnavailableLoanNamesDocument, variables: { input: { loanType } } };
+  const cached = apolloClient.readQuery(request);
+  if (!name || !cached?.unavailableLoanNames) return;
+  const unavailableLoanNames = { ...cached.unavailableLoanNames, names: [...cached.unavailableLoanNames.names, name] };
+  apolloClient.writeQuery({ ...request, data: { ...cached, unavailableLoanNames } });
+}

@@ -1,0 +1,46 @@
+import { useTranslation } from '#/core/texts/useTranslation';
+import type { ButtonRecord } from '#/designKit/button/types';
+import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
+import { useDimensions } from '#/designKit/theme/useDimensions';
+import { LoanType } from '#/store/cashLoan/loanTypes';
+import './texts';
+
+function WaitingPage({ button, ...header }: { title: string; description: string; button: ButtonRecord }) {
+  const { getResponsiveValue } = useDimensions();
+  return (
+    <ConfirmationTemplate
+      headerDisplay={{ ...header, iconName: 'timer' }}
+      primaryBtn={button}
+      extraTopPadding={getResponsiveValue(158, 'height')}
+      scrollEnabled={false}
+    />
+  );
+}
+
+function pendingTextsOf(loanType: LoanType | undefined) {
+  if (loanType === LoanType.SPLIT_PURCHASE || loanType === LoanType.SPLIT_STATEMENT) return 'splitPurchaseLoanPending';
+  return loanType === LoanType.TOP_UP ? 'topUp.resultScreen.loanPending' : 'cashLocLoanPending';
+}
+
+export function LoanOnCardLoanPending({ loanType, onDonePress }: { loanType?: LoanType; onDonePress: () => void }) {
+  const t = useTranslation();
+  const texts = pendingTextsOf(loanType);
+  return (
+    <WaitingPage
+      title={t(`loanOnCard.${texts}.title`)}
+      description={t(`loanOnCard.${texts}.description`)}
+      button={{ label: t('common.done'), onPress: onDonePress }}
+    />
+  );
+}
+
+export function LoanVerify({ onNextPress }: { onNextPress: () => void }) {
+  const t = useTranslation();
+  return (
+    <WaitingPage
+      title={t('loanOnCard.cashLoan.applyFlow.loanVerify.title')}
+      description={t('loanOnCard.cashLoan.applyFlow.loanVerify.description')}
+      button={{ label: t('common.next'), onPress: onNextPress }}
+    />
+  );
+}
