@@ -112,6 +112,8 @@ export const pictures: Record<string, Picture> = {
   creditCreditClosureFails: scene('credit-card', 'amber', 'warning'),
   creditContinueToCreditClosure: scene('page-facing-up', 'blue', 'credit-card'),
   generalMoneyTransfer: scene('money-with-wings', 'jade', 'coin'),
+  creditCashLoan: scene('money-bag', 'jade', 'coin'),
+  repaymentSchedule: spot('spiral-calendar'),
   noticeLoan: spot('clipboard'),
   noticeOverseas: spot('globe-showing-asia-australia'),
   rampletAccountIcon: spot('chart-increasing'),

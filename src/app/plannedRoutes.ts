@@ -1,5 +1,7 @@
 import type { Feature } from '#/core/features/feature';
 import type { SplitPurchaseTransaction } from '#/screens/activity/detail/cards/useSplitPurchase';
+import type { OfferedLoan } from '#/screens/loans/feature';
+import type { LoanType } from '#/store/cashLoan/loanTypes';
 
 /**
  * Screens that menus, links and notices lead to, but whose features are not built yet. Each shows a page
@@ -10,6 +12,16 @@ interface PlannedRouteParams {
   SplitPurchaseLoc: (SplitPurchaseTransaction & { promotionId?: string }) | undefined;
   LoanHubHome: undefined;
   CreditBalanceTransfer: undefined;
+  LoanOnCardFetchInstalmentBreakdownScreen: {
+    loanType: LoanType;
+    principal: number;
+    tenor: number;
+    apr: number;
+    interestRate: number;
+    oneTimeFee: number;
+  };
+  CreditDocumentsUploadInfoScreen: { locId: string };
+  TopUpLoc: { onCompleteJourney?: () => void; offer?: OfferedLoan } | undefined;
   SplitStatementLoc: undefined;
   PaymentHolidaysForBalanceTransfer: undefined;
   CreditLimitManage: undefined;
@@ -51,6 +63,9 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   SplitPurchaseLoc: planned,
   LoanHubHome: planned,
   CreditBalanceTransfer: planned,
+  LoanOnCardFetchInstalmentBreakdownScreen: planned,
+  CreditDocumentsUploadInfoScreen: planned,
+  TopUpLoc: planned,
   SplitStatementLoc: planned,
   PaymentHolidaysForBalanceTransfer: planned,
   CreditLimitManage: planned,

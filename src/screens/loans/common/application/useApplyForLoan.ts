@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
-import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import type { AppError } from '#/core/errors/AppError';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import { useRiskProfiled } from '#/screens/credit/useRiskProfiled';
 import { resetSubmission, setIsLoadingApi } from '#/store/cashLoan/cashLoanSlice';
 import { LoanType } from '#/store/cashLoan/loanTypes';
 import * as sets from '../events/loanEventSets';
@@ -33,8 +33,7 @@ export function useApplyForLoan(loanType: LoanType, { onOutcome, onRefused }: Ha
 
   const submission = useSubmission(
     {
-      ...applyForLoan(loanType, hasOffers),
-      prepare: (order) => dispatch(performTmxProfiling()).then(() => order),
+      ...useRiskProfiled(applyForLoan(loanType, hasOffers)),
       refresh() {
         dispatch(refetchLoanHubQueries());
         // Prices carry a reward that is given once.
