@@ -1,4 +1,5 @@
-const start = { press: 'loanOnCard.cashLoc.intro.start' } as const;
+import type { Tour } from '../Tour.ts';
+
 const next = { press: 'common.next' } as const;
 
 export const tour: Tour = [
