@@ -1,5 +1,7 @@
+import { offersOf } from '../../../bank/loans/card/offers.ts';
 import type { Tour } from '../Tour.ts';
 
+const start = { press: 'loanOnCard.cashLoc.intro.start' } as const;
 const next = { press: 'common.next' } as const;
 
 export const tour: Tour = [
@@ -27,6 +29,9 @@ export const tour: Tour = [
   {
     route: 'LoanOnCardLoanOfferScreen',
     prepare: ({ practice, customer }) => practice.scenario(customer, 'loan-offered'),
-    params: ({ bank }) => ({ paramsType: 'loan_offer_id', loanOfferId: bank.state.loanOffers[0]?.id ?? '' }),
+    params: ({ bank, customerId }) => ({
+      paramsType: 'loan_offer_id',
+      loanOfferId: offersOf(bank, customerId)[0]?.id ?? '',
+    }),
   },
 ];
