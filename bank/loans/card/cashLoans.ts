@@ -20,12 +20,6 @@ import { checkApplicationOnLine, eligibilityOf, loansToTopUp, notAvailable, take
 import { endOffersWith, makeCounterOffer, offersOf } from './offers.ts';
 import { payRebate, priceCashLoan } from './rebates.ts';
 
-declare module '../accounts/loans.ts' {
-  interface LoanOrder {
-    readonly loanOfferId?: string;
-  }
-}
-
 type Kind = 'CASH' | 'TOP_UP';
 
 /** The part of the loan that the boost has to carry. Its first use needs the customer's word. */

@@ -52,6 +52,12 @@ declare module '../../notifications/notify.ts' {
   }
 }
 
+declare module '../accounts/loans.ts' {
+  interface LoanOrder {
+    readonly loanOfferId?: string;
+  }
+}
+
 const OFFER_LIFE = 14 * DAY;
 const COUNTER_OFFER_SHARE = '0.6';
 

@@ -1,5 +1,3 @@
-import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
-import { useCreditBoostAmountQuery } from '../account/borrowing.generated';
 import './texts';
 import '../texts';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -7,17 +5,13 @@ import { Routes } from '#/core/navigation/routes';
 import type { TextKey } from '#/core/texts/defineTexts';
 import { type GradientColors, Gradients } from '#/designKit/colors/Gradients';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
+import { useCreditBoost } from '#/screens/loans/common/boost/useCreditBoost';
 import { useCreditFeatures } from '../account/creditAccountHooks';
 import { useCanSplitStatement } from '../account/useCanSplitStatement';
 import { isCreditAccountOpen } from '../account/useCreditAccount';
 import { useCreditDue } from '../account/useCreditDue';
 import { useIsBorrowedVisible } from '../account/useIsBorrowedVisible';
-
-declare module '#/core/flags/FeatureFlags' {
-  interface CustomerFlagNames {
-    lending_kiv_credit_boost_v2: true;
-  }
-}
+import { navigateToCashLoc } from '../navigation/navigateToCashLoc';
 
 type Entry = {
   id: 'instantLoan' | 'splitPurchase' | 'splitStatement' | 'balanceTransfer';
@@ -35,7 +29,7 @@ const ENTRIES: readonly Entry[] = [
     gradient: Gradients.Main.S2BluePurple,
     title: 'lending.hub.instantLoan.title',
     description: 'lending.hub.instantLoan.description',
-    onPress: () => NavigationService.navigateWithParams(Routes.LoanHubHome),
+    onPress: () => navigateToCashLoc({ entryPage: 'CreditAccount', entryButton: 'InstantLoan' }),
   },
   {
     id: 'splitPurchase',
@@ -75,11 +69,7 @@ export function useBorrowingEntries() {
     splitStatement: useCanSplitStatement(),
     balanceTransfer: useCreditFeatures().balanceTransfer,
   };
-  const hasBoost = useIsCustomerFeatureFlagEnabled('lending_kiv_credit_boost_v2');
-  const boost = useCreditBoostAmountQuery({
-    variables: { id: creditAccount?.id ?? '' },
-    skip: !creditAccount || !hasBoost,
-  }).data?.getLoanAboveLineByAccountId;
+  const boost = useCreditBoost().creditBoostData?.getLoanAboveLineByAccountId;
   const boostAmount = boost?.eligible ? boost.maxAmountToBorrowWithBoost : undefined;
   const mayBorrow = isCreditAccountOpen(creditAccount) && !creditAccount?.isDrp && !due?.isDPDBlocked;
 

@@ -2,6 +2,7 @@ import { formatCurrency } from '#/components/numbers/money';
 import { LoanAboveLineDetailsResponseStatusEnum as BoostStatus, CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
+import { Theme } from '#/designKit/theme/Theme';
 import './texts';
 
 type Props = {
@@ -28,6 +29,8 @@ export function LoanOnCardCreditBoostInsightBox({ type, currency = CurrencyCode.
       : '';
   return (
     <InsightsBox
+      borderRadius={Theme.borderRadius.l}
+      hasPointer={false}
       isVisible
       description={status + prediction}
       primaryBtn={{ label: t('common.details'), onPress: onPressCTA }}

@@ -16,19 +16,17 @@ export type MinTenorInputs = {
   loanAmounts?: readonly TenorLimit[];
   /** Those of the boxes, while they are shown. */
   offeredTenors?: readonly number[];
-  /** The amount is still moving, and the tenor stays where it is. */
-  isHeld?: boolean;
 };
 
 /** The shortest tenor that the amount allows, and the tenor that follows from it. */
 export function applyMinTenor(inputs: MinTenorInputs): { shortest: number; tenor: number; isAffordable: boolean } {
-  const { amount, tenor, minTenor, maxTenor, maxMonthlyRepayment, loanAmounts, offeredTenors, isHeld } = inputs;
+  const { amount, tenor, minTenor, maxTenor, maxMonthlyRepayment, loanAmounts, offeredTenors } = inputs;
   const unaffordable = { shortest: maxTenor, tenor: maxTenor, isAffordable: false };
 
   function from(shortest: number) {
     const selectable = Math.min(...(offeredTenors ?? []).filter((offered) => offered >= shortest));
     const moved = Number.isFinite(selectable) ? selectable : shortest;
-    return { shortest, tenor: !isHeld && tenor < shortest ? moved : tenor, isAffordable: true };
+    return { shortest, tenor: tenor < shortest ? moved : tenor, isAffordable: true };
   }
 
   if (!amount) return from(minTenor);

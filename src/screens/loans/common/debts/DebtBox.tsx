@@ -47,6 +47,7 @@ export function DebtBox({ kind, answer, isDisabled, onChange }: Props) {
         <InfoButton onPress={openMoreInfo} />
       </View>
       <TagToggle
+        showBorder={false}
         options={options}
         selected={answer.key}
         isDisabled={isDisabled}

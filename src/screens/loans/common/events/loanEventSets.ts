@@ -1,4 +1,5 @@
 import type { ServerEventHandlers } from '#/core/events/ServerEvent';
+import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import { subscribeNotifications, unsubscribeNotifications } from '#/core/state/appSlice';
 import * as handlers from './loanEventHandlers';
 
@@ -41,6 +42,10 @@ export const unsubscribePostSplitStatementEvents = () => unsubscribeNotification
 
 /** These hold from the login on. */
 export const loanOfferEvents: ServerEventHandlers = {
-  LoanOfferCreatedEvent: [handlers.loanOfferUpdatedHandler],
+  // An offer may come with a promotion.
+  LoanOfferCreatedEvent: [
+    handlers.loanOfferUpdatedHandler,
+    () => invalidateCacheAndRefetchQueries(['getEligiblePromotions']),
+  ],
   LoanOfferUpdatedEvent: [handlers.loanOfferUpdatedHandler],
 };

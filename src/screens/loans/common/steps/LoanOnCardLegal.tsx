@@ -58,6 +58,6 @@ export function LoanOnCardLegal({ loanType, onNextPress }: { loanType: LoanType;
 }
 
 const styles = StyleSheet.create({
-  content: { gap: Spacings.S, paddingHorizontal: Spacings.L, paddingBottom: Spacings.S },
-  documents: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacings.S, marginBottom: Spacings.M },
+  content: { gap: Spacings.ML, paddingHorizontal: Spacings.L, paddingBottom: Spacings.S },
+  documents: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacings.S },
 });

@@ -7,6 +7,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
 import { LoanPurposeTypes } from '#/store/cashLoan/loanTypes';
 import { LoanStepPage } from './LoanStepPage';
 
@@ -37,6 +38,7 @@ export function LoanPurposeStep({ purpose, onChange, onNextPress }: Props) {
           <Checkbox
             key={option}
             circular
+            containerStyle={styles.option}
             checkOnRight
             text={t(`loanOnCard.purpose.${option}`)}
             iconComponent={<Icon name={PURPOSES[option].icon} size={24} color={Colors.Primary.brand} />}
@@ -49,4 +51,12 @@ export function LoanPurposeStep({ purpose, onChange, onNextPress }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ list: { gap: Spacings.S, paddingHorizontal: Spacings.L, paddingTop: Spacings.S } });
+const styles = StyleSheet.create({
+  option: {
+    padding: Spacings.M,
+    borderWidth: 1,
+    borderColor: Colors.Supporting.grey200,
+    borderRadius: Theme.borderRadius.l,
+  },
+  list: { gap: Spacings.S, paddingHorizontal: Spacings.L, paddingTop: Spacings.S },
+});
