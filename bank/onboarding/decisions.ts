@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { findMainAccount, openMainAccount } from '../accounts/accounts.ts';
 import { mainCardOf } from '../cards/cards.ts';
 import { postCard } from '../cards/delivery.ts';
-import { findCreditAccount, openCreditAccount } from '../credit/creditAccounts.ts';
+import { changeCreditLimit, findLiveCreditAccount, openCreditAccount } from '../credit/creditAccounts.ts';
 import type { Customer } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
@@ -153,8 +153,9 @@ export function* dueDecisions(bank: Bank): Iterable<DueWork> {
       yield {
         at: activatedAt,
         run() {
-          const account = findCreditAccount(bank, customerId);
-          if (account) account.creditLimit = creditLimitAfterCardActivation;
+          const account = findLiveCreditAccount(bank, customerId);
+          if (account && Number(account.creditLimit) < Number(creditLimitAfterCardActivation))
+            changeCreditLimit(bank, account, creditLimitAfterCardActivation);
           application.creditLimitAfterCardActivation = undefined;
         },
       };

@@ -13,7 +13,6 @@ declare module '#/core/navigation/routes' {
     SignupFlowScreen: undefined;
     SignupCreditTermsAndKeyFactsScreen: undefined;
     SignupReverseMarketingConsentDocumentScreen: undefined;
-    OnboardingSuccessScreen: undefined;
     RetakeApplication: undefined;
     RetakeApplicationHKIDTips: undefined;
     RetakeApplicationSelfieTips: undefined;
@@ -53,9 +52,6 @@ export const signupFeature: Feature = {
       SignupFlowScreen: page,
       SignupCreditTermsAndKeyFactsScreen: sheet,
       SignupReverseMarketingConsentDocumentScreen: sheet,
-    }),
-    ...routesOf(async () => (await loadStatusScreens()).screens, {
-      OnboardingSuccessScreen: { stacks: ['OnboardingSuccessStack'], options: { gestureEnabled: false } },
     }),
     ...routesOf(async () => (await import('./retake/screens')).screens, {
       RetakeApplicationStack: {},

@@ -17,11 +17,20 @@ import { setNextStateAfterSubmitPassword } from '#/store/onboarding/stateMachine
 import { followApplication } from './applicationEvents';
 import { isLoanOnboardingSelector, loadLoanOnboardingApplication } from './loanOnboarding';
 
+const STEPS_BEFORE_PASSCODE: readonly OnboardingStates[] = [
+  OnboardingStates.ACCOUNT_TYPE,
+  OnboardingStates.NICKNAME_EMAIL_PHONE,
+  OnboardingStates.NICKNAME_EMAIL_PHONE_CNID,
+  OnboardingStates.PHONE_NUMBER_VERIFY,
+];
+
 /** An applicant who is still filling in the application. */
 export const initializeCreatedCustomer = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (!getState().auth.customerId) return removeItem(AsyncStorageKeys.ONBOARDING);
 
-  const position = await getItem<OnboardingPosition>(AsyncStorageKeys.ONBOARDING);
+  const stored = await getItem<OnboardingPosition>(AsyncStorageKeys.ONBOARDING);
+  // Before the passcode nobody can log in, so such a position was left by another applicant.
+  const position = stored && !STEPS_BEFORE_PASSCODE.includes(stored.currentState) ? stored : null;
   if (position) dispatch(setStateFromAsyncStorage(position));
   // On another phone the steps are taken again from the passcode on, with the answers that the bank has.
   if (!position) {

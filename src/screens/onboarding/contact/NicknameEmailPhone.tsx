@@ -3,6 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '#/components/checkbox/Checkbox';
 import { PhoneNumberInput } from '#/components/phoneNumberInput/PhoneNumberInput';
 import { Tagger } from '#/core/analytics/Tagger';
+import { OnboardingJourneyType } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTypedSelector } from '#/core/state/hooks';
+import type { RootState } from '#/core/state/types';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Illustration } from '#/designKit/emptyState/Illustration';
 import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
@@ -10,17 +15,25 @@ import { Text } from '#/designKit/text/Text';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
 import { useIsStepBusy } from '../flow/useIsStepBusy';
 import { useJourneyEvent } from '../flow/useJourneyEvent';
 import { EmailInputSuggestions } from './EmailInputSuggestions';
 import { suggestProviders } from './emailSuggestions';
 import { MAX_NICKNAME_LENGTH, type PageInputs, useContactForm } from './useContactForm';
 
+/** Where the product was chosen before the terms, there is no step to go back to. */
+const mayChangeProductSelector = ({ onboarding: { currentState, stateHistory, journeyType } }: RootState) =>
+  currentState === OnboardingStates.NICKNAME_EMAIL_PHONE &&
+  stateHistory.length === 0 &&
+  journeyType !== OnboardingJourneyType.Loan;
+
 export function NicknameEmailPhone() {
   const t = useTranslation();
   const isBusy = useIsStepBusy();
   const eventOf = useJourneyEvent();
   const form = useContactForm();
+  const mayChangeProduct = useTypedSelector(mayChangeProductSelector);
   const { nickname, email, hasCode, code } = form.values;
   const { setNickname, setEmail, setHasCode, setCode } = form.setters;
 
@@ -49,6 +62,15 @@ export function NicknameEmailPhone() {
       title={t('onboarding.contact.title')}
       description={t('onboarding.contact.description')}
       primaryBtn={{ label: t('onboarding.contact.cta'), isLoading: isBusy, onPress: send }}
+      tertiaryBtn={
+        mayChangeProduct
+          ? {
+              label: t('onboarding.contact.changeProduct'),
+              isDisabled: isBusy,
+              onPress: () => NavigationService.navigateWithParams(Routes.UpdateAccountType),
+            }
+          : undefined
+      }
     >
       <View style={styles.form}>
         <BoxedFields>

@@ -41,6 +41,7 @@ const texts = defineTexts({
     en: 'We sent six digits to {phoneNumber}.',
     zh: '我們已發送六位數字至 {phoneNumber}。',
   },
+  'onboarding.contact.changeProduct': { en: 'Change product', zh: '更改產品' },
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -1,9 +1,10 @@
 import { roundToStep } from '#/components/numbers/rounding';
-import type { GetCashLoanOnboardingInitialValuesQuery } from './loan.generated';
+
+type Range = { min: number; max: number };
 
 export const AMOUNT_STEP = 1000;
 
-export function getStartingValues(bounds?: GetCashLoanOnboardingInitialValuesQuery['cashLoanOnboardingInitialValues']) {
+export function getStartingValues(bounds?: { amountRange: Range; tenorRange: Range & { default: number } }) {
   const { min: minAmount = 0, max: maxAmount = 0 } = bounds?.amountRange ?? {};
   const { min: minTenor = 0, max: maxTenor = 0, default: defaultTenor = 0 } = bounds?.tenorRange ?? {};
   const midpoint = roundToStep((minAmount + maxAmount) / 2, AMOUNT_STEP, 'nearest');

@@ -1,7 +1,6 @@
 import type { ComponentType } from 'react';
 import { FeatureStack } from '#/core/navigation/FeatureStack';
 import type { SwitchRoutes } from '#/core/navigation/routes';
-import { OnboardingSuccessScreen } from '../success/OnboardingSuccessScreen';
 import { OnboardingSuccessStack } from '../success/OnboardingSuccessStack';
 import { OnboardingIneligibleEnd } from './OnboardingIneligibleEnd';
 import { OnboardingRetryApplicationScreen } from './OnboardingRetryApplicationScreen';
@@ -20,5 +19,3 @@ export const stacks = {
   OnboardingIneligibleEnd: stackOf('OnboardingIneligibleEnd', OnboardingIneligibleEnd),
   OnboardingSuccessStack,
 };
-
-export const screens = { OnboardingSuccessScreen };

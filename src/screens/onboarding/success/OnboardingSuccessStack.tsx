@@ -5,6 +5,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, SwitchRoutes } from '#/core/navigation/routes';
 import { preloadScreens } from '#/core/navigation/routeTable';
 import { useTypedDispatch } from '#/core/state/hooks';
+import { OnboardingSuccessScreen } from './OnboardingSuccessScreen';
 import { PostOnboardingContext } from './PostOnboardingContext';
 
 /** What a new customer is offered after the success page, in this order. Each ends by calling `onDone`. */
@@ -31,7 +32,7 @@ export function OnboardingSuccessStack() {
 
   return (
     <PostOnboardingContext value={usePostOnboarding()}>
-      <FeatureStack name={SwitchRoutes.OnboardingSuccessStack} initialRouteName={Routes.OnboardingSuccessScreen} />
+      <FeatureStack name={SwitchRoutes.OnboardingSuccessStack} home={OnboardingSuccessScreen} />
     </PostOnboardingContext>
   );
 }

@@ -1,0 +1,135 @@
+import assert from 'node:assert/strict';
+import { type TestContext, test } from 'node:test';
+import { findMainAccount } from '../accounts/accounts.ts';
+import { mainCardOf } from '../cards/cards.ts';
+import { findCreditAccount } from '../credit/creditAccounts.ts';
+import { CAST } from '../customer/cast.ts';
+import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
+import { credentialsOf } from '../identity/credentials.ts';
+import { issueTokens } from '../identity/tokens.ts';
+import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
+import { createApplicant } from './newApplicant.ts';
+import { answerAllQuestions } from './questions/sampleAnswers.ts';
+
+type Api = ReturnType<TestBank['as']>;
+
+const call = (api: Api, name: string, input: string, fields = 'id') =>
+  api.send(`mutation { answer: ${name}(input: { ${input} }) { ${fields} } }`);
+const codeOf = async (...request: Parameters<typeof call>) => (await call(...request)).error?.errorCode;
+
+async function startApplicant(t: TestContext) {
+  const world = await startTestBank(t);
+  const customer = createApplicant(world.bank, 'DEFAULT', 'HKID');
+  credentialsOf(world.bank, customer.id).device = { id: 'phone', keys: {} };
+  const login = () =>
+    world.withToken(
+      issueTokens(world.bank, { customerId: customer.id, level: 'acr0', deviceId: 'phone' }).access_token,
+    );
+  return { ...world, customer, login, api: login() };
+}
+
+async function scanCard(api: Api, customerId: string, sample = 'adult') {
+  const fields = 'identityVerificationId sdkToken dataCenter';
+  const { answer } = (await call(api, 'initJumiokyxTransaction', `customerId: "${customerId}"`, fields)).data;
+  const body = JSON.stringify({ sdkToken: answer.sdkToken, sample, documentDigest: 'a', selfieDigest: 'b' });
+  await fetch(answer.dataCenter, { method: 'POST', body });
+  const id = `identityVerificationId: "${answer.identityVerificationId}"`;
+  await call(api, 'confirmIdvV2', id, 'result');
+  return id;
+}
+
+async function verifyNumber({ bank }: TestBank, api: Api, number: string) {
+  await call(api, 'setOnboardingPhoneNumber', `countryCode: "+852", number: "${number}"`);
+  return codeOf(api, 'verifyOnboardingPhoneNumberOtp', `verificationCode: "${bank.state.inbox[0]?.code}"`);
+}
+
+async function completeApplication(t: TestContext, number: string) {
+  const world = await startApplicant(t);
+  const { api, bank, customer } = world;
+  await call(api, 'setOnboardingAcceptedTermsAndPrivacyVersion', 'tncVersion: "4.2", privacyVersion: "2.4"');
+  await call(api, 'setOnboardingAccountType', 'accountWithCredit: true');
+  await call(api, 'setOnboardingContact', 'nickname: "Yan", email: "yan@example.com"');
+  await verifyNumber(world, api, number);
+  credentialsOf(bank, customer.id).passcodeHash = 'set';
+  await scanCard(api, customer.id);
+  answerAllQuestions(bank, customer);
+  const submit = (requestId: string, more = 'creditTermsVersion: "2.0"') =>
+    codeOf(api, 'submitOnboarding', `requestId: "${requestId}", answers: [], ${more}`);
+  return { ...world, submit };
+}
+
+test('a code vouches only for the number that it was sent to, and a customer’s number is not given twice', async (t) => {
+  const world = await startApplicant(t);
+  const { api, bank, customer } = world;
+  await call(api, 'setOnboardingPhoneNumber', 'countryCode: "+852", number: "61234500"');
+  const firstCode = bank.state.inbox[0]?.code;
+  await call(api, 'setOnboardingPhoneNumber', 'countryCode: "+852", number: "61234599"');
+  assert.equal(await codeOf(api, 'verifyOnboardingPhoneNumberOtp', `verificationCode: "${firstCode}"`), 'ERR_VER_101');
+  assert.equal(await verifyNumber(world, api, '55500101'), 'ERR_ONB_104');
+  assert.equal(customer.phoneNumber, null);
+});
+
+test('the phone alone sets a first passcode, but replaces none', async (t) => {
+  const { api, bank, customer, login } = await startApplicant(t);
+  const create = 'mutation { createPasscodeRegistration { fidoRegistrationChallengeId } }';
+  assert.equal(await api.errorCode(create), undefined);
+  credentialsOf(bank, customer.id).passcodeHash = 'set';
+  assert.equal(await login().errorCode(create), 'FORBIDDEN');
+});
+
+test('an application is refused until it is whole, is taken once, and is closed after that', async (t) => {
+  const { api, bank, submit } = await completeApplication(t, '61234500');
+  assert.equal(await submit('without terms', ''), 'ERR_ONB_105');
+  assert.equal(await submit('old terms', 'creditTermsVersion: "0.9"'), 'ERR_ONB_107');
+  const checks = bank.state.identityChecks.splice(0);
+  assert.equal(await submit('unchecked'), 'ERR_ONB_105');
+  bank.state.identityChecks.push(...checks);
+
+  assert.deepEqual([await submit('a'), await submit('a'), await submit('b')], [undefined, undefined, 'ERR_ONB_103']);
+  assert.equal(await codeOf(api, 'setOnboardingContact', 'nickname: "X", email: "x@example.com"'), 'ERR_ONB_103');
+});
+
+for (const [ending, status, creditLimit] of [
+  ['00', 'ACCEPTED', '50000'],
+  ['06', 'REJECTED', undefined],
+  ['07', 'SUBMITTED', undefined],
+  ['08', 'ACCEPTED', '20000'],
+] as const) {
+  test(`a number that ends in ${ending} gets an account, a card, and credit ${status}`, async (t) => {
+    const { api, bank, customer, submit } = await completeApplication(t, `612345${ending}`);
+    await submit('a');
+    bank.clock.advance(10_000);
+    assert.ok(findMainAccount(bank, customer.id));
+    assert.equal(bank.state.creditApplications.at(-1)?.status, status);
+    assert.equal(findCreditAccount(bank, customer.id)?.creditLimit, creditLimit);
+    assert.equal(await api.errorCode('{ customer { id } }'), 'UNAUTHENTICATED', 'the phone’s token opens the account');
+
+    const card = mainCardOf(bank, customer.id);
+    assert.ok(card);
+    card.activatedAt = bank.clock.now().toISOString();
+    bank.clock.advance(1);
+    assert.equal(findCreditAccount(bank, customer.id)?.creditLimit, creditLimit && '50000');
+  });
+}
+
+test('a retake needs a check of the customer’s own that has passed, and each check serves once', async (t) => {
+  const { as, bank, practice } = await startTestBank(t);
+  const ada = bank.state.customers[CAST.ada.id];
+  const confirmation = () => `personalDetailsConfirmationId: "${ada?.personalDetailsConfirmations[0]?.id}"`;
+  const retake = (check: string) => codeOf(as('ada'), 'submitRetake', `${confirmation()}, ${check}`);
+  const start = (id: string) => codeOf(as('ada'), 'initIdv', `customerId: "${id}"`, 'identityVerificationId');
+  assert.equal(await start(CAST.ada.id), 'FORBIDDEN');
+
+  await practice.scenario('ada', 'retake');
+  assert.equal(await start(CAST.iris.id), 'FORBIDDEN');
+  assert.equal(await codeOf(as('ada'), 'confirmPersonalDetails', confirmation()), 'FORBIDDEN');
+  assert.equal(await retake(await scanCard(as('iris'), CAST.iris.id)), 'FORBIDDEN');
+  assert.ok(await retake(await scanCard(as('ada'), CAST.ada.id, 'minor')));
+  assert.equal(mayMoveMoney(bank, CAST.ada.id), false);
+
+  const check = await scanCard(as('ada'), CAST.ada.id);
+  assert.equal(await retake(check), undefined);
+  assert.deepEqual([mayMoveMoney(bank, CAST.ada.id), ada?.firstName], [true, 'Ada']);
+  await practice.scenario('ada', 'retake');
+  assert.ok(await retake(check));
+});
