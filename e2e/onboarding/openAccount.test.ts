@@ -59,7 +59,7 @@ journey(
     await page.reload();
     await logIn(phone);
     await waitForHome(page);
-    expect((await practice.customer(shortName)).extendedStatus).toBe('ACTIVE');
+    expect((await practice.customer(shortName)).status).toBe('ACTIVE');
   },
 );
 
@@ -203,7 +203,9 @@ journey('an applicant is asked two more questions', asIris, async (phone) => {
     await button(page, 'Confirm').click();
   }
   await seeHeading(page, 'We’re checking your application');
-  const answers = Object.values(bank.state.applications).flatMap(({ additionalAnswers }) => additionalAnswers ?? []);
+  const answers = Object.values(bank.state.applications)
+    .map(({ additionalAnswers }) => additionalAnswers)
+    .filter(Boolean);
   expect(answers).toEqual([{ politicallyExposed: false, bankRelated: true }]);
 });
 
