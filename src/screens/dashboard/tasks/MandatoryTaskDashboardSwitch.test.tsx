@@ -20,13 +20,19 @@ jest.mock('#/screens/dashboard/home/DashboardScreen', () => {
   return { DashboardScreen: () => <Text>The dashboard</Text> };
 });
 
+// The retake is a stack of its own, which needs the app's navigation around it.
+jest.mock('#/screens/onboarding/retake/screens', () => {
+  const { Text } = require('react-native');
+  return { screens: { RetakeApplicationStack: () => <Text>The retake</Text> } };
+});
+
 const bank = withLocalBank();
 
 const setRetake = (isPending: boolean) =>
   setPersonalDetailsConfirmationRetakeApplication(isPending ? { id: '1', source: 'RETAKE', confirmedAt: null } : null);
 
 const TASKS = [
-  [setRetake, 'We need to check your identity again'],
+  [setRetake, 'The retake'],
   [setForceEmailVerification, 'Verify your email address'],
   [setForcePhoneNumberUpdate, 'Add your mobile number'],
   [setForcePhoneNumberVerification, 'Verify your mobile number'],
@@ -39,7 +45,7 @@ test('the tasks come one after another, and the check is passed only after the l
   await renderWithApp(<MandatoryTaskDashboardSwitch />, { store });
 
   for (const [setPending, title] of TASKS) {
-    expect(screen.getByText(title)).toBeOnTheScreen();
+    expect(await screen.findByText(title)).toBeOnTheScreen();
     expect(store.getState().app.postLoginMandatoryTaskChecked).toBe(false);
     await act(() => store.dispatch(setPending(false)));
   }
