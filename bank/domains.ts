@@ -28,6 +28,7 @@ import { passcodeChange } from './identity/passcodeChange/domain.ts';
 import { investments } from './investments/domain.ts';
 import { loans } from './loans/accounts/domain.ts';
 import { loansOnCard } from './loans/card/domain.ts';
+import { personalLoans } from './loans/personal/domain.ts';
 import { cnpNotifications } from './notifications/cardNotPresent/domain.ts';
 import { notificationCentre } from './notifications/centre/domain.ts';
 import { notifications } from './notifications/domain.ts';
@@ -92,6 +93,7 @@ export const domains: readonly Domain[] = [
   repayments,
   loans,
   loansOnCard,
+  personalLoans,
   limits,
   controls,
   sameName,

@@ -12,7 +12,7 @@ import { readable } from './decisions.ts';
 import { earlyRepaymentQuoteOf, repayEarly } from './earlyRepayment.ts';
 import { isOnLine, loansOf, monthlyTotalOf, ownLoan } from './loans.ts';
 
-const LONGEST_SIMULATION = 120;
+export const LONGEST_SIMULATION = 120;
 
 const passes = <Value>(wanted: readonly Value[] | null | undefined, value: Value) => wanted?.includes(value) ?? true;
 

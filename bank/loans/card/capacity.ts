@@ -8,7 +8,7 @@ import { highestRateOf, type LoanKind, TARIFFS } from '../pricing/tariffs.ts';
 import { boostStatusOf, borrowerOf } from './borrowers.ts';
 
 const BOOST_TIMES_LIMIT = 2;
-const LEAVES_NOTHING = 9_999;
+export const LEAVES_NOTHING = 9_999;
 const STEP = 1_000;
 
 const inSteps = (amount: Decimal) => Decimal.max(amount, 0).toNearest(STEP, Decimal.ROUND_DOWN);

@@ -8,8 +8,11 @@ const SERVER_TYPES: Record<PersonalLoanType, ServerLoanType> = {
   DEBT_RELIEF_PLAN: ServerLoanType.DebtReliefPlan,
 };
 
-export const mapPersonalLoanTypeToGQL = (type: PersonalLoanType | null | undefined): ServerLoanType | undefined =>
-  type ? SERVER_TYPES[type] : undefined;
+export function mapPersonalLoanTypeToGQL(type: PersonalLoanType): ServerLoanType;
+export function mapPersonalLoanTypeToGQL(type: PersonalLoanType | null | undefined): ServerLoanType | undefined;
+export function mapPersonalLoanTypeToGQL(type: PersonalLoanType | null | undefined) {
+  return type ? SERVER_TYPES[type] : undefined;
+}
 
 export const mapPersonalLoanTypeFromGQL = (type: ServerLoanType | null | undefined) =>
   Object.values(PersonalLoanType).find((own) => SERVER_TYPES[own] === type);

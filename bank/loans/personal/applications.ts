@@ -1,0 +1,107 @@
+import { randomUUID } from 'node:crypto';
+import { forbidden } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type {
+  PersonalLoanApplicationPurpose,
+  PersonalLoanApplicationStatus,
+  PersonalLoanApplicationTerminationReason,
+} from '../../frame/schema.generated.ts';
+import { decideLoan } from '../accounts/decisions.ts';
+
+export type ApplicationKind = 'INSTALMENT_LOAN' | 'BALANCE_CONSOLIDATION';
+
+/** The loan that it becomes has the same id. What a kind has to remember besides, it adds with `declare module`. */
+export interface PersonalLoanApplication {
+  readonly id: string;
+  readonly customerId: string;
+  readonly loanType: ApplicationKind;
+  readonly createdAt: string;
+  readonly requestId?: string;
+  status: PersonalLoanApplicationStatus;
+  principal: string;
+  tenor: number;
+  purpose?: PersonalLoanApplicationPurpose;
+  debts?: { monthlySecured: string; monthlyUnsecured: string; totalUnsecured: string };
+  submittedAt?: string;
+  approvedPrincipal?: string;
+  terminationReason?: PersonalLoanApplicationTerminationReason;
+}
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    /** Oldest first. */
+    personalLoanApplications: PersonalLoanApplication[];
+  }
+}
+
+declare module '../../frame/events.ts' {
+  interface EventPayloads {
+    PersonalLoanAccountActivatedEvent: { loanId: string };
+    PersonalLoanApplicationUpdatedEvent: { applicationId: string; status: PersonalLoanApplicationStatus };
+    PersonalLoanApplicationTerminatedEvent: { applicationId: string; reason: PersonalLoanApplicationTerminationReason };
+  }
+}
+
+type NewApplication = Omit<PersonalLoanApplication, 'id' | 'createdAt' | 'status'> & { id?: string };
+
+/** It starts as a draft. */
+export function openApplication(bank: Bank, { id = randomUUID(), ...terms }: NewApplication): PersonalLoanApplication {
+  const application = { ...terms, id, createdAt: bank.clock.now().toISOString(), status: 'DRAFT' as const };
+  bank.state.personalLoanApplications.push(application);
+  return application;
+}
+
+export const applicationsOf = (bank: Bank, customerId: string) =>
+  bank.state.personalLoanApplications.filter((application) => application.customerId === customerId);
+
+export const findApplication = (bank: Bank, applicationId: string) =>
+  bank.state.personalLoanApplications.find(({ id }) => id === applicationId);
+
+export function ownApplication(bank: Bank, customerId: string, applicationId: string): PersonalLoanApplication {
+  const application = findApplication(bank, applicationId);
+  if (application?.customerId !== customerId) throw forbidden('application');
+  return application;
+}
+
+export const isLive = ({ status }: PersonalLoanApplication) => status !== 'COMPLETED' && status !== 'TERMINATED';
+
+export function announceUpdate(bank: Bank, { id: applicationId, customerId, status }: PersonalLoanApplication): void {
+  bank.publish(customerId, 'PersonalLoanApplicationUpdatedEvent', { applicationId, status });
+}
+
+/** `SUBMITTED` waits for the bank's own decision, `IN_PROGRESS` for documents or for people. */
+export function submitApplication(
+  bank: Bank,
+  application: PersonalLoanApplication,
+  status: 'SUBMITTED' | 'IN_PROGRESS' = 'IN_PROGRESS',
+): void {
+  application.status = status;
+  application.submittedAt = bank.clock.now().toISOString();
+}
+
+/** Ends an application without a loan. One that has ended stays as it is. */
+export function terminate(
+  bank: Bank,
+  application: PersonalLoanApplication,
+  reason: PersonalLoanApplicationTerminationReason,
+): void {
+  if (!isLive(application)) return;
+  application.status = 'TERMINATED';
+  application.terminationReason = reason;
+  const loan = bank.state.loans.find(({ id }) => id === application.id);
+  if (loan) decideLoan(bank, loan, { outcome: 'REJECT', reason: loan.rejectionReason ?? 'EXPIRED' });
+  const payload = { applicationId: application.id, reason };
+  bank.publish(application.customerId, 'PersonalLoanApplicationTerminatedEvent', payload);
+}
+
+/** As `PersonalLoanApplicationTerms`. */
+export const toTerms = (application: PersonalLoanApplication) => ({
+  applicationId: application.id,
+  loanType: application.loanType,
+  status: application.status,
+  initialPrincipalAmount: application.principal,
+  initialTenor: application.tenor,
+  approvedPrincipalAmount: application.approvedPrincipal,
+  applicationAt: application.submittedAt ?? application.createdAt,
+  terminationReason: application.terminationReason,
+});

@@ -1,0 +1,28 @@
+import { findLiveCreditAccount } from '../../credit/creditAccounts.ts';
+import { mayMoveMoney } from '../../customer/mayMoveMoney.ts';
+import { BankError } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import { loansOf, overdueInstalmentsOf } from '../accounts/loans.ts';
+import { type ApplicationKind, applicationsOf, isLive } from './applications.ts';
+
+/** A draft is no obstacle: the customer takes it up again. */
+export function personalEligibilityOf(bank: Bank, customerId: string, kind: ApplicationKind) {
+  const isLineOverdue = (findLiveCreditAccount(bank, customerId)?.currentDpd ?? 0) > 0;
+  const reasons = {
+    CREDIT_RISK: bank.state.borrowers[customerId]?.isDeclined,
+    OVERDUE: isLineOverdue || loansOf(bank, customerId).some((loan) => overdueInstalmentsOf(loan).length > 0),
+    APPLICATION_IN_PROGRESS: applicationsOf(bank, customerId).some(
+      (application) => application.loanType === kind && isLive(application) && application.status !== 'DRAFT',
+    ),
+  };
+  const rejectionCodes = Object.entries(reasons).flatMap(([code, holds]) => (holds ? code : []));
+  const isEnabled = mayMoveMoney(bank, customerId);
+  return { isEnabled, isEligible: isEnabled && rejectionCodes.length === 0, rejectionCodes };
+}
+
+export function checkMayApply(bank: Bank, customerId: string, kind: ApplicationKind, tncConsent: boolean): void {
+  if (!personalEligibilityOf(bank, customerId, kind).isEligible) {
+    throw new BankError('ERR_LOC_103_004', 'This loan is not available to the customer.');
+  }
+  if (!tncConsent) throw new BankError('ERR_LOC_102_003', 'The customer has not agreed to the documents.');
+}

@@ -1,0 +1,67 @@
+import { randomUUID } from 'node:crypto';
+import { Decimal } from 'decimal.js';
+import { invalidInput } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { CreatePersonalLoanApplicationInput } from '../../frame/schema.generated.ts';
+import { later, MINUTE } from '../../frame/time.ts';
+import { receiveApplication } from '../accounts/decisions.ts';
+import { LEAVES_NOTHING } from '../card/capacity.ts';
+import { checkReviewedPricing, priceLoan } from '../pricing/priceLoan.ts';
+import { applicationsOf, openApplication, submitApplication } from './applications.ts';
+import { checkMayApply } from './eligibility.ts';
+
+const kind = 'INSTALMENT_LOAN';
+const SAME_REQUEST_FOR = 10 * MINUTE;
+
+/** For a caller that sends no request id: the same terms within ten minutes are the same request. */
+export function impliedRequestId(bank: Bank, customerId: string, { terms }: CreatePersonalLoanApplicationInput) {
+  const since = later(bank.clock.now(), -SAME_REQUEST_FOR);
+  const twin = applicationsOf(bank, customerId).findLast(
+    ({ loanType, principal, tenor, createdAt }) =>
+      loanType === kind && terms.principalAmount.eq(principal) && terms.tenor === tenor && createdAt > since,
+  );
+  return twin?.requestId ?? randomUUID();
+}
+
+export function applyForInstalmentLoan(
+  bank: Bank,
+  customerId: string,
+  requestId: string,
+  { terms, instalmentLoan, pricing: reviewed }: CreatePersonalLoanApplicationInput,
+) {
+  const { loanPurpose: purpose, monthlySecuredDebt, monthlyUnsecuredDebt, totalUnsecuredDebt } = instalmentLoan;
+  if (terms.loanType !== kind) throw invalidInput('Only an instalment loan is applied for in one step.');
+  if (Decimal.min(monthlySecuredDebt, monthlyUnsecuredDebt, totalUnsecuredDebt).lt(0)) {
+    throw invalidInput('A debt cannot be below zero.');
+  }
+  checkMayApply(bank, customerId, kind, terms.tncConsent);
+  const principal = terms.principalAmount.toFixed();
+  const pricing = priceLoan(kind, principal, terms.tenor);
+  checkReviewedPricing(reviewed, pricing);
+
+  const { id } = receiveApplication(
+    bank,
+    { customerId, kind, name: 'Instalment loan', principal, pricing, purpose, requestId },
+    monthlySecuredDebt.plus(monthlyUnsecuredDebt).eq(LEAVES_NOTHING)
+      ? { outcome: 'REJECT', reason: 'CREDIT_RISK' }
+      : undefined,
+  );
+  const debts = {
+    monthlySecured: monthlySecuredDebt.toFixed(),
+    monthlyUnsecured: monthlyUnsecuredDebt.toFixed(),
+    totalUnsecured: totalUnsecuredDebt.toFixed(),
+  };
+  const { tenor } = terms;
+  const application = openApplication(bank, {
+    id,
+    customerId,
+    loanType: kind,
+    principal,
+    tenor,
+    purpose,
+    debts,
+    requestId,
+  });
+  submitApplication(bank, application, 'SUBMITTED');
+  return { id };
+}
