@@ -10,7 +10,7 @@ const percent = (rate: Decimal.Value) => `${Decimal.mul(rate, 100).toFixed(2)}%`
 
 /** The figures come from the table that prices the loans. */
 export function keyFactsOf(kind: LoanKind): Wording {
-  const { tenors, initialFeeRate = '0', earlyRepaymentFeeRate } = TARIFFS[kind];
+  const { tenors, initialFeeRate, earlyRepaymentFeeRate } = TARIFFS[kind];
   const examples = tenors.filter((tenor) => [1, 3, 6, 12, 24].includes(tenor));
   const rows = (unit: string) =>
     examples.map((tenor) => `| ${tenor} ${unit} | ${percent(priceLoan(kind, EXAMPLE_AMOUNT, tenor).apr)} |`).join('\n');
@@ -34,7 +34,7 @@ You repay monthly, in ${shortest} to ${longest} instalments.
 
 ### Fees
 
-- **One-time fee:** ${percent(initialFeeRate)} of the amount, charged with the first instalment.
+- **One-time fee:** ${initialFeeRate ? `${percent(initialFeeRate)} of the amount, charged with the first instalment` : 'none'}.
 - **Early repayment:** ${percent(earlyRepaymentFeeRate)} of the outstanding principal, plus the interest up to that day.
 
 **To borrow or not to borrow? Borrow only if you can repay!**`,
@@ -56,7 +56,7 @@ ${rows('個月')}
 
 ### 費用
 
-- **一次性手續費：**貸款額的 ${percent(initialFeeRate)}，於第一期收取。
+- **一次性手續費：**${initialFeeRate ? `貸款額的 ${percent(initialFeeRate)}，於第一期收取` : '不設'}。
 - **提早還款：**未償還本金的 ${percent(earlyRepaymentFeeRate)}，另加計至當日的利息。
 
 **借定唔借？還得到先好借！**`,
