@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { type TestContext, test } from 'node:test';
-import { findMainAccount } from '../accounts/accounts.ts';
+import { findMainAccount, mainAccountOf } from '../accounts/accounts.ts';
+import { balanceOf } from '../activities/ledger.ts';
 import { mainCardOf } from '../cards/cards.ts';
 import { findCreditAccount } from '../credit/creditAccounts.ts';
 import { CAST } from '../customer/cast.ts';
@@ -111,6 +112,26 @@ for (const [ending, status, creditLimit] of [
     assert.equal(findCreditAccount(bank, customer.id)?.creditLimit, creditLimit && '50000');
   });
 }
+
+test('a new customer can be paid by their phone number', async (t) => {
+  const { as, bank, customer, submit } = await completeApplication(t, '61234500');
+  await submit('a');
+  bank.clock.advance(10_000);
+
+  const identifier = 'identifier: { phoneNumber: { countryCode: "+852", number: "61234500" } }';
+  const { proxyLookupId } = (await call(as('ada'), 'preparePayment', identifier, 'proxyLookupId')).data.answer;
+  const order = `requestId: "r", fromAccountId: "${mainAccountOf(bank, CAST.ada.id).id}", proxyLookupId: "${proxyLookupId}"`;
+  assert.equal(
+    await codeOf(
+      as('ada'),
+      'makePayment',
+      `${order}, ${identifier}, amount: 100, currency: HKD, reviewedFee: 0`,
+      'state',
+    ),
+    undefined,
+  );
+  assert.equal(balanceOf(bank, mainAccountOf(bank, customer.id).id, 'HKD').toNumber(), 100);
+});
 
 test('a retake needs a check of the customer’s own that has passed, and each check serves once', async (t) => {
   const { as, bank, practice } = await startTestBank(t);
