@@ -11,6 +11,7 @@ import { supplementaryCards } from './cards/supplementary/domain.ts';
 import { content } from './content/domain.ts';
 import { published } from './content/published/domain.ts';
 import { tariffs } from './content/tariffs/domain.ts';
+import { creditDocuments } from './credit/documents/domain.ts';
 import { credit } from './credit/domain.ts';
 import { repayments } from './credit/repayments/domain.ts';
 import { customer } from './customer/domain.ts';
@@ -93,6 +94,7 @@ export const domains: readonly Domain[] = [
   repayments,
   loans,
   loansOnCard,
+  creditDocuments,
   personalLoans,
   limits,
   controls,

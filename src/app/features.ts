@@ -12,6 +12,7 @@ import { identityCallFeature } from '#/screens/contactService/calls/identity/fea
 import { voiceCallFeature } from '#/screens/contactService/calls/voice/feature';
 import { chatFeature } from '#/screens/contactService/chat/feature';
 import { helpFeature } from '#/screens/contactService/help/feature';
+import { creditApplyFeature } from '#/screens/credit/applyFeature';
 import { creditFeature } from '#/screens/credit/feature';
 import { creditLegalFeature } from '#/screens/credit/legal/feature';
 import { dashboardFeature } from '#/screens/dashboard/feature';
@@ -63,6 +64,7 @@ export const features: readonly Feature[] = [
   foreignExchangeHubFeature,
   priceAlertsFeature,
   creditFeature,
+  creditApplyFeature,
   cashLoanFeature,
   offboardingFeature,
   transactionReviewFeature,

@@ -20,7 +20,6 @@ interface PlannedRouteParams {
     interestRate: number;
     oneTimeFee: number;
   };
-  CreditDocumentsUploadInfoScreen: { locId: string };
   TopUpLoc: { onCompleteJourney?: () => void; offer?: OfferedLoan } | undefined;
   SplitStatementLoc: undefined;
   PaymentHolidaysForBalanceTransfer: undefined;
@@ -64,7 +63,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   LoanHubHome: planned,
   CreditBalanceTransfer: planned,
   LoanOnCardFetchInstalmentBreakdownScreen: planned,
-  CreditDocumentsUploadInfoScreen: planned,
   TopUpLoc: planned,
   SplitStatementLoc: planned,
   PaymentHolidaysForBalanceTransfer: planned,

@@ -21,6 +21,27 @@ const texts = defineTexts({
   },
   'lending.credit.documentUpload.documentType.utilityBill': { en: 'Utility bill', zh: '水電煤賬單' },
   'lending.credit.documentUpload.documentType.unknown': { en: 'Other document', zh: '其他文件' },
+  'lending.credit.documentUpload.documentSubType.bankStatement': {
+    en: 'Latest bank statement',
+    zh: '最近一期銀行月結單',
+  },
+  'lending.credit.documentUpload.documentSubType.bankStatement3Month': {
+    en: 'Bank statements, last 3 months',
+    zh: '最近 3 個月的銀行月結單',
+  },
+  'lending.credit.documentUpload.documentSubType.mobileBill': {
+    en: 'Latest mobile phone bill',
+    zh: '最近一期流動電話賬單',
+  },
+  'lending.credit.documentUpload.documentSubType.payslip': { en: 'Latest payslip', zh: '最近一期糧單' },
+  'lending.credit.documentUpload.documentSubType.studentId': { en: 'Valid student ID card', zh: '有效學生證' },
+  'lending.credit.documentUpload.documentSubType.taxDemandNote': { en: 'Latest tax demand note', zh: '最近一期稅單' },
+  'lending.credit.documentUpload.documentSubType.taxDemandNoteAndBankStatement': {
+    en: 'Tax demand note and bank statement',
+    zh: '稅單及銀行月結單',
+  },
+  'lending.credit.documentUpload.documentSubType.utilityBill': { en: 'Latest utility bill', zh: '最近一期水電煤賬單' },
+  'lending.credit.documentUpload.documentSubType.unknown': { en: 'Another document', zh: '其他文件' },
   'lending.credit.documentUpload.reason.unclear': { en: 'We couldn’t read it clearly.', zh: '文件不夠清晰。' },
   'lending.credit.documentUpload.reason.incomplete': {
     en: 'Some pages or corners are missing.',

@@ -20,6 +20,17 @@ const SUB_TYPES: Partial<Record<DocumentSubType, TextKey>> = {
   UTILITY_BILL: 'lending.credit.documentUpload.documentType.utilityBill',
 };
 
+const MENU_LABELS: Partial<Record<DocumentSubType, TextKey>> = {
+  BANK_STATEMENT: 'lending.credit.documentUpload.documentSubType.bankStatement',
+  BANK_STATEMENT_3MTH: 'lending.credit.documentUpload.documentSubType.bankStatement3Month',
+  MOBILE_TELECOM_BILL: 'lending.credit.documentUpload.documentSubType.mobileBill',
+  PAYSLIP: 'lending.credit.documentUpload.documentSubType.payslip',
+  STUDENT_ID: 'lending.credit.documentUpload.documentSubType.studentId',
+  TAX_DEMAND_NOTE: 'lending.credit.documentUpload.documentSubType.taxDemandNote',
+  TAX_DEMAND_NOTE_AND_BANK_STATEMENT: 'lending.credit.documentUpload.documentSubType.taxDemandNoteAndBankStatement',
+  UTILITY_BILL: 'lending.credit.documentUpload.documentSubType.utilityBill',
+};
+
 const REASONS = new Map<string, TextKey>([
   ['UNCLEAR', 'lending.credit.documentUpload.reason.unclear'],
   ['INCOMPLETE', 'lending.credit.documentUpload.reason.incomplete'],
@@ -33,6 +44,9 @@ export const documentTypeToLabel = (type: DocumentType): TextKey =>
 
 export const documentSubTypeToLabel = (subType: DocumentSubType | null | undefined): TextKey =>
   SUB_TYPES[subType ?? DocumentSubType.Unknown] ?? 'lending.credit.documentUpload.documentType.unknown';
+
+export const documentSubTypeToLabelV3 = (subType: DocumentSubType): TextKey =>
+  MENU_LABELS[subType] ?? 'lending.credit.documentUpload.documentSubType.unknown';
 
 /** Nothing for a reason that has no text. */
 export function reuploadReasonToLabel(

@@ -27,8 +27,8 @@ import { LoanOnCardLegal } from '../common/steps/LoanOnCardLegal';
 import { LoanPurposeStep } from '../common/steps/LoanPurposeStep';
 import { useUnavailableLoanNames } from '../common/steps/unavailableNames';
 import { LoanOnCardLoanPending, LoanVerify } from '../common/steps/waitingPages';
+import { DocumentUploadInfo } from '../documents/DocumentUploadInfo';
 import type { OfferedLoan } from '../feature';
-import { CashLocDocumentsInfo } from './CashLocDocumentsInfo';
 import { CashLocIntro } from './CashLocIntro';
 import { CashLocLoanSuccess } from './CashLocLoanSuccess';
 import { useCashLocApplication } from './useCashLocApplication';
@@ -129,7 +129,7 @@ export function CashLocV2({ setup, offer, refetchSetup, quit }: Props) {
         }}
       />
     ),
-    DOCUMENT_UPLOAD_INFO: outcome && <CashLocDocumentsInfo locId={outcome.loanId} onLater={quit} />,
+    DOCUMENT_UPLOAD_INFO: outcome && <DocumentUploadInfo locId={outcome.loanId} onLater={quit} />,
   };
 
   return (

@@ -23,12 +23,6 @@ const texts = defineTexts({
   'loanOnCard.cashLoc.success.name': { en: 'Loan', zh: '貸款' },
   'loanOnCard.cashLoc.success.firstInstalment': { en: 'First instalment', zh: '首期還款日' },
   'loanOnCard.cashLoc.success.reference': { en: 'Reference', zh: '參考編號' },
-  'loanOnCard.cashLoc.documents.title': { en: 'Send us proof of income', zh: '請提交入息證明' },
-  'loanOnCard.cashLoc.documents.description': {
-    en: 'A recent payslip, bank statement or tax demand note will do. We keep your application open for you.',
-    zh: '近期的糧單、銀行月結單或稅單均可。我們會為你保留申請。',
-  },
-  'loanOnCard.cashLoc.documents.upload': { en: 'Upload documents', zh: '上載文件' },
 });
 
 declare module '#/core/texts/defineTexts' {

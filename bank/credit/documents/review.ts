@@ -1,0 +1,46 @@
+import type { Bank } from '../../frame/bank.ts';
+import type { DueWork } from '../../frame/domain.ts';
+import {
+  allProcesses,
+  type DocumentFile,
+  type DocumentProcess,
+  isCaseOpen,
+  journeyOf,
+  missingDocumentsOf,
+  recordEvent,
+} from './processes.ts';
+
+const INFECTED = 'virus';
+
+/** A word in the file's name picks the hard case. */
+const FAULTS = { blurry: 'UNCLEAR', cropped: 'INCOMPLETE', outdated: 'OUTDATED', [INFECTED]: 'WRONG_DOCUMENT' };
+
+const isNamed = ({ fileName }: DocumentFile, word: string) => fileName.toLowerCase().includes(word);
+
+const faultsOf = (file: DocumentFile) =>
+  Object.entries(FAULTS).flatMap(([word, reason]) => (isNamed(file, word) ? [reason] : []));
+
+function review(bank: Bank, process: DocumentProcess) {
+  process.reviewAt = undefined;
+  if (!isCaseOpen(bank, process)) return;
+  const files = process.uploads.filter(({ status }) => status === 'SUBMITTED');
+  for (const file of files) file.status = 'REFUSED';
+
+  for (const document of missingDocumentsOf(process)) {
+    const proofs = files.filter(({ documentTypes }) => documentTypes.includes(document.documentType));
+    document.reuploadReasons = [...new Set(proofs.flatMap(faultsOf))];
+    document.active = document.reuploadReasons.length > 0;
+    if (!document.active) for (const proof of proofs) proof.status = 'ACCEPTED';
+  }
+
+  const journey = journeyOf(bank, process);
+  if (missingDocumentsOf(process).length === 0) return journey?.onAccepted(bank, process);
+  recordEvent(bank, process, files.some((file) => isNamed(file, INFECTED)) ? 'AV_SCAN_FAILED' : 'REUPLOAD_PENDING');
+  journey?.onRefused?.(bank, process);
+}
+
+export function* dueReviews(bank: Bank): Iterable<DueWork> {
+  for (const process of allProcesses(bank)) {
+    if (process.reviewAt) yield { at: process.reviewAt, run: () => review(bank, process) };
+  }
+}

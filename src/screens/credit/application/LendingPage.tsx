@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FaqMainTags } from '#/components/moreMenu/FaqMainTags';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Colors } from '#/designKit/colors/Colors';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
+import { useLendingMenu } from '../menus/useLendingMenu';
+
+type Props = {
+  title: string;
+  backIcon?: 'chevronBack' | 'close';
+  onBack?: () => void;
+  progress?: number;
+  children: ReactNode;
+};
+
+/** A page of an application, under a bar whose menu leads to the lending FAQs. */
+export function LendingPage({ title, backIcon = 'chevronBack', onBack, progress, children }: Props) {
+  const menu = useLendingMenu(useStandardMenuItems({ primaryTags: [FaqMainTags.LENDING], relatedTags: [] }));
+  return (
+    <View style={styles.page}>
+      <TopNavBar
+        isTransparent
+        leftComponent={{ icon: backIcon, onPress: onBack ?? NavigationService.goBack }}
+        centerComponent={title}
+        rightComponent={{ icon: 'moreHz', onPress: menu.showMoreMenu }}
+        progress={progress}
+      />
+      {children}
+      {menu.modalComponent}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: Colors.Supporting.background },
+});

@@ -1,0 +1,68 @@
+import './texts';
+import { StyleSheet, View } from 'react-native';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { LocApplicationHistoryType } from '#/screens/loans/personal/common/locApplication';
+import type { DocumentUploadProcessFragment } from '../documents.generated';
+import type { RequiredDocument } from '../requiredDocuments';
+import { DocumentSubTypeItemV2, UploadedDocumentItem } from './documentCards';
+import type { Requirement } from './useCreditDocumentUploadData';
+
+type Props = {
+  process: DocumentUploadProcessFragment | undefined;
+  requirements: readonly Requirement[];
+  uploaded: readonly RequiredDocument[];
+  isComplete: boolean;
+  onChoose: (index: number) => void;
+  onAddFile: (index: number) => void;
+  onSubmit: () => void;
+};
+
+export function DocumentRequiredSelectionV2({ process, requirements, uploaded, isComplete, ...actions }: Props) {
+  const t = useTranslation();
+  const isOver = requirements.length === 0;
+  const historyType = process?.history.at(-1)?.type ?? LocApplicationHistoryType.REUPLOAD_PENDING;
+  const fileNamesOf = ({ documentType }: RequiredDocument) =>
+    process?.files.filter(({ documentTypes }) => documentTypes.includes(documentType)).map(({ fileName }) => fileName);
+
+  return (
+    <UserInputTemplate
+      subtitle={t(isOver ? 'lending.documentUpload.selection.nothing.title' : 'lending.documentUpload.selection.title')}
+      description={t(
+        isOver
+          ? 'lending.documentUpload.selection.nothing.description'
+          : 'lending.documentUpload.selection.description',
+      )}
+      primaryBtn={
+        isOver
+          ? { label: t('common.done'), onPress: NavigationService.goBack }
+          : { label: t('lending.documentUpload.selection.submit'), isDisabled: !isComplete, onPress: actions.onSubmit }
+      }
+    >
+      <View style={styles.list}>
+        {requirements.map((requirement, index) => (
+          <DocumentSubTypeItemV2
+            key={keyOf(requirement.document)}
+            requirement={requirement}
+            historyType={historyType}
+            onChoose={() => actions.onChoose(index)}
+            onAddFile={() => actions.onAddFile(index)}
+          />
+        ))}
+        {uploaded.map((document) => (
+          <UploadedDocumentItem
+            key={keyOf(document)}
+            type={document.documentType}
+            fileNames={fileNamesOf(document) ?? []}
+          />
+        ))}
+      </View>
+    </UserInputTemplate>
+  );
+}
+
+const keyOf = ({ documentType, documentSubTypes }: RequiredDocument) => [documentType, ...documentSubTypes].join();
+
+const styles = StyleSheet.create({ list: { gap: Spacings.M, padding: Spacings.L } });

@@ -1,0 +1,71 @@
+import './texts';
+import { Image, StyleSheet, View } from 'react-native';
+import type { CreditDocumentsUploadType } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { getImage } from '#/designKit/theme/getImage';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { useDimensions } from '#/designKit/theme/useDimensions';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import type { DocumentUploadProcessFragment } from '#/screens/credit/documents/documents.generated';
+import { getCreditUploadRequiredDocuments } from '#/screens/credit/documents/requiredDocuments';
+import { navigateToCreditDocumentUploadScreen } from '#/screens/credit/navigation/applicationNavigation';
+import { LocApplicationStatus } from '../personal/common/locApplication';
+import { ApplicationTimeline } from './ApplicationTimeline';
+import { getFinalLoanApplicationHistory, getLocApplicationHistory, isUndecided } from './applicationHistory';
+
+const PICTURES = { needed: 'creditApplyUnknown', review: 'waiting2', accepted: 'success', ended: 'sorry' } as const;
+
+type Props = {
+  journey: CreditDocumentsUploadType;
+  status: LocApplicationStatus;
+  createdAt: string;
+  process: DocumentUploadProcessFragment | null | undefined;
+  onLater: () => void;
+};
+
+function stageOf({ status, process }: Props): keyof typeof PICTURES {
+  if (isUndecided(status)) return process?.isWaitingForFiles ? 'needed' : 'review';
+  return status === LocApplicationStatus.ACCEPTED ? 'accepted' : 'ended';
+}
+
+/** Where an application that a person looks at stands, with the way to the documents that it needs. */
+export function ReviewProgress(props: Props) {
+  const { journey, status, createdAt, process, onLater } = props;
+  const t = useTranslation();
+  const side = useDimensions().getResponsiveValue(190, 'width');
+  const stage = stageOf(props);
+  const history = getLocApplicationHistory(process?.history ?? []);
+
+  const upload = () =>
+    process &&
+    navigateToCreditDocumentUploadScreen({
+      journey,
+      customerDocumentsUploadId: process.id,
+      requiredDocuments: getCreditUploadRequiredDocuments(process.requiredDocuments),
+    });
+
+  return (
+    <UserInputTemplate
+      imageComponent={
+        <Image aria-hidden source={getImage(PICTURES[stage])} style={[styles.picture, { width: side, height: side }]} />
+      }
+      subtitle={t(`loanOnCard.documentUploadInfo.${stage}.title`)}
+      description={t(`loanOnCard.documentUploadInfo.${stage}.description`)}
+      primaryBtn={
+        stage === 'needed'
+          ? { label: t('loanOnCard.documentUploadInfo.upload'), onPress: upload }
+          : { label: t('common.done'), onPress: onLater }
+      }
+      tertiaryBtn={stage === 'needed' ? { label: t('common.notNow'), onPress: onLater } : undefined}
+    >
+      <View style={styles.timeline}>
+        <ApplicationTimeline entries={getFinalLoanApplicationHistory({ status, createdAt, history }, t)} />
+      </View>
+    </UserInputTemplate>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { alignSelf: 'center', marginVertical: Spacings.S },
+  timeline: { padding: Spacings.L },
+});
