@@ -8,6 +8,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import { later, SECOND } from '../frame/time.ts';
 import { type Application, findApplication, type IdvRetry, storyOf } from './applications.ts';
+import { notifyApplicant } from './notifications.ts';
 
 type Stage = 'decision' | 'account' | 'card';
 
@@ -63,6 +64,7 @@ export function askForIdvRetry(bank: Bank, customer: Customer): void {
   application.idvRetries.push(retry);
   application.next = undefined;
   updateRetry(bank, customer, retry, 'PENDING');
+  notifyApplicant(bank, customer.id, 'news');
 }
 
 export function completeIdvRetry(bank: Bank, customer: Customer): void {
@@ -106,6 +108,7 @@ function openAccount(bank: Bank, customer: Customer, application: Application) {
   const { id } = openMainAccount(bank, customer.id);
   if (application.creditConsent) decideCredit(bank, customer, application);
   bank.publish(customer.id, 'DepositMainAccountCreatedEvent', { id });
+  notifyApplicant(bank, customer.id, 'opened');
   if (storyOf(customer) === '01') plan(bank, application, 'card', SLOW_STAGE);
   else sendCard(bank, customer);
 }
@@ -119,7 +122,7 @@ export function decideApplication(bank: Bank, customer: Customer, outcome: 'ACTI
   bank.publish(customer.id, 'CustomerProfileUpdatedEvent', { extendedStatus: outcome });
   const retry = pendingRetryOf(bank, customer);
   if (retry) updateRetry(bank, customer, retry, 'CANCELLED');
-  if (outcome === 'DENIED') return;
+  if (outcome === 'DENIED') return void notifyApplicant(bank, customer.id, 'news');
 
   customer.onboardedAt = bank.clock.now().toISOString();
   if (findMainAccount(bank, customer.id)) return;
