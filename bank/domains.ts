@@ -26,6 +26,7 @@ import { priceAlerts } from './fx/priceAlerts/domain.ts';
 import { recurringOrders } from './fx/recurringOrders/domain.ts';
 import { identity } from './identity/domain.ts';
 import { passcodeChange } from './identity/passcodeChange/domain.ts';
+import { insurance } from './insurance/domain.ts';
 import { investments } from './investments/domain.ts';
 import { loans } from './loans/accounts/domain.ts';
 import { loansOnCard } from './loans/card/domain.ts';
@@ -120,4 +121,5 @@ export const domains: readonly Domain[] = [
   notificationCentre,
   offboarding,
   remit,
+  insurance,
 ];

@@ -98,12 +98,12 @@ export function writeRecentPayments(diary: Diary) {
   );
   out(10, '742', 'BillsUtilities', POWER);
   out(12, '1200', 'PeerTransfer', byPhone('Mum', '55500201'), { status: 'FAILED' });
-  out(14, '128', 'Insurance', {
+  out(14, '48', 'Insurance', {
     __typename: 'ActivityInsurance',
     transactionId: 'INS-58203117',
     customFields: [
       { keyString: 'BANCASSURANCE_POLICY_ID', fieldValue: 'PA-2204-8831' },
-      { keyString: 'BANCASSURANCE_BUY_PRODUCT_PLAN_NAME', fieldValue: 'Accident Plus_B2' },
+      { keyString: 'BANCASSURANCE_BUY_PRODUCT_PLAN_NAME', fieldValue: 'Accident Cushion Value_B2' },
     ],
   });
   writeRequests(diary);

@@ -10,12 +10,7 @@ import { ActivityView } from '#/screens/activity/detail/view/ActivityView';
 import type { ActivityOf, RecordProps } from '#/screens/activity/records/ActivityRecord';
 import { useDepositAccountName } from '#/screens/activity/records/accountNames';
 import { getValueByKeyString } from '#/screens/activity/records/enrichment';
-
-export const InsuranceCustomFields = {
-  BANCASSURANCE_POLICY_ID: 'BANCASSURANCE_POLICY_ID',
-  BANCASSURANCE_BUY_PRODUCT_PLAN_NAME: 'BANCASSURANCE_BUY_PRODUCT_PLAN_NAME',
-  BANCASSURANCE_BUY_PRODUCT_PLAN_NAME_CONTENTFUL_ID: 'BANCASSURANCE_BUY_PRODUCT_PLAN_NAME_CONTENTFUL_ID',
-} as const;
+import { InsuranceCustomFields } from '#/screens/insurance/common/insuranceConstants';
 
 const TITLES: Record<ActivityMovement, TextKey> = {
   DEBIT: 'transactions.activityDetail.customField.premiumPayment',

@@ -1,0 +1,20 @@
+import type { Domain } from '../frame/domain.ts';
+import { insuranceClosure } from './leaving.ts';
+import { duePolicyWork } from './lifecycle.ts';
+import { insurerNotices } from './notices.ts';
+import { planNameTexts } from './plans.ts';
+import { resolvers } from './resolvers.ts';
+import { scenarios } from './scenarios.ts';
+import { seed } from './seed.ts';
+
+export const insurance: Domain = {
+  name: 'insurance',
+  schema: new URL('./schema.graphql', import.meta.url),
+  seed,
+  resolvers,
+  scenarios,
+  texts: planNameTexts,
+  content: { notices: insurerNotices },
+  closure: insuranceClosure,
+  dueWork: duePolicyWork,
+};

@@ -1,0 +1,97 @@
+import type { Bank } from '../frame/bank.ts';
+import type { DueWork } from '../frame/domain.ts';
+import { addDays, addMonths, HOUR, later, startOfDay } from '../frame/time.ts';
+import { isActive, nextPremiumOf, type Policy, premiumsFrom, today } from './policies.ts';
+import { collect, payBack } from './premiums.ts';
+import { refusal } from './refusal.ts';
+
+const GRACE_DAYS = 30;
+const COLLECTION_HOUR = 9 * HOUR;
+
+export const lastDayOfYearFrom = (day: string) => addDays(addMonths(day, 12), -1);
+
+export function closePolicy(policy: Policy, status: Policy['status']): void {
+  policy.status = status;
+  policy.premiums = policy.premiums.filter((premium) => premium.status !== 'DUE');
+  policy.renews = false;
+  policy.decidesAt = undefined;
+  policy.grace = undefined;
+}
+
+/** The first premium is taken at once, also for cover that starts later. */
+export function acceptApplication(bank: Bank, policy: Policy): void {
+  const [first] = policy.premiums;
+  policy.decidesAt = undefined;
+  if (first && collect(bank, policy, first)) policy.status = 'IN_FORCE';
+  else closePolicy(policy, 'FAILED');
+}
+
+/** The cover goes on for a while, and the premium is tried again each day. */
+export function enterGrace(bank: Bank, policy: Policy): void {
+  policy.status = 'IN_GRACE';
+  policy.grace = {
+    retryDay: addDays(today(bank), 1),
+    lastDay: policy.grace?.lastDay ?? addDays(today(bank), GRACE_DAYS),
+  };
+}
+
+export function collectNextPremium(bank: Bank, policy: Policy): void {
+  const premium = nextPremiumOf(policy);
+  if (premium && !collect(bank, policy, premium)) {
+    enterGrace(bank, policy);
+    return;
+  }
+  policy.status = 'IN_FORCE';
+  policy.grace = undefined;
+}
+
+function lapse(policy: Policy, lastDay: string) {
+  policy.endDay = lastDay;
+  closePolicy(policy, 'LAPSED');
+}
+
+function endTerm(policy: Policy) {
+  if (!policy.renews) {
+    closePolicy(policy, policy.status === 'IN_FORCE_CANCELING' ? 'CANCELED' : 'EXPIRED');
+    return;
+  }
+  const firstDay = addDays(policy.endDay, 1);
+  policy.endDay = lastDayOfYearFrom(firstDay);
+  policy.premiums.push(...premiumsFrom(policy, firstDay));
+}
+
+/** Cover that has not begun is refunded. Otherwise it runs to the end of what has been paid for. */
+export function cancelPolicy(bank: Bank, policy: Policy): void {
+  if (!isActive(policy) || policy.status === 'IN_FORCE_CANCELING') throw refusal('NOT_CANCELLABLE');
+
+  if (today(bank) < policy.startDay) {
+    for (const { status, amount, paidFrom } of policy.premiums) {
+      if (status === 'PAID') payBack(bank, policy, amount, paidFrom);
+    }
+    closePolicy(policy, 'CANCELED_FROM_INCEPTION');
+    return;
+  }
+  const unpaid = nextPremiumOf(policy);
+  const paidUntil = unpaid ? addDays(unpaid.day, -1) : policy.endDay;
+  const isOver = paidUntil < today(bank);
+  policy.endDay = isOver ? today(bank) : paidUntil;
+  closePolicy(policy, isOver ? 'CANCELED' : 'IN_FORCE_CANCELING');
+}
+
+const collectionOn = (day: string) => later(startOfDay(day), COLLECTION_HOUR);
+const endOf = (day: string) => startOfDay(addDays(day, 1));
+
+function nextStepOf(bank: Bank, policy: Policy): DueWork | undefined {
+  const { decidesAt, grace } = policy;
+  if (decidesAt) return { at: decidesAt, run: () => acceptApplication(bank, policy) };
+  if (!isActive(policy)) return undefined;
+  if (grace && grace.retryDay > grace.lastDay) {
+    return { at: endOf(grace.lastDay), run: () => lapse(policy, grace.lastDay) };
+  }
+  const day = grace?.retryDay ?? nextPremiumOf(policy)?.day;
+  if (day) return { at: collectionOn(day), run: () => collectNextPremium(bank, policy) };
+  return { at: endOf(policy.endDay), run: () => endTerm(policy) };
+}
+
+export const duePolicyWork = (bank: Bank): DueWork[] =>
+  bank.state.insurance.policies.flatMap((policy) => nextStepOf(bank, policy) ?? []);

@@ -1,0 +1,35 @@
+import { findMainAccount } from '../accounts/accounts.ts';
+import { canAfford } from '../activities/ledger.ts';
+import { availableCredit, findLiveCreditAccount, maySpend } from '../credit/creditAccounts.ts';
+import type { Bank } from '../frame/bank.ts';
+import type { PaymentMethod } from '../frame/schema.generated.ts';
+import type { PlanKey } from './plans.ts';
+import { refusal } from './refusal.ts';
+
+export type CustomerPlan = PlanKey & { customerId: string };
+
+const keyOf = ({ customerId, productId, planId }: CustomerPlan) => `${customerId} ${productId} ${planId}`;
+
+export const offeredPaymentMethods = (bank: Bank, customerId: string): PaymentMethod[] =>
+  findLiveCreditAccount(bank, customerId)?.status === 'ACCOUNT_STATUS_OPEN' ? ['CREDIT', 'CASH'] : ['CASH'];
+
+/** The customer's choice for the plan while it is on offer, else credit for those who have it. */
+export function paymentMethodOf(bank: Bank, plan: CustomerPlan): PaymentMethod {
+  const chosen = bank.state.insurance.paymentMethods[keyOf(plan)] ?? 'CREDIT';
+  return offeredPaymentMethods(bank, plan.customerId).includes(chosen) ? chosen : 'CASH';
+}
+
+export function setPaymentMethod(bank: Bank, plan: CustomerPlan, method: PaymentMethod): void {
+  if (!offeredPaymentMethods(bank, plan.customerId).includes(method)) throw refusal('PAYMENT_METHOD_NOT_OFFERED');
+  bank.state.insurance.paymentMethods[keyOf(plan)] = method;
+}
+
+/** The id of the account behind the plan's payment method, if it can pay that much now. */
+export function findPayingAccount(bank: Bank, plan: CustomerPlan, amount: string): string | undefined {
+  if (paymentMethodOf(bank, plan) === 'CREDIT') {
+    const line = findLiveCreditAccount(bank, plan.customerId);
+    return line && maySpend(line) && availableCredit(bank, line).gte(amount) ? line.id : undefined;
+  }
+  const main = findMainAccount(bank, plan.customerId);
+  return main && canAfford(bank, main.id, 'HKD', amount) ? main.id : undefined;
+}

@@ -1,0 +1,59 @@
+import { randomInt } from 'node:crypto';
+import { Decimal } from 'decimal.js';
+import { findMainAccount } from '../accounts/accounts.ts';
+import { book, type Description } from '../activities/activities.ts';
+import { findLiveCreditAccount } from '../credit/creditAccounts.ts';
+import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
+import type { Bank } from '../frame/bank.ts';
+import { findPayingAccount } from './paymentMethods.ts';
+import { planNameKeyOf, planNameOf } from './plans.ts';
+import type { Policy, Premium } from './policies.ts';
+
+export const INSURER_ACCOUNT = 'bank:insurer';
+
+function describe(policy: Policy, movement: 'DEBIT' | 'CREDIT'): Description {
+  const name = planNameOf(policy);
+  return {
+    __typename: 'ActivityInsurance',
+    customerId: policy.customerId,
+    category: 'Insurance',
+    movement,
+    keywords: [policy.id, name.en, name.zh],
+    transactionId: `INS-${randomInt(10_000_000, 100_000_000)}`,
+    customFields: [
+      { keyString: 'BANCASSURANCE_POLICY_ID', fieldValue: policy.id },
+      { keyString: 'BANCASSURANCE_BUY_PRODUCT_PLAN_NAME', fieldValue: `${name.en}_${policy.planId}` },
+      { keyString: 'BANCASSURANCE_BUY_PRODUCT_PLAN_NAME_CONTENTFUL_ID', fieldValue: planNameKeyOf(policy) },
+    ],
+  };
+}
+
+/** A rebate or a refund: onto the credit line if that paid and is still there, else into the main account. */
+export function payBack(bank: Bank, policy: Policy, amount: Decimal.Value, paidFrom?: string): void {
+  const line = findLiveCreditAccount(bank, policy.customerId);
+  const to = line && line.id === paidFrom ? line.id : findMainAccount(bank, policy.customerId)?.id;
+  if (!to || new Decimal(amount).isZero()) return;
+  book(bank, { from: INSURER_ACCOUNT, to, unit: 'HKD', amount }, describe(policy, 'CREDIT'));
+}
+
+function payRebateIfEarned(bank: Bank, policy: Policy, { paidFrom }: Premium) {
+  const paid = policy.premiums.filter(({ status }) => status === 'PAID').length;
+  if (policy.rebate?.afterPremiums === paid) payBack(bank, policy, policy.rebate.amount, paidFrom);
+}
+
+/** Takes the premium by the policy's payment method, and says whether that worked. */
+export function collect(bank: Bank, policy: Policy, premium: Premium): boolean {
+  const { amount } = premium;
+  if (!new Decimal(amount).isZero()) {
+    const from = mayMoveMoney(bank, policy.customerId) ? findPayingAccount(bank, policy, amount) : undefined;
+    if (!from) {
+      premium.status = 'FAILED';
+      return false;
+    }
+    book(bank, { from, to: INSURER_ACCOUNT, unit: 'HKD', amount }, describe(policy, 'DEBIT'));
+    premium.paidFrom = from;
+  }
+  premium.status = 'PAID';
+  payRebateIfEarned(bank, policy, premium);
+  return true;
+}

@@ -1,0 +1,40 @@
+import type { Wording } from '../content/DomainContent.ts';
+import type { HomeBuildingType, HomeFloorArea, HomeOccupancyType, TravelRegion } from '../frame/schema.generated.ts';
+
+export interface InsuredTraveller {
+  fullName: string;
+  dateOfBirth: string;
+  idType: 'HKID' | 'PASSPORT';
+  idNumber: string;
+}
+
+export interface InsuredAddress {
+  flat?: string | null;
+  floor?: string | null;
+  address: string;
+  district: string;
+  region: string;
+  countryCodeISO2: string;
+}
+
+/** What a policy of each product records besides what all have. */
+export interface ProductDetails {
+  PERSONAL_ACCIDENT: { sumInsured: string };
+  TRAVEL: {
+    region: TravelRegion;
+    insuredPersons: InsuredTraveller[];
+    addOns: { id: string; name: Wording; price: string }[];
+  };
+  HOME: {
+    floorArea: HomeFloorArea;
+    occupancyType: HomeOccupancyType;
+    buildingType: HomeBuildingType;
+    insuredAddress: InsuredAddress;
+    clientAddress: InsuredAddress;
+  };
+  LIFE: { sumInsured: string; isSmoker: boolean };
+}
+
+export type ProductId = keyof ProductDetails;
+
+export type ProductCover = { [Id in ProductId]: { productId: Id; details: ProductDetails[Id] } }[ProductId];

@@ -1,0 +1,66 @@
+import { Decimal } from 'decimal.js';
+import { type Execution, executePayment } from '../activities/executePayment.ts';
+import { type Customer, currentCustomer } from '../customer/customer.ts';
+import type { Bank } from '../frame/bank.ts';
+import type { Context } from '../frame/domain.ts';
+import { HOUR, later } from '../frame/time.ts';
+import { findIneligibility } from './eligibility.ts';
+import { acceptApplication, closePolicy } from './lifecycle.ts';
+import { findPayingAccount, paymentMethodOf, setPaymentMethod } from './paymentMethods.ts';
+import { parsePlan } from './plans.ts';
+import { ownPolicy, type Policy, type PolicyTerms, recordApplication } from './policies.ts';
+import type { ProductId } from './productDetails.ts';
+import { refusal } from './refusal.ts';
+
+const REVIEW_TIME = HOUR;
+
+export interface Purchase {
+  operation: string;
+  requestId: string;
+  productId: ProductId;
+  /** The price that the customer saw: the regular premium, or the first one where a promotion lowers it. */
+  confirmedAmount: Decimal;
+  /** The product's own checks and its price. It changes nothing. */
+  underwrite(bank: Bank, customer: Customer): PolicyTerms;
+}
+
+function decide(bank: Bank, policy: Policy) {
+  const { nextDecisions } = bank.state.insurance;
+  const decision = nextDecisions[policy.customerId];
+  delete nextDecisions[policy.customerId];
+
+  if (decision === 'REVIEW') policy.decidesAt = later(bank.clock.now(), REVIEW_TIME);
+  else if (decision === 'REJECT') closePolicy(policy, 'REJECTED');
+  else acceptApplication(bank, policy);
+}
+
+function apply({ bank, customer }: Execution, { productId, requestId, confirmedAmount, underwrite }: Purchase) {
+  if (bank.state.insurance.notices.includes('ostrel-maintenance')) throw refusal('MAINTENANCE');
+  const ineligibility = findIneligibility(bank, customer, productId);
+  if (ineligibility) throw refusal(ineligibility);
+
+  const terms = underwrite(bank, customer);
+  const plan = { ...parsePlan(terms), customerId: customer.id };
+  const first = terms.openingPremiums?.[0] ?? terms.premium;
+  const isFreeAtFirst = new Decimal(first).isZero();
+  if (!confirmedAmount.eq(isFreeAtFirst ? terms.premium : first)) throw refusal('PRICE_CHANGED');
+  if (!isFreeAtFirst && !findPayingAccount(bank, plan, first)) throw refusal('INSUFFICIENT_FUNDS');
+
+  // What the customer confirmed stays, also when they get a credit line later.
+  setPaymentMethod(bank, plan, paymentMethodOf(bank, plan));
+  const policy = recordApplication(bank, { customerId: customer.id, requestId }, terms);
+  decide(bank, policy);
+  return { id: policy.id };
+}
+
+/** The way of every application: once per request id, for a customer who may, at the price that they confirmed. */
+export async function buyPolicy(context: Context, purchase: Purchase): Promise<Policy> {
+  const { id } = await executePayment(context, {
+    operation: purchase.operation,
+    requestId: purchase.requestId,
+    amount: null,
+    knownRefusal: () => refusal('DECLINED'),
+    execute: (execution) => apply(execution, purchase),
+  });
+  return ownPolicy(context.bank, currentCustomer(context).id, id);
+}

@@ -1,0 +1,72 @@
+import { currentCustomer } from '../customer/customer.ts';
+import type { Bank } from '../frame/bank.ts';
+import type { Resolvers } from '../frame/domain.ts';
+import { addDays } from '../frame/time.ts';
+import { applyForPersonalAccident, quoteAccidentCover } from './accident/accidentCover.ts';
+import { findIneligibility } from './eligibility.ts';
+import { applyForLife, quoteLifeCover } from './life/lifeCover.ts';
+import { collectNextPremium } from './lifecycle.ts';
+import { type CustomerPlan, offeredPaymentMethods, paymentMethodOf, setPaymentMethod } from './paymentMethods.ts';
+import { parsePlan, parseProductId } from './plans.ts';
+import { isActive, nextPremiumOf, type Policy, policiesOf } from './policies.ts';
+import { refusal } from './refusal.ts';
+
+const paymentMethodsOf = (bank: Bank, plan: CustomerPlan) => ({
+  paymentMethods: offeredPaymentMethods(bank, plan.customerId),
+  defaultPaymentMethod: paymentMethodOf(bank, plan),
+});
+
+function upcomingPaymentOf(policy: Policy) {
+  const renewal = policy.renews ? { day: addDays(policy.endDay, 1), amount: policy.premium } : undefined;
+  const next = nextPremiumOf(policy) ?? renewal;
+  return next ? [{ date: next.day, policyId: policy.id, premium: next.amount }] : [];
+}
+
+export const resolvers: Resolvers = {
+  Customer: {
+    bancassurancePolicies: ({ id }, _, { bank }) => ({ policies: policiesOf(bank, id) }),
+    bancassuranceUpcomingPayments: ({ id }, _, { bank }) =>
+      policiesOf(bank, id).filter(isActive).flatMap(upcomingPaymentOf),
+  },
+
+  InsurancePolicy: {
+    policyId: ({ id }) => id,
+    policyStatus: ({ status }) => status,
+    creationDate: ({ createdAt }) => createdAt,
+    coverageStartDate: ({ startDay }) => startDay,
+    coverageEndDate: ({ endDay }) => endDay,
+    paymentFrequency: ({ frequency }) => frequency,
+    paymentMethod: (policy, _, { bank }) => paymentMethodOf(bank, policy),
+    isAutoRenew: ({ renews }) => renews,
+  },
+
+  Query: {
+    bancassuranceCustomerEligibility(_, { input }, context) {
+      const reason = findIneligibility(context.bank, currentCustomer(context), parseProductId(input.productId));
+      return { isEligible: reason === null, reason };
+    },
+    bancassurancePaymentMethods: (_, { input }, context) =>
+      paymentMethodsOf(context.bank, { ...parsePlan(input), customerId: currentCustomer(context).id }),
+    bancassuranceQuote(_, { input }, context) {
+      if (input.productId !== 'PERSONAL_ACCIDENT') throw refusal('UNKNOWN_PRODUCT');
+      return quoteAccidentCover(context.bank, currentCustomer(context).id, input.planId, input.usePromotion);
+    },
+    insurancePolicyOfRequest: (_, { requestId }, context) =>
+      policiesOf(context.bank, currentCustomer(context).id).find((policy) => policy.requestId === requestId) ?? null,
+    lifeQuotes: (_, { input }, context) => quoteLifeCover(context.bank, currentCustomer(context), input.isSmoker),
+  },
+
+  Mutation: {
+    applyForLife: (_, { input }, context) => applyForLife(context, input),
+    applyForPersonalAccident: (_, { input }, context) => applyForPersonalAccident(context, input),
+    bancassuranceChangePaymentMethod(_, { input }, context) {
+      const { bank } = context;
+      const plan = { ...parsePlan(input), customerId: currentCustomer(context).id };
+      setPaymentMethod(bank, plan, input.paymentMethod);
+      for (const policy of policiesOf(bank, plan.customerId, plan.productId)) {
+        if (policy.planId === plan.planId && policy.status === 'IN_GRACE') collectNextPremium(bank, policy);
+      }
+      return paymentMethodsOf(bank, plan);
+    },
+  },
+};
