@@ -31,6 +31,7 @@ import { investments } from './investments/domain.ts';
 import { loans } from './loans/accounts/domain.ts';
 import { loansOnCard } from './loans/card/domain.ts';
 import { personalLoans } from './loans/personal/domain.ts';
+import { loanServicing } from './loans/servicing/domain.ts';
 import { cnpNotifications } from './notifications/cardNotPresent/domain.ts';
 import { notificationCentre } from './notifications/centre/domain.ts';
 import { notifications } from './notifications/domain.ts';
@@ -96,6 +97,7 @@ export const domains: readonly Domain[] = [
   loans,
   loansOnCard,
   creditDocuments,
+  loanServicing,
   personalLoans,
   limits,
   controls,

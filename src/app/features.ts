@@ -13,6 +13,7 @@ import { voiceCallFeature } from '#/screens/contactService/calls/voice/feature';
 import { chatFeature } from '#/screens/contactService/chat/feature';
 import { helpFeature } from '#/screens/contactService/help/feature';
 import { creditApplyFeature } from '#/screens/credit/applyFeature';
+import { borrowingFeature } from '#/screens/credit/borrowingFeature';
 import { creditFeature } from '#/screens/credit/feature';
 import { creditLegalFeature } from '#/screens/credit/legal/feature';
 import { dashboardFeature } from '#/screens/dashboard/feature';
@@ -65,6 +66,7 @@ export const features: readonly Feature[] = [
   priceAlertsFeature,
   creditFeature,
   creditApplyFeature,
+  borrowingFeature,
   cashLoanFeature,
   offboardingFeature,
   transactionReviewFeature,

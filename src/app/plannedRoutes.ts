@@ -1,7 +1,6 @@
 import type { Feature } from '#/core/features/feature';
 import type { SplitPurchaseTransaction } from '#/screens/activity/detail/cards/useSplitPurchase';
 import type { OfferedLoan } from '#/screens/loans/feature';
-import type { LoanType } from '#/store/cashLoan/loanTypes';
 
 /**
  * Screens that menus, links and notices lead to, but whose features are not built yet. Each shows a page
@@ -12,14 +11,6 @@ interface PlannedRouteParams {
   SplitPurchaseLoc: (SplitPurchaseTransaction & { promotionId?: string }) | undefined;
   LoanHubHome: undefined;
   CreditBalanceTransfer: undefined;
-  LoanOnCardFetchInstalmentBreakdownScreen: {
-    loanType: LoanType;
-    principal: number;
-    tenor: number;
-    apr: number;
-    interestRate: number;
-    oneTimeFee: number;
-  };
   TopUpLoc: { onCompleteJourney?: () => void; offer?: OfferedLoan } | undefined;
   SplitStatementLoc: undefined;
   PaymentHolidaysForBalanceTransfer: undefined;
@@ -62,7 +53,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   SplitPurchaseLoc: planned,
   LoanHubHome: planned,
   CreditBalanceTransfer: planned,
-  LoanOnCardFetchInstalmentBreakdownScreen: planned,
   TopUpLoc: planned,
   SplitStatementLoc: planned,
   PaymentHolidaysForBalanceTransfer: planned,

@@ -33,6 +33,7 @@ import {
   OutgoingPaymentRequestGroupDetail,
 } from '#/screens/activity/detail/payments/requestDetails';
 import type { ComponentsByKind } from '#/screens/activity/records/ActivityRecord';
+import { LoanDisbursementDetail, LoanInstalmentDetail, LoanRemainderDetail } from './bank/loanDetails';
 
 /** One line for each kind of record that has a detail of its own. */
 export const activityDetails: ComponentsByKind = {
@@ -52,6 +53,10 @@ export const activityDetails: ComponentsByKind = {
   ActivityJetcoInterbankTransfer: JetcoInterbankTransferDetail,
   ActivityLocalCashWithdrawal: CashWithdrawalDetail,
   ActivityLoCEarlyRepaymentRemainingTransaction: ClosedLoanDetail,
+  ActivityLoCDisbursementTransaction: LoanDisbursementDetail,
+  ActivityLoCInstalmentChargingTransaction: LoanInstalmentDetail,
+  ActivityLoCDelinquencyRemainingTransaction: LoanRemainderDetail,
+  ActivityLoCManualWriteOffRemainingTransaction: LoanRemainderDetail,
   ActivityManualTransfer: ManualTransferDetail,
   ActivityMerchantCardTransaction: MerchantCardTransactionDetail,
   ActivityOutgoingPaymentRequestGroup: OutgoingPaymentRequestGroupDetail,

@@ -19,6 +19,12 @@ import {
   InterestListItem,
   ZephyrAggregationListItem,
 } from './earningRows';
+import {
+  LoCDelinquencyRemainingTransactionListItem,
+  LoCDisbursementTransactionListItem,
+  LoCInstalmentChargingTransactionListItem,
+  LoCManualWriteOffRemainingTransactionListItem,
+} from './loanRows';
 import { FxConversionTransactionListItem, InternalTransferListItem, TimeDepositListItem } from './ownMoneyRows';
 import {
   BillPaymentTransactionListItem,
@@ -47,6 +53,10 @@ export const activityRows: ComponentsByKind = {
   ActivityJetcoInterbankTransfer: JetcoInterbankTransferListItem,
   ActivityLocalCashWithdrawal: CashWithdrawalListItem,
   ActivityLoCEarlyRepaymentRemainingTransaction: ActivityLoCEarlyRepaymentRemainingTransactionListItem,
+  ActivityLoCDisbursementTransaction: LoCDisbursementTransactionListItem,
+  ActivityLoCInstalmentChargingTransaction: LoCInstalmentChargingTransactionListItem,
+  ActivityLoCDelinquencyRemainingTransaction: LoCDelinquencyRemainingTransactionListItem,
+  ActivityLoCManualWriteOffRemainingTransaction: LoCManualWriteOffRemainingTransactionListItem,
   ActivityManualTransfer: ManualTransferListItem,
   ActivityMerchantCardTransaction: MerchantCardTransactionListItem,
   ActivityOutgoingPaymentRequestGroup: OutgoingPaymentRequestListItem,

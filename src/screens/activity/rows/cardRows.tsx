@@ -1,4 +1,6 @@
 import type { ActivityOf } from '#/screens/activity/records/ActivityRecord';
+import { toSplitPurchaseTransaction } from '../detail/cards/useSplitPurchase';
+import { SplitPurchaseInsightBox } from './SplitPurchaseInsightBox';
 import '../records/texts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { RecordProps } from '#/screens/activity/records/ActivityRecord';
@@ -12,9 +14,21 @@ import { RecordRow } from './RecordRow';
 
 export function MerchantCardTransactionListItem({ data }: RecordProps<'ActivityMerchantCardTransaction'>) {
   const pill = useSplitEligibilityPill(data.splitPurchaseEligibility, data.loanType);
-  const { promotionTitle } = useSplitPurchasePromotionsOnActivities(data);
-  const subTitle = isSplitPurchaseEligible(data.splitPurchaseEligibility) ? promotionTitle : undefined;
-  return <MerchantRow data={data} rightProps={{ pill, subTitle }} />;
+  const { promotionTitle, promotionId } = useSplitPurchasePromotionsOnActivities(data);
+  // Only a promoted purchase gets the callout: under every purchase it would drown the list.
+  const isPromoted = isSplitPurchaseEligible(data.splitPurchaseEligibility) && promotionTitle !== undefined;
+  return (
+    <>
+      <MerchantRow data={data} rightProps={{ pill }} />
+      {isPromoted && (
+        <SplitPurchaseInsightBox
+          {...toSplitPurchaseTransaction(data, getMerchantName(data))}
+          insightText={promotionTitle}
+          promotionId={promotionId}
+        />
+      )}
+    </>
+  );
 }
 
 export function RefundCardTransactionListItem({ data }: RecordProps<'ActivityRefundCardTransaction'>) {

@@ -24,7 +24,7 @@ const PERSONAL_PRODUCTS: Record<PersonalLoanType, LoanProductType | undefined> =
   DEBT_RELIEF_PLAN: LoanProductType.PersonalLoanDebtReliefPlan,
 };
 
-const mapLoanProductTypeFromLoanOnCard = (type: LoanDetailsResponseTypeEnum) => ON_CARD_PRODUCTS[type];
+export const mapLoanProductTypeFromLoanOnCard = (type: LoanDetailsResponseTypeEnum) => ON_CARD_PRODUCTS[type];
 
 export const mapLoanProductTypeFromPersonalLoan = (type: PersonalLoanType) => PERSONAL_PRODUCTS[type];
 

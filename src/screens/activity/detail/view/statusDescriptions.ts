@@ -1,3 +1,4 @@
+import '#/screens/activity/records/loanTexts';
 import '../bank/unifiedTexts';
 import '../texts';
 import '#/screens/activity/statuses/activityStatusTexts';

@@ -1,0 +1,61 @@
+import { book } from '../../activities/activities.ts';
+import { BankError } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { Domain } from '../../frame/domain.ts';
+import type { ActivityLoanType } from '../../frame/schema.generated.ts';
+import { toLoanDetails } from '../accounts/answers.ts';
+import { describeLoan } from '../accounts/bookings.ts';
+import { closeLoan } from '../accounts/closeLoan.ts';
+import { decideLoan } from '../accounts/decisions.ts';
+import { isActive, isOnLine, loanAccountId, loansOf, outstandingPrincipalOf } from '../accounts/loans.ts';
+import { ownLoanOnLine } from '../accounts/resolvers.ts';
+
+type Remainder = 'ActivityLoCDelinquencyRemainingTransaction' | 'ActivityLoCManualWriteOffRemainingTransaction';
+
+declare module '../../activities/kinds.ts' {
+  interface ActivityKinds
+    extends Record<Remainder, { loanName: string; loanType?: ActivityLoanType; merchantLogo?: string }> {}
+}
+
+/** Closes the oldest running loan on the line. What is left of it becomes the line's debt. */
+function callIn(bank: Bank, customerId: string, __typename: Remainder) {
+  const loan = loansOf(bank, customerId).find((own) => isOnLine(own) && isActive(own));
+  if (!loan?.creditAccountId) return;
+  book(
+    bank,
+    { from: loan.creditAccountId, to: loanAccountId(loan), unit: 'HKD', amount: outstandingPrincipalOf(loan) },
+    { ...describeLoan(loan), __typename, category: 'LoanRepayment', movement: 'DEBIT' },
+  );
+  closeLoan(bank, loan);
+}
+
+export const loanServicing: Domain = {
+  name: 'loanServicing',
+  schema: new URL('./schema.graphql', import.meta.url),
+  resolvers: {
+    Mutation: {
+      cancelLoanApplication(_, { locId }, context) {
+        const loan = ownLoanOnLine(context, locId);
+        if (loan.status !== 'VERIFY' && loan.status !== 'REJECTED') {
+          throw new BankError('ERR_LOC_302_001', 'This application can no longer be cancelled.');
+        }
+        decideLoan(context.bank, loan, { outcome: 'REJECT', reason: 'CANCELLED', isSilent: true });
+        return toLoanDetails(loan);
+      },
+    },
+  },
+  scenarios: [
+    {
+      name: 'loan-called-in',
+      group: 'loans',
+      description: 'The oldest running loan on the credit line is closed for arrears.',
+      apply: (bank, { id }) => callIn(bank, id, 'ActivityLoCDelinquencyRemainingTransaction'),
+    },
+    {
+      name: 'loan-written-off',
+      group: 'loans',
+      description: 'The oldest running loan on the credit line is closed by hand.',
+      apply: (bank, { id }) => callIn(bank, id, 'ActivityLoCManualWriteOffRemainingTransaction'),
+    },
+  ],
+};

@@ -1,0 +1,68 @@
+import type { Bank } from '../../../bank/frame/bank.ts';
+import { loansOf } from '../../../bank/loans/accounts/loans.ts';
+import type { Tour } from '../Stop.ts';
+
+const named =
+  (name: string) =>
+  ({ bank, customerId }: { bank: Bank; customerId: string }) => ({
+    locId: loansOf(bank, customerId).find((loan) => loan.name === name)?.id ?? '',
+  });
+
+const cashLoan = (name: string) => (context: { bank: Bank; customerId: string }) =>
+  ({ ...named(name)(context), loanType: 'CASH' }) as const;
+
+const customer = 'daniel';
+const repayEarly = { press: 'lending.loanDetails.moreMenu.options.earlyRepayment' } as const;
+const classic: Tour[number]['prepare'] = ({ practice, customer }) =>
+  practice.scenario(customer, 'flag:lending_borrow_hub_v2');
+
+export const tour: Tour = [
+  { route: 'LoanOnCardListV2', customer },
+  { route: 'LoanClosedBorrowings', customer },
+  { route: 'CashLoanDetails', customer, params: cashLoan('New kitchen') },
+  { route: 'CashLoanDetails', name: 'closed', customer, params: cashLoan('Dentist') },
+  { route: 'SplitPurchaseDetails', customer, params: named('Oak & Linen') },
+  { route: 'BalanceTransferDetails', customer, params: named('Summit Card') },
+  { route: 'BalanceTransferDetails', name: 'payment holidays', customer, params: named('Salaries tax') },
+  { route: 'MerchantInstalmentDetails', customer, params: named('Circuit Lane') },
+  { route: 'LoanApplicationScreen', customer, params: named('Home office') },
+  { route: 'LoanOnCardPreviewInstalmentBreakdownScreen', customer, params: named('Summit Card') },
+  {
+    route: 'LoanOnCardFetchInstalmentBreakdownScreen',
+    customer,
+    params: { loanType: 'CASH', principal: 800000, tenor: 60, apr: 0.05, interestRate: 0.0022, oneTimeFee: 400 },
+  },
+  {
+    route: 'CashLocEarlyRepayment',
+    customer,
+    params: (context) => ({
+      ...cashLoan('Wedding banquet')(context),
+      name: 'Wedding banquet',
+      transactionCurrency: 'HKD',
+    }),
+  },
+  {
+    route: 'BalanceTransferEarlyRepayment',
+    customer,
+    params: (context) => ({ ...named('Summit Card')(context), name: 'Summit Card', transactionCurrency: 'HKD' }),
+  },
+  {
+    route: 'PaymentHolidaysBTEarlyRepaymentResult',
+    customer,
+    params: {
+      isPending: true,
+      amount: 12300,
+      currentPaymentDueDate: '2027-03-01T04:00:00Z',
+      newPaymentDueDate: '2027-01-04T04:00:00Z',
+    },
+  },
+  {
+    route: 'SplitPurchaseDetails',
+    name: 'early repayment',
+    customer,
+    params: named('Oak & Linen'),
+    steps: [repayEarly, { press: 'common.next' }],
+    reaches: 'SplitPurchaseEarlyRepayment',
+  },
+  { route: 'LoanOnCardListV2', name: 'first version', customer, prepare: classic },
+];

@@ -1,0 +1,62 @@
+import type { ActivityOf } from '#/screens/activity/records/ActivityRecord';
+import '#/screens/activity/records/loanTexts';
+import type { ActivityLoanType } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
+import { PillType } from '#/designKit/pill/Pill';
+import type { RecordProps } from '#/screens/activity/records/ActivityRecord';
+import {
+  useLoCDisbursementTransactionTitle,
+  useLoCInstalmentChargingTransactionTitle,
+  useLoCTransactionClosedTitle,
+} from '#/screens/activity/records/loanTitles';
+import { getIconProps } from '../view/ActivityData';
+import { useGetLoCInstalmentChargingTransactionStatusDescription } from '../view/statusDescriptions';
+import { SimpleDetail } from './SimpleDetail';
+
+/** A personal loan's record has no type. */
+function ViewLoanButton({ loanId, loanType }: { loanId: string; loanType: ActivityLoanType | null }) {
+  const t = useTranslation();
+  if (!loanType) return null;
+  const open = () => NavigationService.navigateWithParams(Routes.LoanApplicationScreen, { locId: loanId });
+  return <Button type="secondary" mx="L" mt="M" label={t('transactions.activityDetail.loan.view')} onPress={open} />;
+}
+
+export function LoanDisbursementDetail({ data }: RecordProps<'ActivityLoCDisbursementTransaction'>) {
+  return (
+    <SimpleDetail data={data} headerTitle={useLoCDisbursementTransactionTitle(data.loanName, data.loanType)}>
+      <ViewLoanButton {...data} />
+    </SimpleDetail>
+  );
+}
+
+export function LoanInstalmentDetail({ data }: RecordProps<'ActivityLoCInstalmentChargingTransaction'>) {
+  const t = useTranslation();
+  const describeStatus = useGetLoCInstalmentChargingTransactionStatusDescription();
+  const { instalmentNumber, totalNumberOfInstalments } = data;
+  const text = t('transactions.activityList.loCInstalmentCharging.progress', {
+    instalmentNumber,
+    totalNumberOfInstalments,
+  });
+  return (
+    <SimpleDetail
+      data={data}
+      headerTitle={useLoCInstalmentChargingTransactionTitle(data.loanName, data.loanType)}
+      icon={getIconProps({ category: data.category, merchantLogoId: data.merchantLogo })}
+      statusDescription={data.loanType ? describeStatus(data.status) : undefined}
+      pill={{ text, type: PillType.POSITIVE }}
+    >
+      <ViewLoanButton {...data} />
+    </SimpleDetail>
+  );
+}
+
+export function LoanRemainderDetail({
+  data,
+}: {
+  data: ActivityOf<'ActivityLoCDelinquencyRemainingTransaction' | 'ActivityLoCManualWriteOffRemainingTransaction'>;
+}) {
+  return <SimpleDetail data={data} headerTitle={useLoCTransactionClosedTitle(data.loanName, data.loanType)} />;
+}

@@ -1,0 +1,64 @@
+import type { Feature } from '#/core/features/feature';
+import type {
+  CurrencyCode,
+  LoanDetailsResponseTypeEnum,
+  SimulatedInstallmentBreakdownInput,
+} from '#/core/graphql/schema.generated';
+import { routesOf } from '#/core/navigation/routesOf';
+import type { LoanType } from '#/store/cashLoan/loanTypes';
+
+type OfLoan = { locId: string };
+export type EarlyRepaymentParams = OfLoan & { name: string; transactionCurrency: CurrencyCode };
+
+declare module '#/core/navigation/routes' {
+  interface RouteParams {
+    LoanOnCardListV2: undefined;
+    LoanClosedBorrowings: undefined;
+    CashLoanDetails: OfLoan & { loanType: LoanDetailsResponseTypeEnum };
+    SplitPurchaseDetails: OfLoan;
+    BalanceTransferDetails: OfLoan;
+    MerchantInstalmentDetails: OfLoan;
+    LoanApplicationScreen: OfLoan;
+    CashLocEarlyRepayment: EarlyRepaymentParams & { loanType: LoanDetailsResponseTypeEnum };
+    SplitPurchaseEarlyRepayment: EarlyRepaymentParams & {
+      loanType: LoanDetailsResponseTypeEnum;
+      transactionCategory: string;
+    };
+    BalanceTransferEarlyRepayment: EarlyRepaymentParams;
+    PaymentHolidaysBTEarlyRepaymentResult:
+      | { isPending: true; amount: number; currentPaymentDueDate: string; newPaymentDueDate: string }
+      | { isPending?: false };
+    LoanOnCardPreviewInstalmentBreakdownScreen: OfLoan;
+    LoanOnCardFetchInstalmentBreakdownScreen: SimulatedInstallmentBreakdownInput & { loanType: LoanType };
+  }
+}
+
+const changes = () => import('./borrowings/loanChanges');
+
+export const borrowingFeature: Feature = {
+  name: 'borrowing',
+  routes: {
+    ...routesOf(async () => (await import('./borrowings/screens')).screens, {
+      LoanOnCardListV2: {},
+      LoanClosedBorrowings: {},
+    }),
+    ...routesOf(async () => (await import('#/screens/loans/details/screens')).screens, {
+      CashLoanDetails: {},
+      SplitPurchaseDetails: {},
+      BalanceTransferDetails: {},
+      MerchantInstalmentDetails: {},
+      LoanApplicationScreen: {},
+      CashLocEarlyRepayment: {},
+      SplitPurchaseEarlyRepayment: {},
+      BalanceTransferEarlyRepayment: {},
+      PaymentHolidaysBTEarlyRepaymentResult: {},
+    }),
+    ...routesOf(async () => (await import('#/screens/loans/breakdown/screens')).screens, {
+      LoanOnCardPreviewInstalmentBreakdownScreen: {},
+      LoanOnCardFetchInstalmentBreakdownScreen: {},
+    }),
+  },
+  errors: async () => (await import('#/screens/loans/earlyRepayment/LoanServicingErrors')).LoanServicingErrors,
+  events: async () => (await changes()).loanChanges,
+  catchUp: async () => (await changes()).rereadLoans(),
+};

@@ -1,0 +1,15 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'lending.instalmentBreakdown.title': { en: 'Repayment schedule', zh: '還款時間表' },
+  'lending.instalmentBreakdown.total': { en: 'Total of {count} instalments', zh: '{count} 期還款總額' },
+  'lending.instalmentBreakdown.charged': { en: 'Charged', zh: '已入賬' },
+  'lending.instalmentBreakdown.principal': { en: 'Principal', zh: '本金' },
+  'lending.instalmentBreakdown.interest': { en: 'Interest', zh: '利息' },
+  'lending.instalmentBreakdown.fee': { en: 'One-time fee', zh: '一次性手續費' },
+  'lending.instalmentBreakdown.remaining': { en: 'Principal left', zh: '尚餘本金' },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

@@ -1,0 +1,38 @@
+import './texts';
+import '#/screens/credit/borrowings/texts';
+import { LoanStatusV2 } from '#/core/graphql/schema.generated';
+import type { TextKey } from '#/core/texts/defineTexts';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { type PillProps, PillType } from '#/designKit/pill/Pill';
+import { ApplicationActions } from './ApplicationActions';
+import { LoanNote, LoanPage } from './LoanPage';
+import { LoanTerms } from './LoanTerms';
+import type { Loan } from './WithLoan';
+
+const NOTES: Partial<Record<LoanStatusV2, TextKey>> = {
+  VERIFY: 'loanOnCard.details.pending.verify',
+  PENDING_TRANSACTION_SETTLED: 'loanOnCard.details.pending.settlement',
+  REJECTED: 'loanOnCard.details.rejected.note',
+};
+
+/** Also for an application that ends while its page is open. */
+export function PendingLoanDetails({ loan }: { loan: Loan }) {
+  const t = useTranslation();
+  const pill: PillProps =
+    loan.statusV2 === LoanStatusV2.Rejected
+      ? { type: PillType.SUPPORTING, text: t('loanOnCard.details.rejected.pill') }
+      : { type: PillType.PROGRESS, text: t('lending.loanAccountListItem.pendingPill') };
+
+  return (
+    <LoanPage
+      loan={loan}
+      amount={loan.principalAmount}
+      amountDescription={t('loanOnCard.details.pending.amount')}
+      pill={pill}
+    >
+      <LoanNote>{t(NOTES[loan.statusV2] ?? 'loanOnCard.details.pending.note')}</LoanNote>
+      {loan.statusV2 === LoanStatusV2.Verify && <ApplicationActions loan={loan} />}
+      <LoanTerms loan={loan} />
+    </LoanPage>
+  );
+}

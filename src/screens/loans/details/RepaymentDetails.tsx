@@ -1,0 +1,34 @@
+import './texts';
+import { formatStatementDate } from '#/components/dates/screenFormatters';
+import { amountWithCurrency } from '#/components/numbers/money';
+import type { CurrencyCode } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { LoanFields } from './LoanFields';
+
+type Entry = { paymentDate: string; total: number; currency: CurrencyCode };
+
+export const findNextInstalment = (instalments: readonly Entry[], now = Date.now()) =>
+  instalments.find(({ paymentDate }) => Date.parse(paymentDate) >= now);
+
+export function RepaymentDetails({ instalmentBreakdown }: { instalmentBreakdown: readonly Entry[] }) {
+  const t = useTranslation();
+  const next = findNextInstalment(instalmentBreakdown);
+  if (!next) return null;
+  return (
+    <LoanFields
+      title={t('loanOnCard.splitPurchaseDetails.repaymentDetails.header')}
+      fields={[
+        {
+          keyTitle: t('loanOnCard.splitPurchaseDetails.repaymentDetails.nextChargeDate'),
+          value: formatStatementDate(next.paymentDate),
+          isBigField: true,
+        },
+        {
+          keyTitle: t('loanOnCard.splitPurchaseDetails.repaymentDetails.amount'),
+          value: amountWithCurrency(next.total, next.currency),
+          isBigField: true,
+        },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,48 @@
+import './texts';
+import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
+import { amountWithCurrency } from '#/components/numbers/money';
+import type { CurrencyCode } from '#/core/graphql/schema.generated';
+import type { QueryState } from '#/core/graphql/useQueryState';
+import { useTranslation } from '#/core/texts/useTranslation';
+import type { EarlyRepaymentQuote } from './useEarlyRepaymentQuote';
+
+type Props = {
+  isVisible: boolean;
+  isSubmitting: boolean;
+  quote: QueryState<EarlyRepaymentQuote>;
+  currency: CurrencyCode;
+  /** The name of the account that pays. */
+  source: string;
+  onConfirm: () => void;
+  onClose: () => void;
+};
+
+export function ConfirmRepaymentModal({ isVisible, isSubmitting, quote, currency, source, onConfirm, onClose }: Props) {
+  const t = useTranslation();
+  const { data, isLoading, refetch } = quote;
+  const isUnavailable = isVisible && !data && !isLoading;
+  const money = (amount: number | undefined) => (amount === undefined ? '–' : amountWithCurrency(amount, currency));
+
+  return (
+    <KeyValueMenuModal
+      isVisible={isVisible}
+      isLoading={isSubmitting || isLoading}
+      onClose={onClose}
+      menuTitle={t('lending.earlyRepayment.confirm.title')}
+      menuDescription={t(
+        isUnavailable ? 'lending.earlyRepayment.confirm.unavailable' : 'lending.earlyRepayment.confirm.description',
+      )}
+      keyValues={[
+        { keyTitle: t('lending.earlyRepayment.from'), value: source },
+        { keyTitle: t('lending.earlyRepayment.remaining'), value: money(data?.remainingAmount) },
+        { keyTitle: t('loanOnCard.earlyRepaymentSuccess.earlyRepaymentFee'), value: money(data?.feeAmount) },
+        { keyTitle: t('lending.earlyRepayment.total'), value: money(data?.totalAmount), valueFontType: 'H4BoldBlack' },
+      ]}
+      primaryButton={
+        isUnavailable
+          ? { label: t('common.tryAgain'), onPress: refetch }
+          : { label: t('lending.earlyRepayment.confirm.button'), onPress: onConfirm }
+      }
+    />
+  );
+}

@@ -1,0 +1,88 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'lending.earlyRepayment.title': { en: 'Early repayment', zh: '提早還款' },
+  'lending.earlyRepayment.heading': { en: 'To close {name} today', zh: '今天清還「{name}」需付' },
+  'lending.earlyRepayment.remaining': { en: 'Principal and interest to date', zh: '本金及至今利息' },
+  'lending.earlyRepayment.feeInsight': {
+    en: 'You pay interest up to today only. The fee is the one in your loan’s Key Facts Statement.',
+    zh: '利息只計算至今天。手續費按貸款的產品資料概要收取。',
+  },
+  'lending.earlyRepayment.learnMore': { en: 'Learn more', zh: '了解更多' },
+  'lending.earlyRepayment.total': { en: 'Total', zh: '總額' },
+  'lending.earlyRepayment.from': { en: 'Pay from', zh: '付款戶口' },
+  'lending.earlyRepayment.method.main': { en: 'Main account', zh: '主要戶口' },
+  'lending.earlyRepayment.method.main.description': { en: 'Paid now', zh: '即時扣款' },
+  'lending.earlyRepayment.method.credit.description': { en: 'On your statement', zh: '記入月結單' },
+  'lending.earlyRepayment.method.credit.warning': {
+    en: 'Interest applies if you don’t pay that statement in full.',
+    zh: '如未有全數繳付該期月結單，須支付利息。',
+  },
+  'lending.earlyRepayment.topUp': { en: 'Need more cash instead? Top up your loan.', zh: '需要更多現金？可加借貸款。' },
+  'lending.earlyRepayment.confirm.title': { en: 'Repay this loan in full?', zh: '全數清還這筆貸款？' },
+  'lending.earlyRepayment.confirm.description': {
+    en: 'The loan will close. This can’t be undone.',
+    zh: '貸款將會結束，確認後無法撤回。',
+  },
+  'lending.earlyRepayment.confirm.unavailable': {
+    en: 'We couldn’t work out today’s amount.',
+    zh: '暫時未能計算今天的還款額。',
+  },
+  'lending.earlyRepayment.confirm.button': { en: 'Repay now', zh: '立即還款' },
+  'lending.earlyRepayment.closed.title': { en: 'All paid off', zh: '已全數清還' },
+  'loanOnCard.cashLoc.earlyRepaymentPending.title': { en: 'We’re closing your loan', zh: '正在結束你的貸款' },
+  'loanOnCard.cashLoc.earlyRepaymentSuccess.closedSuffix': { en: 'closed', zh: '已結束' },
+  'loanOnCard.splitStatement.earlyRepaymentPending.title': {
+    en: 'We’re closing your statement plan',
+    zh: '正在結束你的月結單分期',
+  },
+  'loanOnCard.splitStatement.earlyRepaymentSuccess.closedSuffix': { en: 'closed', zh: '已結束' },
+  'loanOnCard.splitPurchase.earlyRepaymentPending.title': {
+    en: 'We’re closing your split purchase',
+    zh: '正在結束你的簽賬分期',
+  },
+  'loanOnCard.splitPurchase.earlyRepaymentSuccess.closedSuffix': { en: 'closed', zh: '已結束' },
+  'loanOnCard.merchantInstalment.earlyRepaymentPending.title': {
+    en: 'We’re closing your instalment plan',
+    zh: '正在結束你的商戶分期',
+  },
+  'loanOnCard.merchantInstalment.earlyRepaymentSuccess.closedSuffix': { en: 'closed', zh: '已結束' },
+  'loanOnCard.balanceTransferEarlyRepaymentPending.title': {
+    en: 'We’re closing your balance transfer',
+    zh: '正在結束你的結餘轉戶',
+  },
+  'loanOnCard.balanceTransferEarlyRepaymentSuccess.closedSuffix': { en: 'closed', zh: '已結束' },
+  'loanOnCard.balanceTransferEarlyRepaymentSuccess.earlyRepaymentFee': {
+    en: 'Early repayment fee',
+    zh: '提早還款手續費',
+  },
+  'loanOnCard.cashLocEarlyRepaymentSuccess.earlyRepaymentFee': { en: 'Early repayment fee', zh: '提早還款手續費' },
+  'loanOnCard.earlyRepaymentSuccess.earlyRepaymentFee': { en: 'Early repayment fee', zh: '提早還款手續費' },
+  'loanOnCard.paymentHolidaysEarlyRepayment.title': { en: 'We’re processing your repayment', zh: '正在處理你的還款' },
+  'loanOnCard.paymentHolidaysEarlyRepayment.currentDueDate': { en: 'Original payment date', zh: '原定還款日' },
+  'loanOnCard.paymentHolidaysEarlyRepayment.newDueDate': { en: 'New payment date', zh: '新還款日' },
+  'lending.errors.ERR_LOC_301_001.title': { en: 'This loan can’t be repaid early', zh: '這筆貸款不能提早清還' },
+  'lending.errors.ERR_LOC_301_001.description': {
+    en: 'It may be closing already. Check its details, or chat with us.',
+    zh: '貸款或已在結束中。請查看貸款詳情，或與我們對話。',
+  },
+  'lending.errors.ERR_LOC_301_002.title': { en: 'The amount has changed', zh: '還款額已更新' },
+  'lending.errors.ERR_LOC_301_002.description': {
+    en: 'Interest builds up each day. Nothing was paid: please check the new amount.',
+    zh: '利息按日計算。我們並未扣款，請核對新的還款額。',
+  },
+  'lending.errors.ERR_LOC_301_003.title': { en: 'Not enough in that account', zh: '戶口結餘不足' },
+  'lending.errors.ERR_LOC_301_003.description': {
+    en: 'Nothing was paid. Add money, then try again.',
+    zh: '我們並未扣款。請存入款項後再試。',
+  },
+  'lending.errors.ERR_LOC_302_001.title': { en: 'It’s too late to cancel', zh: '已無法取消' },
+  'lending.errors.ERR_LOC_302_001.description': {
+    en: 'We’ve already decided on this application.',
+    zh: '我們已完成審批此申請。',
+  },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}
