@@ -11,8 +11,12 @@ export const navigateToLoanApplication = (locId: string) =>
 
 export const navigateToLoanDocuments = (
   locId: string,
-  _loanProductType: LoanProductType = LoanProductType.LoanOnCardCashLoan,
-) => NavigationService.navigateWithParams(Routes.CreditDocumentsUploadInfoScreen, { locId });
+  loanProductType: LoanProductType = LoanProductType.LoanOnCardCashLoan,
+) =>
+  NavigationService.navigateWithParams(Routes.CreditDocumentsUploadInfoScreen, {
+    applicationId: locId,
+    loanProductType,
+  });
 
 export const navigateToCashLocExistingApplicationErrorScreen = () =>
   NavigationService.navigateWithParams(Routes.LoanOnCardErrorScreen, { reason: 'CASH_LOAN_EXISTING_APPLICATION' });

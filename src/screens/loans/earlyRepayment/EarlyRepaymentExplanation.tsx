@@ -72,7 +72,7 @@ export function EarlyRepaymentExplanation({ name, currency, quote, faqTag, child
         containerStyle={styles.insight}
         description={
           <>
-            {t('lending.earlyRepayment.feeInsight')}{' '}
+            {`${t('lending.earlyRepayment.feeInsight')} `}
             <TextLink
               text={t('lending.earlyRepayment.learnMore')}
               withUnderline
