@@ -1,6 +1,6 @@
 import type { Bank } from '../../../bank/frame/bank.ts';
 import { loansOf } from '../../../bank/loans/accounts/loans.ts';
-import type { Tour } from '../Stop.ts';
+import type { Tour } from '../Tour.ts';
 
 const named =
   (name: string) =>

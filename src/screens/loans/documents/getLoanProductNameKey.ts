@@ -2,7 +2,7 @@ import './productNameTexts';
 import type { TextKey } from '#/core/texts/defineTexts';
 import { LoanProductType } from '../personal/common/lendingTypes';
 
-const NAMES: Partial<Record<LoanProductType, TextKey>> = {
+const NAMES: Record<LoanProductType, TextKey> = {
   [LoanProductType.LoanOnCardCashLoan]: 'lending.loanAccountListItem.type.cash',
   [LoanProductType.LoanOnCardBalanceTransfer]: 'lending.loanAccountListItem.type.balanceTransfer',
   [LoanProductType.LoanOnCardSplitStatement]: 'lending.loanAccountListItem.type.splitStatement',

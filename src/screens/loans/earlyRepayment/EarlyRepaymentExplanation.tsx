@@ -13,7 +13,6 @@ import { Colors } from '#/designKit/colors/Colors';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { KeyValueField } from '#/designKit/keyValueField/KeyValueField';
 import { Text } from '#/designKit/text/Text';
-import { TextLink } from '#/designKit/textLink/TextLink';
 import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
@@ -70,16 +69,8 @@ export function EarlyRepaymentExplanation({ name, currency, quote, faqTag, child
         // The fee stands at the end of its row.
         pointerPositionX={fee.width ? calculateInsightBoxPointerPositionX(fee.width) : undefined}
         containerStyle={styles.insight}
-        description={
-          <>
-            {`${t('lending.earlyRepayment.feeInsight')} `}
-            <TextLink
-              text={t('lending.earlyRepayment.learnMore')}
-              withUnderline
-              onPress={() => navigateToHelpCentre(faqTag)}
-            />
-          </>
-        }
+        description={t('lending.earlyRepayment.feeInsight')}
+        primaryBtn={{ label: t('lending.earlyRepayment.learnMore'), onPress: () => navigateToHelpCentre(faqTag) }}
       />
       {children}
     </View>
