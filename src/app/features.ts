@@ -24,6 +24,7 @@ import { priceAlertsFeature } from '#/screens/foreignExchange/priceAlerts/featur
 import { insuranceFeature } from '#/screens/insurance/feature';
 import { investmentsFeature } from '#/screens/investments/feature';
 import { cashLoanFeature } from '#/screens/loans/feature';
+import { personalLoansFeature } from '#/screens/loans/personal/feature';
 import { notificationsFeature } from '#/screens/notifications/feature';
 import { offboardingFeature } from '#/screens/offboarding/feature';
 import { identityCheckFeature } from '#/screens/onboarding/identity/feature';
@@ -68,6 +69,7 @@ export const features: readonly Feature[] = [
   creditApplyFeature,
   borrowingFeature,
   cashLoanFeature,
+  personalLoansFeature,
   offboardingFeature,
   transactionReviewFeature,
   identityCheckFeature,

@@ -1,13 +1,22 @@
+import { askForDocuments, type DocumentJourney } from '../../credit/documents/processes.ts';
 import { printedMoney } from '../../documents/printed.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { notify } from '../../notifications/notify.ts';
+import { decideLoan } from '../accounts/decisions.ts';
 import type { LoanKindRules } from '../accounts/kinds.ts';
 import type { Loan } from '../accounts/loans.ts';
-import { announceUpdate, findApplication, isLive, terminate } from './applications.ts';
+import { type ApplicationKind, announceUpdate, findApplication, isLive, terminate } from './applications.ts';
 
 declare module '../../notifications/notify.ts' {
   interface NotificationData {
     PERSONAL_LOAN_ACTIVATED: { loanId: string };
+  }
+}
+
+declare module '../../frame/domain.ts' {
+  interface Domain {
+    /** What follows when the documents of a kind's application are accepted. */
+    readonly onLoanDocumentsAccepted?: Partial<Record<ApplicationKind, (bank: Bank, applicationId: string) => void>>;
   }
 }
 
@@ -35,7 +44,30 @@ export const personalLoanRules: LoanKindRules = {
       terminate(bank, application, 'REJECTED_BY_CREDIT_RISK');
     } else {
       application.status = 'IN_PROGRESS';
+      const about = { customerId: loan.customerId, journey: 'PERSONAL_LOAN', caseId: loan.id } as const;
+      askForDocuments(bank, about, ['INCOME_PROOF', 'ADDRESS_PROOF']);
       if (!isSilent) announceUpdate(bank, application);
     }
+  },
+};
+
+export function grantVerifiedLoan(bank: Bank, applicationId: string): void {
+  const loan = bank.state.loans.find(({ id }) => id === applicationId);
+  if (loan) decideLoan(bank, loan, { outcome: 'GRANT' });
+}
+
+function announceProgress(bank: Bank, { caseId }: { caseId: string }) {
+  const application = findApplication(bank, caseId);
+  if (application) announceUpdate(bank, application);
+}
+
+export const documentJourney: DocumentJourney = {
+  isOpen: (bank, { caseId }) => findApplication(bank, caseId)?.status === 'IN_PROGRESS',
+  onSubmitted: announceProgress,
+  onRefused: announceProgress,
+  onAccepted(bank, { caseId }) {
+    const kind = findApplication(bank, caseId)?.loanType;
+    if (!kind) return;
+    for (const { onLoanDocumentsAccepted } of bank.domains) onLoanDocumentsAccepted?.[kind]?.(bank, caseId);
   },
 };

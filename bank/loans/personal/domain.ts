@@ -1,6 +1,6 @@
 import type { Domain } from '../../frame/domain.ts';
 import { content } from './content.ts';
-import { personalLoanRules } from './decisions.ts';
+import { documentJourney, grantVerifiedLoan, personalLoanRules } from './decisions.ts';
 import { resolvers } from './resolvers.ts';
 
 export const personalLoans: Domain = {
@@ -11,5 +11,7 @@ export const personalLoans: Domain = {
   },
   resolvers,
   content,
+  documentJourneys: { PERSONAL_LOAN: documentJourney },
+  onLoanDocumentsAccepted: { INSTALMENT_LOAN: grantVerifiedLoan },
   loanKinds: { INSTALMENT_LOAN: personalLoanRules, BALANCE_CONSOLIDATION: personalLoanRules },
 };

@@ -6,7 +6,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 
 type Props<Value> = {
   title?: string;
-  options: readonly { label: string; value: Value }[];
+  options: readonly { label: string; value: Value; testID?: string }[];
   selected?: Value;
   onChange: (value: Value) => void;
   showBorder?: boolean;
@@ -31,10 +31,11 @@ export function TagToggle<Value extends string | number>({
         style={styles.list}
         contentContainerStyle={styles.options}
       >
-        {options.map(({ label, value }) => (
+        {options.map(({ label, value, testID }) => (
           <Button
             key={value}
             label={label}
+            testID={testID}
             size="SM"
             type={value === selected ? 'primary' : 'secondary'}
             aria-pressed={value === selected}

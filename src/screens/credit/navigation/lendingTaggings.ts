@@ -1,6 +1,11 @@
 import type { EventDefinition, ParameterDeclaration } from '#/core/analytics/EventDefinition';
 
 export const LendingEventNames = {
+  PLOAN_INSTALMENT_INTRODUCTION: 'ploan_instalment_introduction',
+  PLOAN_INSTALMENT_ACCEPT_KFS: 'ploan_instalment_accept_kfs',
+  PLOAN_INSTALMENT_ACCEPT_TNC: 'ploan_instalment_accept_tnc',
+  PLOAN_INSTALMENT_LOAN_PURPOSE: 'ploan_instalment_loan_purpose',
+  PLOAN_EARLY_REPAYMENT_CONFIRM: 'ploan_early_repayment_confirm',
   INLO_START_APPLICATION: 'inlo_start_application',
   INLO_STEP_START: 'inlo_step_start',
   INLO_STEP_CTA: 'inlo_step_cta',
@@ -28,6 +33,36 @@ function define<const Parameters extends readonly ParameterDeclaration[]>(
 const Names = LendingEventNames;
 
 export const lendingTaggings = {
+  [Names.PLOAN_INSTALMENT_INTRODUCTION]: define(
+    Names.PLOAN_INSTALMENT_INTRODUCTION,
+    'view',
+    'Opens the instalment loan',
+    [],
+  ),
+  [Names.PLOAN_INSTALMENT_ACCEPT_KFS]: define(
+    Names.PLOAN_INSTALMENT_ACCEPT_KFS,
+    'press',
+    'Agrees to the key facts of the instalment loan',
+    [],
+  ),
+  [Names.PLOAN_INSTALMENT_ACCEPT_TNC]: define(
+    Names.PLOAN_INSTALMENT_ACCEPT_TNC,
+    'press',
+    'Agrees to the terms of the instalment loan',
+    [],
+  ),
+  [Names.PLOAN_INSTALMENT_LOAN_PURPOSE]: define(
+    Names.PLOAN_INSTALMENT_LOAN_PURPOSE,
+    'press',
+    'Says what the instalment loan is for',
+    [required('purpose', 'The purpose')],
+  ),
+  [Names.PLOAN_EARLY_REPAYMENT_CONFIRM]: define(
+    Names.PLOAN_EARLY_REPAYMENT_CONFIRM,
+    'press',
+    'Confirms the early repayment of a personal loan',
+    [],
+  ),
   [Names.INLO_START_APPLICATION]: define(Names.INLO_START_APPLICATION, 'press', 'Starts a cash loan', ENTRY),
   [Names.INLO_STEP_START]: define(Names.INLO_STEP_START, 'view', 'Reaches a step of a loan application', STEP),
   [Names.INLO_STEP_CTA]: define(Names.INLO_STEP_CTA, 'press', 'Completes a step of a loan application', STEP),

@@ -5,16 +5,13 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { floatToPercent, floatToPercentage } from '#/components/numbers/percentages';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Colors } from '#/designKit/colors/Colors';
-import { Icon } from '#/designKit/icon/Icon';
-import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
-import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { inHkd } from '#/screens/credit/inHkd';
 import { LoanIllustrationTooltipTypes } from '#/store/cashLoan/loanTypes';
 import type { LoanPricingFragment } from '../pricing/pricing.generated';
+import { LoanIllustrationCell } from './LoanIllustrationCell';
 
 export type IllustrationCell = {
   label: string;
@@ -23,35 +20,18 @@ export type IllustrationCell = {
   tooltip?: { type: LoanIllustrationTooltipTypes; onPress: () => void };
 };
 
-function Figure({ value, isLarge }: { value: string | undefined; isLarge?: boolean }) {
-  const fade = useAnimatedStyle(() => ({ opacity: withTiming(value ? 1 : 0.4, { duration: Theme.duration.quick }) }));
-  return (
-    <Animated.View style={[isLarge ? styles.largeFigure : styles.figure, fade]}>
-      {value ? (
-        <Text type={isLarge ? 'H3BoldBlack' : 'Label1MediumBlack'} hasTabularFigures>
-          {value}
-        </Text>
-      ) : (
-        <RectangleLoadingSkeleton width={isLarge ? 120 : 72} height={14} borderRadius="m" />
-      )}
-    </Animated.View>
-  );
-}
-
 function Row({ label, value, tooltip, isLarge }: IllustrationCell & { isLarge?: boolean }) {
-  const text = <Text type="Label1LightGrey700">{label}</Text>;
+  const fade = useAnimatedStyle(() => ({ opacity: withTiming(value ? 1 : 0.6, { duration: Theme.duration.quick }) }));
   return (
-    <View style={styles.row}>
-      {tooltip ? (
-        <PressableOpacity onPress={tooltip.onPress} viewStyle={styles.label}>
-          {text}
-          <Icon name="chevronForward" size={14} color={Colors.Supporting.grey700} />
-        </PressableOpacity>
-      ) : (
-        text
-      )}
-      <Figure value={value} isLarge={isLarge} />
-    </View>
+    <Animated.View style={fade}>
+      <LoanIllustrationCell
+        title={label}
+        value={value}
+        bigText={isLarge}
+        tooltipType={tooltip?.type}
+        onInfoIconPress={tooltip?.onPress}
+      />
+    </Animated.View>
   );
 }
 
@@ -96,8 +76,4 @@ const styles = StyleSheet.create({
     borderRadius: Theme.borderRadius.xl,
     backgroundColor: Colors.Supporting.background,
   },
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
-  label: { flexDirection: 'row', alignItems: 'center', gap: Spacings.XXS },
-  figure: { minHeight: 22, justifyContent: 'center' },
-  largeFigure: { minHeight: 30, justifyContent: 'center' },
 });

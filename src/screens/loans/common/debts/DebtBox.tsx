@@ -1,4 +1,5 @@
 import './texts';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { InfoButton } from '#/components/cornerIcon/InfoButton';
 import { KRVNumericInput } from '#/components/krvNumericInput/KRVNumericInput';
@@ -28,14 +29,16 @@ type Props = {
   answer: DebtAnswer;
   isDisabled: boolean;
   onChange: (answer: DebtAnswer) => void;
+  /** More fields for a customer who has such debts. */
+  children?: ReactNode;
 };
 
-export function DebtBox({ kind, answer, isDisabled, onChange }: Props) {
+export function DebtBox({ kind, answer, isDisabled, onChange, children }: Props) {
   const t = useTranslation();
   const { isMoreInfoVisible, openMoreInfo, closeMoreInfo } = useMoreInfoDrawer();
   const title = t(`lending.debtDeclaration.${kind}.title`);
   const options = [
-    { label: t('common.no'), value: SecuredDebtOptionsKeys.NO_KEY },
+    { label: t('common.no'), value: SecuredDebtOptionsKeys.NO_KEY, testID: `debt-${kind}-no` },
     { label: t('common.yes'), value: SecuredDebtOptionsKeys.YES_KEY },
   ];
   return (
@@ -63,6 +66,7 @@ export function DebtBox({ kind, answer, isDisabled, onChange }: Props) {
             isDisabled={isDisabled}
             onChangeNumber={(amount) => onChange({ ...answer, amount })}
           />
+          {children}
         </BoxedFields>
       )}
       <MoreInfoDrawer

@@ -5,7 +5,7 @@ import { useDimensions } from '#/designKit/theme/useDimensions';
 import { LoanType } from '#/store/cashLoan/loanTypes';
 import './texts';
 
-function WaitingPage({ button, ...header }: { title: string; description: string; button: ButtonRecord }) {
+export function WaitingPage({ button, ...header }: { title: string; description: string; button: ButtonRecord }) {
   const { getResponsiveValue } = useDimensions();
   return (
     <ConfirmationTemplate

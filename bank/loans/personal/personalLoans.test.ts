@@ -1,0 +1,92 @@
+import assert from 'node:assert/strict';
+import { type TestContext, test } from 'node:test';
+import { mainAccountOf } from '../../accounts/accounts.ts';
+import { balanceOf } from '../../activities/ledger.ts';
+import { journeyOf, processOfCase } from '../../credit/documents/processes.ts';
+import { CAST, type CastName } from '../../customer/cast.ts';
+import { DAY, SECOND } from '../../frame/time.ts';
+import { startTestBank } from '../../testing/startTestBank.ts';
+import { loansOf } from '../accounts/loans.ts';
+import { priceLoan } from '../pricing/priceLoan.ts';
+import { findApplication, terminate } from './applications.ts';
+
+const CREATE = `mutation ($input: CreatePersonalLoanApplicationInput!) {
+  application: createPersonalLoanApplication(input: $input) { terms { applicationId } }
+}`;
+
+async function start(t: TestContext, name: CastName = 'carmen') {
+  const local = await startTestBank(t);
+  const { bank } = local;
+  const api = local.as(name);
+
+  async function apply(amount: number, { tncConsent = true, pricing = priceLoan('INSTALMENT_LOAN', amount, 6) } = {}) {
+    const { data, error } = await api.send(CREATE, {
+      input: {
+        terms: { loanType: 'INSTALMENT_LOAN', principalAmount: amount, tenor: 6, tncConsent },
+        instalmentLoan: {
+          loanPurpose: 'STUDIES',
+          monthlySecuredDebt: 0,
+          monthlyUnsecuredDebt: 0,
+          totalUnsecuredDebt: 0,
+        },
+        pricing,
+      },
+    });
+    bank.clock.advance(2 * SECOND);
+    return { id: data?.application?.terms.applicationId, errorCode: error?.errorCode };
+  }
+
+  return { ...local, api, apply, cash: () => balanceOf(bank, mainAccountOf(bank, CAST[name].id).id, 'HKD') };
+}
+
+test('the same terms twice pay out once, and what is left falls by each instalment', async (t) => {
+  const { bank, api, apply, cash } = await start(t);
+  const before = cash();
+  const { id } = await apply(12_000);
+  assert.equal((await apply(12_000)).id, id);
+  assert.equal(cash().minus(before).toFixed(), '12000');
+
+  bank.clock.advance(33 * DAY);
+  const { data } = await api.send('query ($id: ID!) { left: personalLoanAccountBalance(loanId: $id) { total } }', {
+    id,
+  });
+  assert.equal(data.left.total, 5 * 2031.2);
+});
+
+test('an application is refused without consent, at another price, or while a loan is overdue', async (t) => {
+  const { apply } = await start(t);
+  assert.equal((await apply(12_000, { tncConsent: false })).errorCode, 'ERR_LOC_102_003');
+  const cheaper = priceLoan('INSTALMENT_LOAN', 12_000, 6, '0.001');
+  assert.equal((await apply(12_000, { pricing: cheaper })).errorCode, 'ERR_LOC_102_002');
+  assert.equal((await (await start(t, 'daniel')).apply(12_000)).errorCode, 'ERR_LOC_103_004');
+});
+
+for (const isCancelled of [false, true]) {
+  test(`accepted documents ${isCancelled ? 'pay nothing after a cancellation' : 'pay the loan out'}`, async (t) => {
+    const { bank, apply, cash } = await start(t);
+    const before = cash();
+    const { id } = await apply(22_000);
+    const [application, process] = [findApplication(bank, id), processOfCase(bank, id)];
+    assert.ok(application && process);
+    assert.equal((await apply(12_000)).errorCode, 'ERR_LOC_103_004');
+
+    if (isCancelled) terminate(bank, application, 'CANCELLED_BY_CUSTOMER');
+    journeyOf(bank, process)?.onAccepted(bank, process);
+    assert.equal(cash().minus(before).toFixed(), isCancelled ? '0' : '22000');
+    assert.equal(application.terminationReason, isCancelled ? 'CANCELLED_BY_CUSTOMER' : undefined);
+  });
+}
+
+test('nobody reads or repays the loan of another', async (t) => {
+  const { bank, api } = await start(t);
+  const id = loansOf(bank, CAST.daniel.id).find(({ kind }) => kind === 'BALANCE_CONSOLIDATION')?.id;
+  for (const operation of [
+    'query ($id: ID!) { personalLoanAccountDetails(loanId: $id) { loanId } }',
+    'query ($id: ID!) { personalLoanAccountBalance(loanId: $id) { total } }',
+    'query ($id: ID!) { personalLoanEarlyRepaymentDetails(input: { loanId: $id }) { total } }',
+    'query ($id: ID!) { personalLoanAccountRepaymentScheduleDocument(loanId: $id) { shareFileName } }',
+    'mutation ($id: ID!) { performPersonalLoanEarlyRepayment(input: { loanId: $id }) { loanId } }',
+  ]) {
+    assert.equal((await api.send(operation, { id })).error?.errorCode, 'FORBIDDEN', operation);
+  }
+});

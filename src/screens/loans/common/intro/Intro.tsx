@@ -1,0 +1,40 @@
+import './texts';
+import { useIsGlobalFeatureFlagEnabled } from '#/core/flags/useIsGlobalFeatureFlagEnabled';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { LoanOnCardLegalScreens, type LoanType } from '#/store/cashLoan/loanTypes';
+import { showLoanLegalDocument } from '../legal/showLoanLegalDocument';
+import { IntroUi, type IntroUiProps } from './IntroUi';
+
+type Usual = 'kfsAndTncText' | 'kfsLink' | 'tncLink' | 'bottomDescriptionFirstPart' | 'buttonDescription';
+type Props = Omit<IntroUiProps, Usual | 'navigateToKeyFactStatements' | 'navigateToTermsAndConditions'> &
+  Partial<Pick<IntroUiProps, Usual>> & { loanType: LoanType };
+
+/** The first page of a loan on the credit line, with the links to its documents. */
+export function Intro({ loanType, ...props }: Props) {
+  const t = useTranslation();
+  const isKFSLinkV2 = useIsGlobalFeatureFlagEnabled('global_kfs_link');
+  return (
+    <IntroUi
+      isKFSLinkV2={isKFSLinkV2}
+      kfsV1LinkText={t('lending.balanceTransfer.application.intro.tnc')}
+      kfsAndTncText={t('loanOnCard.intro.documents')}
+      kfsLink={t('loanOnCard.intro.keyFacts')}
+      tncLink={t('loanOnCard.intro.terms')}
+      bottomDescriptionFirstPart={t('loanOnCard.intro.warning')}
+      buttonDescription={t('common.next')}
+      navigateToKeyFactStatements={() => showLoanLegalDocument(LoanOnCardLegalScreens.KEY_FACT_STATEMENT, loanType)}
+      navigateToTermsAndConditions={() =>
+        NavigationService.navigateWithParams(Routes.LoanOnCardLegalScreen, {
+          legalScreenType: LoanOnCardLegalScreens.TERMS_AND_CONDITIONS,
+          loanType,
+          isSchedule3TnC: isKFSLinkV2,
+          navAnimation: NavigationAnimation.FromBottom,
+        })
+      }
+      {...props}
+    />
+  );
+}

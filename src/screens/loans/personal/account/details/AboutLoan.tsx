@@ -1,0 +1,73 @@
+import '../texts';
+import '../../common/texts';
+import '#/screens/loans/common/texts';
+import '#/screens/loans/common/calculator/texts';
+import { StyleSheet, View } from 'react-native';
+import { formatCalendarDate } from '#/components/dates/screenFormatters';
+import { PersonalLoanStatus } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Divider } from '#/designKit/divider/Divider';
+import { ListItem } from '#/designKit/listItem/ListItem';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { inHkd } from '#/screens/credit/inHkd';
+import type { PersonalLoanAccountDetails } from '../../common/accounts/usePersonalLoanAccountDetailsUseCase';
+import { FigureRow, PricingRows } from '../../common/loanFigures';
+import { PersonalLoanCard } from '../../common/PersonalLoanCard';
+
+export function AboutLoan({ account }: { account: PersonalLoanAccountDetails }) {
+  const t = useTranslation();
+  const { loanId, pricing, activatedAt, status } = account;
+  // The instalments after an early repayment never fall due.
+  const instalmentBreakdownData = account.instalments.filter(
+    ({ isCharged }) => isCharged || status === PersonalLoanStatus.Active,
+  );
+
+  return (
+    <PersonalLoanCard containerStyle={styles.card}>
+      <Text type="H4BoldBlack" role="heading">
+        {t('personalLoan.loanDetails.about')}
+      </Text>
+      <FigureRow label={t('loanOnCard.loanAmount')} value={inHkd(account.principalAmount)} />
+      <FigureRow label={t('loanOnCard.montlyPayment')} value={inHkd(pricing.monthlyRepaymentAmount)} />
+      <FigureRow label={t('loanOnCard.tenor')} value={t('loanOnCard.months', { tenor: account.tenor })} />
+      <PricingRows pricing={pricing} />
+      {activatedAt && (
+        <FigureRow label={t('personalLoan.loanDetails.startDate')} value={formatCalendarDate(activatedAt)} />
+      )}
+      <FigureRow label={t('personalLoan.loanDetails.reference')} value={account.referenceNumber} />
+      <View>
+        <Divider my="XS" />
+        {instalmentBreakdownData.length > 0 && (
+          <ListItem
+            leftIcon="date"
+            rightIcon="chevronForward"
+            title={t('loanOnCard.cashloc.calculator.schedule')}
+            containerStyle={styles.link}
+            onPress={() =>
+              NavigationService.navigateWithParams(Routes.PersonalLoanInstalmentBreakdownScreen, {
+                instalmentBreakdownData,
+              })
+            }
+          />
+        )}
+        <ListItem
+          leftIcon="file"
+          rightIcon="chevronForward"
+          title={t('personalLoan.repaymentSchedule')}
+          containerStyle={styles.link}
+          onPress={() =>
+            NavigationService.navigateWithParams(Routes.PersonalLoanAccountRepaymentScheduleScreen, { loanId })
+          }
+        />
+      </View>
+    </PersonalLoanCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: Spacings.S, paddingBottom: Spacings.S },
+  link: { paddingHorizontal: 0 },
+});

@@ -1,0 +1,65 @@
+import '../texts';
+import { StyleSheet, View } from 'react-native';
+import { Amount } from '#/components/amount/Amount';
+import { useQueryState } from '#/core/graphql/useQueryState';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
+import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { inHkd } from '#/screens/credit/inHkd';
+import { SegmentedInstalmentBar } from '#/screens/loans/details/SegmentedInstalmentBar';
+import type { PersonalLoanAccountDetails } from '../../common/accounts/usePersonalLoanAccountDetailsUseCase';
+import { FigureRow } from '../../common/loanFigures';
+import { usePersonalLoanAccountBalanceQuery } from '../account.generated';
+
+function usePersonalLoanAccountBalanceBreakdownUseCase({ loanId }: { loanId: string }) {
+  const query = usePersonalLoanAccountBalanceQuery({ variables: { loanId } });
+  const { data, ...status } = useQueryState(query, (answer) => answer.personalLoanAccountBalance);
+  return { personalLoanAccountBalance: data, ...status };
+}
+
+/** What is left of an active loan, and what that is made of. */
+export function BalanceBreakdown({ account }: { account: PersonalLoanAccountDetails }) {
+  const t = useTranslation();
+  const { loanId, tenor, numOfInstalmentsPaid: paid, currency } = account;
+  const {
+    personalLoanAccountBalance: balance,
+    hasError,
+    refetch,
+  } = usePersonalLoanAccountBalanceBreakdownUseCase({ loanId });
+
+  if (!balance && hasError) {
+    const retry = { label: t('common.tryAgain'), onPress: refetch };
+    return <InsightsBox isVisible description={t('personalLoan.loanDetails.balance.error')} primaryBtn={retry} />;
+  }
+  const parts = (['principal', 'interest', 'fees'] as const).filter((part) => part !== 'fees' || balance?.fees);
+  return (
+    <View style={styles.balance}>
+      <View style={styles.total}>
+        <Text type="Label1LightGrey700">{t('personalLoan.loanDetails.left')}</Text>
+        {balance ? (
+          <Amount amount={balance.total} fontSize="l" currencyLabel={currency} />
+        ) : (
+          <RectangleLoadingSkeleton width={180} height={40} borderRadius="m" />
+        )}
+      </View>
+      <SegmentedInstalmentBar currentStep={paid} numberOfSteps={tenor} />
+      <Text type="Label2LightGrey700" textAlign="center" mb="S">
+        {t('personalLoan.loanDetails.progress', { paid, tenor })}
+      </Text>
+      {parts.map((part) => (
+        <FigureRow
+          key={part}
+          label={t(`personalLoan.loanDetails.balance.${part}`)}
+          value={balance ? inHkd(balance[part]) : ''}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  balance: { gap: Spacings.S },
+  total: { alignItems: 'center', gap: Spacings.XXS, paddingBottom: Spacings.S },
+});

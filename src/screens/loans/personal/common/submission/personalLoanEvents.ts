@@ -1,0 +1,14 @@
+import type { ServerEventHandlers } from '#/core/events/ServerEvent';
+import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
+import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import { invalidateCacheForPersonalLoanQueriesHandler } from '../cacheInvalidation';
+
+const refreshLists = () => invalidateCacheAndRefetchQueries(['aggregatedCustomerLoans']);
+const handlers = [invalidateCacheForPersonalLoanQueriesHandler, refreshLists];
+
+/** These hold from the login on: a decision can come long after the application. */
+export const personalLoanEvents: ServerEventHandlers = {
+  PersonalLoanAccountActivatedEvent: [...handlers, () => refetchActivitiesAndBalances()],
+  PersonalLoanApplicationUpdatedEvent: handlers,
+  PersonalLoanApplicationTerminatedEvent: handlers,
+};

@@ -1,0 +1,75 @@
+import type { ServerEvent } from '#/core/events/ServerEvent';
+import type { Event } from '#/core/graphql/schema.generated';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { done, processing, type Submission, type Verdict } from '#/core/submission/Submission';
+import { useSubmission } from '#/core/submission/useSubmission';
+import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import { useRiskProfiled } from '#/screens/credit/useRiskProfiled';
+import { refetchLoanHubQueries } from '#/screens/loans/common/events/refetchLoanHubQueries';
+import { invalidateCacheForPersonalLoanQueriesHandler } from '../cacheInvalidation';
+
+export type ApplicationStatus = 'APPROVED' | 'REJECTED' | 'VERIFY' | 'PENDING';
+
+export type ApplicationOutcome = { applicationId: string; status: ApplicationStatus };
+
+export type LoanApplicationRules<Input> = Pick<Submission<Input, ApplicationOutcome>, 'name' | 'identify'> & {
+  /** Gives the application's id, or nothing for an answer without data. */
+  submitApplication(input: Input, requestId: string): Promise<string | undefined>;
+  /** The same id, after an answer was lost. Nothing when the bank has no such application. */
+  findApplication(requestId: string): Promise<string | undefined>;
+  eventsToSubscribe: readonly Event[];
+  /** Nothing for an event that does not decide this application. */
+  onReceiveEvent(applicationId: string, event: ServerEvent): ApplicationStatus | undefined;
+  /** For a decision whose event does not come. */
+  readStatus(applicationId: string): Promise<ApplicationStatus>;
+  timeoutInterval?: number;
+};
+
+/** A rejection is an outcome with a page of its own, so it counts as done. */
+const verdictOf = (applicationId: string, status: ApplicationStatus): Verdict<ApplicationOutcome> =>
+  (status === 'PENDING' ? processing : done)({ applicationId, status });
+
+export function toSubmission<Input>(rules: LoanApplicationRules<Input>): Submission<Input, ApplicationOutcome> {
+  return {
+    name: rules.name,
+    identify: rules.identify,
+    async send(input, requestId) {
+      const applicationId = await rules.submitApplication(input, requestId);
+      return applicationId ? verdictOf(applicationId, 'PENDING') : undefined;
+    },
+    async find({ requestId, accepted }) {
+      const applicationId = accepted?.applicationId ?? (await rules.findApplication(requestId));
+      if (!applicationId) return undefined;
+      // The application exists: a reading that fails must not make the customer apply again.
+      return verdictOf(applicationId, await rules.readStatus(applicationId).catch(() => 'PENDING' as const));
+    },
+    events: rules.eventsToSubscribe,
+    readEvent(event, { accepted }) {
+      const status = accepted && rules.onReceiveEvent(accepted.applicationId, event);
+      return status && verdictOf(accepted.applicationId, status);
+    },
+    patience: rules.timeoutInterval ?? 20_000,
+  };
+}
+
+export type LoanApplicationHandlers = { onOutcome(outcome: ApplicationOutcome): void; onFailed(): void };
+
+/** Submits, and waits for the decision. The screen stands in a `SubmissionFrame`. */
+export function useSubmitLoanApplicationAbstractUseCase<Input>(
+  rules: LoanApplicationRules<Input>,
+  { onOutcome, onFailed }: LoanApplicationHandlers,
+) {
+  const dispatch = useTypedDispatch();
+  const { submit, ...submission } = useSubmission(
+    {
+      ...useRiskProfiled(toSubmission(rules)),
+      refresh() {
+        invalidateCacheForPersonalLoanQueriesHandler();
+        dispatch(refetchLoanHubQueries());
+        return refetchActivitiesAndBalances();
+      },
+    },
+    { onDone: onOutcome, onProcessing: (outcome) => outcome && onOutcome(outcome), onRefused: onFailed },
+  );
+  return { submitLoanApplication: submit, submission };
+}

@@ -1,0 +1,85 @@
+import '../texts';
+import { StyleSheet, View } from 'react-native';
+import { formatDecimal } from '#/components/numbers/decimalText';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { PersonalLoanApplicationLoanCalculatorAmountInput } from '../../common/calculator/PersonalLoanApplicationLoanCalculatorAmountInput';
+import { PersonalLoanApplicationLoanCalculatorTenorOption } from '../../common/calculator/PersonalLoanApplicationLoanCalculatorTenorOption';
+
+type AmountProps = {
+  amount: number | undefined;
+  setAmount: (amount: number | undefined) => void;
+  amountError: string | undefined;
+  amountRange: { min: number; max: number } | undefined;
+};
+
+export function PersonalInstalmentLoanApplicationLoanCalculatorAmountInput({ amountRange, ...input }: AmountProps) {
+  const t = useTranslation();
+  return (
+    <View style={styles.amount}>
+      <BoxedFields>
+        <PersonalLoanApplicationLoanCalculatorAmountInput
+          {...input}
+          title={t('personalLoan.topup.application.calculator.label.amount', { currency: CurrencyCode.HKD })}
+          multiplyFactor={1000}
+        />
+      </BoxedFields>
+      {!input.amount && amountRange && (
+        <Text type="Label1LightGrey700" textAlign="center">
+          {t('personalLoan.topup.application.calculator.label.hint', {
+            min: formatDecimal(amountRange.min, 0),
+            max: formatDecimal(amountRange.max, 0),
+          })}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+type TenorProps = { tenors: readonly number[]; selectedTenor: number | undefined; setTenor: (tenor: number) => void };
+
+export function PersonalInstalmentLoanApplicationLoanCalculatorTenorInput({
+  tenors,
+  selectedTenor,
+  setTenor,
+}: TenorProps) {
+  const t = useTranslation();
+  const title = t('personalLoan.topup.application.calculator.label.tenor');
+  return (
+    <>
+      <Text type="H3LightGrey700" role="heading" textAlign="center" mt="M" allowFontScaling={false}>
+        {title}
+      </Text>
+      <View role="radiogroup" aria-label={title} style={styles.tenors}>
+        {tenors.map((tenor) => (
+          <PersonalLoanApplicationLoanCalculatorTenorOption
+            key={tenor}
+            label={t('personalLoan.topup.application.calculator.option.tenor', { tenor: String(tenor) }).replaceAll(
+              ' ',
+              '\n',
+            )}
+            isSelected={tenor === selectedTenor}
+            onPress={() => setTenor(tenor)}
+            pressableStyle={styles.tenor}
+          />
+        ))}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  amount: { gap: Spacings.S, paddingHorizontal: Spacings.L },
+  tenors: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    gap: Spacings.S,
+    paddingTop: Spacings.M,
+    paddingHorizontal: Spacings.L,
+  },
+  tenor: { width: '22.5%' },
+});

@@ -1,0 +1,79 @@
+import '../texts';
+import '#/screens/loans/common/calculator/texts';
+import { StyleSheet, View } from 'react-native';
+import { Amount } from '#/components/amount/Amount';
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useLocale } from '#/core/texts/useLocale';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { Divider } from '#/designKit/divider/Divider';
+import { Icon } from '#/designKit/icon/Icon';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { inHkd } from '#/screens/credit/inHkd';
+import { LoanPill } from '#/screens/loans/common/LoanPill';
+import type { LoanPricingFragment } from '../../common/accounts/accounts.generated';
+import { addOrdinalSuffix } from '../../common/addOrdinalSuffix';
+import { usePersonalLoanApplicationInstalmentBreakdownUseCase } from '../../common/calculator/usePersonalLoanApplicationInstalmentBreakdownUseCase';
+import { PricingRows } from '../../common/loanFigures';
+import { PersonalLoanConfirmationCard } from '../../common/PersonalLoanCard';
+
+const ICON_SIZE = 16;
+const DAYS_IN_EVERY_MONTH = 28;
+
+export function LoanDetailsSection({ amount, pricing }: { amount: number; pricing: LoanPricingFragment }) {
+  const t = useTranslation();
+  const language = useLocale();
+  const dayOfMonth = Number(useHongKongToday().slice(-2));
+  const { apr, interestRate, tenor } = pricing;
+  const breakdown = usePersonalLoanApplicationInstalmentBreakdownUseCase({
+    apr,
+    interestRate,
+    tenor,
+    principal: amount,
+  });
+  const showBreakdown = () =>
+    NavigationService.navigateWithParams(Routes.PersonalLoanInstalmentBreakdownScreen, {
+      instalmentBreakdownData: breakdown.data,
+    });
+
+  return (
+    <PersonalLoanConfirmationCard style={styles.card}>
+      <View style={styles.row}>
+        <Icon name="cashLoan" size={ICON_SIZE} color={Colors.Primary.brand} />
+        <Text type="Label1LightGrey700">{t('personalLoan.topup.application.confirmation.principal')}</Text>
+      </View>
+      <Amount amount={amount} fontSize="l" currencyLabel={CurrencyCode.HKD} />
+      <View style={styles.row}>
+        <Icon name="date" size={ICON_SIZE} color={Colors.Primary.brand} />
+        <View style={styles.rest}>
+          <Text type="Label1BoldBlue">
+            {t('personalLoan.topup.application.confirmation.repayment', {
+              amount: inHkd(pricing.monthlyRepaymentAmount),
+              tenor,
+            })}
+          </Text>
+        </View>
+      </View>
+      <Text type="Label1LightGrey700">
+        {t(`personalLoan.topup.application.confirmation.${dayOfMonth > DAYS_IN_EVERY_MONTH ? 'day' : 'usualDay'}`, {
+          day: addOrdinalSuffix(dayOfMonth, language),
+        })}
+      </Text>
+      <Divider my="XS" />
+      <PricingRows pricing={pricing} />
+      {breakdown.data.length > 0 && (
+        <LoanPill text={t('loanOnCard.cashloc.calculator.schedule')} onPress={showBreakdown} />
+      )}
+    </PersonalLoanConfirmationCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: Spacings.S },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
+  rest: { flex: 1 },
+});

@@ -1,0 +1,91 @@
+import '../texts';
+import { CommonActions, useNavigation } from '@react-navigation/native';
+import { use } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
+import { Routes } from '#/core/navigation/routes';
+import { useLeaveFlow } from '#/core/navigation/useLeaveFlow';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { inHkd } from '#/screens/credit/inHkd';
+import { getLoanPurposeTranslation } from '../../common/LoanPurposeList';
+import { FigureRow } from '../../common/loanFigures';
+import { PersonalLoanConfirmationCard } from '../../common/PersonalLoanCard';
+import { PersonalLoanCoolingOffPeriodDisclaimerSection } from '../../common/PersonalLoanCoolingOffPeriodDisclaimerSection';
+import { PersonalLoanKfsChip } from '../../common/PersonalLoanKfsChip';
+import { PersonalLoanType } from '../../common/personalLoanEnums';
+import type { ApplicationOutcome } from '../../common/submission/useSubmitLoanApplicationAbstractUseCase';
+import { PersonalInstalmentLoanApplicationDataContext } from '../frame/contexts';
+import { PersonalInstalmentLoanUserInputTemplate } from '../frame/InstalmentStep';
+import { useCreatePersonalInstalmentLoanApplicationUseCase } from '../submission/useCreatePersonalInstalmentLoanApplicationUseCase';
+import { LoanDetailsSection } from './LoanDetailsSection';
+
+const DEBTS = ['monthlySecuredDebt', 'monthlyUnsecuredDebt', 'totalUnsecuredDebt'] as const;
+
+export function PersonalInstalmentLoanApplicationConfirmationScreen() {
+  const t = useTranslation();
+  const navigation = useNavigation();
+  const leaveFlow = useLeaveFlow();
+  const { amount, tenor, pricingData, loanPurpose, debtForm } = use(PersonalInstalmentLoanApplicationDataContext);
+
+  // The outcome takes the place of all steps, so that no way back leads to this button.
+  function showOutcome(applicationOutcome?: ApplicationOutcome) {
+    const name = Routes.PersonalInstalmentLoanApplicationOutcomeScreen;
+    navigation.dispatch(CommonActions.reset({ routes: [{ name, params: { applicationOutcome } }] }));
+  }
+
+  const { submitLoanApplication, submission } = useCreatePersonalInstalmentLoanApplicationUseCase({
+    onOutcome: showOutcome,
+    onFailed() {
+      showOutcome();
+      // The bank may have refused a price that no longer holds.
+      invalidateCacheAndRefetchQueries(['personalLoanConfiguration', 'personalLoanPricing']);
+    },
+  });
+
+  if (!amount || !tenor || !pricingData) return <PersonalInstalmentLoanUserInputTemplate />;
+
+  // The only way here leads through agreeing to the terms.
+  const confirm = () =>
+    submitLoanApplication({ ...pricingData, ...debtForm, amount, tenor, loanPurpose, tncConsent: true });
+
+  return (
+    <SubmissionFrame submission={submission} onLeave={leaveFlow}>
+      <PersonalInstalmentLoanUserInputTemplate
+        title={t('personalLoan.topup.application.confirmation.title')}
+        primaryBtn={{
+          label: t('personalLoan.topup.application.confirmation.submit'),
+          isLoading: submission.isSubmitting,
+          onPress: confirm,
+        }}
+      >
+        <View style={styles.content}>
+          <LoanDetailsSection amount={amount} pricing={pricingData} />
+          <PersonalLoanConfirmationCard style={styles.answers}>
+            {loanPurpose && (
+              <FigureRow
+                label={t('personalLoan.topup.application.confirmation.purpose')}
+                value={t(getLoanPurposeTranslation(loanPurpose))}
+              />
+            )}
+            {DEBTS.map((debt) => (
+              <FigureRow
+                key={debt}
+                label={t(`personalLoan.topup.application.confirmation.${debt}`)}
+                value={inHkd(debtForm[debt])}
+              />
+            ))}
+          </PersonalLoanConfirmationCard>
+          <PersonalLoanKfsChip loanType={PersonalLoanType.INSTALMENT_LOAN} />
+          <PersonalLoanCoolingOffPeriodDisclaimerSection />
+        </View>
+      </PersonalInstalmentLoanUserInputTemplate>
+    </SubmissionFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: Spacings.M, paddingHorizontal: Spacings.L },
+  answers: { gap: Spacings.S },
+});

@@ -1,0 +1,47 @@
+import '../texts';
+import { PersonalLoanContentfulSectionIds } from '#/components/legalDocument/sectionIds';
+import { VersionedDocumentScreen } from '#/components/legalDocument/VersionedDocumentScreen';
+import { Tagger } from '#/core/analytics/Tagger';
+import { VersionedDocumentTypes } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { LendingEventNames, lendingTaggings } from '#/screens/credit/navigation/lendingTaggings';
+import { InstalmentStep } from '../frame/InstalmentStep';
+
+function LegalStep(step: { documentId: string; onNextPress: () => void }) {
+  const t = useTranslation();
+  return (
+    <InstalmentStep>
+      <VersionedDocumentScreen
+        hasProgressButton
+        hasTopBar={false}
+        versionedDocumentType={VersionedDocumentTypes.PersonalLoan}
+        progressButtonLabel={t('personalLoan.topup.application.agree')}
+        pdfSafeAreaViewEdges={[]}
+        {...step}
+      />
+    </InstalmentStep>
+  );
+}
+
+export function PersonalInstalmentLoanApplicationKfsScreen() {
+  function agree() {
+    Tagger.track(lendingTaggings[LendingEventNames.PLOAN_INSTALMENT_ACCEPT_KFS]);
+    NavigationService.navigateWithParams(Routes.PersonalInstalmentLoanApplicationTncScreen);
+  }
+  return (
+    <LegalStep
+      documentId={PersonalLoanContentfulSectionIds.personalInstalmentLoanKeyFactsStatement}
+      onNextPress={agree}
+    />
+  );
+}
+
+export function PersonalInstalmentLoanApplicationTncScreen() {
+  function agree() {
+    Tagger.track(lendingTaggings[LendingEventNames.PLOAN_INSTALMENT_ACCEPT_TNC]);
+    NavigationService.navigateWithParams(Routes.PersonalInstalmentLoanApplicationCalculatorScreen);
+  }
+  return <LegalStep documentId={PersonalLoanContentfulSectionIds.termsAndConditions} onNextPress={agree} />;
+}
