@@ -32,6 +32,8 @@ import { loans } from './loans/accounts/domain.ts';
 import { loansOnCard } from './loans/card/domain.ts';
 import { personalLoans } from './loans/personal/domain.ts';
 import { loanServicing } from './loans/servicing/domain.ts';
+import { splits } from './loans/splits/domain.ts';
+import { balanceTransfers } from './loans/transfers/domain.ts';
 import { cnpNotifications } from './notifications/cardNotPresent/domain.ts';
 import { notificationCentre } from './notifications/centre/domain.ts';
 import { notifications } from './notifications/domain.ts';
@@ -99,6 +101,8 @@ export const domains: readonly Domain[] = [
   creditDocuments,
   loanServicing,
   personalLoans,
+  splits,
+  balanceTransfers,
   limits,
   controls,
   sameName,

@@ -82,6 +82,12 @@ export const MERCHANTS: readonly Merchant[] = [
     kinds({ minAmount: '10', maxAmount: '5000' }, text('Home broadband', '家居寬頻'), text('Mobile', '流動電話')),
   ),
   merchant('9104', text('Clearwater Supplies', '清泉供水'), 'BillsUtilities'),
+  {
+    ...merchant('9113', text('Coral Bank Card', '珊瑚銀行信用卡'), 'BillsUtilities', [
+      bill({ accountDescription: text('Card number', '信用卡號碼'), maxAmount: '500000', creditFeeRate: '0.01' }),
+    ]),
+    categoryCode: FINANCIAL_CATEGORY,
+  },
   merchant('9110', text('Eastern Car Parks', '東區停車場'), 'TransportAuto', [
     bill({ accountDescription: text('Permit number', '泊車證號碼'), maxAmount: '20000' }),
   ]),

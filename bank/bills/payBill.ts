@@ -28,6 +28,8 @@ declare module '../frame/domain.ts' {
   }
 }
 
+type BillDescription = Extract<Description, { __typename: 'ActivityBillPaymentTransaction' }>;
+
 const debitOf = ({ fromAccountId, currency, amount }: BillOrder) => ({
   from: fromAccountId,
   to: BankAccounts.merchants,
@@ -35,7 +37,7 @@ const debitOf = ({ fromAccountId, currency, amount }: BillOrder) => ({
   amount,
 });
 
-function describe(order: BillOrder, originalId: string): Description {
+export function describeBillPayment(order: BillOrder, originalId: string): BillDescription {
   const { merchantNo, merchantName, merchantLogoId, kivCategoryCode } = termsOf(order).merchant;
   return {
     __typename: 'ActivityBillPaymentTransaction',
@@ -67,7 +69,7 @@ export function payBill(bank: Bank, order: BillOrder, pending?: Execution['pendi
   checkBillPayment(bank, order);
   const id = randomUUID();
   const status = pending ? 'PENDING' : 'COMPLETED';
-  const debit = book(bank, debitOf(order), describe(order, id), status);
+  const debit = book(bank, debitOf(order), describeBillPayment(order, id), status);
   const activityIds = [debit.id];
 
   const fee = billFeeOf(bank, order);
@@ -92,7 +94,7 @@ export function payBill(bank: Bank, order: BillOrder, pending?: Execution['pendi
 
 export function recordMissedPayment(bank: Bank, order: BillOrder): void {
   const id = randomUUID();
-  recordFailure(bank, debitOf(order), describe(order, id));
+  recordFailure(bank, debitOf(order), describeBillPayment(order, id));
   notifyBillOutcome(bank, order, id, false);
 }
 

@@ -39,9 +39,12 @@ export function minimumOf(balance: Decimal, dueInFull: Decimal): Decimal {
   return Decimal.min(balance, Decimal.max(MINIMUM.least, dueInFull.plus(share)));
 }
 
+export const dueInFullOf = (account: CreditAccount, period: Period): Decimal =>
+  between(account.dueInFull, startOfDay(period.first), endOf(period));
+
 export function billOf(bank: Bank, account: CreditAccount, period: Period) {
   const balance = owedBefore(bank, account, endOf(period));
-  const minimum = minimumOf(balance, between(account.dueInFull, startOfDay(period.first), endOf(period)));
+  const minimum = minimumOf(balance, dueInFullOf(account, period));
   return { balance, minimum, dueDay: addDays(period.last, DAYS_TO_PAY) };
 }
 

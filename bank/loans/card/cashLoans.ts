@@ -1,12 +1,9 @@
 import { Decimal } from 'decimal.js';
-import { executePayment } from '../../activities/executePayment.ts';
 import { post, sum } from '../../activities/ledger.ts';
-import { currentCustomer } from '../../customer/customer.ts';
 import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
 import type { CashLoanApplicationInput } from '../../frame/schema.generated.ts';
-import { toLoanDetails } from '../accounts/answers.ts';
 import { disburse } from '../accounts/bookings.ts';
 import { closeLoan } from '../accounts/closeLoan.ts';
 import { receiveApplication } from '../accounts/decisions.ts';
@@ -19,6 +16,7 @@ import { type Capacity, capacityOf } from './capacity.ts';
 import { checkApplicationOnLine, eligibilityOf, loansToTopUp, notAvailable, takenNamesOf } from './eligibility.ts';
 import { endOffersWith, makeCounterOffer, offersOf } from './offers.ts';
 import { payRebate, priceCashLoan } from './rebates.ts';
+import { submitOnLine } from './submitOnLine.ts';
 
 type Kind = 'CASH' | 'TOP_UP';
 
@@ -73,16 +71,8 @@ function apply(bank: Bank, customerId: string, kind: Kind, input: CashLoanApplic
   });
 }
 
-export async function submitCashLoan(context: Context, kind: Kind, input: CashLoanApplicationInput) {
-  const { id } = await executePayment(context, {
-    operation: `submit ${kind}`,
-    requestId: input.requestId,
-    amount: null,
-    knownRefusal: notAvailable,
-    execute: ({ bank, customer }) => ({ id: apply(bank, customer.id, kind, input).id }),
-  });
-  return toLoanDetails(ownLoan(context.bank, currentCustomer(context).id, id));
-}
+export const submitCashLoan = (context: Context, kind: Kind, input: CashLoanApplicationInput) =>
+  submitOnLine(context, kind, input.requestId, (bank, customerId) => apply(bank, customerId, kind, input));
 
 /** The new loan pays the principal of the old ones; their interest and fees go onto the line. */
 function payOutTopUp(bank: Bank, topUp: Loan) {

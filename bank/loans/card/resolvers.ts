@@ -82,6 +82,7 @@ export const resolvers: Resolvers = {
         remainingPrincipal,
         closureCost: sum(loans.map((loan) => earlyRepaymentQuoteOf(bank, loan).totalAmount)).minus(remainingPrincipal),
         loans: loans.map(toLoanDetails),
+        earlyClosureFees: loans.map((loan) => ({ name: loan.name, ...earlyRepaymentQuoteOf(bank, loan) })),
       };
     },
     cashLoanMaxLoanAmountForTenors(_, { productType }, context) {

@@ -1,8 +1,5 @@
-import { isCreditAccountOpen } from './useCreditAccount';
-import { useCreditDue } from './useCreditDue';
+import { getSplitStatementEligibilityDetails } from '#/screens/loans/splitStatement/getSplitStatementEligibilityDetails';
+import { useCheckSplitStatementEligibilityQuery } from '#/screens/loans/splitStatement/splitStatement.generated';
 
-export function useCanSplitStatement(): boolean {
-  const { creditAccount, due } = useCreditDue();
-  const isOpenToPay = due?.state === 'DUE' || due?.state === 'DUE_SOON';
-  return isOpenToPay && isCreditAccountOpen(creditAccount) && !creditAccount?.isDrp;
-}
+export const useCanSplitStatement = (): boolean =>
+  getSplitStatementEligibilityDetails(useCheckSplitStatementEligibilityQuery().data).isEligibleForSplitStatement;

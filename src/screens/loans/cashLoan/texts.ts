@@ -20,9 +20,6 @@ const texts = defineTexts({
     zh: '借定唔借？還得到先好借！',
   },
   'loanOnCard.cashLoc.success.title': { en: 'The money is in your account', zh: '款項已存入你的戶口' },
-  'loanOnCard.cashLoc.success.name': { en: 'Loan', zh: '貸款' },
-  'loanOnCard.cashLoc.success.firstInstalment': { en: 'First instalment', zh: '首期還款日' },
-  'loanOnCard.cashLoc.success.reference': { en: 'Reference', zh: '參考編號' },
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -17,6 +17,7 @@ import {
 } from '#/screens/activity/detail/view/infoRows';
 import type { ActivityOf, RecordProps } from '#/screens/activity/records/ActivityRecord';
 import { useSplitEligibilityPill } from '#/screens/activity/records/eligibility';
+import { useSplitPurchasePromotionsOnActivities } from '#/screens/activity/records/enrichment';
 import type { ActivityCommonFragment, ForeignAmountFragment } from '#/screens/activity/records/kinds.generated';
 import { getCashWithdrawalTitle, getMerchantName } from '#/screens/activity/records/titles';
 import {
@@ -88,6 +89,7 @@ export function MerchantCardTransactionDetail({ data }: RecordProps<'ActivityMer
   const pill = useSplitEligibilityPill(splitPurchaseEligibility, loanType);
   const { button } = useSplitPurchase({
     ...toSplitPurchaseTransaction(data, getMerchantName(data)),
+    promotionId: useSplitPurchasePromotionsOnActivities(data).promotionId,
     splitPurchaseEligibility,
     loanType,
   });

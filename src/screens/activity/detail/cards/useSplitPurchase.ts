@@ -20,6 +20,8 @@ export type SplitPurchaseTransaction = {
   transactionMerchantLogo?: string | null;
   transactionName: string;
   transactionReferenceNumber: string;
+  /** Of a purchase that can be split free of interest. */
+  promotionId?: string;
 };
 
 const openSplitPurchase = (transaction: SplitPurchaseTransaction) =>

@@ -20,7 +20,7 @@ export type LoanOrder = Omit<CashLoanApplicationInput, 'requestId'>;
 
 export type LoanOutcome = LoanApplicationResult & { loan: AppliedLoanFragment };
 
-const PATIENCE = 20_000;
+export const PATIENCE = 20_000;
 
 /** A rejection is an outcome with a page of its own, so it counts as done. */
 export function applyForLoan(loanType: LoanType, hasOffers: boolean): Submission<LoanOrder, LoanOutcome> {

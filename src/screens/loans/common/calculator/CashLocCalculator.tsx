@@ -42,7 +42,7 @@ type Props = {
   onNextPress: (loan: PricedLoan) => void;
 };
 
-function showInstalments(loanType: LoanType, { amount, pricing }: PricedLoan) {
+export function showInstalments(loanType: LoanType, { amount, pricing }: PricedLoan) {
   const { tenor, apr, interestRate, initialFee } = pricing;
   const params = { loanType, principal: amount, tenor, apr, interestRate, oneTimeFee: initialFee };
   NavigationService.navigateWithParams(Routes.LoanOnCardFetchInstalmentBreakdownScreen, params);

@@ -7,7 +7,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { SorryScreen } from '#/designKit/sorryScreen/SorryScreen';
 import { LoanOnCardErrorCodes } from './loanErrorCodes';
 
-const showFaq = () =>
+export const showFaq = () =>
   NavigationService.navigateWithParams(Routes.FaqFiltered, {
     primaryTags: [FaqMainTags.PAYMENTS],
     relatedTags: [FaqMainTags.ACCOUNTS],

@@ -45,6 +45,12 @@ const texts = defineTexts({
     en: 'Nothing has been borrowed or charged. A smaller amount or a longer term may help next time.',
     zh: '你沒有借入任何款項，亦毋須付費。下次可嘗試減少貸款額或延長還款期。',
   },
+  'loanOnCard.splitPurchase.decline.title': { en: 'We can’t split this right now', zh: '暫時未能為你安排分期' },
+  'loanOnCard.splitPurchase.decline.description': {
+    en: 'Your balance stays as it is, and nothing has been charged.',
+    zh: '你的結欠維持不變，亦毋須付費。',
+  },
+  'loanOnCard.splitPurchase.decline.learnMore': { en: 'Learn more', zh: '了解更多' },
   'loanOnCard.errors.ERR_LOC_103_001.description': {
     en: 'Your Kiv Credit payment is overdue. Please pay it before you apply again.',
     zh: '你的 Kiv 信貸還款已逾期，請先還款再作申請。',

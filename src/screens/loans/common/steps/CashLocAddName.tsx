@@ -9,6 +9,8 @@ import { LoanStepPage } from './LoanStepPage';
 
 const MAX_LENGTH = 20;
 
+export const toLoanName = (text: string) => text.slice(0, MAX_LENGTH).trim();
+
 const plain = (name: string) => name.trim().toLowerCase();
 
 type Props = {

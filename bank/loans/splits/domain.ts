@@ -1,0 +1,104 @@
+import { authorise, book } from '../../activities/activities.ts';
+import { BankAccounts } from '../../activities/ledger.ts';
+import { referenceNumberOf } from '../../activities/listing.ts';
+import { findLiveCreditAccount } from '../../credit/creditAccounts.ts';
+import { currentCustomer } from '../../customer/customer.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { Domain, Resolvers } from '../../frame/domain.ts';
+import { DAY, later, startOfDay } from '../../frame/time.ts';
+import { nextCutOff } from '../../statements/periods.ts';
+import { submitOnLine } from '../card/submitOnLine.ts';
+import { pricingTableOf } from '../pricing/pricingTableOf.ts';
+import { TARIFFS } from '../pricing/tariffs.ts';
+import { eligiblePurchasesOf, pricePurchases, splitEligibilityOf, toEligiblePurchase, totalOf } from './purchases.ts';
+import { payOutSplit } from './splitDebt.ts';
+import { dueSettledSplits, markPurchases, maxToSplit, ownPurchases, splitPurchases } from './splitPurchase.ts';
+import { splitStatement, splittableStatementOf } from './splitStatement.ts';
+
+const PAGE_SIZE = 20;
+
+const resolvers: Resolvers = {
+  Query: {
+    eligiblePurchases(_, { input }, context) {
+      const { bank } = context;
+      const { id } = currentCustomer(context);
+      const line = findLiveCreditAccount(bank, id);
+      const purchases = eligiblePurchasesOf(bank, id).sort(
+        (a, b) => Number(referenceNumberOf(b) === input.startWith) - Number(referenceNumberOf(a) === input.startWith),
+      );
+      const offset = input.offset ?? 0;
+      return {
+        items: purchases.slice(offset, offset + PAGE_SIZE).map(toEligiblePurchase),
+        totalCount: purchases.length,
+        totalAmount: totalOf(purchases),
+        maxAmount: line ? maxToSplit(bank, line, purchases) : 0,
+        nextStatementCutOffDate: startOfDay(nextCutOff(bank)),
+      };
+    },
+    splitPurchaseLoanPricingTableV3(_, { input }, context) {
+      const purchases = ownPurchases(context.bank, currentCustomer(context).id, input.transactionIds);
+      const pricings = TARIFFS.SPLIT_PURCHASE.tenors.map((tenor) => pricePurchases(purchases, tenor));
+      return { amount: totalOf(purchases), pricings };
+    },
+    checkSplitStatementEligibility(_, __, context) {
+      const line = findLiveCreditAccount(context.bank, currentCustomer(context).id);
+      return { statement: line && splittableStatementOf(context.bank, line) };
+    },
+    splitStatementPricingV2: (_, { input }) => pricingTableOf('SPLIT_STATEMENT', input.amount),
+  },
+  Mutation: {
+    submitApplicationForSplitPurchaseLoan: (_, { input }, context) =>
+      submitOnLine(context, 'SPLIT_PURCHASE', context.requestId, (bank, customerId) =>
+        splitPurchases(bank, customerId, input, context.requestId ?? undefined),
+      ),
+    submitApplicationForSplitStatementLoan: (_, { input }, context) =>
+      submitOnLine(context, 'SPLIT_STATEMENT', context.requestId, (bank, customerId) =>
+        splitStatement(bank, customerId, input, context.requestId ?? undefined),
+      ),
+  },
+  ActivityMerchantCardTransaction: {
+    splitPurchaseEligibility: (purchase, _, { bank }) => splitEligibilityOf(bank, purchase),
+  },
+};
+
+const HARD_CASES = { 'Peak Optical': 1100, 'Canton Cycles': 3300, 'Pebble Audio': 4400, 'Tram Stop Cameras': 5500 };
+const SHOPS = ['Kite Sports', 'Paper Crane Books', 'Lotus Kitchenware', 'Star Anise Dining', 'Pier Nine Outfitters'];
+
+function goShopping(bank: Bank, customerId: string) {
+  const line = findLiveCreditAccount(bank, customerId);
+  if (!line) return;
+  const pay = (amount: number) => ({ from: line.id, to: BankAccounts.merchants, unit: 'HKD', amount }) as const;
+  const at = (merchant: string) =>
+    ({
+      __typename: 'ActivityMerchantCardTransaction',
+      customerId,
+      movement: 'DEBIT',
+      category: 'Shopping',
+      merchant,
+    }) as const;
+
+  for (const round of [0, 1, 2, 3]) {
+    for (const [place, shop] of SHOPS.entries()) book(bank, pay(510 + 60 * round + 11 * place), at(shop));
+  }
+  for (const [shop, amount] of Object.entries(HARD_CASES)) book(bank, pay(amount), at(shop));
+  authorise(bank, pay(1880), at('Seaview Hotel'), later(bank.clock.now(), 2 * DAY));
+}
+
+export const splits: Domain = {
+  name: 'splits',
+  schema: new URL('./schema.graphql', import.meta.url),
+  resolvers,
+  dueWork: dueSettledSplits,
+  loanKinds: {
+    SPLIT_PURCHASE: { payOut: payOutSplit, onDecided: markPurchases },
+    SPLIT_STATEMENT: { payOut: payOutSplit },
+  },
+  scenarios: [
+    {
+      name: 'purchases-to-split',
+      group: 'loans',
+      description: 'Makes 25 purchases on the credit line: four are hard cases, and one has not settled.',
+      apply: (bank, { id }) => goShopping(bank, id),
+    },
+  ],
+};

@@ -1,0 +1,67 @@
+import { Decimal } from 'decimal.js';
+import { type Activity, type ActivityOf, activitiesOf, isKind } from '../../activities/activities.ts';
+import { sum } from '../../activities/ledger.ts';
+import { referenceNumberOf } from '../../activities/listing.ts';
+import { findLiveCreditAccount, maySpend } from '../../credit/creditAccounts.ts';
+import type { Bank } from '../../frame/bank.ts';
+import { DAY, later } from '../../frame/time.ts';
+import { priceLoan } from '../pricing/priceLoan.ts';
+import { TARIFFS } from '../pricing/tariffs.ts';
+import { unsplitDebtOf } from './splitDebt.ts';
+
+export type Purchase = ActivityOf<'ActivityMerchantCardTransaction'>;
+
+export const isPurchase = isKind('ActivityMerchantCardTransaction');
+
+const TIME_TO_SPLIT = 60 * DAY;
+const FREE_TENORS = [3, 6, 12];
+
+export const stands = ({ status }: Activity) => status === 'COMPLETED' || status === 'PENDING';
+
+/** A recent purchase on the line can be split while it is still owed. Any other only when it is marked so. */
+export function splitEligibilityOf(bank: Bank, purchase: Purchase) {
+  const { splitPurchaseEligibility: mark, customerId, fromAccountId, amount, timestamp } = purchase;
+  if (mark && mark !== 'ELIGIBLE') return mark;
+
+  const isRecent = later(timestamp, TIME_TO_SPLIT) > bank.clock.now().toISOString();
+  const line = findLiveCreditAccount(bank, customerId);
+  if (!isRecent || !stands(purchase) || !line || !maySpend(line)) return undefined;
+  if (fromAccountId !== line.id) return mark;
+
+  const isRefunded = () =>
+    bank.state.activities.some(
+      (other) => other.__typename === 'ActivityRefundCardTransaction' && other.relatedActivityId === purchase.id,
+    );
+  const isLargeEnough = new Decimal(amount).gte(TARIFFS.SPLIT_PURCHASE.minAmount);
+  return isLargeEnough && unsplitDebtOf(bank, line).gte(amount) && !isRefunded() ? 'ELIGIBLE' : undefined;
+}
+
+export const eligiblePurchasesOf = (bank: Bank, customerId: string) =>
+  activitiesOf(bank, customerId)
+    .filter(isPurchase)
+    .filter((purchase) => splitEligibilityOf(bank, purchase) === 'ELIGIBLE');
+
+export const totalOf = (purchases: readonly Purchase[]) => sum(purchases.map(({ amount }) => amount));
+
+const promotionOf = ({ enrichment }: Purchase) =>
+  enrichment?.flatMap(({ fields }) => fields).find(({ keyString }) => keyString === 'LOAN_PROMOTION')?.fieldValue;
+
+/** The shorter tenors are free of interest when every purchase is under the same promotion. */
+export function pricePurchases(purchases: readonly Purchase[], tenor: number) {
+  const [promotionId, ...others] = new Set(purchases.map(promotionOf));
+  return promotionId && others.length === 0 && FREE_TENORS.includes(tenor)
+    ? { ...priceLoan('SPLIT_PURCHASE', totalOf(purchases), tenor, '0'), promotionId }
+    : priceLoan('SPLIT_PURCHASE', totalOf(purchases), tenor);
+}
+
+export const toEligiblePurchase = (purchase: Purchase) => ({
+  transactionId: purchase.id,
+  referenceNumber: referenceNumberOf(purchase),
+  name: purchase.cleansedMerchant ?? purchase.merchant,
+  amount: purchase.amount,
+  currency: 'HKD' as const,
+  category: purchase.category,
+  merchantLogo: purchase.merchantLogo,
+  timestamp: purchase.timestamp,
+  settled: purchase.status === 'COMPLETED',
+});

@@ -1,0 +1,27 @@
+import { Decimal } from 'decimal.js';
+import { sum } from '../../activities/ledger.ts';
+import { availableCredit, type CreditAccount } from '../../credit/creditAccounts.ts';
+import { countSplit } from '../../credit/loanHolds.ts';
+import type { Bank } from '../../frame/bank.ts';
+import { disburse, lineOf } from '../accounts/bookings.ts';
+import { isUndecided, type Loan, loansOf } from '../accounts/loans.ts';
+
+/** What is owed on the line and not yet on its way into instalments. No debt is split twice. */
+export function unsplitDebtOf(bank: Bank, line: CreditAccount): Decimal {
+  const waiting = loansOf(bank, line.customerId).filter(
+    (loan) => isUndecided(loan) && (loan.kind === 'SPLIT_PURCHASE' || loan.kind === 'SPLIT_STATEMENT'),
+  );
+  const owed = Decimal.sub(line.creditLimit, availableCredit(bank, line)).minus(sum(Object.values(line.loanHolds)));
+  return Decimal.max(0, owed.minus(sum(waiting.map(({ refinanced }) => refinanced ?? 0))));
+}
+
+/** Takes the debt off the line. A purchase that the main account paid is paid back to it. */
+export function payOutSplit(bank: Bank, loan: Loan): void {
+  const line = lineOf(bank, loan);
+  const onLine = new Decimal(loan.refinanced ?? 0);
+  if (line && onLine.gt(0)) {
+    disburse(bank, loan, onLine, line.id);
+    countSplit(bank, line, onLine);
+  }
+  if (onLine.lt(loan.principal)) disburse(bank, loan, Decimal.sub(loan.principal, onLine));
+}

@@ -1,0 +1,107 @@
+import { Decimal } from 'decimal.js';
+import { restate } from '../../activities/activities.ts';
+import { availableCredit, type CreditAccount } from '../../credit/creditAccounts.ts';
+import { forbidden, invalidInput } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { DueWork } from '../../frame/domain.ts';
+import type { SplitPurchaseApplicationInput } from '../../frame/schema.generated.ts';
+import { decideLoan, receiveApplication } from '../accounts/decisions.ts';
+import { isUndecided, type Loan, loansOf } from '../accounts/loans.ts';
+import { checkApplicationOnLine } from '../card/eligibility.ts';
+import { checkReviewedPricing, outsideTariff } from '../pricing/priceLoan.ts';
+import { isPurchase, type Purchase, pricePurchases, splitEligibilityOf, stands, totalOf } from './purchases.ts';
+import { unsplitDebtOf } from './splitDebt.ts';
+
+declare module '../accounts/loans.ts' {
+  interface LoanOrder {
+    /** The activities of the purchases that are split. */
+    transactionIds?: string[];
+  }
+}
+
+const purchasesWith = (bank: Bank, ids: readonly string[] = []) =>
+  bank.state.activities.filter(isPurchase).filter(({ id }) => ids.includes(id));
+
+export function ownPurchases(bank: Bank, customerId: string, ids: readonly string[]): Purchase[] {
+  if (ids.length === 0) throw invalidInput('No purchase is chosen.');
+  const purchases = purchasesWith(bank, ids).filter((purchase) => purchase.customerId === customerId);
+  if (purchases.length !== ids.length) throw forbidden('purchase');
+  return purchases;
+}
+
+const onLine = (line: CreditAccount, purchases: readonly Purchase[]) =>
+  totalOf(purchases.filter(({ fromAccountId }) => fromAccountId === line.id));
+
+export function maxToSplit(bank: Bank, line: CreditAccount, purchases: readonly Purchase[]): Decimal {
+  const debt = onLine(line, purchases);
+  const newMoney = Decimal.min(totalOf(purchases).minus(debt), Decimal.max(0, availableCredit(bank, line)));
+  return Decimal.min(debt, unsplitDebtOf(bank, line)).plus(newMoney);
+}
+
+/** The purchases show what has become of their loan. */
+export function markPurchases(bank: Bank, loan: Loan): void {
+  const decided = loan.status === 'REJECTED' ? 'ELIGIBLE' : 'USED_FOR_SPLIT_PURCHASE';
+  for (const purchase of purchasesWith(bank, loan.transactionIds)) {
+    purchase.splitPurchaseEligibility = isUndecided(loan) ? 'PENDING_FOR_SPLIT_PURCHASE' : decided;
+    restate(bank, purchase, purchase.status);
+  }
+}
+
+export function splitPurchases(
+  bank: Bank,
+  customerId: string,
+  input: SplitPurchaseApplicationInput,
+  requestId?: string,
+): Loan {
+  const purchases = ownPurchases(bank, customerId, input.transactionIds);
+  const transactionIds = purchases.map(({ id }) => id);
+  const earlier = loansOf(bank, customerId).find(
+    (loan) => loan.status !== 'REJECTED' && loan.transactionIds?.join() === transactionIds.join(),
+  );
+  if (earlier) return earlier;
+
+  const line = checkApplicationOnLine(bank, customerId, input);
+  const areEligible = purchases.every((purchase) => splitEligibilityOf(bank, purchase) === 'ELIGIBLE');
+  if (!areEligible || totalOf(purchases).gt(maxToSplit(bank, line, purchases))) throw outsideTariff();
+  const pricing = pricePurchases(purchases, input.tenor);
+  checkReviewedPricing(input.pricing, pricing);
+
+  const only = purchases.length === 1 ? purchases[0] : undefined;
+  const loan = receiveApplication(
+    bank,
+    {
+      customerId,
+      kind: 'SPLIT_PURCHASE',
+      name: input.loanName.trim(),
+      principal: totalOf(purchases).toFixed(),
+      refinanced: onLine(line, purchases).toFixed(),
+      creditAccountId: line.id,
+      category: only?.category,
+      merchantLogo: only?.merchantLogo,
+      pricing,
+      requestId,
+      transactionIds,
+    },
+    purchases.some(({ status }) => status === 'PENDING') ? { outcome: 'AWAIT_SETTLEMENT' } : undefined,
+  );
+  markPurchases(bank, loan);
+  return loan;
+}
+
+/** A loan that waited for its purchases starts when they have settled, and ends when one has fallen through. */
+export function* dueSettledSplits(bank: Bank): Iterable<DueWork> {
+  for (const loan of bank.state.loans) {
+    if (loan.status !== 'PENDING_TRANSACTION_SETTLED' || !loan.transactionIds) continue;
+    const purchases = purchasesWith(bank, loan.transactionIds);
+    if (purchases.some(({ status }) => status === 'PENDING')) continue;
+    yield {
+      at: bank.clock.now().toISOString(),
+      run: () =>
+        decideLoan(
+          bank,
+          loan,
+          purchases.every(stands) ? { outcome: 'GRANT' } : { outcome: 'REJECT', reason: 'EXPIRED' },
+        ),
+    };
+  }
+}

@@ -1,0 +1,70 @@
+import { Decimal } from 'decimal.js';
+import { dueInFullOf, statementOf } from '../../credit/billing.ts';
+import { type CreditAccount, maySpend } from '../../credit/creditAccounts.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { SplitStatementApplicationInput } from '../../frame/schema.generated.ts';
+import { receiveApplication } from '../accounts/decisions.ts';
+import { type Loan, loansOf } from '../accounts/loans.ts';
+import { checkApplicationOnLine, notAvailable } from '../card/eligibility.ts';
+import { checkReviewedPricing, outsideTariff, priceLoan } from '../pricing/priceLoan.ts';
+import { TARIFFS } from '../pricing/tariffs.ts';
+import { unsplitDebtOf } from './splitDebt.ts';
+
+declare module '../accounts/loans.ts' {
+  interface LoanOrder {
+    statementId?: string;
+  }
+}
+
+const loanOfStatement = (bank: Bank, customerId: string, statementId: string) =>
+  loansOf(bank, customerId).find((loan) => loan.statementId === statementId && loan.status !== 'REJECTED');
+
+/** The latest statement can be split once, until its due date. */
+export function splittableStatementOf(bank: Bank, line: CreditAccount) {
+  const statement = statementOf(bank, line);
+  if (!statement || statement.dueDay < bank.clock.today()) return undefined;
+  if (!maySpend(line) || line.isDrp || line.currentDpd > 0) return undefined;
+  if (loanOfStatement(bank, line.customerId, statement.id)) return undefined;
+
+  const { minAmount } = TARIFFS.SPLIT_STATEMENT;
+  const spending = statement.balance.minus(dueInFullOf(line, statement.period));
+  const eligibleAmount = Decimal.min(spending.minus(statement.split), statement.remaining, unsplitDebtOf(bank, line));
+  if (eligibleAmount.lt(minAmount)) return undefined;
+  return {
+    statementId: statement.id,
+    minAmount,
+    eligibleAmount,
+    remainingBalance: statement.remaining,
+    paymentDueDate: statement.dueDate,
+  };
+}
+
+export function splitStatement(
+  bank: Bank,
+  customerId: string,
+  input: SplitStatementApplicationInput,
+  requestId?: string,
+): Loan {
+  const { statementId, amount } = input;
+  const earlier = loanOfStatement(bank, customerId, statementId);
+  if (earlier) return earlier;
+
+  const line = checkApplicationOnLine(bank, customerId, input);
+  const statement = splittableStatementOf(bank, line);
+  if (statement?.statementId !== statementId) throw notAvailable();
+  if (amount.gt(statement.eligibleAmount)) throw outsideTariff();
+  const pricing = priceLoan('SPLIT_STATEMENT', amount, input.pricing.tenor);
+  checkReviewedPricing(input.pricing, pricing);
+
+  return receiveApplication(bank, {
+    customerId,
+    kind: 'SPLIT_STATEMENT',
+    name: input.loanName.trim(),
+    principal: amount.toFixed(),
+    refinanced: amount.toFixed(),
+    creditAccountId: line.id,
+    pricing,
+    requestId,
+    statementId,
+  });
+}

@@ -1,0 +1,141 @@
+import assert from 'node:assert/strict';
+import { randomUUID } from 'node:crypto';
+import { type TestContext, test } from 'node:test';
+import { mainAccountOf } from '../accounts/accounts.ts';
+import { BankAccounts, balanceOf } from '../activities/ledger.ts';
+import { statementOf } from '../credit/billing.ts';
+import { availableCredit, findLiveCreditAccount } from '../credit/creditAccounts.ts';
+import { CAST, type CastName } from '../customer/cast.ts';
+import { DAY, SECOND } from '../frame/time.ts';
+import { spentToday } from '../payments/limits/limits.ts';
+import { startTestBank } from '../testing/startTestBank.ts';
+import { ownLoan } from './accounts/loans.ts';
+import { priceLoan } from './pricing/priceLoan.ts';
+import { splits } from './splits/domain.ts';
+import { eligiblePurchasesOf, type Purchase, pricePurchases } from './splits/purchases.ts';
+
+async function start(t: TestContext, name: CastName) {
+  const local = await startTestBank(t);
+  const { bank } = local;
+  const { id } = CAST[name];
+  const line = findLiveCreditAccount(bank, id);
+  const customer = bank.state.customers[id];
+  assert.ok(line && customer);
+
+  async function apply(field: string, type: string, input: object) {
+    const { data, error } = await local
+      .as(name)
+      .send(`mutation ($input: ${type}ApplicationInput!) { loan: ${field}(input: $input) { id } }`, {
+        input: { loanName: 'Mine', keyFactStatementConsent: true, termsAndConditionsConsent: true, ...input },
+      });
+    bank.clock.advance(2 * SECOND);
+    return { errorCode: error?.errorCode, loan: () => ownLoan(bank, id, data.loan.id) };
+  }
+
+  return {
+    bank,
+    id,
+    line,
+    balance: (accountId: string) => balanceOf(bank, accountId, 'HKD'),
+    goShopping: () => splits.scenarios?.[0]?.apply(bank, customer),
+    purchase(merchant: string) {
+      const found = eligiblePurchasesOf(bank, id).find((one) => (one.cleansedMerchant ?? one.merchant) === merchant);
+      assert.ok(found, merchant);
+      return found;
+    },
+    splitPurchases: (purchases: Purchase[], tenor: number, changes = {}) =>
+      apply('submitApplicationForSplitPurchaseLoan', 'SplitPurchase', {
+        transactionIds: purchases.map((purchase) => purchase.id),
+        tenor,
+        pricing: pricePurchases(purchases, tenor),
+        ...changes,
+      }),
+    splitStatement: (amount: number) =>
+      apply('submitApplicationForSplitStatementLoan', 'SplitStatement', {
+        statementId: statementOf(bank, line)?.id,
+        amount,
+        pricing: priceLoan('SPLIT_STATEMENT', amount, 6),
+      }),
+    transfer: (amount: number, changes = {}, hasHolidays = false) =>
+      apply(hasHolidays ? 'submitPaymentHolidaysApplication' : 'submitBalanceTransferApplication', 'BalanceTransfer', {
+        requestId: randomUUID(),
+        merchantNo: '9113',
+        billAccount: '55501234',
+        amount,
+        tenor: 6,
+        pricing: priceLoan(hasHolidays ? 'PAYMENT_HOLIDAYS' : 'BALANCE_TRANSFER', amount, 6),
+        ...changes,
+      }),
+  };
+}
+
+test('a statement is split once, and its purchase not again', async (t) => {
+  const { bank, line, balance, purchase, splitStatement, splitPurchases } = await start(t, 'ada');
+  const sofa = purchase('Teak Lane Furniture');
+  const credit = availableCredit(bank, line);
+
+  assert.equal((await splitStatement(11_000.01)).errorCode, 'ERR_LOC_102_001');
+  const loan = (await splitStatement(9_000)).loan();
+  assert.equal((await splitStatement(9_000)).loan(), loan);
+  assert.equal(balance(line.id).toFixed(), '-3000');
+  assert.equal(statementOf(bank, line)?.remaining.toFixed(), '2000');
+  assert.deepEqual(availableCredit(bank, line), credit);
+  assert.equal((await splitPurchases([sofa], 6)).errorCode, 'ERR_LOC_102_001');
+});
+
+test('a promotion is free for its own purchase only, and the money goes back where it came from', async (t) => {
+  const { bank, id, balance, purchase, splitPurchases } = await start(t, 'ada');
+  const [laptop, sofa] = [purchase('Circuit Lane'), purchase('Teak Lane Furniture')];
+  const mainId = mainAccountOf(bank, id).id;
+  const cash = balance(mainId);
+
+  const free = { pricing: priceLoan('SPLIT_PURCHASE', 14_680, 6, '0') };
+  assert.equal((await splitPurchases([laptop, sofa], 6, free)).errorCode, 'ERR_LOC_102_002');
+  const loan = (await splitPurchases([laptop], 6)).loan();
+  assert.equal((await splitPurchases([laptop], 12)).loan(), loan);
+  assert.equal(loan.pricing.totalRepaymentAmount, '3680');
+  assert.equal(balance(mainId).minus(cash).toFixed(), '3680');
+  assert.equal((await splitPurchases([laptop, sofa], 6)).errorCode, 'ERR_LOC_102_001');
+});
+
+test('a split waits for its purchase to settle, frees it when rejected, and takes nobody else’s', async (t) => {
+  const { bank, goShopping, purchase, splitPurchases } = await start(t, 'carmen');
+  goShopping();
+  assert.equal((await splitPurchases([purchase('Peak Optical')], 3)).loan().status, 'REJECTED');
+  assert.ok(purchase('Peak Optical'));
+  assert.equal((await splitPurchases(eligiblePurchasesOf(bank, CAST.ada.id), 3)).errorCode, 'FORBIDDEN');
+
+  const loan = (await splitPurchases([purchase('Seaview Hotel')], 3)).loan();
+  assert.equal(loan.status, 'PENDING_TRANSACTION_SETTLED');
+  bank.clock.advance(3 * DAY);
+  assert.equal(loan.status, 'ACTIVE');
+});
+
+test('a balance transfer pays the merchant from the limit, and is no repayment of the line', async (t) => {
+  const { bank, id, line, balance, transfer } = await start(t, 'ada');
+  const [paid, credit, spent] = [
+    balance(BankAccounts.merchants),
+    availableCredit(bank, line),
+    spentToday(bank, id, 'localTransfer'),
+  ];
+  for (const [changes, errorCode] of [
+    [{ billAccount: '55501201' }, 'ERR_PAY_501'],
+    [{ billAccount: '55501202' }, 'ERR_PAY_502'],
+    [{ merchantNo: '9109' }, 'ERR_PAY_503'],
+    [{ termsAndConditionsConsent: false }, 'ERR_LOC_102_003'],
+  ] as const) {
+    assert.equal((await transfer(5_000, changes)).errorCode, errorCode);
+  }
+  assert.equal((await transfer(credit.toNumber(), {}, true)).errorCode, 'ERR_LOC_102_001');
+  assert.equal((await transfer(11_000)).loan().status, 'REJECTED');
+
+  const again = { requestId: randomUUID() };
+  assert.equal((await transfer(5_000, again)).loan(), (await transfer(5_000, again)).loan());
+  const [first] = (await transfer(3_000, {}, true)).loan().instalments;
+  assert.deepEqual([first?.month, first?.total], [3, '575']);
+
+  assert.equal(balance(BankAccounts.merchants).minus(paid).toFixed(), '8000');
+  assert.equal(credit.minus(availableCredit(bank, line)).toFixed(), '8000');
+  assert.equal(spentToday(bank, id, 'localTransfer').minus(spent).toFixed(), '8000');
+  assert.equal(statementOf(bank, line)?.remaining.toFixed(), '11000');
+});

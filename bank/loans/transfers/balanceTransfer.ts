@@ -1,0 +1,116 @@
+import { Decimal } from 'decimal.js';
+import { book } from '../../activities/activities.ts';
+import { BankAccounts } from '../../activities/ledger.ts';
+import { type BillOrder, checkBillOrder, limitUseOf } from '../../bills/billOrders.ts';
+import { billRefusal } from '../../bills/billRefusal.ts';
+import { FINANCIAL_CATEGORY, termsOf, toAddress } from '../../bills/merchants.ts';
+import { describeBillPayment } from '../../bills/payBill.ts';
+import type { CreditAccount } from '../../credit/creditAccounts.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { BalanceTransferApplicationInput } from '../../frame/schema.generated.ts';
+import { checkLimits, releaseLimits, spendLimits } from '../../payments/limits/limits.ts';
+import { receiveApplication } from '../accounts/decisions.ts';
+import type { LoanKindRules } from '../accounts/kinds.ts';
+import { type Loan, loanAccountId } from '../accounts/loans.ts';
+import { borrowerOf } from '../card/borrowers.ts';
+import { capacityOf } from '../card/capacity.ts';
+import { checkApplicationOnLine } from '../card/eligibility.ts';
+import { checkReviewedPricing, outsideTariff, priceLoan } from '../pricing/priceLoan.ts';
+
+export type TransferKind = 'BALANCE_TRANSFER' | 'PAYMENT_HOLIDAYS';
+
+declare module '../accounts/loans.ts' {
+  interface LoanOrder {
+    /** What a balance transfer pays. */
+    bill?: BillOrder;
+  }
+}
+
+/** A credit boost is for cash loans only. */
+export function transferCapacityOf(bank: Bank, line: CreditAccount, kind: TransferKind) {
+  const capacity = capacityOf(bank, line, kind);
+  const maxAmount = capacity.maxAmountToBorrowWithoutBoost;
+  return {
+    maxAmount,
+    minAmount: capacity.minAmount,
+    availableCredit: capacity.maxTotalRepaymentWithoutBoost,
+    loanAmounts: capacity.loanAmounts.map(({ tenor, maxLoanAmountCanBorrow }) => ({
+      tenor,
+      maxLoanAmountCanBorrow: Decimal.min(maxLoanAmountCanBorrow, maxAmount),
+    })),
+  };
+}
+
+export function transferBalance(
+  bank: Bank,
+  customerId: string,
+  kind: TransferKind,
+  input: BalanceTransferApplicationInput,
+): Loan {
+  const { amount, tenor, requestId } = input;
+  const line = checkApplicationOnLine(bank, customerId, input);
+  const bill: BillOrder = {
+    ...toAddress(input),
+    customerId,
+    fromAccountId: line.id,
+    amount: amount.toFixed(),
+    currency: 'HKD',
+  };
+  const { merchant } = termsOf(bill);
+  if (merchant.categoryCode === FINANCIAL_CATEGORY && bank.state.customers[customerId]?.idType === 'CNID') {
+    throw billRefusal('Restricted');
+  }
+  checkBillOrder(bank, bill);
+  checkLimits(bank, limitUseOf(bill));
+
+  const pricing = priceLoan(kind, amount, tenor);
+  checkReviewedPricing(input.pricing, pricing);
+  const { loanAmounts, maxAmount, availableCredit } = transferCapacityOf(bank, line, kind);
+  // With payment holidays the customer has time to save up, so the shortest tenor carries as much as the longest.
+  const entry = kind === 'BALANCE_TRANSFER' ? loanAmounts.find((limit) => limit.tenor === tenor) : undefined;
+  if (amount.gt(entry?.maxLoanAmountCanBorrow ?? maxAmount) || amount.plus(pricing.initialFee).gt(availableCredit)) {
+    throw outsideTariff();
+  }
+
+  const loan = receiveApplication(
+    bank,
+    {
+      customerId,
+      kind,
+      name: input.loanName.trim(),
+      principal: bill.amount,
+      creditAccountId: line.id,
+      category: merchant.kivCategoryCode,
+      merchantLogo: merchant.merchantLogoId,
+      pricing,
+      requestId,
+      bill,
+    },
+    borrowerOf(bank, customerId).isDeclined ? { outcome: 'REJECT', reason: 'CREDIT_RISK' } : undefined,
+  );
+  spendLimits(bank, { id: loan.id, ...limitUseOf(bill) });
+  return loan;
+}
+
+const ON_HOLIDAY = [
+  { type: 'PAYMENT_HOLIDAY', fields: [{ keyString: 'PAYMENT_HOLIDAY_ELIGIBILITY', fieldValue: 'ON_HOLIDAY' }] },
+];
+
+export const transferRules: LoanKindRules = {
+  payOut(bank, loan) {
+    if (!loan.bill) return;
+    book(
+      bank,
+      { from: loanAccountId(loan), to: BankAccounts.merchants, unit: 'HKD', amount: loan.principal },
+      {
+        ...describeBillPayment(loan.bill, loan.id),
+        loanType: 'BALANCE_TRANSFER',
+        locEligibility: 'USED',
+        enrichment: loan.kind === 'PAYMENT_HOLIDAYS' ? ON_HOLIDAY : undefined,
+      },
+    );
+  },
+  onDecided(bank, loan) {
+    if (loan.status === 'REJECTED') releaseLimits(bank, loan.id);
+  },
+};

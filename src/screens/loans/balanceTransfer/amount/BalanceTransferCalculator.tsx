@@ -1,0 +1,48 @@
+import '../../common/steps/texts';
+import { formatStatementDate } from '#/components/dates/screenFormatters';
+import { useQueryState } from '#/core/graphql/useQueryState';
+import { useTranslation } from '#/core/texts/useTranslation';
+import type { PricedLoan } from '../../common/calculator/CashLocCalculator';
+import { TenorCalculator } from '../../common/calculator/TenorCalculator';
+import { useSettledAmount } from '../../common/calculator/useSettledAmount';
+import { useBalanceTransferPricingV2Query } from '../balanceTransfer.generated';
+import { checkAmount } from './amountChecks';
+import { type AmountEntry, TransferAmountInput } from './TransferAmountInput';
+import { useMinTenorForLoanAmount } from './useMinTenorForLoanAmount';
+
+type Props = AmountEntry & { initialTenor: number | undefined; onNext: (loan: PricedLoan) => void };
+
+export function BalanceTransferCalculator({ initialTenor, onNext, ...entry }: Props) {
+  const t = useTranslation();
+  const { product, chosen, limits } = entry;
+  const { tenors, holidayMonths, firstInstalmentDate } = limits.loan;
+  const error = entry.amount ? checkAmount(entry.amount, chosen.bill, limits) : undefined;
+  const amount = error ? undefined : entry.amount || undefined;
+
+  const settled = useSettledAmount(amount);
+  const table = useQueryState(
+    useBalanceTransferPricingV2Query({
+      variables: { input: { productType: product.productType, amount: settled ?? 0 } },
+      fetchPolicy: 'no-cache',
+      skip: !settled,
+    }),
+    (data) => data.balanceTransferPricingV2,
+  );
+  // The bank's list is for transfers without payment holidays.
+  const shortest = useMinTenorForLoanAmount({ amount: holidayMonths ? undefined : amount, maxTenor: Math.max(...tenors) });
+  const isOpen = shortest.isAffordable && !shortest.loadingMinTenorForLoanAmount;
+
+  return (
+    <TenorCalculator
+      loanType={product.loanType}
+      amount={amount}
+      table={table}
+      initialTenor={initialTenor}
+      minTenor={isOpen ? (shortest.minTenorForLoanAmount ?? 0) : undefined}
+      extraCells={[{ label: t('loanOnCard.success.firstInstalment'), value: formatStatementDate(firstInstalmentDate) }]}
+      onNextPress={onNext}
+    >
+      <TransferAmountInput {...entry} error={error} />
+    </TenorCalculator>
+  );
+}

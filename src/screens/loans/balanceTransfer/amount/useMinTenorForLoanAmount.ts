@@ -1,0 +1,21 @@
+import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import { applyMinTenor } from '../../common/calculator/minTenor';
+import { useBalanceTransferMaxLoanAmountForTenorsQuery } from '../balanceTransfer.generated';
+
+declare module '#/core/flags/FeatureFlags' {
+  interface CustomerFlagNames {
+    balance_transfer_defined_tenors: true;
+  }
+}
+
+export function useMinTenorForLoanAmount({ amount, maxTenor }: { amount: number | undefined; maxTenor: number }) {
+  const hasDefinedTenors = useIsCustomerFeatureFlagEnabled('balance_transfer_defined_tenors');
+  const { data, loading } = useBalanceTransferMaxLoanAmountForTenorsQuery({ skip: !hasDefinedTenors });
+  const loanAmounts = data?.balanceTransferMaxLoanAmountForTenors.loanAmounts ?? [];
+  const rule = applyMinTenor({ amount, loanAmounts, maxTenor, minTenor: 0, tenor: maxTenor });
+  return {
+    minTenorForLoanAmount: rule.shortest || undefined,
+    loadingMinTenorForLoanAmount: loading,
+    isAffordable: rule.isAffordable,
+  };
+}

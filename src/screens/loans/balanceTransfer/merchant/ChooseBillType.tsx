@@ -1,0 +1,42 @@
+import '../texts';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { BillTypeDrawer } from '#/screens/payments/bills/merchants/BillTypeDrawer';
+import type { BillMerchant, BillType } from '#/screens/payments/bills/merchants/merchantTerms';
+import { LoanStepPage } from '../../common/steps/LoanStepPage';
+import { MerchantHeader } from './MerchantHeader';
+
+type Props = { merchant: BillMerchant; defaultBill: BillType | undefined; onNext: (bill: BillType) => void };
+
+export function ChooseBillType({ merchant, defaultBill, onNext }: Props) {
+  const t = useTranslation();
+  const [bill, setBill] = useState(defaultBill);
+  const isRefused = bill !== undefined && !bill.isCreditCardSupported;
+  return (
+    <LoanStepPage
+      useDefaultVerticalPadding={false}
+      primaryBtn={{ label: t('common.next'), isDisabled: !bill || isRefused, onPress: () => bill && onNext(bill) }}
+    >
+      <Text type="H3LightGrey700" textAlign="center" mt="L" mx="L">
+        {t('lending.balanceTransfer.application.choseBill.title')}
+      </Text>
+      <MerchantHeader merchant={merchant} />
+      <View style={styles.field}>
+        <BoxedFields>
+          <BillTypeDrawer merchant={merchant} billType={bill} onSelect={setBill} />
+        </BoxedFields>
+        {isRefused && (
+          <Text type="Label2LightGrey700" role="alert" mt="S">
+            {t('lending.balanceTransfer.application.choseMerchant.noCredit')}
+          </Text>
+        )}
+      </View>
+    </LoanStepPage>
+  );
+}
+
+const styles = StyleSheet.create({ field: { marginHorizontal: Spacings.L } });

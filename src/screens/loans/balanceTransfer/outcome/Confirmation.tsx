@@ -1,0 +1,24 @@
+import '../texts';
+import type { ComponentProps } from 'react';
+import { formatStatementDate } from '#/components/dates/screenFormatters';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { LoanOnCardConfirmation } from '../../common/confirmation/LoanOnCardConfirmation';
+import type { BalanceTransferLimitsFragment } from '../balanceTransfer.generated';
+import type { ChosenBill } from '../transferChoices';
+import { PaymentInformationsDetails } from './PaymentInformationsDetails';
+
+type Props = ComponentProps<typeof LoanOnCardConfirmation> & { chosen: ChosenBill; terms: BalanceTransferLimitsFragment };
+
+export function Confirmation({ chosen, terms, ...loan }: Props) {
+  const t = useTranslation();
+  const description = t('lending.balanceTransfer.application.confirmation.holiday', {
+    date: formatStatementDate(terms.firstInstalmentDate),
+  });
+  return (
+    <LoanOnCardConfirmation
+      {...loan}
+      extraKeyValues={terms.holidayMonths > 0 ? [{ iconName: 'Paycation', description }] : []}
+      banner={<PaymentInformationsDetails chosen={chosen} />}
+    />
+  );
+}

@@ -1,0 +1,61 @@
+import '../../common/errors/texts';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
+import { inHkd } from '#/screens/credit/inHkd';
+import type { BillType } from '#/screens/payments/bills/merchants/merchantTerms';
+import { PaymentsErrorCodes } from '#/screens/payments/errors/PaymentsErrors';
+import { BalanceTransferSteps as Steps } from '#/store/cashLoan/balanceTransferSteps';
+import { LoanRefusalPopup } from '../../common/errors/LoanRefusalPopup';
+import { haveTermsChanged } from '../../common/errors/loanErrorCodes';
+import { boundsOf } from '../amount/amountChecks';
+import { isPaymentRejection, type TransferProduct } from '../TransferProduct';
+
+type Correction = { reason: keyof TransferProduct['rejections']; step: Steps };
+
+const WRONG_ACCOUNT: Correction = { reason: 'billPaymentInvalidBillAccount', step: Steps.ACCOUNT_NAME };
+
+const CORRECTIONS: Partial<Record<string, Correction>> = {
+  [PaymentsErrorCodes.BillPaymentInvalidAmount]: { reason: 'billPaymentInvalidAmount', step: Steps.AMOUNT },
+  [PaymentsErrorCodes.BillPaymentInvalidAccountNumberFormat]: WRONG_ACCOUNT,
+  [PaymentsErrorCodes.BillPaymentCreditAccountNotAllowed]: WRONG_ACCOUNT,
+};
+
+const SERVER_ERROR = {
+  title: 'common.errors.fullscreenError.serverError.title',
+  description: 'common.errors.fullscreenError.serverError.description',
+} as const;
+
+type Props = {
+  product: TransferProduct;
+  bill: BillType | undefined;
+  errorCode: string | undefined;
+  isVisible: boolean;
+  onClose: () => void;
+  onCorrect: (step: Steps) => void;
+};
+
+/** Why the loan or its payment was refused, with the way back to what was wrong. */
+export function RejectionAlert({ product, bill, onCorrect, ...refusal }: Props) {
+  const t = useTranslation();
+  const { errorCode = '', isVisible } = refusal;
+  const correction = CORRECTIONS[errorCode];
+
+  function close() {
+    refusal.onClose();
+    const step = haveTermsChanged(errorCode) ? Steps.AMOUNT : correction?.step;
+    if (step) onCorrect(step);
+  }
+
+  if (!isPaymentRejection(errorCode)) return <LoanRefusalPopup {...refusal} onClose={close} />;
+  const { title, description } = correction ? product.rejections[correction.reason] : SERVER_ERROR;
+  const { minAmount, maxAmount } = boundsOf(bill);
+  return (
+    <PopupAlert
+      isVisible={isVisible}
+      title={t(title)}
+      description={t(description, { from: inHkd(minAmount), to: inHkd(maxAmount) })}
+      primaryButton={{ label: t(correction ? 'common.goBack' : 'common.ok'), onPress: close }}
+      onCancel={close}
+    />
+  );
+}

@@ -1,0 +1,25 @@
+import { type BillMerchant, type BillType, getOnlyBillType } from '#/screens/payments/bills/merchants/merchantTerms';
+import type { BillPayeeFragment } from '#/store/billPayment/billRecords.generated';
+import { BalanceTransferSteps } from '#/store/cashLoan/balanceTransferSteps';
+
+/** The bill that a balance transfer pays. */
+export type ChosenBill = { merchant: BillMerchant; payee?: BillPayeeFragment; bill?: BillType; billAccount: string };
+
+/** A choice takes nothing over from the one before. Nothing for a saved bill whose merchant is gone. */
+export function chooseBill(
+  merchants: readonly BillMerchant[],
+  merchant: BillMerchant | undefined,
+  payee: BillPayeeFragment | undefined,
+): { chosen: ChosenBill; next: BalanceTransferSteps } | undefined {
+  if (payee) {
+    const known = merchants.find(({ merchantNo }) => merchantNo === payee.merchantNo);
+    const { bill, billAccount } = payee;
+    return known && { chosen: { merchant: known, payee, bill, billAccount }, next: BalanceTransferSteps.AMOUNT };
+  }
+  return (
+    merchant && {
+      chosen: { merchant, bill: getOnlyBillType(merchant), billAccount: '' },
+      next: merchant.bills.length > 1 ? BalanceTransferSteps.CHOOSE_BILL : BalanceTransferSteps.AMOUNT,
+    }
+  );
+}

@@ -1,0 +1,27 @@
+import { LoanStatusV2 } from '#/core/graphql/schema.generated';
+import { haveTermsChanged, LoanOnCardErrorCodes } from '../errors/loanErrorCodes';
+import type { AppliedLoanFragment } from './application.generated';
+
+export type LoanEnding =
+  | { status: 'SUCCESS'; loan: AppliedLoanFragment }
+  | { status: 'DECLINE'; errorCode?: string }
+  | { status: 'LOAN_PENDING' | 'PENDING_TRANSACTION_SETTLED' | 'UNKNOWN_ERROR' };
+
+export function endingOfLoan(loan: AppliedLoanFragment | undefined): LoanEnding {
+  if (loan?.statusV2 === LoanStatusV2.Active) return { status: 'SUCCESS', loan };
+  if (loan?.statusV2 === LoanStatusV2.Rejected) return { status: 'DECLINE' };
+  const isUnsettled = loan?.statusV2 === LoanStatusV2.PendingTransactionSettled;
+  return { status: isUnsettled ? 'PENDING_TRANSACTION_SETTLED' : 'LOAN_PENDING' };
+}
+
+const TOLD_IN_A_POPUP: readonly string[] = [
+  LoanOnCardErrorCodes.MaxAmmountOfActiveLoansReached,
+  LoanOnCardErrorCodes.MaxAmmountOfActiveLoansPerDayReached,
+  LoanOnCardErrorCodes.CashLoanFeatureNotAvailable,
+];
+
+/** Nothing for a refusal that leaves the customer on the confirmation. */
+export function endingOfRefusal(errorCode: string): LoanEnding | undefined {
+  if (errorCode === LoanOnCardErrorCodes.DPD21) return { status: 'DECLINE', errorCode };
+  return TOLD_IN_A_POPUP.includes(errorCode) || haveTermsChanged(errorCode) ? undefined : { status: 'UNKNOWN_ERROR' };
+}

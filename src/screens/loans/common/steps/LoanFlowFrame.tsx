@@ -1,0 +1,31 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { useBackHandler } from '#/core/navigation/useBackHandler';
+import type { SubmissionState } from '#/core/submission/useSubmission';
+import { Colors } from '#/designKit/colors/Colors';
+import { CashLocTopNavBar } from './CashLocTopNavBar';
+
+type Props = ComponentProps<typeof CashLocTopNavBar> & {
+  submission: SubmissionState;
+  /** The page that ends the flow. It takes the whole screen, and back leaves from it. */
+  lastPage?: ReactNode;
+  children: ReactNode;
+};
+
+/** A loan flow's steps under its bar. The system's back does what the bar's left button does. */
+export function LoanFlowFrame({ submission, lastPage, children, ...bar }: Props) {
+  const back = (lastPage ? undefined : bar.onBack) ?? bar.onClose;
+  useBackHandler({ backHandler: () => submission.isSubmitting || back(), isDisabled: submission.page !== undefined });
+  if (lastPage) return lastPage;
+  return (
+    <SubmissionFrame submission={submission} onLeave={bar.onClose}>
+      <View style={styles.screen}>
+        <CashLocTopNavBar {...bar} />
+        {children}
+      </View>
+    </SubmissionFrame>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.Primary.white } });

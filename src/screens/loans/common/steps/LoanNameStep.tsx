@@ -1,0 +1,23 @@
+import './texts';
+import { useTranslation } from '#/core/texts/useTranslation';
+import type { LoanType } from '#/store/cashLoan/loanTypes';
+import { CashLocAddName } from './CashLocAddName';
+import { useUnavailableLoanNames } from './unavailableNames';
+
+type Props = { loanType: LoanType; name: string; onChange: (name: string) => void; onNextPress: () => void };
+
+export function LoanNameStep({ loanType, name, onChange, onNextPress }: Props) {
+  const t = useTranslation();
+  return (
+    <CashLocAddName
+      name={name}
+      title={t('loanOnCard.addName.title')}
+      reservedNames={useUnavailableLoanNames(loanType)}
+      onAddNameChangeText={onChange}
+      onNextPress={() => {
+        onChange(name.trim());
+        onNextPress();
+      }}
+    />
+  );
+}

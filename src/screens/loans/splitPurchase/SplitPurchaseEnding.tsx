@@ -1,0 +1,67 @@
+import './texts';
+import { CrossSellBannerLocation, CurrencyCode } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { CrossSalesBanner } from '#/screens/discover/banners/CrossSalesBanner';
+import { LoanType } from '#/store/cashLoan/loanTypes';
+import type { AppliedLoanFragment } from '../common/application/application.generated';
+import type { LoanEnding } from '../common/application/loanEndings';
+import { LoanOnCardError } from '../common/errors/LoanOnCardError';
+import { SplitDecline } from '../common/errors/SplitDecline';
+import { LoanSuccessPage } from '../common/steps/LoanSuccessPage';
+import { LoanOnCardLoanPending, WaitingPage } from '../common/steps/waitingPages';
+import { SplitAnotherPurchasePrompt } from './SplitAnotherPurchasePrompt';
+import { useEligiblePurchases } from './useEligiblePurchases';
+
+const quit = () => NavigationService.goBack();
+
+function SplitPurchaseSuccess({ loan, onSplitAnother }: { loan: AppliedLoanFragment; onSplitAnother: () => void }) {
+  const t = useTranslation();
+  const rest = useEligiblePurchases().data?.totalAmount;
+  return (
+    <LoanSuccessPage
+      loan={loan}
+      title={t('lending.splitPurchaseSuccessful.title')}
+      onDonePress={quit}
+      belowCard={
+        rest ? (
+          <SplitAnotherPurchasePrompt totalTransactionAmount={rest} currency={CurrencyCode.HKD} onPress={onSplitAnother} />
+        ) : (
+          rest === 0 && <CrossSalesBanner location={CrossSellBannerLocation.Split_Purchase_Done} />
+        )
+      }
+    />
+  );
+}
+
+function SplitPurchaseDecline({ errorCode }: { errorCode?: string }) {
+  useBackHandler();
+  return <SplitDecline errorCode={errorCode} />;
+}
+
+function SplitPurchasePendingTransactionSettled() {
+  const t = useTranslation();
+  return (
+    <WaitingPage
+      title={t('loanOnCard.splitPurchase.unsettled.title')}
+      description={t('loanOnCard.splitPurchase.unsettled.description')}
+      button={{ label: t('common.done'), onPress: quit }}
+    />
+  );
+}
+
+export function SplitPurchaseEnding({ ending, onSplitAnother }: { ending: LoanEnding; onSplitAnother: () => void }) {
+  switch (ending.status) {
+    case 'SUCCESS':
+      return <SplitPurchaseSuccess loan={ending.loan} onSplitAnother={onSplitAnother} />;
+    case 'DECLINE':
+      return <SplitPurchaseDecline errorCode={ending.errorCode} />;
+    case 'PENDING_TRANSACTION_SETTLED':
+      return <SplitPurchasePendingTransactionSettled />;
+    case 'LOAN_PENDING':
+      return <LoanOnCardLoanPending loanType={LoanType.SPLIT_PURCHASE} onDonePress={quit} />;
+    case 'UNKNOWN_ERROR':
+      return <LoanOnCardError onPressClose={quit} />;
+  }
+}

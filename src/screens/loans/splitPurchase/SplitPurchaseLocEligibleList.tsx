@@ -1,0 +1,100 @@
+import './texts';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { formatStatementDate } from '#/components/dates/screenFormatters';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { NoItemsAnimatedView } from '#/designKit/emptyState/NoItemsAnimatedView';
+import { LoadingWheel } from '#/designKit/pullToRefresh/LoadingWheel';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
+import { inHkd } from '#/screens/credit/inHkd';
+import { SplitPurchaseLocEligibleItem } from './SplitPurchaseLocEligibleItem';
+import { idsOf, type Selection, totalOf } from './selection';
+import type { EligiblePurchaseFragment } from './splitPurchase.generated';
+import type { EligiblePurchases } from './useEligiblePurchases';
+
+const keyEligibilityListExtractor = ({ transactionId }: EligiblePurchaseFragment) => transactionId;
+
+type Props = {
+  purchases: EligiblePurchases;
+  selection: Selection;
+  passSelectedTransactions: (selection: Selection) => void;
+  onNextPress: () => void;
+};
+
+export function SplitPurchaseLocEligibleList({ purchases, selection, passSelectedTransactions, onNextPress }: Props) {
+  const t = useTranslation();
+  if (!purchases.data) return null;
+  const { items, maxAmount, nextStatementCutOffDate } = purchases.data;
+
+  function renderItem({ item }: { item: EligiblePurchaseFragment }) {
+    const isSelected = idsOf(selection).includes(item.transactionId);
+    const toggled = isSelected
+      ? selection.filter(({ transactionId }) => transactionId !== item.transactionId)
+      : [...selection, item];
+    return (
+      <SplitPurchaseLocEligibleItem
+        purchase={item}
+        isSelected={isSelected}
+        isDisabled={!isSelected && totalOf(toggled) > maxAmount}
+        onPress={() => passSelectedTransactions(toggled)}
+      />
+    );
+  }
+
+  const heading = (
+    <View style={styles.heading}>
+      <Text type="H2BoldBlack" role="heading">
+        {t('loanOnCard.splitPurchase.list.title')}
+      </Text>
+      <Text type="Label1LightGrey700">
+        {t('loanOnCard.splitPurchase.list.cutOff', { date: formatStatementDate(nextStatementCutOffDate) })}
+      </Text>
+    </View>
+  );
+
+  return (
+    <View style={styles.page}>
+      <FlatList
+        data={items}
+        keyExtractor={keyEligibilityListExtractor}
+        renderItem={renderItem}
+        refreshing={false}
+        onRefresh={purchases.refetch}
+        onEndReached={purchases.fetchMore}
+        ListHeaderComponent={items.length > 0 ? heading : undefined}
+        ListFooterComponent={<View style={styles.more}>{purchases.isFetchingMore && <LoadingWheel size={20} />}</View>}
+        ListEmptyComponent={
+          <NoItemsAnimatedView
+            animationType="NoResult"
+            title={t('loanOnCard.splitPurchase.list.empty.title')}
+            description={t('loanOnCard.splitPurchase.list.empty.description')}
+          />
+        }
+      />
+      <CtaFooter
+        isBlurred={false}
+        footerStyle={styles.footer}
+        primaryBtn={
+          items.length > 0
+            ? { label: t('common.next'), isDisabled: selection.length === 0, onPress: onNextPress }
+            : { label: t('common.gotIt'), onPress: NavigationService.goBack }
+        }
+      >
+        {selection.length > 0 && (
+          <Text type="Label1MediumBlack" textAlign="center" aria-live="polite" hasTabularFigures>
+            {t('loanOnCard.splitPurchase.list.selected', { count: selection.length, amount: inHkd(totalOf(selection)) })}
+          </Text>
+        )}
+      </CtaFooter>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  heading: { gap: Spacings.XS, padding: Spacings.L, paddingBottom: Spacings.M },
+  more: { alignItems: 'center', paddingBottom: 30 },
+  footer: { position: 'relative' },
+});

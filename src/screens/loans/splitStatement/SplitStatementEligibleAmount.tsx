@@ -1,0 +1,45 @@
+import './texts';
+import { StyleSheet, View } from 'react-native';
+import { Amount } from '#/components/amount/Amount';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
+import { Text } from '#/designKit/text/Text';
+import { ImageType } from '#/designKit/theme/ImageType';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { LoanPicture } from '../common/steps/LoanPicture';
+import { LoanStepPage } from '../common/steps/LoanStepPage';
+import { describeSplit } from './describeSplit';
+import type { SplittableStatementFragment } from './splitStatement.generated';
+
+type Props = { statement: SplittableStatementFragment; onNextPress: () => void };
+
+export function SplitStatementEligibleAmount({ statement, onNextPress }: Props) {
+  const t = useTranslation();
+  const { type, values } = describeSplit(statement, statement.eligibleAmount);
+  return (
+    <LoanStepPage
+      imageComponent={<LoanPicture image={ImageType.creditCashLoan} />}
+      primaryBtn={{ label: t('common.next'), onPress: onNextPress }}
+    >
+      <View style={styles.amount}>
+        <Text type="H3MediumBlack" role="heading" textAlign="center">
+          {t('loanOnCard.splitStatement.eligible.title')}
+        </Text>
+        <Amount amount={statement.eligibleAmount} fontSize="l" currencyLabel={CurrencyCode.HKD} />
+      </View>
+      <View style={styles.insight}>
+        <InsightsBox
+          isVisible
+          hasPointer={false}
+          description={t(`loanOnCard.splitStatement.eligible.${type}`, values)}
+        />
+      </View>
+    </LoanStepPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  amount: { alignItems: 'center', gap: Spacings.XS, padding: Spacings.L },
+  insight: { marginHorizontal: Spacings.L, marginBottom: Spacings.ML },
+});

@@ -1,0 +1,55 @@
+import './texts';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { CreditRepaymentHomeTab } from '#/screens/credit/repayment/home/CreditRepaymentHomeTab';
+import { useRecurringRepaymentRules } from '#/screens/credit/repayment/useRecurringRepaymentRules';
+import type { AppliedLoanFragment } from '../common/application/application.generated';
+import { LoanSuccessPage } from '../common/steps/LoanSuccessPage';
+import { describeSplit } from './describeSplit';
+import { SplitStatementRepayLaterModal, SplitStatementRescheduleLaterModal } from './laterModals';
+import { ALL_SETTLED_ICON_COLOR, REPAYMENT_ICON_GRADIENT, ReminderBox } from './ReminderBox';
+import type { SplittableStatementFragment } from './splitStatement.generated';
+import { SplitStatementType } from './splitStatementSteps';
+
+const quit = () => NavigationService.goBack();
+
+type Props = { loan: AppliedLoanFragment; statement: SplittableStatementFragment };
+
+/** Whoever still has to pay, or has a repayment coming that no longer fits, is asked before they leave. */
+export function SplitStatementSuccess({ loan, statement }: Props) {
+  const t = useTranslation();
+  const later = useIsVisible();
+  const { type, values } = describeSplit(statement, loan.principalAmount);
+  const hasRest = type === SplitStatementType.SPLIT_AND_REPAY;
+  const hasSchedule = useRecurringRepaymentRules().originalRules.some(({ nextRunDate }) => nextRunDate);
+
+  const tab = hasSchedule ? CreditRepaymentHomeTab.SCHEDULE : CreditRepaymentHomeTab.PAY;
+  const followUp = {
+    label: t(`loanOnCard.splitStatementSuccess.${tab}`),
+    onPress: () => NavigationService.replace(Routes.CreditRepaymentHome, { tab }),
+  };
+  const LaterModal = hasSchedule ? SplitStatementRescheduleLaterModal : SplitStatementRepayLaterModal;
+  const needsFollowUp = hasRest || hasSchedule;
+
+  return (
+    <>
+      <LoanSuccessPage
+        loan={loan}
+        title={t('loanOnCard.splitStatementSuccess.title')}
+        secondaryBtn={needsFollowUp ? followUp : undefined}
+        onDonePress={needsFollowUp ? later.show : quit}
+        belowCard={
+          <ReminderBox
+            isVisible
+            iconName={hasRest ? 'date' : 'tickCircle'}
+            gradient={hasRest ? REPAYMENT_ICON_GRADIENT : ALL_SETTLED_ICON_COLOR}
+            description={t(`loanOnCard.splitStatement.rest.${type}`, values)}
+          />
+        }
+      />
+      <LaterModal isVisible={later.isVisible} onConfirm={quit} onDismiss={later.hide} />
+    </>
+  );
+}

@@ -1,0 +1,14 @@
+import { Decimal } from 'decimal.js';
+import { formatStatementDate } from '#/components/dates/screenFormatters';
+import { inHkd } from '#/screens/credit/inHkd';
+import type { SplittableStatementFragment } from './splitStatement.generated';
+import { SplitStatementType } from './splitStatementSteps';
+
+/** What splitting an amount leaves of the statement, with the values that its texts take. */
+export function describeSplit({ remainingBalance, paymentDueDate }: SplittableStatementFragment, amount: number) {
+  const rest = Decimal.sub(remainingBalance, amount);
+  return {
+    type: rest.gt(0) ? SplitStatementType.SPLIT_AND_REPAY : SplitStatementType.SPLIT_BALANCE,
+    values: { amount: inHkd(rest.toNumber()), date: formatStatementDate(paymentDueDate) },
+  };
+}

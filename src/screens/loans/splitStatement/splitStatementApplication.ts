@@ -1,0 +1,19 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { Event, type SplitStatementApplicationInput } from '#/core/graphql/schema.generated';
+import { Journey } from '#/core/log/Logger';
+import type { LoanApplication } from '../common/application/useApplyOnLine';
+import { SubmitApplicationForSplitStatementLoanDocument } from './splitStatement.generated';
+
+export const splitStatementApplication: LoanApplication<SplitStatementApplicationInput> = {
+  name: 'SubmitApplicationForSplitStatementLoan',
+  identify: ({ statementId }) => statementId,
+  mutate: (input, requestId) =>
+    apolloClient.mutate({
+      mutation: SubmitApplicationForSplitStatementLoanDocument,
+      variables: { input },
+      context: { requestId },
+    }),
+  events: [Event.SplitStatementLoanSetupEvent, Event.SplitStatementLoanRejectedEvent],
+  journey: Journey.SPLIT_STATEMENT,
+  failure: 'Creating split statement failed.',
+};

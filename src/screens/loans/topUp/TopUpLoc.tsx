@@ -1,0 +1,142 @@
+import './texts';
+import { type ReactNode, useState } from 'react';
+import { FaqMainTags } from '#/components/moreMenu/FaqMainTags';
+import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
+import { useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { TopUpLocSteps as Steps } from '#/store/cashLoan/loanSteps';
+import { CashLocDocumentsInfo } from '../cashLoan/CashLocDocumentsInfo';
+import { useCashLocApplication } from '../cashLoan/useCashLocApplication';
+import type { LoanOutcome } from '../common/application/applyForLoan';
+import { LoanApplicationStatus } from '../common/application/mapCashLocApplicationResult';
+import type { LoanSetup } from '../common/application/useLoanSetup';
+import { CashLoanConfirmation } from '../common/confirmation/CashLoanConfirmation';
+import { DeclareDebt } from '../common/debts/DeclareDebt';
+import { LoanOnCardError } from '../common/errors/LoanOnCardError';
+import { LoanRefusalPopup } from '../common/errors/LoanRefusalPopup';
+import { haveTermsChanged } from '../common/errors/loanErrorCodes';
+import { CashLocOccupationDetails } from '../common/steps/CashLocOccupationDetails';
+import { LoanFlowFrame } from '../common/steps/LoanFlowFrame';
+import { LoanNameStep } from '../common/steps/LoanNameStep';
+import { LoanOnCardLegal } from '../common/steps/LoanOnCardLegal';
+import { LoanPurposeStep } from '../common/steps/LoanPurposeStep';
+import { progressOf } from '../common/steps/progressOf';
+import { LoanOnCardLoanPending, LoanVerify } from '../common/steps/waitingPages';
+import type { OfferedLoan } from '../feature';
+import { TopUpCalculator } from './TopUpCalculator';
+import { TopUpIntro } from './TopUpIntro';
+import { TopUpLoanSuccess, TopUpLocDecline } from './topUpEndings';
+import { TopUpSummary } from './TopUpSummary';
+import type { TopUpFigures } from './topUpFigures';
+import { firstStepOf, formStepsOf, nextStepOf, previousStepOf } from './topUpSteps';
+
+type Props = {
+  setup: LoanSetup;
+  topUp: TopUpFigures;
+  offer?: OfferedLoan;
+  refetchSetup: () => Promise<void>;
+  quit: () => void;
+  /** Leaves once the bank has the application. */
+  finish: () => void;
+};
+
+export function TopUpLoc({ setup, topUp, offer, refetchSetup, quit, finish }: Props) {
+  const t = useTranslation();
+  const { loanType, creditAccountId } = setup;
+  const customerId = useTypedSelector((state) => state.auth.customerId);
+  const [conditions] = useState(setup);
+  const [step, setStep] = useState(() => firstStepOf(conditions, offer));
+  const [outcome, setOutcome] = useState<LoanOutcome>();
+
+  const application = useCashLocApplication(setup, offer, (result) => {
+    setOutcome(result);
+    if (result?.status === LoanApplicationStatus.VERIFY) setStep(Steps.VERIFY);
+    if (!result || result.status === LoanApplicationStatus.PENDING) setStep(Steps.LOAN_PENDING);
+  });
+  const { priced, name, refusal, popup, submission } = application;
+
+  const previous = previousStepOf(step, conditions);
+  const goForward = () => setStep(nextStepOf(step, conditions));
+  const chooseAgain = () => setStep(Steps.CALCULATOR);
+  const isRejected = outcome?.status === LoanApplicationStatus.REJECTED;
+  const leave = (outcome && !isRejected) || step === Steps.LOAN_PENDING ? finish : quit;
+
+  function lastPage() {
+    if (refusal?.shownAs === 'error') return <LoanOnCardError onPressClose={quit} />;
+    if (refusal?.shownAs === 'decline') return <TopUpLocDecline errorCode={refusal.errorCode} onPressClose={quit} />;
+    if (isRejected) return <TopUpLocDecline onPressClose={quit} />;
+    if (outcome?.status === LoanApplicationStatus.APPROVED) {
+      return <TopUpLoanSuccess loan={outcome.loan} onDonePress={finish} />;
+    }
+    if (step === Steps.LOAN_PENDING) return <LoanOnCardLoanPending loanType={loanType} onDonePress={finish} />;
+    return step === Steps.VERIFY ? <LoanVerify onNextPress={goForward} /> : undefined;
+  }
+
+  function closePopup() {
+    popup.hide();
+    if (!haveTermsChanged(refusal?.errorCode)) return;
+    invalidateCacheAndRefetchQueries(['topupLocBatchPricingV2', 'topupLocPricingV2'], `Customer:${customerId}`);
+    void refetchSetup().then(chooseAgain, chooseAgain);
+  }
+
+  const bodies: Partial<Record<Steps, ReactNode>> = {
+    SECURED_DEBT: (
+      <DeclareDebt
+        creditAccountId={creditAccountId}
+        loanType={loanType}
+        onSubmit={() => refetchSetup().then(goForward)}
+        onDismiss={quit}
+      />
+    ),
+    INTRO: <TopUpIntro topUp={topUp} onNextPress={goForward} />,
+    CALCULATOR: (
+      <TopUpCalculator
+        setup={setup}
+        topUp={topUp}
+        initial={priced}
+        onNextPress={(loan) => {
+          application.setPriced(loan);
+          goForward();
+        }}
+      />
+    ),
+    EMPLOYMENT_DETAILS: <CashLocOccupationDetails onNextPress={goForward} />,
+    TOP_UP_SUMMARY: priced && <TopUpSummary topUp={topUp} priced={priced} onNextPress={goForward} />,
+    LOAN_PURPOSE: (
+      <LoanPurposeStep purpose={application.purpose} onChange={application.setPurpose} onNextPress={goForward} />
+    ),
+    ADD_NAME: <LoanNameStep loanType={loanType} name={name} onChange={application.setName} onNextPress={goForward} />,
+    LEGAL: <LoanOnCardLegal loanType={loanType} onNextPress={goForward} />,
+    CONFIRMATION: priced && (
+      <CashLoanConfirmation
+        setup={setup}
+        name={name}
+        amount={priced.amount}
+        pricing={priced.pricing}
+        isSubmitting={submission.isSubmitting}
+        onConfirm={() => application.submit()}
+      />
+    ),
+    DOCUMENT_UPLOAD_INFO: outcome && <CashLocDocumentsInfo locId={outcome.loanId} onLater={finish} />,
+  };
+
+  return (
+    <LoanFlowFrame
+      title={t('loanOnCard.topUp.title')}
+      faqTag={FaqMainTags.LENDING_INSTANT_LOAN}
+      progress={progressOf(step, formStepsOf(conditions))}
+      submission={submission}
+      lastPage={lastPage()}
+      onBack={previous && (() => setStep(previous))}
+      onClose={leave}
+    >
+      {bodies[step]}
+      <LoanRefusalPopup
+        isVisible={popup.isVisible}
+        errorCode={refusal?.errorCode}
+        onClose={closePopup}
+        onActivateBoost={() => application.submit(true)}
+      />
+    </LoanFlowFrame>
+  );
+}
