@@ -16,6 +16,8 @@ declare module '../accounts/loans.ts' {
   interface LoanOrder {
     /** The activities of the purchases that are split. */
     transactionIds?: string[];
+    /** When the last of those that are still pending is to settle. */
+    settlesAt?: string;
   }
 }
 
@@ -81,6 +83,10 @@ export function splitPurchases(
       pricing,
       requestId,
       transactionIds,
+      settlesAt: purchases
+        .flatMap(({ hold }) => hold?.settlesAt ?? [])
+        .sort()
+        .at(-1),
     },
     purchases.some(({ status }) => status === 'PENDING') ? { outcome: 'AWAIT_SETTLEMENT' } : undefined,
   );
@@ -95,7 +101,7 @@ export function* dueSettledSplits(bank: Bank): Iterable<DueWork> {
     const purchases = purchasesWith(bank, loan.transactionIds);
     if (purchases.some(({ status }) => status === 'PENDING')) continue;
     yield {
-      at: bank.clock.now().toISOString(),
+      at: loan.settlesAt ?? loan.createdAt,
       run: () =>
         decideLoan(
           bank,
