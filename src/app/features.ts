@@ -25,6 +25,7 @@ import { insuranceFeature } from '#/screens/insurance/feature';
 import { investmentsFeature } from '#/screens/investments/feature';
 import { cashLoanFeature } from '#/screens/loans/feature';
 import { personalLoansFeature } from '#/screens/loans/personal/feature';
+import { splitsAndTransfersFeature } from '#/screens/loans/splitsAndTransfers';
 import { notificationsFeature } from '#/screens/notifications/feature';
 import { offboardingFeature } from '#/screens/offboarding/feature';
 import { identityCheckFeature } from '#/screens/onboarding/identity/feature';
@@ -70,6 +71,7 @@ export const features: readonly Feature[] = [
   borrowingFeature,
   cashLoanFeature,
   personalLoansFeature,
+  splitsAndTransfersFeature,
   offboardingFeature,
   transactionReviewFeature,
   identityCheckFeature,

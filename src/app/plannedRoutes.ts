@@ -1,6 +1,4 @@
 import type { Feature } from '#/core/features/feature';
-import type { SplitPurchaseTransaction } from '#/screens/activity/detail/cards/useSplitPurchase';
-import type { OfferedLoan } from '#/screens/loans/feature';
 
 /**
  * Screens that menus, links and notices lead to, but whose features are not built yet. Each shows a page
@@ -8,12 +6,7 @@ import type { OfferedLoan } from '#/screens/loans/feature';
  */
 interface PlannedRouteParams {
   InvestmentsCashAccountDetails: { currencyCode: string; tmAccountId: string };
-  SplitPurchaseLoc: (SplitPurchaseTransaction & { promotionId?: string }) | undefined;
   LoanHubHome: undefined;
-  CreditBalanceTransfer: undefined;
-  TopUpLoc: { onCompleteJourney?: () => void; offer?: OfferedLoan } | undefined;
-  SplitStatementLoc: undefined;
-  PaymentHolidaysForBalanceTransfer: undefined;
   CreditLimitManage: undefined;
   CreditAccountCreationHome: undefined;
   DiscoverMGMDetailScreen: { source: string };
@@ -50,12 +43,7 @@ const planned = {
 
 const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   InvestmentsCashAccountDetails: planned,
-  SplitPurchaseLoc: planned,
   LoanHubHome: planned,
-  CreditBalanceTransfer: planned,
-  TopUpLoc: planned,
-  SplitStatementLoc: planned,
-  PaymentHolidaysForBalanceTransfer: planned,
   CreditLimitManage: planned,
   CreditAccountCreationHome: planned,
   DiscoverMGMDetailScreen: planned,

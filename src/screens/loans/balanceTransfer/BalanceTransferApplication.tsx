@@ -4,8 +4,8 @@ import { ImageType } from '#/designKit/theme/ImageType';
 import { BalanceTransferSteps, historyAfter } from '#/store/cashLoan/balanceTransferSteps';
 import { LoanType } from '#/store/cashLoan/loanTypes';
 import { SubmitBalanceTransferApplicationDocument } from './balanceTransfer.generated';
-import { TransferScreen } from './TransferScreen';
 import type { TransferProduct } from './TransferProduct';
+import { TransferScreen } from './TransferScreen';
 
 const BALANCE_TRANSFER: TransferProduct = {
   loanType: LoanType.BALANCE_TRANSFER,

@@ -8,7 +8,11 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { type BillMerchant, getEpscoTranslation } from '#/screens/payments/bills/merchants/merchantTerms';
 import { StepTransition } from '#/screens/payments/transfer/flow/StepTransition';
 import type { BillPayeeFragment } from '#/store/billPayment/billRecords.generated';
-import { balanceTransferStepOrder, getDirection, BalanceTransferSteps as Steps } from '#/store/cashLoan/balanceTransferSteps';
+import {
+  balanceTransferStepOrder,
+  getDirection,
+  BalanceTransferSteps as Steps,
+} from '#/store/cashLoan/balanceTransferSteps';
 import type { LoanEnding } from '../common/application/loanEndings';
 import { useApplyOnLine } from '../common/application/useApplyOnLine';
 import type { PricedLoan } from '../common/calculator/CashLocCalculator';
@@ -140,7 +144,12 @@ export function TransferFlow({ product, setup, refetchSetup, step, moveTo, goBac
       />
     ),
     LOAN_NAME: (
-      <LoanNameStep loanType={loanType} name={name} onChange={setName} onNextPress={() => moveTo(Steps.TERMS_AND_CONDITIONS)} />
+      <LoanNameStep
+        loanType={loanType}
+        name={name}
+        onChange={setName}
+        onNextPress={() => moveTo(Steps.TERMS_AND_CONDITIONS)}
+      />
     ),
     TERMS_AND_CONDITIONS: <LoanOnCardLegal loanType={loanType} onNextPress={() => moveTo(Steps.CONFIRMATION)} />,
     CONFIRMATION: chosen && priced && (

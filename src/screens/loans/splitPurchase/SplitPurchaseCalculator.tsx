@@ -13,7 +13,13 @@ export type TenorChoiceProps = {
 export function SplitPurchaseCalculator({ selection, ...choice }: TenorChoiceProps) {
   const table = useSelectionPricing(selection);
   return (
-    <TenorCalculator {...choice} loanType={LoanType.SPLIT_PURCHASE} amount={totalOf(selection)} table={table} minTenor={0}>
+    <TenorCalculator
+      {...choice}
+      loanType={LoanType.SPLIT_PURCHASE}
+      amount={totalOf(selection)}
+      table={table}
+      minTenor={0}
+    >
       <SelectionSummary selection={selection} />
     </TenorCalculator>
   );

@@ -26,7 +26,11 @@ function SplitPurchaseSuccess({ loan, onSplitAnother }: { loan: AppliedLoanFragm
       onDonePress={quit}
       belowCard={
         rest ? (
-          <SplitAnotherPurchasePrompt totalTransactionAmount={rest} currency={CurrencyCode.HKD} onPress={onSplitAnother} />
+          <SplitAnotherPurchasePrompt
+            totalTransactionAmount={rest}
+            currency={CurrencyCode.HKD}
+            onPress={onSplitAnother}
+          />
         ) : (
           rest === 0 && <CrossSalesBanner location={CrossSellBannerLocation.Split_Purchase_Done} />
         )

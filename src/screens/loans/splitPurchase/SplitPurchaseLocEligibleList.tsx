@@ -84,7 +84,10 @@ export function SplitPurchaseLocEligibleList({ purchases, selection, passSelecte
       >
         {selection.length > 0 && (
           <Text type="Label1MediumBlack" textAlign="center" aria-live="polite" hasTabularFigures>
-            {t('loanOnCard.splitPurchase.list.selected', { count: selection.length, amount: inHkd(totalOf(selection)) })}
+            {t('loanOnCard.splitPurchase.list.selected', {
+              count: selection.length,
+              amount: inHkd(totalOf(selection)),
+            })}
           </Text>
         )}
       </CtaFooter>

@@ -25,8 +25,8 @@ import { LoanOnCardLoanPending, LoanVerify } from '../common/steps/waitingPages'
 import type { OfferedLoan } from '../feature';
 import { TopUpCalculator } from './TopUpCalculator';
 import { TopUpIntro } from './TopUpIntro';
-import { TopUpLoanSuccess, TopUpLocDecline } from './topUpEndings';
 import { TopUpSummary } from './TopUpSummary';
+import { TopUpLoanSuccess, TopUpLocDecline } from './topUpEndings';
 import type { TopUpFigures } from './topUpFigures';
 import { firstStepOf, formStepsOf, nextStepOf, previousStepOf } from './topUpSteps';
 

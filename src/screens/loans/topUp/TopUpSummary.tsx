@@ -64,7 +64,10 @@ export function TopUpSummary({ topUp, priced, onNextPress }: Props) {
         <View style={styles.links}>
           <LoanPill text={t('loanOnCard.topUp.comparison.title')} onPress={() => show('comparison')} />
           <LoanPill text={t('loanOnCard.topUp.earlyClosureFee')} onPress={() => show('fees')} />
-          <LoanPill text={t('loanOnCard.topup.subjectToChangeReminderDrawer.title')} onPress={() => show('disclaimer')} />
+          <LoanPill
+            text={t('loanOnCard.topup.subjectToChangeReminderDrawer.title')}
+            onPress={() => show('disclaimer')}
+          />
         </View>
       </View>
       <TopUpNewLoanAmountDrawer topUp={topUp} amount={priced.amount} {...drawer('parts')} />

@@ -18,7 +18,9 @@ export function TopUpLocDecline({ errorCode, onPressClose }: { errorCode?: strin
     <SorryScreen
       title={t('loanOnCard.topUp.resultScreen.decline.title')}
       description={t(
-        isOverdue ? 'loanOnCard.errors.ERR_LOC_103_001.description' : 'loanOnCard.topUp.resultScreen.decline.description',
+        isOverdue
+          ? 'loanOnCard.errors.ERR_LOC_103_001.description'
+          : 'loanOnCard.topUp.resultScreen.decline.description',
       )}
       primaryBtn={{ label: t('common.gotIt'), onPress: onPressClose }}
       tooltipIconType="addMoney"

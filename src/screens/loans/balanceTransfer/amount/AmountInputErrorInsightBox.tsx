@@ -20,7 +20,11 @@ type Props = AmountError & { canApplyForLimitUpdate: boolean };
 export function AmountInputErrorInsightBox({ errorCode, interpolate, canApplyForLimitUpdate }: Props) {
   const t = useTranslation();
   const box = (key: 'dailyLimitRemaining' | 'creditLimit', onPress: () => void) => (
-    <InsightsBox isVisible description={t(`${KEYS}.${key}`, interpolate)} primaryBtn={{ label: t(`${KEYS}.${key}.cta`), onPress }} />
+    <InsightsBox
+      isVisible
+      description={t(`${KEYS}.${key}`, interpolate)}
+      primaryBtn={{ label: t(`${KEYS}.${key}.cta`), onPress }}
+    />
   );
 
   if (errorCode === 'DAILY_LIMIT_MAXIMUM') {

@@ -29,7 +29,10 @@ export function BalanceTransferCalculator({ initialTenor, onNext, ...entry }: Pr
     (data) => data.balanceTransferPricingV2,
   );
   // The bank's list is for transfers without payment holidays.
-  const shortest = useMinTenorForLoanAmount({ amount: holidayMonths ? undefined : amount, maxTenor: Math.max(...tenors) });
+  const shortest = useMinTenorForLoanAmount({
+    amount: holidayMonths ? undefined : amount,
+    maxTenor: Math.max(...tenors),
+  });
   const isOpen = shortest.isAffordable && !shortest.loadingMinTenorForLoanAmount;
 
   return (

@@ -34,7 +34,10 @@ export function TransferAmountInput({ chosen, limits, amount, onChange, error }:
         errorMessage={error && t(ERROR_MAP[error.errorCode], error.interpolate)}
       />
       {error && (
-        <AmountInputErrorInsightBox {...error} canApplyForLimitUpdate={features?.showCreditLimitIncreaseStory ?? false} />
+        <AmountInputErrorInsightBox
+          {...error}
+          canApplyForLimitUpdate={features?.showCreditLimitIncreaseStory ?? false}
+        />
       )}
     </>
   );

@@ -66,8 +66,14 @@ export function ChooseMerchant({ merchants, payees, initial, onNext }: Props) {
     data: searchByText(rows, search, wordsOf),
   });
   const sections = [
-    sectionOf('payees', payees.map((payee) => ({ merchant: payee.merchant, payee }))),
-    sectionOf('merchants', merchants.map((merchant) => ({ merchant }))),
+    sectionOf(
+      'payees',
+      payees.map((payee) => ({ merchant: payee.merchant, payee })),
+    ),
+    sectionOf(
+      'merchants',
+      merchants.map((merchant) => ({ merchant })),
+    ),
   ].filter(({ data }) => data.length > 0);
 
   function select(row: Row) {
@@ -93,7 +99,11 @@ export function ChooseMerchant({ merchants, payees, initial, onNext }: Props) {
           </Text>
         )}
         renderItem={({ item }) => (
-          <MerchantRow row={item} isSelected={keyOf(item) === (selected && keyOf(selected))} onPress={() => select(item)} />
+          <MerchantRow
+            row={item}
+            isSelected={keyOf(item) === (selected && keyOf(selected))}
+            onPress={() => select(item)}
+          />
         )}
         ListEmptyComponent={
           <NoItemsAnimatedView
@@ -107,7 +117,11 @@ export function ChooseMerchant({ merchants, payees, initial, onNext }: Props) {
       <CtaFooter
         isBlurred={false}
         footerStyle={styles.footer}
-        primaryBtn={{ label: t('common.next'), isDisabled: !selected, onPress: () => onNext(selected?.merchant, selected?.payee) }}
+        primaryBtn={{
+          label: t('common.next'),
+          isDisabled: !selected,
+          onPress: () => onNext(selected?.merchant, selected?.payee),
+        }}
       />
     </View>
   );

@@ -7,7 +7,10 @@ import type { BalanceTransferLimitsFragment } from '../balanceTransfer.generated
 import type { ChosenBill } from '../transferChoices';
 import { PaymentInformationsDetails } from './PaymentInformationsDetails';
 
-type Props = ComponentProps<typeof LoanOnCardConfirmation> & { chosen: ChosenBill; terms: BalanceTransferLimitsFragment };
+type Props = ComponentProps<typeof LoanOnCardConfirmation> & {
+  chosen: ChosenBill;
+  terms: BalanceTransferLimitsFragment;
+};
 
 export function Confirmation({ chosen, terms, ...loan }: Props) {
   const t = useTranslation();

@@ -39,7 +39,11 @@ export function TransferEnding({ product, ending, chosen }: Props) {
   if (ending.status === 'UNKNOWN_ERROR') return <LoanOnCardError onPressClose={quit} />;
   if (ending.status !== 'SUCCESS') return <LoanOnCardLoanPending loanType={product.loanType} onDonePress={quit} />;
   return (
-    <LoanSuccessPage loan={ending.loan} title={t('lending.balanceTransfer.application.success.title')} onDonePress={quit}>
+    <LoanSuccessPage
+      loan={ending.loan}
+      title={t('lending.balanceTransfer.application.success.title')}
+      onDonePress={quit}
+    >
       <View style={styles.merchant}>
         <PaymentInformationsDetails chosen={chosen} />
       </View>

@@ -8,7 +8,12 @@ import { Text } from '#/designKit/text/Text';
 function Side({ amount, label, color }: { amount: number; label: string; color: 'Grey700' | 'Black' }) {
   return (
     <View style={[styles.side, color === 'Black' && styles.right]}>
-      <Amount amount={amount} currencyLabel={CurrencyCode.HKD} fontType={`H4Bold${color}`} currencyFontType={`H4Light${color}`} />
+      <Amount
+        amount={amount}
+        currencyLabel={CurrencyCode.HKD}
+        fontType={`H4Bold${color}`}
+        currencyFontType={`H4Light${color}`}
+      />
       <Text type="Label2LightGrey700">{label}</Text>
     </View>
   );

@@ -8,10 +8,16 @@ export function TopUpEligibleLoansListDrawer({ topUp, ...drawer }: DrawerState &
   const t = useTranslation();
   return (
     <TopUpDrawer {...drawer} title={t('loanOnCard.topUp.eligibleLoans.title')}>
-      <BoxedAmountLine label={t('loanOnCard.confirmation.header.remainingPrincipleOwned')} amount={topUp.remainingPrincipal} />
+      <BoxedAmountLine
+        label={t('loanOnCard.confirmation.header.remainingPrincipleOwned')}
+        amount={topUp.remainingPrincipal}
+      />
       {topUp.loans.map(({ id, name, outstandingPrincipal, tenor, installmentsCharged: charged }) => (
         <OldLoanRow key={id} name={name}>
-          <AmountLine label={t('loanOnCard.topUp.eligibleLoans.progress', { charged, tenor })} amount={outstandingPrincipal} />
+          <AmountLine
+            label={t('loanOnCard.topUp.eligibleLoans.progress', { charged, tenor })}
+            amount={outstandingPrincipal}
+          />
         </OldLoanRow>
       ))}
     </TopUpDrawer>

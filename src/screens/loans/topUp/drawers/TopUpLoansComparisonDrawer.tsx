@@ -19,16 +19,24 @@ const sum = (amounts: readonly number[]) => Decimal.sum(0, ...amounts).toNumber(
 
 function Comparison({ topUp, priced: { amount, pricing } }: Props) {
   const t = useTranslation();
-  const { data: loans, isLoading, refetch } = useQueryState(
-    useTopUpComparisonQuery({ fetchPolicy: 'no-cache' }),
-    (data) => data.topupStaticRange?.loans,
-  );
+  const {
+    data: loans,
+    isLoading,
+    refetch,
+  } = useQueryState(useTopUpComparisonQuery({ fetchPolicy: 'no-cache' }), (data) => data.topupStaticRange?.loans);
   if (!loans) {
-    return <View style={styles.waiting}>{isLoading ? <FullscreenLoadingWheel /> : <FullscreenError refetch={refetch} />}</View>;
+    return (
+      <View style={styles.waiting}>
+        {isLoading ? <FullscreenLoadingWheel /> : <FullscreenError refetch={refetch} />}
+      </View>
+    );
   }
 
   const ahead = loans.flatMap(({ instalments }) => instalments).filter(({ isCharged }) => !isCharged);
-  const labels = { leftLabel: t('loanOnCard.topUp.comparison.before'), rightLabel: t('loanOnCard.topUp.comparison.after') };
+  const labels = {
+    leftLabel: t('loanOnCard.topUp.comparison.before'),
+    rightLabel: t('loanOnCard.topUp.comparison.after'),
+  };
   return (
     <>
       <View>
@@ -52,7 +60,10 @@ function Comparison({ topUp, priced: { amount, pricing } }: Props) {
           rightValue={sum([pricing.totalRepaymentAmount, topUp.closureCost])}
         />
       </View>
-      <BoxedAmountLine label={t('loanOnCard.confirmation.header.additionalFund')} amount={additionalFundsOf(topUp, amount)} />
+      <BoxedAmountLine
+        label={t('loanOnCard.confirmation.header.additionalFund')}
+        amount={additionalFundsOf(topUp, amount)}
+      />
     </>
   );
 }

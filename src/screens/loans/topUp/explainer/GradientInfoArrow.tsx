@@ -23,7 +23,12 @@ export function GradientInfoArrow({ gradient, mask, ...place }: GradientInfoArro
   const { xStart, yStart, xEnd, yEnd } = place.arrowGradientCoordinates;
   return (
     <View style={[styles.box, place.marginRight && styles.right, place.bottomArrow && styles.turned]}>
-      <LinearGradient colors={gradient} start={{ x: xStart, y: yStart }} end={{ x: xEnd, y: yEnd }} style={styles.square}>
+      <LinearGradient
+        colors={gradient}
+        start={{ x: xStart, y: yStart }}
+        end={{ x: xEnd, y: yEnd }}
+        style={styles.square}
+      >
         {mask}
       </LinearGradient>
     </View>

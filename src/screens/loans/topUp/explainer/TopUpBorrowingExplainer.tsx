@@ -21,7 +21,12 @@ type Props = {
   onPressPrincipal: () => void;
 };
 
-export function TopUpBorrowingExplainer({ remainingPrincipal, additionalFunds, onPressFunds, onPressPrincipal }: Props) {
+export function TopUpBorrowingExplainer({
+  remainingPrincipal,
+  additionalFunds,
+  onPressFunds,
+  onPressPrincipal,
+}: Props) {
   const t = useTranslation();
   return (
     <View style={[styles.card, Shadows.KivCardShadow]}>

@@ -1,0 +1,45 @@
+import type { Tour } from '../Tour.ts';
+
+const next = { press: 'common.next' } as const;
+const agree = [{ press: 'loanOnCard.legal.agreeKeyFacts' }, { press: 'loanOnCard.legal.agreeTerms' }, next] as const;
+const toCard = [next, { press: /Coral Bank Card|珊瑚銀行信用卡/ }, next] as const;
+const amount = (value: string) => ({ fill: 'lending.balanceTransfer.application.amount.label', with: value }) as const;
+const toSummary = [next, next, { see: 'loanOnCard.topUp.comparison.title' }] as const;
+
+export const tour: Tour = [
+  { route: 'SplitStatementLoc' },
+  { route: 'SplitStatementLoc', name: 'nothing to split', customer: 'carmen' },
+  { route: 'SplitStatementLoc', name: 'calculator', steps: [next, next] },
+  { route: 'SplitPurchaseLoc' },
+  { route: 'SplitPurchaseLoc', name: 'list', steps: [next, { press: /Teak Lane/ }] },
+  { route: 'SplitPurchaseLoc', name: 'no purchases', customer: 'carmen', steps: [next] },
+  { route: 'TopUpLoc', customer: 'daniel' },
+  { route: 'TopUpLoc', name: 'summary', customer: 'daniel', steps: [...toSummary] },
+  {
+    route: 'TopUpLoc',
+    name: 'comparison',
+    customer: 'daniel',
+    steps: [...toSummary, { press: 'loanOnCard.topUp.comparison.title' }, { see: 'loanOnCard.topUp.comparison.total' }],
+  },
+  { route: 'CreditBalanceTransfer' },
+  { route: 'CreditBalanceTransfer', name: 'merchants', steps: [next] },
+  { route: 'CreditBalanceTransfer', name: 'above the limit', steps: [...toCard, amount('90000')] },
+  { route: 'PaymentHolidaysForBalanceTransfer' },
+  {
+    route: 'PaymentHolidaysForBalanceTransfer',
+    name: 'confirmation',
+    steps: [
+      ...toCard,
+      amount('9000'),
+      next,
+      { see: 'loanOnCard.apr' },
+      next,
+      { fill: /Card number|信用卡號碼/, with: '55501234' },
+      { press: 'lending.balanceTransfer.application.accountName.checked' },
+      next,
+      { see: 'loanOnCard.addName.heading' },
+      next,
+      ...agree,
+    ],
+  },
+];
