@@ -1,5 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { Logger } from '#/core/log/Logger';
+import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { AppThunk } from '#/core/state/types';
 import { historyAfter, type BalanceTransferSteps as Step } from '#/store/cashLoan/balanceTransferSteps';
@@ -47,7 +47,11 @@ export const moveToStep =
     if (paymentHolidaysForBalanceTransferNavigationFlow[currentStep].includes(transitionType)) {
       dispatch(setStep(transitionType, currentStep));
     } else {
-      Logger.error(`No transition defined from ${currentStep} to ${transitionType}`);
+      Logger.error(
+        `No transition defined from ${currentStep} to ${transitionType}`,
+        {},
+        { squad: Squad.LENDING, journey: Journey.BALANCE_TRANSFER },
+      );
     }
   };
 

@@ -1,3 +1,4 @@
+import './texts';
 import { useState } from 'react';
 import { LocProductType } from '#/core/graphql/schema.generated';
 import { ImageType } from '#/designKit/theme/ImageType';

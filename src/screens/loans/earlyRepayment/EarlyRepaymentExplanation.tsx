@@ -83,7 +83,10 @@ export function TopUpEntry() {
   const { topUp } = useLoanProductsEligibilityCheck();
   if (!topUp.canApply) return null;
   return (
-    <PressableOpacity onPress={() => NavigationService.replace(Routes.TopUpLoc, {})} viewStyle={styles.topUp}>
+    <PressableOpacity
+      onPress={() => NavigationService.replace(Routes.TopUpLoc, { isFromEarlyRepayment: true })}
+      viewStyle={styles.topUp}
+    >
       <Image aria-hidden source={getImage('loanProductTopUp')} style={styles.picture} />
       <View style={styles.topUpText}>
         <Text type="Label1MediumBlack" textAlign="center">

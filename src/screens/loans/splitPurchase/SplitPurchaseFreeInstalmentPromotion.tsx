@@ -1,3 +1,4 @@
+import '../offer/texts';
 import './texts';
 import '../common/texts';
 import { useState } from 'react';

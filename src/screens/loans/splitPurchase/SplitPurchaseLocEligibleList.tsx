@@ -4,7 +4,7 @@ import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { NoItemsAnimatedView } from '#/designKit/emptyState/NoItemsAnimatedView';
-import { LoadingWheel } from '#/designKit/pullToRefresh/LoadingWheel';
+import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';

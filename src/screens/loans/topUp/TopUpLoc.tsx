@@ -5,7 +5,6 @@ import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { TopUpLocSteps as Steps } from '#/store/cashLoan/loanSteps';
-import { CashLocDocumentsInfo } from '../cashLoan/CashLocDocumentsInfo';
 import { useCashLocApplication } from '../cashLoan/useCashLocApplication';
 import type { LoanOutcome } from '../common/application/applyForLoan';
 import { LoanApplicationStatus } from '../common/application/mapCashLocApplicationResult';
@@ -22,6 +21,7 @@ import { LoanOnCardLegal } from '../common/steps/LoanOnCardLegal';
 import { LoanPurposeStep } from '../common/steps/LoanPurposeStep';
 import { progressOf } from '../common/steps/progressOf';
 import { LoanOnCardLoanPending, LoanVerify } from '../common/steps/waitingPages';
+import { DocumentUploadInfo } from '../documents/DocumentUploadInfo';
 import type { OfferedLoan } from '../feature';
 import { TopUpCalculator } from './TopUpCalculator';
 import { TopUpIntro } from './TopUpIntro';
@@ -117,7 +117,7 @@ export function TopUpLoc({ setup, topUp, offer, refetchSetup, quit, finish }: Pr
         onConfirm={() => application.submit()}
       />
     ),
-    DOCUMENT_UPLOAD_INFO: outcome && <CashLocDocumentsInfo locId={outcome.loanId} onLater={finish} />,
+    DOCUMENT_UPLOAD_INFO: outcome && <DocumentUploadInfo locId={outcome.loanId} onLater={finish} />,
   };
 
   return (

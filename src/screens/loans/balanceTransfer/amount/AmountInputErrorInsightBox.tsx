@@ -12,7 +12,7 @@ const raiseDailyLimit = () => NavigationService.navigateWithParams(Routes.SetLoc
 
 function raiseCreditLimit() {
   NavigationService.goBack();
-  NavigationService.navigateWithParams(Routes.CreditLimitIncrease, { navAnimation: NavigationAnimation.FromBottom });
+  NavigationService.navigateWithParams(Routes.CreditLimitManage, { navAnimation: NavigationAnimation.FromBottom });
 }
 
 type Props = AmountError & { canApplyForLimitUpdate: boolean };

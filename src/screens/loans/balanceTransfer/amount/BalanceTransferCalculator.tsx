@@ -41,6 +41,7 @@ export function BalanceTransferCalculator({ initialTenor, onNext, ...entry }: Pr
       amount={amount}
       table={table}
       initialTenor={initialTenor}
+      holidayMonths={holidayMonths}
       minTenor={isOpen ? (shortest.minTenorForLoanAmount ?? 0) : undefined}
       extraCells={[{ label: t('loanOnCard.success.firstInstalment'), value: formatStatementDate(firstInstalmentDate) }]}
       onNextPress={onNext}

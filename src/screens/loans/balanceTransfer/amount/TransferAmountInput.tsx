@@ -21,7 +21,7 @@ type Props = AmountEntry & { error: AmountError | undefined };
 
 export function TransferAmountInput({ chosen, limits, amount, onChange, error }: Props) {
   const t = useTranslation();
-  const features = useGetCreditAccountMetadataQuery().data?.creditAccountMetadata.features;
+  const stories = useGetCreditAccountMetadataQuery().data?.creditAccountMetadata.stories;
   const most = Math.min(limits.loan.maxAmount, boundsOf(chosen.bill).maxAmount);
   return (
     <>
@@ -36,7 +36,7 @@ export function TransferAmountInput({ chosen, limits, amount, onChange, error }:
       {error && (
         <AmountInputErrorInsightBox
           {...error}
-          canApplyForLimitUpdate={features?.showCreditLimitIncreaseStory ?? false}
+          canApplyForLimitUpdate={stories?.showCreditLimitIncreaseStory ?? false}
         />
       )}
     </>

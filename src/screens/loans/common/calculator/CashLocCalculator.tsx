@@ -42,9 +42,9 @@ type Props = {
   onNextPress: (loan: PricedLoan) => void;
 };
 
-export function showInstalments(loanType: LoanType, { amount, pricing }: PricedLoan) {
+export function showInstalments(loanType: LoanType, { amount, pricing }: PricedLoan, holidayMonths?: number) {
   const { tenor, apr, interestRate, initialFee } = pricing;
-  const params = { loanType, principal: amount, tenor, apr, interestRate, oneTimeFee: initialFee };
+  const params = { loanType, principal: amount, tenor, apr, interestRate, oneTimeFee: initialFee, holidayMonths };
   NavigationService.navigateWithParams(Routes.LoanOnCardFetchInstalmentBreakdownScreen, params);
 }
 

@@ -28,6 +28,7 @@ type Props = {
   amount: number | undefined;
   table: QueryState<PricingTableFragment>;
   initialTenor?: number;
+  holidayMonths?: number;
   /** Nothing while it is not known yet. */
   minTenor: number | undefined;
   extraCells?: readonly IllustrationCell[];
@@ -76,7 +77,7 @@ export function TenorCalculator({ loanType, amount, table, minTenor, children, o
           {priced && (
             <LoanPill
               text={t('loanOnCard.cashloc.calculator.schedule')}
-              onPress={() => showInstalments(loanType, priced)}
+              onPress={() => showInstalments(loanType, priced, more.holidayMonths)}
             />
           )}
           <KeyFactsLink loanType={loanType} />

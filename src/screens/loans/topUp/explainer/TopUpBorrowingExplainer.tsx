@@ -29,7 +29,7 @@ export function TopUpBorrowingExplainer({
 }: Props) {
   const t = useTranslation();
   return (
-    <View style={[styles.card, Shadows.KivCardShadow]}>
+    <View style={[styles.card, Shadows.moduleShadow]}>
       <GradientInfoBubble
         bottomArrow
         marginRight
