@@ -11,8 +11,10 @@ import { supplementaryCards } from './cards/supplementary/domain.ts';
 import { content } from './content/domain.ts';
 import { published } from './content/published/domain.ts';
 import { tariffs } from './content/tariffs/domain.ts';
+import { creditApplications } from './credit/applying/domain.ts';
 import { creditDocuments } from './credit/documents/domain.ts';
 import { credit } from './credit/domain.ts';
+import { creditLimits } from './credit/limits/domain.ts';
 import { repayments } from './credit/repayments/domain.ts';
 import { customer } from './customer/domain.ts';
 import { profileUpdates } from './customer/updates/domain.ts';
@@ -100,6 +102,8 @@ export const domains: readonly Domain[] = [
   loansOnCard,
   creditDocuments,
   loanServicing,
+  creditApplications,
+  creditLimits,
   personalLoans,
   splits,
   balanceTransfers,

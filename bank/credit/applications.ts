@@ -1,5 +1,8 @@
 import type { Bank } from '../frame/bank.ts';
 import type { AccountApplicationStatus, AnswerShapes } from '../frame/schema.generated.ts';
+import { DAY, later } from '../frame/time.ts';
+
+const REAPPLY_WAIT = 90 * DAY;
 
 export interface CreditApplication {
   id: string;
@@ -21,3 +24,8 @@ declare module '../frame/domain.ts' {
 
 export const applicationsOf = (bank: Bank, customerId: string) =>
   bank.state.creditApplications.filter((application) => application.customerId === customerId);
+
+export function isOnReapplyWaitlist(bank: Bank, customerId: string): boolean {
+  const { status, decisionTimestamp } = applicationsOf(bank, customerId).at(-1) ?? {};
+  return status === 'REJECTED' && (decisionTimestamp ?? '') > later(bank.clock.now(), -REAPPLY_WAIT);
+}

@@ -5,7 +5,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { Domain } from '../frame/domain.ts';
 import { DAY, HOUR, later } from '../frame/time.ts';
 import { accountResolvers } from './accountResolvers.ts';
-import { applicationsOf } from './applications.ts';
+import { applicationsOf, isOnReapplyWaitlist } from './applications.ts';
 import { dueClosures } from './closure.ts';
 import { findLiveCreditAccount } from './creditAccounts.ts';
 import { dueBilling } from './dayEnd.ts';
@@ -14,25 +14,23 @@ import { creditScenarios } from './scenarios.ts';
 import { seedAccounts } from './seedAccounts.ts';
 
 const CREDIT_CUSTOMERS: CastName[] = ['ada', 'carmen', 'daniel', 'emily', 'frankie', 'grace'];
-const REAPPLY_WAIT = 90 * DAY;
 
 function metadataOf(bank: Bank, customer: Customer) {
-  const { status, decisionTimestamp } = applicationsOf(bank, customer.id).at(-1) ?? {};
+  const { status } = applicationsOf(bank, customer.id).at(-1) ?? {};
   const hasActiveCredit = findLiveCreditAccount(bank, customer.id) !== undefined;
   const hasPendingApplication = status === 'SUBMITTED' || status === 'VERIFY';
-  const isOnReapplyWaitlist =
-    status === 'REJECTED' && (decisionTimestamp ?? '') > later(bank.clock.now(), -REAPPLY_WAIT);
+  const isWaitlisted = isOnReapplyWaitlist(bank, customer.id);
   return {
     lastApplicationStatus: status,
     hasActiveCredit,
     hasPendingApplication,
-    isOnReapplyWaitlist,
+    isOnReapplyWaitlist: isWaitlisted,
     features: {
       balanceTransferEnabled: hasActiveCredit,
       balanceTransferInBillPaymentEnabled: hasActiveCredit,
     },
     stories: {
-      showApplyStory: !hasActiveCredit && !hasPendingApplication && !isOnReapplyWaitlist,
+      showApplyStory: !hasActiveCredit && !hasPendingApplication && !isWaitlisted,
       showCreditLimitIncreaseStory: hasActiveCredit,
       showDocumentsUploadStory: status === 'VERIFY',
     },

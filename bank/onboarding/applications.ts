@@ -24,7 +24,7 @@ export interface Application {
   submittedAt: string | null;
   idvRetries: IdvRetry[];
   /** The cash loan that the applicant asked for along with the account. */
-  loan: { status: 'PENDING' | 'APPROVED' | 'REJECTED'; tenor: number; principalAmount: string } | null;
+  loan: { status: 'PENDING' | 'APPROVED' | 'REJECTED' | 'POSTPONED'; tenor: number; principalAmount: string } | null;
 }
 
 declare module '../frame/domain.ts' {

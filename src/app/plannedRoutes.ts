@@ -7,8 +7,6 @@ import type { Feature } from '#/core/features/feature';
 interface PlannedRouteParams {
   InvestmentsCashAccountDetails: { currencyCode: string; tmAccountId: string };
   LoanHubHome: undefined;
-  CreditLimitManage: undefined;
-  CreditAccountCreationHome: undefined;
   DiscoverMGMDetailScreen: { source: string };
   KivPlusBenefitScreen: undefined;
   MyWalletScreen: undefined;
@@ -21,9 +19,10 @@ interface PlannedRouteParams {
   KivPicksEnrolmentStack: undefined;
   LumenAccountLinkage: undefined;
   LumenEntry: undefined;
-  FpsThresholdDetailsScreen: undefined;
   RewardsHubHome: { source?: string } | undefined;
   ShareKiv: undefined;
+  PersonalLoanOfferIntroScreen: { applicationId: string };
+  BalconApplicationStack: undefined;
   InvestmentsSignupPendingStack: undefined;
   TravelInsuranceProductDetailStack: undefined;
   ZephyrAddAccountForCampaignEnrollScreen: { campaignId?: string };
@@ -44,8 +43,6 @@ const planned = {
 const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   InvestmentsCashAccountDetails: planned,
   LoanHubHome: planned,
-  CreditLimitManage: planned,
-  CreditAccountCreationHome: planned,
   DiscoverMGMDetailScreen: planned,
   KivPlusBenefitScreen: planned,
   MyWalletScreen: planned,
@@ -58,9 +55,10 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   KivPicksEnrolmentStack: planned,
   LumenAccountLinkage: planned,
   LumenEntry: planned,
-  FpsThresholdDetailsScreen: planned,
   RewardsHubHome: planned,
   ShareKiv: planned,
+  PersonalLoanOfferIntroScreen: planned,
+  BalconApplicationStack: planned,
   InvestmentsSignupPendingStack: planned,
   TravelInsuranceProductDetailStack: planned,
   ZephyrAddAccountForCampaignEnrollScreen: planned,
@@ -72,8 +70,4 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
 export const plannedRoutes: Feature = {
   name: 'planned',
   routes,
-  stacks: {
-    LoanOnboardingCreditFetchWaitingScreen: planned.load,
-    LoanPostOnboardingStack: planned.load,
-  },
 };

@@ -1,5 +1,10 @@
 import { isGlobalFeatureFlagEnabled } from '#/core/flags/isGlobalFeatureFlagEnabled';
-import { CustomerExtendedStatus, IdDocumentType, WorkflowRequestStatus } from '#/core/graphql/schema.generated';
+import {
+  CustomerExtendedStatus,
+  IdDocumentType,
+  OnboardingJourneyType,
+  WorkflowRequestStatus,
+} from '#/core/graphql/schema.generated';
 import { SwitchRoutes } from '#/core/navigation/routes';
 import { setCurrentSwitchRouteWithAnalytics } from '#/core/state/appActions';
 import { hasCustomerSessionSelector, isLoggedInSelector } from '#/core/state/authSelectors';
@@ -34,7 +39,11 @@ function stackFor(state: RootState): SwitchRoutes {
           ? SwitchRoutes.OnboardingWaitWithInvestScreen
           : SwitchRoutes.OnboardingWaitingScreen;
       }
-      return app.showOnboardingSuccessScreen ? SwitchRoutes.OnboardingSuccessStack : SwitchRoutes.LoggedInStack;
+      if (!app.showOnboardingSuccessScreen) return SwitchRoutes.LoggedInStack;
+      if (onboarding.journeyType !== OnboardingJourneyType.Loan) return SwitchRoutes.OnboardingSuccessStack;
+      return app.currentSwitchRoute === SwitchRoutes.LoanPostOnboardingStack
+        ? SwitchRoutes.LoanPostOnboardingStack
+        : SwitchRoutes.LoanOnboardingCreditFetchWaitingScreen;
     case null:
       return SwitchRoutes.LoginStack;
   }

@@ -6,13 +6,24 @@ import type { RequiredDocument } from './documents/requiredDocuments';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {
+    CreditAccountCreationHome: { onBack?: () => void } | undefined;
+    CreditApplication: undefined;
+    CreditApprovedNotificationLoadingScreen: undefined;
+    CreditLimitManage: undefined;
+    CreditLimitIncrease: undefined;
+    CreditLimitIncreaseNotificationScreen: undefined;
+    CreditPortfolioReview: undefined;
+    FpsThresholdDetailsScreen: undefined;
+    PostLoanOnboarding: undefined;
+    LoanOnboardingSecuredDebtScreen: undefined;
+    LoanOnboardingSuccessScreen: undefined;
     CreditDocumentsUploadV2: {
       customerDocumentsUploadId: string;
       requiredDocuments: readonly RequiredDocument[];
       journey: CreditDocumentsUploadType;
       caseInfo?: { personalLoanApplicationId: string | undefined };
     };
-    CreditDocumentsUploadJourney: { type: 'LOC_APPLICATION' | 'PERSONAL_LOAN'; applicationId?: string };
+    CreditDocumentsUploadJourney: { type: CreditDocumentsUploadType; applicationId?: string };
     CreditDocumentsUploadInfoScreen: {
       applicationId: string;
       loanProductType: LoanProductType;
@@ -22,10 +33,53 @@ declare module '#/core/navigation/routes' {
 }
 
 const IN_LOAN_FLOWS = { stacks: ['LoggedInStack', 'LoanPostOnboardingStack'] } as const;
+const AFTER_OPENING = { stacks: ['LoanPostOnboardingStack'] } as const;
+
+const loanOnboarding = () => import('#/screens/loans/onboarding/screens');
+const pushes = () => import('./navigation/lendingPushHandlers');
+const handler = (name: keyof Awaited<ReturnType<typeof pushes>>) => async () => (await pushes())[name];
 
 export const creditApplyFeature: Feature = {
   name: 'creditApply',
+  errors: async () => (await import('./application/ApplicationErrors')).ApplicationErrors,
+  push: {
+    CREDIT_APPLICATION_DOCUMENTS_NEEDED: handler('creditApplicationDocumentsNeeded'),
+    CREDIT_APPROVAL: handler('creditApprovalPushHandler'),
+    CREDIT_SPENT: handler('creditSpentPushHandler'),
+    CREDIT_SPENT_CLI_ELIGIBLE: handler('creditSpentCliEligiblePushHandler'),
+    CREDIT_LIMIT_INCREASE: handler('creditLimitIncreasePushHandler'),
+    LOAN_OFFER_CREATED: handler('loanOfferCreatedPushHandler'),
+    LOAN_OFFER_CREATED_WITHOUT_SD: handler('loanOfferCreatedWithoutSDPushHandler'),
+    LOANONCARD_LOAN_ONBOARDING_INACTIVITY_REMINDER: handler('loanoncardLoanOnboardingInactivityReminderPushHandler'),
+    PERSONAL_LOAN_ACTIVATED: handler('personalLoanActivatedPushHandler'),
+    PERSONAL_LOAN_APPROVED_OFFER: handler('personalLoanApprovedOfferPushHandler'),
+    PERSONAL_LOAN_CONTINUE_APPLICATION: handler('personalLoanContinueApplicationPushHandler'),
+    PERSONAL_LOAN_DOCUMENT_UPLOAD: handler('personalLoanDocumentUploadPushHandler'),
+  },
+  stacks: {
+    LoanOnboardingCreditFetchWaitingScreen: async () => (await loanOnboarding()).LoanOnboardingCreditFetchWaitingScreen,
+    LoanPostOnboardingStack: async () => (await loanOnboarding()).LoanPostOnboardingStack,
+  },
   routes: {
+    ...routesOf(async () => (await import('./apply/screens')).screens, {
+      CreditAccountCreationHome: {},
+      CreditApplication: {},
+      CreditApprovedNotificationLoadingScreen: {},
+    }),
+    ...routesOf(async () => (await import('./limit/screens')).screens, {
+      CreditLimitManage: {},
+      CreditLimitIncrease: {},
+      CreditLimitIncreaseNotificationScreen: {},
+      CreditPortfolioReview: {},
+    }),
+    ...routesOf(async () => (await loanOnboarding()).screens, {
+      PostLoanOnboarding: AFTER_OPENING,
+      LoanOnboardingSecuredDebtScreen: AFTER_OPENING,
+      LoanOnboardingSuccessScreen: AFTER_OPENING,
+    }),
+    FpsThresholdDetailsScreen: {
+      load: async () => (await import('./fpsThreshold/FpsThresholdDetailsScreen')).FpsThresholdDetailsScreen,
+    },
     ...routesOf(async () => (await import('./documents/screens')).screens, {
       CreditDocumentsUploadV2: IN_LOAN_FLOWS,
       CreditDocumentsUploadJourney: {},

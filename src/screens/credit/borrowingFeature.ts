@@ -55,7 +55,7 @@ export const borrowingFeature: Feature = {
     }),
     ...routesOf(async () => (await import('#/screens/loans/breakdown/screens')).screens, {
       LoanOnCardPreviewInstalmentBreakdownScreen: {},
-      LoanOnCardFetchInstalmentBreakdownScreen: {},
+      LoanOnCardFetchInstalmentBreakdownScreen: { stacks: ['LoggedInStack', 'LoanPostOnboardingStack'] },
     }),
   },
   errors: async () => (await import('#/screens/loans/earlyRepayment/LoanServicingErrors')).LoanServicingErrors,

@@ -11,7 +11,9 @@ export type OfferedLoan = PricedLoan & { id: string; isTaken: boolean };
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {
-    CashLoc: { onCompleteJourney?: () => void; offer?: OfferedLoan } | undefined;
+    CashLoc:
+      | { onCompleteJourney?: () => void; offer?: OfferedLoan; startWith?: { amount: number; tenor: number } }
+      | undefined;
     LoanOnCardErrorScreen: { reason: LoanErrorReason; onDismiss?: () => void };
     LoanOnCardCounterOfferScreen: { loanOfferId: string; onDismiss?: () => void };
     LoanOnCardLoanOfferScreen:
@@ -32,9 +34,12 @@ export const cashLoanFeature: Feature = {
   reducers: { cashLoan: cashLoanReducer },
   routes: {
     ...routesOf(async () => (await import('./screens')).screens, {
-      CashLoc: {},
+      CashLoc: { stacks: ['LoggedInStack', 'LoanPostOnboardingStack'] },
       LoanOnCardErrorScreen: { stacks: 'all' },
-      LoanOnCardCounterOfferScreen: { options: { animation: 'fade' } },
+      LoanOnCardCounterOfferScreen: {
+        stacks: ['LoggedInStack', 'LoanPostOnboardingStack'],
+        options: { animation: 'fade' },
+      },
       LoanOnCardLoanOfferScreen: {},
     }),
     LoanOnCardLegalScreen: {

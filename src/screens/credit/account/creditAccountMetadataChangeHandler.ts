@@ -2,7 +2,7 @@ import type { ServerEventHandler } from '#/core/events/ServerEvent';
 import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 
 export const creditAccountMetadataChangeHandler: ServerEventHandler = () => () => {
-  invalidateCacheAndRefetchQueries(['creditAccountMetadata', 'creditAccount']);
+  invalidateCacheAndRefetchQueries(['creditAccountMetadata', 'creditAccount', 'limitIncreaseApplications']);
   invalidateCacheAndRefetchQueries(['customer']);
 };
 

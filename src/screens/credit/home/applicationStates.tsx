@@ -19,7 +19,9 @@ import { navigateToCreditStatementsScreen } from '#/screens/accounts/statements/
 import { useIsApplyForCreditVisible } from '../account/creditAccountHooks';
 import { useCreditApplicationHistory } from '../application/useCreditApplicationHistory';
 import type { CreditApplication } from '../application/useCreditApplicationsQuery';
-import { navigateToCreditAccountCreationScreen } from '../navigation/accountNavigation';
+import { navigateToCreditAccountCreationScreen, navigateToCreditHomeV2 } from '../navigation/accountNavigation';
+import { navigateToCreditDocumentsUploadJourney } from '../navigation/applicationNavigation';
+import '../apply/texts';
 
 type Props = {
   image: ImageType;
@@ -81,6 +83,18 @@ export function CreditApplicationDeclinedComponent() {
   );
 }
 
+export function CreditApplicationApproved() {
+  const t = useTranslation();
+  return (
+    <StateCard
+      image="cardSuccessfulPageCardActivated"
+      title={t('lending.creditApproved.title')}
+      description={t('lending.creditApproved.ready')}
+      button={{ label: t('lending.credit.noAccount.open'), onPress: navigateToCreditHomeV2 }}
+    />
+  );
+}
+
 export function CreditApplicationClosed() {
   const t = useTranslation();
   return (
@@ -108,7 +122,8 @@ export function CreditProgressComponent({ application }: { application: CreditAp
       button={
         needsDocuments && {
           label: t('lending.creditAccount.documents.button'),
-          onPress: navigateToCreditAccountCreationScreen,
+          onPress: () =>
+            navigateToCreditDocumentsUploadJourney({ type: 'CREDIT_APPLICATION', applicationId: application.id }),
         }
       }
     >

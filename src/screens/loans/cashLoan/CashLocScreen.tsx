@@ -9,6 +9,7 @@ import { CashLocV2 } from './CashLocV2';
 
 function CashLocScreenBaseV2({
   offer,
+  startWith,
   onCompleteJourney = NavigationService.goBack,
 }: NonNullable<ParamsOf<'CashLoc'>>) {
   useFreshLoanFlow();
@@ -16,7 +17,15 @@ function CashLocScreenBaseV2({
   return (
     <CashLocContext value={{ cashLoanPromotionData: promotions.data ?? null }}>
       <LoanSetupGate loanType={LoanType.CASH} onDismiss={onCompleteJourney}>
-        {(setup, refetch) => <CashLocV2 setup={setup} offer={offer} refetchSetup={refetch} quit={onCompleteJourney} />}
+        {(setup, refetch) => (
+          <CashLocV2
+            setup={setup}
+            offer={offer}
+            startWith={startWith}
+            refetchSetup={refetch}
+            quit={onCompleteJourney}
+          />
+        )}
       </LoanSetupGate>
     </CashLocContext>
   );

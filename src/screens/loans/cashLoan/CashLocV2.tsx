@@ -34,12 +34,22 @@ import { CashLocLoanSuccess } from './CashLocLoanSuccess';
 import { useCashLocApplication } from './useCashLocApplication';
 import { trackStepPress, useCashLocSteps } from './useCashLocSteps';
 
-type Props = { setup: LoanSetup; offer?: OfferedLoan; refetchSetup: () => Promise<void>; quit: () => void };
+type Props = {
+  setup: LoanSetup;
+  offer?: OfferedLoan;
+  /** What the calculator opens with, in place of the introduction. */
+  startWith?: { amount: number; tenor: number };
+  refetchSetup: () => Promise<void>;
+  quit: () => void;
+};
 
-export function CashLocV2({ setup, offer, refetchSetup, quit }: Props) {
+export function CashLocV2({ setup, offer, startWith, refetchSetup, quit }: Props) {
   const t = useTranslation();
   const { loanType, creditAccountId } = setup;
-  const { step, progress, goTo, goForward, goBack, chooseAgain } = useCashLocSteps(setup, offer);
+  const { step, progress, goTo, goForward, goBack, chooseAgain } = useCashLocSteps(
+    setup,
+    offer ?? (startWith && { isTaken: false }),
+  );
   const [outcome, setOutcome] = useState<LoanOutcome>();
   const reservedNames = useUnavailableLoanNames(loanType);
 
@@ -92,7 +102,7 @@ export function CashLocV2({ setup, offer, refetchSetup, quit }: Props) {
     CALCULATOR: (
       <CashLocCalculator
         setup={setup}
-        initial={priced && { amount: priced.amount, tenor: priced.pricing.tenor }}
+        initial={priced ? { amount: priced.amount, tenor: priced.pricing.tenor } : startWith}
         onNextPress={(loan) => {
           application.setPriced(loan);
           goForward();

@@ -17,6 +17,6 @@ export const fpsFeature: Feature = {
     SettingsFps: {},
     SettingsFpsModalScreen: { options: { animation: 'slide_from_bottom' } },
     SettingsFpsOtherBanksScreen: {},
-    OnboardingFpsRegistrationScreen: { stacks: ['LoggedInStack', 'OnboardingSuccessStack'] },
+    OnboardingFpsRegistrationScreen: { stacks: ['LoggedInStack', 'OnboardingSuccessStack', 'LoanPostOnboardingStack'] },
   }),
 };

@@ -1,0 +1,49 @@
+import { randomUUID } from 'node:crypto';
+import { executePayment } from '../../activities/executePayment.ts';
+import { BankError, invalidInput } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { Context } from '../../frame/domain.ts';
+import type { ApplyForCreditInput } from '../../frame/schema.generated.ts';
+import { later, MINUTE, SECOND } from '../../frame/time.ts';
+import { applicationsOf, type CreditApplication, isOnReapplyWaitlist } from '../applications.ts';
+import { findLiveCreditAccount } from '../creditAccounts.ts';
+import { isUndecided } from './decisions.ts';
+
+const DECISION_TIME = 3 * SECOND;
+const SLOW_INCOME = 33_000;
+
+const cannotApply = () => new BankError('ERR_LEND_APP_001', 'The customer cannot apply for credit now.');
+
+export function openApplication(bank: Bank, customerId: string): CreditApplication {
+  const application: CreditApplication = {
+    id: randomUUID(),
+    customerId,
+    status: 'SUBMITTED',
+    applicationTimestamp: bank.clock.now().toISOString(),
+    decisionTimestamp: null,
+    history: [],
+    showApprovedMaxCreditLimit: false,
+  };
+  bank.state.creditApplications.push(application);
+  return application;
+}
+
+export function applyForCredit(context: Context, { requestId, monthlyIncome, ...consents }: ApplyForCreditInput) {
+  return executePayment(context, {
+    operation: 'applyForCredit',
+    requestId,
+    amount: null,
+    knownRefusal: cannotApply,
+    execute({ bank, customer: { id } }) {
+      if (!consents.hasAcceptedTerms || !consents.hasAllowedCreditCheck) throw invalidInput('A consent is missing.');
+      if (monthlyIncome.lte(0)) throw invalidInput('The income is missing.');
+      const isBarred = applicationsOf(bank, id).some(isUndecided) || isOnReapplyWaitlist(bank, id);
+      if (isBarred || findLiveCreditAccount(bank, id)) throw cannotApply();
+
+      const application = openApplication(bank, id);
+      application.monthlyIncome = monthlyIncome.toFixed();
+      application.decideAt = later(bank.clock.now(), monthlyIncome.eq(SLOW_INCOME) ? MINUTE : DECISION_TIME);
+      return application;
+    },
+  });
+}

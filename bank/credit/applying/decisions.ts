@@ -1,0 +1,131 @@
+import { Decimal } from 'decimal.js';
+import { mainCardOf } from '../../cards/cards.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { DueWork } from '../../frame/domain.ts';
+import { notify } from '../../notifications/notify.ts';
+import type { CreditApplication } from '../applications.ts';
+import {
+  announceCreditChange,
+  changeCreditLimit,
+  findLiveCreditAccount,
+  openCreditAccount,
+} from '../creditAccounts.ts';
+import { askForDocuments, type DocumentJourney, type DocumentProcess } from '../documents/processes.ts';
+
+declare module '../applications.ts' {
+  interface CreditApplication {
+    monthlyIncome?: string;
+    /** When the bank decides by itself. */
+    decideAt?: string;
+  }
+}
+
+declare module '../../notifications/notify.ts' {
+  interface NotificationData {
+    CREDIT_APPROVAL: Record<string, never>;
+    CREDIT_APPLICATION_DOCUMENTS_NEEDED: Record<string, never>;
+  }
+}
+
+const LEAST_INCOME = 8000;
+const PROOF_ABOVE = 80_000;
+const USUAL_INCOME = 25_000;
+const HIGHEST_LIMIT = 300_000;
+const LIMIT_BEFORE_ACTIVATION = 20_000;
+
+const HISTORY_TYPES = {
+  UPLOAD_PENDING: 'UPLOAD_PENDING',
+  UPLOAD_DONE: 'UPLOADED',
+  REUPLOAD_PENDING: 'REUPLOAD_PENDING',
+  REUPLOAD_DONE: 'UPLOADED',
+  AV_SCAN_FAILED: 'AV_SCAN_FAILED',
+} as const;
+
+export const isUndecided = ({ status }: CreditApplication) => status === 'SUBMITTED' || status === 'VERIFY';
+
+function close(bank: Bank, application: CreditApplication, status: 'ACCEPTED' | 'REJECTED') {
+  Object.assign(application, { status, decideAt: undefined, decisionTimestamp: bank.clock.now().toISOString() });
+  announceCreditChange(bank, application.customerId);
+}
+
+export const decline = (bank: Bank, application: CreditApplication) => close(bank, application, 'REJECTED');
+
+/** Two months' income. Part of it waits for a card that is not activated yet. */
+export function approve(bank: Bank, application: CreditApplication): void {
+  const { customerId, monthlyIncome = USUAL_INCOME } = application;
+  const granted = Decimal.min(Decimal.mul(monthlyIncome, 2).toNearest(1000, Decimal.ROUND_DOWN), HIGHEST_LIMIT);
+  const limit = mainCardOf(bank, customerId)?.activatedAt ? granted : Decimal.min(granted, LIMIT_BEFORE_ACTIVATION);
+  if (!findLiveCreditAccount(bank, customerId)) openCreditAccount(bank, customerId, limit.toFixed());
+  application.approvedMaxCreditLimit = granted.toFixed();
+  application.showApprovedMaxCreditLimit = limit.lt(granted);
+  close(bank, application, 'ACCEPTED');
+  notify(bank, customerId, 'CREDIT_APPROVAL', {
+    title: { en: 'Kiv Credit is approved', zh: 'Kiv 信貸已獲批' },
+    body: { en: 'Your credit line is ready to use.', zh: '你的信貸額已可使用。' },
+    data: {},
+  });
+}
+
+const applicationOf = (bank: Bank, { caseId }: DocumentProcess) =>
+  bank.state.creditApplications.find(({ id }) => id === caseId);
+
+function copyHistory(bank: Bank, process: DocumentProcess) {
+  const application = applicationOf(bank, process);
+  if (!application) return;
+  application.history = process.history.map(({ type, createdAt, documents }) => ({
+    type: HISTORY_TYPES[type],
+    at: createdAt,
+    documents: documents.map(({ reuploadReasons, ...document }) => ({
+      ...document,
+      reuploadReason: reuploadReasons[0],
+    })),
+  }));
+  announceCreditChange(bank, process.customerId);
+}
+
+function announceNeed(bank: Bank, process: DocumentProcess) {
+  copyHistory(bank, process);
+  notify(bank, process.customerId, 'CREDIT_APPLICATION_DOCUMENTS_NEEDED', {
+    title: { en: 'We need documents from you', zh: '請提交文件' },
+    body: { en: 'Upload them to continue your Kiv Credit application.', zh: '上載文件以繼續申請 Kiv 信貸。' },
+    data: {},
+  });
+}
+
+export function askForProof(bank: Bank, application: CreditApplication): void {
+  Object.assign(application, { status: 'VERIFY', decideAt: undefined });
+  const about = { customerId: application.customerId, caseId: application.id, journey: 'CREDIT_APPLICATION' } as const;
+  announceNeed(bank, askForDocuments(bank, about, ['INCOME_PROOF', 'ADDRESS_PROOF']));
+}
+
+export const applicationJourney: DocumentJourney = {
+  isOpen: (bank, process) => applicationOf(bank, process)?.status === 'VERIFY',
+  onSubmitted: copyHistory,
+  onRefused: announceNeed,
+  onAccepted(bank, process) {
+    const application = applicationOf(bank, process);
+    if (application) approve(bank, application);
+  },
+};
+
+function decide(bank: Bank, application: CreditApplication) {
+  const income = new Decimal(application.monthlyIncome ?? USUAL_INCOME);
+  if (income.lt(LEAST_INCOME)) decline(bank, application);
+  else if (income.gt(PROOF_ABOVE)) askForProof(bank, application);
+  else approve(bank, application);
+}
+
+function grantRest(bank: Bank, application: CreditApplication) {
+  application.showApprovedMaxCreditLimit = false;
+  const account = findLiveCreditAccount(bank, application.customerId);
+  if (account)
+    changeCreditLimit(bank, account, Decimal.max(account.creditLimit, application.approvedMaxCreditLimit ?? 0));
+}
+
+export function* dueDecisions(bank: Bank): Iterable<DueWork> {
+  for (const application of bank.state.creditApplications) {
+    if (application.decideAt) yield { at: application.decideAt, run: () => decide(bank, application) };
+    const activatedAt = application.showApprovedMaxCreditLimit && mainCardOf(bank, application.customerId)?.activatedAt;
+    if (activatedAt) yield { at: activatedAt, run: () => grantRest(bank, application) };
+  }
+}

@@ -1,0 +1,89 @@
+import { executePayment } from '../../activities/executePayment.ts';
+import { CAST } from '../../customer/cast.ts';
+import { currentCustomer } from '../../customer/customer.ts';
+import { invalidInput } from '../../frame/BankError.ts';
+import type { Context, Domain } from '../../frame/domain.ts';
+import { type CreditAccount, findLiveCreditAccount, ownCreditAccount } from '../creditAccounts.ts';
+import { processOfCase } from '../documents/processes.ts';
+import { dueUnlocks, fpsThresholdOf } from './fpsThreshold.ts';
+import {
+  announceReview,
+  answerReview,
+  applyForIncrease,
+  increaseJourney,
+  openReview,
+  openReviewOf,
+} from './increases.ts';
+import { dueLimits, limitRangeOf, limitRefused, requestLimit } from './limitRange.ts';
+
+const accountOf = (context: Context) => findLiveCreditAccount(context.bank, currentCustomer(context).id);
+
+const once = <Answer extends object>(
+  context: Context,
+  operation: string,
+  { requestId, accountId }: { requestId: string; accountId?: string },
+  work: (account: CreditAccount) => Answer,
+) =>
+  executePayment<Answer>(context, {
+    operation,
+    requestId,
+    amount: null,
+    knownRefusal: limitRefused,
+    execute: ({ bank, customer }) => work(ownCreditAccount(bank, customer.id, accountId)),
+  });
+
+export const creditLimits: Domain = {
+  name: 'creditLimits',
+  schema: new URL('./schema.graphql', import.meta.url),
+  dueWork: (bank) => [...dueLimits(bank), ...dueUnlocks(bank)],
+  documentJourneys: { CREDIT_LIMIT_INCREASE: increaseJourney },
+  seed(bank) {
+    const account = ownCreditAccount(bank, CAST.emily.id);
+    account.approvedLimit = '80000';
+    openReview(bank, account);
+  },
+  scenarios: [
+    {
+      name: 'portfolio-review',
+      group: 'Credit',
+      description: 'Offers a higher credit limit, by push.',
+      apply(bank, { id }) {
+        const account = findLiveCreditAccount(bank, id);
+        if (!account) return;
+        openReview(bank, account);
+        announceReview(bank, account);
+      },
+    },
+  ],
+  resolvers: {
+    Query: {
+      eligiblePortfolioReviews: (_, __, context) => openReviewOf(context.bank, accountOf(context)),
+      limitIncreaseApplications: (_, __, context) =>
+        (accountOf(context)?.increaseApplications ?? []).map((application) => ({
+          ...application,
+          documentsUploadProcess: processOfCase(context.bank, application.id),
+        })),
+    },
+    Mutation: {
+      creditAccountLimitIncreaseRequest: (_, { input }, context) =>
+        once(context, 'creditAccountLimitIncreaseRequest', input, (account) => {
+          requestLimit(context.bank, account, input.creditLimit);
+          return { accountId: account.id };
+        }),
+      applyForLimitIncrease: (_, { input }, context) =>
+        once(context, 'applyForLimitIncrease', input, (account) => {
+          if (!input.hasAllowedCreditCheck) throw invalidInput('A consent is missing.');
+          return applyForIncrease(context.bank, account);
+        }),
+      answerPortfolioReview: (_, { input }, context) =>
+        once(context, 'answerPortfolioReview', input, (account) => {
+          answerReview(context.bank, account, input);
+          return { accountId: account.id };
+        }),
+    },
+    CreditAccount: {
+      limitRange: (account, _, { bank }) => limitRangeOf(bank, account),
+      fpsThreshold: (account, _, { bank }) => fpsThresholdOf(bank, account),
+    },
+  },
+};

@@ -1,0 +1,33 @@
+import { sum } from '../../activities/ledger.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { DueWork } from '../../frame/domain.ts';
+import { dayOf, firstOfMonth, startOfDay } from '../../frame/time.ts';
+import { announceCreditChange, type CreditAccount } from '../creditAccounts.ts';
+
+const TARGET_SPEND = 3000;
+
+export function fpsThresholdOf(bank: Bank, account: CreditAccount) {
+  if (!account.isFpsThresholdLocked) return undefined;
+  const monthStart = new Date(startOfDay(firstOfMonth(dayOf(bank.clock.now())))).toISOString();
+  const purchases = bank.state.activities.filter(
+    ({ fromAccountId, __typename, timestamp, isNote }) =>
+      fromAccountId === account.id &&
+      __typename === 'ActivityMerchantCardTransaction' &&
+      timestamp >= monthStart &&
+      !isNote,
+  );
+  return { targetSpend: TARGET_SPEND, spent: sum(purchases.map(({ amount }) => amount)) };
+}
+
+export function* dueUnlocks(bank: Bank): Iterable<DueWork> {
+  for (const account of bank.state.creditAccounts) {
+    if (!fpsThresholdOf(bank, account)?.spent.gte(TARGET_SPEND)) continue;
+    yield {
+      at: bank.clock.now().toISOString(),
+      run() {
+        account.isFpsThresholdLocked = false;
+        announceCreditChange(bank, account.customerId);
+      },
+    };
+  }
+}

@@ -1,0 +1,114 @@
+import { randomUUID } from 'node:crypto';
+import { Decimal } from 'decimal.js';
+import { BankError, forbidden } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { AnswerPortfolioReviewInput } from '../../frame/schema.generated.ts';
+import { DAY, later } from '../../frame/time.ts';
+import { notify } from '../../notifications/notify.ts';
+import { announceCreditChange, type CreditAccount, findLiveCreditAccount } from '../creditAccounts.ts';
+import { askForDocuments, type DocumentJourney, type DocumentProcess } from '../documents/processes.ts';
+import { approvedLimitOf, isWholeStep, limitRefused, mayGetMore, setLimit } from './limitRange.ts';
+
+declare module '../creditAccounts.ts' {
+  interface CreditAccount {
+    /** Oldest first. */
+    increaseApplications?: { id: string; status: 'VERIFY' | 'APPROVED' | 'REJECTED'; createdAt: string }[];
+    portfolioReview?: { id: string; recommendation: 'INCREASE'; recommendedLimit: string; expiresAt: string };
+  }
+}
+
+declare module '../../notifications/notify.ts' {
+  interface NotificationData {
+    CREDIT_LIMIT_INCREASE: Record<string, never>;
+    CREDIT_SPENT_CLI_ELIGIBLE: Record<string, never>;
+  }
+}
+
+const BETWEEN_APPLICATIONS = 90 * DAY;
+const REVIEW_LIFETIME = 30 * DAY;
+
+export const cannotIncrease = () => new BankError('ERR_LEND_LIMIT_002', 'The limit cannot be increased now.');
+
+const raised = (account: CreditAccount) => approvedLimitOf(account).times(1.5).toNearest(1000, Decimal.ROUND_DOWN);
+
+export function applyForIncrease(bank: Bank, account: CreditAccount) {
+  const createdAt = bank.clock.now().toISOString();
+  const earlier = account.increaseApplications ?? [];
+  const isTooSoon = earlier.some(
+    (each) => each.status === 'VERIFY' || later(each.createdAt, BETWEEN_APPLICATIONS) > createdAt,
+  );
+  if (isTooSoon || !mayGetMore(account)) throw cannotIncrease();
+
+  const application = { id: randomUUID(), status: 'VERIFY' as const, createdAt };
+  account.increaseApplications = [...earlier, application];
+  const about = { customerId: account.customerId, caseId: application.id, journey: 'CREDIT_LIMIT_INCREASE' } as const;
+  askForDocuments(bank, about, ['INCOME_PROOF']);
+  return application;
+}
+
+function caseOf(bank: Bank, { customerId, caseId }: DocumentProcess) {
+  const account = findLiveCreditAccount(bank, customerId);
+  return { account, application: account?.increaseApplications?.find(({ id }) => id === caseId) };
+}
+
+export const increaseJourney: DocumentJourney = {
+  isOpen: (bank, process) => caseOf(bank, process).application?.status === 'VERIFY',
+  onRefused(bank, { customerId }) {
+    notify(bank, customerId, 'CREDIT_SPENT_CLI_ELIGIBLE', {
+      title: { en: 'We need your document again', zh: '請重新提交文件' },
+      body: { en: 'Open your credit limit to continue your application.', zh: '請開啟信貸額頁面以繼續申請。' },
+      data: {},
+    });
+  },
+  onAccepted(bank, process) {
+    const { account, application } = caseOf(bank, process);
+    if (!account || !application) return;
+    application.status = mayGetMore(account) ? 'APPROVED' : 'REJECTED';
+    if (application.status === 'REJECTED') return announceCreditChange(bank, account.customerId);
+    setLimit(bank, account, raised(account));
+    notify(bank, account.customerId, 'CREDIT_LIMIT_INCREASE', {
+      title: { en: 'Your credit limit is higher', zh: '你的信貸額已提升' },
+      body: { en: 'Your new limit is ready to use.', zh: '新信貸額已可使用。' },
+      data: {},
+    });
+  },
+};
+
+export function openReview(bank: Bank, account: CreditAccount): void {
+  account.portfolioReview = {
+    id: randomUUID(),
+    recommendation: 'INCREASE',
+    recommendedLimit: raised(account).toFixed(),
+    expiresAt: later(bank.clock.now(), REVIEW_LIFETIME),
+  };
+}
+
+export function announceReview(bank: Bank, { customerId }: CreditAccount): void {
+  announceCreditChange(bank, customerId);
+  notify(bank, customerId, 'CREDIT_LIMIT_INCREASE', {
+    title: { en: 'You can have a higher limit', zh: '你可提升信貸額' },
+    body: { en: 'We’ve reviewed your Kiv Credit. See our offer.', zh: '我們已檢視你的 Kiv 信貸，立即查看。' },
+    data: {},
+  });
+}
+
+export function openReviewOf(bank: Bank, account: CreditAccount | undefined) {
+  const review = account?.portfolioReview;
+  if (!review || !mayGetMore(account) || review.expiresAt <= bank.clock.now().toISOString()) return undefined;
+  return Decimal.sub(review.recommendedLimit, account.creditLimit).gt(0) ? review : undefined;
+}
+
+export function answerReview(
+  bank: Bank,
+  account: CreditAccount,
+  { reviewId, creditLimit }: AnswerPortfolioReviewInput,
+) {
+  const review = openReviewOf(bank, account);
+  if (review?.id !== reviewId) throw forbidden('review');
+  if (creditLimit) {
+    const isOffered = creditLimit.gt(account.creditLimit) && creditLimit.lte(review.recommendedLimit);
+    if (!isOffered || !isWholeStep(creditLimit)) throw limitRefused();
+    setLimit(bank, account, creditLimit);
+  }
+  account.portfolioReview = undefined;
+}

@@ -1,0 +1,105 @@
+import './texts';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { HeadlineAmountInput } from '#/components/amount/HeadlineAmountInput';
+import { Checkbox } from '#/components/checkbox/Checkbox';
+import { translateWithJsx } from '#/components/inlineText/translateWithJsx';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Card } from '#/designKit/card/Card';
+import { Text } from '#/designKit/text/Text';
+import { TextLink } from '#/designKit/textLink/TextLink';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { FeatureLines } from '../account/FeatureLines';
+import type { CreditOrder } from './applyForCredit';
+
+const opening = (route: 'CreditKeyFactStatements' | 'CreditTermsAndConditions') => () =>
+  NavigationService.navigateWithParams(route, { navAnimation: NavigationAnimation.FromBottom });
+
+type Props = { isSubmitting: boolean; onSubmit: (order: CreditOrder) => void };
+
+export function CreditApplicationForm({ isSubmitting, onSubmit }: Props) {
+  const t = useTranslation();
+  const [monthlyIncome, setMonthlyIncome] = useState<number>();
+  const [hasAcceptedTerms, setHasAcceptedTerms] = useState(false);
+  const [hasAllowedCreditCheck, setHasAllowedCreditCheck] = useState(false);
+
+  const links = {
+    keyFacts: (
+      <TextLink
+        text={t('lending.creditAccount.applyForCredit.keyFactsLink')}
+        onPress={opening(Routes.CreditKeyFactStatements)}
+      />
+    ),
+    terms: (
+      <TextLink
+        text={t('lending.creditAccount.applyForCredit.termsLink')}
+        onPress={opening(Routes.CreditTermsAndConditions)}
+      />
+    ),
+  };
+
+  return (
+    <UserInputTemplate
+      subtitle={t('lending.creditAccount.applyForCredit.heading')}
+      primaryBtn={{
+        label: t('lending.creditAccount.applyForCredit.submit'),
+        isLoading: isSubmitting,
+        isDisabled: !monthlyIncome || !hasAcceptedTerms || !hasAllowedCreditCheck,
+        onPress: () => monthlyIncome && onSubmit({ monthlyIncome, hasAcceptedTerms, hasAllowedCreditCheck }),
+      }}
+    >
+      <Card disableShadow mx="L" mt="M">
+        <View style={styles.income}>
+          <HeadlineAmountInput
+            label={t('lending.creditAccount.applyForCredit.income')}
+            helperText={t('lending.creditAccount.applyForCredit.incomeHint')}
+            currency={CurrencyCode.HKD}
+            value={monthlyIncome}
+            onChange={setMonthlyIncome}
+          />
+        </View>
+      </Card>
+      <FeatureLines
+        lines={[
+          {
+            icon: 'timer',
+            title: t('lending.creditAccount.applyForCredit.fast.title'),
+            text: t('lending.creditAccount.applyForCredit.fast.text'),
+          },
+          {
+            icon: 'creditCard',
+            title: t('lending.creditAccount.applyForCredit.card.title'),
+            text: t('lending.creditAccount.applyForCredit.card.text'),
+          },
+        ]}
+      />
+      <View style={styles.consents}>
+        <Checkbox
+          checked={hasAcceptedTerms}
+          onChange={setHasAcceptedTerms}
+          aria-label={t('lending.creditAccount.applyForCredit.termsLabel')}
+          contentComponent={
+            <Text type="Label1LightBlack">
+              {translateWithJsx(t('lending.creditAccount.applyForCredit.terms'), links)}
+            </Text>
+          }
+        />
+        <Checkbox
+          checked={hasAllowedCreditCheck}
+          onChange={setHasAllowedCreditCheck}
+          text={t('lending.creditAccount.applyForCredit.creditCheck')}
+        />
+      </View>
+    </UserInputTemplate>
+  );
+}
+
+const styles = StyleSheet.create({
+  income: { padding: Spacings.M },
+  consents: { gap: Spacings.S, paddingHorizontal: Spacings.L, paddingVertical: Spacings.S },
+});

@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+import { LoanOnboardingApplicationStatus } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes, SwitchRoutes } from '#/core/navigation/routes';
+import { setCurrentSwitchRouteWithAnalytics } from '#/core/state/appActions';
+import { setLoanOnboardingEstimatedCalculatorValues } from '#/core/state/appSlice';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { useFindLatestLoanOnboardingApplicationV3Query } from '#/store/credit/credit.generated';
+
+export function CreditApprovedNotificationLoadingScreen() {
+  const dispatch = useTypedDispatch();
+  const { data, loading } = useFindLatestLoanOnboardingApplicationV3Query({ fetchPolicy: 'no-cache' });
+  const loan = data?.findLatestLoanOnboardingApplicationV3;
+
+  useEffect(() => {
+    if (loan?.status === LoanOnboardingApplicationStatus.Pending) {
+      dispatch(setLoanOnboardingEstimatedCalculatorValues({ tenor: loan.tenor, amount: loan.principalAmount }));
+      dispatch(setCurrentSwitchRouteWithAnalytics(SwitchRoutes.LoanOnboardingCreditFetchWaitingScreen));
+    } else if (!loading) {
+      NavigationService.replace(Routes.CreditAccountHomeV2);
+    }
+  }, [loan, loading, dispatch]);
+
+  return <FullscreenLoadingWheel />;
+}

@@ -1,0 +1,107 @@
+import './texts';
+import '../apply/texts';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Checkbox } from '#/components/checkbox/Checkbox';
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import {
+  CreditDocumentsUploadType,
+  CreditAccountLimitIncreaseApplicationStatus as Status,
+} from '#/core/graphql/schema.generated';
+import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { useSubmission } from '#/core/submission/useSubmission';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { ReviewProgress } from '#/screens/loans/documents/ReviewProgress';
+import { LocApplicationStatus } from '#/screens/loans/personal/common/locApplication';
+import { StepPicture } from '../account/StepPicture';
+import { LendingPage } from '../application/LendingPage';
+import { useRiskProfiled } from '../useRiskProfiled';
+import { isCliApplicationStatusInVerify } from './isCliApplicationStatusInVerify';
+import { LimitChanged } from './LimitChanged';
+import { useLatestLimitApplication, useLimitAccount } from './limitHooks';
+import { applyForLimitIncrease } from './limitOrders';
+
+const POLL_INTERVAL = 5000;
+
+function CreditLimitIncreaseIntroScreen() {
+  const t = useTranslation();
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const [hasAllowedCreditCheck, setHasAllowedCreditCheck] = useState(false);
+  const [isSent, setIsSent] = useState(false);
+  const submission = useSubmission(useRiskProfiled(applyForLimitIncrease), {
+    onDone: () => setIsSent(true),
+    onRefused: ({ errorCode }) => openErrorAlert({ errorCodeToTranslate: errorCode }),
+  });
+
+  return (
+    <SubmissionFrame submission={submission} onLeave={NavigationService.goBack}>
+      <LendingPage title={t('lending.creditLimit.increase.title')} backIcon="close">
+        <UserInputTemplate
+          imageComponent={<StepPicture name="creditLimitIncrease" isAboveList />}
+          subtitle={t('lending.creditLimit.increase.heading')}
+          description={t('lending.creditLimit.increase.description')}
+          primaryBtn={{
+            label: t('lending.creditLimit.increase.submit'),
+            isDisabled: !hasAllowedCreditCheck,
+            isLoading: submission.isSubmitting || isSent,
+            onPress: () => submission.submit({ hasAllowedCreditCheck }),
+          }}
+        >
+          <View style={styles.terms}>
+            <Checkbox
+              checked={hasAllowedCreditCheck}
+              onChange={setHasAllowedCreditCheck}
+              text={t('lending.creditAccount.applyForCredit.creditCheck')}
+            />
+            <Text type="Label2LightGrey700" textAlign="center">
+              {t('lending.credit.noAccount.bottomDescription')}
+            </Text>
+          </View>
+        </UserInputTemplate>
+      </LendingPage>
+      {errorAlert}
+    </SubmissionFrame>
+  );
+}
+
+function NewLimit() {
+  const { data: account, hasError, refetch } = useLimitAccount();
+  if (account) return <LimitChanged limit={account.creditLimit} />;
+  return hasError ? <FullscreenError withNavbar refetch={refetch} /> : <FullscreenLoadingWheel withNavbar />;
+}
+
+export function CreditLimitIncreaseScreen() {
+  const t = useTranslation();
+  const { data: application, isLoading, hasError, refetch } = useLatestLimitApplication();
+  const isOpen = isCliApplicationStatusInVerify(application?.status ?? null);
+  // An application that was under way during this visit is followed to its decision.
+  const [isFollowed, setIsFollowed] = useState(false);
+  if (isOpen && !isFollowed) setIsFollowed(true);
+  const process = application?.documentsUploadProcess;
+  usePollWhileShown(refetch, POLL_INTERVAL, { skip: !isOpen || Boolean(process?.isWaitingForFiles) });
+
+  if (!application && isLoading) return <FullscreenLoadingWheel withNavbar useCloseButton />;
+  if (!application && hasError) return <FullscreenError withNavbar leftButtonType="close" refetch={refetch} />;
+  if (!application || !isFollowed) return <CreditLimitIncreaseIntroScreen />;
+  if (application.status === Status.Approved) return <NewLimit />;
+  return (
+    <LendingPage title={t('lending.creditLimit.increase.title')} backIcon="close">
+      <ReviewProgress
+        journey={CreditDocumentsUploadType.CreditLimitIncrease}
+        status={isOpen ? LocApplicationStatus.VERIFY : LocApplicationStatus.REJECTED}
+        createdAt={application.createdAt}
+        process={process}
+        onLater={NavigationService.goBack}
+      />
+    </LendingPage>
+  );
+}
+
+const styles = StyleSheet.create({ terms: { gap: Spacings.L, padding: Spacings.L } });

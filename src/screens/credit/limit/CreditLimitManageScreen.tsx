@@ -1,0 +1,107 @@
+import './texts';
+import { Decimal } from 'decimal.js';
+import { useEffect, useState } from 'react';
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { SuccessScreen } from '#/components/successScreen/SuccessScreen';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { useSubmission } from '#/core/submission/useSubmission';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { LendingPage } from '../application/LendingPage';
+import { useRiskProfiled } from '../useRiskProfiled';
+import { HigherCreditLimitBox } from './HigherCreditLimitBox';
+import { LimitChanged } from './LimitChanged';
+import { isInLimitRange, LimitFigures, LimitPicker } from './LimitPicker';
+import { type LimitAccount, useLimitAccount } from './limitHooks';
+import { changeCreditLimit } from './limitOrders';
+
+const POLL_INTERVAL = 1000;
+const PATIENCE = 15_000;
+
+function CreditLimitManageComponent({
+  account,
+  onRequested,
+}: {
+  account: LimitAccount;
+  onRequested(limit: number): void;
+}) {
+  const t = useTranslation();
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const [entry, setEntry] = useState<{ limit: number | undefined }>();
+  const submission = useSubmission(useRiskProfiled(changeCreditLimit), {
+    onDone: (_, { creditLimit }) => onRequested(creditLimit),
+    onRefused: ({ errorCode }) => openErrorAlert({ errorCodeToTranslate: errorCode }),
+  });
+
+  const { id: accountId, creditLimit, limitRange, balances } = account;
+  const entered = entry ? entry.limit : creditLimit;
+  const limit = isInLimitRange(entered, limitRange) ? entered : undefined;
+  const available = limit && Decimal.add(balances.availableBalance.amount, limit).minus(creditLimit).toNumber();
+
+  return (
+    <SubmissionFrame submission={submission} onLeave={NavigationService.goBack}>
+      <LendingPage title={t('lending.creditLimit.title')}>
+        <UserInputTemplate
+          subtitle={t('lending.creditLimit.manage.heading')}
+          description={t('lending.creditLimit.manage.description')}
+          primaryBtn={{
+            label: t('lending.creditLimit.manage.confirm'),
+            isDisabled: !limit || limit === creditLimit,
+            isLoading: submission.isSubmitting,
+            onPress: () => limit && submission.submit({ accountId, creditLimit: limit }),
+          }}
+        >
+          <LimitPicker range={limitRange} value={entered} onChange={(value) => setEntry({ limit: value })} />
+          <LimitFigures
+            rows={[
+              [t('lending.creditLimit.current'), creditLimit],
+              [t('lending.creditLimit.highest'), limitRange.max],
+              [t('lending.creditLimit.available'), available],
+            ]}
+          />
+          <HigherCreditLimitBox />
+        </UserInputTemplate>
+      </LendingPage>
+      {errorAlert}
+    </SubmissionFrame>
+  );
+}
+
+function AwaitingLimit({ refetch }: { refetch: () => unknown }) {
+  const t = useTranslation();
+  const [isLate, setIsLate] = useState(false);
+  usePollWhileShown(refetch, POLL_INTERVAL, { skip: isLate });
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLate(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+
+  if (!isLate) return <FullscreenLoadingWheel withNavbar />;
+  return (
+    <SuccessScreen
+      image="waiting2"
+      title={t('lending.creditLimit.slow.title')}
+      subtitle={t('lending.creditLimit.slow.description')}
+      primaryBtn={{ label: t('common.done'), onPress: NavigationService.goBack }}
+    />
+  );
+}
+
+export function CreditLimitManageScreen() {
+  const { data: account, isLoading, refetch } = useLimitAccount();
+  const [requested, setRequested] = useState<number>();
+
+  if (requested !== undefined) {
+    return account?.creditLimit === requested ? (
+      <LimitChanged limit={requested} />
+    ) : (
+      <AwaitingLimit refetch={refetch} />
+    );
+  }
+  if (account) return <CreditLimitManageComponent account={account} onRequested={setRequested} />;
+  return isLoading ? <FullscreenLoadingWheel withNavbar /> : <FullscreenError withNavbar refetch={refetch} />;
+}

@@ -1,0 +1,18 @@
+import './texts';
+import { SuccessScreen } from '#/components/successScreen/SuccessScreen';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { inHkd } from '../inHkd';
+
+export function LimitChanged({ limit }: { limit: number }) {
+  const t = useTranslation();
+  return (
+    <SuccessScreen
+      animate
+      image="success"
+      title={t('lending.creditLimit.changed.title', { limit: inHkd(limit) })}
+      subtitle={t('lending.creditLimit.changed.description')}
+      primaryBtn={{ label: t('common.done'), onPress: NavigationService.goBack }}
+    />
+  );
+}

@@ -1,0 +1,30 @@
+import { PortfolioReviewRecommendation } from '#/core/graphql/schema.generated';
+import { useQueryState } from '#/core/graphql/useQueryState';
+import { getLatestCLIApplication } from '#/screens/loans/documents/applicationHistory';
+import {
+  type CreditLimitManagementScreenQuery,
+  type EligiblePortfolioReviewsQuery,
+  useCreditLimitManagementScreenQuery,
+  useEligiblePortfolioReviewsQuery,
+  useLimitIncreaseApplicationsQuery,
+} from './limit.generated';
+
+export type LimitAccount = NonNullable<CreditLimitManagementScreenQuery['creditAccount']>;
+export type PortfolioReview = NonNullable<EligiblePortfolioReviewsQuery['eligiblePortfolioReviews']>;
+
+/** The customer decides on these figures, so each visit reads them anew. */
+const FRESH = { fetchPolicy: 'network-only', nextFetchPolicy: 'cache-first' } as const;
+
+export const useLimitAccount = () =>
+  useQueryState(useCreditLimitManagementScreenQuery(FRESH), ({ creditAccount }) => creditAccount);
+
+/** The review that offers a higher limit, if there is one. */
+export const useLimitOffer = () =>
+  useQueryState(useEligiblePortfolioReviewsQuery(FRESH), ({ eligiblePortfolioReviews: review }) =>
+    review?.recommendation === PortfolioReviewRecommendation.Increase ? review : undefined,
+  );
+
+export const useLatestLimitApplication = () =>
+  useQueryState(useLimitIncreaseApplicationsQuery(FRESH), (data) =>
+    getLatestCLIApplication(data.limitIncreaseApplications),
+  );

@@ -1,0 +1,54 @@
+import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
+import type { CreditAccountLimitIncreaseRequestInput } from '#/core/graphql/schema.generated';
+import { done, type Submission } from '#/core/submission/Submission';
+import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import {
+  AnswerPortfolioReviewDocument,
+  ApplyForLimitIncreaseDocument,
+  CreditAccountLimitIncreaseRequestDocument,
+} from './limit.generated';
+
+async function submitNewCreditLimit(input: CreditAccountLimitIncreaseRequestInput) {
+  const { data } = await apolloClient.mutate({
+    mutation: CreditAccountLimitIncreaseRequestDocument,
+    variables: { input },
+    context: { requestId: input.requestId },
+  });
+  return data?.creditAccountLimitIncreaseRequest?.accountId;
+}
+
+/** Done once the bank has the request. The limit follows a moment later. */
+export const changeCreditLimit: Submission<{ accountId: string; creditLimit: number }, true> = {
+  name: 'CreditAccountLimitIncreaseRequest',
+  send: async (order, requestId) => ((await submitNewCreditLimit({ ...order, requestId })) ? done(true) : undefined),
+};
+
+export const applyForLimitIncrease: Submission<{ hasAllowedCreditCheck: boolean }, true> = {
+  name: 'ApplyForLimitIncrease',
+  async send(order, requestId) {
+    const { data } = await apolloClient.mutate({
+      mutation: ApplyForLimitIncreaseDocument,
+      variables: { input: { ...order, requestId } },
+      context: { requestId },
+    });
+    return data?.applyForLimitIncrease ? done(true) : undefined;
+  },
+  refresh: () => invalidateCacheAndRefetchQueries(['limitIncreaseApplications']),
+};
+
+/** Without a limit, the offer is declined. */
+export const answerPortfolioReview: Submission<{ reviewId: string; creditLimit?: number }, true> = {
+  name: 'AnswerPortfolioReview',
+  async send(order, requestId) {
+    const { data } = await apolloClient.mutate({
+      mutation: AnswerPortfolioReviewDocument,
+      variables: { input: { ...order, requestId } },
+      context: { requestId },
+    });
+    return data?.answerPortfolioReview ? done(true) : undefined;
+  },
+  refresh() {
+    invalidateCacheAndRefetchQueries(['eligiblePortfolioReviews']);
+    return refetchActivitiesAndBalances();
+  },
+};

@@ -1,0 +1,98 @@
+import '../texts';
+import { useState } from 'react';
+import { Directions } from '#/components/flowController/Directions';
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { SuccessScreen } from '#/components/successScreen/SuccessScreen';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { combineQueries } from '#/core/graphql/useQueryState';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { useSubmission } from '#/core/submission/useSubmission';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { StepSlide } from '../../account/StepSlide';
+import { LendingPage } from '../../application/LendingPage';
+import { useRiskProfiled } from '../../useRiskProfiled';
+import { LimitChanged } from '../LimitChanged';
+import { useLimitAccount, useLimitOffer } from '../limitHooks';
+import { answerPortfolioReview } from '../limitOrders';
+import { getDirection, getProgress, PortfolioReviewStepOrder, PortfolioReviewSteps } from './portfolioReviewSteps';
+import { Amount, Decision, DeclineCreditLimitModal, Intro, type Offer } from './reviewPages';
+
+const { INTRO, DECISION, AMOUNT } = PortfolioReviewSteps;
+
+function Review({ offer }: { offer: Offer }) {
+  const t = useTranslation();
+  const declineModal = useIsVisible();
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const [step, setStep] = useState<PortfolioReviewSteps>(INTRO);
+  const [direction, setDirection] = useState<Directions>(Directions.LEFT);
+  const [newLimit, setNewLimit] = useState<number>();
+  const submission = useSubmission(useRiskProfiled(answerPortfolioReview), {
+    onDone: (_, { creditLimit }) => (creditLimit ? setNewLimit(creditLimit) : NavigationService.goBack()),
+    onRefused: ({ errorCode }) => openErrorAlert({ errorCodeToTranslate: errorCode }),
+  });
+
+  function goTo(next: PortfolioReviewSteps) {
+    if (submission.isSubmitting) return;
+    setDirection(getDirection(step, next));
+    setStep(next);
+  }
+
+  const previous = PortfolioReviewStepOrder[PortfolioReviewStepOrder.indexOf(step) - 1];
+  const goBack = previous && (() => goTo(previous));
+  useBackHandler({ backHandler: goBack, isDisabled: !goBack || Boolean(newLimit || submission.page) });
+
+  function answer(creditLimit?: number) {
+    declineModal.hide();
+    submission.submit({ reviewId: offer.review.id, creditLimit });
+  }
+
+  if (newLimit) return <LimitChanged limit={newLimit} />;
+  return (
+    <SubmissionFrame submission={submission} onLeave={NavigationService.goBack}>
+      <LendingPage
+        title={t('lending.portfolioReview.title')}
+        progress={getProgress(step, PortfolioReviewStepOrder)}
+        onBack={goBack}
+      >
+        <StepSlide key={step} direction={direction}>
+          {step === INTRO && <Intro {...offer} onNext={() => goTo(DECISION)} />}
+          {step === DECISION && <Decision {...offer} onAccept={() => goTo(AMOUNT)} onDecline={declineModal.show} />}
+          {step === AMOUNT && <Amount {...offer} isLoading={submission.isSubmitting} onConfirm={answer} />}
+        </StepSlide>
+      </LendingPage>
+      <DeclineCreditLimitModal
+        isVisible={declineModal.isVisible}
+        limit={offer.account.creditLimit}
+        onClose={declineModal.hide}
+        onConfirm={() => answer()}
+      />
+      {errorAlert}
+    </SubmissionFrame>
+  );
+}
+
+export function CreditPortfolioReviewScreen() {
+  const t = useTranslation();
+  const account = useLimitAccount();
+  const review = useLimitOffer();
+  const { isLoading, hasError, refetch } = combineQueries(account, review);
+  // The answer ends the offer at the bank, while this screen still has its outcome to show.
+  const [offer, setOffer] = useState<Offer>();
+  if (!offer && account.data && review.data) setOffer({ account: account.data, review: review.data });
+
+  if (offer) return <Review offer={offer} />;
+  if (isLoading) return <FullscreenLoadingWheel withNavbar />;
+  if (hasError) return <FullscreenError withNavbar refetch={refetch} />;
+  return (
+    <SuccessScreen
+      image="emptyState"
+      title={t('lending.portfolioReview.over.title')}
+      subtitle={t('lending.portfolioReview.over.description')}
+      primaryBtn={{ label: t('common.gotIt'), onPress: NavigationService.goBack }}
+    />
+  );
+}

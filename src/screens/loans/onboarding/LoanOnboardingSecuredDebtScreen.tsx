@@ -1,0 +1,48 @@
+import './texts';
+import { use } from 'react';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { LoanOnboardingApplicationStatus } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { useCreditAccount } from '#/screens/credit/account/useCreditAccount';
+import { LendingPage } from '#/screens/credit/application/LendingPage';
+import { PostOnboardingContext } from '#/screens/onboarding/success/PostOnboardingContext';
+import { LoanType } from '#/store/cashLoan/loanTypes';
+import { FindLatestLoanOnboardingApplicationV3Document } from '#/store/credit/credit.generated';
+import { DeclareDebt } from '../common/debts/DeclareDebt';
+
+async function isLoanPaidOut() {
+  const query = FindLatestLoanOnboardingApplicationV3Document;
+  const answer = await apolloClient.query({ query, fetchPolicy: 'no-cache' }).catch(() => undefined);
+  return answer?.data?.findLatestLoanOnboardingApplicationV3?.status === LoanOnboardingApplicationStatus.Approved;
+}
+
+/** After the debts, the cash loan's own flow goes on from the amount that was chosen at sign-up. */
+export function LoanOnboardingSecuredDebtScreen() {
+  const t = useTranslation();
+  const { onNextPostOnboardingStep: leave } = use(PostOnboardingContext);
+  const startWith = useTypedSelector(({ app }) => app.loanOnboardingEstimatedCalculatorValues ?? undefined);
+  const { creditAccount, isLoading, refetch } = useCreditAccount({ fetchPolicy: 'network-only' });
+
+  async function finish() {
+    if (await isLoanPaidOut()) NavigationService.replace(Routes.LoanOnboardingSuccessScreen);
+    else leave();
+  }
+
+  if (!creditAccount)
+    return isLoading ? <FullscreenLoadingWheel withNavbar /> : <FullscreenError withNavbar refetch={refetch} />;
+  return (
+    <LendingPage title={t('loanOnCard.loanOnboarding.debts.navTitle')}>
+      <DeclareDebt
+        creditAccountId={creditAccount.id}
+        loanType={LoanType.CASH}
+        onSubmit={() => NavigationService.replace(Routes.CashLoc, { startWith, onCompleteJourney: finish })}
+        onDismiss={leave}
+      />
+    </LendingPage>
+  );
+}
