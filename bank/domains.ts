@@ -29,6 +29,7 @@ import { recurringOrders } from './fx/recurringOrders/domain.ts';
 import { identity } from './identity/domain.ts';
 import { passcodeChange } from './identity/passcodeChange/domain.ts';
 import { insurance } from './insurance/domain.ts';
+import { policyServicing } from './insurance/servicing/domain.ts';
 import { investments } from './investments/domain.ts';
 import { loans } from './loans/accounts/domain.ts';
 import { loansOnCard } from './loans/card/domain.ts';
@@ -132,4 +133,5 @@ export const domains: readonly Domain[] = [
   offboarding,
   remit,
   insurance,
+  policyServicing,
 ];

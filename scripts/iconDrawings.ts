@@ -78,6 +78,7 @@ export const ICON_DRAWINGS: Record<string, string> = {
   idCard: 'identification-card',
   insight: 'lightbulb',
   insurance: 'umbrella',
+  'Insurance-shield': 'shield-check',
   investCrypto: 'currency-btc',
   investmentFunds: 'chart-donut',
   investmentMutualFundTrading: 'chart-donut',

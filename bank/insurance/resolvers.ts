@@ -16,7 +16,7 @@ const paymentMethodsOf = (bank: Bank, plan: CustomerPlan) => ({
   defaultPaymentMethod: paymentMethodOf(bank, plan),
 });
 
-function upcomingPaymentOf(policy: Policy) {
+export function upcomingPaymentOf(policy: Policy) {
   const renewal = policy.renews ? { day: addDays(policy.endDay, 1), amount: policy.premium } : undefined;
   const next = nextPremiumOf(policy) ?? renewal;
   return next ? [{ date: next.day, policyId: policy.id, premium: next.amount }] : [];

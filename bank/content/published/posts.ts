@@ -1,3 +1,4 @@
+import { INSURANCE_POSTS } from '../../insurance/servicing/posts.ts';
 import type { Wording } from '../DomainContent.ts';
 
 type Post = { title: Wording; body: Wording; ctaText: Wording };
@@ -15,6 +16,7 @@ const payrollPost = (title: Wording, offer: Wording): Post => ({
 });
 
 export const POSTS = new Map<string, Post>([
+  ...INSURANCE_POSTS.map((post): [string, Post] => [post.slug, post]),
   [
     'payroll',
     payrollPost(

@@ -63,6 +63,7 @@ export function endpoints({ api, identity }: { api: string; identity: string }) 
     },
     gqlUrls: { apiHost: `${api}/graphql`, apiHostWs: `${api.replace(/^http/, 'ws')}/graphql` },
     contentUrl: `${api}/content/graphql`,
+    insurerClaimUrl: `${api}/insurer/claims`,
     datadog: { firstPartyHosts: [...new Set([api, identity].map((url) => new URL(url).hostname))].join(',') },
   } satisfies Partial<Config>;
 }

@@ -73,6 +73,7 @@ export interface Config {
   };
   gqlUrls: { apiHost: string; apiHostWs: string };
   contentUrl: string;
+  insurerClaimUrl: string;
   /** With the preview on, the content service also answers with what is not published yet. */
   contentful: { enablePreview: boolean };
   androidNotificationChannelId: string;

@@ -1,0 +1,58 @@
+import { invalidInput } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import { executeOnce } from '../../frame/executeOnce.ts';
+import type { CancelInsurancePolicyInput } from '../../frame/schema.generated.ts';
+import { notify } from '../../notifications/notify.ts';
+import { cancelPolicy } from '../lifecycle.ts';
+import { planNameOf } from '../plans.ts';
+import { isActive, nextPremiumOf, ownPolicy, type Policy, today } from '../policies.ts';
+import { refusal } from '../refusal.ts';
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    /** The answers to the questionnaire, by policy. */
+    cancellationReasons: Record<string, Omit<CancelInsurancePolicyInput, 'policyId' | 'requestId'>>;
+  }
+}
+
+declare module '../../notifications/notify.ts' {
+  interface NotificationData {
+    BANCASSURANCE_POLICY_CANCEL: Record<string, string>;
+  }
+}
+
+const MAX_FREE_TEXT = 100;
+
+/** Cancelling stops the premiums to come, or refunds a year of travel cover that has not begun. */
+export function isCancellable(bank: Bank, policy: Policy): boolean {
+  if (!isActive(policy) || policy.productId === 'HOME' || policy.frequency === 'ONCE') return false;
+  return policy.renews || nextPremiumOf(policy) !== undefined || today(bank) < policy.startDay;
+}
+
+function tellOfCancellation(bank: Bank, policy: Policy) {
+  const name = planNameOf(policy);
+  notify(bank, policy.customerId, 'BANCASSURANCE_POLICY_CANCEL', {
+    title: { en: 'Policy cancelled', zh: '保單已取消' },
+    body: {
+      en: `Your ${name.en} policy is cancelled. No more premiums will be taken.`,
+      zh: `你的${name.zh}保單已取消，我們不會再收取保費。`,
+    },
+    data: {},
+  });
+}
+
+export const cancelOnRequest = (
+  bank: Bank,
+  customerId: string,
+  { policyId, requestId, ...reason }: CancelInsurancePolicyInput,
+) =>
+  executeOnce(bank, { customerId, operation: 'cancelInsurancePolicy', requestId }, () => {
+    const policy = ownPolicy(bank, customerId, policyId);
+    if ((reason.questionnaireAnswerFreeText?.length ?? 0) > MAX_FREE_TEXT) throw invalidInput('The text is too long.');
+    if (!isCancellable(bank, policy)) throw refusal('NOT_CANCELLABLE');
+
+    cancelPolicy(bank, policy);
+    bank.state.cancellationReasons[policyId] = reason;
+    if (policy.productId === 'PERSONAL_ACCIDENT') tellOfCancellation(bank, policy);
+    return { policyId };
+  });

@@ -1,0 +1,88 @@
+import { randomUUID } from 'node:crypto';
+import type { Bank } from '../../frame/bank.ts';
+import type { DueWork } from '../../frame/domain.ts';
+import type { InsuranceClaimStatus } from '../../frame/schema.generated.ts';
+import { addDays, HOUR, later } from '../../frame/time.ts';
+import { type Policy, today } from '../policies.ts';
+import { refusal } from '../refusal.ts';
+import { wasIssued } from './policyFacts.ts';
+
+export interface Claim {
+  readonly claimNumber: string;
+  readonly policyId: string;
+  readonly dateOfLoss: string;
+  readonly amount: string;
+  readonly insuredPersonName?: string;
+  /** What the customer has told the insurer, the earliest first. */
+  readonly statements: string[];
+  status: InsuranceClaimStatus;
+  /** When a handler takes up a claim that has been submitted. */
+  reviewAt?: string;
+}
+
+/** The insurer's page knows no login: a ticket from the app stands for the customer. */
+export interface ClaimVisit {
+  readonly ticket: string;
+  readonly customerId: string;
+  readonly policyId: string;
+  readonly expiresAt: string;
+  isDone: boolean;
+}
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    insuranceClaims: { claims: Claim[]; visits: ClaimVisit[] };
+  }
+}
+
+const DAYS_TO_CLAIM_AFTER_THE_END = 365;
+const FIRST_CLAIM_NUMBER = 704_211;
+
+export const isClaimable = (bank: Bank, policy: Policy) =>
+  wasIssued(policy) &&
+  policy.status !== 'CANCELED_FROM_INCEPTION' &&
+  policy.startDay <= today(bank) &&
+  today(bank) <= addDays(policy.endDay, DAYS_TO_CLAIM_AFTER_THE_END);
+
+/** The newest first. */
+export const claimsOf = (bank: Bank, policyId: string) =>
+  bank.state.insuranceClaims.claims.filter((claim) => claim.policyId === policyId).reverse();
+
+export function fileClaim(bank: Bank, facts: Omit<Claim, 'claimNumber' | 'status' | 'reviewAt'>): Claim {
+  const { claims } = bank.state.insuranceClaims;
+  const claim: Claim = {
+    ...facts,
+    claimNumber: `CL-${FIRST_CLAIM_NUMBER + claims.length}`,
+    status: 'SUBMITTED',
+    reviewAt: later(bank.clock.now(), 24 * HOUR),
+  };
+  claims.push(claim);
+  return claim;
+}
+
+export function moveClaim(claim: Claim, status: InsuranceClaimStatus): void {
+  claim.status = status;
+  claim.reviewAt = undefined;
+}
+
+export const dueClaimWork = (bank: Bank): DueWork[] =>
+  bank.state.insuranceClaims.claims.flatMap((claim) =>
+    claim.reviewAt ? [{ at: claim.reviewAt, run: () => moveClaim(claim, 'UNDER_REVIEW') }] : [],
+  );
+
+export function startVisit(bank: Bank, policy: Policy): string {
+  if (!isClaimable(bank, policy)) throw refusal('NOT_CLAIMABLE');
+  const ticket = randomUUID();
+  const expiresAt = later(bank.clock.now(), HOUR / 2);
+  bank.state.insuranceClaims.visits.push({
+    ticket,
+    customerId: policy.customerId,
+    policyId: policy.id,
+    expiresAt,
+    isDone: false,
+  });
+  return ticket;
+}
+
+export const findVisit = (bank: Bank, ticket: string | null) =>
+  bank.state.insuranceClaims.visits.find((visit) => visit.ticket === ticket);

@@ -1,0 +1,15 @@
+import type { Bank } from '../../frame/bank.ts';
+import type { Policy } from '../policies.ts';
+import type { InsuredAddress } from '../productDetails.ts';
+
+export function holderNameOf(bank: Bank, { customerId }: Policy): string {
+  const customer = bank.state.customers[customerId];
+  return customer ? `${customer.lastName} ${customer.firstName}` : '';
+}
+
+export const addressLineOf = ({ flat, floor, address, district, region }: InsuredAddress): string =>
+  [flat && `Flat ${flat}`, floor && `${floor}/F`, address, district, region].filter(Boolean).join(', ');
+
+const NEVER_ISSUED: readonly Policy['status'][] = ['PENDING_APPROVAL', 'REJECTED', 'FAILED'];
+
+export const wasIssued = ({ status }: Policy) => !NEVER_ISSUED.includes(status);

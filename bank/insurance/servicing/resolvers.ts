@@ -1,0 +1,92 @@
+import { languageOf } from '../../content/DomainContent.ts';
+import { currentCustomer } from '../../customer/customer.ts';
+import { writePdf } from '../../documents/writePdf.ts';
+import { forbidden, invalidInput } from '../../frame/BankError.ts';
+import type { Context, Resolvers } from '../../frame/domain.ts';
+import type { PolicyInput } from '../../frame/schema.generated.ts';
+import { isActive, ownPolicy, type PolicyOf } from '../policies.ts';
+import type { ProductId } from '../productDetails.ts';
+import { upcomingPaymentOf } from '../resolvers.ts';
+import { cancelOnRequest, isCancellable } from './cancellation.ts';
+import { claimsOf, findVisit, isClaimable, startVisit } from './claims.ts';
+import { documentsOf, ownDocument } from './documents.ts';
+import { addressLineOf, holderNameOf } from './policyFacts.ts';
+import { INSURANCE_POSTS } from './posts.ts';
+
+declare module '../../frame/domain.ts' {
+  interface Sources {
+    InsuredTrip: PolicyOf<'TRAVEL'>['details'];
+    PolicyDocument: ReturnType<typeof documentsOf>[number];
+  }
+}
+
+const policyOf = (context: Context, { policyId }: PolicyInput) =>
+  ownPolicy(context.bank, currentCustomer(context).id, policyId);
+
+function detailsOf(context: Context, input: PolicyInput, products: readonly ProductId[]) {
+  const policy = policyOf(context, input);
+  if (!products.includes(policy.productId)) throw invalidInput('The policy is of another product.');
+  return policy;
+}
+
+export const resolvers: Resolvers = {
+  InsurancePolicy: {
+    policyHolderName: (policy, _, { bank }) => holderNameOf(bank, policy),
+    isClaimable: (policy, _, { bank }) => isClaimable(bank, policy),
+    isCancellable: (policy, _, { bank }) => isCancellable(bank, policy),
+    nextPayment: (policy) => (isActive(policy) ? upcomingPaymentOf(policy)[0] : null),
+    graceEndDate: ({ grace }) => grace?.lastDay,
+    sumInsured: ({ details }) => ('sumInsured' in details ? details.sumInsured : null),
+    trip: (policy) => (policy.productId === 'TRAVEL' ? policy.details : null),
+    home: (policy) =>
+      policy.productId === 'HOME' ? { ...policy.details, address: addressLineOf(policy.details.insuredAddress) } : null,
+  },
+
+  InsuredTrip: {
+    travellerNames: ({ insuredPersons }) => insuredPersons.map(({ fullName }) => fullName),
+    addOnNames: ({ addOns }, { locale }) => addOns.map(({ name }) => name[languageOf(locale)]),
+  },
+
+  PolicyDocument: {
+    title: ({ name }, { locale }) => name[languageOf(locale)],
+  },
+
+  Query: {
+    policyDetails: (_, { input }, context) => detailsOf(context, input, ['PERSONAL_ACCIDENT', 'LIFE']),
+    travelPolicyDetails: (_, { input }, context) => detailsOf(context, input, ['TRAVEL']),
+    homePolicyDetails: (_, { input }, context) => detailsOf(context, input, ['HOME']),
+    insurancePaymentSchedule: (_, { input }, context) =>
+      policyOf(context, input).premiums.map(({ day, amount, status }) => ({ date: day, amount, status })),
+    policyDocuments: (_, { input }, context) => documentsOf(context.bank, policyOf(context, input)),
+    bancassuranceDocument: (_, { input }, context) =>
+      writePdf(ownDocument(context.bank, currentCustomer(context).id, input.s3Key)),
+    claimStatusListByPolicyId(_, { input }, context) {
+      const policy = policyOf(context, input);
+      const shared = {
+        productType: policy.productId,
+        policyNumber: policy.id,
+        policyHolderName: holderNameOf(context.bank, policy),
+      };
+      return { claimStatuses: claimsOf(context.bank, policy.id).map((claim) => ({ ...claim, ...shared })) };
+    },
+    isClaimVisitDone(_, { ticket }, context) {
+      const visit = findVisit(context.bank, ticket);
+      if (visit?.customerId !== currentCustomer(context).id) throw forbidden('ticket');
+      return visit.isDone;
+    },
+    insuranceFeaturedPosts: (_, { locale }, { origin }) => ({
+      items: INSURANCE_POSTS.map(({ slug, title, picture }, index) => ({
+        sys: { id: `${slug}.${languageOf(locale)}` },
+        slug,
+        title: title[languageOf(locale)],
+        coverImage: { url: `${origin}/pictures/${picture}.png` },
+        order: index + 1,
+      })),
+    }),
+  },
+
+  Mutation: {
+    cancelInsurancePolicy: (_, { input }, context) => cancelOnRequest(context.bank, currentCustomer(context).id, input),
+    startClaimVisit: (_, { input }, context) => startVisit(context.bank, policyOf(context, input)),
+  },
+};

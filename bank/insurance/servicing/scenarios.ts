@@ -1,0 +1,45 @@
+import type { Scenario } from '../../frame/domain.ts';
+import type { InsuranceClaimStatus } from '../../frame/schema.generated.ts';
+import { notify } from '../../notifications/notify.ts';
+import { policiesOf } from '../policies.ts';
+import { moveClaim } from './claims.ts';
+
+declare module '../../notifications/notify.ts' {
+  interface NotificationData {
+    BANCASSURANCE_POLICY_NO_CLAIM_BONUS: Record<string, string>;
+  }
+}
+
+const group = 'Insurance';
+const WITH_THE_INSURER: readonly InsuranceClaimStatus[] = ['SUBMITTED', 'UNDER_REVIEW'];
+
+const decision = (name: string, verb: string, status: InsuranceClaimStatus): Scenario => ({
+  name,
+  group,
+  description: `The insurer ${verb} the latest claim that it is working on.`,
+  apply(bank, { id }) {
+    const policyIds = policiesOf(bank, id).map((policy) => policy.id);
+    const claim = bank.state.insuranceClaims.claims.findLast(
+      (filed) => policyIds.includes(filed.policyId) && WITH_THE_INSURER.includes(filed.status),
+    );
+    if (claim) moveClaim(claim, status);
+  },
+});
+
+export const scenarios: readonly Scenario[] = [
+  decision('claim-needs-info', 'asks for more about', 'ADDITIONAL_INFO_REQUIRED'),
+  decision('claim-paid', 'pays, by cheque,', 'PAID'),
+  decision('claim-declined', 'declines', 'CLOSED'),
+  {
+    name: 'no-claim-bonus',
+    group,
+    description: 'The insurer announces the bonus for a year without a claim.',
+    apply(bank, { id }) {
+      notify(bank, id, 'BANCASSURANCE_POLICY_NO_CLAIM_BONUS', {
+        title: { en: 'A year without a claim', zh: '全年無索償' },
+        body: { en: 'You have earned a free health check.', zh: '你已獲得一次免費身體檢查。' },
+        data: {},
+      });
+    },
+  },
+];

@@ -1,0 +1,114 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { CAST } from '../../customer/cast.ts';
+import { addDays } from '../../frame/time.ts';
+import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
+import { insuranceClosure } from '../leaving.ts';
+import { lastDayOfYearFrom } from '../lifecycle.ts';
+import { ownPolicy, today } from '../policies.ts';
+import { seedPolicy } from '../seed.ts';
+import { claimsOf } from './claims.ts';
+import { ownDocument } from './documents.ts';
+
+const [ACCIDENT, ANNUAL, HOME] = ['PA-2204-8831', 'TR-3310-4172', 'HO-5127-9046'];
+
+const cancel = (policyId: string, requestId = policyId) =>
+  `mutation { cancelInsurancePolicy(input: {policyId: "${policyId}", requestId: "${requestId}", questionnaireAnswerId: NOT_NEEDED}) { policyId } }`;
+const download = (key: string) => `{ bancassuranceDocument(input: {s3Key: "${key}"}) }`;
+
+async function openClaimPage({ as, url }: TestBank, policyId: string) {
+  const { startClaimVisit: ticket } = await as('ada').read(
+    `mutation { startClaimVisit(input: {policyId: "${policyId}"}) }`,
+  );
+  const address = `${url}/insurer/claims?${new URLSearchParams({ policyId, lang: 'EN', ticket })}`;
+  const post = async (form: Record<string, string>) =>
+    (await fetch(address, { method: 'POST', body: new URLSearchParams(form) })).status;
+  return { address, post };
+}
+
+test('nothing of a policy is open to another customer', async (t) => {
+  const { as } = await startTestBank(t);
+  const input = `(input: {policyId: "${ACCIDENT}"})`;
+  for (const operation of [
+    `{ policyDetails${input} { planId } }`,
+    `{ insurancePaymentSchedule${input} { date } }`,
+    `{ policyDocuments${input} { documentId } }`,
+    `{ claimStatusListByPolicyId${input} { claimStatuses { status } } }`,
+    `mutation { startClaimVisit${input} }`,
+    download(`${ACCIDENT}/schedule`),
+    cancel(ACCIDENT),
+  ]) {
+    assert.equal(await as('grace').errorCode(operation), 'FORBIDDEN', operation);
+    assert.equal(await as('ada').errorCode(operation), undefined, operation);
+  }
+});
+
+test('a receipt is a PDF that adds up the premiums paid, and a key is no path', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const { bancassuranceDocument } = await as('ada').read(download(`${ACCIDENT}/receipt`));
+
+  assert.match(Buffer.from(bancassuranceDocument, 'base64').toString('latin1'), /^%PDF/);
+  assert.equal(ownDocument(bank, CAST.ada.id, `${ACCIDENT}/receipt`).tables?.[0]?.total?.[1], '384.00');
+  assert.equal(await as('ada').errorCode(download(`${ACCIDENT}/../../package.json`)), 'FORBIDDEN');
+});
+
+test('a policy is cancelled once, and the account can close when no premium is to come', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const mayClose = () => insuranceClosure.requirements?.(bank, CAST.ada.id).every(({ isDone }) => isDone);
+  const life = seedPolicy(bank, CAST.ada.id, {
+    productId: 'LIFE',
+    details: { sumInsured: '500000', isSmoker: false },
+    planId: 'L1',
+    startDay: today(bank),
+    endDay: lastDayOfYearFrom(today(bank)),
+    frequency: 'MONTHLY',
+    premium: '39',
+    renews: false,
+  });
+
+  for (const policyId of [ACCIDENT, ACCIDENT, ANNUAL]) await as('ada').read(cancel(policyId));
+  assert.equal(ownPolicy(bank, CAST.ada.id, ACCIDENT).status, 'IN_FORCE_CANCELING');
+  assert.equal(bank.state.notifications.filter(({ messageCode }) => messageCode.startsWith('BANCA')).length, 1);
+  assert.equal(await as('ada').errorCode(cancel(ACCIDENT, 'again')), 'ERR_INS_001');
+  assert.equal(await as('ada').errorCode(cancel(HOME)), 'ERR_INS_001');
+
+  assert.equal(mayClose(), false);
+  await as('ada').read(cancel(life.id));
+  assert.equal(mayClose(), true);
+});
+
+test('the insurer takes one claim for a ticket, and only for a loss within the cover', async (t) => {
+  const testBank = await startTestBank(t);
+  const { bank } = testBank;
+  const { address, post } = await openClaimPage(testBank, HOME);
+  const { startDay } = ownPolicy(bank, CAST.ada.id, HOME);
+  const form = { day: startDay, amount: '1200.50', statement: 'A pipe burst.' };
+
+  assert.equal((await fetch(address.replace(HOME, ACCIDENT))).status, 404);
+  for (const fault of [
+    { day: addDays(startDay, -1) },
+    { day: addDays(today(bank), 1) },
+    { amount: '0' },
+    { statement: ' ' },
+  ]) {
+    assert.equal(await post({ ...form, ...fault }), 400, JSON.stringify(fault));
+  }
+  assert.deepEqual([await post(form), await post(form)], [200, 404]);
+  assert.deepEqual(
+    claimsOf(bank, HOME).map(({ status, amount }) => [status, amount]),
+    [['SUBMITTED', '1200.50']],
+  );
+});
+
+test('an answer puts a claim back under review, and a ticket lapses', async (t) => {
+  const testBank = await startTestBank(t);
+  const { bank } = testBank;
+  const waiting = claimsOf(bank, ANNUAL).find(({ status }) => status === 'ADDITIONAL_INFO_REQUIRED');
+  const { post } = await openClaimPage(testBank, ANNUAL);
+  assert.equal(await post({ claimNumber: waiting?.claimNumber ?? '', statement: 'Police report 4471.' }), 200);
+  assert.equal(waiting?.status, 'UNDER_REVIEW');
+
+  const { address } = await openClaimPage(testBank, ANNUAL);
+  await testBank.practice.advanceClock({ minutes: 31 });
+  assert.equal((await fetch(address)).status, 404);
+});
