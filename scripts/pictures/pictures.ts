@@ -37,6 +37,16 @@ export const pictures: Record<string, Picture> = {
   waiting2: scene('hourglass-not-done', 'amber'),
   welcomeBack: scene('house-with-garden', 'jade', 'balloon'),
 
+  // Accident and life cover
+  accidentCover: spot('umbrella'),
+  paProductHighlights1: spot('shield'),
+  paProductHighlights2: spot('adhesive-bandage'),
+  paProductHighlights3: spot('globe-showing-asia-australia'),
+  paProductHighlights4: spot('spiral-calendar'),
+  lifeCover: spot('deciduous-tree'),
+  lifeFixedPremium: spot('locked'),
+  lifeNoMedical: spot('stethoscope'),
+
   // Opening an account
   idDocumentHk: scene('identification-card', 'jade'),
   idDocumentChina: scene('identification-card', 'pink'),

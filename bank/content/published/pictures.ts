@@ -6,13 +6,13 @@ const LINE_LENGTH = { en: /\S.{0,21}(?=\s|$)/g, zh: /[^，？]+[，？]?/g };
 
 const notFound = () => new Response('Not found.', { status: 404 });
 
-async function drawingOf(name: string): Promise<string | undefined> {
+export async function drawingOf(name: string): Promise<string | undefined> {
   const { icons } = await import('@iconify-json/fluent-emoji-flat');
   return Object.hasOwn(icons.icons, name) ? icons.icons[name]?.body : undefined;
 }
 
 /** Scaled to the width that the address asks for with `w`. */
-async function asPng(url: URL, viewBox: string, body: string): Promise<Response> {
+export async function asPng(url: URL, viewBox: string, body: string): Promise<Response> {
   const { default: sharp } = await import('sharp');
   const width = Math.min(MAX_WIDTH, Math.max(1, Math.floor(Number(url.searchParams.get('w'))) || MAX_WIDTH));
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" viewBox="${viewBox}">${body}</svg>`;

@@ -4,6 +4,7 @@ import type { ImageSourcePropType } from 'react-native';
 type Row = readonly [source: ImageSourcePropType, width: number, height: number];
 
 export const ImageType = {
+  accidentCover: 'accidentCover',
   accountsYouOweApplyRepayRule: 'accountsYouOweApplyRepayRule',
   addToGooglePay: 'addToGooglePay',
   addToGooglePayTransparentBg: 'addToGooglePayTransparentBg',
@@ -81,6 +82,9 @@ export const ImageType = {
   kivPlusPayrollCard: 'kivPlusPayrollCard',
   kivPlusRewardCard: 'kivPlusRewardCard',
   laiseeBackside: 'laiseeBackside',
+  lifeCover: 'lifeCover',
+  lifeFixedPremium: 'lifeFixedPremium',
+  lifeNoMedical: 'lifeNoMedical',
   loanDashboard: 'loanDashboard',
   loanHubHeader: 'loanHubHeader',
   loanProductBalanceTransfer: 'loanProductBalanceTransfer',
@@ -130,6 +134,10 @@ export const ImageType = {
   onboardingScheduleACall: 'onboardingScheduleACall',
   onboardingTerms: 'onboardingTerms',
   overLimitSpend: 'overLimitSpend',
+  paProductHighlights1: 'paProductHighlights1',
+  paProductHighlights2: 'paProductHighlights2',
+  paProductHighlights3: 'paProductHighlights3',
+  paProductHighlights4: 'paProductHighlights4',
   payByCredit: 'payByCredit',
   paymentSwitchBill: 'paymentSwitchBill',
   payrollCard: 'payrollCard',
@@ -170,6 +178,7 @@ export const ImageType = {
 export type ImageType = keyof typeof ImageType;
 
 export const imageTable: Record<ImageType, Row> = {
+  accidentCover: [require('./accidentCover.webp'), 64, 64],
   accountsYouOweApplyRepayRule: [require('./accountsYouOweApplyRepayRule.webp'), 64, 64],
   addToGooglePay: [require('./addToGooglePay.webp'), 120, 40],
   addToGooglePayTransparentBg: [require('./addToGooglePayTransparentBg.webp'), 122, 26],
@@ -247,6 +256,9 @@ export const imageTable: Record<ImageType, Row> = {
   kivPlusPayrollCard: [require('./kivPlusPayrollCard.webp'), 320, 202],
   kivPlusRewardCard: [require('./kivPlusRewardCard.webp'), 320, 202],
   laiseeBackside: [require('./laiseeBackside.webp'), 200, 200],
+  lifeCover: [require('./lifeCover.webp'), 64, 64],
+  lifeFixedPremium: [require('./lifeFixedPremium.webp'), 64, 64],
+  lifeNoMedical: [require('./lifeNoMedical.webp'), 64, 64],
   loanDashboard: [require('./loanDashboard.webp'), 320, 202],
   loanHubHeader: [require('./loanHubHeader.webp'), 375, 812],
   loanProductBalanceTransfer: [require('./loanProductBalanceTransfer.webp'), 64, 64],
@@ -296,6 +308,10 @@ export const imageTable: Record<ImageType, Row> = {
   onboardingScheduleACall: [require('./onboardingScheduleACall.webp'), 200, 200],
   onboardingTerms: [require('./onboardingTerms.webp'), 200, 200],
   overLimitSpend: [require('./overLimitSpend.webp'), 200, 200],
+  paProductHighlights1: [require('./paProductHighlights1.webp'), 64, 64],
+  paProductHighlights2: [require('./paProductHighlights2.webp'), 64, 64],
+  paProductHighlights3: [require('./paProductHighlights3.webp'), 64, 64],
+  paProductHighlights4: [require('./paProductHighlights4.webp'), 64, 64],
   payByCredit: [require('./payByCredit.webp'), 200, 200],
   paymentSwitchBill: [require('./paymentSwitchBill.webp'), 200, 200],
   payrollCard: [require('./payrollCard.webp'), 320, 202],

@@ -35,7 +35,16 @@ export const PersonalLoanContentfulSectionIds = {
   termsAndConditions: 'termsAndConditions',
 } as const;
 
-export const InsuranceContentfulSectionIds = { disclaimerPeronalAccident: 'disclaimerPeronalAccident' } as const;
+export const InsuranceContentfulSectionIds = {
+  disclaimerPeronalAccident: 'disclaimerPeronalAccident',
+  accidentBenefits: 'accidentBenefits',
+  accidentWording: 'accidentWording',
+  accidentDeclarations: 'accidentDeclarations',
+  accidentPromotion: 'accidentPromotion',
+  lifeDisclaimer: 'lifeDisclaimer',
+  lifeWording: 'lifeWording',
+  lifeDeclarations: 'lifeDeclarations',
+} as const;
 
 export const ReverseMarketingConsentContentfulSectionIds = {
   reverseMarketingConsent: 'reverseMarketingConsent',

@@ -1,0 +1,49 @@
+import '../texts';
+import { CheckboxOptions } from '#/components/checkbox/CheckboxOptions';
+import type { PaymentMethod } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
+import { logInsuranceWarning } from '../logInsuranceWarning';
+import { usePaymentMethods } from './usePaymentMethods';
+import { useSelectPaymentMethod } from './useSelectPaymentMethod';
+
+type Props = {
+  isVisible: boolean;
+  onDismiss: () => void;
+  onBackButtonPress?: () => void;
+  productId: string;
+  planId: string;
+  /** A change starts, or has ended either way. */
+  onSavingChange?: (isSaving: boolean) => void;
+};
+
+export function InsurancePaymentMethodSelectionDrawer({ productId, planId, onSavingChange, ...drawer }: Props) {
+  const t = useTranslation();
+  const { data, refetch } = usePaymentMethods(planId, productId);
+  const { paymentOptions, preferredPaymentOption } = data;
+  const paymentMethods = paymentOptions.map(({ key }) => key);
+  const { loading, selectPaymentMethod } = useSelectPaymentMethod({ paymentMethods, planId, productId });
+
+  async function choose({ value }: { value: PaymentMethod }) {
+    drawer.onDismiss();
+    onSavingChange?.(true);
+    await selectPaymentMethod(value).catch((error: unknown) => {
+      logInsuranceWarning(error);
+      // Only the answer may have been lost.
+      return refetch().catch(logInsuranceWarning);
+    });
+    onSavingChange?.(false);
+  }
+
+  return (
+    <ScrollViewDrawer {...drawer} title={t('insurance.cta.selectPaymentMethod')}>
+      <CheckboxOptions
+        circular
+        options={paymentOptions}
+        selectedOptions={paymentOptions.filter(({ key }) => key === preferredPaymentOption)}
+        isDisabled={loading}
+        onSelect={choose}
+      />
+    </ScrollViewDrawer>
+  );
+}

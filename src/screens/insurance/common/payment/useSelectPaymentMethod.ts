@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import type { PaymentMethod } from '#/core/graphql/schema.generated';
+import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import {
+  BancassurancePaymentMethodsDocument,
+  useBancassuranceSelectPaymentMethodMutation,
+} from '../insurance.generated';
+import { logInsuranceWarning } from '../logInsuranceWarning';
+
+type Options = { paymentMethods: readonly PaymentMethod[]; planId: string; productId: string };
+
+export function useSelectPaymentMethod({ paymentMethods, planId, productId }: Options) {
+  const [change] = useBancassuranceSelectPaymentMethodMutation();
+  const [loading, setLoading] = useState(false);
+  const list = { query: BancassurancePaymentMethodsDocument, variables: { input: { planId, productId } } };
+
+  async function save(paymentMethod: PaymentMethod) {
+    await change({
+      variables: { input: { paymentMethod, productId, planId } },
+      optimisticResponse: {
+        bancassuranceChangePaymentMethod: {
+          __typename: 'BancassurancePaymentMethodsResponse',
+          paymentMethods: [...paymentMethods],
+          defaultPaymentMethod: paymentMethod,
+        },
+      },
+      update(cache, { data }) {
+        const answer = data?.bancassuranceChangePaymentMethod;
+        if (!answer) return;
+        cache.updateQuery(list, (cached) => (cached ? { ...cached, bancassurancePaymentMethods: answer } : undefined));
+      },
+    });
+    // Policies show their method, and a failed premium is tried again with the new one.
+    void refetchActivitiesAndBalances();
+    await apolloClient.query({ ...list, fetchPolicy: 'network-only' }).catch(logInsuranceWarning);
+  }
+
+  function selectPaymentMethod(paymentMethod: PaymentMethod): Promise<void> {
+    setLoading(true);
+    return save(paymentMethod).finally(() => setLoading(false));
+  }
+
+  return { loading, selectPaymentMethod };
+}

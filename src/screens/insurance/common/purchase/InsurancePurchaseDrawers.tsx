@@ -1,0 +1,125 @@
+import '../texts';
+import { useIsFocused } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
+import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
+import { TextLink } from '#/designKit/textLink/TextLink';
+import { logInsuranceWarning } from '../logInsuranceWarning';
+import { InsurancePaymentMethodSelectionDrawer } from '../payment/InsurancePaymentMethodSelectionDrawer';
+import { PAYMENT_METHOD_LABELS, usePaymentMethods } from '../payment/usePaymentMethods';
+import { ConfirmPolicyDrawer, type ConfirmPolicyDrawerProps } from './ConfirmPolicyDrawer';
+import { InsurancePostOnboardingSuccessModal } from './InsurancePostOnboardingSuccessModal';
+import { getRefusalText } from './refusalTexts';
+import type { PolicyPurchase } from './usePolicyPurchase';
+
+type Props = Pick<ConfirmPolicyDrawerProps, 'isVisible' | 'title' | 'keyValueItems' | 'footerComponent'> & {
+  purchase: PolicyPurchase;
+  productId: string;
+  /** The server's id of the plan. */
+  planId: string;
+  /** The price is known, and the declarations are accepted. */
+  canConfirm: boolean;
+  confirmLabel?: string;
+  onConfirm: () => void;
+  onCancel: () => void;
+  /** The customer has seen the success. It runs once. */
+  onFinished: () => void;
+};
+
+/**
+ * The end of every purchase: the confirmation with its payment method, and what came of it. The drawers step aside
+ * for a document that opens above the screen, and come back with it.
+ */
+export function InsurancePurchaseDrawers({
+  purchase: { submission, policy, refusal, dismissRefusal },
+  productId,
+  planId,
+  isVisible,
+  keyValueItems,
+  canConfirm,
+  confirmLabel,
+  onConfirm,
+  onCancel,
+  onFinished,
+  ...confirmation
+}: Props) {
+  const t = useTranslation();
+  const isInFront = useIsFocused() && !submission.page;
+  const methodDrawer = useIsVisible();
+  const [isSavingMethod, setIsSavingMethod] = useState(false);
+  const [isFinished, setIsFinished] = useState(false);
+  const hasFinished = useRef(false);
+  const methods = usePaymentMethods(planId, productId);
+  const { paymentOptions, defaultPaymentMethod } = methods.data;
+  const isMethodKnown = paymentOptions.length > 0;
+
+  function cancel() {
+    dismissRefusal();
+    onCancel();
+  }
+
+  function finish() {
+    if (hasFinished.current) return;
+    hasFinished.current = true;
+    setIsFinished(true);
+    onFinished();
+  }
+
+  const retry = (
+    <TextLink
+      type="Label1MediumBlue"
+      text={t('common.tryAgain')}
+      onPress={() => methods.refetch().catch(logInsuranceWarning)}
+    />
+  );
+  const placeholder = methods.error ? retry : <RectangleLoadingSkeleton width={90} height={12} borderRadius="m" />;
+  const methodRow: KeyValueItemType = {
+    keyTitle: t('insurance.purchase.payFrom'),
+    value: isMethodKnown ? t(PAYMENT_METHOD_LABELS[defaultPaymentMethod]) : placeholder,
+    hasDrawer: paymentOptions.length > 1,
+    onIconPress: methodDrawer.show,
+  };
+
+  return (
+    <>
+      <ConfirmPolicyDrawer
+        {...confirmation}
+        isVisible={isVisible && isInFront && !methodDrawer.isVisible}
+        closeModal={cancel}
+        keyValueItems={[...keyValueItems, methodRow]}
+        alert={
+          refusal?.isMendable && (
+            <InsightsBox isVisible type="red" hasPointer={false} description={t(getRefusalText(refusal.reason))} />
+          )
+        }
+        primaryBtn={{
+          label: confirmLabel ?? t('insurance.purchase.confirm'),
+          isDisabled: !canConfirm || !isMethodKnown || methods.isLoading || isSavingMethod,
+          isLoading: submission.isSubmitting,
+          onPress: onConfirm,
+        }}
+      />
+      <InsurancePaymentMethodSelectionDrawer
+        isVisible={methodDrawer.isVisible && isInFront}
+        onDismiss={methodDrawer.hide}
+        onSavingChange={setIsSavingMethod}
+        productId={productId}
+        planId={planId}
+      />
+      <PopupAlert
+        isVisible={isInFront && refusal?.isMendable === false}
+        title={t('insurance.refusal.title')}
+        description={refusal && t(getRefusalText(refusal.reason))}
+        primaryButton={{ label: t('common.gotIt'), onPress: dismissRefusal }}
+        onCancel={dismissRefusal}
+      />
+      {policy && (
+        <InsurancePostOnboardingSuccessModal policy={policy} isVisible={isInFront && !isFinished} onClose={finish} />
+      )}
+    </>
+  );
+}

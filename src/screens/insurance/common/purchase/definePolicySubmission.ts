@@ -1,0 +1,38 @@
+import { GQLError } from '#/core/errors/GQLError';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { done, type Submission, type Verdict } from '#/core/submission/Submission';
+import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import { type InsurancePolicyFieldsFragment, InsurancePolicyOfRequestDocument } from '../insurance.generated';
+import { FAILED_OR_REJECTED_STATUSES, hasStatusIn } from '../insuranceConstants';
+import { REFUSAL_CODE } from './refusalTexts';
+
+export type PurchasedPolicy = InsurancePolicyFieldsFragment;
+
+function verdictOf(policy: PurchasedPolicy | null | undefined): Verdict<PurchasedPolicy> | undefined {
+  if (!policy) return undefined;
+  if (!hasStatusIn(FAILED_OR_REJECTED_STATUSES)(policy)) return done(policy);
+  return { kind: 'refused', error: new GQLError(REFUSAL_CODE, { additionalData: { reason: policy.policyStatus } }) };
+}
+
+type Definition<Order> = Pick<Submission<Order, PurchasedPolicy>, 'name' | 'identify'> & {
+  /** Sends the product's mutation, which selects `InsurancePolicyFields`. */
+  apply(order: Order, requestId: string): Promise<PurchasedPolicy | null | undefined>;
+};
+
+export const definePolicySubmission = <Order>({
+  apply,
+  ...rest
+}: Definition<Order>): Submission<Order, PurchasedPolicy> => ({
+  ...rest,
+  send: async (order, requestId) => verdictOf(await apply(order, requestId)),
+  async find({ requestId }) {
+    const { data } = await apolloClient.query({
+      query: InsurancePolicyOfRequestDocument,
+      variables: { requestId },
+      fetchPolicy: 'no-cache',
+    });
+    return verdictOf(data?.insurancePolicyOfRequest);
+  },
+  // The policy list is among what changes with money.
+  refresh: refetchActivitiesAndBalances,
+});

@@ -1,0 +1,17 @@
+import '../texts';
+import type { TextKey } from '#/core/texts/defineTexts';
+
+export const REFUSAL_CODE = 'ERR_INS_001';
+
+const TEXTS: Readonly<Record<string, TextKey>> = {
+  AGE: 'insurance.refusal.AGE',
+  IDENTITY_DOCUMENT: 'insurance.refusal.IDENTITY_DOCUMENT',
+  OCCUPATION: 'insurance.refusal.OCCUPATION',
+  ALREADY_COVERED: 'insurance.refusal.ALREADY_COVERED',
+  MAINTENANCE: 'insurance.refusal.MAINTENANCE',
+  INSUFFICIENT_FUNDS: 'insurance.refusal.INSUFFICIENT_FUNDS',
+  PRICE_CHANGED: 'insurance.refusal.PRICE_CHANGED',
+  REJECTED: 'insurance.refusal.REJECTED',
+};
+
+export const getRefusalText = (reason: string): TextKey => TEXTS[reason] ?? 'insurance.refusal.other';

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { InsuranceIneligibility } from '#/core/graphql/schema.generated';
+import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
+import type { InsuranceProduct } from '../insuranceConstants';
+import { logInsuranceWarning } from '../logInsuranceWarning';
+import { useServiceBannerQuery } from '../notices/useServiceBannerQuery';
+import { useCustomerEligibilityForInsurance } from '../useCustomerEligibilityForInsurance';
+
+type Obstacle = { kind: 'notice' } | { kind: 'cannotApply'; reason: string | undefined };
+
+/** What stands between a product page and its application. Draw it with `ApplicationGateModals`. */
+export function useApplicationGate(productId: InsuranceProduct, { isAlreadyCovered = false } = {}) {
+  const notice = useServiceBannerQuery('insurance');
+  const { data, error, isLoading, refetch } = useCustomerEligibilityForInsurance(productId);
+  const [obstacle, setObstacle] = useState<Obstacle>();
+  const eligibility = error ? undefined : data?.bancassuranceCustomerEligibility;
+  const isRefused = Boolean(error) || (!isLoading && !eligibility?.isEligible);
+
+  const checkAgain = () => Promise.all([refetch(), notice.refetch()]).catch(logInsuranceWarning);
+  useRefetchOnReturn(checkAgain);
+
+  function findObstacle(): Obstacle | undefined {
+    if (notice.data) return { kind: 'notice' };
+    if (isAlreadyCovered) return { kind: 'cannotApply', reason: InsuranceIneligibility.AlreadyCovered };
+    return isRefused ? { kind: 'cannotApply', reason: eligibility?.reason ?? undefined } : undefined;
+  }
+
+  return {
+    obstacle,
+    notice: notice.data,
+    isChecking: isLoading,
+    /** The bank has said yes. */
+    isEligible: !isLoading && eligibility?.isEligible === true,
+    isRefused,
+    /** Says whether the customer may go on, and shows why not. An answer that is still to come stops nobody. */
+    pass(): boolean {
+      const found = findObstacle();
+      setObstacle(found);
+      return !found;
+    },
+    dismiss() {
+      setObstacle(undefined);
+      void checkAgain();
+    },
+  };
+}
+
+export type ApplicationGate = ReturnType<typeof useApplicationGate>;

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import type { Submission } from '#/core/submission/Submission';
+import { type SubmissionState, useSubmission } from '#/core/submission/useSubmission';
+import { logInsuranceWarning } from '../logInsuranceWarning';
+import type { PurchasedPolicy } from './definePolicySubmission';
+
+/** The customer can put these right without leaving the confirmation. */
+const MENDABLE_REASONS = ['INSUFFICIENT_FUNDS', 'PRICE_CHANGED'];
+
+type Options = {
+  /** Hides the confirmation, without the event of a cancellation. */
+  hideConfirmation: () => void;
+  /** Asks for the quote again. */
+  onPriceChanged?: () => unknown;
+};
+
+/** The screen stands in a `SubmissionFrame` with `submission`, and draws `InsurancePurchaseDrawers`. */
+export function usePolicyPurchase<Order>(
+  definition: Submission<Order, PurchasedPolicy>,
+  { hideConfirmation, onPriceChanged }: Options,
+) {
+  const [policy, setPolicy] = useState<PurchasedPolicy>();
+  const [refusal, setRefusal] = useState<{ reason: string; isMendable: boolean }>();
+
+  const submission = useSubmission(definition, {
+    onDone(bought) {
+      hideConfirmation();
+      setPolicy(bought);
+    },
+    onRefused({ additionalData }) {
+      const reason = String(additionalData?.reason);
+      const isMendable = MENDABLE_REASONS.includes(reason);
+      if (!isMendable) hideConfirmation();
+      setRefusal({ reason, isMendable });
+      if (reason === 'PRICE_CHANGED') Promise.resolve(onPriceChanged?.()).catch(logInsuranceWarning);
+    },
+  });
+
+  return {
+    submission,
+    policy,
+    refusal,
+    dismissRefusal: () => setRefusal(undefined),
+    submit(order: Order) {
+      setRefusal(undefined);
+      submission.submit(order);
+    },
+  };
+}
+
+export type PolicyPurchase = Omit<ReturnType<typeof usePolicyPurchase<unknown>>, 'submit' | 'submission'> & {
+  submission: SubmissionState;
+};

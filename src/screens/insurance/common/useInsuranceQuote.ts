@@ -1,0 +1,13 @@
+import type { BancassuranceQuoteInput } from '#/core/graphql/schema.generated';
+import { type BancassuranceQuoteQuery, useBancassuranceQuoteQuery } from './insurance.generated';
+
+export type BancassuranceQuote = BancassuranceQuoteQuery['bancassuranceQuote'];
+
+export function useInsuranceQuote({ input, skip }: { input: BancassuranceQuoteInput; skip?: boolean }) {
+  const { data, error, loading, refetch } = useBancassuranceQuoteQuery({
+    variables: { input },
+    fetchPolicy: 'network-only',
+    skip,
+  });
+  return { bancassuranceQuoteData: data, bancassuranceQuoteError: error, bancassuranceQuoteLoading: loading, refetch };
+}

@@ -1,0 +1,49 @@
+import { type ComponentRef, useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { useDimensions } from '#/designKit/theme/useDimensions';
+import type { Plan } from '#/screens/insurance/common/insuranceConstants';
+import { PlanSelectItem } from './PlanSelectItem';
+import type { PlanSelectItemProps } from './PlanSelectItemProps';
+
+export const getItemWidth = (screenWidth: number) => Math.round((screenWidth * 67) / 100);
+
+type Props = { planSelectItems: readonly PlanSelectItemProps[]; selectedValue?: Plan; onSelect: (value: Plan) => void };
+
+export function PlanSelectCarousel({ planSelectItems, selectedValue, onSelect }: Props) {
+  const width = getItemWidth(useDimensions().width);
+  const pitch = width + 2 * Spacings.S;
+  const row = useRef<ComponentRef<typeof ScrollView>>(null);
+  const selectedIndex = planSelectItems.findIndex(({ value }) => value === selectedValue);
+
+  useEffect(() => {
+    if (selectedIndex >= 0) row.current?.scrollTo({ x: selectedIndex * pitch });
+  }, [selectedIndex, pitch]);
+
+  return (
+    <ScrollView
+      ref={row}
+      role="radiogroup"
+      horizontal
+      snapToInterval={pitch}
+      decelerationRate="fast"
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.row}
+    >
+      {planSelectItems.map((item) => (
+        <PlanSelectItem
+          key={item.value}
+          {...item}
+          isSelected={item.value === selectedValue}
+          onPress={onSelect}
+          containerStyle={[styles.item, { width }, item.containerStyle]}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'stretch', paddingHorizontal: Spacings.M },
+  item: { marginHorizontal: Spacings.S },
+});
