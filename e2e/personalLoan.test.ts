@@ -33,58 +33,66 @@ async function fillIn(phone: Phone, thousands: string) {
   await next(phone);
 }
 
-journey('an instalment loan is taken and repaid once each, over lost answers', { clock: true }, async (phone) => {
-  const { page, bank, practice } = phone;
-  const cash = () => balanceOf(bank, mainAccountOf(bank, CAST.ada.id).id, 'HKD');
-  const personalLoans = () => loansOf(bank, CAST.ada.id).filter(({ kind }) => kind === 'INSTALMENT_LOAN');
-  const before = cash();
+journey(
+  'an instalment loan is taken and repaid once each, over lost answers',
+  { customer: 'ada', clock: true },
+  async (phone) => {
+    const { page, bank, practice } = phone;
+    const cash = () => balanceOf(bank, mainAccountOf(bank, CAST.ada.id).id, 'HKD');
+    const personalLoans = () => loansOf(bank, CAST.ada.id).filter(({ kind }) => kind === 'INSTALMENT_LOAN');
+    const before = cash();
 
-  await openCalculator(phone);
-  await amountField(phone).fill('4');
-  await page.getByRole('radio', { name: '12 months' }).click();
-  await see(page, 'Enter an amount from 5000 to 1000000 HKD.');
-  await expect(button(page, 'Next')).toBeDisabled();
-  await fillIn(phone, '60');
-  await see(page, /5,156.00\sHKD a month, for 12 months/);
-
-  await practice.addFault({ kind: 'lost', operation: 'CreatePersonalLoanApplication' });
-  await button(page, 'Confirm and apply').dblclick();
-  await phone.passTimeUntil(page.getByText('Your loan is in your account'));
-  expect(personalLoans().map(({ pricing }) => pricing.totalRepaymentAmount)).toEqual(['61872']);
-  expect(cash().minus(before).toFixed()).toBe('60000');
-  await button(page, 'Done').click();
-  await expect(button(page, 'Confirm and apply')).toHaveCount(0);
-
-  await phone.open('PersonalLoanDetailsScreen', { loanId: personalLoans()[0]?.id ?? '' });
-  await see(page, '0 of 12 instalments paid');
-  await button(page, 'Repay early').click();
-  await button(page, 'Repay in full').click();
-  await practice.addFault({ kind: 'lost', operation: 'PerformPersonalLoanEarlyRepayment' });
-  await button(page, 'Yes, repay').click();
-  await phone.passTimeUntil(page.getByText('Your loan is repaid'));
-  expect(before.minus(cash()).toFixed()).toBe('1200');
-  await button(page, 'Done').click();
-  await see(page, 'Repaid in full');
-  await expect(button(page, 'Repay early')).toHaveCount(0);
-});
-
-journey('each hard case of an instalment loan ends on its own page', { clock: true }, async (phone) => {
-  const { page } = phone;
-  for (const [thousands, outcome, way] of [
-    ['44', 'Your application didn’t go through', 'Close'],
-    ['11', 'We can’t offer you this loan', 'Done'],
-    ['33', 'Your loan is in your account', 'Done'],
-    ['55', 'We have your application', 'Done'],
-    ['22', 'We need to check a few things', 'Next'],
-  ] as const) {
     await openCalculator(phone);
-    await fillIn(phone, thousands);
-    await button(page, 'Confirm and apply').click();
-    await phone.passTimeUntil(page.getByText(outcome));
-    await button(page, way).click();
-  }
-  await see(page, /proof of income|income proof/i);
-});
+    await amountField(phone).fill('4');
+    await page.getByRole('radio', { name: '12 months' }).click();
+    await see(page, 'Enter an amount from 5000 to 1000000 HKD.');
+    await expect(button(page, 'Next')).toBeDisabled();
+    await fillIn(phone, '60');
+    await see(page, /5,156.00\sHKD a month, for 12 months/);
+
+    await practice.addFault({ kind: 'lost', operation: 'CreatePersonalLoanApplication' });
+    await button(page, 'Confirm and apply').dblclick();
+    await phone.passTimeUntil(page.getByText('Your loan is in your account'));
+    expect(personalLoans().map(({ pricing }) => pricing.totalRepaymentAmount)).toEqual(['61872']);
+    expect(cash().minus(before).toFixed()).toBe('60000');
+    await button(page, 'Done').click();
+    await expect(button(page, 'Confirm and apply')).toHaveCount(0);
+
+    await phone.open('PersonalLoanDetailsScreen', { loanId: personalLoans()[0]?.id ?? '' });
+    await see(page, '0 of 12 instalments paid');
+    await button(page, 'Repay early').click();
+    await button(page, 'Repay in full').click();
+    await practice.addFault({ kind: 'lost', operation: 'PerformPersonalLoanEarlyRepayment' });
+    await button(page, 'Yes, repay').click();
+    await phone.passTimeUntil(page.getByText('Your loan is repaid'));
+    expect(before.minus(cash()).toFixed()).toBe('1200');
+    await button(page, 'Done').click();
+    await see(page, 'Repaid in full');
+    await expect(button(page, 'Repay early')).toHaveCount(0);
+  },
+);
+
+journey(
+  'each hard case of an instalment loan ends on its own page',
+  { customer: 'ada', clock: true },
+  async (phone) => {
+    const { page } = phone;
+    for (const [thousands, outcome, way] of [
+      ['44', 'Your application didn’t go through', 'Close'],
+      ['11', 'We can’t offer you this loan', 'Done'],
+      ['33', 'Your loan is in your account', 'Done'],
+      ['55', 'We have your application', 'Done'],
+      ['22', 'We need to check a few things', 'Next'],
+    ] as const) {
+      await openCalculator(phone);
+      await fillIn(phone, thousands);
+      await button(page, 'Confirm and apply').click();
+      await phone.passTimeUntil(page.getByText(outcome));
+      await button(page, way).click();
+    }
+    await see(page, /proof of income|income proof/i);
+  },
+);
 
 journey('a loan that cannot be repaid early says why', { customer: 'daniel' }, async (phone) => {
   const { page, bank, practice } = phone;

@@ -10,6 +10,7 @@ import { loansOf } from '../accounts/loans.ts';
 import { priceLoan } from '../pricing/priceLoan.ts';
 import { findApplication, terminate } from './applications.ts';
 
+const NO_REQUEST_ID = '';
 const CREATE = `mutation ($input: CreatePersonalLoanApplicationInput!) {
   application: createPersonalLoanApplication(input: $input) { terms { applicationId } }
 }`;
@@ -20,18 +21,22 @@ async function start(t: TestContext, name: CastName = 'carmen') {
   const api = local.as(name);
 
   async function apply(amount: number, { tncConsent = true, pricing = priceLoan('INSTALMENT_LOAN', amount, 6) } = {}) {
-    const { data, error } = await api.send(CREATE, {
-      input: {
-        terms: { loanType: 'INSTALMENT_LOAN', principalAmount: amount, tenor: 6, tncConsent },
-        instalmentLoan: {
-          loanPurpose: 'STUDIES',
-          monthlySecuredDebt: 0,
-          monthlyUnsecuredDebt: 0,
-          totalUnsecuredDebt: 0,
+    const { data, error } = await api.send(
+      CREATE,
+      {
+        input: {
+          terms: { loanType: 'INSTALMENT_LOAN', principalAmount: amount, tenor: 6, tncConsent },
+          instalmentLoan: {
+            loanPurpose: 'STUDIES',
+            monthlySecuredDebt: 0,
+            monthlyUnsecuredDebt: 0,
+            totalUnsecuredDebt: 0,
+          },
+          pricing,
         },
-        pricing,
       },
-    });
+      NO_REQUEST_ID,
+    );
     bank.clock.advance(2 * SECOND);
     return { id: data?.application?.terms.applicationId, errorCode: error?.errorCode };
   }
@@ -39,7 +44,7 @@ async function start(t: TestContext, name: CastName = 'carmen') {
   return { ...local, api, apply, cash: () => balanceOf(bank, mainAccountOf(bank, CAST[name].id).id, 'HKD') };
 }
 
-test('the same terms twice pay out once, and what is left falls by each instalment', async (t) => {
+test('the same terms twice without a request id pay out once, and what is left falls by each instalment', async (t) => {
   const { bank, api, apply, cash } = await start(t);
   const before = cash();
   const { id } = await apply(12_000);

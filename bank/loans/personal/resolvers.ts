@@ -97,7 +97,7 @@ export const resolvers: Resolvers = {
   },
   Mutation: {
     async createPersonalLoanApplication(_, { input }, context) {
-      const requestId = context.requestId ?? impliedRequestId(context.bank, currentCustomer(context).id, input);
+      const requestId = context.requestId || impliedRequestId(context.bank, currentCustomer(context).id, input);
       const { id } = await executePayment(context, {
         operation: 'createPersonalLoanApplication',
         requestId,
