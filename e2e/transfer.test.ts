@@ -117,7 +117,7 @@ journey(
     await payOftenPaid(page, 'Landlord');
     await see(page, /9,000.00\sHKD left fee-free/);
     await chooseAccount(page, /Kiv Credit/);
-    await amountField(page).fill('37800');
+    await amountField(page).fill('29800');
     await see(page, /With the fee, this is over your available credit/);
     await amountField(page).fill('10116');
     await button(page, 'Review').click();
@@ -125,7 +125,7 @@ journey(
     await button(page, 'Send now').click();
     await see(page, SENT);
     await see(page, /^11.16\sHKD$/);
-    expect(credit && availableCredit(bank, credit).toFixed()).toBe('27872.84');
+    expect(credit && availableCredit(bank, credit).toFixed()).toBe('19872.84');
 
     // A second flow above the first leaves no empty one behind.
     await button(page, 'Share receipt').click();

@@ -47,6 +47,13 @@ export const tour: Tour = [
     reaches: 'PersonalInstalmentLoanApplicationConfirmationScreen',
   },
   ...outcomes,
+  {
+    route: 'PersonalInstalmentLoanApplicationOutcomeScreen',
+    name: 'approved',
+    within,
+    customer,
+    params: (setting) => ({ applicationOutcome: { applicationId: large(setting).loanId, status: 'APPROVED' } }),
+  },
   { route: 'PersonalLoanLegalScreen', params: { legalScreenType: 'KEY_FACT_STATEMENT', loanType: 'INSTALMENT_LOAN' } },
   {
     route: 'PersonalLoanSimulatedRepaymentScheduleScreen',

@@ -14,6 +14,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import type { LoanInstalmentRowFragment } from './breakdown.generated';
+import { LocInstalmentAmountNote } from './LocInstalmentAmountNote';
 
 type Instalment = LoanInstalmentRowFragment;
 
@@ -62,6 +63,8 @@ export function InstalmentBreakdownList({
 }) {
   const t = useTranslation();
   const paddingBottom = useDummyBottomPadding();
+  // The first instalment may carry a fee, so it is no measure.
+  const isLastRounded = data.length > 2 && data.at(-1)?.total !== data.at(-2)?.total;
   const total = highPrecisionSumValues(data.map((instalment) => instalment.total));
 
   return (
@@ -75,6 +78,7 @@ export function InstalmentBreakdownList({
         keyExtractor={({ number }) => String(number)}
         renderItem={({ item }) => <InstalmentRow instalment={item} />}
         contentContainerStyle={{ paddingBottom }}
+        ListFooterComponent={<LocInstalmentAmountNote isVisible={isLastRounded} />}
         ListHeaderComponent={
           <View style={styles.header}>
             <Text type="Label1LightGrey700">{t('lending.instalmentBreakdown.total', { count: data.length })}</Text>

@@ -1,6 +1,10 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
+  'loanOnCard.instalment.note2': {
+    en: 'The last instalment takes up the rounding.',
+    zh: '最後一期已計入四捨五入的差額。',
+  },
   'lending.instalmentBreakdown.title': { en: 'Repayment schedule', zh: '還款時間表' },
   'lending.instalmentBreakdown.total': { en: 'Total of {count} instalments', zh: '{count} 期還款總額' },
   'lending.instalmentBreakdown.charged': { en: 'Charged', zh: '已入賬' },

@@ -1,14 +1,14 @@
 import type { Feature } from '#/core/features/feature';
 import { routesOf } from '#/core/navigation/routesOf';
+import type { LoanInstalmentRowFragment } from '../details/loanDetails.generated';
 import type { PersonalLoanLegalScreens, PersonalLoanType } from './common/personalLoanEnums';
-import type { PersonalLoanInstalmentFragment } from './common/personalLoans.generated';
 import type { ApplicationOutcome } from './common/submission/useSubmitLoanApplicationAbstractUseCase';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {
     PersonalLoanLegalScreen: { legalScreenType: PersonalLoanLegalScreens; loanType: PersonalLoanType };
     PersonalLoanInstalmentBreakdownScreen:
-      | { instalmentBreakdownData?: readonly PersonalLoanInstalmentFragment[] }
+      | { instalmentBreakdownData?: readonly LoanInstalmentRowFragment[] }
       | undefined;
     PersonalLoanAccountRepaymentScheduleScreen: { loanId: string };
     PersonalLoanSimulatedRepaymentScheduleScreen: { loanType: PersonalLoanType; amount: number; tenor: number };

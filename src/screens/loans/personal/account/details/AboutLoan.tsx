@@ -46,6 +46,7 @@ export function AboutLoan({ account }: { account: PersonalLoanAccountDetails }) 
             rightIcon="chevronForward"
             title={t('loanOnCard.cashloc.calculator.schedule')}
             containerStyle={styles.link}
+            titleDefaultFontType="Label1MediumBlack"
             onPress={() =>
               NavigationService.navigateWithParams(Routes.PersonalLoanInstalmentBreakdownScreen, {
                 instalmentBreakdownData,
@@ -58,6 +59,7 @@ export function AboutLoan({ account }: { account: PersonalLoanAccountDetails }) 
           rightIcon="chevronForward"
           title={t('personalLoan.repaymentSchedule')}
           containerStyle={styles.link}
+          titleDefaultFontType="Label1MediumBlack"
           onPress={() =>
             NavigationService.navigateWithParams(Routes.PersonalLoanAccountRepaymentScheduleScreen, { loanId })
           }
@@ -69,5 +71,5 @@ export function AboutLoan({ account }: { account: PersonalLoanAccountDetails }) 
 
 const styles = StyleSheet.create({
   card: { gap: Spacings.S, paddingBottom: Spacings.S },
-  link: { paddingHorizontal: 0 },
+  link: { marginHorizontal: 0 },
 });

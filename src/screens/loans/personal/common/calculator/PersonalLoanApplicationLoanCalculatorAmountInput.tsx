@@ -21,7 +21,6 @@ export function PersonalLoanApplicationLoanCalculatorAmountInput({
 }: Props) {
   return (
     <KRVNumericInput
-      isTitleLong
       title={title}
       value={amount ? amount / multiplyFactor : undefined}
       decimalPlace={0}

@@ -1,9 +1,11 @@
 import '../texts';
+import { StyleSheet, View } from 'react-native';
 import { useTrackScreenView } from '#/core/analytics/useTrackScreenView';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ImageType } from '#/designKit/theme/ImageType';
+import { Spacings } from '#/designKit/theme/Spacings';
 import { LendingEventNames, lendingTaggings } from '#/screens/credit/navigation/lendingTaggings';
 import { LoanConfirmationDetails } from '#/screens/loans/common/confirmation/LoanConfirmationDetails';
 import { IntroUi } from '#/screens/loans/common/intro/IntroUi';
@@ -39,14 +41,20 @@ export function PersonalInstalmentLoanApplicationIntroScreen() {
         tncLink={t('personalLoan.topup.application.tncLinkText')}
         {...actions}
       >
-        <LoanConfirmationDetails
-          loanConfirmationKeyValues={[
-            { iconName: 'cashLoan', description: t('personalLoan.topup.application.intro.payout') },
-            { iconName: 'calculator', description: t('personalLoan.topup.application.intro.rate') },
-            { iconName: 'creditCard', description: t('personalLoan.topup.application.intro.limit') },
-          ]}
-        />
+        <View style={styles.points}>
+          <LoanConfirmationDetails
+            loanConfirmationKeyValues={[
+              { iconName: 'cashLoan', description: t('personalLoan.topup.application.intro.payout') },
+              { iconName: 'calculator', description: t('personalLoan.topup.application.intro.rate') },
+              { iconName: 'creditCard', description: t('personalLoan.topup.application.intro.limit') },
+            ]}
+          />
+        </View>
       </IntroUi>
     </InstalmentStep>
   );
 }
+
+const styles = StyleSheet.create({
+  points: { alignSelf: 'center', width: 290, maxWidth: '100%', marginBottom: Spacings.S },
+});
