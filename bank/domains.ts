@@ -33,6 +33,7 @@ import { policyServicing } from './insurance/servicing/domain.ts';
 import { investments } from './investments/domain.ts';
 import { loans } from './loans/accounts/domain.ts';
 import { loansOnCard } from './loans/card/domain.ts';
+import { consolidation } from './loans/consolidation/domain.ts';
 import { personalLoans } from './loans/personal/domain.ts';
 import { loanServicing } from './loans/servicing/domain.ts';
 import { splits } from './loans/splits/domain.ts';
@@ -106,6 +107,7 @@ export const domains: readonly Domain[] = [
   creditApplications,
   creditLimits,
   personalLoans,
+  consolidation,
   splits,
   balanceTransfers,
   limits,

@@ -190,6 +190,15 @@ export const pictures: Record<string, Picture> = {
   kivPlusRewardCard: kivPlusFace('wrapped-gift'),
   kivPlusLoginBackground: backdrop([INK, SLATE], CHAMPAGNE),
 
+  // Debt consolidation
+  balconApplicationIntro: scene('credit-card', 'jade', 'sparkles'),
+  balconApplicationSubmittedEn: scene('envelope-with-arrow', 'jade', 'sparkles'),
+  balconApplicationSubmittedTc: scene('envelope-with-arrow', 'jade', 'sparkles'),
+  ploanApplicationApproved: spot('party-popper'),
+  ploanApplicationPreliminaryResultSuccess: scene('clipboard', 'jade', 'check-mark-button'),
+  ploanApplicationResume: scene('memo', 'blue', 'bookmark'),
+  ploanOfferIntro: scene('money-bag', 'jade', 'party-popper'),
+
   // The payment card
   cardDelivery: scene('closed-mailbox-with-raised-flag', 'blue', 'credit-card'),
   cardSuccessfulPageCardActivated: scene('credit-card', 'jade', 'party-popper'),

@@ -24,6 +24,7 @@ import { priceAlertsFeature } from '#/screens/foreignExchange/priceAlerts/featur
 import { insuranceFeature } from '#/screens/insurance/feature';
 import { investmentsFeature } from '#/screens/investments/feature';
 import { cashLoanFeature } from '#/screens/loans/feature';
+import { consolidationFeature } from '#/screens/loans/personal/consolidation/feature';
 import { personalLoansFeature } from '#/screens/loans/personal/feature';
 import { splitsAndTransfersFeature } from '#/screens/loans/splitsAndTransfers';
 import { notificationsFeature } from '#/screens/notifications/feature';
@@ -71,6 +72,7 @@ export const features: readonly Feature[] = [
   borrowingFeature,
   cashLoanFeature,
   personalLoansFeature,
+  consolidationFeature,
   splitsAndTransfersFeature,
   offboardingFeature,
   transactionReviewFeature,

@@ -21,8 +21,6 @@ interface PlannedRouteParams {
   LumenEntry: undefined;
   RewardsHubHome: { source?: string } | undefined;
   ShareKiv: undefined;
-  PersonalLoanOfferIntroScreen: { applicationId: string };
-  BalconApplicationStack: undefined;
   InvestmentsSignupPendingStack: undefined;
   TravelInsuranceProductDetailStack: undefined;
   ZephyrAddAccountForCampaignEnrollScreen: { campaignId?: string };
@@ -57,8 +55,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   LumenEntry: planned,
   RewardsHubHome: planned,
   ShareKiv: planned,
-  PersonalLoanOfferIntroScreen: planned,
-  BalconApplicationStack: planned,
   InvestmentsSignupPendingStack: planned,
   TravelInsuranceProductDetailStack: planned,
   ZephyrAddAccountForCampaignEnrollScreen: planned,

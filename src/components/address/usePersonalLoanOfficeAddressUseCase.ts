@@ -1,6 +1,6 @@
 import { usePhoneNumberInputState } from '#/components/phoneNumberInput/usePhoneNumberInputState';
 import { AddressType } from '#/core/graphql/schema.generated';
-import type { StoredAddress } from './addressForm';
+import { type StoredAddress, toAddressInput } from './addressForm';
 import { mapAddressStateToAddressGroupProps } from './mapAddressStateToAddressGroupProps';
 import { useCustomerAddressState } from './useCustomerAddressState';
 
@@ -27,6 +27,7 @@ export function usePersonalLoanOfficeAddressUseCase(applicationData: OfficeData 
   return {
     areInputsValid: address.areInputsValid && phone.phoneNumber !== '',
     addressGroupProps: mapAddressStateToAddressGroupProps(address),
+    addressInput: toAddressInput(address),
     officePhoneNumber: phone.phoneNumber,
     setOfficePhoneNumber: phone.onChangePhoneNumber,
     officePhoneCountryCode: phone.selectedCode,

@@ -1,6 +1,10 @@
 import type { EventDefinition, ParameterDeclaration } from '#/core/analytics/EventDefinition';
 
 export const LendingEventNames = {
+  BALCON_KFS_ACCEPTANCE: 'balcon_kfs_acceptance',
+  BALCON_TNC_ACCEPTANCE: 'balcon_tnc_acceptance',
+  BALCON_POST_CONFIRMATION: 'balcon_post_confirmation',
+  BALCON_VIEW_OFFER_APPLICATION_HUB: 'balcon_view_offer_application_hub',
   PLOAN_INSTALMENT_INTRODUCTION: 'ploan_instalment_introduction',
   PLOAN_INSTALMENT_ACCEPT_KFS: 'ploan_instalment_accept_kfs',
   PLOAN_INSTALMENT_ACCEPT_TNC: 'ploan_instalment_accept_tnc',
@@ -33,6 +37,25 @@ function define<const Parameters extends readonly ParameterDeclaration[]>(
 const Names = LendingEventNames;
 
 export const lendingTaggings = {
+  [Names.BALCON_KFS_ACCEPTANCE]: define(
+    Names.BALCON_KFS_ACCEPTANCE,
+    'press',
+    'Agrees to the key facts of a debt consolidation',
+    [],
+  ),
+  [Names.BALCON_TNC_ACCEPTANCE]: define(
+    Names.BALCON_TNC_ACCEPTANCE,
+    'press',
+    'Agrees to the terms of a debt consolidation',
+    [],
+  ),
+  [Names.BALCON_POST_CONFIRMATION]: define(Names.BALCON_POST_CONFIRMATION, 'press', 'Submits a debt consolidation', []),
+  [Names.BALCON_VIEW_OFFER_APPLICATION_HUB]: define(
+    Names.BALCON_VIEW_OFFER_APPLICATION_HUB,
+    'press',
+    'Opens the offer of a debt consolidation',
+    [],
+  ),
   [Names.PLOAN_INSTALMENT_INTRODUCTION]: define(
     Names.PLOAN_INSTALMENT_INTRODUCTION,
     'view',

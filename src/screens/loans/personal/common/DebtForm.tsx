@@ -14,8 +14,10 @@ export type Debts = { monthlySecuredDebt: number; totalUnsecuredDebt: number; mo
 
 const LARGEST_DEBT = 99_999_999;
 
-const answerOf = (amount: number | undefined): DebtAnswer =>
-  amount ? { key: SecuredDebtOptionsKeys.YES_KEY, amount } : {};
+function answerOf(amount: number | undefined): DebtAnswer {
+  if (amount === undefined) return {};
+  return amount > 0 ? { key: SecuredDebtOptionsKeys.YES_KEY, amount } : { key: SecuredDebtOptionsKeys.NO_KEY };
+}
 
 /** `debts` is missing until every question has its answer. */
 export function useDebtForm(initial?: Partial<Debts>) {

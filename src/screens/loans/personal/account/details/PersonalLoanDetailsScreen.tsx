@@ -17,6 +17,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { ActionBox } from '#/screens/loans/common/intro/ActionBox';
+import { PersonalLoanRepaymentSection } from '../../autopay/PersonalLoanRepaymentSection';
 import {
   type PersonalLoanAccountDetails,
   usePersonalLoanAccountDetailsUseCase,
@@ -54,6 +55,7 @@ function Details({ account }: { account: PersonalLoanAccountDetails }) {
       <View style={styles.content}>
         {isActive && <BalanceBreakdown account={account} />}
         {isRepaid && <Repaid account={account} />}
+        <PersonalLoanRepaymentSection loanId={loanId} accountDetails={account} isClosed={!isActive} />
         <AboutLoan account={account} />
         {isActive && (
           <ActionBox

@@ -1,0 +1,87 @@
+import { randomUUID } from 'node:crypto';
+import { Decimal } from 'decimal.js';
+import { mainAccountOf } from '../../accounts/accounts.ts';
+import { book } from '../../activities/activities.ts';
+import { BankAccounts, sum } from '../../activities/ledger.ts';
+import { MERCHANTS } from '../../bills/merchants.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { PersonalLoanLineToConsolidateStatus } from '../../frame/schema.generated.ts';
+import { findBank } from '../../payments/payees/banks.ts';
+import { disburse } from '../accounts/bookings.ts';
+import type { Loan } from '../accounts/loans.ts';
+
+/** A debt at another lender, as the credit report names it. */
+export interface Line {
+  readonly id: string;
+  readonly customerId: string;
+  readonly bankCode?: string;
+  readonly merchantNo?: string;
+  readonly accountNumber: string;
+  amount: string;
+  status: PersonalLoanLineToConsolidateStatus;
+}
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    linesToConsolidate: Line[];
+  }
+}
+
+export function addLine(bank: Bank, line: Omit<Line, 'id' | 'status'>): void {
+  bank.state.linesToConsolidate.push({ ...line, id: randomUUID(), status: 'ACTIVE' });
+}
+
+export const linesOf = (bank: Bank, customerId: string, statuses: readonly Line['status'][] = ['ACTIVE']) =>
+  bank.state.linesToConsolidate.filter((line) => line.customerId === customerId && statuses.includes(line.status));
+
+export function splitOf(bank: Bank, customerId: string, principal: string) {
+  const owed = sum(linesOf(bank, customerId).map(({ amount }) => amount));
+  const amountToLenders = Decimal.min(owed, principal);
+  return {
+    amountToLenders,
+    amountToCustomer: Decimal.sub(principal, amountToLenders),
+    remainingDebt: owed.minus(amountToLenders),
+  };
+}
+
+function payLender(bank: Bank, { customerId, bankCode = '', merchantNo, accountNumber }: Line, amount: Decimal) {
+  const money = { from: mainAccountOf(bank, customerId).id, unit: 'HKD', amount } as const;
+  const about = { customerId, category: 'LoanRepayment', movement: 'DEBIT' } as const;
+  const merchant = MERCHANTS.find((known) => known.merchantNo === merchantNo);
+  if (merchant) {
+    const { en: merchantName, zh: merchantNameTC } = merchant.merchantName;
+    const bill = {
+      merchantNo: merchant.merchantNo,
+      merchantName,
+      merchantNameTC,
+      billAccount: `**** ${accountNumber}`,
+    };
+    book(
+      bank,
+      { ...money, to: BankAccounts.merchants },
+      { ...about, ...bill, __typename: 'ActivityBillPaymentTransaction' },
+    );
+    return;
+  }
+  const name = findBank(bankCode)?.bankName ?? bankCode;
+  const lender = { counterPartyName: name, counterPartyBankName: name, counterPartyBankCode: bankCode };
+  book(
+    bank,
+    { ...money, to: BankAccounts.otherBanks },
+    { ...about, ...lender, __typename: 'ActivityFpsPaymentTransaction' },
+  );
+}
+
+/** Through the main account, so that the customer sees each payment. The lines are paid in order, as far as it goes. */
+export function payOutConsolidation(bank: Bank, loan: Loan): void {
+  disburse(bank, loan);
+  let left = new Decimal(loan.principal);
+  for (const line of linesOf(bank, loan.customerId)) {
+    const amount = Decimal.min(left, line.amount);
+    if (amount.isZero()) break;
+    payLender(bank, line, amount);
+    left = left.minus(amount);
+    if (amount.eq(line.amount)) line.status = 'SETTLED';
+    else line.amount = Decimal.sub(line.amount, amount).toFixed();
+  }
+}

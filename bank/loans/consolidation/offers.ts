@@ -1,0 +1,108 @@
+import { randomUUID } from 'node:crypto';
+import { Decimal } from 'decimal.js';
+import { printedMoney } from '../../documents/printed.ts';
+import { BankError, forbidden } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import { DAY, later } from '../../frame/time.ts';
+import { notify } from '../../notifications/notify.ts';
+import { decideLoan } from '../accounts/decisions.ts';
+import { createLoan } from '../accounts/loans.ts';
+import { announceUpdate, applicationsOf, isLive, type PersonalLoanApplication } from '../personal/applications.ts';
+import { type Pricing, priceLoan } from '../pricing/priceLoan.ts';
+import { KIND } from './drafts.ts';
+import { addLine, linesOf } from './lines.ts';
+
+export interface Offer {
+  readonly id: string;
+  readonly principal: string;
+  readonly pricing: Pricing;
+  readonly createdAt: string;
+  readonly expiresAt: string;
+}
+
+declare module '../personal/applications.ts' {
+  interface PersonalLoanApplication {
+    /** It is open for as long as the application is live. */
+    offer?: Offer;
+  }
+}
+
+declare module '../../notifications/notify.ts' {
+  interface NotificationData {
+    PERSONAL_LOAN_APPROVED_OFFER: { applicationId: string };
+  }
+}
+
+const OFFER_LIFE = 14 * DAY;
+const SMALLER_OFFERS: Record<string, string> = { 66000: '50000', 100000: '80000' };
+
+export const offerClosed = () => new BankError('ERR_LOC_103_004', 'This offer is no longer open.');
+
+export function makeOffer(bank: Bank, application: PersonalLoanApplication): void {
+  const { id: applicationId, customerId, tenor, applicant } = application;
+  const principal = SMALLER_OFFERS[application.principal] ?? application.principal;
+  const createdAt = bank.clock.now().toISOString();
+  const pricing = priceLoan(KIND, principal, tenor);
+  application.offer = { id: randomUUID(), principal, pricing, createdAt, expiresAt: later(createdAt, OFFER_LIFE) };
+  application.approvedPrincipal = principal;
+  application.askForDocumentsAt = undefined;
+
+  // For a customer whom the credit report does not know, it bears out what they declared.
+  const declared = applicant?.totalUnsecuredDebt ?? '0';
+  if (linesOf(bank, customerId).length === 0 && new Decimal(declared).gt(0)) {
+    addLine(bank, { customerId, bankCode: '801', accountNumber: '5307', amount: declared });
+  }
+
+  const amount = printedMoney(principal, 'HKD');
+  announceUpdate(bank, application);
+  notify(bank, customerId, 'PERSONAL_LOAN_APPROVED_OFFER', {
+    title: { en: 'Your loan is approved', zh: '你的貸款已獲批核' },
+    body: {
+      en: `We can offer you ${amount}. Take a look within 14 days.`,
+      zh: `我們可為你提供 ${amount}，請於 14 日內查看。`,
+    },
+    data: { applicationId },
+  });
+}
+
+export function ownOffer(bank: Bank, customerId: string, offerId: string) {
+  const application = applicationsOf(bank, customerId).find(({ offer }) => offer?.id === offerId);
+  if (!application?.offer) throw forbidden('offer');
+  return { application, offer: application.offer };
+}
+
+function closureOf(application: PersonalLoanApplication) {
+  if (isLive(application)) return undefined;
+  if (application.status === 'COMPLETED') return 'ACCEPTED';
+  return application.terminationReason === 'EXPIRED' ? 'EXPIRED' : 'CANCELLED';
+}
+
+export const toOfferTerms = (application: PersonalLoanApplication, offer: Offer) =>
+  ({
+    offerId: offer.id,
+    loanType: KIND,
+    origin: offer.principal === application.principal ? 'APPLICATION' : 'COUNTER_OFFER',
+    tenor: offer.pricing.tenor,
+    principalAmount: offer.principal,
+    status: isLive(application) ? 'ACTIVE' : 'CLOSED',
+    closureReason: closureOf(application),
+    activeAt: offer.createdAt,
+    createdAt: offer.createdAt,
+  }) as const;
+
+export function acceptOffer(bank: Bank, customerId: string, offerId: string): void {
+  const { application, offer } = ownOffer(bank, customerId, offerId);
+  if (!isLive(application)) throw offerClosed();
+  const { id, purpose } = application;
+  const { principal, pricing } = offer;
+  const loan = createLoan(bank, {
+    id,
+    customerId,
+    kind: KIND,
+    name: 'Debt consolidation',
+    principal,
+    pricing,
+    purpose,
+  });
+  decideLoan(bank, loan, { outcome: 'GRANT' });
+}

@@ -1,0 +1,35 @@
+import '../offer/texts';
+import './texts';
+import { SuccessScreen } from '#/components/successScreen/SuccessScreen';
+import {
+  PersonalLoanApplicationStatus,
+  type PersonalLoanApplicationTerminationReason,
+} from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { SorryScreen } from '#/designKit/sorryScreen/SorryScreen';
+
+type Props = { applicationId: string; ending: PersonalLoanApplicationTerminationReason | 'COMPLETED' };
+
+/** An old push or list may still lead to an application that is over. */
+export function PersonalLoanApplicationEnded({ applicationId, ending }: Props) {
+  const t = useTranslation();
+  const title = t(`personalLoan.applicationDetails.ended.${ending}.title`);
+  const description = t(`personalLoan.applicationDetails.ended.${ending}.description`);
+  const close = { label: t('common.done'), onPress: NavigationService.goBack };
+  if (ending !== PersonalLoanApplicationStatus.Completed)
+    return <SorryScreen title={title} description={description} primaryBtn={close} />;
+  return (
+    <SuccessScreen
+      image="ploanOfferIntro"
+      title={title}
+      subtitle={description}
+      primaryBtn={{
+        label: t('personalLoan.offer.accepted.viewLoan'),
+        onPress: () => NavigationService.replace(Routes.PersonalLoanDetailsScreen, { loanId: applicationId }),
+      }}
+      secondaryBtn={close}
+    />
+  );
+}

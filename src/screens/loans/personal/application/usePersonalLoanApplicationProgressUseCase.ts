@@ -1,0 +1,23 @@
+import { PersonalLoanApplicationStatus } from '#/core/graphql/schema.generated';
+import { useQueryState } from '#/core/graphql/useQueryState';
+import { mapDocumentReuploadReasonMessages } from '#/screens/credit/hub/mapDocumentReuploadReasonMessages';
+import { PersonalLoanApplicationProgress } from '../common/lendingTypes';
+import { mapPersonalLoanApplicationTerms } from '../common/mapPersonalLoanApplicationTerms';
+import { usePersonalLoanApplicationProgressQuery } from './application.generated';
+
+export function usePersonalLoanApplicationProgressUseCase({ applicationId = '' }: { applicationId?: string }) {
+  const query = usePersonalLoanApplicationProgressQuery({
+    variables: { applicationId },
+    skip: !applicationId,
+    fetchPolicy: 'network-only',
+  });
+  return useQueryState(query, ({ personalLoanApplicationProgress: { terms, progress, ...documents } }) => ({
+    personalLoanApplication: mapPersonalLoanApplicationTerms(terms),
+    progress: PersonalLoanApplicationProgress[progress],
+    reuploadMessages: mapDocumentReuploadReasonMessages(documents),
+    isDocumentUploadCaseActive: documents.isDocumentUploadCaseActive,
+    /** How it has ended, if it has. */
+    ending:
+      terms.status === PersonalLoanApplicationStatus.Completed ? terms.status : (terms.terminationReason ?? undefined),
+  }));
+}

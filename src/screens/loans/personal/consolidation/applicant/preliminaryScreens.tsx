@@ -1,0 +1,113 @@
+import '../texts';
+import '#/screens/loans/personal/common/review/texts';
+import { useNavigation } from '@react-navigation/native';
+import { use } from 'react';
+import { View } from 'react-native';
+import { formatStatementDate } from '#/components/dates/screenFormatters';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes, type ScreenProps } from '#/core/navigation/routes';
+import { useLeaveFlow } from '#/core/navigation/useLeaveFlow';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Text } from '#/designKit/text/Text';
+import { inHkd } from '#/screens/credit/inHkd';
+import { LoanPicture } from '#/screens/loans/common/steps/LoanPicture';
+import { useApplicantIdentity } from '../../common/applicant/applicantUseCases';
+import { invalidatePersonalLoanApplicationsCache } from '../../common/cacheInvalidation';
+import { FigureRow } from '../../common/FigureRow';
+import { PersonalLoanCard } from '../../common/PersonalLoanCard';
+import { PersonalLoanScreenTitle } from '../../common/PersonalLoanScreenTitle';
+import { useRunBalconPreliminaryCheckMutation } from '../consolidation.generated';
+import { BalconNotAvailable } from '../frame/BalconNotAvailable';
+import { BalconStepLoader } from '../frame/BalconStepLoader';
+import { BalconUserInputTemplate } from '../frame/BalconUserInputTemplate';
+import { BalconApplicationDataContext } from '../frame/balconContexts';
+import { stepStyles } from '../frame/stepStyles';
+import { useReplaceSteps } from '../frame/useReplaceSteps';
+import { BalconApplicationPreliminaryConfirmationResidentialDetailsCard } from './BalconApplicationPreliminaryConfirmationResidentialDetailsCard';
+
+function usePreliminaryCheck(applicationId: string) {
+  const navigation = useNavigation();
+  const [run, { loading }] = useRunBalconPreliminaryCheckMutation();
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const replaceSteps = useReplaceSteps();
+
+  async function check() {
+    const answer = await run({ variables: { applicationId } }).catch(() => undefined);
+    if (!answer?.data) return openErrorAlert();
+    const { hasPassed } = answer.data.runBalconPreliminaryCheck;
+    invalidatePersonalLoanApplicationsCache();
+    if (!hasPassed) return replaceSteps(Routes.BalconApplicationPreliminaryResultScreen, { hasPassed });
+    if (navigation.isFocused())
+      NavigationService.navigateWithParams(Routes.BalconApplicationPreliminaryResultScreen, { hasPassed });
+  }
+
+  return { check, isChecking: loading, errorAlert };
+}
+
+export function BalconApplicationPreliminaryConfirmationScreen() {
+  const t = useTranslation();
+  const { applicationId = '', amount, tenor, residentialType } = use(BalconApplicationDataContext);
+  const { data: customer, ...identity } = useApplicantIdentity();
+  const { check, isChecking, errorAlert } = usePreliminaryCheck(applicationId);
+  if (!customer) return <BalconStepLoader {...identity} />;
+
+  return (
+    <BalconUserInputTemplate
+      title={<PersonalLoanScreenTitle title={t('personalLoan.balcon.application.preliminaryConfirmation.title')} />}
+      useDefaultVerticalPadding={false}
+      primaryBtn={{
+        label: t('personalLoan.balcon.application.preliminaryConfirmation.check'),
+        isLoading: isChecking,
+        onPress: check,
+      }}
+    >
+      <View style={stepStyles.column}>
+        <PersonalLoanCard containerStyle={stepStyles.rows}>
+          {amount ? <FigureRow label={t('personalLoan.figures.amount')} value={inHkd(amount)} /> : null}
+          {tenor ? (
+            <FigureRow label={t('personalLoan.figures.tenor')} value={t('personalLoan.figures.months', { tenor })} />
+          ) : null}
+          <FigureRow
+            label={t('personalLoan.balcon.application.preliminaryConfirmation.name')}
+            value={customer.fullName}
+          />
+          <FigureRow
+            label={t('personalLoan.balcon.application.preliminaryConfirmation.birthday')}
+            value={formatStatementDate(customer.dateOfBirth)}
+          />
+          <FigureRow
+            label={t('personalLoan.balcon.application.preliminaryConfirmation.email')}
+            value={customer.email}
+          />
+        </PersonalLoanCard>
+        <BalconApplicationPreliminaryConfirmationResidentialDetailsCard
+          residentialAddress={customer.residentialAddress?.fullAddress ?? ''}
+          residentialType={residentialType}
+        />
+        <Text type="Label2LightGrey700">{t('personalLoan.balcon.application.preliminaryConfirmation.consent')}</Text>
+      </View>
+      {errorAlert}
+    </BalconUserInputTemplate>
+  );
+}
+
+export function BalconApplicationPreliminaryResultScreen({
+  route,
+}: ScreenProps<'BalconApplicationPreliminaryResultScreen'>) {
+  const t = useTranslation();
+  const leave = useLeaveFlow();
+  if (!route.params.hasPassed) return <BalconNotAvailable onClose={leave} />;
+  return (
+    <BalconUserInputTemplate
+      centerVertically
+      imageComponent={<LoanPicture image="ploanApplicationPreliminaryResultSuccess" />}
+      title={t('personalLoan.balcon.application.preliminaryResult.title')}
+      description={t('personalLoan.balcon.application.preliminaryResult.description')}
+      primaryBtn={{
+        label: t('personalLoan.balcon.application.next'),
+        onPress: () => NavigationService.navigateWithParams(Routes.BalconApplicationEmploymentDetailsScreen),
+      }}
+    />
+  );
+}

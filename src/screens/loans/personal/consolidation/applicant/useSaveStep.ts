@@ -1,0 +1,22 @@
+import { useNavigation } from '@react-navigation/native';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import type { ApplicantChanges } from '../../common/applicant/applicantRepositories';
+import { useUpdateBalconApplicationCustomerDataUseCase } from './balconCustomerData';
+
+/** Saves a step's answers, and moves on once the bank has them. */
+export function useSaveStep(onSaved: () => void) {
+  const navigation = useNavigation();
+  const { isLoading, updateBalconApplicationCustomerData } = useUpdateBalconApplicationCustomerDataUseCase();
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+
+  async function save(fields: ApplicantChanges) {
+    try {
+      await updateBalconApplicationCustomerData(fields);
+    } catch {
+      return openErrorAlert();
+    }
+    if (navigation.isFocused()) onSaved();
+  }
+
+  return { save, isSaving: isLoading, errorAlert };
+}

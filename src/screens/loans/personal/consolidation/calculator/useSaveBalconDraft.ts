@@ -1,0 +1,30 @@
+import { useNavigation } from '@react-navigation/native';
+import { use } from 'react';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { getGraphQLErrors } from '#/core/graphql/serverErrors';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { invalidatePersonalLoanApplicationsCache } from '../../common/cacheInvalidation';
+import { useSaveBalconDraftMutation } from '../consolidation.generated';
+import { BalconApplicationDataContext } from '../frame/balconContexts';
+
+/** Creates the draft, or gives the one that exists a new amount and tenor. The terms were agreed to a step earlier. */
+export function useSaveBalconDraft() {
+  const navigation = useNavigation();
+  const { applicationId, setApplicationId } = use(BalconApplicationDataContext);
+  const [save, { loading }] = useSaveBalconDraftMutation();
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+
+  async function send(principalAmount: number, tenor: number) {
+    const { data } = await save({ variables: { input: { applicationId, principalAmount, tenor, tncConsent: true } } });
+    if (!data) return openErrorAlert();
+    setApplicationId(data.saveBalconDraft.applicationId);
+    invalidatePersonalLoanApplicationsCache();
+    if (navigation.isFocused()) NavigationService.navigateWithParams(Routes.BalconApplicationResidentialDetailsScreen);
+  }
+
+  const showFailure = (error: unknown) =>
+    openErrorAlert({ errorCodeToTranslate: getGraphQLErrors(error)[0]?.errorCode });
+  const saveDraft = (amount: number, tenor: number) => send(amount, tenor).catch(showFailure);
+  return { saveDraft, isSaving: loading, errorAlert };
+}

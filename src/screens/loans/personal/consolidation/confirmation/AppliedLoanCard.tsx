@@ -1,0 +1,46 @@
+import '#/screens/loans/personal/common/review/texts';
+import '../texts';
+import { use } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Divider } from '#/designKit/divider/Divider';
+import { Text } from '#/designKit/text/Text';
+import { TextLink } from '#/designKit/textLink/TextLink';
+import { inHkd } from '#/screens/credit/inHkd';
+import { FigureRow } from '../../common/FigureRow';
+import { PersonalLoanCard } from '../../common/PersonalLoanCard';
+import { PricingRows } from '../../common/PricingRows';
+import { useBalconLoanPricingUseCase } from '../calculator/calculatorUseCases';
+import { BalconApplicationDataContext } from '../frame/balconContexts';
+import { stepStyles } from '../frame/stepStyles';
+
+export function AppliedLoanCard({ amount, tenor }: { amount: number; tenor: number }) {
+  const t = useTranslation();
+  const { setAmount, setTenor } = use(BalconApplicationDataContext);
+  const { data: pricing } = useBalconLoanPricingUseCase({ amount, tenor });
+
+  function change() {
+    setAmount(amount);
+    setTenor(tenor);
+    NavigationService.popTo(Routes.BalconApplicationLoanCalculatorScreen);
+  }
+
+  return (
+    <PersonalLoanCard containerStyle={stepStyles.rows}>
+      <View style={styles.header}>
+        <Text type="Label1LightGrey700">{t('personalLoan.figures.amount')}</Text>
+        <TextLink type="Label1MediumBrand" text={t('personalLoan.balcon.application.edit')} onPress={change} />
+      </View>
+      <Text type="H2BoldBlack" hasTabularFigures>
+        {inHkd(amount)}
+      </Text>
+      <Divider />
+      <FigureRow label={t('personalLoan.figures.tenor')} value={t('personalLoan.figures.months', { tenor })} />
+      {pricing && <PricingRows pricing={pricing} />}
+    </PersonalLoanCard>
+  );
+}
+
+const styles = StyleSheet.create({ header: { flexDirection: 'row', justifyContent: 'space-between' } });

@@ -1,0 +1,30 @@
+import { use } from 'react';
+import { combineQueries } from '#/core/graphql/useQueryState';
+import { useOccupationDataUseCase } from '../../common/applicant/applicantUseCases';
+import { useBalconApplicationCustomerDataUseCase } from '../applicant/balconCustomerData';
+import { BalconApplicationDataContext } from '../frame/balconContexts';
+import { useSubmitBalconApplicationUseCase } from './useSubmitBalconApplicationUseCase';
+
+export function useBalconApplicationConfirmationScreenPresenter({ onSucceed }: { onSucceed: () => void }) {
+  const { applicationId = '', loanPurpose } = use(BalconApplicationDataContext);
+  const applicant = useBalconApplicationCustomerDataUseCase();
+  const occupation = useOccupationDataUseCase();
+  const submit = useSubmitBalconApplicationUseCase({ applicationId, loanPurpose, onSucceed });
+  const page = combineQueries(applicant, occupation);
+
+  async function refetch() {
+    await Promise.allSettled([applicant.refetch(), occupation.refetch()]);
+  }
+
+  return {
+    balconApplicationData: applicant.balconApplicationData,
+    occupationData: occupation.occupationData,
+    loanPurpose,
+    submitBalconApplication: submit.submitBalconApplication,
+    submission: submit.submission,
+    isPageLoading: page.isLoading,
+    isSubmissionInProgress: submit.isLoading,
+    hasError: page.hasError || submit.hasError,
+    refetch: page.hasError ? refetch : undefined,
+  };
+}

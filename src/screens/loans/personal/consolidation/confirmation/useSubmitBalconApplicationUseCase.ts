@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { Tagger } from '#/core/analytics/Tagger';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import {
+  PersonalLoanApplicationPurpose,
+  type SubmitPersonalLoanApplicationInput,
+} from '#/core/graphql/schema.generated';
+import { done, type Submission } from '#/core/submission/Submission';
+import { useSubmission } from '#/core/submission/useSubmission';
+import { LendingEventNames, lendingTaggings } from '#/screens/credit/navigation/lendingTaggings';
+import { PersonalLoanApplicationDetailsDocument } from '../../application/application.generated';
+import { invalidatePersonalLoanApplicationsCache } from '../../common/cacheInvalidation';
+import { mapStringToEnum } from '../../common/mapStringToEnum';
+import { SubmitPersonalLoanApplicationDocument } from '../consolidation.generated';
+
+const submitApplication: Submission<SubmitPersonalLoanApplicationInput, string> = {
+  name: 'SubmitPersonalLoanApplication',
+  identify: ({ applicationId }) => applicationId,
+  hasNoRequestId: true,
+
+  async send(input) {
+    const { data } = await apolloClient.mutate({
+      mutation: SubmitPersonalLoanApplicationDocument,
+      variables: { input },
+    });
+    return data && done(input.applicationId);
+  },
+
+  async find({ order: { applicationId } }) {
+    const { data } = await apolloClient.query({
+      query: PersonalLoanApplicationDetailsDocument,
+      variables: { applicationId },
+      fetchPolicy: 'no-cache',
+    });
+    return data?.personalLoanApplicationDetails.isSubmitted ? done(applicationId) : undefined;
+  },
+};
+
+type Options = { applicationId: string; loanPurpose?: string; onSucceed: () => void };
+
+export function useSubmitBalconApplicationUseCase({ applicationId, loanPurpose, onSucceed }: Options) {
+  const [hasError, setHasError] = useState(false);
+  const submission = useSubmission(submitApplication, {
+    onDone() {
+      invalidatePersonalLoanApplicationsCache();
+      onSucceed();
+    },
+    onRefused: () => setHasError(true),
+  });
+
+  function submitBalconApplication() {
+    Tagger.track(lendingTaggings[LendingEventNames.BALCON_POST_CONFIRMATION]);
+    setHasError(false);
+    submission.submit({ applicationId, purpose: mapStringToEnum(loanPurpose, PersonalLoanApplicationPurpose) });
+  }
+
+  return { submitBalconApplication, submission, isLoading: submission.isSubmitting, hasError };
+}

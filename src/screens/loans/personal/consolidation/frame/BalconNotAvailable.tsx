@@ -1,0 +1,14 @@
+import '../texts';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { SorryScreen } from '#/designKit/sorryScreen/SorryScreen';
+
+export function BalconNotAvailable({ onClose }: { onClose: () => void }) {
+  const t = useTranslation();
+  return (
+    <SorryScreen
+      title={t('personalLoan.balcon.application.declined.title')}
+      description={t('personalLoan.balcon.application.declined.description')}
+      primaryBtn={{ label: t('common.ok'), onPress: onClose }}
+    />
+  );
+}

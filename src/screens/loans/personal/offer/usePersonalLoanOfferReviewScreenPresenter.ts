@@ -1,0 +1,51 @@
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { combineQueries } from '#/core/graphql/useQueryState';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { usePersonalLoanApplicationDetailsUseCase } from '../application/usePersonalLoanApplicationDetailsUseCase';
+import { usePersonalLoanApplicationInstalmentBreakdownUseCase } from '../common/calculator/usePersonalLoanApplicationInstalmentBreakdownUseCase';
+import { usePersonalLoanLinesToConsolidateUseCase, usePersonalLoanOfferUseCase } from './offerUseCases';
+import { useAcceptPersonalLoanOfferUseCase } from './useAcceptPersonalLoanOfferUseCase';
+
+export function usePersonalLoanOfferReviewScreenPresenter({ applicationId }: { applicationId: string }) {
+  const details = usePersonalLoanApplicationDetailsUseCase({ applicationId });
+  const offerId = details.data?.balanceConsolidation.approvedOffer?.offerId;
+  const offer = usePersonalLoanOfferUseCase({ offerId });
+  const lines = usePersonalLoanLinesToConsolidateUseCase();
+  const { pricing, terms } = offer.data ?? {};
+  const { data: instalmentBreakdownData } = usePersonalLoanApplicationInstalmentBreakdownUseCase({
+    ...pricing,
+    principal: terms?.principalAmount,
+  });
+  const confirmation = useIsVisible();
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+
+  const submission = useAcceptPersonalLoanOfferUseCase({
+    onDone: ({ principalAmount: amount }) =>
+      NavigationService.replace(Routes.PersonalLoanOfferAcceptedScreen, { loanId: applicationId, amount }),
+    onRefused: ({ errorCode }) => openErrorAlert({ errorCodeToTranslate: errorCode }),
+  });
+
+  function accept() {
+    confirmation.hide();
+    if (offerId) submission.submit({ offerId });
+  }
+
+  const showBreakdown = () =>
+    NavigationService.navigateWithParams(Routes.PersonalLoanInstalmentBreakdownScreen, { instalmentBreakdownData });
+
+  const { isLoading, hasError, refetch } = combineQueries(details, offer, lines);
+  return {
+    offer: isLoading || hasError ? undefined : offer.data,
+    appliedAmount: details.data?.terms.loanAmount,
+    lines: lines.data,
+    showBreakdown: instalmentBreakdownData.length > 0 ? showBreakdown : undefined,
+    isLoading,
+    refetch,
+    confirmation,
+    accept,
+    submission,
+    errorAlert,
+  };
+}
