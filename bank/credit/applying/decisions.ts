@@ -50,11 +50,15 @@ function close(bank: Bank, application: CreditApplication, status: 'ACCEPTED' | 
 
 export const decline = (bank: Bank, application: CreditApplication) => close(bank, application, 'REJECTED');
 
-/** Two months' income. Part of it waits for a card that is not activated yet. */
+/** Two months' income. Part of it waits for a card that is not activated yet, unless a loan needs it. */
 export function approve(bank: Bank, application: CreditApplication): void {
   const { customerId, monthlyIncome = USUAL_INCOME } = application;
   const granted = Decimal.min(Decimal.mul(monthlyIncome, 2).toNearest(1000, Decimal.ROUND_DOWN), HIGHEST_LIMIT);
-  const limit = mainCardOf(bank, customerId)?.activatedAt ? granted : Decimal.min(granted, LIMIT_BEFORE_ACTIVATION);
+  const isLoanWaiting = bank.state.applications[customerId]?.loan?.status === 'PENDING';
+  const limit =
+    isLoanWaiting || mainCardOf(bank, customerId)?.activatedAt
+      ? granted
+      : Decimal.min(granted, LIMIT_BEFORE_ACTIVATION);
   if (!findLiveCreditAccount(bank, customerId)) openCreditAccount(bank, customerId, limit.toFixed());
   application.approvedMaxCreditLimit = granted.toFixed();
   application.showApprovedMaxCreditLimit = limit.lt(granted);

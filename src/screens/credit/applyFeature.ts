@@ -14,9 +14,8 @@ declare module '#/core/navigation/routes' {
     CreditLimitIncreaseNotificationScreen: undefined;
     CreditPortfolioReview: undefined;
     FpsThresholdDetailsScreen: undefined;
-    PostLoanOnboarding: undefined;
+    PostLoanOnboarding: { isLoanPaidOut: boolean } | undefined;
     LoanOnboardingSecuredDebtScreen: undefined;
-    LoanOnboardingSuccessScreen: undefined;
     CreditDocumentsUploadV2: {
       customerDocumentsUploadId: string;
       requiredDocuments: readonly RequiredDocument[];
@@ -75,7 +74,6 @@ export const creditApplyFeature: Feature = {
     ...routesOf(async () => (await loanOnboarding()).screens, {
       PostLoanOnboarding: AFTER_OPENING,
       LoanOnboardingSecuredDebtScreen: AFTER_OPENING,
-      LoanOnboardingSuccessScreen: AFTER_OPENING,
     }),
     FpsThresholdDetailsScreen: {
       load: async () => (await import('./fpsThreshold/FpsThresholdDetailsScreen')).FpsThresholdDetailsScreen,

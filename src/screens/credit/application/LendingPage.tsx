@@ -4,6 +4,7 @@ import { FaqMainTags } from '#/components/moreMenu/FaqMainTags';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Colors } from '#/designKit/colors/Colors';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { UserInputTemplate, type UserInputTemplateProps } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
 import { useLendingMenu } from '../menus/useLendingMenu';
 
@@ -32,6 +33,11 @@ export function LendingPage({ title, backIcon = 'chevronBack', onBack, progress,
     </View>
   );
 }
+
+/** A step on the page's own ground, where its white cards stand out. */
+export const LendingStep = (props: UserInputTemplateProps) => (
+  <UserInputTemplate backgroundColor={Colors.Supporting.background} {...props} />
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: Colors.Supporting.background },

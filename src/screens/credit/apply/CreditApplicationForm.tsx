@@ -13,8 +13,8 @@ import { Card } from '#/designKit/card/Card';
 import { Text } from '#/designKit/text/Text';
 import { TextLink } from '#/designKit/textLink/TextLink';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { FeatureLines } from '../account/FeatureLines';
+import { LendingStep } from '../application/LendingPage';
 import type { CreditOrder } from './applyForCredit';
 
 const opening = (route: 'CreditKeyFactStatements' | 'CreditTermsAndConditions') => () =>
@@ -44,7 +44,7 @@ export function CreditApplicationForm({ isSubmitting, onSubmit }: Props) {
   };
 
   return (
-    <UserInputTemplate
+    <LendingStep
       subtitle={t('lending.creditAccount.applyForCredit.heading')}
       primaryBtn={{
         label: t('lending.creditAccount.applyForCredit.submit'),
@@ -95,7 +95,7 @@ export function CreditApplicationForm({ isSubmitting, onSubmit }: Props) {
           text={t('lending.creditAccount.applyForCredit.creditCheck')}
         />
       </View>
-    </UserInputTemplate>
+    </LendingStep>
   );
 }
 

@@ -13,8 +13,7 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { KRVProgressBar } from '#/designKit/topNavBar/KRVProgressBar';
-import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { LendingPage } from '../application/LendingPage';
+import { LendingPage, LendingStep } from '../application/LendingPage';
 import { inHkd } from '../inHkd';
 import { useFpsThresholdQuery } from './fpsThreshold.generated';
 import { useSteps } from './useSteps';
@@ -59,7 +58,7 @@ export function FpsThresholdDetailsScreen() {
 
   return (
     <LendingPage title={t('lending.fps.threshold.unlock.details.navTitle')}>
-      <UserInputTemplate primaryBtn={{ label: t('common.gotIt'), onPress: NavigationService.goBack }}>
+      <LendingStep primaryBtn={{ label: t('common.gotIt'), onPress: NavigationService.goBack }}>
         <View style={styles.content}>
           <Pill
             type={threshold ? PillType.PROGRESS : PillType.POSITIVE}
@@ -77,7 +76,7 @@ export function FpsThresholdDetailsScreen() {
             </Text>
           )}
         </View>
-      </UserInputTemplate>
+      </LendingStep>
     </LendingPage>
   );
 }

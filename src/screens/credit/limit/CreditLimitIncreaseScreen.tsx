@@ -17,11 +17,10 @@ import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { ReviewProgress } from '#/screens/loans/documents/ReviewProgress';
 import { LocApplicationStatus } from '#/screens/loans/personal/common/locApplication';
 import { StepPicture } from '../account/StepPicture';
-import { LendingPage } from '../application/LendingPage';
+import { LendingPage, LendingStep } from '../application/LendingPage';
 import { useRiskProfiled } from '../useRiskProfiled';
 import { isCliApplicationStatusInVerify } from './isCliApplicationStatusInVerify';
 import { LimitChanged } from './LimitChanged';
@@ -43,7 +42,7 @@ function CreditLimitIncreaseIntroScreen() {
   return (
     <SubmissionFrame submission={submission} onLeave={NavigationService.goBack}>
       <LendingPage title={t('lending.creditLimit.increase.title')} backIcon="close">
-        <UserInputTemplate
+        <LendingStep
           imageComponent={<StepPicture name="creditLimitIncrease" isAboveList />}
           subtitle={t('lending.creditLimit.increase.heading')}
           description={t('lending.creditLimit.increase.description')}
@@ -64,7 +63,7 @@ function CreditLimitIncreaseIntroScreen() {
               {t('lending.credit.noAccount.bottomDescription')}
             </Text>
           </View>
-        </UserInputTemplate>
+        </LendingStep>
       </LendingPage>
       {errorAlert}
     </SubmissionFrame>

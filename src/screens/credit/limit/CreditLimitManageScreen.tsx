@@ -10,8 +10,7 @@ import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { LendingPage } from '../application/LendingPage';
+import { LendingPage, LendingStep } from '../application/LendingPage';
 import { useRiskProfiled } from '../useRiskProfiled';
 import { HigherCreditLimitBox } from './HigherCreditLimitBox';
 import { LimitChanged } from './LimitChanged';
@@ -45,7 +44,7 @@ function CreditLimitManageComponent({
   return (
     <SubmissionFrame submission={submission} onLeave={NavigationService.goBack}>
       <LendingPage title={t('lending.creditLimit.title')}>
-        <UserInputTemplate
+        <LendingStep
           subtitle={t('lending.creditLimit.manage.heading')}
           description={t('lending.creditLimit.manage.description')}
           primaryBtn={{
@@ -64,7 +63,7 @@ function CreditLimitManageComponent({
             ]}
           />
           <HigherCreditLimitBox />
-        </UserInputTemplate>
+        </LendingStep>
       </LendingPage>
       {errorAlert}
     </SubmissionFrame>

@@ -5,7 +5,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
-import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { LendingStep } from '#/screens/credit/application/LendingPage';
 import type { DocumentUploadProcessFragment } from '#/screens/credit/documents/documents.generated';
 import { getCreditUploadRequiredDocuments } from '#/screens/credit/documents/requiredDocuments';
 import { navigateToCreditDocumentUploadScreen } from '#/screens/credit/navigation/applicationNavigation';
@@ -45,7 +45,7 @@ export function ReviewProgress(props: Props) {
     });
 
   return (
-    <UserInputTemplate
+    <LendingStep
       imageComponent={
         <Image aria-hidden source={getImage(PICTURES[stage])} style={[styles.picture, { width: side, height: side }]} />
       }
@@ -61,7 +61,7 @@ export function ReviewProgress(props: Props) {
       <View style={styles.timeline}>
         <ApplicationTimeline entries={getFinalLoanApplicationHistory({ status, createdAt, history }, t)} />
       </View>
-    </UserInputTemplate>
+    </LendingStep>
   );
 }
 

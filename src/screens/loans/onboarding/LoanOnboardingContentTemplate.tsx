@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { gap: Spacings.S, paddingHorizontal: Spacings.L, paddingBottom: Spacings.L },
   picture: { width: 160, height: 160, alignSelf: 'center', marginBottom: Spacings.S },
-  footer: { position: 'relative' },
+  footer: { position: 'relative', backgroundColor: Colors.Primary.white },
   card: {
     gap: Spacings.SM,
     padding: Spacings.M,

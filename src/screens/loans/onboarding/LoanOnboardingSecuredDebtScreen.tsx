@@ -29,7 +29,7 @@ export function LoanOnboardingSecuredDebtScreen() {
   const { creditAccount, isLoading, refetch } = useCreditAccount({ fetchPolicy: 'network-only' });
 
   async function finish() {
-    if (await isLoanPaidOut()) NavigationService.replace(Routes.LoanOnboardingSuccessScreen);
+    if (await isLoanPaidOut()) NavigationService.popTo(Routes.PostLoanOnboarding, { isLoanPaidOut: true });
     else leave();
   }
 

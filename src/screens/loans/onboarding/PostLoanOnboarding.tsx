@@ -5,7 +5,7 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { GqlErrorCodes } from '#/core/graphql/schema.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { Routes } from '#/core/navigation/routes';
+import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
@@ -16,6 +16,7 @@ import {
 } from '#/screens/onboarding/success/successActions';
 import { InstantLoanLaterDrawer } from './InstantLoanLaterDrawer';
 import { InfoLine, InfoLines, LoanOnboardingContentTemplate } from './LoanOnboardingContentTemplate';
+import { LoanOnboardingSuccessScreen } from './LoanOnboardingSuccessScreen';
 import { PostponeOnboardingLoanDocument } from './onboardingLoan.generated';
 import { useLoanOnboardingEligibility } from './useLoanOnboardingEligibility';
 import { type Approved, type OpenedAccount, usePostLoanOnboarding, type WantedLoan } from './usePostLoanOnboarding';
@@ -105,7 +106,7 @@ function PostLoanOnboardingCreditApproved(approved: Approved) {
 
 const PICTURES = { declined: 'success', verify: 'creditApplyUnknown', pending: 'waiting2' } as const;
 
-export function PostLoanOnboarding() {
+export function PostLoanOnboarding({ route }: ScreenProps<'PostLoanOnboarding'>) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const { payload } = usePostLoanOnboarding();
@@ -118,6 +119,7 @@ export function PostLoanOnboarding() {
     return () => dispatch(onboardingSuccessScreenUnmount());
   }, [dispatch]);
 
+  if (route.params?.isLoanPaidOut) return <LoanOnboardingSuccessScreen />;
   if (payload.type === 'approved') return <PostLoanOnboardingCreditApproved {...payload} />;
   return (
     <LoanOnboardingContentTemplate

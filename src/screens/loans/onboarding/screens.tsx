@@ -11,7 +11,6 @@ import { OnboardingInProgress } from '#/screens/onboarding/outcome/OnboardingInP
 import { PostOnboardingContext } from '#/screens/onboarding/success/PostOnboardingContext';
 import { usePostOnboarding } from '#/screens/onboarding/success/usePostOnboarding';
 import { LoanOnboardingSecuredDebtScreen } from './LoanOnboardingSecuredDebtScreen';
-import { LoanOnboardingSuccessScreen } from './LoanOnboardingSuccessScreen';
 import { PostLoanOnboarding } from './PostLoanOnboarding';
 
 /** The outcome is shown with whatever could be read, unless the customer has been logged out meanwhile. */
@@ -36,4 +35,4 @@ export function LoanPostOnboardingStack() {
   );
 }
 
-export const screens = { PostLoanOnboarding, LoanOnboardingSecuredDebtScreen, LoanOnboardingSuccessScreen };
+export const screens = { PostLoanOnboarding, LoanOnboardingSecuredDebtScreen };

@@ -10,9 +10,9 @@ import { KivIcon } from '#/designKit/icon/KivIcon';
 import { Text } from '#/designKit/text/Text';
 import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { useDisplayOccupationDetails } from '#/screens/loans/common/steps/useDisplayOccupationDetails';
 import { type FeatureLine, FeatureLines } from '../../account/FeatureLines';
+import { LendingStep } from '../../application/LendingPage';
 import { documentSubTypeToLabelV3 } from '../documentLabels';
 import { documentSubTypeToSlides } from './documentSubTypeToSlides';
 import { EditAddressBox, EditEmployerBox } from './editBoxes';
@@ -65,7 +65,7 @@ export function DocumentRequirementDetail({ onShowSlides, onAdd, ...paper }: Pro
   const example = t('lending.documentUpload.requirementDetail.example');
 
   return (
-    <UserInputTemplate
+    <LendingStep
       subtitle={t(documentSubTypeToLabelV3(paper.subType))}
       description={t('lending.documentUpload.requirementDetail.description')}
       primaryBtn={{ label: t('lending.documentUpload.requirementDetail.add'), onPress: onAdd }}
@@ -99,7 +99,7 @@ export function DocumentRequirementDetail({ onShowSlides, onAdd, ...paper }: Pro
         <EditAddressBox isVisible={paper.documentType === DocumentType.AddressProof} />
       </View>
       <OtherRequirement />
-    </UserInputTemplate>
+    </LendingStep>
   );
 }
 

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { LocApplicationHistoryType } from '#/screens/loans/personal/common/locApplication';
+import { LendingStep } from '../../application/LendingPage';
 import type { DocumentUploadProcessFragment } from '../documents.generated';
 import type { RequiredDocument } from '../requiredDocuments';
 import { DocumentSubTypeItemV2, UploadedDocumentItem } from './documentCards';
@@ -28,7 +28,7 @@ export function DocumentRequiredSelectionV2({ process, requirements, uploaded, i
     process?.files.filter(({ documentTypes }) => documentTypes.includes(documentType)).map(({ fileName }) => fileName);
 
   return (
-    <UserInputTemplate
+    <LendingStep
       subtitle={t(isOver ? 'lending.documentUpload.selection.nothing.title' : 'lending.documentUpload.selection.title')}
       description={t(
         isOver
@@ -59,7 +59,7 @@ export function DocumentRequiredSelectionV2({ process, requirements, uploaded, i
           />
         ))}
       </View>
-    </UserInputTemplate>
+    </LendingStep>
   );
 }
 

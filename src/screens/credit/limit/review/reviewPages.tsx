@@ -5,9 +5,9 @@ import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
 import { Text } from '#/designKit/text/Text';
-import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { useChatNavigation } from '#/screens/contactService/useChatNavigation';
 import { StepPicture } from '../../account/StepPicture';
+import { LendingStep } from '../../application/LendingPage';
 import { inHkd } from '../../inHkd';
 import { isInLimitRange, LimitFigures, LimitPicker } from '../LimitPicker';
 import type { LimitAccount, PortfolioReview } from '../limitHooks';
@@ -19,7 +19,7 @@ export function Intro({ review, onNext }: Offer & { onNext: () => void }) {
   const openChat = useChatNavigation();
   const date = useDayjsi18n().getLocalisedFormat('dayMonthYear', review.expiresAt);
   return (
-    <UserInputTemplate
+    <LendingStep
       imageComponent={<StepPicture name="creditLimitIncrease" />}
       subtitle={t('lending.portfolioReview.intro.title')}
       description={[
@@ -35,7 +35,7 @@ export function Intro({ review, onNext }: Offer & { onNext: () => void }) {
 export function Decision({ account, review, onAccept, onDecline }: Offer & { onAccept(): void; onDecline(): void }) {
   const t = useTranslation();
   return (
-    <UserInputTemplate
+    <LendingStep
       subtitle={t('lending.portfolioReview.decision.title')}
       description={t('lending.portfolioReview.decision.description')}
       primaryBtn={{ label: t('lending.portfolioReview.decision.accept'), onPress: onAccept }}
@@ -47,7 +47,7 @@ export function Decision({ account, review, onAccept, onDecline }: Offer & { onA
           [t('lending.portfolioReview.decision.offered'), review.recommendedLimit],
         ]}
       />
-    </UserInputTemplate>
+    </LendingStep>
   );
 }
 
@@ -64,7 +64,7 @@ export function Amount({
   const limit = isInLimitRange(entered, range) ? entered : undefined;
 
   return (
-    <UserInputTemplate
+    <LendingStep
       subtitle={t('lending.portfolioReview.amount.title')}
       primaryBtn={{
         label: t('lending.creditLimit.manage.confirm'),
@@ -80,7 +80,7 @@ export function Amount({
           [t('lending.portfolioReview.amount.increase'), limit && Decimal.sub(limit, account.creditLimit).toNumber()],
         ]}
       />
-    </UserInputTemplate>
+    </LendingStep>
   );
 }
 
