@@ -16,14 +16,19 @@ export function fpsThresholdOf(bank: Bank, account: CreditAccount) {
       timestamp >= monthStart &&
       !isNote,
   );
-  return { targetSpend: TARGET_SPEND, spent: sum(purchases.map(({ amount }) => amount)) };
+  return {
+    targetSpend: TARGET_SPEND,
+    spent: sum(purchases.map(({ amount }) => amount)),
+    lastSpentAt: purchases.at(-1)?.timestamp,
+  };
 }
 
 export function* dueUnlocks(bank: Bank): Iterable<DueWork> {
   for (const account of bank.state.creditAccounts) {
-    if (!fpsThresholdOf(bank, account)?.spent.gte(TARGET_SPEND)) continue;
+    const progress = fpsThresholdOf(bank, account);
+    if (!progress?.lastSpentAt || progress.spent.lt(TARGET_SPEND)) continue;
     yield {
-      at: bank.clock.now().toISOString(),
+      at: progress.lastSpentAt,
       run() {
         account.isFpsThresholdLocked = false;
         announceCreditChange(bank, account.customerId);
