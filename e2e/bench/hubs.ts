@@ -1,5 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 import { findBillsEntrance } from '../support/billsHub.ts';
+import { findBorrowingEntrance } from '../support/borrowingHub.ts';
 import { button } from '../support/controls.ts';
 import { drawer, openDrawer } from '../support/drawer.ts';
 import { findExchangeEntrance } from '../support/exchangeHub.ts';
@@ -13,6 +14,8 @@ export interface Hub {
   readyTestId: string;
   /** For a hub that is opened from another: that one's `readyTestId`. */
   parentTestId?: string;
+  /** Its back button leads to that menu. */
+  isInMoreMenu?: boolean;
 }
 
 const inDrawer = (name: string) => async (page: Page) => {
@@ -28,6 +31,7 @@ export const HUBS: Hub[] = [
   { name: 'bills', findEntrance: findBillsEntrance, readyTestId: 'SavedBills' },
   { name: 'currencies', findEntrance: findExchangeEntrance, readyTestId: 'FxTotalValue' },
   { name: 'remittance', findEntrance: findRemitEntrance, readyTestId: 'RemitRecipients', parentTestId: 'HubPayees' },
+  { name: 'borrowing', findEntrance: findBorrowingEntrance, readyTestId: 'LoanProducts', isInMoreMenu: true },
 ];
 
 export async function visit(page: Page, hub: Hub) {
@@ -37,4 +41,5 @@ export async function visit(page: Page, hub: Hub) {
     await button(page, /^(Back|Close)$/).click();
     await page.getByTestId(testId).waitFor({ state: 'detached' });
   }
+  if (hub.isInMoreMenu) await page.goBack();
 }

@@ -6,7 +6,6 @@ import type { Feature } from '#/core/features/feature';
  */
 interface PlannedRouteParams {
   InvestmentsCashAccountDetails: { currencyCode: string; tmAccountId: string };
-  LoanHubHome: undefined;
   DiscoverMGMDetailScreen: { source: string };
   KivPlusBenefitScreen: undefined;
   MyWalletScreen: undefined;
@@ -40,7 +39,6 @@ const planned = {
 
 const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   InvestmentsCashAccountDetails: planned,
-  LoanHubHome: planned,
   DiscoverMGMDetailScreen: planned,
   KivPlusBenefitScreen: planned,
   MyWalletScreen: planned,

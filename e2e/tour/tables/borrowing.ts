@@ -17,6 +17,9 @@ const classic: Tour[number]['prepare'] = ({ practice, customer }) =>
   practice.scenario(customer, 'flag:lending_borrow_hub_v2');
 
 export const tour: Tour = [
+  { route: 'LoanHubHome' },
+  { route: 'LoanHubHome', name: 'no credit', customer: 'ben' },
+  { route: 'LoanHubHome', name: 'applications', customer },
   { route: 'LoanOnCardListV2', customer },
   { route: 'LoanClosedBorrowings', customer },
   { route: 'CashLoanDetails', customer, params: cashLoan('New kitchen') },
@@ -64,5 +67,6 @@ export const tour: Tour = [
     steps: [repayEarly, { press: 'common.next' }],
     reaches: 'SplitPurchaseEarlyRepayment',
   },
+  { route: 'LoanHubHome', name: 'first version', customer, prepare: classic },
   { route: 'LoanOnCardListV2', name: 'first version', customer, prepare: classic },
 ];

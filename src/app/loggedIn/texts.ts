@@ -30,6 +30,7 @@ const texts = defineTexts({
   'moreMenu.section.rewards': { en: 'Enjoy', zh: '禮遇' },
   'moreMenu.timeDeposit': { en: 'Time deposit', zh: '定期存款' },
   'moreMenu.ramplet': { en: 'Ramplet', zh: 'Ramplet' },
+  'moreMenu.borrow': { en: 'Borrow', zh: '借貸' },
   'moreMenu.credit': { en: 'Kiv Credit', zh: 'Kiv 信貸' },
   'moreMenu.insuranceHub': { en: 'Overview', zh: '保險總覽' },
   'moreMenu.travelInsurance': { en: 'Travel', zh: '旅遊保險' },

@@ -12,6 +12,7 @@ export type EarlyRepaymentParams = OfLoan & { name: string; transactionCurrency:
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {
+    LoanHubHome: undefined;
     LoanOnCardListV2: undefined;
     LoanClosedBorrowings: undefined;
     CashLoanDetails: OfLoan & { loanType: LoanDetailsResponseTypeEnum };
@@ -38,6 +39,10 @@ const changes = () => import('./borrowings/loanChanges');
 export const borrowingFeature: Feature = {
   name: 'borrowing',
   routes: {
+    LoanHubHome: {
+      load: async () => (await import('./hub/BorrowingHubScreenProxy')).BorrowingHubScreenProxy,
+      prefetch: async () => (await import('./hub/prefetchBorrowingHub')).prefetchBorrowingHub(),
+    },
     ...routesOf(async () => (await import('./borrowings/screens')).screens, {
       LoanOnCardListV2: {},
       LoanClosedBorrowings: {},

@@ -17,6 +17,7 @@ const ICONS = {
   timeDeposit: 'timeDeposit',
   ramplet: 'Stocks',
   credit: 'credit',
+  borrow: 'cashLoan',
   insuranceHub: 'insurance',
   travelInsurance: 'travel',
   accidentInsurance: 'security',

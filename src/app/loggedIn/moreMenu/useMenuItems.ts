@@ -102,7 +102,12 @@ export function useMenuItems(): { title: string; items: MoreMenuItem[] }[] {
   return [
     {
       title: t('moreMenu.section.money'),
-      items: [item('timeDeposit', openTimeDeposit), item('ramplet', openRamplet), item('credit', openCredit)],
+      items: [
+        item('timeDeposit', openTimeDeposit),
+        item('ramplet', openRamplet),
+        item('credit', openCredit),
+        item('borrow', () => onTabPress(Routes.LoanHubHome)),
+      ],
     },
     {
       title: t('moreMenu.section.insurance'),

@@ -1,3 +1,5 @@
+import { mapLoanAccountFromPersonalLoanApplicationResponse } from './mapLoanAccount';
+import { useOpenPersonalLoanApplications } from './useOpenPersonalLoanApplications';
 import './texts';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
@@ -23,14 +25,18 @@ function OpenLoans({ footer }: { footer: ReactNode }) {
   const t = useTranslation();
   const pending = useLoanGroup(LoanAccountStatus.Pending);
   const active = useLoanGroup(LoanAccountStatus.Active);
+  const { applications, ...personal } = useOpenPersonalLoanApplications();
   const groups = [
-    { title: t('lending.loanAccountList.group.Pending'), data: pending.loans },
+    {
+      title: t('lending.loanAccountList.group.Pending'),
+      data: [...applications.map(mapLoanAccountFromPersonalLoanApplicationResponse), ...pending.loans],
+    },
     { title: t('lending.loanAccountList.group.Active'), data: active.loans },
   ];
   return (
     <LoanRows
       groups={groups}
-      status={combineQueries(pending, active)}
+      status={combineQueries(pending, personal, active)}
       isClosed={false}
       header={<LoanAccountAggregatedSummary />}
       footer={footer}

@@ -1,7 +1,11 @@
 import { LoanDetailsResponseTypeEnum } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
-import { LoanProductType } from '#/screens/loans/personal/common/lendingTypes';
+import { LoanAccountStatus, LoanProductType } from '#/screens/loans/personal/common/lendingTypes';
+import {
+  navigateToBalconApplication,
+  navigateToPersonalLoanApplicationDetails,
+} from '../navigation/personalLoanNavigation';
 import type { LoanAccount } from './LoanAccount';
 
 export function navigateToLoanDetails(loan: LoanAccount) {
@@ -22,5 +26,12 @@ export function navigateToLoanDetails(loan: LoanAccount) {
       return navigateWithParams(Routes.BalanceTransferDetails, { locId });
     case LoanProductType.LoanOnCardMerchantInstalment:
       return navigateWithParams(Routes.MerchantInstalmentDetails, { locId });
+    case LoanProductType.PersonalLoanInstalmentLoan:
+    case LoanProductType.PersonalLoanBalanceConsolidation:
+    case LoanProductType.PersonalLoanDebtReliefPlan:
+      if (loan.loanAccountStatus !== LoanAccountStatus.Pending) {
+        return navigateWithParams(Routes.PersonalLoanDetailsScreen, { loanId: loan.loanId });
+      }
+      return loan.isDraft ? navigateToBalconApplication() : navigateToPersonalLoanApplicationDetails(loan.loanId);
   }
 }

@@ -70,7 +70,11 @@ export function EarlyRepaymentExplanation({ name, currency, quote, faqTag, child
         pointerPositionX={fee.width ? calculateInsightBoxPointerPositionX(fee.width) : undefined}
         containerStyle={styles.insight}
         description={t('lending.earlyRepayment.feeInsight')}
-        primaryBtn={{ label: t('lending.earlyRepayment.learnMore'), onPress: () => navigateToHelpCentre(faqTag) }}
+        primaryBtn={{
+          type: 'tertiary',
+          label: t('lending.earlyRepayment.learnMore'),
+          onPress: () => navigateToHelpCentre(faqTag),
+        }}
       />
       {children}
     </View>

@@ -3,7 +3,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'lending.earlyRepayment.title': { en: 'Early repayment', zh: '提早還款' },
   'lending.earlyRepayment.heading': { en: 'To close {name} today', zh: '今天清還「{name}」需付' },
-  'lending.earlyRepayment.remaining': { en: 'Principal and interest to date', zh: '本金及至今利息' },
+  'lending.earlyRepayment.remaining': { en: 'Principal and interest', zh: '本金及利息' },
   'lending.earlyRepayment.feeInsight': {
     en: 'You pay interest up to today only. The fee is the one in your loan’s Key Facts Statement.',
     zh: '利息只計算至今天。手續費按貸款的產品資料概要收取。',
@@ -59,8 +59,8 @@ const texts = defineTexts({
   'loanOnCard.cashLocEarlyRepaymentSuccess.earlyRepaymentFee': { en: 'Early repayment fee', zh: '提早還款手續費' },
   'loanOnCard.earlyRepaymentSuccess.earlyRepaymentFee': { en: 'Early repayment fee', zh: '提早還款手續費' },
   'loanOnCard.paymentHolidaysEarlyRepayment.title': { en: 'We’re processing your repayment', zh: '正在處理你的還款' },
-  'loanOnCard.paymentHolidaysEarlyRepayment.currentDueDate': { en: 'Original payment date', zh: '原定還款日' },
-  'loanOnCard.paymentHolidaysEarlyRepayment.newDueDate': { en: 'New payment date', zh: '新還款日' },
+  'loanOnCard.paymentHolidaysEarlyRepayment.currentDueDate': { en: 'Original date', zh: '原定還款日' },
+  'loanOnCard.paymentHolidaysEarlyRepayment.newDueDate': { en: 'New date', zh: '新還款日' },
   'lending.errors.ERR_LOC_301_001.title': { en: 'This loan can’t be repaid early', zh: '這筆貸款不能提早清還' },
   'lending.errors.ERR_LOC_301_001.description': {
     en: 'It may be closing already. Check its details, or chat with us.',

@@ -19,8 +19,10 @@ import { SimpleDetail } from './SimpleDetail';
 /** A personal loan's record has no type. */
 function ViewLoanButton({ loanId, loanType }: { loanId: string; loanType: ActivityLoanType | null }) {
   const t = useTranslation();
-  if (!loanType) return null;
-  const open = () => NavigationService.navigateWithParams(Routes.LoanApplicationScreen, { locId: loanId });
+  const open = () =>
+    loanType
+      ? NavigationService.navigateWithParams(Routes.LoanApplicationScreen, { locId: loanId })
+      : NavigationService.navigateWithParams(Routes.PersonalLoanDetailsScreen, { loanId });
   return <Button type="secondary" mx="L" mt="M" label={t('transactions.activityDetail.loan.view')} onPress={open} />;
 }
 

@@ -1,0 +1,55 @@
+import type { ComponentRef } from 'react';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { CarouselPagination } from '#/components/carousel/CarouselPagination';
+import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { useDimensions } from '#/designKit/theme/useDimensions';
+import { HeaderBanner } from './banners';
+import { useBorrowingHubHeaderCarouselPresenter } from './useBorrowingHubHeaderCarouselPresenter';
+
+const GAP = Spacings.S;
+
+export function BorrowingHubHeaderCarousel() {
+  const { headerItems, isLoading } = useBorrowingHubHeaderCarouselPresenter();
+  const { width: screenWidth } = useDimensions();
+  const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
+  const [index, setIndex] = useState(0);
+  const width = screenWidth - 2 * Spacings.L;
+
+  if (isLoading) return <RectangleLoadingSkeleton width={width} height={160} containerStyle={styles.placeholder} />;
+  if (headerItems.length === 0) return null;
+  return (
+    <View style={styles.carousel}>
+      <ScrollView
+        ref={scroller}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        snapToInterval={width + GAP}
+        decelerationRate="fast"
+        scrollEventThrottle={64}
+        onScroll={({ nativeEvent }) => setIndex(Math.round(nativeEvent.contentOffset.x / (width + GAP)))}
+        contentContainerStyle={styles.banners}
+      >
+        {headerItems.map((item) => (
+          <View key={item.type === 'PRODUCT_INFO' ? item.bannerImage : item.type} style={{ width }}>
+            <HeaderBanner headerItem={item} />
+          </View>
+        ))}
+      </ScrollView>
+      {headerItems.length > 1 && (
+        <CarouselPagination
+          count={headerItems.length}
+          index={Math.min(index, headerItems.length - 1)}
+          onSelect={(page) => scroller.current?.scrollTo({ x: page * (width + GAP) })}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  placeholder: { margin: Spacings.L, marginTop: Spacings.S },
+  carousel: { gap: Spacings.S, marginTop: Spacings.S, marginBottom: Spacings.M },
+  banners: { gap: GAP, paddingHorizontal: Spacings.L },
+});

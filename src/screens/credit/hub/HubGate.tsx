@@ -1,0 +1,35 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+
+type Props = {
+  isLoading: boolean;
+  hasError: boolean;
+  autoRedirectDestination: 'CreditAccountCreationHome' | undefined;
+  children: ReactNode;
+};
+
+const readAgain = () =>
+  invalidateCacheAndRefetchQueries(['creditAccount', 'personalLoanEligibilityCheck', 'personalLoanAccounts']);
+
+/** Loading, failure and the redirect of both hubs. */
+export function HubGate({ isLoading, hasError, autoRedirectDestination, children }: Props) {
+  const isFocused = useIsFocused();
+
+  // `replace` takes the screen in front, so it waits until that is the hub.
+  useEffect(() => {
+    if (autoRedirectDestination && isFocused) NavigationService.replace(autoRedirectDestination, {});
+  }, [autoRedirectDestination, isFocused]);
+
+  // The error page has no retry button.
+  const recover = useEffectEvent(() => hasError && readAgain());
+  useEffect(() => {
+    if (isFocused) recover();
+  }, [isFocused]);
+
+  if (isLoading) return <FullscreenLoadingWheel withNavbar />;
+  return hasError ? <FullscreenError withNavbar /> : children;
+}

@@ -1,0 +1,22 @@
+import { Routes } from '#/core/navigation/routes';
+import { usePersonalLoanEligibilityUseCase } from '#/screens/loans/personal/common/usePersonalLoanEligibilityUseCase';
+import { useGetCreditAccountUseCase, usePersonalLoanAccountsUseCase } from './useCases';
+
+export function useBorrowingHubScreenPresenter() {
+  const { eligibility, ...products } = usePersonalLoanEligibilityUseCase();
+  const credit = useGetCreditAccountUseCase();
+  const lacksCreditAccount = !credit.isLoading && !credit.hasError && !credit.data.hasCreditAccount;
+  const accounts = usePersonalLoanAccountsUseCase({ enabled: lacksCreditAccount });
+
+  const queries = [products, credit, accounts];
+  const isLoading = queries.some((query) => query.isLoading);
+  const hasError = queries.some((query) => query.hasError);
+  const hasProducts = eligibility.balanceConsolidation.isEnabled || eligibility.instalmentLoan.isEnabled;
+  const isEmpty = lacksCreditAccount && !hasProducts && accounts.data.personalLoanAccounts.length === 0;
+
+  return {
+    isLoading,
+    hasError,
+    autoRedirectDestination: !isLoading && !hasError && isEmpty ? Routes.CreditAccountCreationHome : undefined,
+  };
+}

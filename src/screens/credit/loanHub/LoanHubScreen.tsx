@@ -1,0 +1,54 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useBottomTabBarAwareStyle } from '#/components/bottomTabBar/useBottomTabBarAwareStyle';
+import { Routes } from '#/core/navigation/routes';
+import { Colors } from '#/designKit/colors/Colors';
+import { GeneralPullToRefresh } from '#/designKit/pullToRefresh/GeneralPullToRefresh';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { HubGate } from '../hub/HubGate';
+import { useGetCreditAccountUseCase } from '../hub/useCases';
+import { CARD_HEIGHT, YourLoansCard } from '../hub/YourLoansCard';
+import { CreditBar } from './CreditBar';
+import { LoanHubBackgroundHeader } from './LoanHubBackgroundHeader';
+import { LoanProducts } from './LoanProducts';
+import { PhoneCallsConsentReminder } from './PhoneCallsConsentReminder';
+
+const BORROWING_CARD_OFFSET = CARD_HEIGHT / 2;
+
+function LoanHubScreenBase() {
+  const clearOfTabBar = useBottomTabBarAwareStyle(Spacings.L);
+  return (
+    <View style={styles.page}>
+      <GeneralPullToRefresh>
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={clearOfTabBar}>
+          <LoanHubBackgroundHeader borrowingCardOffset={BORROWING_CARD_OFFSET} />
+          <View style={styles.straddling}>
+            <YourLoansCard />
+            <CreditBar />
+          </View>
+          <LoanProducts />
+          <PhoneCallsConsentReminder />
+        </ScrollView>
+      </GeneralPullToRefresh>
+    </View>
+  );
+}
+
+/** The older hub, for the loans on the credit line alone. */
+export function LoanHubScreen() {
+  const { data, isLoading, hasError } = useGetCreditAccountUseCase();
+  const lacksAccount = !isLoading && !hasError && !data.hasCreditAccount;
+  return (
+    <HubGate
+      isLoading={isLoading}
+      hasError={hasError}
+      autoRedirectDestination={lacksAccount ? Routes.CreditAccountCreationHome : undefined}
+    >
+      <LoanHubScreenBase />
+    </HubGate>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.Supporting.background },
+  straddling: { marginTop: -BORROWING_CARD_OFFSET },
+});

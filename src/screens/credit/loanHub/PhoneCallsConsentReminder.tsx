@@ -1,0 +1,118 @@
+import './texts';
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { toAppError } from '#/core/graphql/apolloErrorHandler';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
+import { Colors } from '#/designKit/colors/Colors';
+import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
+import { SuccessMenuModal } from '#/designKit/successMenu/SuccessMenuModal';
+import { Text } from '#/designKit/text/Text';
+import { getImage } from '#/designKit/theme/getImage';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
+import { useMarketingPreferencesQuery } from '#/screens/discover/mobileUpdates/mobileUpdates.generated';
+import { updateCustomerMarketingPreferences } from '#/screens/discover/mobileUpdates/updateCustomerMarketingPreferences';
+
+const IMAGE_HEIGHT = 164;
+
+export function PhoneCallsConsentReminder() {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const consents = useMarketingPreferencesQuery().data?.customer.preferences?.marketingConsents;
+  const [stage, setStage] = useState<'info' | 'asking' | 'sending' | 'done'>();
+  const close = () => setStage(undefined);
+
+  async function confirm() {
+    if (!consents || stage !== 'asking') return;
+    setStage('sending');
+    const { directMail, email, push } = consents;
+    const marketingConsents = { directMail, email, push, phoneCalls: true, sms: true };
+    try {
+      await dispatch(updateCustomerMarketingPreferences({ marketingConsents }));
+      setStage('done');
+    } catch (error) {
+      close();
+      openErrorAlert({ errorCodeToTranslate: toAppError(error).errorCode });
+    }
+  }
+
+  return (
+    <>
+      {consents && !consents.phoneCalls && (
+        <View style={styles.callout}>
+          <View style={styles.texts}>
+            <Text type="H4BoldBlack" mb="SM">
+              {t('loanOnCard.loanHub.phoneCallsConsentReminder.title')}
+            </Text>
+            <Button
+              size="SM"
+              label={t('loanOnCard.loanHub.phoneCallsConsentReminder.button')}
+              onPress={() => setStage('info')}
+            />
+          </View>
+          <Image aria-hidden source={getImage('phoneCallsConsent')} resizeMode="contain" style={styles.image} />
+        </View>
+      )}
+      <ScrollViewDrawer
+        isVisible={stage === 'info'}
+        onDismiss={() => setStage((now) => (now === 'info' ? undefined : now))}
+        title={t('loanOnCard.loanHub.phoneCallsConsentReminder.button')}
+        primaryBtn={{ label: t('common.continue'), onPress: () => setStage('asking') }}
+      >
+        <Text type="BodyLightBlack" mx="L">
+          {t('loanOnCard.loanHub.phoneCallsConsentReminder.infoDrawer.description')}
+        </Text>
+      </ScrollViewDrawer>
+      <KeyValueMenuModal
+        isVisible={stage === 'asking' || stage === 'sending'}
+        isLoading={stage === 'sending'}
+        onClose={close}
+        menuTitle={t('loanOnCard.loanHub.phoneCallsConsentReminder.confirmationDrawer.title')}
+        menuDescription={t('loanOnCard.loanHub.phoneCallsConsentReminder.confirmationDrawer.description')}
+        keyValues={[
+          {
+            keyTitle: t('loanOnCard.loanHub.phoneCallsConsentReminder.confirmationDrawer.marketingSettings'),
+            value: t('loanOnCard.loanHub.phoneCallsConsentReminder.confirmationDrawer.marketing'),
+          },
+          {
+            keyTitle: t('loanOnCard.loanHub.phoneCallsConsentReminder.confirmationDrawer.mobileNumberChannels'),
+            value: t('loanOnCard.loanHub.phoneCallsConsentReminder.confirmationDrawer.phoneCallsAndSMS'),
+            multipleLines: true,
+          },
+        ]}
+        primaryButton={{
+          label: t('loanOnCard.loanHub.phoneCallsConsentReminder.confirmationDrawer.confirmButton.label'),
+          onPress: confirm,
+        }}
+      />
+      <SuccessMenuModal
+        isVisible={stage === 'done'}
+        onClose={close}
+        icon="tick"
+        menuTitle={t('loanOnCard.loanHub.phoneCallsConsentReminder.changeSuccessDrawer.content.title')}
+        menuDescription={t('loanOnCard.loanHub.phoneCallsConsentReminder.changeSuccessDrawer.content.description')}
+        primaryButton={{ label: t('common.done'), onPress: close }}
+      />
+      {errorAlert}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  callout: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.S,
+    margin: Spacings.L,
+    paddingHorizontal: Spacings.ML,
+    borderRadius: Theme.borderRadius.xl,
+    backgroundColor: Colors.Supporting.selection,
+  },
+  texts: { flex: 1, alignItems: 'flex-start' },
+  image: { width: 106, height: IMAGE_HEIGHT },
+});
