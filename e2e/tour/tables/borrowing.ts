@@ -68,5 +68,8 @@ export const tour: Tour = [
     reaches: 'SplitPurchaseEarlyRepayment',
   },
   { route: 'LoanHubHome', name: 'first version', customer, prepare: classic },
-  { route: 'LoanOnCardListV2', name: 'first version', customer, prepare: classic },
+  { route: 'ActivitiesTabScreen', name: 'loans', customer, params: { categories: ['LoanRepayment', 'Borrowed'] }, prepare: ({ practice }) => practice.scenario(customer, 'loan-called-in') },
+{ route: 'ActivitiesTabScreen', name: 'promoted purchase', params: { categories: ['Shopping'] } },
+{ route: 'LoanHubHome', name: 'nothing to show', customer: 'ben', prepare: ({ practice }) => practice.scenario('ben', 'flag:lending_personal_loan'), reaches: 'CreditAccountCreationHome' },
+{ route: 'LoanOnCardListV2', name: 'first version', customer, prepare: classic },
 ];
