@@ -21,7 +21,6 @@ export const tour: Tour = [
   detail('abroad', (activity) => 'foreignAmount' in activity),
   detail('laisee', (activity) => 'laisee' in activity),
   detail('request', (activity) => 'requestees' in activity),
-  detail('loan paid out', (activity) => activity.__typename === 'ActivityLoCDisbursementTransaction'),
   detail('exchange', (activity) => 'orderId' in activity),
   {
     route: 'ActivityDetailByOriginalId',
