@@ -14,16 +14,17 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { inHkd } from '#/screens/credit/inHkd';
 import type { PersonalLoanAccountDetails } from '../../common/accounts/usePersonalLoanAccountDetailsUseCase';
-import { FigureRow, PricingRows } from '../../common/loanFigures';
+import { FigureRow } from '../../common/FigureRow';
 import { PersonalLoanCard } from '../../common/PersonalLoanCard';
+import { PricingRows } from '../../common/PricingRows';
 
 export function AboutLoan({ account }: { account: PersonalLoanAccountDetails }) {
   const t = useTranslation();
   const { loanId, pricing, activatedAt, status } = account;
-  // The instalments after an early repayment never fall due.
-  const instalmentBreakdownData = account.instalments.filter(
-    ({ isCharged }) => isCharged || status === PersonalLoanStatus.Active,
-  );
+  // The instalments after an early repayment never fall due, and an overdue one must not look settled.
+  const instalmentBreakdownData = account.instalments
+    .map((instalment) => ({ ...instalment, isCharged: instalment.number <= account.numOfInstalmentsPaid }))
+    .filter(({ isCharged }) => isCharged || status === PersonalLoanStatus.Active);
 
   return (
     <PersonalLoanCard containerStyle={styles.card}>
@@ -31,7 +32,6 @@ export function AboutLoan({ account }: { account: PersonalLoanAccountDetails }) 
         {t('personalLoan.loanDetails.about')}
       </Text>
       <FigureRow label={t('loanOnCard.loanAmount')} value={inHkd(account.principalAmount)} />
-      <FigureRow label={t('loanOnCard.montlyPayment')} value={inHkd(pricing.monthlyRepaymentAmount)} />
       <FigureRow label={t('loanOnCard.tenor')} value={t('loanOnCard.months', { tenor: account.tenor })} />
       <PricingRows pricing={pricing} />
       {activatedAt && (
@@ -71,5 +71,5 @@ export function AboutLoan({ account }: { account: PersonalLoanAccountDetails }) 
 
 const styles = StyleSheet.create({
   card: { gap: Spacings.S, paddingBottom: Spacings.S },
-  link: { marginHorizontal: 0 },
+  link: { marginLeft: -Spacings.ML, marginRight: 0 },
 });

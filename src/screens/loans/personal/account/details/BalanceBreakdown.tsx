@@ -10,7 +10,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { inHkd } from '#/screens/credit/inHkd';
 import { SegmentedInstalmentBar } from '#/screens/loans/details/SegmentedInstalmentBar';
 import type { PersonalLoanAccountDetails } from '../../common/accounts/usePersonalLoanAccountDetailsUseCase';
-import { FigureRow } from '../../common/loanFigures';
+import { FigureRow } from '../../common/FigureRow';
 import { usePersonalLoanAccountBalanceQuery } from '../account.generated';
 
 function usePersonalLoanAccountBalanceBreakdownUseCase({ loanId }: { loanId: string }) {

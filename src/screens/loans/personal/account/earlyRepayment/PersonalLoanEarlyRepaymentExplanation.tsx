@@ -16,7 +16,7 @@ import { Theme } from '#/designKit/theme/Theme';
 import { inHkd } from '#/screens/credit/inHkd';
 import { LendingEventNames, lendingTaggings } from '#/screens/credit/navigation/lendingTaggings';
 import { LoanStepPage } from '#/screens/loans/common/steps/LoanStepPage';
-import { FigureRow } from '../../common/loanFigures';
+import { FigureRow } from '../../common/FigureRow';
 import { PersonalLoanCard } from '../../common/PersonalLoanCard';
 import { EarlyRepaymentMessage, messageTypeOf } from './EarlyRepaymentMessage';
 import type { RepaymentQuote } from './earlyRepaymentUseCases';

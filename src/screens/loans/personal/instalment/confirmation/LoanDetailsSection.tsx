@@ -18,8 +18,8 @@ import { LoanPill } from '#/screens/loans/common/LoanPill';
 import type { LoanPricingFragment } from '../../common/accounts/accounts.generated';
 import { addOrdinalSuffix } from '../../common/addOrdinalSuffix';
 import { usePersonalLoanApplicationInstalmentBreakdownUseCase } from '../../common/calculator/usePersonalLoanApplicationInstalmentBreakdownUseCase';
-import { PricingRows } from '../../common/loanFigures';
 import { PersonalLoanConfirmationCard } from '../../common/PersonalLoanCard';
+import { PricingRows } from '../../common/PricingRows';
 
 const ICON_SIZE = 16;
 const DAYS_IN_EVERY_MONTH = 28;
