@@ -39,6 +39,7 @@ const LOGOS: Record<string, string | undefined> = {
   9105: 'broadband',
   9106: 'gas',
   9109: 'estate',
+  9113: 'card',
 };
 
 const text = (en: string, zh: string): Text => ({ en, zh });

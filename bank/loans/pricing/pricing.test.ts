@@ -20,7 +20,7 @@ for (const [kind, amount, tenor] of [
   ['CASH', '49000', 59],
   ['CASH', '800000', 60],
   ['SPLIT_PURCHASE', '500.01', 36],
-  ['PAYMENT_HOLIDAYS', '12345.67', 1],
+  ['PAYMENT_HOLIDAYS', '12345.67', 2],
   ['PAYMENT_HOLIDAYS', '12345.67', 6],
   ['MERCHANT_INSTALMENT', '1000', 3],
   ['BALANCE_CONSOLIDATION', '99000', 72],

@@ -65,7 +65,7 @@ const TABLE = {
   PAYMENT_HOLIDAYS: {
     minAmount: 1_000,
     maxAmount: 300_000,
-    tenors: [1, 3, 6],
+    tenors: [2, 3, 6],
     rates: [[0, '0']],
     initialFeeRate: '0.025',
     holidayMonths: 2,

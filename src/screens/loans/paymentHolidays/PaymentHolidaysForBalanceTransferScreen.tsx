@@ -17,7 +17,7 @@ const PAYMENT_HOLIDAYS: TransferProduct = {
   productType: LocProductType.PaymentHolidayBalanceTransfer,
   mutation: SubmitPaymentHolidaysApplicationDocument,
   title: `${KEYS}.title`,
-  image: ImageType.repaymentSchedule,
+  image: ImageType.paymentSwitchBill,
   intro: { title: `${KEYS}.application.intro.title`, description: `${KEYS}.application.intro.description` },
   decline: { title: `${KEYS}.application.decline.title`, description: `${KEYS}.application.decline.description` },
   rejections: {

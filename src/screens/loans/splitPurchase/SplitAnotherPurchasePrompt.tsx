@@ -34,8 +34,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: Spacings.SM,
-    marginTop: Spacings.SM,
-    marginHorizontal: Spacings.L,
     padding: Spacings.M,
     borderRadius: Theme.borderRadius.l,
     backgroundColor: Colors.Primary.white,

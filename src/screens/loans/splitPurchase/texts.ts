@@ -24,8 +24,8 @@ const texts = defineTexts({
   'loanOnCard.splitPurchaseIntroDrawer.content.splitPurchaseTC': { en: 'split purchase terms', zh: '簽賬分期條款' },
   'loanOnCard.splitPurchase.list.title': { en: 'What would you like to split?', zh: '想為哪些簽賬分期？' },
   'loanOnCard.splitPurchase.list.cutOff': {
-    en: 'Split by {date} to keep it off your next statement.',
-    zh: '於 {date} 或之前分期，便不會計入下期月結單結欠。',
+    en: 'Choose one or more. Your next statement closes on {date}.',
+    zh: '可選一筆或多筆。下期月結單截數日為 {date}。',
   },
   'loanOnCard.splitPurchase.list.unsettled': { en: 'Not settled yet', zh: '尚未入賬' },
   'loanOnCard.splitPurchase.list.selected': { en: '{count} selected · {amount}', zh: '已選 {count} 項 · {amount}' },

@@ -5,6 +5,7 @@ import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
 
 const ICON_SIZE = 32;
 export const REPAYMENT_ICON_GRADIENT = Gradients.Main.S6PurplePink;
@@ -24,14 +25,18 @@ export function ReminderBox({ isVisible, iconName, gradient, description }: Prop
     </View>
   );
   return (
-    <View style={styles.inset}>
-      <InsightsBox type="white" isVisible={isVisible} hasPointer={false} containerExtraPadding description={row} />
-    </View>
+    <InsightsBox
+      borderRadius={Theme.borderRadius.l}
+      type="white"
+      isVisible={isVisible}
+      hasPointer={false}
+      containerExtraPadding
+      description={row}
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  inset: { paddingHorizontal: Spacings.L, paddingTop: Spacings.S },
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
   text: { flex: 1 },
 });

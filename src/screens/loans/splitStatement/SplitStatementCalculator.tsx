@@ -6,6 +6,7 @@ import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
+import { Theme } from '#/designKit/theme/Theme';
 import { LoanType } from '#/store/cashLoan/loanTypes';
 import type { PricedLoan } from '../common/calculator/CashLocCalculator';
 import { TenorCalculator } from '../common/calculator/TenorCalculator';
@@ -55,6 +56,7 @@ export function SplitStatementCalculator({ statement, initial, onNextPress }: Pr
       />
       {split && (
         <InsightsBox
+          borderRadius={Theme.borderRadius.l}
           isVisible
           hasPointer={false}
           description={t(`loanOnCard.splitStatement.rest.${split.type}`, split.values)}

@@ -7,6 +7,7 @@ import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { Text } from '#/designKit/text/Text';
 import { ImageType } from '#/designKit/theme/ImageType';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
 import { LoanPicture } from '../common/steps/LoanPicture';
 import { LoanStepPage } from '../common/steps/LoanStepPage';
 import { describeSplit } from './describeSplit';
@@ -30,6 +31,7 @@ export function SplitStatementEligibleAmount({ statement, onNextPress }: Props) 
       </View>
       <View style={styles.insight}>
         <InsightsBox
+          borderRadius={Theme.borderRadius.l}
           isVisible
           hasPointer={false}
           description={t(`loanOnCard.splitStatement.eligible.${type}`, values)}

@@ -73,7 +73,7 @@ export function SplitStatementLoc({ statement, onTermsChanged }: Props) {
     INTRODUCTION: (
       <Intro
         loanType={loanType}
-        image={ImageType.repaymentSchedule}
+        image={ImageType.payByCredit}
         introTitle={t('loanOnCard.splitStatement.intro.title')}
         introDescription={t('loanOnCard.splitStatement.intro.description')}
         onPressNext={goForward}

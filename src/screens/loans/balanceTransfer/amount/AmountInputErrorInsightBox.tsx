@@ -4,6 +4,7 @@ import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
+import { Theme } from '#/designKit/theme/Theme';
 import type { AmountError } from './amountChecks';
 
 const KEYS = 'lending.balanceTransfer.application.amountErrors.insight';
@@ -12,7 +13,7 @@ const raiseDailyLimit = () => NavigationService.navigateWithParams(Routes.SetLoc
 
 function raiseCreditLimit() {
   NavigationService.goBack();
-  NavigationService.navigateWithParams(Routes.CreditLimitManage, { navAnimation: NavigationAnimation.FromBottom });
+  NavigationService.navigateWithParams(Routes.CreditLimitIncrease, { navAnimation: NavigationAnimation.FromBottom });
 }
 
 type Props = AmountError & { canApplyForLimitUpdate: boolean };
@@ -21,6 +22,7 @@ export function AmountInputErrorInsightBox({ errorCode, interpolate, canApplyFor
   const t = useTranslation();
   const box = (key: 'dailyLimitRemaining' | 'creditLimit', onPress: () => void) => (
     <InsightsBox
+      borderRadius={Theme.borderRadius.l}
       isVisible
       description={t(`${KEYS}.${key}`, interpolate)}
       primaryBtn={{ label: t(`${KEYS}.${key}.cta`), onPress }}
@@ -28,7 +30,13 @@ export function AmountInputErrorInsightBox({ errorCode, interpolate, canApplyFor
   );
 
   if (errorCode === 'DAILY_LIMIT_MAXIMUM') {
-    return <InsightsBox isVisible description={t(`${KEYS}.dailyLimitMaximum`, interpolate)} />;
+    return (
+      <InsightsBox
+        borderRadius={Theme.borderRadius.l}
+        isVisible
+        description={t(`${KEYS}.dailyLimitMaximum`, interpolate)}
+      />
+    );
   }
   if (errorCode === 'DAILY_LIMIT_REMAINING') return box('dailyLimitRemaining', raiseDailyLimit);
   return errorCode === 'CREDIT_LIMIT' && canApplyForLimitUpdate ? box('creditLimit', raiseCreditLimit) : null;

@@ -51,4 +51,4 @@ export function TransferEnding({ product, ending, chosen }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ merchant: { paddingHorizontal: Spacings.M } });
+const styles = StyleSheet.create({ merchant: { paddingBottom: Spacings.S } });

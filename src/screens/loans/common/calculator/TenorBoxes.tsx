@@ -69,6 +69,7 @@ export function TenorBoxes({ cells, tenor, onPress }: Props) {
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       onLayout={onLayout}
+      onContentSizeChange={() => list.current?.scrollTo({ x: Math.max(centred, 0), animated: false })}
       style={styles.list}
       contentContainerStyle={styles.row}
     >
