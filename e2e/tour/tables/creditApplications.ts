@@ -45,6 +45,7 @@ export const tour: Tour = [
     steps: [
       { press: 'lending.documentUpload.selection.choose' },
       { press: 'lending.credit.documentUpload.documentSubType.payslip' },
+      { press: 'lending.documentUpload.requirementDetail.example' },
     ],
   },
   {

@@ -79,15 +79,13 @@ export function CreditApplicationForm({ isSubmitting, onSubmit }: Props) {
         ]}
       />
       <View style={styles.consents}>
+        <Text type="Label1LightGrey700" mb="XS">
+          {translateWithJsx(t('lending.creditAccount.applyForCredit.terms'), links)}
+        </Text>
         <Checkbox
           checked={hasAcceptedTerms}
           onChange={setHasAcceptedTerms}
-          aria-label={t('lending.creditAccount.applyForCredit.termsLabel')}
-          contentComponent={
-            <Text type="Label1LightBlack">
-              {translateWithJsx(t('lending.creditAccount.applyForCredit.terms'), links)}
-            </Text>
-          }
+          text={t('lending.creditAccount.applyForCredit.termsLabel')}
         />
         <Checkbox
           checked={hasAllowedCreditCheck}

@@ -50,12 +50,12 @@ const texts = defineTexts({
     zh: '你的 Kiv 卡可即時使用信貸。',
   },
   'lending.creditAccount.applyForCredit.terms': {
-    en: 'I have read and accept the {keyFacts} and the {terms}.',
-    zh: '我已閱讀並同意{keyFacts}及{terms}。',
+    en: 'Please read the {keyFacts} and the {terms}.',
+    zh: '請先閱讀{keyFacts}及{terms}。',
   },
   'lending.creditAccount.applyForCredit.termsLabel': {
-    en: 'I accept the key facts and the terms',
-    zh: '我同意產品資料概要及條款',
+    en: 'I accept the key facts and the terms.',
+    zh: '我同意產品資料概要及條款。',
   },
   'lending.creditAccount.applyForCredit.keyFactsLink': { en: 'Key Facts Statement', zh: '產品資料概要' },
   'lending.creditAccount.applyForCredit.termsLink': { en: 'credit terms', zh: '信貸條款' },
