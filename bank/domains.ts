@@ -29,7 +29,9 @@ import { recurringOrders } from './fx/recurringOrders/domain.ts';
 import { identity } from './identity/domain.ts';
 import { passcodeChange } from './identity/passcodeChange/domain.ts';
 import { insurance } from './insurance/domain.ts';
+import { homeCover } from './insurance/home/domain.ts';
 import { policyServicing } from './insurance/servicing/domain.ts';
+import { travelCover } from './insurance/travel/domain.ts';
 import { investments } from './investments/domain.ts';
 import { loans } from './loans/accounts/domain.ts';
 import { loansOnCard } from './loans/card/domain.ts';
@@ -136,4 +138,6 @@ export const domains: readonly Domain[] = [
   remit,
   insurance,
   policyServicing,
+  travelCover,
+  homeCover,
 ];

@@ -17,7 +17,7 @@ type Rules = { maxAge?: number; barredSectors?: readonly string[]; isOnePerCusto
 const RULES: Record<ProductId, Rules> = {
   PERSONAL_ACCIDENT: { maxAge: 65, barredSectors: HAZARDOUS_SECTORS, isOnePerCustomer: true },
   TRAVEL: {},
-  HOME: {},
+  HOME: { isOnePerCustomer: true },
   LIFE: { maxAge: 60, isOnePerCustomer: true },
 };
 

@@ -24,6 +24,8 @@ export interface ProductDetails {
     region: TravelRegion;
     insuredPersons: InsuredTraveller[];
     addOns: { id: string; name: Wording; price: string }[];
+    /** Promised by a promotion, and not yet paid. */
+    milesDue?: number;
   };
   HOME: {
     floorArea: HomeFloorArea;

@@ -22,6 +22,8 @@ import { foreignExchangeFeature } from '#/screens/foreignExchange/feature';
 import { foreignExchangeHubFeature } from '#/screens/foreignExchange/hub/feature';
 import { priceAlertsFeature } from '#/screens/foreignExchange/priceAlerts/feature';
 import { insuranceFeature } from '#/screens/insurance/feature';
+import { homeInsuranceFeature } from '#/screens/insurance/home/feature';
+import { travelInsuranceFeature } from '#/screens/insurance/travel/feature';
 import { investmentsFeature } from '#/screens/investments/feature';
 import { cashLoanFeature } from '#/screens/loans/feature';
 import { consolidationFeature } from '#/screens/loans/personal/consolidation/feature';
@@ -98,6 +100,8 @@ export const features: readonly Feature[] = [
   helpFeature,
   legalFeature,
   insuranceFeature,
+  homeInsuranceFeature,
+  travelInsuranceFeature,
   investmentsFeature,
   notificationsFeature,
   paymentsFeature,

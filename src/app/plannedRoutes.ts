@@ -12,7 +12,6 @@ interface PlannedRouteParams {
   InvestmentsStack: { screen: 'InvestmentsHub' } | undefined;
   DiscoverFeatured: { featuredPostMetadata: { websiteSlug: string } | { slug: string }; source?: string };
   DiscoverHome: undefined;
-  HomeInsuranceStack: { screen: 'HomeInsuranceProductDetailScreen' };
   InsuranceHub: undefined;
   InsuranceProductDetailsScreen: undefined;
   KivPicksEnrolmentStack: undefined;
@@ -21,7 +20,6 @@ interface PlannedRouteParams {
   RewardsHubHome: { source?: string } | undefined;
   ShareKiv: undefined;
   InvestmentsSignupPendingStack: undefined;
-  TravelInsuranceProductDetailStack: undefined;
   ZephyrAddAccountForCampaignEnrollScreen: { campaignId?: string };
   ZephyrCashbackCampaignDetailScreen: { campaignId: string };
   ZephyrEntry: undefined;
@@ -45,7 +43,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   InvestmentsStack: planned,
   DiscoverFeatured: planned,
   DiscoverHome: planned,
-  HomeInsuranceStack: planned,
   InsuranceHub: planned,
   InsuranceProductDetailsScreen: planned,
   KivPicksEnrolmentStack: planned,
@@ -54,7 +51,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   RewardsHubHome: planned,
   ShareKiv: planned,
   InvestmentsSignupPendingStack: planned,
-  TravelInsuranceProductDetailStack: planned,
   ZephyrAddAccountForCampaignEnrollScreen: planned,
   ZephyrCashbackCampaignDetailScreen: planned,
   ZephyrEntry: planned,

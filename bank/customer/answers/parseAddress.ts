@@ -9,7 +9,7 @@ import { englishText, knownCountry, optionalText, required, requiredText } from 
 const MAX_PART_LENGTH = 12;
 /** Room for the commas that replace line breaks. */
 const MAX_LINE_LENGTH = 200;
-const PO_BOX = /\b(g\.? ?)?p\.? ?o\.? ?box\b|[郵邮]政信箱/i;
+export const PO_BOX = /\b(g\.? ?)?p\.? ?o\.? ?box\b|[郵邮]政信箱/i;
 
 const part = (text: string | null | undefined, what: string) => optionalText(text, what, MAX_PART_LENGTH);
 const englishLine = (input: CustomerAddressInput) => englishText(input.unstructuredAddress, 'address', MAX_LINE_LENGTH);

@@ -44,6 +44,12 @@ export const InsuranceContentfulSectionIds = {
   lifeDisclaimer: 'lifeDisclaimer',
   lifeWording: 'lifeWording',
   lifeDeclarations: 'lifeDeclarations',
+  homeDisclaimer: 'homeDisclaimer',
+  homeWording: 'homeWording',
+  homeDeclarations: 'homeDeclarations',
+  travelDisclaimer: 'travelDisclaimer',
+  travelWording: 'travelWording',
+  travelDeclarations: 'travelDeclarations',
 } as const;
 
 export const ReverseMarketingConsentContentfulSectionIds = {

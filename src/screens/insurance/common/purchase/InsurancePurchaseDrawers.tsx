@@ -28,6 +28,8 @@ type Props = Pick<ConfirmPolicyDrawerProps, 'isVisible' | 'title' | 'keyValueIte
   onCancel: () => void;
   /** The customer has seen the success. It runs once. */
   onFinished: () => void;
+  /** In place of the usual success modal. */
+  Success?: typeof InsurancePostOnboardingSuccessModal;
 };
 
 /**
@@ -45,6 +47,7 @@ export function InsurancePurchaseDrawers({
   onConfirm,
   onCancel,
   onFinished,
+  Success = InsurancePostOnboardingSuccessModal,
   ...confirmation
 }: Props) {
   const t = useTranslation();
@@ -117,9 +120,7 @@ export function InsurancePurchaseDrawers({
         primaryButton={{ label: t('common.gotIt'), onPress: dismissRefusal }}
         onCancel={dismissRefusal}
       />
-      {policy && (
-        <InsurancePostOnboardingSuccessModal policy={policy} isVisible={isInFront && !isFinished} onClose={finish} />
-      )}
+      {policy && <Success policy={policy} isVisible={isInFront && !isFinished} onClose={finish} />}
     </>
   );
 }

@@ -1,0 +1,24 @@
+import { milesAccountId } from '../../accounts/accounts.ts';
+import { BankAccounts, post } from '../../activities/ledger.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { DueWork } from '../../frame/domain.ts';
+import { addDays, startOfDay } from '../../frame/time.ts';
+import { isActive } from '../policies.ts';
+
+export const BONUS_MILES = 200;
+
+/** A promotion's miles come once the cover has begun, so that a refused application earns none. */
+export const dueMiles = (bank: Bank): DueWork[] =>
+  bank.state.insurance.policies.flatMap((policy) => {
+    if (policy.productId !== 'TRAVEL' || !(isActive(policy) || policy.status === 'EXPIRED')) return [];
+    const { details, customerId, startDay } = policy;
+    const amount = details.milesDue;
+    if (!amount) return [];
+    return {
+      at: startOfDay(addDays(startDay, 1)),
+      run() {
+        details.milesDue = undefined;
+        post(bank, { from: BankAccounts.rewards, to: milesAccountId(customerId), unit: 'ZEPHYR', amount });
+      },
+    };
+  });

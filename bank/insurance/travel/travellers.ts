@@ -1,0 +1,52 @@
+import type { Customer } from '../../customer/customer.ts';
+import type { InsuredPersonInput } from '../../frame/schema.generated.ts';
+import { ageOn } from '../eligibility.ts';
+import type { InsuredTraveller } from '../productDetails.ts';
+import { refusal } from '../refusal.ts';
+
+const MAX_NAME_LENGTH = 50;
+const MAX_AGE = 120;
+const MAX_ANNUAL_AGE = 70;
+const AGE_TO_TRAVEL_ALONE = 12;
+export const ADULT_AGE = 18;
+
+const FULL_NAME = /^[A-Z][A-Z ,.'’-]+$/i;
+const CARD_NUMBER = /^[A-Z]{1,2}\d{6}\([\dA]\)$/;
+const PASSPORT_NUMBER = /^[A-Z\d]{6,15}$/i;
+
+function isCardNumber(idNumber: string): boolean {
+  // Letters count 10 to 35 and the blank before a single one 36; the weights fall from 9 to 1.
+  const signs = [...idNumber.replace(/[()]/g, '').padStart(9)];
+  const sum = signs.reduce(
+    (total, sign, place) => total + (sign === ' ' ? 36 : Number.parseInt(sign, 36)) * (9 - place),
+    0,
+  );
+  return CARD_NUMBER.test(idNumber) && sum % 11 === 0;
+}
+
+export function parseTraveller(input: InsuredPersonInput, today: string): InsuredTraveller {
+  const { dateOfBirth, idType, idNumber } = input;
+  const fullName = input.fullName?.trim() ?? '';
+  if (!FULL_NAME.test(fullName) || fullName.length > MAX_NAME_LENGTH) throw refusal('TRAVELLER_NAME');
+  if (!dateOfBirth || dateOfBirth > today || ageOn(dateOfBirth, today) > MAX_AGE) throw refusal('TRAVELLER_BIRTH_DATE');
+  if (!idType || !idNumber || !(idType === 'HKID' ? isCardNumber(idNumber) : PASSPORT_NUMBER.test(idNumber))) {
+    throw refusal('TRAVELLER_DOCUMENT');
+  }
+  return { fullName, dateOfBirth, idType, idNumber };
+}
+
+export const documentOf = ({ idNumber }: InsuredTraveller) => idNumber.toUpperCase();
+
+/** Whether the insurer covers these people on one policy. */
+export function checkParty(
+  travellers: readonly InsuredTraveller[],
+  { holder, firstDay, isAnnual }: { holder: Customer; firstDay: string; isAnnual: boolean },
+): void {
+  const ages = travellers.map(({ dateOfBirth }) => ageOn(dateOfBirth, firstDay));
+  if (new Set(travellers.map(documentOf)).size < travellers.length) throw refusal('TRAVELLER_TWICE');
+  if (isAnnual && Math.max(...ages) > MAX_ANNUAL_AGE) throw refusal('TRAVELLER_TOO_OLD');
+  if (Math.max(...ages) < ADULT_AGE && Math.min(...ages) < AGE_TO_TRAVEL_ALONE) throw refusal('CHILD_ALONE');
+
+  const self = travellers.find((traveller) => documentOf(traveller) === holder.idCardNumber);
+  if (self && self.dateOfBirth !== holder.dateOfBirth) throw refusal('TRAVELLER_BIRTH_DATE');
+}

@@ -1,0 +1,149 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { mainAccountOf } from '../../bank/accounts/accounts.ts';
+import { balanceOf } from '../../bank/activities/ledger.ts';
+import { CAST, type CastName } from '../../bank/customer/cast.ts';
+import type { Bank } from '../../bank/frame/bank.ts';
+import { addMonths, firstOfMonth } from '../../bank/frame/time.ts';
+import { policiesOf, today } from '../../bank/insurance/policies.ts';
+import { savedPersonsOf } from '../../bank/insurance/travel/savedPersons.ts';
+import { choose } from '../onboarding/answerQuestions.ts';
+import { button, press, see } from '../support/controls.ts';
+import { journey } from '../support/phone.ts';
+
+const balance = (bank: Bank, name: CastName) => balanceOf(bank, mainAccountOf(bank, CAST[name].id).id, 'HKD');
+const pick = (page: Page, name: RegExp) => page.getByRole('radio', { name }).click();
+const tick = (page: Page, name: string | RegExp) => page.getByRole('checkbox', { name }).click();
+const pickDay = (page: Page, day: number) =>
+  page.getByRole('button', { name: new RegExp(`^${day} \\w+ \\d{4}$`) }).click();
+const seePrice = (page: Page, amount: string) =>
+  page.getByTestId('travelQuoteAmount').filter({ visible: true, hasText: amount }).first().waitFor();
+const accept = (page: Page) => page.getByRole('dialog').getByRole('checkbox').click();
+
+async function nameMyself(page: Page) {
+  await page
+    .getByRole('button', { name: /Tap to add their details/ })
+    .first()
+    .click();
+  await page.getByRole('switch', { name: 'This traveller is me' }).click();
+  await button(page, 'Confirm').click();
+}
+
+journey(
+  'Ada insures a trip for three, changes her mind on the way, and a lost answer buys one policy',
+  { customer: 'ada', expectedErrors: /ERR_EMPTY_RESPONSE|ERR_CONNECTION|Failed to fetch/ },
+  async (phone) => {
+    const { page, bank, practice } = phone;
+    const held = policiesOf(bank, CAST.ada.id).length;
+    await phone.open('TravelInsuranceProductDetailStack');
+    await press(page, 'Next month');
+    await pickDay(page, 10);
+    await pickDay(page, 16);
+    await press(page, 'Adults: one more');
+    await seePrice(page, '381.18');
+    await button(page, 'Continue').click();
+
+    await nameMyself(page);
+    await button(page, 'Add traveller').click();
+    await tick(page, 'Marcus Lam');
+    await press(page, 'Add someone new');
+    await page.getByLabel('Full name in English').fill('Toby Lam');
+    await press(page, 'Date of birth');
+    await pickDay(page, 1);
+    await pick(page, /Passport/);
+    await page.getByLabel('Passport number').fill('H20394857');
+    await tick(page, 'Save this traveller');
+    await button(page, 'Confirm').click();
+    await seePrice(page, '476.48');
+    assert.equal(savedPersonsOf(bank, CAST.ada.id).at(-1)?.fullName, 'Toby Lam');
+    await button(page, 'Continue').click();
+
+    await tick(page, /Double delay/);
+    await tick(page, /Phones and cameras/);
+    await tick(page, /Rental car/);
+    await see(page, /saving 120.00/);
+    await seePrice(page, '571.57');
+
+    // A year has no add-ons, and the basic plan no rental car.
+    await button(page, 'Back').click();
+    await see(page, 'Who’s covered?');
+    await button(page, 'Back').click();
+    await pick(page, /Annual plan/);
+    await seePrice(page, '3,003.00');
+    await pick(page, /Single trip/);
+    await pickDay(page, 16);
+    await pick(page, /^Basic/);
+    await seePrice(page, '365.37');
+    await button(page, 'Continue').click();
+    await see(page, 'Who’s covered?');
+    await button(page, 'Continue').click();
+    await button(page, 'Review').click();
+
+    await page.getByRole('link', { name: 'declarations' }).click();
+    await see(page, 'The trip starts in Hong Kong');
+    await page.getByRole('button', { name: /^(Back|Close)$/ }).click();
+    await accept(page);
+    await practice.addFault({ kind: 'lost', operation: 'ApplyForTravel' });
+    await press(page, /Pay 365.37/);
+    await see(page, /You’re covered|We haven’t heard back yet/);
+    if (await button(page, 'Try again').isVisible()) await button(page, 'Try again').click();
+    await see(page, 'You’re covered');
+
+    const [policy, ...older] = policiesOf(bank, CAST.ada.id);
+    assert.equal(older.length, held);
+    assert.ok(policy?.productId === 'TRAVEL');
+    assert.equal(policy.startDay, addMonths(firstOfMonth(today(bank)), 1).replace(/01$/, '10'));
+    assert.equal(policy.details.insuredPersons.length, 3);
+    assert.deepEqual(
+      policy.details.addOns.map(({ id }) => id),
+      ['delay-boost', 'gadgets'],
+    );
+    assert.deepEqual(
+      policy.premiums.map(({ amount, status }) => [amount, status]),
+      [['365.37', 'PAID']],
+    );
+  },
+);
+
+journey('Ben insures his home at a corrected address, then cannot do so twice', { customer: 'ben' }, async (phone) => {
+  const { page, bank } = phone;
+  const before = balance(bank, 'ben');
+  await phone.open('HomeInsuranceStack', { screen: 'HomeInsuranceProductDetailScreen' });
+  await pick(page, /Tenant/);
+  await pick(page, /401–560/);
+  await pick(page, /^Value/);
+  await see(page, '880.88');
+  await button(page, 'Continue').click();
+
+  await press(page, 'First day of cover');
+  await press(page, 'Next month');
+  await pickDay(page, 10);
+  await button(page, 'Continue').click();
+
+  await choose(page, 'Type of building', 'Multi-storey building');
+  await choose(page, 'Building, estate or street', 'Lotus Building', 'lotus');
+  await page.getByLabel('Flat').fill('C');
+  await page.getByLabel('Floor').fill('9');
+  await button(page, 'Continue').click();
+  await see(page, 'Flat C, 9/F, Lotus Building');
+  await button(page, 'Back').click();
+  await page.getByLabel('Flat').fill('D');
+  await button(page, 'Continue').click();
+
+  await button(page, 'Review').click();
+  await accept(page);
+  await press(page, /Pay 880.88/);
+  await see(page, 'You’re covered');
+  const [policy] = policiesOf(bank, CAST.ben.id);
+  assert.ok(policy?.productId === 'HOME');
+  assert.equal(policy.details.insuredAddress.address, 'Lotus Building, 86 Argyle Street');
+  assert.equal(policy.details.clientAddress.flat, 'D');
+  assert.equal(before.minus(balance(bank, 'ben')).toFixed(), '880.88');
+  await button(page, 'Done').click();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+
+  await phone.open('HomeInsuranceStack', { screen: 'HomeInsuranceProductDetailScreen' });
+  await see(page, 'Your plan');
+  await button(page, 'Get a quote').click();
+  await see(page, 'You can’t apply right now');
+});

@@ -1,0 +1,46 @@
+import { Checkbox } from '#/components/checkbox/Checkbox';
+import { KeyedOptionsInput } from '#/components/drawerOptionsInput/KeyedOptionsInput';
+import { AddressType } from '#/core/graphql/schema.generated';
+import { useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { BuildingType } from '#/store/homeInsurance/homeAnswers';
+import { useHomeInsuranceQuoteActions } from '#/store/homeInsurance/useHomeInsuranceQuoteActions';
+import { HomeStepPage } from '../journey/HomeStepPage';
+import { AddressHeading } from './AddressHeading';
+import { HomeInsuranceAddressInput } from './HomeInsuranceAddressInput';
+import { useSetSameAddress } from './useSetSameAddress';
+import '../homeAnswerTexts';
+import '../texts';
+
+export function HomeInsurancePropertyAddressScreen() {
+  const t = useTranslation();
+  const answers = useTypedSelector(({ homeInsurance }) => homeInsurance);
+  const { setBuildingType, setHomeInsuredAddress } = useHomeInsuranceQuoteActions();
+  const setSameAddress = useSetSameAddress();
+
+  return (
+    <HomeStepPage step="HomeInsurancePropertyAddressScreen">
+      <AddressHeading kind="property" />
+      <BoxedFields>
+        <KeyedOptionsInput
+          placeholder={t('insurance.home.buildingType.label')}
+          keys={Object.values(BuildingType)}
+          titleOf={(type) => t(`insurance.home.buildingType.${type}`)}
+          value={answers.buildingType}
+          onChange={(buildingType) => setBuildingType({ buildingType })}
+        />
+        <HomeInsuranceAddressInput
+          addressType={AddressType.Residential}
+          initialAddress={answers.homeInsuredAddress}
+          onChange={(homeInsuredAddress) => setHomeInsuredAddress({ homeInsuredAddress })}
+        />
+      </BoxedFields>
+      <Checkbox
+        text={t('insurance.home.address.property.useSameAddress')}
+        checked={answers.useSameAddress}
+        onChange={setSameAddress}
+      />
+    </HomeStepPage>
+  );
+}

@@ -1,0 +1,10 @@
+import { useHomeInsuranceQuoteActions } from '#/store/homeInsurance/useHomeInsuranceQuoteActions';
+
+/** Another address for letters starts empty, not as the home's. */
+export function useSetSameAddress() {
+  const { setUseSameAddress, setCorrespondenceAddress } = useHomeInsuranceQuoteActions();
+  return (isSame: boolean) => {
+    setUseSameAddress({ useSameAddress: isSame });
+    if (!isSame) setCorrespondenceAddress({ correspondenceAddress: null });
+  };
+}

@@ -1,0 +1,33 @@
+import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
+import type { HomeDetailQuoteInput } from '#/core/graphql/schema.generated';
+import { definePolicySubmission } from '../../common/purchase/definePolicySubmission';
+import { usePolicyPurchase } from '../../common/purchase/usePolicyPurchase';
+import { ApplyForHomeDocument } from '../home.generated';
+import { useHomeInsuranceConfirmPolicyDrawer } from '../journey/HomeInsuranceConfirmPolicyDrawerProvider';
+import { useHomeInsuranceDetailQuoteQuery } from '../quote/homeQuotes';
+
+const applyForHome = definePolicySubmission<{ input: HomeDetailQuoteInput; amount: number }>({
+  name: 'ApplyForHome',
+  identify: ({ input }) => input,
+  async apply(order, requestId) {
+    const { data } = await apolloClient.mutate({
+      mutation: ApplyForHomeDocument,
+      variables: { ...order, requestId },
+      context: { requestId },
+    });
+    return data?.applyForHome;
+  },
+});
+
+/** The application, and the price that it is confirmed at. That is asked for when the confirmation opens. */
+export function useHomePurchase() {
+  const { isConfirmHomePolicyVisible, hideConfirmHomePolicy } = useHomeInsuranceConfirmPolicyDrawer();
+  const pricing = useHomeInsuranceDetailQuoteQuery({ skip: !isConfirmHomePolicyVisible });
+  const purchase = usePolicyPurchase(applyForHome, {
+    hideConfirmation: hideConfirmHomePolicy,
+    onPriceChanged: () => invalidateCacheAndRefetchQueries(['homeFastQuote', 'homeDetailQuote']),
+  });
+  return { purchase, pricing };
+}
+
+export type HomePurchase = ReturnType<typeof useHomePurchase>;

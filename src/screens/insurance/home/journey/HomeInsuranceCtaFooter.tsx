@@ -1,0 +1,53 @@
+import type { ViewProps } from 'react-native';
+import { useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { InsuranceCtaFooter } from '../../common/productPage/InsuranceCtaFooter';
+import { QuoteFailure } from '../../common/purchase/QuoteFailure';
+import type { ApplicationGate } from '../../common/purchase/useApplicationGate';
+import { HomeQuoteInfoSection } from '../quote/HomeQuoteInfoSection';
+import { useHomeInsuranceFastQuoteQuery } from '../quote/homeQuotes';
+import { useHomeInsuranceScroll } from './HomeInsuranceScrollProvider';
+import { useHomeInsuranceStep } from './HomeInsuranceStepProvider';
+import { type HomeStep, useHandleHomeRouteMapOrder } from './homeSteps';
+import { useAreQuestionsAnswered, useQuoteSelectionCompleted } from './stepHooks';
+import '../texts';
+
+type Props = Pick<ViewProps, 'onLayout'> & { step: HomeStep; gate?: ApplicationGate };
+
+/** Until a plan is chosen, its button leads to what is still missing on the product page. */
+export function HomeInsuranceCtaFooter({ step, gate, onLayout }: Props) {
+  const t = useTranslation();
+  const { next } = useHandleHomeRouteMapOrder()[step];
+  const { isAnswered, moveOnFrom } = useHomeInsuranceStep();
+  const { scrollToSection } = useHomeInsuranceScroll();
+  const missing = useAreQuestionsAnswered() ? 'plans' : 'questions';
+  const hasSelection = useQuoteSelectionCompleted();
+  const plan = useTypedSelector(({ homeInsurance }) => homeInsurance.plan);
+  const { data, isLoading, hasError, refetch } = useHomeInsuranceFastQuoteQuery(plan);
+  const mayApply = () => gate?.pass() ?? true;
+
+  if (!hasSelection) {
+    const primaryBtn = {
+      label: t(`insurance.home.cta.${missing}`),
+      onPress: () => mayApply() && scrollToSection(missing),
+    };
+    return <InsuranceCtaFooter onLayout={onLayout} primaryBtn={primaryBtn} />;
+  }
+
+  return (
+    <InsuranceCtaFooter
+      onLayout={onLayout}
+      primaryBtn={{
+        label: t(next ? 'common.continue' : 'insurance.home.cta.review'),
+        isDisabled: !isAnswered[step] || !data.quoteWithLevyAmount || gate?.isChecking,
+        onPress: () => mayApply() && moveOnFrom(step),
+      }}
+    >
+      {hasError ? (
+        <QuoteFailure onRetry={refetch} />
+      ) : (
+        <HomeQuoteInfoSection quoteAmount={data.quoteWithLevyAmount} loading={isLoading} />
+      )}
+    </InsuranceCtaFooter>
+  );
+}

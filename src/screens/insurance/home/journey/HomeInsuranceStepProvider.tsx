@@ -1,0 +1,55 @@
+import { createContext, type ReactNode, useEffect } from 'react';
+import { NavigationService, navigationRef } from '#/core/navigation/NavigationService';
+import { useTypedSelector } from '#/core/state/hooks';
+import { useHomeInsuranceQuoteActions } from '#/store/homeInsurance/useHomeInsuranceQuoteActions';
+import { useJourneyContext } from '../../common/useJourneyContext';
+import { useHomeInsuranceConfirmPolicyDrawer } from './HomeInsuranceConfirmPolicyDrawerProvider';
+import { getCurrentStep, type HomeStep, useHandleHomeRouteMapOrder } from './homeSteps';
+import { useQuoteSelectionCompleted } from './stepHooks';
+
+type Steps = {
+  isAnswered: Record<HomeStep, boolean>;
+  /** Does nothing for a step that is not in front, so a double tap skips none. */
+  moveOnFrom: (step: HomeStep) => void;
+};
+
+const HomeInsuranceStepContext = createContext<Steps | undefined>(undefined);
+
+export function HomeInsuranceStepProvider({ children }: { children: ReactNode }) {
+  const order = useHandleHomeRouteMapOrder();
+  const { showConfirmHomePolicy } = useHomeInsuranceConfirmPolicyDrawer();
+  const { reset, setCorrespondenceAddress } = useHomeInsuranceQuoteActions();
+  const answers = useTypedSelector((state) => state.homeInsurance);
+  const { useSameAddress: isSameAddress, homeInsuredAddress } = answers;
+
+  // Letters follow every change of the home's address.
+  useEffect(() => {
+    if (isSameAddress) setCorrespondenceAddress({ correspondenceAddress: homeInsuredAddress });
+  }, [isSameAddress, homeInsuredAddress, setCorrespondenceAddress]);
+
+  useEffect(
+    () => () => {
+      reset();
+    },
+    [reset],
+  );
+
+  const isAnswered = {
+    HomeInsuranceProductDetailScreen: useQuoteSelectionCompleted(),
+    HomeInsurancePolicyPeriodSelectionScreen: answers.startDate !== null,
+    HomeInsurancePropertyAddressScreen: answers.buildingType !== null && homeInsuredAddress !== null,
+    HomeInsuranceCorrespondenceAddressScreen: answers.correspondenceAddress !== null,
+  };
+
+  function moveOnFrom(step: HomeStep) {
+    if (!isAnswered[step] || step !== getCurrentStep(navigationRef.getRootState())) return;
+    const { next } = order[step];
+    if (next) NavigationService.navigateWithParams(next);
+    else showConfirmHomePolicy();
+  }
+
+  return <HomeInsuranceStepContext value={{ isAnswered, moveOnFrom }}>{children}</HomeInsuranceStepContext>;
+}
+
+export const useHomeInsuranceStep = () =>
+  useJourneyContext(HomeInsuranceStepContext, 'useHomeInsuranceStep', 'HomeInsuranceStepProvider');

@@ -1,0 +1,72 @@
+import { amountWithCurrency } from '#/components/numbers/money';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useHomeInsuranceQuoteActions } from '#/store/homeInsurance/useHomeInsuranceQuoteActions';
+import { useBancassurancePolicyListQuery } from '../../common/insurance.generated';
+import {
+  ACTIVE_POLICY_STATUSES,
+  HomePlanId,
+  hasStatusIn,
+  IN_REVIEW_STATUSES,
+  InsuranceProduct,
+} from '../../common/insuranceConstants';
+import { PlanSelectState } from '../../common/insuranceEnums';
+import { mapGQLHomePlan } from '../../common/mapGQLHomePlan';
+import type { InsurancePlanCardProps } from '../../plans/card/InsurancePlanCard';
+import './planTexts';
+
+export const HOME_PLAN_ID_TO_TYPE = { H1: 'basic', H2: 'value', H3: 'max' } as const satisfies Record<
+  HomePlanId,
+  string
+>;
+
+/** Limits in Hong Kong dollars. */
+const BENEFITS = [
+  { name: 'contents', icon: 'Homecontent', H1: 300_000, H2: 750_000, H3: 1_200_000 },
+  { name: 'valuables', icon: 'star', H1: 50_000, H2: 150_000, H3: 300_000 },
+  { name: 'liability', icon: 'people', H1: 5_000_000, H2: 8_000_000, H3: 10_000_000 },
+  { name: 'accommodation', icon: 'home', H1: 20_000, H2: 45_000, H3: 80_000 },
+] as const;
+
+const isHeld = hasStatusIn([...ACTIVE_POLICY_STATUSES, ...IN_REVIEW_STATUSES]);
+
+function useHeldHomePlan(): HomePlanId | null {
+  const policies = useBancassurancePolicyListQuery().data?.customer?.bancassurancePolicies.policies;
+  return mapGQLHomePlan(
+    policies?.find((policy) => policy.productId === InsuranceProduct.HOME && isHeld(policy))?.planId,
+  );
+}
+
+function getStatus(planId: HomePlanId, heldPlan: HomePlanId | null): PlanSelectState {
+  if (!heldPlan) return PlanSelectState.AVAILABLE;
+  return planId === heldPlan ? PlanSelectState.CURRENT : PlanSelectState.UNAVAILABLE;
+}
+
+type Options = { planId: HomePlanId; isLoading?: boolean; price?: string };
+
+export function useHomeInsurancePlanCard({ planId, isLoading = false, price }: Options): InsurancePlanCardProps {
+  const t = useTranslation();
+  const { setPlan } = useHomeInsuranceQuoteActions();
+  const isSelected = useTypedSelector(({ homeInsurance }) => homeInsurance.plan === planId);
+  const status = getStatus(planId, useHeldHomePlan());
+  const type = HOME_PLAN_ID_TO_TYPE[planId];
+
+  return {
+    title: t(`insurance.home.planSelectItem.${type}.title`),
+    description: t(`insurance.home.planSelectItem.${type}.description`),
+    entries: BENEFITS.map((benefit) => ({
+      icon: benefit.icon,
+      label: t(`insurance.home.benefits.${benefit.name}`),
+      amount: amountWithCurrency(benefit[planId], CurrencyCode.HKD, 0),
+    })),
+    textEntries: [{ icon: 'headset', label: t('insurance.home.benefits.assistance') }],
+    price,
+    paymentFrequency: 'yearly',
+    status,
+    isSelected,
+    onSelect: () => setPlan({ plan: planId }),
+    isRecommended: status === PlanSelectState.AVAILABLE && planId === HomePlanId.H2,
+    isLoading,
+  };
+}

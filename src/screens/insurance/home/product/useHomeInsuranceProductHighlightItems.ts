@@ -1,0 +1,9 @@
+import { useOptionalText } from '#/core/texts/optionalText';
+import { cleanImageUrls } from '../../common/productPage/cleanImageUrls';
+
+export function useHomeInsuranceProductHighlightItems(): string[] {
+  const optionalText = useOptionalText();
+  return cleanImageUrls(
+    [1, 2, 3, 4, 5, 6].map((place) => optionalText(`insurance.home.productHighlightsCarousel.items.${place}`) ?? ''),
+  );
+}

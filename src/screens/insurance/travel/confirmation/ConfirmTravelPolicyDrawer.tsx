@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { useFreshOnOpening } from '#/components/hooks/useFreshOnOpening';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Text } from '#/designKit/text/Text';
+import { inHkd } from '#/screens/credit/inHkd';
+import { InsuranceProduct } from '../../common/insuranceConstants';
+import { KeyItemHeader } from '../../common/KeyItemHeader';
+import { givenRows } from '../../common/purchase/givenRows';
+import { FixedTermSuccess } from '../../common/purchase/InsuranceApplicationSuccessDrawer';
+import { InsurancePurchaseDrawers } from '../../common/purchase/InsurancePurchaseDrawers';
+import { QuoteFailure } from '../../common/purchase/QuoteFailure';
+import type { PolicyPurchase } from '../../common/purchase/usePolicyPurchase';
+import { useAddOnNames } from '../addOns/useAddOnNames';
+import { DestinationInfoDrawer } from '../destinations/DestinationInfoDrawer';
+import { useTravelFormValues } from '../journey/TravelFormValuesProvider';
+import { TravelBenefitsDrawer } from '../plans/TravelBenefitsDrawer';
+import { useGetTravelPlanDisplayName } from '../plans/useGetTravelPlanDisplayName';
+import type { TravelPricing } from '../quote/useTravelQuote';
+import { DestinationCategoryEnum } from '../region/TravelRegions';
+import { useTravelInsuranceAccountHolderData } from '../travelers/useTravelInsuranceAccountHolderData';
+import type { TravelOrder } from './applyForTravel';
+import { usePersonalDetailsSection, usePolicyInfoKeyValueItems, useTravelerDetailsSection } from './summaryRows';
+import { TravelInsuranceLegalDeclarationLinks } from './TravelInsuranceLegalDeclarationLinks';
+import '../../common/purchase/applicationTexts';
+import '../region/texts';
+import './texts';
+
+type Props = {
+  isVisible: boolean;
+  pricing: TravelPricing;
+  purchase: PolicyPurchase;
+  onConfirm: (order: TravelOrder) => void;
+  onCancel: () => void;
+  onFinished: () => void;
+};
+
+export function ConfirmTravelPolicyDrawer({ isVisible, pricing, onConfirm, ...drawers }: Props) {
+  const t = useTranslation();
+  const { input, quote } = pricing;
+  const { plan, region, startDate, endDate, travelerDetails } = useTravelFormValues();
+  const holder = useTravelInsuranceAccountHolderData().data?.customer;
+  const [isAccepted, setIsAccepted] = useFreshOnOpening(isVisible, false);
+  const [aside, setAside] = useState<'benefits' | 'sanctions'>();
+  const closeAside = () => setAside(undefined);
+
+  const planName = useGetTravelPlanDisplayName(plan);
+  const addOnNames = useAddOnNames(input.addOnIds);
+  const policyRows = usePolicyInfoKeyValueItems({
+    planName,
+    startDate,
+    endDate,
+    policyHolderName: holder?.fullName,
+    onPressPlanName: () => setAside('benefits'),
+  });
+  const contactRows = usePersonalDetailsSection({ emailAddress: holder?.email, phoneNumber: holder?.phoneNumber });
+  const travelerRows = useTravelerDetailsSection(travelerDetails);
+  const tripRows = givenRows(
+    {
+      keyTitle: t('insurance.travel.confirmPolicyDrawer.key.region'),
+      value: t(`insurance.travel.regionSelectModule.${region}.title`),
+    },
+    { keyTitle: t('insurance.travel.confirmPolicyDrawer.key.addOns'), value: addOnNames },
+  );
+  const totalRow = {
+    topComponent: <KeyItemHeader title={t('insurance.travel.confirmPolicyDrawer.payment.header')} />,
+    keyTitle: t('insurance.travel.confirmPolicyDrawer.key.total'),
+    value: pricing.hasError ? <QuoteFailure onRetry={pricing.refetch} /> : quote && inHkd(quote.amount),
+  };
+
+  return (
+    <>
+      <InsurancePurchaseDrawers
+        {...drawers}
+        isVisible={isVisible && !aside}
+        title={t('insurance.travel.confirmPolicyDrawer.title')}
+        productId={InsuranceProduct.TRAVEL}
+        planId={input.planId}
+        keyValueItems={[...policyRows, ...tripRows, ...contactRows, ...travelerRows, totalRow]}
+        canConfirm={isAccepted && quote !== undefined}
+        confirmLabel={quote && t('insurance.quote.pay', { amount: inHkd(quote.amount) })}
+        onConfirm={() => quote && onConfirm({ input, amount: quote.amount })}
+        Success={FixedTermSuccess}
+        footerComponent={
+          <>
+            <TravelInsuranceLegalDeclarationLinks
+              isAccepted={isAccepted}
+              onChange={setIsAccepted}
+              onPressSanctions={() => setAside('sanctions')}
+            />
+            {quote && (
+              <Text type="Label2LightGrey700" mx="L" my="SM">
+                {t('insurance.quote.levyNote', { amount: inHkd(quote.levy) })}
+              </Text>
+            )}
+          </>
+        }
+      />
+      <TravelBenefitsDrawer isVisible={aside === 'benefits'} plan={plan} onDismiss={closeAside} />
+      <DestinationInfoDrawer
+        isVisible={aside === 'sanctions'}
+        defaultOpenSection={DestinationCategoryEnum.SANCTIONED_COUNTRIES}
+        onDismiss={closeAside}
+      />
+    </>
+  );
+}

@@ -1,0 +1,36 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'insurance.travel.confirmPolicyDrawer.title': { en: 'Check your travel cover', zh: '核對旅遊保單' },
+  'insurance.travel.confirmPolicyDrawer.key.plan': { en: 'Plan', zh: '計劃' },
+  'insurance.travel.confirmPolicyDrawer.key.coveragePeriod': { en: 'Period of cover', zh: '保障期' },
+  'insurance.travel.confirmPolicyDrawer.key.policyHolderName': { en: 'Policyholder', zh: '保單持有人' },
+  'insurance.travel.confirmPolicyDrawer.key.region': { en: 'Region', zh: '地區' },
+  'insurance.travel.confirmPolicyDrawer.key.addOns': { en: 'Add-ons', zh: '附加保障' },
+  'insurance.travel.confirmPolicyDrawer.personalDetails.header': { en: 'Your contact details', zh: '聯絡資料' },
+  'insurance.travel.confirmPolicyDrawer.key.email': { en: 'Email', zh: '電郵地址' },
+  'insurance.travel.confirmPolicyDrawer.key.phoneNumber': { en: 'Mobile number', zh: '手機號碼' },
+  'insurance.travel.confirmPolicyDrawer.insuredPerson.header': { en: 'Insured {ageGroup}', zh: '受保{ageGroup}' },
+  'insurance.travel.confirmPolicyDrawer.key.fullName': { en: 'Full name', zh: '全名' },
+  'insurance.travel.confirmPolicyDrawer.key.hkid': { en: 'HKID number', zh: '香港身份證號碼' },
+  'insurance.travel.confirmPolicyDrawer.key.passport': { en: 'Passport number', zh: '護照號碼' },
+  'insurance.travel.confirmPolicyDrawer.key.dob': { en: 'Date of birth', zh: '出生日期' },
+  'insurance.travel.confirmPolicyDrawer.payment.header': { en: 'Payment', zh: '付款' },
+  'insurance.travel.confirmPolicyDrawer.key.total': { en: 'Total', zh: '總額' },
+  'insurance.travel.confirmPolicyDrawer.autoRenewal': {
+    en: 'This plan renews every year at the same price, until you cancel it.',
+    zh: '此計劃每年按相同保費自動續保，直至你取消為止。',
+  },
+  'insurance.travel.confirmPolicyDrawer.noRenewal': {
+    en: 'This plan ends after a year and doesn’t renew.',
+    zh: '此計劃於一年後屆滿，不會自動續保。',
+  },
+  'insurance.travel.confirmPolicyDrawer.sanctions': {
+    en: 'There is no cover in {sanctionedCountries}.',
+    zh: '{sanctionedCountries}不在保障範圍內。',
+  },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

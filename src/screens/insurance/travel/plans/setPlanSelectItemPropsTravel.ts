@@ -1,0 +1,49 @@
+import type { TranslationFunction } from '#/core/texts/useTranslation';
+import { Gradients } from '#/designKit/colors/Gradients';
+import { inHkd } from '#/screens/credit/inHkd';
+import type { Plan } from '../../common/insuranceConstants';
+import { PlanSelectState } from '../../common/insuranceEnums';
+import type { PlanSelectItemProps } from '../../plans/select/PlanSelectItemProps';
+import { getTravelBenefits } from './travelBenefits';
+import { TRAVEL_TIERS } from './useGetTravelPlanDisplayName';
+import './texts';
+
+const BULLET_LINES = [3, 3, 2, 2];
+
+const { T3PurpleBlue, T6PurplePink, T5PinkOrange } = Gradients.Text;
+
+export const TravelPlanToDiscountGradient = (plan: Plan) =>
+  ({ B1: T3PurpleBlue, B2: T6PurplePink, B3: T5PinkOrange })[plan];
+
+export const TravelPlanToDiscountTextKey = (plan: Plan, isAnnual: boolean) =>
+  isAnnual
+    ? (`insurance.travel.annual.planSelectItem.${TRAVEL_TIERS[plan]}.discount` as const)
+    : (`insurance.travel.planSelectItem.${TRAVEL_TIERS[plan]}.discount` as const);
+
+/** `amount` is absent until the trip can be priced. */
+export function setPlanSelectItemPropsTravel(
+  { plan, amount }: { plan: Plan; amount: number | undefined },
+  isAnnual: boolean,
+  t: TranslationFunction,
+): PlanSelectItemProps {
+  const tier = TRAVEL_TIERS[plan];
+  return {
+    value: plan,
+    status: PlanSelectState.AVAILABLE,
+    title: t(`insurance.travel.planName.${tier}`),
+    description: t(`insurance.travel.planSelectItem.${tier}.description`),
+    price: amount === undefined ? '–' : inHkd(amount),
+    pricingDescription: t(
+      isAnnual ? 'insurance.travel.annual.planSelectItem.pricing' : 'insurance.travel.planSelectItem.pricing',
+    ),
+    discount: { text: t(TravelPlanToDiscountTextKey(plan, isAnnual)), gradient: TravelPlanToDiscountGradient(plan) },
+    iconBulletPoints: getTravelBenefits(plan, t)
+      .slice(0, BULLET_LINES.length)
+      .map(({ iconName, label, limit }, place) => ({
+        iconName,
+        titleLabel: label,
+        titleEmphasis: limit,
+        numberOfLines: BULLET_LINES[place],
+      })),
+  };
+}

@@ -1,0 +1,48 @@
+import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import { useQueryState } from '#/core/graphql/useQueryState';
+import type { Plan } from '../../common/insuranceConstants';
+import { useTravelDuration } from '../journey/TravelDurationTypeProvider';
+import { useTravelAddOns } from '../journey/TravelInsuranceAddOnProvider';
+import { useDetailQuoteValues } from '../journey/TravelInsuranceDetailQuoteProvider';
+import { usePartyProblem } from '../journey/usePartyProblem';
+import { useTravelQuoteQuery } from '../travel.generated';
+import { formatQueryValues } from './formatQueryValues';
+
+/**
+ * The price of the trip as it stands, for footer and confirmation alike; given `barePlan`, that of this plan without
+ * add-ons. There is no `quote` while a changed answer is being priced.
+ */
+export function useTravelQuote(barePlan?: Plan) {
+  const values = useDetailQuoteValues();
+  const { isAnnualTravel } = useTravelDuration();
+  const { isChoicePending } = useTravelAddOns();
+  const isAnnualTravelAutoRenewalEnabled = useIsCustomerFeatureFlagEnabled('insurance_annual_travel_auto_renewal');
+  const problem = usePartyProblem();
+
+  // Annual cover has no add-ons. The choice is kept for a change back to a single trip.
+  const hasAddOns = !isAnnualTravel && !barePlan;
+  const input = formatQueryValues({
+    ...values,
+    planId: barePlan ?? values.planId,
+    addOnIds: hasAddOns ? values.addOnIds : [],
+    isAnnualTravel,
+    isAnnualTravelAutoRenewalEnabled,
+  });
+  const canBePriced = Boolean(input.effectiveDate && input.expiryDate) && !problem;
+  const waitsForAddOns = canBePriced && hasAddOns && isChoicePending;
+
+  const { data, isLoading, hasError, refetch } = useQueryState(
+    useTravelQuoteQuery({ variables: { input }, skip: !canBePriced || waitsForAddOns, fetchPolicy: 'network-only' }),
+    ({ travelQuote }) => travelQuote,
+  );
+  const isPricing = isLoading || waitsForAddOns;
+  return {
+    input,
+    quote: canBePriced && !isPricing && !hasError ? data : undefined,
+    isLoading: isPricing,
+    hasError: canBePriced && hasError,
+    refetch,
+  };
+}
+
+export type TravelPricing = ReturnType<typeof useTravelQuote>;

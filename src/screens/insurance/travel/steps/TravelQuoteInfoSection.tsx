@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { useFont } from '#/designKit/typography/useFont';
+import { inHkd } from '#/screens/credit/inHkd';
+import { QuoteFailure } from '../../common/purchase/QuoteFailure';
+import { useTravelersError } from '../counters/useTravelersError';
+import type { TravelPricing } from '../quote/useTravelQuote';
+import '../texts';
+
+export function TravelQuoteInfoSection({ quote, isLoading, hasError, refetch }: TravelPricing) {
+  const t = useTranslation();
+  const { lineHeight } = useFont('Label1LightGrey700');
+  const error = useTravelersError();
+
+  function drawContent() {
+    if (isLoading) return <RectangleLoadingSkeleton width={180} height={lineHeight} borderRadius="m" />;
+    if (hasError) return <QuoteFailure onRetry={refetch} />;
+    if (!quote) {
+      const reason = error?.variant === 'error' ? error.errorMessage : t('insurance.travel.quote.needsDates');
+      return <Text type="Label1LightGrey700">{reason}</Text>;
+    }
+    return (
+      <>
+        <View style={styles.prices}>
+          <Text type="H3BoldBlack" aria-live="polite" hasTabularFigures testID="travelQuoteAmount">
+            {inHkd(quote.amount)}
+          </Text>
+          {quote.discount > 0 && (
+            <>
+              <View style={styles.divider} />
+              <Text type="Label1LightGrey700" textDecorationLine="line-through" hasTabularFigures>
+                {inHkd(quote.fullAmount)}
+              </Text>
+            </>
+          )}
+        </View>
+        <View style={styles.prices}>
+          <Text type="Label2LightGrey700">{t('insurance.travel.quote.total')}</Text>
+          {quote.discount > 0 && (
+            <Text type="Label2BoldPositive">
+              {t('insurance.travel.quote.discount', { amount: inHkd(quote.discount) })}
+            </Text>
+          )}
+        </View>
+      </>
+    );
+  }
+
+  return <View style={styles.section}>{drawContent()}</View>;
+}
+
+const styles = StyleSheet.create({
+  section: { minHeight: 48, justifyContent: 'center' },
+  prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: Spacings.S },
+  divider: { width: 1, height: Spacings.SM, backgroundColor: Colors.Supporting.grey300 },
+});

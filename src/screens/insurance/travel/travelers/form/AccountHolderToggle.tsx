@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { Switch } from '#/components/toggle/Switch';
+import { Colors } from '#/designKit/colors/Colors';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+
+type Props = { text: string; isSelected: boolean; onToggle: (isSelected: boolean) => void; disabled?: boolean };
+
+export function AccountHolderToggle({ text, isSelected, onToggle, disabled = false }: Props) {
+  return (
+    <View style={styles.row}>
+      <Text type="Label1LightBlack">{text}</Text>
+      <Switch
+        testID="accountHolderToggle"
+        aria-label={text}
+        value={isSelected}
+        onValueChange={onToggle}
+        disabled={disabled}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: Spacings.SM,
+    paddingHorizontal: Spacings.L,
+    backgroundColor: Colors.Supporting.grey100,
+  },
+});

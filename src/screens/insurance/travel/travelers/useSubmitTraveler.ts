@@ -1,0 +1,25 @@
+import { type Companion, withSavedDetails } from '../companions/Companion';
+import { useSaveTravelerDetails } from '../companions/useCompanions';
+import { useTravelers } from '../journey/NumberOfTravelersProvider';
+import { isSameDocument, type Traveler } from './Traveler';
+
+/** What follows the traveller drawer's button. A failed save rejects, and leaves the trip as it was. */
+export function useSubmitTraveler(companions: readonly Companion[], isEditingCompanion: boolean) {
+  const { travelerDetails, addTraveler } = useTravelers();
+  const saveTravelerDetails = useSaveTravelerDetails();
+
+  return async function onSubmitTravelerDetailsDrawer(submitted: Traveler, shouldSave: boolean) {
+    if (isEditingCompanion) {
+      await saveTravelerDetails(submitted);
+      if (travelerDetails.some(({ id }) => id === submitted.id)) addTraveler(submitted);
+      return;
+    }
+
+    // With another document in its place, the row no longer stands for the person who was saved.
+    const saved = companions.find(({ personalId }) => isSameDocument(personalId, submitted.personalId));
+    const traveler = { ...submitted, companionId: saved?.id };
+    // The list is from before the save, so it must not overwrite what was just corrected.
+    if (shouldSave) addTraveler({ ...traveler, companionId: await saveTravelerDetails(traveler) });
+    else addTraveler(traveler.isKivAccountHolder ? traveler : withSavedDetails(traveler, companions));
+  };
+}
