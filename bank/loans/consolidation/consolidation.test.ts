@@ -1,0 +1,82 @@
+import assert from 'node:assert/strict';
+import { type TestContext, test } from 'node:test';
+import { mainAccountOf } from '../../accounts/accounts.ts';
+import { balanceOf } from '../../activities/ledger.ts';
+import { CAST } from '../../customer/cast.ts';
+import { DAY } from '../../frame/time.ts';
+import { startTestBank } from '../../testing/startTestBank.ts';
+import { loansOf, overdueInstalmentsOf } from '../accounts/loans.ts';
+import { draftOf } from './drafts.ts';
+import { linesOf } from './lines.ts';
+import { makeOffer } from './offers.ts';
+
+const ACCEPT = 'mutation ($id: ID!) { acceptPersonalLoanOffer(offerId: $id) { closureReason } }';
+const CANCEL = 'mutation ($id: ID!) { cancelPersonalLoanApplication(applicationId: $id) { status } }';
+const SUBMIT = 'mutation ($id: ID!) { submitPersonalLoanApplication(input: { applicationId: $id }) { status } }';
+const READ = 'query ($id: ID!) { personalLoanApplicationCustomerData(personalLoanApplicationId: $id) { id } }';
+
+async function start(t: TestContext, principal = '100000') {
+  const local = await startTestBank(t);
+  const { bank } = local;
+  const application = draftOf(bank, CAST.emily.id);
+  assert.ok(application);
+  const offer = () => {
+    makeOffer(bank, Object.assign(application, { status: 'IN_PROGRESS', principal }));
+    return { id: application.offer?.id };
+  };
+  const balance = () => balanceOf(bank, mainAccountOf(bank, CAST.emily.id).id, 'HKD');
+  return { local, bank, application, offer, balance, api: local.as('emily') };
+}
+
+for (const [asked, kept, stillOwed] of [
+  ['100000', '7999.5', []],
+  ['40000', '0', ['13400', '18600.5']],
+] as const) {
+  test(`a consolidation of ${asked} pays the lenders first, and only once`, async (t) => {
+    const { bank, api, offer, balance } = await start(t, asked);
+    const variables = offer();
+    const before = balance();
+    assert.equal(await api.errorCode(ACCEPT, variables), undefined);
+    assert.equal(await api.errorCode(ACCEPT, variables), 'ERR_LOC_103_004');
+    assert.equal(balance().minus(before).toFixed(), kept);
+    assert.deepEqual(
+      linesOf(bank, CAST.emily.id).map(({ amount }) => amount),
+      stillOwed,
+    );
+  });
+}
+
+for (const ending of ['expired', 'cancelled']) {
+  test(`an offer that is ${ending} cannot be accepted`, async (t) => {
+    const { local, bank, api, application, offer } = await start(t);
+    const variables = offer();
+    if (ending === 'expired') bank.clock.advance(14 * DAY);
+    else await api.send(CANCEL, { id: application.id });
+    assert.equal(await local.as('emily').errorCode(ACCEPT, variables), 'ERR_LOC_103_004');
+    assert.deepEqual(loansOf(bank, CAST.emily.id), []);
+  });
+}
+
+test('an unfinished draft is not submitted, and nobody else can touch it or its offer', async (t) => {
+  const { local, api, application, offer } = await start(t);
+  const draft = { id: application.id };
+  assert.ok(await api.errorCode(SUBMIT, draft));
+  assert.equal(application.status, 'DRAFT');
+  for (const operation of [READ, SUBMIT, CANCEL])
+    assert.equal(await local.as('ben').errorCode(operation, draft), 'FORBIDDEN');
+  assert.equal(await local.as('ben').errorCode(ACCEPT, offer()), 'FORBIDDEN');
+});
+
+test('autopay from the main account collects what a stopped direct debit left overdue', async (t) => {
+  const { local, bank } = await start(t);
+  const loan = loansOf(bank, CAST.daniel.id).find(({ repayFrom }) => repayFrom === null);
+  assert.ok(loan);
+  await local
+    .as('daniel')
+    .send(
+      'mutation ($id: ID!) { registerLoanAutopayMethod(input: { beneficiaryAccountId: $id, type: CASA }) { __typename } }',
+      { id: loan.id },
+    );
+  bank.clock.advance(DAY);
+  assert.deepEqual(overdueInstalmentsOf(loan), []);
+});
