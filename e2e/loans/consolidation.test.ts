@@ -4,12 +4,11 @@ import { balanceOf } from '../../bank/activities/ledger.ts';
 import { CAST } from '../../bank/customer/cast.ts';
 import { loansOf } from '../../bank/loans/accounts/loans.ts';
 import { applicationsOf } from '../../bank/loans/personal/applications.ts';
-import { choose } from '../onboarding/answerQuestions.ts';
+import { choose, tick } from '../onboarding/answerQuestions.ts';
 import { button, see } from '../support/controls.ts';
 import { journey } from '../support/phone.ts';
 
 const tap = (page: Page, name: string) => button(page, name).filter({ visible: true }).last().click();
-const pick = (page: Page, name: string | RegExp) => page.getByRole('radio', { name }).filter({ visible: true }).click();
 
 async function goOn(page: Page, title: string, label = 'Next') {
   await tap(page, label);
@@ -42,10 +41,10 @@ journey(
     await page.getByLabel('Loan amount (HKD)').fill('9999');
     await see(page, /10000.*2000000/);
     await page.getByLabel('Loan amount (HKD)').fill('100000');
-    await pick(page, /^48/);
+    await page.getByRole('radio', { name: /^48/ }).click();
     await see(page, /2,333\.3\d/);
     await goOn(page, 'Tell us about your home');
-    await pick(page, 'Rented');
+    await tick(page, 'Rented');
     await goOn(page, 'Is this right so far?');
     await goOn(page, 'Looking good', 'Agree and check');
 
@@ -62,13 +61,13 @@ journey(
     await page.getByLabel('Flat').fill('C');
     await page.getByLabel('Floor').fill('9');
     await goOn(page, 'A little more about you');
-    await pick(page, 'Married');
+    await tick(page, 'Married');
     await goOn(page, 'What do you owe elsewhere?');
     await page.getByTestId('debt-secured').getByText('No', { exact: true }).click();
     await page.getByTestId('debt-unsecured').getByText('No', { exact: true }).click();
     await page.getByLabel('Rent, each month').fill('9000');
     await tap(page, 'Next');
-    await page.getByRole('radio', { name: 'Studies' }).click();
+    await tick(page, 'Studies');
     await goOn(page, 'Check and submit');
     for (const text of [/100,000\.00/, '+852 28881234', '9000 HKD']) await see(page, text);
 

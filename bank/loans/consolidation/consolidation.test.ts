@@ -2,13 +2,16 @@ import assert from 'node:assert/strict';
 import { type TestContext, test } from 'node:test';
 import { mainAccountOf } from '../../accounts/accounts.ts';
 import { balanceOf } from '../../activities/ledger.ts';
+import { processOfCase } from '../../credit/documents/processes.ts';
 import { CAST } from '../../customer/cast.ts';
-import { DAY } from '../../frame/time.ts';
+import { DAY, SECOND } from '../../frame/time.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { loansOf, overdueInstalmentsOf } from '../accounts/loans.ts';
+import { applicationsOf } from '../personal/applications.ts';
 import { draftOf } from './drafts.ts';
 import { linesOf } from './lines.ts';
 import { makeOffer } from './offers.ts';
+import { stageOf } from './progress.ts';
 
 const ACCEPT = 'mutation ($id: ID!) { acceptPersonalLoanOffer(offerId: $id) { closureReason } }';
 const CANCEL = 'mutation ($id: ID!) { cancelPersonalLoanApplication(applicationId: $id) { status } }';
@@ -79,4 +82,21 @@ test('autopay from the main account collects what a stopped direct debit left ov
     );
   bank.clock.advance(DAY);
   assert.deepEqual(overdueInstalmentsOf(loan), []);
+});
+
+test('documents that are accepted lead to an offer, not to a loan', async (t) => {
+  const { bank } = await start(t);
+  const [application] = applicationsOf(bank, CAST.daniel.id);
+  const process = application && processOfCase(bank, application.id);
+  assert.ok(application && process);
+  assert.equal(stageOf(bank, application), 'DOCUMENT_UPLOAD');
+
+  for (const { documentType } of process.requiredDocuments) {
+    const file = { uploadId: documentType, fileName: 'proof.pdf', documentSubType: 'PAYSLIP' } as const;
+    process.uploads.push({ ...file, documentTypes: [documentType], status: 'SUBMITTED' });
+  }
+  process.reviewAt = bank.clock.now().toISOString();
+  assert.equal(stageOf(bank, application), 'REVIEW');
+  bank.clock.advance(SECOND);
+  assert.deepEqual([application.status, application.offer?.principal], ['IN_PROGRESS', '90000']);
 });

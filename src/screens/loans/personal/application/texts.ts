@@ -23,8 +23,8 @@ const texts = defineTexts({
     zh: '請查看貸款方案，接受後我們即會發放貸款。',
   },
   'personalLoan.balcon.applicationDetails.moreMenu.cancelApplication': { en: 'Cancel application', zh: '取消申請' },
-  'personalLoan.balcon.applicationDetails.moreMenu.FAQ': { en: 'FAQ', zh: '常見問題' },
-  'personalLoan.balcon.applicationDetails.moreMenu.changeLanguage': { en: '轉用中文', zh: 'Switch to English' },
+  'personalLoan.balcon.applicationDetails.moreMenu.FAQ': { en: 'FAQs', zh: '常見問題' },
+  'personalLoan.balcon.applicationDetails.moreMenu.changeLanguage': { en: '繁體中文', zh: 'English' },
   'personalLoan.balcon.applicationDetails.actions.heading': { en: 'Your next step', zh: '你的下一步' },
   'personalLoan.balcon.applicationDetails.actions.documents.label': { en: 'Upload your documents', zh: '上載證明文件' },
   'personalLoan.balcon.applicationDetails.actions.documents.again': {
