@@ -35,5 +35,5 @@ export function FigureRow({ label, value, explanation }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: Spacings.S },
   label: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
-  value: { maxWidth: '62%' },
+  value: { maxWidth: '75%' },
 });

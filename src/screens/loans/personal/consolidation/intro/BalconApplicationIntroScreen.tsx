@@ -1,12 +1,15 @@
+import '#/screens/loans/personal/common/texts';
 import '../texts';
 import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { LoanPicture } from '#/screens/loans/common/steps/LoanPicture';
 import { PersonalLoanCard } from '../../common/PersonalLoanCard';
+import { showPersonalLoanFAQ } from '../../common/personalLoanNavigation';
 import { BalconUserInputTemplate } from '../frame/BalconUserInputTemplate';
 import { BalconIntroCard } from './BalconIntroCard';
 import { BalconIntroExample } from './BalconIntroExample';
@@ -51,6 +54,7 @@ export function BalconApplicationIntroScreen() {
             {t('personalLoan.balcon.application.intro.notice')}
           </Text>
         </PersonalLoanCard>
+        <Button type="tertiary" size="SM" label={t('personalLoan.moreMenu.FAQ')} onPress={showPersonalLoanFAQ} />
       </View>
     </BalconUserInputTemplate>
   );
