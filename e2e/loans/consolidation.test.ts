@@ -27,7 +27,7 @@ async function agree(page: Page) {
 
 journey(
   'Ben applies for a consolidation over two visits, and takes a smaller offer over a lost answer',
-  { customer: 'ben', expectedErrors: [/net::|Failed to|Network/i] },
+  { customer: 'ben', expectedErrors: /net::|Failed to|Network/i },
   async (phone) => {
     const { page, practice, bank } = phone;
     const balance = () => balanceOf(bank, mainAccountOf(bank, CAST.ben.id).id, 'HKD');
