@@ -61,8 +61,9 @@ test.each([
 });
 
 test('goal events change the list at once, and a closed goal takes its photo along', async () => {
-  const remove = jest.spyOn(files, 'remove').mockResolvedValue();
   const accounts = await watchAccounts('ada');
+  // Not before: the logout of the last test's customer removes files too.
+  const remove = jest.spyOn(files, 'remove').mockResolvedValue();
   const statuses = () =>
     Object.fromEntries(accounts.current.customer?.subAccounts.map(({ name, status }) => [name, status]) ?? []);
   const idOf = (name: string) => accounts.current.customer?.subAccounts.find((goal) => goal.name === name)?.id ?? '';
