@@ -5,6 +5,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import type { ImageType } from '#/designKit/theme/ImageType';
 import { useLoanProductsEligibilityCheck } from '#/screens/loans/common/useLoanProductsEligibilityCheck';
 import type { BorrowingHubLoanProductType } from '#/screens/loans/personal/common/lendingTypes';
+import { usePersonalLoanEligibilityUseCase } from '#/screens/loans/personal/common/usePersonalLoanEligibilityUseCase';
 import { isCreditAccountOpen, useCreditAccount } from '../account/useCreditAccount';
 import { navigateToBalconApplication } from '../navigation/personalLoanNavigation';
 import { useOpenCashLoan } from './getCashLocNavigationFunction';
@@ -52,13 +53,18 @@ export function useProductsOnLine() {
 export function useBorrowingHubLoanProductTilePresenter({ productType }: { productType: Product }) {
   const t = useTranslation();
   const { navigateWithParams, popTo } = NavigationService;
+  const { instalmentLoan } = usePersonalLoanEligibilityUseCase().eligibility;
+  const instalmentLoanRoute =
+    instalmentLoan.rejectionCodes.length > 0
+      ? Routes.PersonalLoanApplicationEligibilityErrorScreen
+      : Routes.PersonalInstalmentLoanApplicationStack;
   const open: Record<Product, () => void> = {
     LOC_CASH: useOpenCashLoan('Cash loan tile'),
     LOC_TOP_UP: () => navigateWithParams(Routes.TopUpLoc, { onCompleteJourney: () => popTo(Routes.LoanHubHome) }),
     LOC_SPLIT_PURCHASE: () => navigateWithParams(Routes.SplitPurchaseLoc),
     LOC_SPLIT_STATEMENT: () => navigateWithParams(Routes.SplitStatementLoc),
     LOC_BALANCE_TRANSFER: () => navigateWithParams(Routes.CreditBalanceTransfer),
-    PLOAN_INSTALMENT_LOAN: () => navigateWithParams(Routes.PersonalInstalmentLoanApplicationStack),
+    PLOAN_INSTALMENT_LOAN: () => navigateWithParams(instalmentLoanRoute),
     PLOAN_BALANCE_CONSOLIDATION: () => navigateToBalconApplication(),
   };
   return {
