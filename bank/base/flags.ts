@@ -57,6 +57,7 @@ const CUSTOMER_FLAGS: Flags = {
   insurance_home: true,
   insurance_insurehub_v2: true,
   insurance_life: true,
+  insurance_plan_select_module: true,
   insurance_x_sell_deposits: true,
   invest_crypto: true,
   invest_force_review_updated_tnc: false,

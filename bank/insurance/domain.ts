@@ -1,5 +1,7 @@
 import type { Domain } from '../frame/domain.ts';
+import { accidentHighlights, accidentSections, accidentTexts } from './accident/content.ts';
 import { insuranceClosure } from './leaving.ts';
+import { lifeSections } from './life/content.ts';
 import { duePolicyWork } from './lifecycle.ts';
 import { insurerNotices } from './notices.ts';
 import { planNameTexts } from './plans.ts';
@@ -13,8 +15,9 @@ export const insurance: Domain = {
   seed,
   resolvers,
   scenarios,
-  texts: planNameTexts,
-  content: { notices: insurerNotices },
+  routes: [accidentHighlights.route],
+  texts: { ...planNameTexts, ...accidentTexts },
+  content: { notices: insurerNotices, documentSections: [...accidentSections, ...lifeSections] },
   closure: insuranceClosure,
   dueWork: duePolicyWork,
 };

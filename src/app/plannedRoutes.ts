@@ -13,7 +13,6 @@ interface PlannedRouteParams {
   DiscoverFeatured: { featuredPostMetadata: { websiteSlug: string } | { slug: string }; source?: string };
   DiscoverHome: undefined;
   InsuranceHub: undefined;
-  InsuranceProductDetailsScreen: undefined;
   KivPicksEnrolmentStack: undefined;
   LumenAccountLinkage: undefined;
   LumenEntry: undefined;
@@ -44,7 +43,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   DiscoverFeatured: planned,
   DiscoverHome: planned,
   InsuranceHub: planned,
-  InsuranceProductDetailsScreen: planned,
   KivPicksEnrolmentStack: planned,
   LumenAccountLinkage: planned,
   LumenEntry: planned,

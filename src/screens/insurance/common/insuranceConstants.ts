@@ -59,6 +59,9 @@ export const hasStatusIn = (statuses: readonly PolicyStatus[]) => (policy: Polic
 
 export const filterActivePolicies = hasStatusIn(ACTIVE_POLICY_STATUSES);
 
+/** In force, or applied for. */
+export const isHeldPolicy = hasStatusIn([...ACTIVE_POLICY_STATUSES, ...IN_REVIEW_STATUSES]);
+
 export const SMALL_INSURANCE_ICON_SIZE = 16;
 export const SMALL_INSURANCE_CIRCLE_SIZE = 28;
 

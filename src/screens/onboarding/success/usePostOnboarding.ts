@@ -1,23 +1,31 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { checkAuthRoutes } from '#/auth/session/checkAuthRoutes';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTypedDispatch } from '#/core/state/hooks';
+import type { RootState } from '#/core/state/types';
+import { prepareInsuranceOffer } from '#/screens/insurance/postOnboarding/prepareInsuranceOffer';
 
-/** What a new customer is offered after the success page, in this order. Each ends by calling `onDone`. */
-const OFFERS: readonly ((onDone: () => void) => void)[] = [
+/** What a new customer is offered after the success page, in this order. Each ends by calling `onDone`, or through the context. */
+const OFFERS: readonly ((onDone: () => void, state: RootState) => void)[] = [
   (onDone) => NavigationService.replace(Routes.OnboardingFpsRegistrationScreen, { onDone }),
+  (onDone, { app }) =>
+    app.isInsuranceEnabled ? NavigationService.replace(Routes.InsurancePostOnboardingStack) : onDone(),
 ];
 
 export function usePostOnboarding({ hasOffers = true } = {}) {
   const dispatch = useTypedDispatch();
   const [postOnboardingStep, setStep] = useState(0);
 
+  useEffect(() => {
+    if (hasOffers) void dispatch(prepareInsuranceOffer());
+  }, [hasOffers, dispatch]);
+
   function leaveStep(step: number) {
     const openOffer = hasOffers && OFFERS[step];
     if (!openOffer) return dispatch(checkAuthRoutes());
     setStep(step + 1);
-    openOffer(() => leaveStep(step + 1));
+    dispatch((_, getState) => openOffer(() => leaveStep(step + 1), getState()));
   }
 
   return { postOnboardingStep, onNextPostOnboardingStep: () => leaveStep(postOnboardingStep) };

@@ -1,0 +1,135 @@
+import type { DocumentSection } from '../../content/DomainContent.ts';
+import { setting } from '../../content/texts.ts';
+import type { ContentTexts } from '../../frame/domain.ts';
+import { publishHighlights } from '../highlights.ts';
+import { declarations, disclaimer } from '../legalWording.ts';
+
+const BENEFITS: readonly { en: string; zh: string; limits: readonly string[] }[] = [
+  { en: 'Death or permanent disability', zh: '身故或永久傷殘', limits: ['300,000', '800,000', '1,500,000'] },
+  {
+    en: 'The same, on public transport',
+    zh: '乘搭公共交通工具時身故或永久傷殘',
+    limits: ['300,000', '1,600,000', '3,000,000'],
+  },
+  { en: 'Medical bills, per accident', zh: '醫療費用（每宗意外）', limits: ['3,000', '8,000', '15,000'] },
+  { en: 'Hospital cash, per day', zh: '住院現金（每日）', limits: ['200', '400', '800'] },
+  { en: 'Broken bones, per accident', zh: '骨折（每宗意外）', limits: ['10,000', '25,000', '50,000'] },
+  { en: 'Physio and bonesetter, per year', zh: '物理治療及跌打（每年）', limits: ['1,000', '2,000', '3,000'] },
+];
+const TIERS = { en: ['Basic', 'Value', 'Max'], zh: ['基本', '優選', '尊尚'] };
+
+const row = (cells: readonly string[]) => `| ${cells.join(' | ')} |`;
+const inBoth = (write: (language: 'en' | 'zh') => string) => ({ en: write('en'), zh: write('zh') });
+
+const comparison = inBoth((language) =>
+  [
+    row(TIERS[language]),
+    '|---|---|---|',
+    ...BENEFITS.flatMap((benefit) => [
+      `| ${benefit[language]} |||`,
+      row(benefit.limits.map((limit) => `${limit} HKD`)),
+    ]),
+  ].join('\n'),
+);
+
+const schedule = inBoth((language) =>
+  BENEFITS.map(({ limits, ...name }) =>
+    [`### ${name[language]}`, ...TIERS[language].map((tier, index) => `- ${tier}: ${limits[index]} HKD`)].join('\n'),
+  ).join('\n\n'),
+);
+
+export const accidentHighlights = publishHighlights(
+  'accident',
+  'insurance.personalAccident.productHighlightsCarousel.items',
+  [
+    { picture: 'high-voltage', en: ['Cover starts', 'the same day'], zh: ['即日投保', '即日生效'] },
+    { picture: 'hiking-boot', en: ['Amateur sports', 'are included'], zh: ['業餘運動', '同樣受保'] },
+    { picture: 'hospital', en: ['Cash for each', 'day in hospital'], zh: ['住院期間', '每日現金'] },
+    { picture: 'bone', en: ['Bonesetters', 'and physio too'], zh: ['跌打及物理治療', '均可索償'] },
+    { picture: 'mobile-phone', en: ['Claim from', 'your phone'], zh: ['手機索償', '簡單快捷'] },
+    { picture: 'unlocked', en: ['No lock-in,', 'no exit fee'], zh: ['不設合約期', '取消不收費'] },
+  ],
+);
+
+export const accidentTexts: ContentTexts = {
+  ...accidentHighlights.texts,
+  'insurance.personalAccident.planCompare.table': comparison,
+  'insurance.personalAccident.specialOffer.landingSlug': setting('accidentPromotion'),
+  'insurance.personalAccident.specialOffer.title': { en: 'Up to 3 months on us', zh: '最多 3 個月保費由我們支付' },
+  'insurance.personalAccident.specialOffer.description': {
+    en: 'On your first Basic or Value policy.',
+    zh: '適用於首次投保基本或優選計劃。',
+  },
+};
+
+export const accidentSections: DocumentSection[] = [
+  { document: 'Insurance', id: 'disclaimerPeronalAccident', ...disclaimer({ en: 'Accident Cushion', zh: '意外保' }) },
+  {
+    document: 'Insurance',
+    id: 'accidentBenefits',
+    title: { en: 'Schedule of benefits', zh: '保障範圍表' },
+    content: schedule,
+  },
+  {
+    document: 'Insurance',
+    id: 'accidentDeclarations',
+    ...declarations({
+      en: 'I am between 18 and 65, and the occupation shown is my current one.',
+      zh: '本人年齡介乎 18 至 65 歲，所列職業為本人現時的職業。',
+    }),
+  },
+  {
+    document: 'Insurance',
+    id: 'accidentWording',
+    title: { en: 'Accident Cushion policy wording', zh: '意外保保單條款' },
+    content: {
+      en: `### What is covered
+Ostrel pays the benefits in the schedule for a bodily injury caused by a sudden, external accident, anywhere in the world.
+
+### What is not covered
+- Illness, and injuries that you had before the cover began
+- Work in construction, farming or fishing, and professional sport
+- Self-harm, crime, war, and accidents under the influence of alcohol or drugs
+
+### Premiums
+The premium is taken each month and includes the levy. If it cannot be paid, we try again daily for 30 days; after that the policy lapses.
+
+### Renewing and cancelling
+The policy renews each year. You can cancel at any time, and stay covered to the end of the month that you have paid for.
+
+### Claims
+Tell Ostrel within 30 days of the accident, and keep your receipts.`,
+      zh: `### 保障範圍
+如你在全球任何地方因突發的外來意外而受傷，Ostrel 會按保障範圍表作出賠償。
+
+### 不保事項
+- 疾病，以及保障生效前已存在的傷患
+- 從事建造或漁農工作，以及職業運動
+- 自殘、犯罪、戰爭，以及受酒精或藥物影響下發生的意外
+
+### 保費
+保費按月收取，已包括保費徵費。如未能扣款，我們會在 30 日內每日重試，其後保單即告失效。
+
+### 續保及取消
+保單每年自動續保。你可隨時取消，保障會維持至已繳費的月份完結。
+
+### 索償
+請於意外發生後 30 日內通知 Ostrel，並保留所有收據。`,
+    },
+  },
+  {
+    document: 'Insurance',
+    id: 'accidentPromotion',
+    title: { en: 'Welcome offer', zh: '迎新優惠' },
+    content: {
+      en: `1. The offer is for customers who have never held an Accident Cushion policy.
+2. **Basic:** the first three monthly premiums are waived. The regular premium is taken from the fourth month.
+3. **Value:** two months’ premium is paid back once you have paid your fourth premium.
+4. An offer that has not been earned ends with the policy, and cannot be exchanged for cash.`,
+      zh: `1. 優惠只適用於從未持有意外保保單的客戶。
+2. **基本計劃：**豁免首三期月費，第四個月起按正價收費。
+3. **優選計劃：**繳付第四期保費後，回贈兩個月保費。
+4. 保單終止時，未獲取的優惠即告失效，亦不可兌換現金。`,
+    },
+  },
+];

@@ -1,0 +1,45 @@
+import type { DocumentSection } from '../../content/DomainContent.ts';
+import { declarations, disclaimer } from '../legalWording.ts';
+
+export const lifeSections: DocumentSection[] = [
+  { document: 'Insurance', id: 'lifeDisclaimer', ...disclaimer({ en: 'Life Cover', zh: '人壽保' }) },
+  {
+    document: 'Insurance',
+    id: 'lifeDeclarations',
+    ...declarations({
+      en: 'I am between 18 and 60, and what I have said of my health and of smoking is up to date.',
+      zh: '本人年齡介乎 18 至 60 歲，所申報的健康及吸煙狀況均為最新資料。',
+    }),
+  },
+  {
+    document: 'Insurance',
+    id: 'lifeWording',
+    title: { en: 'Life Cover policy wording', zh: '人壽保保單條款' },
+    content: {
+      en: `### What is covered
+If you die within the ten-year term, Ostrel pays the sum insured to your estate. On the diagnosis of a terminal illness it pays you early, and the policy ends.
+
+### What is not covered
+- Suicide in the first year
+- A condition that your health statement should have named
+
+### Premiums
+The premium depends on your age and on whether you smoke when you apply, and stays the same for the term. If it cannot be paid, we try again daily for 30 days; after that the policy lapses.
+
+### When it ends
+The policy has no cash value, and does not renew. To end it early, contact us.`,
+      zh: `### 保障範圍
+如你在十年保障期內身故，Ostrel 會將保額支付予你的遺產承辦人。如確診末期疾病，保額會提前支付給你，保單隨即終止。
+
+### 不保事項
+- 首年內自殺
+- 應在健康聲明中申報而未有申報的病況
+
+### 保費
+保費按你投保時的年齡及吸煙狀況釐定，保障期內維持不變。如未能扣款，我們會在 30 日內每日重試，其後保單即告失效。
+
+### 保單終止
+保單不設現金價值，亦不會自動續保。如需提早終止，請聯絡我們。`,
+    },
+  },
+];

@@ -1,0 +1,50 @@
+import '../texts';
+import { useState } from 'react';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { type Plan, PRODUCT_ID } from '#/screens/insurance/common/insuranceConstants';
+import { InsuranceLegalDeclarationLinks } from '#/screens/insurance/common/legal/InsuranceLegalDeclarationLinks';
+import { ApplicationGateModals } from '#/screens/insurance/common/purchase/ApplicationGateModals';
+import { InsurancePurchaseDrawers } from '#/screens/insurance/common/purchase/InsurancePurchaseDrawers';
+import type { AccidentApplication } from './useAccidentApplication';
+import { useInsurancePostOnboardingKeyValueItems } from './useInsurancePostOnboardingKeyValueItems';
+
+type Props = { application: AccidentApplication; onFinished: () => void };
+
+export function AccidentInsuranceDrawers({ application, onFinished }: Props) {
+  const { plan, quote, customer } = application;
+  const t = useTranslation();
+  const [acceptedFor, setAcceptedFor] = useState<Plan>();
+  const isAccepted = acceptedFor === plan;
+  const keyValueItems = useInsurancePostOnboardingKeyValueItems({
+    plan,
+    quote,
+    customer,
+    onPressEditOccupation: application.editOccupation,
+  });
+
+  return (
+    <>
+      <ApplicationGateModals gate={application.gate} />
+      <InsurancePurchaseDrawers
+        purchase={application.purchase}
+        productId={PRODUCT_ID}
+        planId={plan}
+        // Without a quote the rows would show a price that is not the plan's.
+        isVisible={application.isConfirming && application.isPriced}
+        title={t('insurance.personalAccident.confirm.title')}
+        keyValueItems={keyValueItems}
+        footerComponent={
+          <InsuranceLegalDeclarationLinks
+            isAccepted={isAccepted}
+            onChange={(accepts) => setAcceptedFor(accepts ? plan : undefined)}
+            onViewDeclarations={application.trackDeclarations}
+          />
+        }
+        canConfirm={isAccepted && application.isCleared}
+        onConfirm={application.confirm}
+        onCancel={application.cancel}
+        onFinished={onFinished}
+      />
+    </>
+  );
+}

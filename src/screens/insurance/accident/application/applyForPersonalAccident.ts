@@ -1,0 +1,20 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import type { ApplyForPersonalAccidentInput } from '#/core/graphql/schema.generated';
+import { definePolicySubmission } from '#/screens/insurance/common/purchase/definePolicySubmission';
+import { ApplyForPersonalAccidentDocument } from '../accident.generated';
+
+export type AccidentOrder = Omit<ApplyForPersonalAccidentInput, 'requestId'>;
+
+export const applyForPersonalAccident = definePolicySubmission<AccidentOrder>({
+  name: 'ApplyForPersonalAccident',
+  // A first policy uses up the promotion, so the same order is quoted differently afterwards.
+  identify: ({ planId }) => planId,
+  async apply(order, requestId) {
+    const { data } = await apolloClient.mutate({
+      mutation: ApplyForPersonalAccidentDocument,
+      variables: { input: { ...order, requestId } },
+      context: { requestId },
+    });
+    return data?.applyForPersonalAccident;
+  },
+});

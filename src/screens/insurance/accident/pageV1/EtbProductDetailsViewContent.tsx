@@ -1,0 +1,37 @@
+import '../texts';
+import '#/screens/insurance/common/texts';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { AnimatedTopNavBarTrigger } from '#/designKit/animatedTopNavBar/AnimatedTopNavBarTrigger';
+import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
+import { InsuranceDisclaimerLink } from '#/screens/insurance/common/legal/InsuranceDisclaimerLink';
+import { PlanDocumentModule } from '#/screens/insurance/common/legal/PlanDocumentModule';
+import { InsuranceCtaFooter } from '#/screens/insurance/common/productPage/InsuranceCtaFooter';
+import { ProductDetailsLayout } from '#/screens/insurance/common/productPage/ProductDetailsLayout';
+import { AccidentProductHead } from '../AccidentProductHead';
+import { type PlanModuleProps, ProductDetailFeatureFlaggedModule } from './ProductDetailFeatureFlaggedModule';
+
+export function EtbProductDetailsViewContent({
+  onSubmit,
+  canSubmit,
+  ...plans
+}: PlanModuleProps & { onSubmit: () => void; canSubmit: boolean }) {
+  const t = useTranslation();
+  const footer = useComponentLayout();
+
+  return (
+    <>
+      <ProductDetailsLayout title={t('insurance.personalAccident.name')} footerHeight={footer.height}>
+        <AnimatedTopNavBarTrigger>
+          <AccidentProductHead />
+        </AnimatedTopNavBarTrigger>
+        <ProductDetailFeatureFlaggedModule {...plans} />
+        <PlanDocumentModule showPromotionTermsAndConditions={false} />
+        <InsuranceDisclaimerLink />
+      </ProductDetailsLayout>
+      <InsuranceCtaFooter
+        onLayout={footer.onLayout}
+        primaryBtn={{ label: t('insurance.productDetail.continue'), isDisabled: !canSubmit, onPress: onSubmit }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,45 @@
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { Tagger } from '#/core/analytics/Tagger';
+import { ORDERED_PLAN_TIERS, type Plan } from '#/screens/insurance/common/insuranceConstants';
+import { PLAN_CHOICE_EVENTS, personalAccidentTaggings } from '#/screens/insurance/common/insuranceTaggings';
+import { showInsuranceHub } from '#/screens/insurance/common/purchase/showInsuranceHub';
+import { AccidentInsuranceDrawers } from '../application/AccidentInsuranceDrawers';
+import { useAccidentApplication } from '../application/useAccidentApplication';
+import { getQuoteInput, toAccidentQuote } from '../quotes/accidentQuote';
+import { planOfEntry, useSelectInsuranceQuote } from '../quotes/useSelectInsuranceQuote';
+import { EtbProductDetailsViewContent } from './EtbProductDetailsViewContent';
+
+const PLANS = ORDERED_PLAN_TIERS.map(getQuoteInput);
+
+export function InsuranceProductDetailsScreen() {
+  const quotes = useSelectInsuranceQuote({ plans: PLANS });
+  const selectedPlanId = planOfEntry(quotes.selectedQuote);
+  const application = useAccidentApplication({
+    flow: 'ETB',
+    selectedPlanId,
+    quote: toAccidentQuote(quotes.selectedQuote.bancassuranceQuoteData?.bancassuranceQuote),
+    refreshQuotes: quotes.refetch,
+  });
+
+  function choosePlan(planId: Plan) {
+    quotes.setSelectedQuote(planId);
+    Tagger.track(personalAccidentTaggings[PLAN_CHOICE_EVENTS[planId]]);
+  }
+
+  return (
+    <SubmissionFrame submission={application.purchase.submission} onLeave={showInsuranceHub}>
+      <EtbProductDetailsViewContent
+        quoteList={quotes.quoteList}
+        quoteListHasErrors={quotes.quoteListHasErrors}
+        selectedQuote={selectedPlanId}
+        setSelectedQuote={choosePlan}
+        currentPlan={application.currentPlan}
+        isLoading={quotes.loading}
+        onRetry={quotes.refetch}
+        canSubmit={application.isPriced}
+        onSubmit={application.start}
+      />
+      <AccidentInsuranceDrawers application={application} onFinished={showInsuranceHub} />
+    </SubmissionFrame>
+  );
+}

@@ -1,0 +1,84 @@
+import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { Module } from '#/designKit/moduleContainer/Module';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { ORDERED_PLAN_TIERS, type Plan } from '#/screens/insurance/common/insuranceConstants';
+import { AccidentPlanComparison, useComparisonTable } from '../plans/AccidentPlanComparison';
+import { PersonalAccidentInsurancePlanCarousel } from '../plans/PersonalAccidentInsurancePlanCarousel';
+import { PlanSelectModulePersonalAccident } from '../plans/PlanSelectModulePersonalAccident';
+import { toAccidentQuote } from '../quotes/accidentQuote';
+import type { QuoteListEntry } from '../quotes/useSelectInsuranceQuote';
+
+declare module '#/core/flags/FeatureFlags' {
+  interface CustomerFlagNames {
+    insurance_plan_select_module: true;
+  }
+}
+
+export type PlanModuleProps = {
+  /** In the order of the tiers; empty until the quotes are in. */
+  quoteList: readonly QuoteListEntry[];
+  quoteListHasErrors: boolean;
+  selectedQuote: Plan | undefined;
+  setSelectedQuote: (planId: Plan) => void;
+  currentPlan: string | undefined;
+  isLoading: boolean;
+  onRetry: () => void;
+};
+
+export function ProductDetailFeatureFlaggedModule({
+  quoteList,
+  quoteListHasErrors,
+  isLoading,
+  onRetry,
+  ...choice
+}: PlanModuleProps) {
+  const hasSelectModule = useIsCustomerFeatureFlagEnabled('insurance_plan_select_module');
+  const comparison = useIsVisible();
+  const table = useComparisonTable();
+
+  if (quoteList.length === 0 || (quoteListHasErrors && isLoading)) {
+    return <RectangleLoadingSkeleton width="100%" height={420} borderRadius={Spacings.L} />;
+  }
+  if (quoteListHasErrors) {
+    return (
+      <Module>
+        <ErrorBlock imageSize="MODULE" onRetryPress={onRetry} />
+      </Module>
+    );
+  }
+  if (!hasSelectModule) {
+    return (
+      <PersonalAccidentInsurancePlanCarousel
+        selectedPlanId={choice.selectedQuote}
+        setSelectedPlanId={choice.setSelectedQuote}
+      />
+    );
+  }
+
+  const planAmounts = ORDERED_PLAN_TIERS.map((tier, index) => {
+    const { quote, hasPromotion } = toAccidentQuote(quoteList[index]?.bancassuranceQuoteData?.bancassuranceQuote);
+    return { tier, price: quote, hasPromotion };
+  });
+
+  return (
+    <>
+      <PlanSelectModulePersonalAccident
+        {...choice}
+        planAmounts={planAmounts}
+        onFooterButtonPress={table ? comparison.show : undefined}
+      />
+      {table && (
+        <AccidentPlanComparison
+          modal={comparison}
+          table={table}
+          plans={planAmounts}
+          currentPlan={choice.currentPlan}
+          onSelect={choice.setSelectedQuote}
+        />
+      )}
+    </>
+  );
+}

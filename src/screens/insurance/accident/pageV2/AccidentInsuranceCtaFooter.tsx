@@ -1,0 +1,64 @@
+import '../texts';
+import '#/screens/insurance/common/texts';
+import '../plans/texts';
+import type { ViewProps } from 'react-native';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { type Plan, TIER_NAMES } from '#/screens/insurance/common/insuranceConstants';
+import { InsuranceCtaFooter } from '#/screens/insurance/common/productPage/InsuranceCtaFooter';
+import { InsuranceCtaFooterBanner } from '#/screens/insurance/common/productPage/InsuranceCtaFooterBanner';
+import { InsuranceQuoteInfoSection } from '#/screens/insurance/common/productPage/InsuranceQuoteInfoSection';
+import {
+  refreshAccidentQuotes,
+  type usePersonalAccidentInsuranceQuoteQuery,
+} from '../quotes/usePersonalAccidentInsuranceQuoteQuery';
+
+export function usePersonalAccidentPromotionBanner(planId: Plan | undefined) {
+  const t = useTranslation();
+  if (!planId) return undefined;
+  const key = `insurance.personalAccident.promotionBanner.${TIER_NAMES[planId]}` as const;
+  return { title: t(`${key}.title`), desc: t(`${key}.description`) };
+}
+
+export function AccidentQuoteInfoSection(props: { loading: boolean; quoteAmount: number | undefined }) {
+  const t = useTranslation();
+  return (
+    <InsuranceQuoteInfoSection
+      {...props}
+      iconName="error"
+      quote={t('insurance.personalAccident.cta.totalPremium')}
+      paymentFrequency={t('insurance.personalAccident.cta.perMonth')}
+    />
+  );
+}
+
+type Props = Pick<ViewProps, 'onLayout'> & {
+  selectedPlanId: Plan | undefined;
+  quote: ReturnType<typeof usePersonalAccidentInsuranceQuoteQuery>;
+  onContinue: () => void;
+};
+
+export function AccidentInsuranceCtaFooter({
+  selectedPlanId,
+  quote: { data, isLoading },
+  onContinue,
+  onLayout,
+}: Props) {
+  const t = useTranslation();
+  const banner = usePersonalAccidentPromotionBanner(selectedPlanId);
+  const hasFailed = selectedPlanId !== undefined && !isLoading && data.quote === undefined;
+  const next = {
+    label: t(selectedPlanId ? 'insurance.productDetail.continue' : 'insurance.personalAccident.cta.choosePlan'),
+    isDisabled: data.quote === undefined,
+    onPress: onContinue,
+  };
+
+  return (
+    <InsuranceCtaFooter
+      onLayout={onLayout}
+      banner={data.hasPromotion && banner && <InsuranceCtaFooterBanner iconName="gift" {...banner} />}
+      primaryBtn={hasFailed ? { label: t('common.tryAgain'), type: 'secondary', onPress: refreshAccidentQuotes } : next}
+    >
+      {selectedPlanId && <AccidentQuoteInfoSection loading={isLoading} quoteAmount={data.quote} />}
+    </InsuranceCtaFooter>
+  );
+}

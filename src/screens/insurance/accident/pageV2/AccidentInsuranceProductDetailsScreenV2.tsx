@@ -1,0 +1,64 @@
+import '../texts';
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { AnimatedTopNavBarTrigger } from '#/designKit/animatedTopNavBar/AnimatedTopNavBarTrigger';
+import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
+import { InsuranceDisclaimerLink } from '#/screens/insurance/common/legal/InsuranceDisclaimerLink';
+import { PlanDocumentModule } from '#/screens/insurance/common/legal/PlanDocumentModule';
+import { InsuranceProductHighlightCarousel } from '#/screens/insurance/common/productPage/InsuranceProductHighlightCarousel';
+import { LifeInsuranceProductOverviewModule } from '#/screens/insurance/common/productPage/LifeInsuranceProductOverviewModule';
+import { ProductDetailsLayout } from '#/screens/insurance/common/productPage/ProductDetailsLayout';
+import { showInsuranceHub } from '#/screens/insurance/common/purchase/showInsuranceHub';
+import { AccidentProductHead } from '../AccidentProductHead';
+import { AccidentInsuranceDrawers } from '../application/AccidentInsuranceDrawers';
+import { useAccidentApplication } from '../application/useAccidentApplication';
+import { PersonalAccidentInsurancePlanCarousel } from '../plans/PersonalAccidentInsurancePlanCarousel';
+import {
+  refreshAccidentQuotes,
+  usePersonalAccidentInsuranceQuoteQuery,
+} from '../quotes/usePersonalAccidentInsuranceQuoteQuery';
+import { AccidentInsuranceCtaFooter } from './AccidentInsuranceCtaFooter';
+import { AccidentInsuranceSpecialOfferSection } from './AccidentInsuranceSpecialOfferSection';
+import { usePersonalAccidentProductDetailScreenPresenter } from './usePersonalAccidentProductDetailScreenPresenter';
+
+export function AccidentInsuranceProductDetailsScreenV2() {
+  const t = useTranslation();
+  const footer = useComponentLayout();
+  const { selectedPlanId, setSelectedPlanId, ...content } = usePersonalAccidentProductDetailScreenPresenter();
+  const quote = usePersonalAccidentInsuranceQuoteQuery(selectedPlanId);
+  const application = useAccidentApplication({
+    flow: 'ETB',
+    selectedPlanId,
+    quote: quote.data,
+    refreshQuotes: refreshAccidentQuotes,
+  });
+
+  return (
+    <SubmissionFrame submission={application.purchase.submission} onLeave={showInsuranceHub}>
+      <ProductDetailsLayout title={t('insurance.personalAccident.name')} footerHeight={footer.height}>
+        <AnimatedTopNavBarTrigger>
+          <AccidentProductHead />
+        </AnimatedTopNavBarTrigger>
+        <PersonalAccidentInsurancePlanCarousel selectedPlanId={selectedPlanId} setSelectedPlanId={setSelectedPlanId} />
+        <AccidentInsuranceSpecialOfferSection />
+        <InsuranceProductHighlightCarousel items={content.productHighlightItems} />
+        <LifeInsuranceProductOverviewModule
+          headerTitle={content.overviewModuleTitle}
+          items={content.overviewModuleItems}
+        />
+        <PlanDocumentModule />
+        <InsuranceDisclaimerLink />
+      </ProductDetailsLayout>
+      {/* Somebody who holds a plan has nothing to choose. */}
+      {(!application.currentPlan || selectedPlanId) && (
+        <AccidentInsuranceCtaFooter
+          selectedPlanId={selectedPlanId}
+          quote={quote}
+          onContinue={application.start}
+          onLayout={footer.onLayout}
+        />
+      )}
+      <AccidentInsuranceDrawers application={application} onFinished={showInsuranceHub} />
+    </SubmissionFrame>
+  );
+}

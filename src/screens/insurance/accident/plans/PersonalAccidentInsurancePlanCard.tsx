@@ -1,0 +1,37 @@
+import { amountWithCurrency } from '#/components/numbers/money';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Plan } from '#/screens/insurance/common/insuranceConstants';
+import { PlanSelectState } from '#/screens/insurance/common/insuranceEnums';
+import { InsurancePlanCard, type InsurancePlanCardProps } from '#/screens/insurance/plans/card/InsurancePlanCard';
+import { getPlanState } from '#/screens/insurance/plans/getPlanState';
+import type { AccidentQuote } from '../quotes/accidentQuote';
+import { useHasActivePersonalAccidentPolicy } from '../quotes/useHasActivePersonalAccidentPolicy';
+import { usePersonalAccidentInsuranceQuoteQuery } from '../quotes/usePersonalAccidentInsuranceQuoteQuery';
+import { getPlanContent } from './getPlanContent';
+
+export type PlanChoice = { selectedPlanId: Plan | undefined; setSelectedPlanId: (planId: Plan) => void };
+
+type Options = PlanChoice & Pick<AccidentQuote, 'quote' | 'hasPromotion'> & { planId: Plan; isLoading: boolean };
+
+export function usePersonalAccidentInsurancePlanCard(options: Options): InsurancePlanCardProps {
+  const { planId, quote, hasPromotion = false, selectedPlanId, setSelectedPlanId, isLoading } = options;
+  const t = useTranslation();
+  const status = getPlanState(planId, useHasActivePersonalAccidentPolicy().activePersonalAccidentPolicy?.planId);
+
+  return {
+    ...getPlanContent(t, planId, hasPromotion),
+    price: amountWithCurrency(quote, CurrencyCode.HKD) || undefined,
+    paymentFrequency: 'monthly',
+    status,
+    isSelected: selectedPlanId === planId,
+    onSelect: () => setSelectedPlanId(planId),
+    isRecommended: status === PlanSelectState.AVAILABLE && planId === Plan.B2,
+    isLoading,
+  };
+}
+
+export function PersonalAccidentInsurancePlanCard(props: PlanChoice & { planId: Plan }) {
+  const { data, isLoading } = usePersonalAccidentInsuranceQuoteQuery(props.planId);
+  return <InsurancePlanCard {...usePersonalAccidentInsurancePlanCard({ ...props, ...data, isLoading })} />;
+}

@@ -1,0 +1,18 @@
+import { type Plan, PRODUCT_ID } from '#/screens/insurance/common/insuranceConstants';
+import type { BancassuranceQuote } from '#/screens/insurance/common/useInsuranceQuote';
+
+export type AccidentQuote = {
+  quote?: number;
+  promotionQuote?: number;
+  hasPromotion?: boolean;
+  totalRebateAmount?: number;
+};
+
+export const getQuoteInput = (planId: Plan) => ({ productId: PRODUCT_ID, planId, usePromotion: true });
+
+export const toAccidentQuote = (answer: BancassuranceQuote | undefined): AccidentQuote => ({
+  quote: answer?.quote ?? undefined,
+  promotionQuote: answer?.promotionQuote ?? undefined,
+  hasPromotion: answer?.hasPromotion ?? undefined,
+  totalRebateAmount: answer?.totalRebateAmount ?? undefined,
+});

@@ -1,0 +1,20 @@
+import {
+  type InsurancePolicyFieldsFragment,
+  useBancassurancePolicyListQuery,
+} from '#/screens/insurance/common/insurance.generated';
+import { isHeldPolicy, PRODUCT_ID } from '#/screens/insurance/common/insuranceConstants';
+
+type Policy = Pick<InsurancePolicyFieldsFragment, 'productId' | 'policyStatus'>;
+
+export const filterActivePoliciesAndInReviewPoliciesPa = (policy: Policy) =>
+  policy.productId === PRODUCT_ID && isHeldPolicy(policy);
+
+export function useHasActivePersonalAccidentPolicy() {
+  const { data, loading } = useBancassurancePolicyListQuery({ fetchPolicy: 'cache-and-network' });
+  const policy = data?.customer.bancassurancePolicies.policies.find(filterActivePoliciesAndInReviewPoliciesPa);
+  return {
+    activePersonalAccidentPolicy: policy,
+    hasActivePersonalAccidentPolicy: policy !== undefined,
+    isLoading: loading,
+  };
+}

@@ -1,0 +1,20 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { SubmissionState } from '#/core/submission/useSubmission';
+import type { Visibility } from '#/designKit/popupAlert/useIsVisible';
+import type { ApplicationGate } from './useApplicationGate';
+
+/** The confirmation may open before the eligibility is known. A no that comes later closes it, and says why. */
+export function useLateRefusal(
+  gate: ApplicationGate,
+  confirmation: Visibility,
+  { isSubmitting, page }: SubmissionState,
+) {
+  const isOverruled = confirmation.isVisible && gate.isRefused && !isSubmitting && !page;
+  const explain = useEffectEvent(() => {
+    confirmation.hide();
+    gate.pass();
+  });
+  useEffect(() => {
+    if (isOverruled) explain();
+  }, [isOverruled]);
+}

@@ -1,0 +1,35 @@
+import '../common/texts';
+import './texts';
+import '../plans/texts';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { InsuranceCtaFooter } from '../common/productPage/InsuranceCtaFooter';
+import { InsuranceQuoteInfoSection } from '../common/productPage/InsuranceQuoteInfoSection';
+import { useLifeApplication } from './lifeApplication';
+
+export function LifeInsuranceQuoteInfoFooter() {
+  const t = useTranslation();
+  const { planId, offerOf, quotes, currentPlan, gate, confirmation, footer } = useLifeApplication();
+  const offer = offerOf(planId);
+  if (currentPlan && !planId) return null;
+
+  return (
+    <InsuranceCtaFooter
+      onLayout={footer.onLayout}
+      primaryBtn={{
+        label: t(planId ? 'insurance.productDetail.continue' : 'insurance.life.choosePlan'),
+        isDisabled: !offer,
+        onPress: () => confirmation.setIsVisible(gate.pass()),
+      }}
+    >
+      {planId && (
+        <InsuranceQuoteInfoSection
+          iconName="people"
+          loading={quotes.isLoading}
+          quote={t('insurance.life.premium')}
+          quoteAmount={offer?.quote}
+          paymentFrequency={t('insurance.plans.frequency.monthly')}
+        />
+      )}
+    </InsuranceCtaFooter>
+  );
+}

@@ -1,0 +1,75 @@
+import { createContext, use, useState } from 'react';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import type { ApplyForLifeInput } from '#/core/graphql/schema.generated';
+import { useQueryState } from '#/core/graphql/useQueryState';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
+import { useBancassurancePolicyListQuery } from '../common/insurance.generated';
+import { InsuranceProduct, isHeldPolicy, type LifePlanId } from '../common/insuranceConstants';
+import { definePolicySubmission } from '../common/purchase/definePolicySubmission';
+import { useApplicationGate } from '../common/purchase/useApplicationGate';
+import { useLateRefusal } from '../common/purchase/useLateRefusal';
+import { usePolicyPurchase } from '../common/purchase/usePolicyPurchase';
+import { ApplyForLifeDocument, useLifeQuoteQuery } from './life.generated';
+
+export const LIFE_TIER_NAMES = { L1: 'basic', L2: 'value', L3: 'max' } as const satisfies Record<LifePlanId, string>;
+
+const applyForLife = definePolicySubmission<Omit<ApplyForLifeInput, 'requestId'>>({
+  name: 'ApplyForLife',
+  identify: ({ quote, ...order }) => order,
+  async apply(order, requestId) {
+    const { data } = await apolloClient.mutate({
+      mutation: ApplyForLifeDocument,
+      variables: { input: { ...order, requestId } },
+      context: { requestId },
+    });
+    return data?.applyForLife;
+  },
+});
+
+/** What the product page and the stack's footer share. */
+export function useLifeApplicationState() {
+  const [planId, setPlanId] = useState<LifePlanId>();
+  const [isSmoker, setIsSmoker] = useState(false);
+  const confirmation = useIsVisible();
+  const footer = useComponentLayout();
+  const quotes = useQueryState(
+    useLifeQuoteQuery({ variables: { input: { isSmoker } }, fetchPolicy: 'network-only' }),
+    (data) => data.lifeQuotes,
+  );
+  const held = useBancassurancePolicyListQuery({
+    fetchPolicy: 'cache-and-network',
+  }).data?.customer.bancassurancePolicies.policies.find(
+    (policy) => policy.productId === InsuranceProduct.LIFE && isHeldPolicy(policy),
+  );
+  const gate = useApplicationGate(InsuranceProduct.LIFE, { isAlreadyCovered: held !== undefined });
+  const purchase = usePolicyPurchase(applyForLife, {
+    hideConfirmation: confirmation.hide,
+    onPriceChanged: quotes.refetch,
+  });
+  useLateRefusal(gate, confirmation, purchase.submission);
+
+  const offerOf = (id: LifePlanId | undefined) =>
+    quotes.isLoading ? undefined : quotes.data?.find((offer) => offer.planId === id);
+  return {
+    planId,
+    setPlanId,
+    isSmoker,
+    setIsSmoker,
+    quotes,
+    offerOf,
+    currentPlan: held?.planId,
+    gate,
+    confirmation,
+    purchase,
+    footer,
+  };
+}
+
+export const LifeApplicationContext = createContext<ReturnType<typeof useLifeApplicationState> | undefined>(undefined);
+
+export function useLifeApplication() {
+  const application = use(LifeApplicationContext);
+  if (!application) throw new Error('useLifeApplication must be used within LifeInsuranceBuyJourneyStack');
+  return application;
+}

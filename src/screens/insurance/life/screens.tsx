@@ -1,0 +1,26 @@
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { FeatureStack } from '#/core/navigation/FeatureStack';
+import { Routes } from '#/core/navigation/routes';
+import { showInsuranceHub } from '../common/purchase/showInsuranceHub';
+import { LifeInsuranceDrawers } from './LifeInsuranceDrawers';
+import { LifeInsuranceProductDetailScreen } from './LifeInsuranceProductDetailScreen';
+import { LifeInsuranceQuoteInfoFooter } from './LifeInsuranceQuoteInfoFooter';
+import { LifeApplicationContext, useLifeApplicationState } from './lifeApplication';
+
+export function LifeInsuranceBuyJourneyStack() {
+  const application = useLifeApplicationState();
+  return (
+    <LifeApplicationContext value={application}>
+      <SubmissionFrame submission={application.purchase.submission} onLeave={showInsuranceHub}>
+        <FeatureStack
+          name={Routes.LifeInsuranceBuyJourneyStack}
+          initialRouteName={Routes.LifeInsuranceProductDetailScreen}
+        />
+        <LifeInsuranceQuoteInfoFooter />
+        <LifeInsuranceDrawers />
+      </SubmissionFrame>
+    </LifeApplicationContext>
+  );
+}
+
+export const screens = { LifeInsuranceBuyJourneyStack, LifeInsuranceProductDetailScreen };
