@@ -28,4 +28,11 @@ export const tour: Tour = [
     reaches: 'InsurancePostOnboardingScreen',
   },
   { route: 'LifeInsuranceBuyJourneyStack', reaches: 'LifeInsuranceProductDetailScreen' },
+  {
+    route: 'LifeInsuranceBuyJourneyStack',
+    name: 'confirmation',
+    customer,
+    steps: [{ see: /HKD/ }, { press: 'insurance.productDetail.continue' }, { see: 'insurance.purchase.payFrom' }],
+    reaches: 'LifeInsuranceProductDetailScreen',
+  },
 ];

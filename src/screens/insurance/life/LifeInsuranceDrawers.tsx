@@ -9,7 +9,7 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { InsuranceProduct, LifePlanId } from '../common/insuranceConstants';
+import { InsuranceProduct } from '../common/insuranceConstants';
 import { KeyItemHeader } from '../common/KeyItemHeader';
 import { InsuranceLegalDeclarationLinks } from '../common/legal/InsuranceLegalDeclarationLinks';
 import { ApplicationGateModals } from '../common/purchase/ApplicationGateModals';
@@ -19,7 +19,7 @@ import { LIFE_TIER_NAMES, useLifeApplication } from './lifeApplication';
 
 export function LifeInsuranceDrawers() {
   const t = useTranslation();
-  const { planId = LifePlanId.L2, offerOf, isSmoker, gate, confirmation, purchase } = useLifeApplication();
+  const { planId, offerOf, isSmoker, gate, confirmation, purchase } = useLifeApplication();
   const [isInGoodHealth, setIsInGoodHealth] = useState(false);
   const [isAccepted, setIsAccepted] = useState(false);
   const offer = offerOf(planId);

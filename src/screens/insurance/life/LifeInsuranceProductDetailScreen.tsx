@@ -1,4 +1,5 @@
 import './texts';
+import { LifeInsuranceCalculatorModule } from '#/screens/insurance/hub/lifeCalculator/LifeInsuranceCalculatorModule';
 import '../common/texts';
 import { StyleSheet } from 'react-native';
 import { InsuranceContentfulSectionIds } from '#/components/legalDocument/sectionIds';
@@ -7,16 +8,12 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { AnimatedTopNavBarTrigger } from '#/designKit/animatedTopNavBar/AnimatedTopNavBarTrigger';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { Module } from '#/designKit/moduleContainer/Module';
-import { Spacings } from '#/designKit/theme/Spacings';
 import { InsuranceProduct } from '../common/insuranceConstants';
 import { InsuranceDisclaimerLink } from '../common/legal/InsuranceDisclaimerLink';
 import { PlanDocumentModule } from '../common/legal/PlanDocumentModule';
 import { LifeInsuranceProductOverviewModule } from '../common/productPage/LifeInsuranceProductOverviewModule';
 import { ProductDetailsInformation } from '../common/productPage/ProductDetailsInformation';
 import { ProductDetailsLayout } from '../common/productPage/ProductDetailsLayout';
-import { InsurancePlanCard } from '../plans/card/InsurancePlanCard';
-import { InsurancePlanCarousel } from '../plans/card/InsurancePlanCarousel';
-import { InsurancePlanCarouselItem } from '../plans/card/InsurancePlanCarouselItem';
 import { useLifeApplication } from './lifeApplication';
 import { useLifeInsuranceProductDetailScreenPresenter } from './useLifeInsuranceProductDetailScreenPresenter';
 
@@ -25,7 +22,8 @@ const { lifeDisclaimer, lifeWording } = InsuranceContentfulSectionIds;
 export function LifeInsuranceProductDetailScreen() {
   const t = useTranslation();
   const { footer } = useLifeApplication();
-  const { quotes, plans, overviewItems, isSmoker, toggleSmoker } = useLifeInsuranceProductDetailScreenPresenter();
+  const { quotes, selectedPlanId, selectPlan, overviewItems, isSmoker, toggleSmoker } =
+    useLifeInsuranceProductDetailScreenPresenter();
 
   return (
     <ProductDetailsLayout title={t('insurance.life.name')} footerHeight={footer.height}>
@@ -37,28 +35,24 @@ export function LifeInsuranceProductDetailScreen() {
           subtitle={t('insurance.life.subtitle')}
         />
       </AnimatedTopNavBarTrigger>
-      <Module moduleBodyStyle={styles.question}>
-        <ToggleItem
-          title={t('insurance.life.smoker')}
-          subtitle={t('insurance.life.smoker.description')}
-          value={isSmoker}
-          onToggle={toggleSmoker}
-        />
-      </Module>
       {quotes.hasError ? (
         <Module>
           <ErrorBlock imageSize="MODULE" onRetryPress={quotes.refetch} />
         </Module>
       ) : (
-        <InsurancePlanCarousel
-          data={plans}
-          defaultIndex={1}
-          renderItem={({ item: { card }, ...position }) => (
-            <InsurancePlanCarouselItem {...position} displayText={card.title}>
-              <InsurancePlanCard {...card} />
-            </InsurancePlanCarouselItem>
-          )}
-        />
+        <LifeInsuranceCalculatorModule
+          quotes={quotes.isLoading ? undefined : quotes.data}
+          selectedPlanId={selectedPlanId}
+          onSelect={selectPlan}
+        >
+          <ToggleItem
+            title={t('insurance.life.smoker')}
+            subtitle={t('insurance.life.smoker.description')}
+            value={isSmoker}
+            onToggle={toggleSmoker}
+            containerStyle={styles.question}
+          />
+        </LifeInsuranceCalculatorModule>
       )}
       <LifeInsuranceProductOverviewModule headerTitle={t('insurance.life.overview.title')} items={overviewItems} />
       <PlanDocumentModule
@@ -70,4 +64,4 @@ export function LifeInsuranceProductDetailScreen() {
   );
 }
 
-const styles = StyleSheet.create({ question: { paddingHorizontal: 0, paddingVertical: Spacings.XS } });
+const styles = StyleSheet.create({ question: { paddingHorizontal: 0, marginHorizontal: 0 } });

@@ -8,28 +8,25 @@ import { useLifeApplication } from './lifeApplication';
 
 export function LifeInsuranceQuoteInfoFooter() {
   const t = useTranslation();
-  const { planId, offerOf, quotes, currentPlan, gate, confirmation, footer } = useLifeApplication();
+  const { planId, offerOf, quotes, gate, confirmation, footer } = useLifeApplication();
   const offer = offerOf(planId);
-  if (currentPlan && !planId) return null;
 
   return (
     <InsuranceCtaFooter
       onLayout={footer.onLayout}
       primaryBtn={{
-        label: t(planId ? 'insurance.productDetail.continue' : 'insurance.life.choosePlan'),
+        label: t('insurance.productDetail.continue'),
         isDisabled: !offer,
         onPress: () => confirmation.setIsVisible(gate.pass()),
       }}
     >
-      {planId && (
-        <InsuranceQuoteInfoSection
-          iconName="people"
-          loading={quotes.isLoading}
-          quote={t('insurance.life.premium')}
-          quoteAmount={offer?.quote}
-          paymentFrequency={t('insurance.plans.frequency.monthly')}
-        />
-      )}
+      <InsuranceQuoteInfoSection
+        iconName="people"
+        loading={quotes.isLoading}
+        quote={t('insurance.life.premium')}
+        quoteAmount={offer?.quote}
+        paymentFrequency={t('insurance.plans.frequency.monthly')}
+      />
     </InsuranceCtaFooter>
   );
 }

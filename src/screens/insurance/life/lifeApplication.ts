@@ -29,7 +29,7 @@ const applyForLife = definePolicySubmission<Omit<ApplyForLifeInput, 'requestId'>
 
 /** What the product page and the stack's footer share. */
 export function useLifeApplicationState() {
-  const [planId, setPlanId] = useState<LifePlanId>();
+  const [planId, setPlanId] = useState<LifePlanId>(LifePlanId.L2);
   const [isSmoker, setIsSmoker] = useState(false);
   const confirmation = useIsVisible();
   const footer = useComponentLayout();
@@ -49,7 +49,7 @@ export function useLifeApplicationState() {
   });
   useLateRefusal(gate, confirmation, purchase.submission);
 
-  const offerOf = (id: LifePlanId | undefined) =>
+  const offerOf = (id: LifePlanId) =>
     quotes.isLoading ? undefined : quotes.data?.find((offer) => offer.planId === id);
   return {
     planId,
@@ -58,7 +58,6 @@ export function useLifeApplicationState() {
     setIsSmoker,
     quotes,
     offerOf,
-    currentPlan: held?.planId,
     gate,
     confirmation,
     purchase,
