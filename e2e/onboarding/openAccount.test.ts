@@ -52,6 +52,7 @@ journey(
     expect(bank.state.applications[id]).toMatchObject({ invitationCode: 'FRIEND', referralReward: 'ZEPHYR' });
     await enterHome(phone);
     await button(page, 'Register').click();
+    await button(page, 'No, thanks').click();
     await waitForHome(page);
 
     await practice.advanceClock({ days: 1 });

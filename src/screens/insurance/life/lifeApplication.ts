@@ -5,7 +5,7 @@ import { useQueryState } from '#/core/graphql/useQueryState';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
 import { useBancassurancePolicyListQuery } from '../common/insurance.generated';
-import { InsuranceProduct, isHeldPolicy, type LifePlanId } from '../common/insuranceConstants';
+import { InsuranceProduct, isHeldPolicy, LifePlanId } from '../common/insuranceConstants';
 import { definePolicySubmission } from '../common/purchase/definePolicySubmission';
 import { useApplicationGate } from '../common/purchase/useApplicationGate';
 import { useLateRefusal } from '../common/purchase/useLateRefusal';

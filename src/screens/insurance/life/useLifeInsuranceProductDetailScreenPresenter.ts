@@ -13,15 +13,7 @@ const OVERVIEW = [
 
 export function useLifeInsuranceProductDetailScreenPresenter() {
   const t = useTranslation();
-  const {
-    planId: selectedPlanId,
-    setPlanId,
-    offerOf,
-    currentPlan,
-    quotes,
-    isSmoker,
-    setIsSmoker,
-  } = useLifeApplication();
+  const { planId: selectedPlanId, setPlanId, quotes, isSmoker, setIsSmoker } = useLifeApplication();
 
   return {
     quotes,

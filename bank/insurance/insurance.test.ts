@@ -1,0 +1,106 @@
+import assert from 'node:assert/strict';
+import { randomUUID } from 'node:crypto';
+import { type TestContext, test } from 'node:test';
+import { mainAccountOf } from '../accounts/accounts.ts';
+import { receiveFromOtherBank } from '../accounts/transfers.ts';
+import { balanceOf } from '../activities/ledger.ts';
+import { CAST, type CastName } from '../customer/cast.ts';
+import { addDays, addMonths, HOUR, later, startOfDay } from '../frame/time.ts';
+import { startTestBank } from '../testing/startTestBank.ts';
+import { ageOn } from './eligibility.ts';
+import { policiesOf, today } from './policies.ts';
+import { INSURER_ACCOUNT } from './premiums.ts';
+
+const APPLY = `mutation ($input: ApplyForPersonalAccidentInput!) { applyForPersonalAccident(input: $input) { policyId policyStatus } }`;
+const MAX = { planId: 'B3', quote: 88.5, hasPromotion: false };
+const BASIC = { planId: 'B1', quote: 20, hasPromotion: true };
+
+async function start(t: TestContext, name: CastName) {
+  const world = await startTestBank(t);
+  const { bank } = world;
+  const firstDay = today(bank);
+  // The premiums of the cast would reach the insurer too.
+  bank.state.insurance.policies = [];
+  return {
+    ...world,
+    apply: (order: object, requestId = randomUUID()) => world.as(name).send(APPLY, { input: { ...order, requestId } }),
+    policies: () => policiesOf(bank, CAST[name].id),
+    paid: () => balanceOf(bank, INSURER_ACCOUNT, 'HKD').toFixed(),
+    goTo(months: number, days = 0) {
+      const evening = later(startOfDay(addDays(addMonths(firstDay, months), days)), 20 * HOUR);
+      bank.clock.advance(Date.parse(evening) - bank.clock.now().getTime());
+    },
+  };
+}
+
+test('a request id buys one policy, and a second application is refused', async (t) => {
+  const { apply, policies, paid } = await start(t, 'ben');
+  const requestId = randomUUID();
+  const first = await apply(MAX, requestId);
+
+  assert.deepEqual((await apply(MAX, requestId)).data, first.data);
+  assert.equal((await apply(MAX)).error.additionalData.reason, 'ALREADY_COVERED');
+  assert.deepEqual([policies().length, paid()], [1, '88.5']);
+});
+
+for (const [reason, name, order, scenario] of [
+  ['PRICE_CHANGED', 'ben', { ...MAX, quote: 20 }],
+  ['PRICE_CHANGED', 'ben', { ...MAX, hasPromotion: true }],
+  ['UNKNOWN_PLAN', 'ben', { ...MAX, planId: 'T1' }],
+  ['INSUFFICIENT_FUNDS', 'frankie', MAX],
+  ['IDENTITY_DOCUMENT', 'henry', MAX],
+  ['OCCUPATION', 'ben', MAX, 'hazardous-occupation'],
+  ['MAINTENANCE', 'ben', MAX, 'insurer-maintenance'],
+] as const) {
+  test(`${reason}: ${name} gets no policy for ${JSON.stringify(order)}`, async (t) => {
+    const { apply, policies, paid, practice } = await start(t, name);
+    if (scenario) await practice.scenario(name, scenario);
+    assert.equal((await apply(order)).error?.additionalData.reason, reason);
+    assert.deepEqual([policies(), paid()], [[], '0']);
+  });
+}
+
+test('the rebate comes once after the fourth premium, and the policy renews', async (t) => {
+  const { apply, paid, goTo, policies } = await start(t, 'ben');
+  await apply({ planId: 'B2', quote: 48, hasPromotion: true });
+  goTo(3, -1);
+  assert.equal(paid(), '144');
+  goTo(3);
+  assert.equal(paid(), '96');
+  goTo(12, 1);
+  assert.deepEqual([paid(), policies()[0]?.status], ['528', 'IN_FORCE']);
+});
+
+test('after the free months an unpaid premium is made up in grace, or the policy lapses', async (t) => {
+  const { apply, paid, goTo, policies, bank } = await start(t, 'frankie');
+  const state = () => [policies()[0]?.status, paid()];
+  await apply(BASIC);
+  goTo(3, -1);
+  assert.deepEqual(state(), ['IN_FORCE', '0']);
+  goTo(3);
+  assert.deepEqual(state(), ['IN_GRACE', '0']);
+  receiveFromOtherBank(bank, mainAccountOf(bank, CAST.frankie.id), { amount: '20' });
+  goTo(3, 1);
+  assert.deepEqual(state(), ['IN_FORCE', '20']);
+  goTo(4, 30);
+  assert.deepEqual(state(), ['IN_GRACE', '20']);
+  goTo(4, 31);
+  assert.deepEqual(state(), ['LAPSED', '20']);
+});
+
+test('an application in review pays only once it is accepted', async (t) => {
+  const { apply, paid, goTo, practice } = await start(t, 'ben');
+  await practice.scenario('ben', 'application-in-review');
+  assert.equal((await apply(MAX)).data.applyForPersonalAccident.policyStatus, 'PENDING_APPROVAL');
+  assert.equal(paid(), '0');
+  goTo(0, 2);
+  assert.equal(paid(), '88.5');
+});
+
+test('a year of age is complete on the birthday', () => {
+  const ages = ['2026-02-28', '2026-03-01'].map((day) => [ageOn('2008-03-01', day), ageOn('2008-02-29', day)]);
+  assert.deepEqual(ages, [
+    [17, 17],
+    [18, 18],
+  ]);
+});

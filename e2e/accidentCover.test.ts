@@ -1,0 +1,60 @@
+import { expect } from 'playwright/test';
+import type { Page } from 'playwright-core';
+import { balanceOf } from '../bank/activities/ledger.ts';
+import { CAST } from '../bank/customer/cast.ts';
+import { policiesOf } from '../bank/insurance/policies.ts';
+import { INSURER_ACCOUNT } from '../bank/insurance/premiums.ts';
+import { button, press, see } from './support/controls.ts';
+import { journey } from './support/phone.ts';
+
+const accept = (page: Page) => page.getByRole('checkbox', { name: /I accept both/ }).click();
+
+journey('a lost answer buys one accident policy, paid as chosen', { customer: 'emily' }, async (phone) => {
+  const { page, practice, bank } = phone;
+  const before = Number((await practice.balances('emily')).main.HKD);
+  await phone.open('InsuranceProductDetailsScreen');
+  await page.getByRole('radio', { name: /^Value, 48\.00/ }).click();
+  await button(page, 'Continue').click();
+  await see(page, /96\.00.HKD back/);
+  await expect(button(page, 'Confirm and apply')).toBeDisabled();
+
+  await press(page, /Pay from/);
+  await page.getByRole('dialog').getByText('Main account').click();
+  await page.getByRole('link', { name: 'declarations' }).click();
+  await see(page, /My answers are true/);
+  await button(page, 'Back').filter({ visible: true }).first().click();
+
+  await accept(page);
+  await practice.addFault({ kind: 'lost', operation: 'ApplyForPersonalAccident' });
+  await button(page, 'Confirm and apply').click();
+  await see(page, 'You’re covered');
+
+  const policies = policiesOf(bank, CAST.emily.id);
+  expect(policies).toMatchObject([{ planId: 'B2', status: 'IN_FORCE' }]);
+  await see(page, policies[0]?.id ?? '');
+  expect(Number((await practice.balances('emily')).main.HKD)).toBeCloseTo(before - 48);
+  await button(page, 'Done').click();
+  await expect(page.getByText('Get covered today')).toHaveCount(0);
+});
+
+journey('an uncovered occupation stops accident cover, but not life cover', { customer: 'ben' }, async (phone) => {
+  const { page, practice, bank } = phone;
+  await practice.scenario('ben', 'hazardous-occupation');
+  await phone.open('InsuranceProductDetailsScreen');
+  await page.getByRole('radio', { name: /^Value, 48\.00/ }).click();
+  await button(page, 'Continue').click();
+  await see(page, /doesn’t cover the occupation/);
+  await button(page, 'Not now').click();
+
+  await phone.open('LifeInsuranceBuyJourneyStack');
+  await page.getByRole('switch', { name: 'I smoke' }).click();
+  await button(page, 'Continue').filter({ visible: true }).last().click();
+  await page.getByRole('checkbox', { name: /In the last 5 years/ }).click();
+  await accept(page);
+  const shown = await page.getByText('Today, then monthly').locator('../..').innerText();
+  await button(page, 'Confirm and apply').click();
+  await see(page, 'You’re covered');
+
+  expect(policiesOf(bank, CAST.ben.id)).toMatchObject([{ productId: 'LIFE', details: { isSmoker: true } }]);
+  expect(shown).toContain(balanceOf(bank, INSURER_ACCOUNT, 'HKD').toFixed(2));
+});
