@@ -24,7 +24,7 @@ journey('a link waits for the login and opens once; later ones open at once', { 
   await logIn(phone);
   await leavePlannedScreen(page);
 
-  for (const link of ['kivbank://insurance-hub', 'https://go.kivbank.example/x?deep_link=kivbank%3A%2F%2Flumen-hub']) {
+  for (const link of ['kivbank://lumen-hub', 'https://go.kivbank.example/x?deep_link=kivbank%3A%2F%2Flumen-hub']) {
     await sendLink(page, link);
     await leavePlannedScreen(page);
   }
@@ -56,7 +56,7 @@ journey(
 
     await sendLink(page, 'kivbank://insurance-hub');
     await page.waitForTimeout(2000);
-    assert.equal(await plannedScreen(page).count(), 0);
+    assert.equal(await page.getByText('Kiv Insure').count(), 0);
   },
 );
 

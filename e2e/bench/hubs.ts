@@ -4,6 +4,7 @@ import { findBorrowingEntrance } from '../support/borrowingHub.ts';
 import { button } from '../support/controls.ts';
 import { drawer, openDrawer } from '../support/drawer.ts';
 import { findExchangeEntrance } from '../support/exchangeHub.ts';
+import { findInsuranceEntrance } from '../support/insuranceHub.ts';
 import { findRemitEntrance, findTransferEntrance } from '../support/transferHub.ts';
 
 export interface Hub {
@@ -32,6 +33,7 @@ export const HUBS: Hub[] = [
   { name: 'currencies', findEntrance: findExchangeEntrance, readyTestId: 'FxTotalValue' },
   { name: 'remittance', findEntrance: findRemitEntrance, readyTestId: 'RemitRecipients', parentTestId: 'HubPayees' },
   { name: 'borrowing', findEntrance: findBorrowingEntrance, readyTestId: 'LoanProducts', isInMoreMenu: true },
+  { name: 'insurance', findEntrance: findInsuranceEntrance, readyTestId: 'InsuranceHubStanding', isInMoreMenu: true },
 ];
 
 export async function visit(page: Page, hub: Hub) {

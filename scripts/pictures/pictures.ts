@@ -198,6 +198,8 @@ export const pictures: Record<string, Picture> = {
   ploanApplicationPreliminaryResultSuccess: scene('clipboard', 'jade', 'check-mark-button'),
   ploanApplicationResume: scene('memo', 'blue', 'bookmark'),
   ploanOfferIntro: scene('money-bag', 'jade', 'party-popper'),
+  // Insurance claims
+  insuranceClaim: scene('clipboard', 'blue', 'umbrella'),
 
   // The payment card
   cardDelivery: scene('closed-mailbox-with-raised-flag', 'blue', 'credit-card'),

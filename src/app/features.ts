@@ -23,6 +23,7 @@ import { foreignExchangeHubFeature } from '#/screens/foreignExchange/hub/feature
 import { priceAlertsFeature } from '#/screens/foreignExchange/priceAlerts/feature';
 import { insuranceFeature } from '#/screens/insurance/feature';
 import { homeInsuranceFeature } from '#/screens/insurance/home/feature';
+import { insurancePoliciesFeature } from '#/screens/insurance/policies/feature';
 import { travelInsuranceFeature } from '#/screens/insurance/travel/feature';
 import { investmentsFeature } from '#/screens/investments/feature';
 import { cashLoanFeature } from '#/screens/loans/feature';
@@ -102,6 +103,7 @@ export const features: readonly Feature[] = [
   insuranceFeature,
   homeInsuranceFeature,
   travelInsuranceFeature,
+  insurancePoliciesFeature,
   investmentsFeature,
   notificationsFeature,
   paymentsFeature,

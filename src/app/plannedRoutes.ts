@@ -12,7 +12,6 @@ interface PlannedRouteParams {
   InvestmentsStack: { screen: 'InvestmentsHub' } | undefined;
   DiscoverFeatured: { featuredPostMetadata: { websiteSlug: string } | { slug: string }; source?: string };
   DiscoverHome: undefined;
-  InsuranceHub: undefined;
   KivPicksEnrolmentStack: undefined;
   LumenAccountLinkage: undefined;
   LumenEntry: undefined;
@@ -42,7 +41,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   InvestmentsStack: planned,
   DiscoverFeatured: planned,
   DiscoverHome: planned,
-  InsuranceHub: planned,
   KivPicksEnrolmentStack: planned,
   LumenAccountLinkage: planned,
   LumenEntry: planned,

@@ -1,3 +1,4 @@
+import '#/screens/insurance/policies/cancellation/texts';
 import { translateWithJsx } from '#/components/inlineText/translateWithJsx';
 import { InsuranceContentfulSectionIds } from '#/components/legalDocument/sectionIds';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';

@@ -1,3 +1,4 @@
+import '#/screens/insurance/policies/cancellation/texts';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import type { DateValue } from '#/components/dates/hongKongTime';
 import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';

@@ -1,0 +1,82 @@
+import '../texts';
+import { StyleSheet, View } from 'react-native';
+import { GroundPage } from '#/components/groundPage/GroundPage';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes, type ScreenProps } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
+import { Divider } from '#/designKit/divider/Divider';
+import { Module } from '#/designKit/moduleContainer/Module';
+import { Text } from '#/designKit/text/Text';
+import { ClaimStatus } from '../../common/insuranceEnums';
+import { useGetPolicyListItemProps } from '../../hub/rows/getPolicyListItemProps';
+import { ProductLines } from '../../hub/rows/ProductLines';
+import { navigateToPolicyDetails } from '../../policies/navigateToPolicyDetails';
+import { CenteredLink } from '../../policies/page/CenteredLink';
+import { CopyableValue } from '../../policies/page/CopyableValue';
+import { PageSections } from '../../policies/page/InsurancePage';
+import { KeyValueRows } from '../../policies/page/KeyValueRows';
+import { ClaimPill } from '../ClaimPill';
+import { InsuranceClaimsInsightsBox } from './InsuranceClaimsInsightsBox';
+import { useInsuranceClaimDetailsKeyValues } from './useInsuranceClaimDetailsKeyValues';
+
+export function ClaimDetailScreen({ route }: ScreenProps<'InsuranceClaimDetailScreen'>) {
+  const { claim } = route.params;
+  const t = useTranslation();
+  const { title, icon } = useGetPolicyListItemProps(claim.productType);
+  const rows = useInsuranceClaimDetailsKeyValues({ claimData: claim });
+  const status = Object.values(ClaimStatus).find((known) => known === claim.status) ?? ClaimStatus.UNKNOWN;
+  const isWaiting = status === ClaimStatus.ADDITIONAL_INFO_REQUIRED;
+  const policy =
+    claim.policyNumber && claim.productType
+      ? { policyId: claim.policyNumber, productId: claim.productType }
+      : undefined;
+
+  return (
+    <GroundPage title={t('insurance.claims.detail.title')}>
+      <PageSections>
+        {isWaiting && <InsuranceClaimsInsightsBox />}
+        <Module>
+          <View style={styles.heading}>
+            <ProductLines icon={icon} title={title} lines={[]} />
+            <ClaimPill status={claim.status} />
+          </View>
+          {claim.amount ? (
+            <>
+              <Text type="Label2LightGrey700" mt="ML">
+                {t('insurance.claims.detail.amount')}
+              </Text>
+              <Text type="H2BoldBlack" hasTabularFigures>
+                {amountWithCurrency(claim.amount, 'HKD')}
+              </Text>
+            </>
+          ) : null}
+          {!isWaiting && (
+            <Text type="Label1LightGrey700" mt="S">
+              {t(`insurance.claims.detail.${status}`)}
+            </Text>
+          )}
+          <Divider my="M" />
+          <CopyableValue label={t('insurance.claims.detail.number')} value={claim.claimNumber} />
+          <Divider my="M" />
+          <KeyValueRows rows={rows} />
+          {policy && (
+            <CenteredLink
+              label={t('insurance.claims.detail.viewPolicy')}
+              onPress={() => navigateToPolicyDetails(policy)}
+            />
+          )}
+        </Module>
+        {isWaiting && policy && (
+          <Button
+            label={t('insurance.claims.detail.answer')}
+            onPress={() => NavigationService.navigateWithParams(Routes.InsuranceRedirectClaimUrlScreen, policy)}
+          />
+        )}
+      </PageSections>
+    </GroundPage>
+  );
+}
+
+const styles = StyleSheet.create({ heading: { flexDirection: 'row', alignItems: 'center', gap: 14 } });

@@ -1,0 +1,34 @@
+import { useTranslation } from '#/core/texts/useTranslation';
+import type { KRVDrawerProps } from '#/designKit/drawer/KRVDrawer';
+import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
+import { InsurancePolicyPill } from '../../hub/rows/InsurancePolicyPill';
+import { PolicyRowContainer } from '../../hub/rows/PolicyRowContainer';
+import { ProductLines } from '../../hub/rows/ProductLines';
+import { policiesResponseToPolicyListItemProps } from '../../hub/rows/policiesResponseToPolicyListItemProps';
+import { DividedList } from '../../policies/page/DividedList';
+import type { InsurancePolicyFieldsFragment } from '../claims.generated';
+
+type Policy = InsurancePolicyFieldsFragment;
+
+function ClaimHubPolicy({ policy, onPress }: { policy: Policy; onPress: (policy: Policy) => void }) {
+  const t = useTranslation();
+  const { icon, title, period } = policiesResponseToPolicyListItemProps(policy, t);
+  return (
+    <PolicyRowContainer handleOnPress={() => onPress(policy)}>
+      <ProductLines icon={icon} title={title} lines={[policy.policyId, period]} />
+      <InsurancePolicyPill {...policy} />
+    </PolicyRowContainer>
+  );
+}
+
+type Props = KRVDrawerProps & { policies: readonly Policy[]; onSelect: (policy: Policy) => void };
+
+export function ClaimSelectBottomSheet({ policies, onSelect, ...drawer }: Props) {
+  return (
+    <ScrollViewDrawer {...drawer}>
+      <DividedList items={policies} keyOf={({ policyId }, index) => `${policyId}-${index}`}>
+        {(policy) => <ClaimHubPolicy policy={policy} onPress={onSelect} />}
+      </DividedList>
+    </ScrollViewDrawer>
+  );
+}

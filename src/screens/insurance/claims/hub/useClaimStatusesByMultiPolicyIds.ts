@@ -1,0 +1,31 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { fetchClaims } from './fetchClaims';
+
+/** Reads when the ids have come, and again each time the screen returns to the front. */
+export function useClaimStatusesByMultiPolicyIds({ policyIds }: { policyIds: readonly string[] }) {
+  const [result, setResult] = useState<Awaited<ReturnType<typeof fetchClaims>>>();
+  const isFocused = useIsFocused();
+  const hasPolicies = policyIds.length > 0;
+  const latest = useRef(0);
+
+  async function refetch() {
+    latest.current += 1;
+    const round = latest.current;
+    const answer = await fetchClaims(policyIds);
+    if (round === latest.current) setResult(answer);
+  }
+  const onShown = useEffectEvent(refetch);
+
+  useEffect(() => {
+    if (isFocused && hasPolicies) void onShown();
+  }, [isFocused, hasPolicies]);
+
+  return {
+    data: result?.data,
+    error: result?.error ?? false,
+    isIncomplete: result?.isIncomplete ?? false,
+    loading: hasPolicies && !result,
+    refetch,
+  };
+}

@@ -1,0 +1,17 @@
+import '#/screens/insurance/claims/texts';
+import './texts';
+import { PageNote } from '#/components/groundPage/PageNote';
+import { useTranslation } from '#/core/texts/useTranslation';
+
+export type InsightKey = 'rejected' | 'failed' | 'coverageHasLapsed' | 'canceled' | 'ending' | 'inReview';
+
+export function PolicyInsight({ insight, date = '' }: { insight: InsightKey; date?: string }) {
+  const t = useTranslation();
+  return (
+    <PageNote
+      isVisible
+      title={t(`insurance.insightsBox.${insight}.title`)}
+      description={t(`insurance.insightsBox.${insight}.description`, { date })}
+    />
+  );
+}

@@ -1,0 +1,19 @@
+import { isDefined } from '#/components/strings/isDefined';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { InsuranceProductType } from '../../common/insuranceEnums';
+import { usePolicies } from '../../policies/policyQueries';
+import { policiesResponseToPolicyListItemProps } from '../rows/policiesResponseToPolicyListItemProps';
+
+type Options = { isHomeInsuranceEnabled: boolean; isLifeInsuranceEnabled: boolean };
+
+export function usePolicyListUseCase({ isHomeInsuranceEnabled, isLifeInsuranceEnabled }: Options) {
+  const t = useTranslation();
+  const { data = [], isLoading, hasError, refetch } = usePolicies();
+  const policies = data
+    .filter(isDefined)
+    .map((policy) => policiesResponseToPolicyListItemProps(policy, t))
+    .filter(({ productType }) => productType !== InsuranceProductType.Home || isHomeInsuranceEnabled)
+    .filter(({ productType }) => productType !== InsuranceProductType.Life || isLifeInsuranceEnabled);
+
+  return { policies, policiesResponseIsLoading: isLoading, policiesHaveError: hasError, refetchPolicies: refetch };
+}

@@ -1,0 +1,37 @@
+import './texts';
+import { toHongKongDay } from '#/components/dates/hongKongTime';
+import { formatStatementDate } from '#/components/dates/screenFormatters';
+import type { TranslationFunction } from '#/core/texts/useTranslation';
+import type { InsurancePolicyFieldsFragment } from '../../claims/claims.generated';
+import { filterActivePolicies, getInsuranceProductListItemConfig } from '../../common/insuranceConstants';
+import { PolicyStatus } from '../../common/insuranceEnums';
+import { getPolicyListItemProps } from './getPolicyListItemProps';
+import { getPolicyListPlanName } from './getPolicyListPlanName';
+
+type Policy = InsurancePolicyFieldsFragment;
+
+function describePeriod(policy: Policy, t: TranslationFunction): string {
+  const { policyStatus, creationDate, coverageStartDate, coverageEndDate } = policy;
+  if (filterActivePolicies(policy)) {
+    return coverageStartDate > toHongKongDay()
+      ? t('insurance.policyList.from', { date: formatStatementDate(coverageStartDate) })
+      : t('insurance.policyList.until', { date: formatStatementDate(coverageEndDate) });
+  }
+  const hasRun = [PolicyStatus.EXPIRED, PolicyStatus.CANCELED, PolicyStatus.LAPSED].some((end) => end === policyStatus);
+  return hasRun
+    ? t('insurance.policyList.ended', { date: formatStatementDate(coverageEndDate) })
+    : t('insurance.policyList.applied', { date: formatStatementDate(creationDate) });
+}
+
+export const policiesResponseToPolicyListItemProps = (policy: Policy, t: TranslationFunction) => ({
+  policyId: policy.policyId,
+  productId: policy.productId,
+  policyStatus: policy.policyStatus,
+  coverageStartDate: policy.coverageStartDate,
+  productType: getInsuranceProductListItemConfig(policy.productId).productType,
+  ...getPolicyListItemProps(t, policy.productId),
+  planName: getPolicyListPlanName(policy.productId, policy.planId, t),
+  period: describePeriod(policy, t),
+});
+
+export type PolicyListItem = ReturnType<typeof policiesResponseToPolicyListItemProps>;

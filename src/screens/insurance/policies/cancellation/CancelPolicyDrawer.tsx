@@ -1,0 +1,60 @@
+import '#/screens/activity/detail/texts';
+import '../details/texts';
+import '#/screens/insurance/common/productTexts';
+import './texts';
+import { toHongKongDay, toHongKongTime } from '#/components/dates/hongKongTime';
+import { formatStatementDate } from '#/components/dates/screenFormatters';
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
+import { useTranslation } from '#/core/texts/useTranslation';
+import type { KeyValueProps } from '#/designKit/keyValueField/KeyValueField';
+import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
+import { Text } from '#/designKit/text/Text';
+import { InsuranceProduct } from '../../common/insuranceConstants';
+import { KeyValueRows } from '../page/KeyValueRows';
+import type { PolicyDetailsFragment } from '../policies.generated';
+import { useCancelDrawerProps } from './useCancelDrawerProps';
+import type { PolicyCancellation } from './usePolicyCancellation';
+
+function useCancellationKeyValueItems(
+  policyNumber: string,
+  planType: string,
+  policyEndDate: string,
+  planName: string,
+): KeyValueProps[] {
+  const t = useTranslation();
+  return [
+    {
+      keyTitle: t('insurance.common.planName'),
+      value: t('insurance.common.plan.template', { planName, planType }),
+      multipleLines: true,
+    },
+    { keyTitle: t('insurance.policyDetails.mainModule.policyNumber'), value: policyNumber },
+    { keyTitle: t('insurance.common.policyEndDate'), value: formatStatementDate(policyEndDate) },
+  ];
+}
+
+/** The day before the next premium, or today when that one is overdue. */
+function getLastPaidDay({ nextPayment, coverageEndDate }: PolicyDetailsFragment, today: string): string {
+  if (!nextPayment) return coverageEndDate;
+  const paidUntil = toHongKongDay(toHongKongTime(nextPayment.date).subtract(1, 'day'));
+  return paidUntil < today ? today : paidUntil;
+}
+
+type Props = { policy: PolicyDetailsFragment; planType: string; cancellation: PolicyCancellation };
+
+export function CancelPolicyDrawer({ policy, planType, cancellation }: Props) {
+  const t = useTranslation();
+  const lastDay = getLastPaidDay(policy, useHongKongToday());
+  const isLife = policy.productId === InsuranceProduct.LIFE;
+  const planName = t(isLife ? 'insurance.common.productName.life' : 'insurance.common.plan.personalAccident');
+  const rows = useCancellationKeyValueItems(policy.policyId, planType, lastDay, planName);
+
+  return (
+    <ScrollViewDrawer {...useCancelDrawerProps(cancellation, true)}>
+      <Text type="Label1LightGrey700" mb="L">
+        {t('insurance.cancelPolicy.description')}
+      </Text>
+      <KeyValueRows rows={rows} />
+    </ScrollViewDrawer>
+  );
+}

@@ -1,0 +1,34 @@
+import './texts';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
+import { MenuModalMainIcon } from '#/designKit/successMenu/MenuModalMainIcon';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+
+export function CancelPolicySuccessModal({ isVisible, onClose }: { isVisible: boolean; onClose: () => void }) {
+  const t = useTranslation();
+  const title = t('insurance.cancelPolicy.successModal.title');
+  return (
+    <CustomMenuModal
+      isVisible={isVisible}
+      onClose={onClose}
+      theme="Trust"
+      hideCancelButton
+      aria-label={title}
+      primaryBtn={{ label: t('insurance.cancelPolicy.successModal.cta'), onPress: onClose }}
+    >
+      <View style={styles.content}>
+        <MenuModalMainIcon icon="tick" />
+        <Text type="H3MediumBlack" role="heading" textAlign="center">
+          {title}
+        </Text>
+        <Text type="BodyLightGrey700" textAlign="center">
+          {t('insurance.cancelPolicy.successModal.subtitle')}
+        </Text>
+      </View>
+    </CustomMenuModal>
+  );
+}
+
+const styles = StyleSheet.create({ content: { alignItems: 'center', gap: Spacings.S, padding: Spacings.L } });

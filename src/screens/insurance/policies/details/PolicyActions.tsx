@@ -1,0 +1,81 @@
+import './texts';
+import { StyleSheet, View } from 'react-native';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { Icon } from '#/designKit/icon/Icon';
+import type { KivIconName } from '#/designKit/icon/KivIconName';
+import { Module } from '#/designKit/moduleContainer/Module';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import {
+  FAILED_OR_REJECTED_STATUSES,
+  filterActivePolicies,
+  hasStatusIn,
+  InsuranceProduct,
+} from '../../common/insuranceConstants';
+import { PolicyRowContainer } from '../../hub/rows/PolicyRowContainer';
+import { DividedList } from '../page/DividedList';
+import type { PolicyDetailsFragment } from '../policies.generated';
+import { MonthlyPremiumDrawer } from './MonthlyPremiumDrawer';
+
+export type PolicyAction = { icon: KivIconName; title: string; onPress: () => void };
+
+type Props = { policy: PolicyDetailsFragment; productActions?: readonly PolicyAction[] };
+
+export function PolicyActions({ policy, productActions = [] }: Props) {
+  const t = useTranslation();
+  const schedule = useIsVisible();
+  const { policyId, productId, planId } = policy;
+  const isActive = filterActivePolicies(policy);
+
+  const actions: PolicyAction[] = [];
+  if (isActive && productId !== InsuranceProduct.LIFE) {
+    actions.push({
+      icon: 'headset',
+      title: t('insurance.policyDetails.emergencyCard'),
+      onPress: () => NavigationService.navigateWithParams(Routes.InsuranceEmergencyCardScreen, { policyId, productId }),
+    });
+  }
+  actions.push(...productActions);
+  if (policy.paymentFrequency !== 'ONCE' && !hasStatusIn(FAILED_OR_REJECTED_STATUSES)(policy)) {
+    actions.push({ icon: 'date', title: t('insurance.policyDetails.schedule.title'), onPress: schedule.show });
+  }
+  if (policy.nextPayment) {
+    actions.push({
+      icon: 'wallet',
+      title: t('insurance.policyDetails.changePayment'),
+      onPress: () =>
+        NavigationService.navigateWithParams(Routes.InsuranceChangePaymentSelectionScreen, {
+          policyId,
+          productId,
+          planId,
+        }),
+    });
+  }
+  if (actions.length === 0) return null;
+
+  return (
+    <Module moduleBodyStyle={styles.body}>
+      <DividedList items={actions} keyOf={({ title }) => title}>
+        {({ icon, title, onPress }) => (
+          <PolicyRowContainer handleOnPress={onPress}>
+            <Icon name={icon} size={Spacings.L} color={Colors.Primary.blue} />
+            <View style={styles.title}>
+              <Text type="Label1MediumBlack">{title}</Text>
+            </View>
+            <Icon name="chevronForward" size={Spacings.M} />
+          </PolicyRowContainer>
+        )}
+      </DividedList>
+      <MonthlyPremiumDrawer policyId={policyId} isVisible={schedule.isVisible} onDismiss={schedule.hide} />
+    </Module>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { paddingVertical: Spacings.M },
+  title: { flex: 1, paddingVertical: Spacings.XS },
+});

@@ -1,0 +1,77 @@
+import './texts';
+import '../details/texts';
+import { StyleSheet, View } from 'react-native';
+import { GroundPage } from '#/components/groundPage/GroundPage';
+import { openUrlIfPossible } from '#/core/device/urls';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { GradientView } from '#/designKit/gradientView/GradientView';
+import { Icon } from '#/designKit/icon/Icon';
+import { IconButton } from '#/designKit/iconButton/IconButton';
+import { Module } from '#/designKit/moduleContainer/Module';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
+import { InsuranceProduct } from '../../common/insuranceConstants';
+import { useGetPolicyListItemProps } from '../../hub/rows/getPolicyListItemProps';
+import { CopyableValue } from '../page/CopyableValue';
+import { PageSections } from '../page/InsurancePage';
+import { InsurerLogo } from '../page/InsurerLogo';
+import { DefaultContent, HomeContent, Remark } from './emergencyContents';
+
+const HOTLINE = '+852 5550 0911';
+const CARD_COLORS = [Colors.Gradients.DarkBlue, Colors.Primary.blue] as const;
+
+/** Asks the bank for nothing, so that it opens on a bad connection abroad. */
+export function InsuranceEmergencyCardScreen({ route }: ScreenProps<'InsuranceEmergencyCardScreen'>) {
+  const { policyId, productId } = route.params;
+  const t = useTranslation();
+  const { title, icon } = useGetPolicyListItemProps(productId);
+
+  const callButton = (
+    <IconButton
+      icon="phone"
+      size={Spacings.ML}
+      padding={Spacings.S}
+      color={Colors.Primary.white}
+      backgroundColor={Colors.Primary.brand}
+      aria-label={t('insurance.emergencyCardScreen.call')}
+      onPress={() => openUrlIfPossible(`tel:${HOTLINE.replaceAll(' ', '')}`)}
+    />
+  );
+
+  return (
+    <GroundPage title={t('insurance.emergencyCardScreen.title')}>
+      <PageSections>
+        <GradientView colors={CARD_COLORS} style={styles.card}>
+          <View style={styles.product}>
+            <Icon name={icon} size={Spacings.L} color={Colors.Primary.white} />
+            <Text type="Label1MediumWhite">{title}</Text>
+          </View>
+          <Text type="H2BoldWhite">{t('insurance.emergencyCardScreen.headline')}</Text>
+          <View style={styles.foot}>
+            <View>
+              <Text type="Label2LightWhite">{t('insurance.policyDetails.mainModule.policyNumber')}</Text>
+              <Text type="H4MediumWhite" hasTabularFigures>
+                {policyId}
+              </Text>
+            </View>
+            <InsurerLogo isOnDark />
+          </View>
+        </GradientView>
+        <Module>
+          <CopyableValue label={t('insurance.emergencyCardScreen.hotline')} value={HOTLINE} accessory={callButton} />
+          <Remark text={t('insurance.emergencyCardScreen.disclaimer')} />
+          {productId === InsuranceProduct.HOME ? <HomeContent /> : <DefaultContent />}
+        </Module>
+      </PageSections>
+    </GroundPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: Spacings.L, padding: Spacings.L, borderRadius: Theme.borderRadius.xl, overflow: 'hidden' },
+  product: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
+  foot: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
+});

@@ -1,0 +1,19 @@
+import { StyleSheet, View } from 'react-native';
+import { Text } from '#/designKit/text/Text';
+
+export function InsuranceNavBar({ title, subtitle }: { title: string; subtitle?: string }) {
+  return (
+    <View style={styles.titles}>
+      <Text type="H3MediumBlack" role="heading" numberOfLines={1} allowFontScaling={false}>
+        {title}
+      </Text>
+      {subtitle ? (
+        <Text type="Label2LightGrey700" allowFontScaling={false}>
+          {subtitle}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ titles: { alignItems: 'center' } });

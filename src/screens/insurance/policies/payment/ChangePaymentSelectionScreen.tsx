@@ -1,0 +1,98 @@
+import './texts';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Checkbox } from '#/components/checkbox/Checkbox';
+import { OptionRow } from '#/components/drawerOptionsInput/OptionRow';
+import { GroundPage } from '#/components/groundPage/GroundPage';
+import { PageNote } from '#/components/groundPage/PageNote';
+import type { PaymentMethod } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { showSnackbar } from '#/core/state/appActions';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { Module } from '#/designKit/moduleContainer/Module';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { Text } from '#/designKit/text/Text';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
+import { usePaymentMethods } from '../../common/payment/usePaymentMethods';
+import { useSelectPaymentMethod } from '../../common/payment/useSelectPaymentMethod';
+import { PageSections } from '../page/InsurancePage';
+import { refreshPolicies } from '../policyQueries';
+
+export function ChangePaymentSelectionScreen({ route }: ScreenProps<'InsuranceChangePaymentSelectionScreen'>) {
+  const { policyId, productId, planId } = route.params;
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const { data, isLoading, error, refetch } = usePaymentMethods(planId, productId);
+  const { paymentOptions, defaultPaymentMethod } = data;
+  const paymentMethods = paymentOptions.map(({ value }) => value);
+  const { selectPaymentMethod } = useSelectPaymentMethod({ paymentMethods, planId, productId });
+  const { submit, isSubmitting } = useSubmitOnce(selectPaymentMethod, { isRefusal: () => false });
+  const [picked, setPicked] = useState<PaymentMethod>();
+  const [hasAgreed, setHasAgreed] = useState(false);
+  const chosen = picked ?? defaultPaymentMethod;
+
+  function save() {
+    submit(chosen).then(
+      () => {
+        void refreshPolicies();
+        dispatch(showSnackbar({ message: t('insurance.changePayment.saved') }));
+        NavigationService.goBack();
+      },
+      () => dispatch(showSnackbar({ message: t('insurance.changePayment.failed') })),
+    );
+  }
+
+  if (paymentOptions.length === 0) {
+    return (
+      <GroundPage title={t('insurance.changePayment.title')}>
+        {error && !isLoading ? <ErrorBlock onRetryPress={() => refetch()} /> : <FullscreenLoadingWheel />}
+      </GroundPage>
+    );
+  }
+
+  return (
+    <GroundPage
+      title={t('insurance.changePayment.title')}
+      leftComponent={{ ...BackButtonProps, isDisabled: isSubmitting }}
+    >
+      <PageSections>
+        <Text type="Label1LightGrey700" textAlign="center">
+          {t('insurance.changePayment.description', { policyId })}
+        </Text>
+        <Module moduleBodyStyle={styles.options}>
+          <View role="radiogroup">
+            {paymentOptions.map(({ value, label }) => (
+              <OptionRow
+                key={value}
+                title={label}
+                isSelected={value === chosen}
+                isDisabled={isSubmitting}
+                onPress={() => setPicked(value)}
+              />
+            ))}
+          </View>
+        </Module>
+        {paymentOptions.length > 1 ? (
+          <Checkbox checked={hasAgreed} onChange={setHasAgreed} text={t('insurance.changePayment.consent')} />
+        ) : (
+          <PageNote isVisible description={t('insurance.changePayment.onlyOne')} />
+        )}
+      </PageSections>
+      <CtaFooter
+        primaryBtn={{
+          label: t('common.confirm'),
+          isLoading: isSubmitting,
+          isDisabled: !isSubmitting && (!hasAgreed || chosen === defaultPaymentMethod),
+          onPress: save,
+        }}
+      />
+    </GroundPage>
+  );
+}
+
+const styles = StyleSheet.create({ options: { padding: 0, overflow: 'hidden' } });

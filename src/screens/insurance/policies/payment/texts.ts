@@ -1,0 +1,26 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'insurance.changePayment.title': { en: 'Change how you pay', zh: '更改付款方式' },
+  'insurance.changePayment.description': {
+    en: 'Choose where the premiums of policy {policyId} come from. An overdue premium is taken straight away.',
+    zh: '請選擇保單 {policyId} 的付款方式。如有逾期保費，我們會即時收取。',
+  },
+  'insurance.changePayment.consent': {
+    en: 'I allow Kiv to take the premiums of this plan this way.',
+    zh: '我授權 Kiv 以此方式收取此計劃的保費。',
+  },
+  'insurance.changePayment.onlyOne': {
+    en: 'With Kiv Credit you could also pay from your credit line.',
+    zh: '開立 Kiv Credit 後，你亦可以信用額繳付保費。',
+  },
+  'insurance.changePayment.saved': { en: 'Payment method changed', zh: '已更改付款方式' },
+  'insurance.changePayment.failed': {
+    en: 'We couldn’t confirm the change. Please try again.',
+    zh: '未能確認更改，請再試一次。',
+  },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

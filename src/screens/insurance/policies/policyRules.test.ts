@@ -1,0 +1,82 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { getTranslation } from '#/core/texts/getTranslation';
+import type { TranslationFunction } from '#/core/texts/useTranslation';
+import { formatFeaturedData } from '#/screens/discover/featured/formatFeaturedData';
+import { fetchClaims } from '../claims/hub/fetchClaims';
+import { getMilestones, getShareOfNeed } from '../hub/lifeCalculator/lifeCalculation';
+import { getPolicyListPlanName } from '../hub/rows/getPolicyListPlanName';
+import { formatAndValidateResponse, WITH_TEXT } from './cancellation/questionnaire/formatAndValidateResponse';
+import { getPolicyAttributes } from './getPolicyAttributes';
+import { getUpcomingPremium } from './getUpcomingPremium';
+
+const t: TranslationFunction = (key) => getTranslation(key, 'en-US', {});
+
+test.each([
+  ['PERSONAL_ACCIDENT', 'B3', 'Max plan'],
+  ['TRAVEL', 'T5', 'Value plan'],
+  ['TRAVEL', 'B1', ''],
+  ['HOME', 'BS', 'Basic plan'],
+  ['HOME', 'H1', ''],
+  ['LIFE', 'B1', ''],
+])('the plan of %s %s is named "%s"', (product, planId, name) => {
+  expect(getPolicyListPlanName(product, planId, t)).toBe(name);
+});
+
+test.each([
+  ['TRAVEL', 'T4', ['Travel Pick and Go', 'Basic', 'Annual']],
+  ['TRAVEL', 'T3', ['Travel Pick and Go', 'Max', 'Single']],
+  ['HOME', 'PM', ['Home', 'Value']],
+])('events describe %s %s', (product, planId, values) => {
+  expect(Object.values(getPolicyAttributes(product, planId))).toEqual(values);
+});
+
+test('the upcoming premium is the first of those on the latest day', () => {
+  const payments = [
+    { date: '2027-01-05', premium: 48 },
+    { date: '2027-09-20', premium: 12.5 },
+    { date: '2027-09-20', premium: 99 },
+  ];
+  expect([getUpcomingPremium(payments), getUpcomingPremium([])]).toEqual(['12.50', '0.00']);
+});
+
+test.each([
+  ['  ', false],
+  [' cheaper ', true],
+])('a reason with the free text "%s" is valid: %s', (freeText, isValid) => {
+  const question = { value: 'OTHER', description: 'Other', isSelected: true, freeTextPlaceholder: '' } as const;
+  const result = formatAndValidateResponse([
+    { ...question, discriminator: WITH_TEXT, freeText, onPress() {}, onFreeTextChange() {} },
+  ]);
+  expect(result).toMatchObject({ isValid, answer: { questionnaireAnswerFreeText: freeText } });
+});
+
+test('a policy whose claims fail hides only its own, and it is an error when all do', async () => {
+  const answer = (...claimStatuses: unknown[]) => ({ data: { claimStatusListByPolicyId: { claimStatuses } } });
+  jest
+    .spyOn(apolloClient, 'query')
+    .mockRejectedValue(new Error('Offline'))
+    .mockResolvedValueOnce(answer('a', null, 'b'))
+    .mockRejectedValueOnce(new Error('Offline'))
+    .mockResolvedValueOnce(answer('c'));
+
+  expect(await fetchClaims(['1', '2', '3'])).toEqual({ data: ['a', 'b', 'c'], error: false, isIncomplete: true });
+  expect(await fetchClaims(['1', '2'])).toMatchObject({ data: [], error: true });
+});
+
+test('the life calculator never rounds a shortfall away', () => {
+  const offer = { planId: 'L2', sumInsured: 1_000_000, quote: 89.6, termYears: 10 };
+  expect([128_000, 129_000].map((need) => getShareOfNeed(offer, need))).toEqual([100, 99]);
+  expect(getMilestones(offer).map(({ paid }) => paid.toFixed(2))).toEqual(['1075.20', '5376.00', '10752.00']);
+});
+
+test('featured posts stand by their order, then those without, then the shuffled', () => {
+  const posts = formatFeaturedData([
+    { slug: 'shuffled', order: 1, shouldShufflePost: true },
+    { slug: 'unordered', order: 0 },
+    null,
+    { slug: 'future', iOsMinimumVersion: '99.0.0', androidMinimumVersion: '99.0.0' },
+    { slug: 'second', order: 2 },
+    { slug: 'first', order: 1 },
+  ]);
+  expect(posts.map(({ slug }) => slug)).toEqual(['first', 'second', 'unordered', 'shuffled']);
+});

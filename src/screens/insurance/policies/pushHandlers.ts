@@ -1,0 +1,16 @@
+import './texts';
+import { Routes } from '#/core/navigation/routes';
+import type { PushHandler } from '#/core/push/PushHandler';
+import { getTranslation } from '#/core/texts/getTranslation';
+
+export const bancassurancePolicyCancelHandler: PushHandler = (_, { open }) => {
+  open(Routes.InsuranceProductDetailsScreen);
+};
+
+export const bancassurancePolicyNoClaimBonusHandler: PushHandler =
+  (_, { open }) =>
+  (_dispatch, getState) => {
+    const { locale, appStrings } = getState().app;
+    const slug = getTranslation('insurance.notifications.noClaimBonus.slug', locale, appStrings);
+    open(Routes.DiscoverFeatured, { featuredPostMetadata: { slug } });
+  };
