@@ -4,6 +4,8 @@ const texts = defineTexts({
   'insurance.common.cancelPolicyButton': { en: 'Cancel policy', zh: '取消保單' },
   'insurance.travel.confirmPolicyDrawer.key.tripType': { en: 'Trip type', zh: '行程類別' },
   'insurance.travel.confirmPolicyDrawer.value.annualPlan': { en: 'Annual plan', zh: '全年計劃' },
+  'insurance.common.plan.template': { en: '{planName}, {planType}', zh: '{planName}{planType}' },
+  'insurance.common.plan.personalAccident': { en: 'Accident Cushion', zh: '意外保' },
   'insurance.cancelPolicy.title': { en: 'Cancel this policy?', zh: '取消此保單？' },
   'insurance.cancelPolicy.description': {
     en: 'You stay covered for the days that you have paid for. After that, no more premiums are taken.',
