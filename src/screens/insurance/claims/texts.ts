@@ -85,6 +85,12 @@ const texts = defineTexts({
     en: 'We couldn’t open Ostrel’s website. Please try again.',
     zh: '未能開啟 Ostrel 網站，請再試一次。',
   },
+  'insurance.claims.processingClaim.step.1': { en: 'Keep your receipts and reports', zh: '保留單據及報告' },
+  'insurance.claims.processingClaim.step.2': {
+    en: 'Ostrel reviews it, and may ask for more',
+    zh: 'Ostrel 進行審核，或會要求補充資料',
+  },
+  'insurance.claims.processingClaim.step.3': { en: 'An approved claim is paid by cheque', zh: '索償獲批後以支票賠付' },
   'insurance.claims.processingClaim.title': { en: 'Ostrel is on it', zh: 'Ostrel 正處理你的索償' },
   'insurance.claims.processingClaim.description': {
     en: 'You can follow your claim under Claims. Most are decided within 10 working days.',

@@ -14,7 +14,7 @@ declare module '#/core/navigation/routes' {
     HomeInsurancePolicyDetailsScreen: { policyId: string };
     TravelInsurancePolicyDetailsScreen: { policyId: string };
     InsuranceEmergencyCardScreen: PolicyReference;
-    InsuranceChangePaymentSelectionScreen: Required<PolicyReference>;
+    InsuranceChangePaymentSelectionScreen: { productId: string; planId: string };
     InsuranceCancellationQuestionnaireScreen: {
       product: InsuranceProduct;
       planId?: string;

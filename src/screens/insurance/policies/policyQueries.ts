@@ -1,7 +1,7 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import { BancassurancePolicyListDocument, useBancassurancePolicyListQuery } from '../common/insurance.generated';
+import { useBancassurancePolicyListQuery } from '../common/insurance.generated';
 import {
   InsuranceHomePolicyDetailsDocument,
   InsurancePolicyDetailsDocument,
@@ -32,13 +32,12 @@ export const usePolicies = () =>
   );
 
 const POLICY_QUERIES: readonly object[] = [
-  BancassurancePolicyListDocument,
   InsurancePolicyDetailsDocument,
   InsuranceTravelPolicyDetailsDocument,
   InsuranceHomePolicyDetailsDocument,
 ];
 
-/** Brings the open screens up to date after a change to a policy, which may have moved money. */
+/** Brings the open screens up to date after a change to a policy, which may have moved money. The list comes with the balances. */
 export function refreshPolicies() {
   const open = [...apolloClient.getObservableQueries('active')];
   const shown = open.filter(({ query }) => POLICY_QUERIES.includes(query));

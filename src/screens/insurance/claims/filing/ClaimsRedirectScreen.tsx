@@ -31,7 +31,7 @@ export function ClaimsRedirectScreen({ route }: ScreenProps<'InsuranceRedirectCl
       <TopNavBar isTransparent leftComponent={BackButtonProps} />
       <PageSections>
         <View style={styles.logos}>
-          <KivLogo />
+          <KivLogo tintColor={Colors.Primary.black} resizeMode="contain" style={styles.logo} />
           <View style={styles.chevrons}>
             <Icon name="ChevronDoubleUp" size={Spacings.L} color={Colors.Supporting.grey700} />
           </View>
@@ -76,6 +76,7 @@ export function ClaimsRedirectScreen({ route }: ScreenProps<'InsuranceRedirectCl
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   logos: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Spacings.M, padding: Spacings.M },
+  logo: { width: 56, height: 30 },
   chevrons: { transform: [{ rotate: '90deg' }] },
   card: { gap: Spacings.M },
   thing: { flexDirection: 'row', alignItems: 'center', gap: Spacings.SM },

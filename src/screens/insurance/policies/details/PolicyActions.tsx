@@ -49,7 +49,6 @@ export function PolicyActions({ policy, productActions = [] }: Props) {
       title: t('insurance.policyDetails.changePayment'),
       onPress: () =>
         NavigationService.navigateWithParams(Routes.InsuranceChangePaymentSelectionScreen, {
-          policyId,
           productId,
           planId,
         }),

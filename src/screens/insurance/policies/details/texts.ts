@@ -13,7 +13,7 @@ const texts = defineTexts({
   'insurance.policyDetails.premium.YEARLY': { en: 'Yearly premium', zh: '每年保費' },
   'insurance.policyDetails.premium.ONCE': { en: 'Premium', zh: '保費' },
   'insurance.policyDetails.nextPayment': { en: 'Next payment', zh: '下期保費' },
-  'insurance.policyDetails.nextPayment.value': { en: '{amount} on {date}', zh: '{date}，{amount}' },
+  'insurance.policyDetails.nextPayment.value': { en: '{amount}\n{date}', zh: '{amount}\n{date}' },
   'insurance.policyDetails.schedule.title': { en: 'Payment schedule', zh: '繳費時間表' },
   'insurance.policyDetails.schedule.PAID': { en: 'Paid', zh: '已繳付' },
   'insurance.policyDetails.schedule.DUE': { en: 'Due', zh: '未到期' },

@@ -1,8 +1,9 @@
+import { OptionRow } from '#/components/drawerOptionsInput/OptionRow';
+import { Spacings } from '#/designKit/theme/Spacings';
 import './texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '#/components/checkbox/Checkbox';
-import { OptionRow } from '#/components/drawerOptionsInput/OptionRow';
 import { GroundPage } from '#/components/groundPage/GroundPage';
 import { PageNote } from '#/components/groundPage/PageNote';
 import type { PaymentMethod } from '#/core/graphql/schema.generated';
@@ -24,7 +25,7 @@ import { PageSections } from '../page/InsurancePage';
 import { refreshPolicies } from '../policyQueries';
 
 export function ChangePaymentSelectionScreen({ route }: ScreenProps<'InsuranceChangePaymentSelectionScreen'>) {
-  const { policyId, productId, planId } = route.params;
+  const { productId, planId } = route.params;
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const { data, isLoading, error, refetch } = usePaymentMethods(planId, productId);
@@ -62,7 +63,7 @@ export function ChangePaymentSelectionScreen({ route }: ScreenProps<'InsuranceCh
     >
       <PageSections>
         <Text type="Label1LightGrey700" textAlign="center">
-          {t('insurance.changePayment.description', { policyId })}
+          {t('insurance.changePayment.description')}
         </Text>
         <Module moduleBodyStyle={styles.options}>
           <View role="radiogroup">
@@ -70,6 +71,7 @@ export function ChangePaymentSelectionScreen({ route }: ScreenProps<'InsuranceCh
               <OptionRow
                 key={value}
                 title={label}
+                description={t(`insurance.changePayment.${value}`)}
                 isSelected={value === chosen}
                 isDisabled={isSubmitting}
                 onPress={() => setPicked(value)}
@@ -95,4 +97,4 @@ export function ChangePaymentSelectionScreen({ route }: ScreenProps<'InsuranceCh
   );
 }
 
-const styles = StyleSheet.create({ options: { padding: 0, overflow: 'hidden' } });
+const styles = StyleSheet.create({ options: { paddingHorizontal: 0, paddingVertical: Spacings.S } });

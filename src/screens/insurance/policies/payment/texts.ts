@@ -3,8 +3,8 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'insurance.changePayment.title': { en: 'Change how you pay', zh: '更改付款方式' },
   'insurance.changePayment.description': {
-    en: 'Choose where the premiums of policy {policyId} come from. An overdue premium is taken straight away.',
-    zh: '請選擇保單 {policyId} 的付款方式。如有逾期保費，我們會即時收取。',
+    en: 'Choose where the premiums of this policy come from. An overdue premium is taken straight away.',
+    zh: '請選擇此保單的付款方式。如有逾期保費，我們會即時收取。',
   },
   'insurance.changePayment.consent': {
     en: 'I allow Kiv to take the premiums of this plan this way.',
@@ -14,6 +14,8 @@ const texts = defineTexts({
     en: 'With Kiv Credit you could also pay from your credit line.',
     zh: '開立 Kiv Credit 後，你亦可以信用額繳付保費。',
   },
+  'insurance.changePayment.CREDIT': { en: 'Added to your monthly statement', zh: '計入你的月結單' },
+  'insurance.changePayment.CASH': { en: 'Taken from your HKD balance', zh: '從港元結餘扣除' },
   'insurance.changePayment.saved': { en: 'Payment method changed', zh: '已更改付款方式' },
   'insurance.changePayment.failed': {
     en: 'We couldn’t confirm the change. Please try again.',

@@ -1,12 +1,12 @@
+import { View } from 'react-native';
+import { Colors } from '#/designKit/colors/Colors';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import './texts';
 import '../texts';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { GroundPage } from '#/components/groundPage/GroundPage';
-import { PageHeading } from '#/components/groundPage/PageHeading';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { Module } from '#/designKit/moduleContainer/Module';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { InsuranceProduct } from '../../../common/insuranceConstants';
@@ -54,9 +54,12 @@ export function PolicyCancellationSurvey({ product, onPressConfirm, onNavigateBa
   const { isValid, answer } = formatAndValidateResponse(questions);
 
   return (
-    <GroundPage leftComponent={{ icon: 'close', onPress: onNavigateBack }}>
+    <View style={styles.screen}>
+      <TopNavBar leftComponent={{ icon: 'close', onPress: onNavigateBack }} />
       <UserInputTemplate
         useDefaultVerticalPadding={false}
+        title={t('insurance.cancellationSurvey.title')}
+        description={t('insurance.cancellationSurvey.description')}
         primaryBtn={{
           label: t('common.continue'),
           isDisabled: !isValid,
@@ -64,16 +67,15 @@ export function PolicyCancellationSurvey({ product, onPressConfirm, onNavigateBa
         }}
         tertiaryBtn={{ label: t('insurance.cancelPolicy.keep'), onPress: onNavigateBack }}
       >
-        <PageHeading
-          title={t('insurance.cancellationSurvey.title')}
-          description={t('insurance.cancellationSurvey.description')}
-        />
-        <Module moduleContainerStyle={styles.card}>
+        <View style={styles.reasons}>
           <PolicyCancellationQuestionList questions={questions} />
-        </Module>
+        </View>
       </UserInputTemplate>
-    </GroundPage>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ card: { marginTop: Spacings.L } });
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.Primary.white },
+  reasons: { padding: Spacings.L },
+});
