@@ -42,7 +42,7 @@ function page(language: Language, body: string, status = 200): Response {
 <html lang="${language === 'zh' ? 'zh-Hant' : 'en'}">
   <meta charset="utf-8" />
   <meta name="viewport" content="width=device-width, initial-scale=1" />
-  <meta name="referrer" content="no-referrer" />
+  <meta name="referrer" content="same-origin" />
   <title>${WORDS.title[language]}</title>
   <link rel="icon" href="data:," />
   <link rel="stylesheet" href="/practice/page.css" />

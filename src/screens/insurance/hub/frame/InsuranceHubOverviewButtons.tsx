@@ -1,8 +1,8 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { ActionButton } from '#/components/pressableCard/ActionButton';
 import { Colors } from '#/designKit/colors/Colors';
-import { Shadows } from '#/designKit/moduleShadows/Shadows';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
+import { Shadows } from '#/designKit/moduleShadows/Shadows';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 

@@ -12,13 +12,13 @@ import { done, type Submission } from '#/core/submission/Submission';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
 import { BancassurancePolicyListDocument } from '../../common/insurance.generated';
 import { hasStatusIn, InsuranceProduct, toInsuranceProduct } from '../../common/insuranceConstants';
 import { PolicyStatus } from '../../common/insuranceEnums';
 import { generalInsuranceTagging, InsuranceGeneralMoEnageEventNames } from '../../common/insuranceTaggings';
 import { getPolicyAttributes } from '../getPolicyAttributes';
 import { CancelInsurancePolicyDocument, type PolicyDetailsFragment } from '../policies.generated';
-import { refreshPolicies } from '../policyQueries';
 import type { CancellationAnswer } from './questionnaire/formatAndValidateResponse';
 
 type Order = { policyId: string } & Partial<CancellationAnswer>;
@@ -44,7 +44,7 @@ const cancelPolicy: Submission<Order, string> = {
     const policy = data?.customer?.bancassurancePolicies.policies.find(({ policyId }) => policyId === order.policyId);
     return isCancelled(policy) ? done(order.policyId) : undefined;
   },
-  refresh: refreshPolicies,
+  refresh: refetchActivitiesAndBalances,
 };
 
 const { INITIATE_POLICY_CANCELLATION_GEIN, EXIT_POLICY_CANCELLATION_GEIN } = InsuranceGeneralMoEnageEventNames;

@@ -22,7 +22,6 @@ import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
 import { usePaymentMethods } from '../../common/payment/usePaymentMethods';
 import { useSelectPaymentMethod } from '../../common/payment/useSelectPaymentMethod';
 import { PageSections } from '../page/InsurancePage';
-import { refreshPolicies } from '../policyQueries';
 
 export function ChangePaymentSelectionScreen({ route }: ScreenProps<'InsuranceChangePaymentSelectionScreen'>) {
   const { productId, planId } = route.params;
@@ -40,7 +39,6 @@ export function ChangePaymentSelectionScreen({ route }: ScreenProps<'InsuranceCh
   function save() {
     submit(chosen).then(
       () => {
-        void refreshPolicies();
         dispatch(showSnackbar({ message: t('insurance.changePayment.saved') }));
         NavigationService.goBack();
       },
