@@ -8,6 +8,7 @@ import { CAST, type CastName } from '../customer/cast.ts';
 import { addDays, addMonths, HOUR, later, startOfDay } from '../frame/time.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { ageOn } from './eligibility.ts';
+import { setPaymentMethod } from './paymentMethods.ts';
 import { policiesOf, today } from './policies.ts';
 import { INSURER_ACCOUNT } from './premiums.ts';
 
@@ -21,6 +22,9 @@ async function start(t: TestContext, name: CastName) {
   const firstDay = today(bank);
   // The premiums of the cast would reach the insurer too.
   bank.state.insurance.policies = [];
+  for (const planId of ['B1', 'B3']) {
+    setPaymentMethod(bank, { customerId: CAST[name].id, productId: 'PERSONAL_ACCIDENT', planId }, 'CASH');
+  }
   return {
     ...world,
     apply: (order: object, requestId = randomUUID()) => world.as(name).send(APPLY, { input: { ...order, requestId } }),
