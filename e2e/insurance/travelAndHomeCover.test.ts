@@ -110,7 +110,7 @@ journey('Ben insures his home at a corrected address, then cannot do so twice', 
   const before = balance(bank, 'ben');
   await phone.open('HomeInsuranceStack', { screen: 'HomeInsuranceProductDetailScreen' });
   await pick(page, /Tenant/);
-  await pick(page, /401–560/);
+  await tick(page, /401–560/);
   await pick(page, /^Value/);
   await see(page, '880.88');
   await button(page, 'Continue').click();

@@ -2,7 +2,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'insurance.home.occupancy.TENANT': { en: 'Tenant', zh: '租客' },
-  'insurance.home.occupancy.OWNER_OCCUPIED': { en: 'Owner living in', zh: '自住業主' },
+  'insurance.home.occupancy.OWNER_OCCUPIED': { en: 'Owner-occupier', zh: '自住業主' },
   'insurance.home.occupancy.LANDLORD': { en: 'Landlord', zh: '出租業主' },
 
   'insurance.home.floorArea.SF_0_400': { en: 'Up to 400 sq ft', zh: '400 平方呎或以下' },

@@ -1,6 +1,8 @@
+import { StyleSheet, View } from 'react-native';
+import { Spacings } from '#/designKit/theme/Spacings';
 import '../texts';
 import { useIsFocused } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
@@ -28,6 +30,8 @@ type Props = Pick<ConfirmPolicyDrawerProps, 'isVisible' | 'title' | 'keyValueIte
   onCancel: () => void;
   /** The customer has seen the success. It runs once. */
   onFinished: () => void;
+  /** Stays in view above the buttons, however long the rows are. */
+  pinned?: ReactNode;
   /** In place of the usual success modal. */
   Success?: typeof InsurancePostOnboardingSuccessModal;
 };
@@ -47,6 +51,7 @@ export function InsurancePurchaseDrawers({
   onConfirm,
   onCancel,
   onFinished,
+  pinned,
   Success = InsurancePostOnboardingSuccessModal,
   ...confirmation
 }: Props) {
@@ -95,9 +100,12 @@ export function InsurancePurchaseDrawers({
         closeModal={cancel}
         keyValueItems={[...keyValueItems, methodRow]}
         alert={
-          refusal?.isMendable && (
-            <InsightsBox isVisible type="red" hasPointer={false} description={t(getRefusalText(refusal.reason))} />
-          )
+          <>
+            {refusal?.isMendable && (
+              <InsightsBox isVisible type="red" hasPointer={false} description={t(getRefusalText(refusal.reason))} />
+            )}
+            {pinned ? <View style={styles.pinned}>{pinned}</View> : null}
+          </>
         }
         primaryBtn={{
           label: confirmLabel ?? t('insurance.purchase.confirm'),
@@ -124,3 +132,6 @@ export function InsurancePurchaseDrawers({
     </>
   );
 }
+
+// Like the rows, what is pinned brings its own margins.
+const styles = StyleSheet.create({ pinned: { marginHorizontal: -Spacings.L, marginTop: -Spacings.M } });

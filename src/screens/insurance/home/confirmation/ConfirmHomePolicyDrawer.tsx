@@ -44,24 +44,24 @@ export function ConfirmHomePolicyDrawer({ purchase, pricing, onFinished }: HomeP
       onFinished={onFinished}
       Success={FixedTermSuccess}
       footerComponent={
-        <>
-          <View style={styles.price}>
-            {hasError ? (
-              <QuoteFailure onRetry={refetch} />
-            ) : (
-              <HomeQuoteInfoSection quoteAmount={amount} loading={isLoading} />
-            )}
-            {levy ? (
-              <Text type="Label2LightGrey700">{t('insurance.quote.levyNote', { amount: inHkd(levy) })}</Text>
-            ) : null}
-          </View>
-          <InsuranceLegalDeclarationLinks
-            isAccepted={isAccepted}
-            onChange={setIsAccepted}
-            declarationsId={InsuranceContentfulSectionIds.homeDeclarations}
-            wordingId={InsuranceContentfulSectionIds.homeWording}
-          />
-        </>
+        <View style={styles.price}>
+          {hasError ? (
+            <QuoteFailure onRetry={refetch} />
+          ) : (
+            <HomeQuoteInfoSection quoteAmount={amount} loading={isLoading} />
+          )}
+          {levy ? (
+            <Text type="Label2LightGrey700">{t('insurance.quote.levyNote', { amount: inHkd(levy) })}</Text>
+          ) : null}
+        </View>
+      }
+      pinned={
+        <InsuranceLegalDeclarationLinks
+          isAccepted={isAccepted}
+          onChange={setIsAccepted}
+          declarationsId={InsuranceContentfulSectionIds.homeDeclarations}
+          wordingId={InsuranceContentfulSectionIds.homeWording}
+        />
       }
     />
   );

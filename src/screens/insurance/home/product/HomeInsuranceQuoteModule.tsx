@@ -47,7 +47,6 @@ function FloorAreaSelect() {
       <View style={styles.bands}>
         <CheckboxOptions
           circular
-          noBackground
           options={Object.values(SaleableFloorArea).map((key) => ({
             key,
             label: t(`insurance.home.floorArea.${key}`),

@@ -17,13 +17,14 @@ type Props = {
   companions: readonly Companion[];
   onAddNew: () => void;
   onEdit: (companion: Companion) => void;
+  onRemove: (travelerId: string) => void;
   onDismiss: () => void;
 };
 
 /** A tick puts a saved person on the trip at once. */
-export function TravelerCompanionSelectDrawer({ isVisible, companions, onAddNew, onEdit, onDismiss }: Props) {
+export function TravelerCompanionSelectDrawer({ isVisible, companions, onAddNew, onEdit, onRemove, onDismiss }: Props) {
   const t = useTranslation();
-  const { travelerDetails, addTraveler, removeTraveler } = useTravelers();
+  const { travelerDetails, addTraveler } = useTravelers();
   const { firstDay } = useDateRange();
   const { isAnnualTravel } = useTravelDuration();
 
@@ -46,7 +47,7 @@ export function TravelerCompanionSelectDrawer({ isVisible, companions, onAddNew,
         isSelected={onTrip !== undefined}
         disabled={!onTrip && (isTooOld || !hasPlace)}
         onEdit={() => onEdit(companion)}
-        onSelect={() => (onTrip ? removeTraveler(onTrip.id) : addTraveler(traveler))}
+        onSelect={() => (onTrip ? onRemove(onTrip.id) : addTraveler(traveler))}
       />
     );
   }

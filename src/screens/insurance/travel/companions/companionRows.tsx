@@ -62,14 +62,7 @@ export function TravelCompanionListItem({ id, name, subtitle, isSelected, onEdit
         disabled={disabled}
         onPress={() => onEdit(id)}
       />
-      <Checkbox
-        circular
-        noBackground
-        aria-label={name}
-        checked={isSelected}
-        isDisabled={disabled}
-        onChange={() => onSelect(id)}
-      />
+      <Checkbox circular aria-label={name} checked={isSelected} isDisabled={disabled} onChange={() => onSelect(id)} />
     </View>
   );
 }

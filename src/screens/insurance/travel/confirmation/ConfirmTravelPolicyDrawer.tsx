@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { useFreshOnOpening } from '#/components/hooks/useFreshOnOpening';
+import { translateWithJsx } from '#/components/inlineText/translateWithJsx';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
+import { TextLink } from '#/designKit/textLink/TextLink';
 import { inHkd } from '#/screens/credit/inHkd';
 import { InsuranceProduct } from '../../common/insuranceConstants';
 import { KeyItemHeader } from '../../common/KeyItemHeader';
@@ -80,13 +82,19 @@ export function ConfirmTravelPolicyDrawer({ isVisible, pricing, onConfirm, ...dr
         confirmLabel={quote && t('insurance.quote.pay', { amount: inHkd(quote.amount) })}
         onConfirm={() => quote && onConfirm({ input, amount: quote.amount })}
         Success={FixedTermSuccess}
+        pinned={<TravelInsuranceLegalDeclarationLinks isAccepted={isAccepted} onChange={setIsAccepted} />}
         footerComponent={
           <>
-            <TravelInsuranceLegalDeclarationLinks
-              isAccepted={isAccepted}
-              onChange={setIsAccepted}
-              onPressSanctions={() => setAside('sanctions')}
-            />
+            <Text type="Label1LightGrey700" mx="L" mt="M">
+              {translateWithJsx(t('insurance.travel.confirmPolicyDrawer.sanctions'), {
+                sanctionedCountries: (
+                  <TextLink
+                    text={t('insurance.travel.regionSelectModule.sanctionedCountries')}
+                    onPress={() => setAside('sanctions')}
+                  />
+                ),
+              })}
+            </Text>
             {quote && (
               <Text type="Label2LightGrey700" mx="L" my="SM">
                 {t('insurance.quote.levyNote', { amount: inHkd(quote.levy) })}

@@ -1,22 +1,17 @@
-import '#/screens/insurance/policies/cancellation/texts';
-import { translateWithJsx } from '#/components/inlineText/translateWithJsx';
 import { InsuranceContentfulSectionIds } from '#/components/legalDocument/sectionIds';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
-import { TextLink } from '#/designKit/textLink/TextLink';
 import { InsuranceLegalDeclarationLinks } from '../../common/legal/InsuranceLegalDeclarationLinks';
 import { useTravelDuration } from '../journey/TravelDurationTypeProvider';
-import '../region/texts';
 import './texts';
 
-type Props = { isAccepted: boolean; onChange: (isAccepted: boolean) => void; onPressSanctions: () => void };
+type Props = { isAccepted: boolean; onChange: (isAccepted: boolean) => void };
 
-export function TravelInsuranceLegalDeclarationLinks({ onPressSanctions, ...acceptance }: Props) {
+export function TravelInsuranceLegalDeclarationLinks(acceptance: Props) {
   const t = useTranslation();
   const { isAnnualTravel } = useTravelDuration();
   const renews = useIsCustomerFeatureFlagEnabled('insurance_annual_travel_auto_renewal');
-  const sanctions = t('insurance.travel.regionSelectModule.sanctionedCountries');
 
   return (
     <>
@@ -25,11 +20,6 @@ export function TravelInsuranceLegalDeclarationLinks({ onPressSanctions, ...acce
           {t(`insurance.travel.confirmPolicyDrawer.${renews ? 'autoRenewal' : 'noRenewal'}`)}
         </Text>
       )}
-      <Text type="Label1LightGrey700" mx="L" mt="M">
-        {translateWithJsx(t('insurance.travel.confirmPolicyDrawer.sanctions'), {
-          sanctionedCountries: <TextLink text={sanctions} onPress={onPressSanctions} />,
-        })}
-      </Text>
       <InsuranceLegalDeclarationLinks
         {...acceptance}
         declarationsId={InsuranceContentfulSectionIds.travelDeclarations}

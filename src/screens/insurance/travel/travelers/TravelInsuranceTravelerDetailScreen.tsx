@@ -93,6 +93,7 @@ export function TravelInsuranceTravelerDetailScreen() {
           companions={companions}
           onAddNew={addNewTraveler}
           onEdit={editCompanion}
+          onRemove={removal.remove}
           onDismiss={() => setOpenDrawer(undefined)}
         />
         <TravelerDetailsDrawer

@@ -3,6 +3,7 @@ import { Switch } from '#/components/toggle/Switch';
 import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
 
 type Props = { text: string; isSelected: boolean; onToggle: (isSelected: boolean) => void; disabled?: boolean };
 
@@ -27,7 +28,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingVertical: Spacings.SM,
-    paddingHorizontal: Spacings.L,
+    marginHorizontal: Spacings.L,
+    paddingHorizontal: Spacings.M,
+    borderRadius: Theme.borderRadius.l,
     backgroundColor: Colors.Supporting.grey100,
   },
 });

@@ -1,8 +1,11 @@
 import { useState } from 'react';
-
+import { StyleSheet, View } from 'react-native';
 import { HKIDInput } from '#/components/hkidInput/HKIDInput';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { TextInput } from '#/designKit/textInput/TextInput';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
+import { choiceCardStyles } from '../../../common/choiceCardStyles';
 import { InsuranceTextToggle, InsuranceTextToggleOption } from '../../InsuranceTextToggleOption';
 import type { PersonalId } from '../Traveler';
 import { TravelIdType } from '../TravelerAgeGroup';
@@ -35,7 +38,9 @@ export function DocumentSection({ personalId, onChange, errorMessage }: Props) {
         ))}
       </InsuranceTextToggle>
       {idType === TravelIdType.HKID ? (
-        <HKIDInput value={idNumber} onChangeText={setNumber} errorMessage={errorMessage} />
+        <View style={[choiceCardStyles.card, styles.box]}>
+          <HKIDInput value={idNumber} onChangeText={setNumber} errorMessage={errorMessage} />
+        </View>
       ) : (
         <TextInput
           title={t('insurance.travel.travelerDetailInput.passportNumber')}
@@ -54,3 +59,5 @@ export function DocumentSection({ personalId, onChange, errorMessage }: Props) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ box: { paddingBottom: Spacings.SM, borderRadius: Theme.borderRadius.l } });

@@ -97,7 +97,6 @@ export function TravelerDetailsDrawer({ isVisible, title, traveler, isEditingCom
         </BoxedFields>
         {maySave && (
           <Checkbox
-            noBackground
             text={t('insurance.travel.travelerDetailInput.saveCompanion')}
             checked={form.shouldSave}
             onChange={(shouldSave) => form.change({ shouldSave })}

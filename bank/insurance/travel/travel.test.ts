@@ -1,0 +1,125 @@
+import assert from 'node:assert/strict';
+import { randomUUID } from 'node:crypto';
+import { type TestContext, test } from 'node:test';
+import { mainAccountOf, milesAccountId } from '../../accounts/accounts.ts';
+import { balanceOf } from '../../activities/ledger.ts';
+import { CAST } from '../../customer/cast.ts';
+import { addDays, addMonths, DAY } from '../../frame/time.ts';
+import { startTestBank } from '../../testing/startTestBank.ts';
+import { lastDayOfYearFrom } from '../lifecycle.ts';
+import { today } from '../policies.ts';
+import { savedPersonsOf } from './savedPersons.ts';
+
+const QUOTE = 'query ($input: TravelQuoteInput!) { travelQuote(input: $input) { amount totalPromotionValue } }';
+const APPLY = `mutation ($requestId: ID!, $input: TravelQuoteInput!, $amount: Decimal!) {
+  applyForTravel(requestId: $requestId, input: $input, amount: $amount) { policyId policyStatus }
+}`;
+const SAVE =
+  'mutation ($input: InsuredSavedPersonInput!) { postInsuredSavedPerson(input: $input) { personId idType } }';
+const DELETE = 'mutation ($personId: ID!) { deleteInsuredSavedPerson(personId: $personId) }';
+
+async function open(t: TestContext) {
+  const testBank = await startTestBank(t);
+  const { bank } = testBank;
+  const now = today(bank);
+  const soon = addDays(now, 3);
+  // Around a leap day, a birthday cannot fall exactly on the first day.
+  const start = soon.slice(5) >= '02-28' && soon.slice(5) <= '03-01' ? addDays(soon, 3) : soon;
+  const aged = (years: number, daysShort = 0, idNumber = `P${100_000 + years}`) => ({
+    fullName: 'Sam Lee',
+    dateOfBirth: addDays(addMonths(start, -12 * years), daysShort),
+    idType: 'PASSPORT',
+    idNumber,
+  });
+  const trip = (change: object = {}) => ({
+    productId: 'TRAVEL',
+    usePromotion: true,
+    planId: 'T1',
+    travelRegion: 'ASIA',
+    effectiveDate: start,
+    expiryDate: addDays(start, 6),
+    travelInsuredPersons: [aged(30)],
+    addOnIds: [],
+    isAutoRenew: false,
+    ...change,
+  });
+  const annual = { planId: 'T5', travelRegion: 'WORLDWIDE', expiryDate: lastDayOfYearFrom(start) };
+  return { ...testBank, ben: testBank.as('ben'), now, start, aged, trip, annual };
+}
+
+test('prices by the age on the first day, whatever group the phone names', async (t) => {
+  const { ben, trip, aged, annual, start } = await open(t);
+  const one = (person: object) => ({ travelInsuredPersons: [person] });
+  const cases: [object, number][] = [
+    [one(aged(18, 1)), 63.06],
+    [one({ ...aged(18), ageGroup: 'CHILD' }), 126.13],
+    [one(aged(70, 1)), 126.13],
+    [one(aged(70)), 189.19],
+    [one({ ageGroup: 'SENIOR' }), 189.19],
+    [{ expiryDate: start }, 54.05],
+    [{ addOnIds: ['delay-boost', 'gadgets'] }, 176.18],
+    [{ addOnIds: ['delay-boost', 'gadgets'], usePromotion: false }, 310.31],
+    [annual, 1681.68],
+  ];
+  for (const [change, amount] of cases) {
+    assert.equal((await ben.read(QUOTE, { input: trip(change) })).travelQuote.amount, amount, JSON.stringify(change));
+  }
+});
+
+test('refuses what the insurer does not cover, and takes nothing', async (t) => {
+  const { bank, ben, trip, aged, annual, now, start } = await open(t);
+  const party = (...travelInsuredPersons: object[]) => ({ travelInsuredPersons });
+  const card = (idNumber: string) => party({ ...aged(30), idType: 'HKID', idNumber });
+  const cases: [object, string][] = [
+    [{ effectiveDate: addDays(now, -1) }, 'COVER_DATES'],
+    [{ expiryDate: addDays(start, 182) }, 'COVER_DATES'],
+    [{ ...annual, expiryDate: addDays(annual.expiryDate, 1) }, 'COVER_DATES'],
+    [{ ...annual, addOnIds: ['gadgets'] }, 'ADD_ON_NOT_OFFERED'],
+    [{ addOnIds: ['rental-car'] }, 'ADD_ON_NOT_OFFERED'],
+    [{ isAutoRenew: true }, 'RENEWAL_NOT_OFFERED'],
+    [{ ...annual, ...party(aged(71)) }, 'TRAVELLER_TOO_OLD'],
+    [party(aged(12, 1), aged(16)), 'CHILD_ALONE'],
+    [party(aged(30, 0, 'k1234567'), aged(40, 0, 'K1234567')), 'TRAVELLER_TWICE'],
+    [party({ ageGroup: 'ADULT' }), 'TRAVELLER_NAME'],
+    [party(...Array.from({ length: 11 }, (_, place) => aged(20 + place))), 'NUMBER_OF_TRAVELLERS'],
+    [card('A123456(4)'), 'TRAVELLER_DOCUMENT'],
+    [party({ ...aged(16), idType: 'HKID', idNumber: 'B234567(1)' }), 'TRAVELLER_BIRTH_DATE'],
+    [{ travelRegion: 'WORLDWIDE' }, 'PRICE_CHANGED'],
+  ];
+  for (const [change, reason] of cases) {
+    const { error } = await ben.send(APPLY, { requestId: randomUUID(), input: trip(change), amount: 126.13 });
+    assert.equal(error?.additionalData?.reason, reason, JSON.stringify(change));
+  }
+  assert.equal(balanceOf(bank, mainAccountOf(bank, CAST.ben.id).id, 'HKD').toNumber(), 25_000);
+});
+
+test('charges a repeated application once, and pays the miles once the cover has begun', async (t) => {
+  const { bank, ben, trip } = await open(t);
+  const application = { requestId: randomUUID(), input: trip(), amount: 126.13 };
+  assert.deepEqual(await ben.read(APPLY, application), await ben.read(APPLY, application));
+  assert.equal(balanceOf(bank, mainAccountOf(bank, CAST.ben.id).id, 'HKD').toNumber(), 24_873.87);
+
+  const miles = () => balanceOf(bank, milesAccountId(CAST.ben.id), 'ZEPHYR').toNumber();
+  assert.equal(miles(), 0);
+  bank.clock.advance(20 * DAY);
+  assert.equal(miles(), 200);
+});
+
+test('keeps one saved person for a document, and only for their customer', async (t) => {
+  const { bank, ben, as } = await open(t);
+  const [marcus] = savedPersonsOf(bank, CAST.ada.id);
+  const input = { fullName: 'Marcus Y Lam', dateOfBirth: '1988-04-19', idNumber: 'Z683365(A)' };
+  const saved = (await as('ada').read(SAVE, { input })).postInsuredSavedPerson;
+  assert.deepEqual({ ...saved }, { personId: marcus?.personId, idType: 'HKID' });
+
+  const theft = await ben.send(SAVE, { input: { ...input, fullName: 'Ben', personId: saved.personId } });
+  const deletion = await ben.send(DELETE, { personId: saved.personId });
+  assert.deepEqual(
+    [theft, deletion].map(({ error }) => error?.errorCode),
+    ['FORBIDDEN', 'FORBIDDEN'],
+  );
+  assert.deepEqual(
+    savedPersonsOf(bank, CAST.ada.id).map(({ fullName }) => fullName),
+    ['Marcus Y Lam', 'Margaret Wong', 'Chloe Lam'],
+  );
+});
