@@ -10,7 +10,7 @@ const texts = defineTexts({
   'insurance.home.quote.step1.title': { en: 'Tell us about your home', zh: '你的住所資料' },
   'insurance.home.occupancy.label': { en: 'Which describes you?', zh: '你的身份是？' },
   'insurance.home.floorArea.label': { en: 'What’s its saleable area?', zh: '實用面積是多少？' },
-  'insurance.home.quote.description': { en: 'Premium, with levy', zh: '保費（連徵費）' },
+  'insurance.home.quote.description': { en: 'Premium, with levy', zh: '保費連徵費' },
   'insurance.home.quote.perYear': { en: 'a year', zh: '每年' },
   'insurance.home.cta.questions': { en: 'Get a quote', zh: '即時報價' },
   'insurance.home.cta.plans': { en: 'Choose a plan', zh: '選擇計劃' },

@@ -30,6 +30,8 @@ type Props = Pick<ConfirmPolicyDrawerProps, 'isVisible' | 'title' | 'keyValueIte
   onCancel: () => void;
   /** The customer has seen the success. It runs once. */
   onFinished: () => void;
+  /** Rows that follow the payment method. */
+  furtherItems?: readonly KeyValueItemType[];
   /** Stays in view above the buttons, however long the rows are. */
   pinned?: ReactNode;
   /** In place of the usual success modal. */
@@ -51,6 +53,7 @@ export function InsurancePurchaseDrawers({
   onConfirm,
   onCancel,
   onFinished,
+  furtherItems = [],
   pinned,
   Success = InsurancePostOnboardingSuccessModal,
   ...confirmation
@@ -98,7 +101,7 @@ export function InsurancePurchaseDrawers({
         {...confirmation}
         isVisible={isVisible && isInFront && !methodDrawer.isVisible}
         closeModal={cancel}
-        keyValueItems={[...keyValueItems, methodRow]}
+        keyValueItems={[...keyValueItems, methodRow, ...furtherItems]}
         alert={
           <>
             {refusal?.isMendable && (
@@ -134,4 +137,6 @@ export function InsurancePurchaseDrawers({
 }
 
 // Like the rows, what is pinned brings its own margins.
-const styles = StyleSheet.create({ pinned: { marginHorizontal: -Spacings.L, marginTop: -Spacings.M } });
+const styles = StyleSheet.create({
+  pinned: { marginHorizontal: -Spacings.L, marginTop: -Spacings.M, marginBottom: Spacings.S },
+});

@@ -1,4 +1,4 @@
-import { amountWithCurrency } from '#/components/numbers/money';
+import { amountWithCurrency, NO_BREAK_SPACE } from '#/components/numbers/money';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -58,7 +58,8 @@ export function useHomeInsurancePlanCard({ planId, isLoading = false, price }: O
     entries: BENEFITS.map((benefit) => ({
       icon: benefit.icon,
       label: t(`insurance.home.benefits.${benefit.name}`),
-      amount: amountWithCurrency(benefit[planId], CurrencyCode.HKD, 0),
+      // On a narrow card the currency goes to a second line, in one piece.
+      amount: amountWithCurrency(benefit[planId], CurrencyCode.HKD, 0).replace(NO_BREAK_SPACE, ' '),
     })),
     textEntries: [{ icon: 'headset', label: t('insurance.home.benefits.assistance') }],
     price,

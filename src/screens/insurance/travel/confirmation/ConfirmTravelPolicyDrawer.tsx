@@ -6,7 +6,6 @@ import { Text } from '#/designKit/text/Text';
 import { TextLink } from '#/designKit/textLink/TextLink';
 import { inHkd } from '#/screens/credit/inHkd';
 import { InsuranceProduct } from '../../common/insuranceConstants';
-import { KeyItemHeader } from '../../common/KeyItemHeader';
 import { givenRows } from '../../common/purchase/givenRows';
 import { FixedTermSuccess } from '../../common/purchase/InsuranceApplicationSuccessDrawer';
 import { InsurancePurchaseDrawers } from '../../common/purchase/InsurancePurchaseDrawers';
@@ -64,7 +63,6 @@ export function ConfirmTravelPolicyDrawer({ isVisible, pricing, onConfirm, ...dr
     { keyTitle: t('insurance.travel.confirmPolicyDrawer.key.addOns'), value: addOnNames },
   );
   const totalRow = {
-    topComponent: <KeyItemHeader title={t('insurance.travel.confirmPolicyDrawer.payment.header')} />,
     keyTitle: t('insurance.travel.confirmPolicyDrawer.key.total'),
     value: pricing.hasError ? <QuoteFailure onRetry={pricing.refetch} /> : quote && inHkd(quote.amount),
   };
@@ -77,7 +75,8 @@ export function ConfirmTravelPolicyDrawer({ isVisible, pricing, onConfirm, ...dr
         title={t('insurance.travel.confirmPolicyDrawer.title')}
         productId={InsuranceProduct.TRAVEL}
         planId={input.planId}
-        keyValueItems={[...policyRows, ...tripRows, ...contactRows, ...travelerRows, totalRow]}
+        keyValueItems={[...policyRows, ...tripRows, totalRow]}
+        furtherItems={[...contactRows, ...travelerRows]}
         canConfirm={isAccepted && quote !== undefined}
         confirmLabel={quote && t('insurance.quote.pay', { amount: inHkd(quote.amount) })}
         onConfirm={() => quote && onConfirm({ input, amount: quote.amount })}

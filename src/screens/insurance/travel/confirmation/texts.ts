@@ -15,7 +15,6 @@ const texts = defineTexts({
   'insurance.travel.confirmPolicyDrawer.key.hkid': { en: 'HKID number', zh: '香港身份證號碼' },
   'insurance.travel.confirmPolicyDrawer.key.passport': { en: 'Passport number', zh: '護照號碼' },
   'insurance.travel.confirmPolicyDrawer.key.dob': { en: 'Date of birth', zh: '出生日期' },
-  'insurance.travel.confirmPolicyDrawer.payment.header': { en: 'Payment', zh: '付款' },
   'insurance.travel.confirmPolicyDrawer.key.total': { en: 'Total', zh: '總額' },
   'insurance.travel.confirmPolicyDrawer.autoRenewal': {
     en: 'This plan renews every year at the same price, until you cancel it.',
