@@ -17,7 +17,11 @@ export function TravelInsuranceLegalDeclarationLinks(acceptance: Props) {
     <>
       {isAnnualTravel && (
         <Text type="Label1MediumBlack" mx="L" mt="M">
-          {t(`insurance.travel.confirmPolicyDrawer.${renews ? 'autoRenewal' : 'noRenewal'}`)}
+          {t(
+            renews
+              ? 'insurance.travel.confirmPolicyDrawer.autoRenewal'
+              : 'insurance.travel.confirmPolicyDrawer.noRenewal',
+          )}
         </Text>
       )}
       <InsuranceLegalDeclarationLinks

@@ -1,4 +1,3 @@
-import '#/screens/insurance/policies/cancellation/texts';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import type { DateValue } from '#/components/dates/hongKongTime';
 import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
@@ -80,7 +79,9 @@ export function useTravelerDetailsSection(travelers: readonly Traveler[]): KeyVa
       },
       {
         keyTitle: t(
-          `insurance.travel.confirmPolicyDrawer.key.${personalId?.idType === TravelIdType.HKID ? 'hkid' : 'passport'}`,
+          personalId?.idType === TravelIdType.HKID
+            ? 'insurance.travel.confirmPolicyDrawer.key.hkid'
+            : 'insurance.travel.confirmPolicyDrawer.key.passport',
         ),
         value: personalId ? formatIdNumber(personalId) : '',
       },
