@@ -8,6 +8,7 @@ import { addDays, daysBetween, later, startOfDay } from '../frame/time.ts';
 import { endOf, lastCutOff, nextCutOff } from '../statements/periods.ts';
 import { dated, INTEREST_RATE, owedBefore, paidIn, pastDueOf, statementOf } from './billing.ts';
 import { announceCreditChange, type CreditAccount, isLive, maySpend, owedOn } from './creditAccounts.ts';
+import { warnNearLimit } from './limits/nearLimit.ts';
 import { notifyOverdue, notifyStatement } from './notifications.ts';
 
 declare module '../frame/domain.ts' {
@@ -90,6 +91,7 @@ function endDay(bank: Bank, day: string) {
     checkMinimumPayment(bank, account, day);
     if (day === nextCutOff(bank)) cutOff(bank, account);
     if (account.arrears) setDaysPastDue(bank, account, daysBetween(account.arrears.firstMissedDay, day) + 1);
+    warnNearLimit(bank, account);
   }
 }
 

@@ -30,7 +30,7 @@ function metadataOf(bank: Bank, customer: Customer) {
       balanceTransferInBillPaymentEnabled: hasActiveCredit,
     },
     stories: {
-      showApplyStory: !hasActiveCredit && !hasPendingApplication && !isWaitlisted,
+      showApplyStory: !hasActiveCredit && (!status || status === 'REJECTED') && !isWaitlisted,
       showCreditLimitIncreaseStory: hasActiveCredit,
       showDocumentsUploadStory: status === 'VERIFY',
     },

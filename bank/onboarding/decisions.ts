@@ -1,8 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { findMainAccount, openMainAccount } from '../accounts/accounts.ts';
-import { mainCardOf } from '../cards/cards.ts';
+
 import { postCard } from '../cards/delivery.ts';
-import { changeCreditLimit, findLiveCreditAccount, openCreditAccount } from '../credit/creditAccounts.ts';
+import { decideSignUpCredit } from '../credit/applying/signUp.ts';
 import type { Customer } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
@@ -16,8 +16,6 @@ declare module './applications.ts' {
   interface Application {
     /** What the bank does next by itself. */
     next?: { stage: Stage; at: string };
-    /** Granted when the card is activated, and gone from here then. */
-    creditLimitAfterCardActivation?: string;
   }
 }
 
@@ -75,25 +73,6 @@ export function completeIdvRetry(bank: Bank, customer: Customer): void {
   planDecision(bank, application);
 }
 
-function decideCredit(bank: Bank, customer: Customer, application: Application) {
-  const story = storyOf(customer);
-  const status = story === '06' ? 'REJECTED' : story === '07' ? 'SUBMITTED' : 'ACCEPTED';
-  const now = bank.clock.now().toISOString();
-  bank.state.creditApplications.push({
-    id: randomUUID(),
-    customerId: customer.id,
-    status,
-    applicationTimestamp: application.submittedAt ?? now,
-    decisionTimestamp: status === 'SUBMITTED' ? null : now,
-    history: [],
-    showApprovedMaxCreditLimit: false,
-  });
-  if (status === 'REJECTED' && application.loan) application.loan.status = 'REJECTED';
-  if (status !== 'ACCEPTED') return;
-  openCreditAccount(bank, customer.id, story === '08' ? '20000' : '50000');
-  if (story === '08') application.creditLimitAfterCardActivation = '50000';
-}
-
 function embossNameOf({ firstName, lastName, preferences }: Customer) {
   const names = preferences.cardNamePreference === 'GIVEN_NAME_FIRST' ? [firstName, lastName] : [lastName, firstName];
   return names.join(' ').toUpperCase().slice(0, EMBOSSED_LENGTH).trim();
@@ -106,7 +85,7 @@ function sendCard(bank: Bank, customer: Customer) {
 
 function openAccount(bank: Bank, customer: Customer, application: Application) {
   const { id } = openMainAccount(bank, customer.id);
-  if (application.creditConsent) decideCredit(bank, customer, application);
+  if (application.creditConsent) decideSignUpCredit(bank, customer, application);
   bank.publish(customer.id, 'DepositMainAccountCreatedEvent', { id });
   notifyApplicant(bank, customer.id, 'opened');
   if (storyOf(customer) === '01') plan(bank, application, 'card', SLOW_STAGE);
@@ -141,25 +120,13 @@ const STAGES = { decision: review, account: openAccount, card: sendCard };
 export function* dueDecisions(bank: Bank): Iterable<DueWork> {
   for (const [customerId, application] of Object.entries(bank.state.applications)) {
     const customer = bank.state.customers[customerId];
-    const { next, creditLimitAfterCardActivation } = application;
+    const { next } = application;
     if (customer && next) {
       yield {
         at: next.at,
         run() {
           application.next = undefined;
           STAGES[next.stage](bank, customer, application);
-        },
-      };
-    }
-    const activatedAt = creditLimitAfterCardActivation && mainCardOf(bank, customerId)?.activatedAt;
-    if (activatedAt) {
-      yield {
-        at: activatedAt,
-        run() {
-          const account = findLiveCreditAccount(bank, customerId);
-          if (account && Number(account.creditLimit) < Number(creditLimitAfterCardActivation))
-            changeCreditLimit(bank, account, creditLimitAfterCardActivation);
-          application.creditLimitAfterCardActivation = undefined;
         },
       };
     }

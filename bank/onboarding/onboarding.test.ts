@@ -95,6 +95,7 @@ for (const [ending, status, creditLimit] of [
   ['06', 'REJECTED', undefined],
   ['07', 'SUBMITTED', undefined],
   ['08', 'ACCEPTED', '20000'],
+  ['10', 'VERIFY', undefined],
 ] as const) {
   test(`a number that ends in ${ending} gets an account, a card, and credit ${status}`, async (t) => {
     const { api, bank, customer, submit } = await completeApplication(t, `612345${ending}`);

@@ -1,5 +1,6 @@
 import { findMainAccount } from '../accounts/accounts.ts';
 import { mainCardOf } from '../cards/cards.ts';
+import { applicationsOf } from '../credit/applications.ts';
 import { findCreditAccount } from '../credit/creditAccounts.ts';
 import { type Customer, currentCustomer } from '../customer/customer.ts';
 import { invalidInput } from '../frame/BankError.ts';
@@ -27,12 +28,13 @@ function answer(context: Context, change: (application: Application, customer: C
 function openedAccountOf(bank: Bank, customer: Customer) {
   const account = findMainAccount(bank, customer.id);
   const card = mainCardOf(bank, customer.id);
+  const credit = applicationsOf(bank, customer.id).at(-1);
   return {
     accountNumber: account?.kind === 'main' ? account.accountNumber : null,
     cardNumber: card && `${'•'.repeat(12)}${card.last4}`,
     isMetalCard: card?.productRef.startsWith('METAL') ?? false,
     creditLimit: findCreditAccount(bank, customer.id)?.creditLimit,
-    creditLimitAfterCardActivation: findApplication(bank, customer)?.creditLimitAfterCardActivation,
+    creditLimitAfterCardActivation: credit?.showApprovedMaxCreditLimit ? credit.approvedMaxCreditLimit : null,
   };
 }
 

@@ -3,7 +3,8 @@ import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
 import { findUpload } from '../../base/uploads.ts';
 import { CAST } from '../../customer/cast.ts';
-import { MINUTE } from '../../frame/time.ts';
+import type { Bank } from '../../frame/bank.ts';
+import { DAY, MINUTE } from '../../frame/time.ts';
 import { loansOf } from '../../loans/accounts/loans.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { findLiveCreditAccount, ownCreditAccount } from '../creditAccounts.ts';
@@ -85,4 +86,39 @@ test('spending the target by card unlocks the free FPS allowance', async (t) => 
     return account.isFpsThresholdLocked;
   };
   assert.deepEqual(['2999.99', '0.01'].map(isLockedAfter), [true, false]);
+});
+
+const messagesOf = (bank: Bank, customerId: string, pattern: RegExp) =>
+  bank.state.notifications.flatMap((each) =>
+    each.customerId === customerId && pattern.test(each.messageCode) ? [each.messageCode] : [],
+  );
+
+test('only a loan of the sign-up that is left open is called to mind, and only once', async (t) => {
+  const { bank, as, practice } = await startTestBank(t);
+  for (const name of ['ben', 'henry'] as const) await practice.scenario(name, 'loan-signup-pending');
+  await as('henry').read('mutation { postponeOnboardingLoan { status } }');
+  bank.clock.advance(3 * DAY);
+  assert.equal(messagesOf(bank, CAST.ben.id, /INACTIVITY/).length, 1);
+  assert.equal(messagesOf(bank, CAST.henry.id, /INACTIVITY/).length, 0);
+});
+
+test('a customer near the limit is told once, and of a higher limit only if they may ask for it', async (t) => {
+  const { bank } = await startTestBank(t);
+  const [grace, emily] = [ownCreditAccount(bank, CAST.grace.id), ownCreditAccount(bank, CAST.emily.id)];
+  emily.isDrp = true;
+  seedPurchase(bank, emily, '48000', 'Harbour Optical');
+  seedPurchase(bank, grace, '31999.99', 'Harbour Optical');
+  bank.clock.advance(DAY);
+  assert.deepEqual(messagesOf(bank, CAST.grace.id, /SPENT/), []);
+  seedPurchase(bank, grace, '0.01', 'Harbour Optical');
+  bank.clock.advance(2 * DAY);
+  assert.deepEqual(messagesOf(bank, CAST.grace.id, /SPENT/), ['CREDIT_SPENT_CLI_ELIGIBLE']);
+  assert.deepEqual(messagesOf(bank, CAST.emily.id, /SPENT/), ['CREDIT_SPENT']);
+});
+
+test('an offer leads to the declaration of debts where that is missing', async (t) => {
+  const { bank, practice } = await startTestBank(t);
+  for (const name of ['ada', 'emily'] as const) await practice.scenario(name, 'loan-offered');
+  assert.equal(messagesOf(bank, CAST.ada.id, /OFFER/).at(-1), 'LOAN_OFFER_CREATED');
+  assert.equal(messagesOf(bank, CAST.emily.id, /OFFER/).at(-1), 'LOAN_OFFER_CREATED_WITHOUT_SD');
 });

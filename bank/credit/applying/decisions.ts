@@ -11,6 +11,7 @@ import {
   openCreditAccount,
 } from '../creditAccounts.ts';
 import { askForDocuments, type DocumentJourney, type DocumentProcess } from '../documents/processes.ts';
+import { planLoanReminder, settleSignUpLoan, waitingLoanOf } from './signUpLoan.ts';
 
 declare module '../applications.ts' {
   interface CreditApplication {
@@ -48,21 +49,27 @@ function close(bank: Bank, application: CreditApplication, status: 'ACCEPTED' | 
   announceCreditChange(bank, application.customerId);
 }
 
-export const decline = (bank: Bank, application: CreditApplication) => close(bank, application, 'REJECTED');
+export function decline(bank: Bank, application: CreditApplication): void {
+  close(bank, application, 'REJECTED');
+  settleSignUpLoan(bank, application.customerId, 'REJECTED');
+}
 
-/** Two months' income. Part of it waits for a card that is not activated yet, unless a loan needs it. */
-export function approve(bank: Bank, application: CreditApplication): void {
+/** Two months' income. Part of it may wait for a card that is not activated yet, unless a loan needs it. */
+export function grantCredit(bank: Bank, application: CreditApplication, { waitsForCard = true } = {}): void {
   const { customerId, monthlyIncome = USUAL_INCOME } = application;
   const granted = Decimal.min(Decimal.mul(monthlyIncome, 2).toNearest(1000, Decimal.ROUND_DOWN), HIGHEST_LIMIT);
-  const isLoanWaiting = bank.state.applications[customerId]?.loan?.status === 'PENDING';
-  const limit =
-    isLoanWaiting || mainCardOf(bank, customerId)?.activatedAt
-      ? granted
-      : Decimal.min(granted, LIMIT_BEFORE_ACTIVATION);
+  const isWhole = !waitsForCard || waitingLoanOf(bank, customerId) || mainCardOf(bank, customerId)?.activatedAt;
+  const limit = isWhole ? granted : Decimal.min(granted, LIMIT_BEFORE_ACTIVATION);
   if (!findLiveCreditAccount(bank, customerId)) openCreditAccount(bank, customerId, limit.toFixed());
   application.approvedMaxCreditLimit = granted.toFixed();
   application.showApprovedMaxCreditLimit = limit.lt(granted);
   close(bank, application, 'ACCEPTED');
+  planLoanReminder(bank, customerId);
+}
+
+export function approve(bank: Bank, application: CreditApplication): void {
+  const { customerId } = application;
+  grantCredit(bank, application);
   notify(bank, customerId, 'CREDIT_APPROVAL', {
     title: { en: 'Kiv Credit is approved', zh: 'Kiv 信貸已獲批' },
     body: { en: 'Your credit line is ready to use.', zh: '你的信貸額已可使用。' },

@@ -8,13 +8,7 @@ import { applicationsOf, type CreditApplication } from '../applications.ts';
 import { announceCreditChange } from '../creditAccounts.ts';
 import { applyForCredit, openApplication } from './applyForCredit.ts';
 import { applicationJourney, approve, askForProof, decline, dueDecisions, isUndecided } from './decisions.ts';
-
-/** Settles the loan that was asked for with the account, if one is still open. */
-function settleOnboardingLoan(bank: Bank, customerId: string, status: 'APPROVED' | 'POSTPONED' | 'REJECTED') {
-  const loan = bank.state.applications[customerId]?.loan;
-  if (loan?.status === 'PENDING') loan.status = status;
-  return loan;
-}
+import { dueLoanReminders, settleSignUpLoan } from './signUpLoan.ts';
 
 /** Acts on the application that is under way, or on a new one. */
 const scenario = (name: string, description: string, act: (bank: Bank, to: CreditApplication) => void): Scenario => ({
@@ -24,20 +18,15 @@ const scenario = (name: string, description: string, act: (bank: Bank, to: Credi
   apply: (bank, { id }) => act(bank, applicationsOf(bank, id).find(isUndecided) ?? openApplication(bank, id)),
 });
 
-function declineWithLoan(bank: Bank, application: CreditApplication) {
-  decline(bank, application);
-  settleOnboardingLoan(bank, application.customerId, 'REJECTED');
-}
-
 export const creditApplications: Domain = {
   name: 'creditApplications',
   schema: new URL('./schema.graphql', import.meta.url),
-  dueWork: dueDecisions,
+  dueWork: (bank) => [...dueDecisions(bank), ...dueLoanReminders(bank)],
   documentJourneys: { CREDIT_APPLICATION: applicationJourney },
   loanKinds: {
     CASH: {
       onDecided(bank, loan) {
-        if (isActive(loan)) settleOnboardingLoan(bank, loan.customerId, 'APPROVED');
+        if (isActive(loan)) settleSignUpLoan(bank, loan.customerId, 'APPROVED');
       },
     },
   },
@@ -48,10 +37,10 @@ export const creditApplications: Domain = {
     }),
     scenario('credit-documents', 'The credit application needs proof of income and address.', askForProof),
     scenario('credit-approved', 'The credit application is approved, with a push.', approve),
-    scenario('credit-waitlisted', 'The credit application is declined today.', declineWithLoan),
+    scenario('credit-waitlisted', 'The credit application is declined today.', decline),
     scenario('credit-declined', 'It was declined 100 days ago, so they may apply again.', (bank, application) => {
       application.applicationTimestamp = later(bank.clock.now(), -100 * DAY);
-      bank.clock.at(application.applicationTimestamp, () => declineWithLoan(bank, application));
+      bank.clock.at(application.applicationTimestamp, () => decline(bank, application));
     }),
     scenario('loan-signup-pending', 'Credit is approved, and a loan of the sign-up waits.', (bank, application) => {
       const { applications } = bank.state;
@@ -67,7 +56,7 @@ export const creditApplications: Domain = {
     Mutation: {
       applyForCredit: (_, { input }, context) => applyForCredit(context, input),
       postponeOnboardingLoan: (_, __, context) =>
-        settleOnboardingLoan(context.bank, currentCustomer(context).id, 'POSTPONED'),
+        settleSignUpLoan(context.bank, currentCustomer(context).id, 'POSTPONED'),
     },
   },
 };

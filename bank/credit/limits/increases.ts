@@ -31,16 +31,19 @@ export const cannotIncrease = () => new BankError('ERR_LEND_LIMIT_002', 'The lim
 
 const raised = (account: CreditAccount) => approvedLimitOf(account).times(1.5).toNearest(1000, Decimal.ROUND_DOWN);
 
-export function applyForIncrease(bank: Bank, account: CreditAccount) {
-  const createdAt = bank.clock.now().toISOString();
-  const earlier = account.increaseApplications ?? [];
-  const isTooSoon = earlier.some(
-    (each) => each.status === 'VERIFY' || later(each.createdAt, BETWEEN_APPLICATIONS) > createdAt,
+export function mayApplyForIncrease(bank: Bank, account: CreditAccount): boolean {
+  const now = bank.clock.now().toISOString();
+  const isTooSoon = account.increaseApplications?.some(
+    ({ status, createdAt }) => status === 'VERIFY' || later(createdAt, BETWEEN_APPLICATIONS) > now,
   );
-  if (isTooSoon || !mayGetMore(account)) throw cannotIncrease();
+  return !isTooSoon && mayGetMore(account);
+}
 
+export function applyForIncrease(bank: Bank, account: CreditAccount) {
+  if (!mayApplyForIncrease(bank, account)) throw cannotIncrease();
+  const createdAt = bank.clock.now().toISOString();
   const application = { id: randomUUID(), status: 'VERIFY' as const, createdAt };
-  account.increaseApplications = [...earlier, application];
+  account.increaseApplications = [...(account.increaseApplications ?? []), application];
   const about = { customerId: account.customerId, caseId: application.id, journey: 'CREDIT_LIMIT_INCREASE' } as const;
   askForDocuments(bank, about, ['INCOME_PROOF']);
   return application;
@@ -54,6 +57,7 @@ function caseOf(bank: Bank, { customerId, caseId }: DocumentProcess) {
 export const increaseJourney: DocumentJourney = {
   isOpen: (bank, process) => caseOf(bank, process).application?.status === 'VERIFY',
   onRefused(bank, { customerId }) {
+    announceCreditChange(bank, customerId);
     notify(bank, customerId, 'CREDIT_SPENT_CLI_ELIGIBLE', {
       title: { en: 'We need your document again', zh: '請重新提交文件' },
       body: { en: 'Open your credit limit to continue your application.', zh: '請開啟信貸額頁面以繼續申請。' },

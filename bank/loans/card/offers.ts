@@ -8,6 +8,7 @@ import { DAY, later } from '../../frame/time.ts';
 import { notify } from '../../notifications/notify.ts';
 import type { Loan } from '../accounts/loans.ts';
 import type { Pricing } from '../pricing/priceLoan.ts';
+import { debtStatusOf } from './borrowers.ts';
 import { priceCashLoan } from './rebates.ts';
 
 interface OfferTerms {
@@ -49,6 +50,7 @@ declare module '../../frame/events.ts' {
 declare module '../../notifications/notify.ts' {
   interface NotificationData {
     LOAN_OFFER_CREATED: { loanOfferId: string };
+    LOAN_OFFER_CREATED_WITHOUT_SD: { loanOfferId: string };
   }
 }
 
@@ -86,7 +88,9 @@ export function makeOffer(bank: Bank, terms: OfferTerms): void {
   bank.state.loanOffers.push(offer);
   announce(bank, 'LoanOfferCreatedEvent', offer);
   if (terms.origin === 'COUNTER_OFFER') return;
-  notify(bank, customerId, 'LOAN_OFFER_CREATED', {
+  // Who has not declared their debts begins with those, in the cash loan's own flow.
+  const needsDebts = kind === 'CASH' && debtStatusOf(bank, customerId) !== 'VALID';
+  notify(bank, customerId, needsDebts ? 'LOAN_OFFER_CREATED_WITHOUT_SD' : 'LOAN_OFFER_CREATED', {
     title: { en: 'A loan offer for you', zh: '為你而設的貸款方案' },
     body: {
       en: 'See your amount and rate. The offer holds for 14 days.',

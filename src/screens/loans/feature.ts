@@ -40,7 +40,7 @@ export const cashLoanFeature: Feature = {
         stacks: ['LoggedInStack', 'LoanPostOnboardingStack'],
         options: { animation: 'fade' },
       },
-      LoanOnCardLoanOfferScreen: {},
+      LoanOnCardLoanOfferScreen: { stacks: ['LoggedInStack', 'LoanPostOnboardingStack'] },
     }),
     LoanOnCardLegalScreen: {
       load: async () => (await import('./common/legal/LoanOnCardLegalScreen')).LoanOnCardLegalScreen,

@@ -1,0 +1,57 @@
+import type { Bank } from '../../frame/bank.ts';
+import type { DueWork } from '../../frame/domain.ts';
+import { DAY, later } from '../../frame/time.ts';
+import { notify } from '../../notifications/notify.ts';
+
+declare module '../../onboarding/applications.ts' {
+  interface Application {
+    remindOfLoanAt?: string;
+  }
+}
+
+declare module '../../notifications/notify.ts' {
+  interface NotificationData {
+    LOANONCARD_LOAN_ONBOARDING_INACTIVITY_REMINDER: Record<string, never>;
+  }
+}
+
+/** The loan that was asked for with the account, while it is open. */
+export function waitingLoanOf(bank: Bank, customerId: string) {
+  const loan = bank.state.applications[customerId]?.loan;
+  return loan?.status === 'PENDING' ? loan : undefined;
+}
+
+export function settleSignUpLoan(bank: Bank, customerId: string, status: 'APPROVED' | 'POSTPONED' | 'REJECTED') {
+  const loan = waitingLoanOf(bank, customerId);
+  if (loan) loan.status = status;
+  return bank.state.applications[customerId]?.loan;
+}
+
+export function planLoanReminder(bank: Bank, customerId: string): void {
+  const application = bank.state.applications[customerId];
+  if (application && waitingLoanOf(bank, customerId)) application.remindOfLoanAt = later(bank.clock.now(), DAY);
+}
+
+function remind(bank: Bank, customerId: string) {
+  notify(bank, customerId, 'LOANONCARD_LOAN_ONBOARDING_INACTIVITY_REMINDER', {
+    title: { en: 'Still want your loan?', zh: '仍需要貸款嗎？' },
+    body: {
+      en: 'Kiv Credit is ready. Apply for your loan whenever you like.',
+      zh: 'Kiv 信貸已可使用，你可隨時申請貸款。',
+    },
+    data: {},
+  });
+}
+
+export function* dueLoanReminders(bank: Bank): Iterable<DueWork> {
+  for (const [customerId, application] of Object.entries(bank.state.applications)) {
+    if (!application.remindOfLoanAt) continue;
+    yield {
+      at: application.remindOfLoanAt,
+      run() {
+        application.remindOfLoanAt = undefined;
+        if (waitingLoanOf(bank, customerId)) remind(bank, customerId);
+      },
+    };
+  }
+}
