@@ -6,6 +6,7 @@ import { PolicyRowContainer } from '../../hub/rows/PolicyRowContainer';
 import { ProductLines } from '../../hub/rows/ProductLines';
 import { policiesResponseToPolicyListItemProps } from '../../hub/rows/policiesResponseToPolicyListItemProps';
 import { DividedList } from '../../policies/page/DividedList';
+import { drawerStyles } from '../../policies/page/drawerStyles';
 import type { InsurancePolicyFieldsFragment } from '../claims.generated';
 
 type Policy = InsurancePolicyFieldsFragment;
@@ -25,7 +26,7 @@ type Props = KRVDrawerProps & { policies: readonly Policy[]; onSelect: (policy: 
 
 export function ClaimSelectBottomSheet({ policies, onSelect, ...drawer }: Props) {
   return (
-    <ScrollViewDrawer {...drawer}>
+    <ScrollViewDrawer contentContainerStyle={drawerStyles.body} {...drawer}>
       <DividedList items={policies} keyOf={({ policyId }, index) => `${policyId}-${index}`}>
         {(policy) => <ClaimHubPolicy policy={policy} onPress={onSelect} />}
       </DividedList>

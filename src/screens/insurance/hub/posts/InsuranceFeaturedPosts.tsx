@@ -16,6 +16,7 @@ import { Theme } from '#/designKit/theme/Theme';
 import type { FeaturedPostThumbnail } from '#/screens/discover/featured/formatFeaturedData';
 import { useFeaturedItem } from '#/screens/discover/featured/useFeaturedItem';
 import { DividedList } from '../../policies/page/DividedList';
+import { drawerStyles } from '../../policies/page/drawerStyles';
 import { PolicyRowContainer } from '../rows/PolicyRowContainer';
 
 const PICTURE_SIZE = 56;
@@ -58,6 +59,7 @@ export function InsuranceFeaturedPosts({ posts }: { posts: readonly FeaturedPost
         )}
       </DividedList>
       <ScrollViewDrawer
+        contentContainerStyle={drawerStyles.body}
         isVisible={drawer.isVisible}
         title={chosen?.title}
         onDismiss={drawer.hide}

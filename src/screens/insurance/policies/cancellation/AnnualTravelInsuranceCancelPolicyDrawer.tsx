@@ -75,7 +75,7 @@ export function AnnualTravelInsuranceCancelPolicyDrawer({ policy, cancellation }
 }
 
 const styles = StyleSheet.create({
-  parts: { gap: Spacings.SM },
+  parts: { gap: Spacings.SM, paddingHorizontal: Spacings.L },
   step: { flexDirection: 'row', gap: Spacings.S },
   stepText: { flex: 1 },
   description: {

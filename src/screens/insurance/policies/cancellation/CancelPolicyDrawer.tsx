@@ -10,6 +10,7 @@ import type { KeyValueProps } from '#/designKit/keyValueField/KeyValueField';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { Text } from '#/designKit/text/Text';
 import { InsuranceProduct } from '../../common/insuranceConstants';
+import { drawerStyles } from '../page/drawerStyles';
 import { KeyValueRows } from '../page/KeyValueRows';
 import type { PolicyDetailsFragment } from '../policies.generated';
 import { useCancelDrawerProps } from './useCancelDrawerProps';
@@ -50,7 +51,7 @@ export function CancelPolicyDrawer({ policy, planType, cancellation }: Props) {
   const rows = useCancellationKeyValueItems(policy.policyId, planType, lastDay, planName);
 
   return (
-    <ScrollViewDrawer {...useCancelDrawerProps(cancellation, true)}>
+    <ScrollViewDrawer contentContainerStyle={drawerStyles.body} {...useCancelDrawerProps(cancellation, true)}>
       <Text type="Label1LightGrey700" mb="L">
         {t('insurance.cancelPolicy.description')}
       </Text>

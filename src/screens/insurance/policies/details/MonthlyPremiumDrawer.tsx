@@ -51,6 +51,6 @@ export function MonthlyPremiumDrawer({ policyId, ...drawer }: Props) {
 
 const styles = StyleSheet.create({
   drawer: { backgroundColor: Colors.Supporting.background },
-  rows: { gap: Spacings.SM },
+  rows: { gap: Spacings.SM, paddingHorizontal: Spacings.L },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

@@ -8,6 +8,7 @@ export function InsuranceDocumentItem({ title, documentId }: { title: string; do
   return (
     <ListItem
       title={title}
+      rightIcon="chevronForward"
       titleDefaultFontType="Label1MediumBlack"
       containerStyle={styles.row}
       onPress={() => NavigationService.navigateWithParams(Routes.InsuranceDocumentScreen, { title, documentId })}
