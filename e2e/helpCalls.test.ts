@@ -29,7 +29,7 @@ journey(
     await press(page, 'Minimise the call');
     await expect(bar).toContainText('Waiting for an agent');
     await voiceDesk.answer(call.id);
-    await expect(bar).toContainText(/00:\d\d/);
+    await expect(bar).not.toContainText('Waiting for an agent');
     await bar.click();
     await page.getByRole('switch', { name: 'Mute' }).click();
     await expect.poll(voiceDesk.calls).toMatchObject([{ isMuted: true }]);
@@ -39,7 +39,14 @@ journey(
     await voiceDesk.end(call.id);
     await see(page, 'How was your call?');
     await expect(bar).toHaveCount(0);
-    await press(page, 'Not now');
+    await press(page, 'Rate the call');
+    await page.getByRole('radio', { name: 'Very happy' }).click();
+    await button(page, 'Next').click();
+    await page.getByRole('radio', { name: 'Partly' }).click();
+    await button(page, 'Next').click();
+    await press(page, 'Send feedback');
+    await button(page, 'Done').click();
+    expect(Object.values(phone.bank.state.surveyAnswers)).toMatchObject([[{ rating: 5 }, { choiceId: 'partly' }]]);
 
     // Nobody takes the second call, so there is nothing to rate.
     await press(page, /^Report a loss/);

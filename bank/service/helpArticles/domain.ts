@@ -2,6 +2,7 @@ import { languageOf, type Wording } from '../../content/DomainContent.ts';
 import { setting } from '../../content/texts.ts';
 import type { Domain } from '../../frame/domain.ts';
 import { ARTICLES, type Article } from './articles.ts';
+import { FAQS } from './faqs.ts';
 
 declare module '../../frame/domain.ts' {
   interface Sources {
@@ -26,6 +27,7 @@ function describe({ slug, category, gradient, offersChat = true, ...wordings }: 
 export const helpArticles: Domain = {
   name: 'helpArticles',
   schema: new URL('./schema.graphql', import.meta.url),
+  content: { faqs: FAQS },
   texts: {
     'contactService.helpCentre.featureTopics.saving': setting('accountsAndDeposits'),
     'contactService.helpCentre.featureTopics.paying': setting('payments'),

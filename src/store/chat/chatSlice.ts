@@ -6,7 +6,15 @@ import type { ChatListEntry } from './ChatListEntry';
 import type { ChatMessage } from './ChatMessage';
 import { type ChatState, initialChatState, noActiveChat, noShownChat, noVisit, type UploadTimer } from './ChatState';
 import { ChatScreenState, type VisibilityStatus } from './chatConstants';
-import { failPending, findMessage, putNewest, putOlder, setDelivery } from './messageLists';
+import {
+  failPending,
+  findMessage,
+  type NewestPage,
+  putNewest,
+  putOlder,
+  setDelivery,
+  startFromPage,
+} from './messageLists';
 import { getChosenTopic } from './topics';
 
 const { setter, applySetter } = defineSetters<ChatState>('CHAT');
@@ -43,6 +51,7 @@ export const setEndChatInfo = createAction(
 
 export const addMessage = createAction('CHAT/ADD_MESSAGE', withPayload<ChatMessage>);
 export const addOldMessages = createAction('CHAT/ADD_OLD_MESSAGES', withPayload<ChatMessage[]>);
+export const setNewestPage = createAction('CHAT/SET_NEWEST_PAGE', withPayload<NewestPage>);
 export const addInactiveMessages = createAction('CHAT/ADD_INACTIVE_MESSAGES', withPayload<ChatMessage[]>);
 export const addInactiveMessagesToLast = createAction('CHAT/ADD_INACTIVE_MESSAGES_TO_LAST', withPayload<ChatMessage[]>);
 export const setSystemMessage = createAction('CHAT/SET_SYSTEM_MESSAGE', withPayload<ChatMessage>);
@@ -111,6 +120,10 @@ export const chatReducer = createReducer(initialChatState, (builder) =>
     .addCase(addMessage, (state, { payload }) => putNewest(state.messages, payload))
     .addCase(setSystemMessage, (state, { payload }) => putNewest(state.messages, payload))
     .addCase(addOldMessages, (state, { payload }) => putOlder(state.messages, payload))
+    .addCase(setNewestPage, (state, { payload }) => {
+      startFromPage(state.messages, payload);
+      state.activeNextMessageId = payload.nextMessageId;
+    })
     .addCase(addInactiveMessages, (state, { payload }) => putOlder(state.inactiveMessages, payload))
     .addCase(addInactiveMessagesToLast, (state, { payload }) => {
       state.inactiveMessages.unshift(...payload);

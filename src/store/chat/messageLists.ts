@@ -18,6 +18,22 @@ export function putOlder(messages: ChatMessage[], page: readonly ChatMessage[]):
   messages.push(...page.filter(({ _id }) => !held.has(_id)));
 }
 
+/** The newest page of the history, and the messages that were settled when it was asked for. */
+export type NewestPage = { messages: ChatMessage[]; nextMessageId: string | null; settledIds: string[] };
+
+export const getSettledIds = (messages: readonly ChatMessage[]) =>
+  messages.filter(({ sent }) => sent !== false).map(({ _id }) => _id);
+
+/**
+ * Starts the list anew from the newest page, since any number of replies may be missing from it. What the page cannot
+ * know stays on top: messages that are not delivered, and those that came while it was on its way.
+ */
+export function startFromPage(messages: ChatMessage[], { messages: page, settledIds }: NewestPage): void {
+  const settled = new Set(settledIds);
+  const newer = messages.filter(({ _id }) => !settled.has(_id) && !findMessage(page, _id));
+  messages.splice(0, messages.length, ...newer, ...page);
+}
+
 /** A delivered message stays delivered: its echo can overtake a send whose answer was lost. */
 export function setDelivery(messages: ChatMessage[], id: string, pending: boolean, sent: boolean): void {
   const message = findMessage(messages, id);

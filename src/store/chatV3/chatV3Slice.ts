@@ -2,7 +2,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import { withPayload } from '#/core/state/actionHelpers';
 import { defineSetters } from '#/core/state/defineSetters';
 import type { ChatMessage } from '../chat/ChatMessage';
-import { failPending, putNewest, putOlder, setDelivery } from '../chat/messageLists';
+import { failPending, type NewestPage, putNewest, putOlder, setDelivery, startFromPage } from '../chat/messageLists';
 
 export type ChatV3State = {
   isInitialized: boolean;
@@ -49,6 +49,9 @@ export const addHistoryPage = createAction(
   'CHAT_V3/ADD_HISTORY_PAGE',
   withPayload<{ messages: ChatMessage[]; nextMessageId: string | null }>,
 );
+export const setNewestPage = createAction('CHAT_V3/SET_NEWEST_PAGE', withPayload<NewestPage>);
+/** Nobody was listening for a while, so the history has to be read again. */
+export const markHistoryStale = createAction('CHAT_V3/MARK_HISTORY_STALE');
 export const setMessageSending = createAction('CHAT_V3/SET_MESSAGE_SENDING', withPayload<ChatMessage>);
 export const setMessageSent = createAction('CHAT_V3/SET_MESSAGE_SENT', withPayload<ChatMessage>);
 export const setMessageFailed = createAction('CHAT_V3/SET_MESSAGE_FAILED', withPayload<ChatMessage>);
@@ -64,6 +67,13 @@ export const chatV3Reducer = createReducer(initialState, (builder) =>
     .addCase(addHistoryPage, (state, { payload }) => {
       putOlder(state.messages, payload.messages);
       state.nextMessageId = payload.nextMessageId;
+    })
+    .addCase(setNewestPage, (state, { payload }) => {
+      startFromPage(state.messages, payload);
+      state.nextMessageId = payload.nextMessageId;
+    })
+    .addCase(markHistoryStale, (state) => {
+      delete state.nextMessageId;
     })
     .addCase(setMessageSending, (state, { payload }) => setDelivery(state.messages, payload._id, true, false))
     .addCase(setMessageSent, (state, { payload }) => setDelivery(state.messages, payload._id, false, true))

@@ -3,11 +3,14 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { FaqTopics } from '#/components/moreMenu/FaqMainTags';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
 import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
+import { Icon } from '#/designKit/icon/Icon';
 import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
 import { SectionHeaderComponent } from '#/designKit/sectionHeader/SectionHeader';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
 import { FaqListItem } from './FaqListItem';
 import type { FaqEntry } from './getFaqsForIdentifier';
 import { FaqSections, useFaqSections } from './useFaqSections';
@@ -42,9 +45,10 @@ export function FaqViewV2({ placeHolderText, ...topics }: FaqTopics & { placeHol
     <ScrollView>
       <View testID={FaqSections.PrimaryFaqs}>{rows(primary)}</View>
       {placeHolderText ? (
-        <Text type="BodyLightGrey700" textAlign="center" mx="L" my="XL" testID={FaqSections.NeedMoreHelp}>
-          {placeHolderText}
-        </Text>
+        <View testID={FaqSections.NeedMoreHelp} style={styles.hint}>
+          <Icon name="headset" size={Spacings.XL} color={Colors.Primary.brand} />
+          <Text type="Label1MediumBlack">{placeHolderText}</Text>
+        </View>
       ) : null}
       {related.length > 0 && (
         <View testID={FaqSections.RelatedQuestion}>
@@ -68,5 +72,15 @@ export function FaqViewV2({ placeHolderText, ...topics }: FaqTopics & { placeHol
 
 const styles = StyleSheet.create({
   loading: { alignItems: 'center', marginTop: 80 },
+  hint: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.M,
+    marginVertical: Spacings.M,
+    marginHorizontal: Spacings.L,
+    padding: Spacings.ML,
+    borderRadius: Theme.borderRadius.xl,
+    backgroundColor: Colors.Supporting.selection,
+  },
   empty: { marginTop: Spacings.XXL, marginHorizontal: Spacings.L },
 });

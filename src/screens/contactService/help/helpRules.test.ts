@@ -1,6 +1,7 @@
+import { getBooleanValueFromConfigItem } from '#/store/contactCentreConfig/configItems';
 import { formatDisplayTime } from '../calls/callTime';
 import { groupHelpCentreItems, toFeatureItem } from './articles/featureItems';
-import { getBooleanValueFromConfigItem, getDisplayTimeFromDate } from './conversations/conversationRules';
+import { getDisplayTimeFromDate } from './conversations/conversationRules';
 
 test('guides are grouped by category as they first occur, in rows of two', () => {
   const items = [...'ABACABA'].map((category, index) => ({ ...toFeatureItem(null), category, slug: String(index) }));

@@ -1,11 +1,12 @@
 import { FileUploadStatus } from '#/core/graphql/schema.generated';
+import { Logger } from '#/core/log/Logger';
 import type { RootState } from '#/core/state/types';
 import { getTranslation } from '#/core/texts/getTranslation';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import type { ChannelMessage } from '#/platform/chat/types';
 import { uuid } from '#/platform/crypto/random';
 import type { ChatMedia, ChatMessage } from '#/store/chat/ChatMessage';
-import { SYSTEM_IDENTITY } from '#/store/chat/chatConstants';
+import { CHAT_LOGGER_TAG, SYSTEM_IDENTITY } from '#/store/chat/chatConstants';
 import { getTopicText } from '#/store/chat/getTopicText';
 import { getMediaTypeFromFileType } from '../files/getMediaTypeFromFileType';
 import './texts';
@@ -58,8 +59,9 @@ export function createOpening(t: TranslationFunction, topic: string): ChatMessag
 }
 
 function toMedia(attachment: ChannelMessage['attachment']): ChatMedia | undefined {
-  const mediaType = getMediaTypeFromFileType(attachment?.fileType);
-  if (!attachment || !mediaType) return undefined;
+  if (!attachment) return undefined;
+  const mediaType = getMediaTypeFromFileType(attachment.fileType);
+  if (!mediaType) return void Logger.warn('Chat media type is not supported', {}, CHAT_LOGGER_TAG);
   const { uploadId, fileName, fileType } = attachment;
   const uploadStatus = Object.values(FileUploadStatus).find((status) => status === attachment.uploadStatus);
   return { mediaType, uploadId, uploadStatus, fileName, fileType };

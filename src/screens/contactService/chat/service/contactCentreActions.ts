@@ -5,15 +5,14 @@ import type { ChatListEntry } from '#/store/chat/ChatListEntry';
 import { getConversationChatListFromGql, markConversationReadInGql } from '#/store/chat/chatApi';
 import { CHAT_LOGGER_TAG } from '#/store/chat/chatConstants';
 import { setShouldRefeshChatList, setUnreadChatCount } from '#/store/chat/chatSlice';
-import { setContactCentreConfig } from '#/store/contactCentreConfig/contactCentreConfigSlice';
+import { applyConfigItems } from '#/store/contactCentreConfig/configItems';
 
 const LIST_SIZE = 50;
 
 /** Reads which channels are on offer and how much is unread. Gives the conversation that is still open. */
-export const refreshContactCentre = (): AppThunk<Promise<ChatListEntry | undefined>> => async (dispatch, getState) => {
+export const refreshContactCentre = (): AppThunk<Promise<ChatListEntry | undefined>> => async (dispatch) => {
   const { conversations, configItems } = await getConversationChatListFromGql(LIST_SIZE);
-  const switches = configItems.filter(({ key }) => Object.hasOwn(getState().contactCentreConfig, key));
-  dispatch(setContactCentreConfig(Object.fromEntries(switches.map(({ key, value }) => [key, value === 'true']))));
+  dispatch(applyConfigItems(configItems));
   dispatch(setUnreadChatCount(conversations.reduce((sum, { unreadCount }) => sum + unreadCount, 0)));
 
   const open = conversations.find(({ chatLifeCycleStatus }) => chatLifeCycleStatus === ChatLifecycleStatus.Active);

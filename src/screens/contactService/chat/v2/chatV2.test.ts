@@ -71,6 +71,21 @@ test('a message without a connection fails visibly, and a logout leaves nothing'
   expect(chat()).toEqual(initialChatState);
 });
 
+test('a reply written before the app could connect shows under the messages that are not delivered', async () => {
+  store = await bindAs(bank, 'ben');
+  await store.dispatch(openChatV2Screen());
+  await practice().addFault({ kind: 'drop', operation: '/chat/service/open', times: 3 });
+  await send({ text: 'Hello?' });
+  await practice().chatDesk.write(chat().chatThreadId ?? '', { text: 'Mandy here' });
+
+  await send({ text: 'Hello!' });
+  expect(chat().messages.slice(0, 3)).toMatchObject([
+    { text: 'Hello!', sent: true },
+    { text: 'Hello?', sent: false },
+    { text: 'Mandy here' },
+  ]);
+});
+
 test('an open chat runs on behind an ended one, which cannot be resumed meanwhile', async () => {
   await practice().scenario('ada', 'long-chat');
   store = await bindAs(bank, 'ada');

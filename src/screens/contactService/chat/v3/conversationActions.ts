@@ -12,7 +12,7 @@ import {
 } from '#/store/chat/chatApi';
 import { CHAT_LOGGER_TAG } from '#/store/chat/chatConstants';
 import { setChannelSid, setShouldRefeshChatList } from '#/store/chat/chatSlice';
-import { findMessage } from '#/store/chat/messageLists';
+import { findMessage, getSettledIds } from '#/store/chat/messageLists';
 import { getChosenTopic, getContactTopic } from '#/store/chat/topics';
 import * as chatV3 from '#/store/chatV3/chatV3Slice';
 import * as survey from '#/store/conversationSurvey/conversationSurveySlice';
@@ -90,11 +90,17 @@ export const continueConversation = (): AppThunk<Promise<void>> => async (dispat
   await dispatch(startConversation(getChosenTopic(latest.topic), latest.chatThreadId));
 };
 
-/** The newest page at first, then the next older one. */
-export const fetchHistoryPage = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+export const fetchNewestPage = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const settledIds = getSettledIds(getState().chatV3.messages);
+  dispatch(chatV3.setNewestPage({ ...(await getChatMessagesFromAPI({}, getState)), settledIds }));
+};
+
+export const fetchOlderPage = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { nextMessageId } = getState().chatV3;
-  if (nextMessageId !== null)
-    dispatch(chatV3.addHistoryPage(await getChatMessagesFromAPI({ nextMessageId }, getState)));
+  if (!nextMessageId) return;
+  const page = await getChatMessagesFromAPI({ nextMessageId }, getState);
+  // After a new connection the list may begin elsewhere.
+  if (getState().chatV3.nextMessageId === nextMessageId) dispatch(chatV3.addHistoryPage(page));
 };
 
 /** Says whether a conversation is open. */

@@ -6,7 +6,8 @@ import { refreshContactCentre } from '../service/contactCentreActions';
 import { useMarkRead } from '../useMarkRead';
 import {
   continueConversation,
-  fetchHistoryPage,
+  fetchNewestPage,
+  fetchOlderPage,
   reportConnectionFailure,
   startConversation,
 } from './conversationActions';
@@ -19,7 +20,7 @@ const openChat =
   async (dispatch, getState) => {
     const isConnected = getState().chatV3.chatThreadId !== undefined;
     await Promise.all([startUpChat(), isConnected || dispatch(refreshContactCentre())]);
-    if (getState().chatV3.nextMessageId === undefined) await dispatch(fetchHistoryPage());
+    if (getState().chatV3.nextMessageId === undefined) await dispatch(fetchNewestPage());
 
     const { chatV3, contactCentreConfig } = getState();
     const canStart = !chatV3.chatThreadId && !chatV3.isConnectionFailed && contactCentreConfig.isChatAvailable;
@@ -49,7 +50,7 @@ export function useChat(openingTopic?: string) {
   function fetchMoreMessages() {
     if (isFetchingMessages || !nextMessageId) return;
     setIsFetchingMessages(true);
-    void dispatch(fetchHistoryPage()).finally(() => setIsFetchingMessages(false));
+    void dispatch(fetchOlderPage()).finally(() => setIsFetchingMessages(false));
   }
 
   const reconnect = () => void load(openChat(startUpChat, openingTopic));

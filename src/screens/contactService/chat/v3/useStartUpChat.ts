@@ -1,6 +1,6 @@
 import { useTypedDispatch } from '#/core/state/hooks';
 import type { AppThunk } from '#/core/state/types';
-import { setIsConnectionFailed } from '#/store/chatV3/chatV3Slice';
+import { markHistoryStale, setIsConnectionFailed } from '#/store/chatV3/chatV3Slice';
 import { connectTwilioConversation, reportConnectionFailure } from './conversationActions';
 import { useInitChat } from './useInitChat';
 
@@ -12,6 +12,7 @@ const startUp =
     const { chatThreadId, isConnectionFailed } = getState().chatV3;
     if (chatThreadId && !isConnectionFailed) return;
 
+    if (isConnectionFailed) dispatch(markHistoryStale());
     dispatch(setIsConnectionFailed(false));
     startingUp ??= initChat()
       .catch((error: unknown) => dispatch(reportConnectionFailure(error)))
@@ -24,6 +25,11 @@ const startUp =
 /** Connects the open conversation, unless that is done or under way. The login and the screen both ask for it. */
 export function useStartUpChat(): () => Promise<void> {
   const dispatch = useTypedDispatch();
-  const { initChat } = useInitChat({ connectTwilioConversation: (sid) => dispatch(connectTwilioConversation(sid)) });
+  const { initChat } = useInitChat({
+    async connectTwilioConversation(sid) {
+      await dispatch(connectTwilioConversation(sid));
+      dispatch(markHistoryStale());
+    },
+  });
   return () => dispatch(startUp(initChat));
 }

@@ -5,6 +5,7 @@ import { Card } from '#/designKit/card/Card';
 import { Colors } from '#/designKit/colors/Colors';
 import { Gradients } from '#/designKit/colors/Gradients';
 import { Icon } from '#/designKit/icon/Icon';
+import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -13,6 +14,12 @@ import type { HelpCentreFeatureItem } from './featureItems';
 const ROW_HEIGHT = 80;
 const LOADING_HEIGHT = ROW_HEIGHT + 2 * Spacings.SM;
 const LOADING_WIDTH = 160;
+
+const EMBLEMS = new Map<string, KivIconName>([
+  ['paying', 'moneyMove'],
+  ['saving', 'goals'],
+  ['safety', 'security'],
+]);
 
 export const openFeature = (feature: HelpCentreFeatureItem) =>
   NavigationService.navigateWithParams(Routes.HelpCentreFeature, feature);
@@ -46,6 +53,9 @@ export function FeatureCard({ feature, onPress, marginRight, horizontal = false,
       mr={marginRight}
       onPress={onPress && (() => onPress(feature))}
     >
+      <View aria-hidden style={styles.emblem}>
+        <Icon name={EMBLEMS.get(feature.category) ?? 'help2'} size={ROW_HEIGHT} color={Colors.Primary.white} />
+      </View>
       <View style={styles.row}>
         <View style={[styles.title, horizontal ? styles.narrow : styles.wide]}>
           <Text type="Label1BoldWhite" numberOfLines={4} adjustsFontSizeToFit>
@@ -66,6 +76,7 @@ const styles = StyleSheet.create({
     marginVertical: Spacings.SM,
     marginHorizontal: Spacings.M,
   },
+  emblem: { position: 'absolute', right: -Spacings.SM, bottom: -Spacings.M, opacity: 0.16 },
   title: { justifyContent: 'flex-end' },
   narrow: { width: 96 },
   wide: { flex: 1 },

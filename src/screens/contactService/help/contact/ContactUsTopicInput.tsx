@@ -1,10 +1,11 @@
 import '../helpCentreTexts';
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { StaticInput } from '#/components/staticInput/StaticInput';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { getKRVDrawerContentBottomMargin, getKRVDrawerContentTopMargin } from '#/designKit/drawer/geometry';
 import { KRVDrawer } from '#/designKit/drawer/KRVDrawer';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { MIN_TOUCH_TARGET } from '#/designKit/theme/Theme';
@@ -41,7 +42,16 @@ export function ContactUsTopicInput({ topics, value, onChange }: ContactUsTopicI
 
   return (
     <>
-      <StaticInput placeholder={label} value={value?.infoText} onPress={() => setIsOpen(true)} testID="ContactTopic" />
+      <View style={styles.field}>
+        <BoxedFields>
+          <StaticInput
+            placeholder={label}
+            value={value?.infoText}
+            onPress={() => setIsOpen(true)}
+            testID="ContactTopic"
+          />
+        </BoxedFields>
+      </View>
       <KRVDrawer isVisible={isOpen} title={label} onDismiss={() => setIsOpen(false)}>
         <ScrollView contentContainerStyle={margins}>
           {topics.map((topic) => (
@@ -54,6 +64,7 @@ export function ContactUsTopicInput({ topics, value, onChange }: ContactUsTopicI
 }
 
 const styles = StyleSheet.create({
+  field: { marginTop: Spacings.L, marginHorizontal: Spacings.L },
   item: {
     minHeight: MIN_TOUCH_TARGET,
     justifyContent: 'center',

@@ -12,6 +12,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
 import { getTopicText } from '#/store/chat/getTopicText';
 import { getDisplayTimeFromDate, getKivIconFromTopic } from './conversationRules';
 import type { Conversation } from './useGetConversationChatList';
@@ -72,7 +73,14 @@ const styles = StyleSheet.create({
     paddingVertical: Spacings.M,
     paddingHorizontal: Spacings.L,
   },
-  active: { alignItems: 'flex-start', paddingVertical: Spacings.L, backgroundColor: Colors.Supporting.highlight },
+  active: {
+    alignItems: 'flex-start',
+    marginVertical: Spacings.S,
+    marginHorizontal: Spacings.L,
+    paddingVertical: Spacings.L,
+    borderRadius: Theme.borderRadius.xl,
+    backgroundColor: Colors.Supporting.highlight,
+  },
   lowered: { marginTop: Spacings.SM },
   badge: { top: -8, right: -8 },
   lines: { flex: 1, gap: Spacings.XXS },

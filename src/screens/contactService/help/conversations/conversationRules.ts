@@ -27,12 +27,3 @@ export function getDisplayTimeFromDate(date: string, locale: SupportedLanguages,
     .locale(locale === SupportedLanguages.ZhHant ? chinese : english)
     .fromNow();
 }
-
-export function getBooleanValueFromConfigItem(
-  item: { type: string; key: string; value: string } | undefined,
-  key: string,
-  fallback = false,
-): boolean {
-  if (item?.type !== 'BOOLEAN' || item.key !== key) return fallback;
-  return item.value === 'true' || (item.value !== 'false' && fallback);
-}

@@ -6,13 +6,11 @@ import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import type { ChatListEntry } from '#/store/chat/ChatListEntry';
 import { getConversationChatListFromGql, markConversationReadInGql } from '#/store/chat/chatApi';
 import { setShouldRefeshChatList } from '#/store/chat/chatSlice';
-import { setContactCentreConfig } from '#/store/contactCentreConfig/contactCentreConfigSlice';
-import { getBooleanValueFromConfigItem } from './conversationRules';
+import { applyConfigItems } from '#/store/contactCentreConfig/configItems';
 
 export type Conversation = ChatListEntry & { unreadCount: number; mediaType: string | null };
 
 const PAGE_SIZE = 20;
-const CHANNELS = ['isChatAvailable', 'isVoiceAvailable', 'isSurveyAvailable', 'isAppSupportCallAvailable'] as const;
 
 const logFailure = (error: unknown) => Logger.warn(error, {}, { squad: Squad.OPS_TECH, journey: Journey.HELP_CENTRE });
 
@@ -22,7 +20,6 @@ export function useGetConversationChatList() {
   const isFocused = useIsFocused();
   const isStale = useTypedSelector((state) => state.chat.shouldRefeshChatList);
   const unreadInChat = useTypedSelector((state) => `${state.chat.unreadChatCount}/${state.chatV3.unreadCount}`);
-  const config = useTypedSelector((state) => state.contactCentreConfig);
   const [conversations, setConversations] = useState<Conversation[]>();
   const [hasError, setHasError] = useState(false);
 
@@ -31,13 +28,7 @@ export function useGetConversationChatList() {
       ({ conversations: found, configItems }) => {
         setConversations(found.map((entry) => ({ ...entry, status: entry.chatLifeCycleStatus })));
         setHasError(false);
-        const isOpen = (key: (typeof CHANNELS)[number]) =>
-          getBooleanValueFromConfigItem(
-            configItems.find((item) => item.key === key),
-            key,
-            config[key],
-          );
-        dispatch(setContactCentreConfig(Object.fromEntries(CHANNELS.map((key) => [key, isOpen(key)]))));
+        dispatch(applyConfigItems(configItems));
       },
       (error: unknown) => {
         logFailure(error);

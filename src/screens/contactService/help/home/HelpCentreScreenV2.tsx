@@ -25,7 +25,6 @@ export function HelpCentreScreenV2() {
         <Text type="H2BoldBlack" role="heading" mx="L" my="S">
           {t('contactService.helpCentre.header')}
         </Text>
-        <EnquiryList />
         {chats.hasError && (
           <NoteCard
             isVisible
@@ -34,6 +33,7 @@ export function HelpCentreScreenV2() {
           />
         )}
         <ActiveChatSection {...chats} />
+        <EnquiryList />
         <ContactUsListItem
           icon="chat"
           title={t('contactService.contactus.title')}

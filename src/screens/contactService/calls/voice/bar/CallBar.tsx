@@ -28,7 +28,7 @@ export function VoiceCallBar() {
       <Text type="Label2MediumBlack">
         {t(agentName === null ? 'contactService.voicecall.bar.waiting' : 'contactService.voicecall.bar.inCall')}
       </Text>
-      {agentName !== null && <VoiceCallTimer fontType="Label2BoldBlack" />}
+      <VoiceCallTimer fontType="Label2BoldBlack" />
     </View>
   );
 

@@ -36,7 +36,7 @@ export function VoiceCallConnectingPanel({ onEndCall }: Props) {
         {t('contactService.voicecall.connecting')}
       </Text>
       <Divider mx="L" />
-      <View style={styles.buttons}>
+      <View style={styles.apart}>
         <SpeakerButton />
         <EndCallActionButton {...CONTROL} onPress={onEndCall} />
       </View>
@@ -62,5 +62,6 @@ export function VoiceCallActionPanel({ onEndCall }: Props) {
 
 const styles = StyleSheet.create({
   panel: { gap: Spacings.L, paddingBottom: Spacings.L },
+  apart: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: Spacings.XXL + Spacings.L },
   buttons: { flexDirection: 'row', justifyContent: 'space-evenly' },
 });

@@ -3,6 +3,7 @@ import type { AppThunk } from '#/core/state/types';
 import { ChatErrorCodes } from '#/store/chat/ChatErrorCodes';
 import type { ChatState } from '#/store/chat/ChatState';
 import * as chat from '#/store/chat/chatSlice';
+import { getSettledIds } from '#/store/chat/messageLists';
 import { getChatMessagesFromAPI } from '../../service/getChatMessagesFromAPI';
 import { chatError } from './chatError';
 
@@ -24,6 +25,16 @@ export const retrievePreviousMessages = (): AppThunk<Promise<void>> => async (di
   if (state.chatThreadId !== chatThreadId) return;
   dispatch((isActive(state) ? chat.setActiveNextMessageId : chat.setInactiveNextMessageId)(page.nextMessageId));
   dispatch((isActive(state) ? chat.addOldMessages : chat.addInactiveMessages)(page.messages));
+};
+
+/** Reads what was written to the open conversation while the app was not connected to it. */
+export const catchUp = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { chatThreadId, messages } = getState().chat;
+  if (!chatThreadId) return;
+
+  const page = await getChatMessagesFromAPI({ chatThreadId }, getState);
+  if (getState().chat.chatThreadId !== chatThreadId || !isActive(getState().chat)) return;
+  dispatch(chat.setNewestPage({ ...page, settledIds: getSettledIds(messages) }));
 };
 
 export const loadMorePreviousMessages = (): AppThunk<Promise<void>> => async (dispatch, getState) => {

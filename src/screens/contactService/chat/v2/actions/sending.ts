@@ -43,6 +43,8 @@ export const uploadMediaToServer =
     const { customerId } = getState().auth;
     if (!media || !chatThreadId || !channelSid || !customerId) return void dispatch(markFailed(id));
 
+    // The wait of an earlier try must not fail this one.
+    dispatch(stopWaitingForUpload(id));
     dispatch(markSending(id));
     try {
       await uploadFileTransfer({ customerId, file: media, chatThreadId, chatChannelId: channelSid, chatMessageId: id });

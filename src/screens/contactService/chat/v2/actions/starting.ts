@@ -1,5 +1,7 @@
 import { ChatLifecycleStatus } from '#/core/graphql/schema.generated';
+import { Logger } from '#/core/log/Logger';
 import type { AppThunk } from '#/core/state/types';
+import { CHAT_LOGGER_TAG } from '#/store/chat/chatConstants';
 import * as chat from '#/store/chat/chatSlice';
 import { refreshContactCentre } from '../../service/contactCentreActions';
 import { TwilioChatService } from '../../service/TwilioChatService';
@@ -10,6 +12,7 @@ import {
   getMembersOfTwilioChannel,
   syncTwilioChannel,
 } from './connectionSteps';
+import { catchUp } from './history';
 import { cleanChatInfoWithThreadId } from './savedChats';
 import { subscribeFileUploadCompletedEvent } from './sending';
 
@@ -28,7 +31,8 @@ const connect: AppThunk<Promise<void>> = async (dispatch, getState) => {
 
   const { channelSid, chatThreadId } = getState().chat;
   const sid = channelSid ?? (await dispatch(getChannelSid(chatThreadId)));
-  if (sid && !getState().chat.chatThreadId) {
+  const wasFound = Boolean(sid) && !getState().chat.chatThreadId;
+  if (wasFound) {
     // The start's answer was lost, and attachments need the thread's id.
     const open = await dispatch(refreshContactCentre()).catch(() => undefined);
     if (open) dispatch(chat.setChatThreadId(open.chatThreadId));
@@ -41,6 +45,7 @@ const connect: AppThunk<Promise<void>> = async (dispatch, getState) => {
   dispatch(setNewInitiatedActiveChat());
   dispatch(chat.setShouldRefeshChatList(true));
   if (chatThreadId) dispatch(cleanChatInfoWithThreadId(chatThreadId));
+  if (channelSid || wasFound) await dispatch(catchUp()).catch((error) => Logger.warn(error, {}, CHAT_LOGGER_TAG));
 };
 
 let connecting: Promise<void> | undefined;

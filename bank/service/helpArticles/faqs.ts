@@ -1,0 +1,89 @@
+import { faq } from '../../content/published/faqs.ts';
+
+/** The questions that customers ask the contact centre most, about ways to borrow and about things gone wrong. */
+export const FAQS = [
+  faq(
+    'split-which-purchases',
+    ['main-lending-split-purchase'],
+    [
+      'Which purchases can I split?',
+      'Purchases made with Kiv Credit in the last 60 days that you have not yet repaid. The app lists the ones that qualify.',
+    ],
+    ['哪些簽賬可以分期？', '過去 60 日內以 Kiv Credit 簽賬而尚未償還的交易。應用程式會列出合資格的簽賬。'],
+  ),
+  faq(
+    'instalments-billed',
+    ['main-lending-split-purchase', 'main-lending-instant-clear', 'main-lending-merchant-split'],
+    [
+      'How do I pay my instalments?',
+      'Each instalment is billed to Kiv Credit, and is part of that statement’s minimum payment.',
+    ],
+    ['如何繳付每期還款？', '每期還款會誌入 Kiv Credit，並計入該期月結單的最低還款額。'],
+  ),
+  faq(
+    'instalments-early',
+    ['main-lending-split-purchase', 'main-lending-instant-clear', 'main-lending-merchant-split'],
+    [
+      'Can I repay early?',
+      'Yes. Open the loan and choose to repay it early. You see the full amount, with any fee, before you confirm.',
+    ],
+    ['可以提早還款嗎？', '可以。開啟貸款並選擇提早還款，確認前會顯示連同任何費用的總金額。'],
+  ),
+  faq(
+    'instant-clear-what',
+    ['main-lending-instant-clear'],
+    [
+      'What does Instant Clear do?',
+      'We pay the bill of your card at another bank, and you repay us in monthly instalments. Keep paying that card until the money has reached it.',
+    ],
+    [
+      '甚麼是即時清卡數？',
+      '我們為你繳付其他銀行的信用卡結欠，你再按月分期還款。款項到賬前，請繼續按時繳付該卡的賬單。',
+    ],
+  ),
+  faq(
+    'credit-boost-what',
+    ['main-lending-credit-boost'],
+    [
+      'What is a credit boost?',
+      'It lets a loan go above your credit limit. If you have one, the loan calculator shows how much it adds.',
+    ],
+    ['甚麼是額外信貸？', '額外信貸讓你的貸款可超出信用額。如你獲批額外信貸，貸款計算機會顯示可增加的金額。'],
+  ),
+  faq(
+    'credit-boost-cost',
+    ['main-lending-credit-boost'],
+    ['Does a credit boost cost anything?', 'Nothing beyond the loan’s own interest. It can be used for loans only.'],
+    ['額外信貸要收費嗎？', '除貸款本身的利息外不另收費，只限用於貸款。'],
+  ),
+  faq(
+    'unknown-purchase',
+    ['main-something-is-wrong', 'main-cards'],
+    [
+      'I don’t recognise a purchase.',
+      'Shops sometimes bill under another name, so check the date and the amount. If it still isn’t yours, lock your card and contact us at once.',
+    ],
+    [
+      '發現不明簽賬怎麼辦？',
+      '商戶有時會以其他名稱收款，請先核對日期及金額。如確定並非你的交易，請立即鎖卡並聯絡我們。',
+    ],
+  ),
+  faq(
+    'card-declined',
+    ['main-something-is-wrong', 'main-need-some-help', 'main-cards'],
+    [
+      'Why was my card declined?',
+      'Check that the card is unlocked, that there is enough money, and that you have not reached a daily limit.',
+    ],
+    ['為甚麼簽賬被拒？', '請檢查卡是否已解鎖、結餘是否足夠，以及有否超出每日限額。'],
+  ),
+  faq(
+    'shared-a-code',
+    ['main-something-is-wrong', 'main-security'],
+    [
+      'I think I have been scammed.',
+      'Lock your card, change your passcode and **call us now**. Then report it to the police.',
+    ],
+    ['懷疑受騙怎麼辦？', '請鎖卡、更改登入密碼並**立即致電我們**，然後向警方報案。'],
+  ),
+];

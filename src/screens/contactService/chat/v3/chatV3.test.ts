@@ -1,0 +1,60 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { logoutCustomer } from '#/auth/session/logoutCustomer';
+import { bindAs } from '#testing/bindAs';
+import { withLocalBank } from '#testing/localBank';
+import { renderHookWithApp } from '#testing/renderWithApp';
+import { createPracticeClient } from '../../../../../bank/practice/client.ts';
+import { useChat } from './useChat';
+
+jest.mock('#/core/navigation/useIsShown');
+
+const bank = withLocalBank();
+const practice = () => createPracticeClient(bank.url);
+const eventually = (check: () => void) => waitFor(check, { timeout: 15_000 });
+
+let store: Awaited<ReturnType<typeof bindAs>>;
+
+beforeEach(() => practice().reset());
+afterEach(() => act(() => store.dispatch(logoutCustomer())));
+
+async function openChat() {
+  store = await bindAs(bank, 'ben');
+  const { result } = await renderHookWithApp(() => useChat(), { store });
+  await eventually(() => expect(result.current.isLoading).toBe(false));
+  return result;
+}
+
+const deskChatId = async () => (await practice().chatDesk.read()).chats[0]?.id ?? '';
+
+test('replies written while the connection had failed are there after the retry, however many', async () => {
+  await practice().scenario('ben', 'long-chat');
+  await practice().addFault({ kind: 'drop', operation: '/chat/service/connect' });
+  const chat = await openChat();
+  expect(chat.current.isConnectionFailed).toBe(true);
+
+  const id = await deskChatId();
+  const replies = Array.from({ length: 22 }, (_, index) => `Reply ${index}`);
+  for (const text of replies) await practice().chatDesk.write(id, { text });
+  await act(() => chat.current.reconnect());
+  await eventually(() => expect(chat.current).toMatchObject({ isLoading: false, isInputReady: true }));
+  await act(() => chat.current.fetchMoreMessages());
+
+  const newest = () => chat.current.messages.slice(0, 24).map(({ text }) => text);
+  await eventually(() => expect(newest()).toEqual([...replies].reverse().concat('Message 1000', 'Message 999')));
+});
+
+test('a chat that was answered and ended before the app could connect is shown whole', async () => {
+  const chat = await openChat();
+  await practice().addFault({ kind: 'drop', operation: '/chat/service/open' });
+  await act(() => chat.current.selectTopic('cards'));
+  await eventually(() => expect(chat.current).toMatchObject({ isLoading: false, isConnectionFailed: true }));
+
+  const id = await deskChatId();
+  await practice().chatDesk.write(id, { text: 'Anybody there?' });
+  await practice().chatDesk.end(id);
+  await act(() => chat.current.reconnect());
+
+  const texts = () => chat.current.messages.map(({ text }) => text);
+  await eventually(() => expect(texts()).toEqual(['This chat has ended', 'Anybody there?', 'About: Cards']));
+  expect(chat.current).toMatchObject({ isConnectionFailed: false, isInputReady: false });
+});
