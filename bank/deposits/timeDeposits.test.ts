@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { type TestContext, test } from 'node:test';
 import { accountsOf, mainAccountOf } from '../accounts/accounts.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
+import { scanCard } from '../testing/scanCard.ts';
 import { startTestBank, type TestBank, temporaryStateFile, until } from '../testing/startTestBank.ts';
 import { interestOn } from './products.ts';
 
@@ -216,9 +217,13 @@ test('a customer who is dormant or must retake the application moves no money un
     await world.practice.scenario(name, scenario);
     assert.equal((await open(world, name)).error?.errorCode, errorCode, scenario);
     const id = world.bank.state.customers[CAST[name].id]?.personalDetailsConfirmations.at(-1)?.id;
-    await world
-      .as(name)
-      .read(`mutation { confirmPersonalDetails(input: { personalDetailsConfirmationId: "${id}" }) { id } }`);
+    const api = world.as(name);
+    const input = `personalDetailsConfirmationId: "${id}"`;
+    await api.read(
+      scenario === 'retake'
+        ? `mutation { submitRetake(input: { ${input}, ${await scanCard(api, CAST[name].id)} }) { id } }`
+        : `mutation { confirmPersonalDetails(input: { ${input} }) { id } }`,
+    );
     assert.equal((await open(world, name)).deposit.status, 'OPENED');
   }
 });

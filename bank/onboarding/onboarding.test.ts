@@ -8,6 +8,7 @@ import { CAST } from '../customer/cast.ts';
 import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import { credentialsOf } from '../identity/credentials.ts';
 import { issueTokens } from '../identity/tokens.ts';
+import { scanCard } from '../testing/scanCard.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
 import { createApplicant } from './newApplicant.ts';
 import { answerAllQuestions } from './questions/sampleAnswers.ts';
@@ -27,16 +28,6 @@ async function startApplicant(t: TestContext) {
       issueTokens(world.bank, { customerId: customer.id, level: 'acr0', deviceId: 'phone' }).access_token,
     );
   return { ...world, customer, login, api: login() };
-}
-
-async function scanCard(api: Api, customerId: string, sample = 'adult') {
-  const fields = 'identityVerificationId sdkToken dataCenter';
-  const { answer } = (await call(api, 'initJumiokyxTransaction', `customerId: "${customerId}"`, fields)).data;
-  const body = JSON.stringify({ sdkToken: answer.sdkToken, sample, documentDigest: 'a', selfieDigest: 'b' });
-  await fetch(answer.dataCenter, { method: 'POST', body });
-  const id = `identityVerificationId: "${answer.identityVerificationId}"`;
-  await call(api, 'confirmIdvV2', id, 'result');
-  return id;
 }
 
 async function verifyNumber({ bank }: TestBank, api: Api, number: string) {
