@@ -2,6 +2,10 @@ import assert from 'node:assert/strict';
 import { Decimal } from 'decimal.js';
 import { expect } from 'playwright/test';
 import type { Page } from 'playwright-core';
+import { CAST } from '../bank/customer/cast.ts';
+import { setPayeeLock } from '../bank/payments/payees/payees.ts';
+import { reachNextStage } from '../bank/remit/outgoing.ts';
+import { recipientsOf } from '../bank/remit/recipients/recipients.ts';
 import { button, press, see } from './support/controls.ts';
 import { written } from './support/figures.ts';
 import { journey, type Phone } from './support/phone.ts';
@@ -21,7 +25,7 @@ async function start(page: Page, where: RegExp, how: RegExp) {
   await sheet(page).getByRole('button', { name: how }).click();
 }
 
-async function openHub({ page, practice }: Phone, currency: 'HKD' | 'CNY' = 'HKD') {
+async function openHub({ page, practice }: Phone, currency: 'HKD' | 'USD' | 'CNY' = 'HKD') {
   const balance = async () => (await practice.balances('ada')).main[currency] ?? 0;
   const before = await balance();
   await (await findRemitEntrance(page)).click();
@@ -162,7 +166,15 @@ journey(
     await button(page, 'Confirm').click();
     await button(sheet(page), 'Done').click();
     await button(page, 'Pay again').click();
-    await see(page, 'To a mainland mobile');
+    await field(page, 'Amount').fill('20');
+    await button(page, 'Review').click();
+    await expect(page.getByText('Send now', { exact: true })).toHaveCount(1);
+    await button(page, 'Send now').click();
+    await phone.passTimeUntil(button(page, 'Done'));
+    assert.equal(await paid(), 108.8);
+    await button(page, 'Done').click();
+    await button(page, 'Back').click();
+    await expect(page.getByTestId('RemitRecipients')).toBeVisible();
   },
 );
 
@@ -191,5 +203,95 @@ journey(
     await button(page, 'Done').click();
     await expect(page.getByTestId('RemitRecipients')).toBeVisible();
     await expect(page.getByTestId('RemitRecipients')).not.toContainText('Lena');
+  },
+);
+
+journey(
+  'an edited recipient is paid from US dollars over a time-out, and the push opens the transfer',
+  { customer: 'ada', clock: true, pushes: true, expectedErrors: /ERR_|Failed to fetch|status of 5/ },
+  async (phone) => {
+    const { page, context, bank } = phone;
+    const paid = await openHub(phone, 'USD');
+    await press(page, /Oliver.*6819/);
+    await button(page, 'Edit').click();
+    await field(page, 'Account number').fill('31927777');
+    await button(page, 'Review').click();
+    await button(page, 'Confirm').click();
+    await passStepUpBySms(phone);
+    await button(page, 'Done').click();
+    await see(page, '31927777');
+    assert.equal(recipientsOf(bank, CAST.ada.id)[0]?.details.accountNumber, '31927777');
+
+    setPayeeLock(bank, CAST.ada.id, true);
+    await button(page, 'Send').click();
+    await field(page, 'You send').waitFor();
+    await press(page, /^Pay from/);
+    await sheet(page)
+      .getByText(/US dollar/i)
+      .click();
+    await field(page, 'You send').fill('6400');
+    await see(page, 'more than your daily limit');
+    await press(page, /^Recipient/);
+    await button(sheet(page), 'Add a recipient').click();
+    await see(page, 'Adding payees is locked');
+    await button(page, 'Not now').click();
+
+    await field(page, 'You send').fill('2222');
+    await choose(page, /Purpose/, 'Gift');
+    await button(page, 'Review').click();
+    await button(page, 'Send now').click();
+    await phone.passTimeUntil(page.getByText('Your money is on its way'));
+    await see(page, '7777');
+    assert.equal(await paid(), 2222);
+    await button(page, 'Done').click();
+
+    const [outgoing] = bank.state.outgoing.slice(-1);
+    assert.ok(outgoing);
+    while (outgoing.ahead.length > 0) reachNextStage(bank, outgoing);
+    const practicePage = await context.newPage();
+    await practicePage.goto('/practice');
+    await practicePage.getByRole('button', { name: 'Open in the app' }).first().click();
+    await page.bringToFront();
+    await see(page, 'Money arrived');
+    await see(page, written('2,222.00', 'USD'));
+  },
+);
+
+journey(
+  'a mainland payee is renamed and paid on a schedule, which is cancelled; then she is deleted',
+  { customer: 'ada' },
+  async (phone) => {
+    const { page, bank } = phone;
+    const paid = await openHub(phone, 'CNY');
+    await button(page, 'Show more').first().click();
+    await page.getByTestId('RemitRecipients').getByRole('button', { name: /FPS/ }).first().click();
+    await button(page, 'Edit').click();
+    await page.getByRole('textbox').last().fill('Grandma');
+    await button(page, /^Save/).click();
+    await button(page, 'Confirm').click();
+    await button(sheet(page), 'Done').click();
+
+    await button(page, /^Pay/).click();
+    await field(page, 'Amount').fill('60');
+    await choose(page, /Repeat|Frequency|Once/, 'Weekly');
+    await button(page, 'Review').click();
+    await button(sheet(page), /Send now|Schedule/).click();
+    await button(page, 'Done').waitFor();
+    await button(page, 'Done').click();
+    assert.equal(await paid(), 60);
+
+    await button(page, 'Edit').click();
+    await button(page, /^Delete/).click();
+    await button(page, 'Confirm').click();
+    await button(sheet(page), 'Done').click();
+    await expect(page.getByTestId('RemitRecipients')).toBeVisible();
+    await expect(page.getByTestId('RemitRecipients')).not.toContainText('Grandma');
+
+    await press(page, /60\.00.CNY/);
+    await see(page, 'Transfers so far');
+    await button(page, 'Cancel schedule').click();
+    await button(page, 'Confirm').click();
+    await button(sheet(page), 'Done').click();
+    assert.equal(bank.state.overseasInstructions.at(-1)?.isCancelled, true);
   },
 );

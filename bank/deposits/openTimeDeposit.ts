@@ -7,6 +7,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
 import type { OpenTimeDepositInput } from '../frame/schema.generated.ts';
 import { startOfDay } from '../frame/time.ts';
+import { exceedsExchangeOffer } from './exchangeOffer.ts';
 import { newFundsOf } from './newFunds.ts';
 import { notifyOpened } from './notifications.ts';
 import { findProduct, MIN_AMOUNT, type Product, type Terms, termsOf } from './products.ts';
@@ -29,6 +30,7 @@ function checkOrder(bank: Bank, customerId: string, input: OpenTimeDepositInput)
     REWARD_NOT_OFFERED: input.rewardType === 'ZEPHYR' && !product.milesPerUnit,
     INVALID_AMOUNT: amount.decimalPlaces() > decimalPlacesOf(currency),
     BELOW_MINIMUM: amount.lt(MIN_AMOUNT),
+    NOT_JUST_EXCHANGED: exceedsExchangeOffer(bank, customerId, product, amount),
     TOO_MANY_DEPOSITS: timeDepositsOf(bank, customerId).filter(isHeld).length >= MAX_TIME_DEPOSITS,
     INSUFFICIENT_BALANCE: !canAfford(bank, account.id, currency, amount),
   };

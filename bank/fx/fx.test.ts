@@ -66,6 +66,36 @@ test('an order is held to the bank’s own quote, which counts once', async (t) 
   assert.equal(await order(late), 'ERR_FXTRD_002');
 });
 
+test('a deposit of days takes only dollars that were just bought, and takes them once', async (t) => {
+  const setting = await startTestBank(t);
+  const ada = setting.as('ada');
+  async function buy() {
+    const input = { ...(await quotedOrder(setting)), buyAmount: 1500, sellAmount: 11_692.5 };
+    await ada.read(ORDER, { id: randomUUID(), input });
+  }
+  async function deposit(amount: number) {
+    const { fromAccountId } = accountsOf(setting, 'ada');
+    const order = { productId: 'USD-7-DAY', fromAccountId, amount, rewardType: 'CASH' };
+    const send = async (reviewedTerms: object) => {
+      const input = { ...order, requestId: randomUUID(), reviewedTerms };
+      const query = 'mutation($input: OpenTimeDepositInput!) { openTimeDeposit(input: $input) { id } }';
+      return (await ada.send(query, { input })).error?.additionalData;
+    };
+    const first = await send({ interestRate: 1, interestAmount: 1, maturityDate: '2000-01-01T00:00:00.000Z' });
+    return (first.terms ? await send(first.terms) : first)?.reason ?? 'OPENED';
+  }
+
+  assert.equal(await deposit(1000), 'NOT_JUST_EXCHANGED');
+  await buy();
+  assert.deepEqual(
+    [await deposit(1500.01), await deposit(1500), await deposit(1000)],
+    ['NOT_JUST_EXCHANGED', 'OPENED', 'NOT_JUST_EXCHANGED'],
+  );
+  await buy();
+  await setting.practice.advanceClock({ seconds: 3601 });
+  assert.equal(await deposit(1000), 'NOT_JUST_EXCHANGED');
+});
+
 test('the price for a deposit is only for Hong Kong dollars into a currency that has deposits', async (t) => {
   const { as } = await startTestBank(t);
   const query = 'mutation($input: RequestFxV2Input!) { requestFXV2(input: $input) { rate fee } }';

@@ -10,6 +10,7 @@ import { spentToday } from '../payments/limits/limits.ts';
 import { setPayeeLock } from '../payments/payees/payees.ts';
 import { nextDayOf } from '../payments/transfers/instructions.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
+import { overseasInstructionsOf } from './instructions.ts';
 import { priceRemittance } from './pricing.ts';
 import { recipientsOf } from './recipients/recipients.ts';
 
@@ -147,6 +148,36 @@ test('a recipient is saved only with a step-up, sound fields and an open lock', 
   assert.equal(await ada.errorCode(SAVE, withIban('GB82WEST12345698765432')), 'STEP_UP_REQUIRED');
   setPayeeLock(bank, CAST.ada.id, true);
   assert.equal(await ada.errorCode(SAVE, withIban('GB82WEST12345698765432')), 'ERR_PAY_604');
+});
+
+test('a mainland payment keeps to the overseas limit, and the watch list needs a step-up', async (t) => {
+  const { ada, practice, fromAccountId } = await open(t);
+  function pay(accountNumber: string) {
+    const payee = { account: { bankCode: 'CN01', accountNumber, accountHolderName: 'Li Wei' } };
+    return ada.errorCode(PAY, {
+      input: { requestId: randomUUID(), fromAccountId, payee, amount: 50, currency: 'CNY' },
+    });
+  }
+  assert.deepEqual([await pay('6210045518200666'), await pay('6210045518201234')], ['STEP_UP_REQUIRED', undefined]);
+  await practice.scenario('ada', 'remit-no-limit');
+  assert.equal(await pay('6210045518201234'), 'ERR_PAY_102');
+});
+
+test('nobody reads or ends what belongs to another customer', async (t) => {
+  const { as, bank, oliver } = await open(t);
+  const idOf = (kind: string) => overseasInstructionsOf(bank, CAST.ada.id).find((each) => each.kind === kind)?.id;
+  for (const operation of [
+    `{ internationalScheduledRemit(id: "${idOf('remit')}") { id } }`,
+    `{ crossBorderInstruction(id: "${idOf('mainland')}") { id } }`,
+    `mutation { deleteScheduledRemitTransfer(recurringRemittanceId: "${idOf('remit')}") { id } }`,
+    `mutation { cancelCrossBorderInstruction(id: "${idOf('mainland')}") { id } }`,
+    `mutation { deleteInternationalRecipient(recipientId: "${oliver}") }`,
+  ]) {
+    assert.equal(await as('carmen').errorCode(operation), 'FORBIDDEN', operation);
+  }
+  const remittance = `{ remittance(id: "${bank.state.outgoing[0]?.id}") { id } }`;
+  assert.notEqual((await as('ada').read(remittance)).remittance, null);
+  assert.equal((await as('carmen').read(remittance)).remittance, null);
 });
 
 test('a mainland number is paid only with its own look-up, once', async (t) => {

@@ -73,8 +73,10 @@ export function saveRecipient(context: Context, input: InternationalRecipientInp
   if (recipientsOf(bank, customerId).some(isTwin)) throw remitRefusal('AlreadySaved');
   requireStepUp(context, recipientId ? 'update_payee' : 'add_payee');
 
-  removeRecipient(bank, recipient.id);
-  bank.state.remitRecipients.push(recipient);
+  const all = bank.state.remitRecipients;
+  bank.state.remitRecipients = recipientId
+    ? all.map((each) => (each.id === recipientId ? recipient : each))
+    : [...all, recipient];
   // A price that was agreed for the old account does not pay the new one.
   for (const quote of bank.state.remitQuotes) if (quote.recipientId === recipient.id) quote.isUsed = true;
   return recipient;

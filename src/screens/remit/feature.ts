@@ -31,7 +31,12 @@ declare module '#/core/navigation/routes' {
       | undefined;
     OverseaTransferLimit: { toAccountId?: string; buyCurrency?: CurrencyCode } | undefined;
     RemitInstructionInput:
-      | (CarriedAmounts & { sourceCurrency?: CurrencyCode; targetCurrency?: CurrencyCode; toRecipientId?: string })
+      | (CarriedAmounts & {
+          sourceCurrency?: CurrencyCode;
+          targetCurrency?: CurrencyCode;
+          toRecipientId?: string;
+          instructionType?: RecurringRemittanceInputType;
+        })
       | undefined;
     RemitInstructionDetail: { instructionId: string };
     RemitComplete: {

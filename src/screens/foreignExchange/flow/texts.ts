@@ -20,8 +20,8 @@ const texts = defineTexts({
     zh: '差價減 {markupDiscountFloor}%',
   },
   'payment.priceComparison.card.label': {
-    en: 'Compared with other banks, you save{amountSaved}',
-    zh: '與其他銀行相比，你可節省{amountSaved}',
+    en: 'Compared with other providers, you save up to{amountSaved}',
+    zh: '與其他機構相比，你最多可節省{amountSaved}',
   },
   'accounts.fx.oneTime.requestFx.error.title': { en: 'We couldn’t get a rate', zh: '未能取得匯率' },
   'accounts.fx.oneTime.requestFx.error.description': {

@@ -51,7 +51,7 @@ function AccountRows({ currencyBalances, mainAccountId, collapsed, setCollapsed 
   const rows = list.map((item, index) => (
     <View key={keyOfBalance(item)}>
       <FXHubAccountOverViewAccountRow item={item} accountId={mainAccountId} />
-      {index < list.length - 1 && index !== lastShown && <Divider mx="M" />}
+      {!(isLong && index === lastShown) && <Divider mx="M" />}
     </View>
   ));
 

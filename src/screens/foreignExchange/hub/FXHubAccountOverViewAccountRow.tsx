@@ -31,7 +31,7 @@ export function FXHubAccountOverViewAccountRow({
       balance={balance}
       currency={currencyCode}
       hasHiddenAccountBalance={isHidden}
-      itemHeight={56}
+      itemHeight={48}
       iconRadiusWithoutProgressCircle={16}
       sidePadding={Spacings.M}
       rightArrow

@@ -47,7 +47,7 @@ function CurrencyIconSeries({ currencies }: { currencies: readonly CurrencyCode[
   return (
     <View style={styles.line}>
       {currencies.map((currency, index) => (
-        <View key={currency} style={index > 0 && styles.overlap}>
+        <View key={currency} style={[styles.rim, index > 0 && styles.overlap]}>
           <Flag currency={currency} size={FLAG_SIZE} />
         </View>
       ))}
@@ -75,5 +75,6 @@ const styles = StyleSheet.create({
   total: { gap: Spacings.XS, padding: Spacings.M },
   line: { flexDirection: 'row', alignItems: 'center' },
   summary: { flexWrap: 'wrap', columnGap: Spacings.S },
+  rim: { borderWidth: 1, borderColor: Colors.Primary.white, borderRadius: FLAG_SIZE },
   overlap: { marginLeft: -Spacings.XS },
 });

@@ -16,6 +16,7 @@ const texts = defineTexts({
   'remit.progress.CANCELLED': { en: 'Cancelled and refunded', zh: '已取消並退款' },
   'remit.progress.FAILED': { en: 'Not sent, and refunded', zh: '未能匯出，已退款' },
   'remit.progress.expected': { en: 'Expected to arrive', zh: '預計到賬' },
+  'remit.progress.wasToGet': { en: 'They were to get', zh: '原定收款金額' },
   'remit.progress.recipientAccount': { en: 'Their account', zh: '收款戶口' },
   'remit.progress.sendAgain': { en: 'Send again', zh: '再次匯款' },
   'remit.receipt.title': { en: 'Receipt', zh: '收據' },

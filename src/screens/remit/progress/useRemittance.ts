@@ -28,13 +28,17 @@ export function useRemittanceRows(remittance: Remittance | null | undefined): In
   const t = useTranslation();
   const dt = useDynamicTranslation();
   if (!remittance) return [];
-  const { sourceCurrency, targetCurrency } = remittance;
+  const { sourceCurrency, targetCurrency, status } = remittance;
+  const isReturned = status === 'REFUNDED' || status === 'CANCELLED' || status === 'FAILED';
   return [
     [
       { label: t('remit.field.youSend'), value: amountWithCurrency(remittance.sourceAmount, sourceCurrency) },
       { label: t('remit.field.fees'), value: amountWithCurrency(remittance.feeAmount, sourceCurrency) },
       { label: t('payment.fx.info.rate'), value: describeRate(remittance) },
-      { label: t('remit.field.theyGet'), value: amountWithCurrency(remittance.targetAmount, targetCurrency) },
+      {
+        label: t(isReturned ? 'remit.progress.wasToGet' : 'remit.field.theyGet'),
+        value: amountWithCurrency(remittance.targetAmount, targetCurrency),
+      },
     ],
     [
       { label: t('remit.field.recipient'), value: remittance.recipientName },

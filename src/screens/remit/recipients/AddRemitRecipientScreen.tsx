@@ -48,6 +48,7 @@ import {
 import { describeRecipient } from '#/screens/remit/requirements/requirementRows';
 import { useCurrentRequirement } from '#/screens/remit/requirements/useCurrentRequirement';
 import { useGenerateRecipientRequirement } from '#/screens/remit/requirements/useRequirements';
+import { inputTypeOf } from '#/screens/remit/transfer/RecurringRemittanceInputType';
 import type { RemitRecipient } from '#/store/remit/remitSlice';
 import { usePayeeLockNotice } from './usePayeeLockNotice';
 import { useRemitRecipients, useSaveRecipient } from './useRemitRecipients';
@@ -123,6 +124,7 @@ function RecipientForm({
         sourceCurrency,
         targetCurrency: currency,
         toRecipientId: savedId.current,
+        instructionType: inputTypeOf(lastInputType),
       });
     else
       NavigationService.replace(Routes.RemitInput, {

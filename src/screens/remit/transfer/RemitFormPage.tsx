@@ -3,6 +3,7 @@ import '#/screens/payments/transfer/details/texts';
 import './texts';
 import type { ReactNode } from 'react';
 import { Keyboard } from 'react-native';
+import { Amount } from '#/components/amount/Amount';
 import { GroundPage } from '#/components/groundPage/GroundPage';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { useLeaveFlow } from '#/core/navigation/useLeaveFlow';
@@ -25,7 +26,17 @@ export function RemitFormPage({ form, title, submission, isComplete = true, chil
   }
 
   return (
-    <SubmissionFrame submission={submission} onLeave={leaveFlow}>
+    <SubmissionFrame
+      submission={submission}
+      onLeave={leaveFlow}
+      headline={
+        <Amount
+          fontSize="l"
+          amount={form.amount}
+          currencyLabel={form.side === 'source' ? form.sourceCurrency : form.targetCurrency}
+        />
+      }
+    >
       <GroundPage title={title}>
         <StepTemplate
           primaryBtn={

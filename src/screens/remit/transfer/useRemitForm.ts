@@ -27,7 +27,7 @@ import {
   useGenerateTransferRequirement,
 } from '#/screens/remit/requirements/useRequirements';
 import { type RemitRecipient, setData } from '#/store/remit/remitSlice';
-import { inputTypeOf, type RemitSide } from './RecurringRemittanceInputType';
+import { inputTypeOf, RecurringRemittanceInputType, type RemitSide } from './RecurringRemittanceInputType';
 import type { RemitInputData } from './RemitInputLoader';
 import { getOverseaSpentAmount, toLimitAmount, useRemitInputError } from './useRemitInputError';
 
@@ -37,7 +37,7 @@ type Opening = CarriedAmounts & {
   recipientId?: string;
   sourceCurrency?: CurrencyCode;
   targetCurrency?: CurrencyCode;
-  side?: RemitSide;
+  instructionType?: RecurringRemittanceInputType;
   isRecurring: boolean;
 };
 
@@ -56,9 +56,9 @@ export function useRemitForm(
   const [targetCurrency, setTargetCurrency] = useState(named?.currency ?? opening.targetCurrency ?? FIRST_TARGET);
   const [chosenSource, setSourceCurrency] = useState(opening.sourceCurrency ?? CurrencyCode.HKD);
   const [typed, setTyped] = useState<{ side: RemitSide; amount?: number }>(
-    originalTargetAmount
+    originalTargetAmount || opening.instructionType === RecurringRemittanceInputType.TARGET_AMOUNT
       ? { side: 'target', amount: originalTargetAmount }
-      : { side: opening.side ?? 'source', amount: originalSourceAmount },
+      : { side: 'source', amount: originalSourceAmount },
   );
   const confirmation = useIsVisible();
   const lock = usePayeeLockNotice();
@@ -145,11 +145,13 @@ export function useRemitForm(
   }
 
   function openRecipientForm(editedId?: string) {
-    if (!lock.checkUnlocked() || !quote) return;
+    const { latestQuote } = live;
+    if (!lock.checkUnlocked() || !latestQuote) return;
     NavigationService.replace(Routes.AddRemitRecipient, {
       ...(side === 'source' ? { originalSourceAmount: amount } : { originalTargetAmount: amount }),
       fixedCurrency: targetCurrency,
-      quoteId: quote.quoteId,
+      // Any quote for this currency opens the form, also while a new one loads or has failed.
+      quoteId: latestQuote.targetCurrency === targetCurrency ? latestQuote.quoteId : undefined,
       sourceCurrency,
       lastInputType: side,
       isEditMode: editedId !== undefined,

@@ -31,8 +31,8 @@ const texts = defineTexts({
   'payment.payee.editContact.edit.success.title': { en: 'Your changes are saved', zh: '已儲存更改' },
   'payment.payee.editContact.confirmDelete.title': { en: 'Delete this payee?', zh: '刪除此收款人？' },
   'payment.payee.editContact.confirmDelete.menuDescription': {
-    en: 'Transfers that you’ve already scheduled will still be sent. You can stop them under payment rules.',
-    zh: '已預設的轉賬仍會如期執行，你可在付款規則中取消。',
+    en: 'Transfers that you’ve already scheduled will still be sent, unless you cancel them too.',
+    zh: '已預設的轉賬仍會如期執行，除非你另行取消。',
   },
   'payment.payee.editContact.delete.success.title': { en: 'The payee is deleted', zh: '已刪除收款人' },
   'payment.deletePayee.successNotification': { en: 'Removed from your payees', zh: '已從收款人名單移除' },

@@ -25,7 +25,7 @@ import { CrossBorderFpsView } from './CrossBorderFpsView';
 export function CrossBorderFpsFlowScreen({ route }: ScreenProps<'CrossBorderFpsFlowScreen'>) {
   const { syncStep, syncData, fpsStatusColor: knownColor } = route.params;
   const dispatch = useTypedDispatch();
-  const { currentStep } = useTypedSelector(selectCrossBorder);
+  const { currentStep, data } = useTypedSelector(selectCrossBorder);
   const accounts = useDepositAccounts();
   const banks = useGetCrossBorderBanks();
   const payees = useGetSavedPayees(PayeeType.CrossBorderPayment);
@@ -43,9 +43,10 @@ export function CrossBorderFpsFlowScreen({ route }: ScreenProps<'CrossBorderFpsF
     const isPhone =
       syncStep === CrossBorderSteps.CHOOSE_PAYEE_PHONE || syncData?.some(({ key }) => key === 'proxyLookupId');
     dispatch(setData('crossBorderType', isPhone ? 'PHONE' : 'BANK'));
+    dispatch(setData('routeKey', route.key));
     dispatch(jumpToStep(syncStep));
     return () => void dispatch(resetFlow());
-  }, [dispatch, syncStep, syncData]);
+  }, [dispatch, route.key, syncStep, syncData]);
 
   const { customer } = accounts;
   const { transactionLimits } = limits;
@@ -66,7 +67,7 @@ export function CrossBorderFpsFlowScreen({ route }: ScreenProps<'CrossBorderFpsF
     ]);
   if (!firstRead)
     return hasFailed ? <FullscreenError withNavbar refetch={retry} /> : <FullscreenLoadingWheel withNavbar />;
-  if (!currentStep) return <LeaveWhenShown />;
+  if (!currentStep || data.routeKey !== route.key) return <LeaveWhenShown />;
 
   if (
     transactionLimits &&
@@ -91,7 +92,7 @@ export function CrossBorderFpsFlowScreen({ route }: ScreenProps<'CrossBorderFpsF
   );
 }
 
-/** A second payment, started from this one's detail, has used the slice and emptied it. */
+/** A second payment, started from this one's detail, has taken the slice: its steps and sheets are not ours. */
 function LeaveWhenShown() {
   const isShown = useIsShown();
   useEffect(() => {

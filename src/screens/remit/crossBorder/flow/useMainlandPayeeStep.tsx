@@ -32,6 +32,8 @@ export function useMainlandPayeeStep({ payees, fpsStatusColor }: CrossBorderStep
     dispatch(setData('isSuspicious', prepared.isSuspicious ?? false));
     dispatch(setData('amount', undefined));
     dispatch(setData('description', ''));
+    for (const key of ['dateToTransfer', 'frequency', 'recurringEndCondition'] as const)
+      dispatch(setData(key, undefined));
     dispatch(setData('isRegisteredPayee', prepared.isRegisteredPayee));
     dispatch(moveToNextStep(TransitionTypes.OK));
   }

@@ -1,0 +1,24 @@
+import { Decimal } from 'decimal.js';
+import type { Bank } from '../frame/bank.ts';
+import { dayOf, HOUR, later } from '../frame/time.ts';
+import type { Product } from './products.ts';
+
+const OFFERED_FOR = HOUR;
+
+/** Deposits that run for days are only for money that was just exchanged, and take it once. */
+export function exceedsExchangeOffer(bank: Bank, customerId: string, product: Product, amount: Decimal): boolean {
+  if (product.tenorUnit !== 'DAY') return false;
+  const since = later(bank.clock.now(), -OFFERED_FOR);
+  const recent = bank.state.activities.filter((each) => each.customerId === customerId && each.timestamp >= since);
+
+  const bought = bank.state.fxOrders
+    .filter(({ buyCurrency }) => buyCurrency === product.denomination)
+    .filter(({ activityId }) => recent.some(({ id, status }) => id === activityId && status === 'COMPLETED'))
+    .map(({ buyAmount }) => buyAmount);
+  const placed = bank.state.timeDeposits
+    .filter(({ tenorUnit, status }) => tenorUnit === 'DAY' && status !== 'REJECTED')
+    .filter(({ id }) => recent.some(({ originalId }) => originalId === id))
+    .filter(({ startDay }) => startDay >= dayOf(since))
+    .map(({ principalAmount }) => principalAmount);
+  return Decimal.sum(amount, ...placed).gt(Decimal.sum(0, ...bought));
+}
