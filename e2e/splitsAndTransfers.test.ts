@@ -31,7 +31,7 @@ journey(
   async (phone) => {
     const { page, bank, practice } = phone;
     const newLoans = () => loansOf(bank, CAST.ada.id).slice(1);
-    const laptop = eligiblePurchasesOf(bank, CAST.ada.id).find(({ enrichment }) => enrichment);
+    const laptop = eligiblePurchasesOf(bank, CAST.ada.id).find((purchase) => 'enrichment' in purchase);
     await phone.open('SplitPurchaseLoc', {
       transactionReferenceNumber: laptop && referenceNumberOf(laptop),
       promotionId: 'CIRCUIT_T1',

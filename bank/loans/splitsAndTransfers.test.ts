@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { type TestContext, test } from 'node:test';
 import { mainAccountOf } from '../accounts/accounts.ts';
+import { book } from '../activities/activities.ts';
 import { BankAccounts, balanceOf } from '../activities/ledger.ts';
 import { statementOf } from '../credit/billing.ts';
 import { availableCredit, findLiveCreditAccount } from '../credit/creditAccounts.ts';
@@ -12,7 +13,13 @@ import { startTestBank } from '../testing/startTestBank.ts';
 import { ownLoan } from './accounts/loans.ts';
 import { priceLoan } from './pricing/priceLoan.ts';
 import { splits } from './splits/domain.ts';
-import { eligiblePurchasesOf, type Purchase, pricePurchases } from './splits/purchases.ts';
+import {
+  eligiblePurchasesOf,
+  type Purchase,
+  pricePurchases,
+  splitEligibilityOf,
+  toEligiblePurchase,
+} from './splits/purchases.ts';
 
 async function start(t: TestContext, name: CastName) {
   const local = await startTestBank(t);
@@ -39,7 +46,7 @@ async function start(t: TestContext, name: CastName) {
     balance: (accountId: string) => balanceOf(bank, accountId, 'HKD'),
     goShopping: () => splits.scenarios?.[0]?.apply(bank, customer),
     purchase(merchant: string) {
-      const found = eligiblePurchasesOf(bank, id).find((one) => (one.cleansedMerchant ?? one.merchant) === merchant);
+      const found = eligiblePurchasesOf(bank, id).find((one) => toEligiblePurchase(one).name === merchant);
       assert.ok(found, merchant);
       return found;
     },
@@ -109,6 +116,24 @@ test('a split waits for its purchase to settle, frees it when rejected, and take
   assert.equal(loan.status, 'PENDING_TRANSACTION_SETTLED');
   bank.clock.advance(3 * DAY);
   assert.equal(loan.status, 'ACTIVE');
+});
+
+test('a bill, a transfer and cash from the line are split like a purchase, and once', async (t) => {
+  const { bank, id, line, balance, purchase, splitPurchases } = await start(t, 'carmen');
+  const about = { customerId: id, movement: 'DEBIT', category: 'Others' } as const;
+  const pay = (from = line.id) => ({ from, to: BankAccounts.merchants, unit: 'HKD', amount: 900 }) as const;
+  const bill = { ...about, __typename: 'ActivityBillPaymentTransaction', merchantNo: '1', billAccount: '1' } as const;
+  book(bank, pay(), { ...bill, merchantName: 'Water' });
+  book(bank, pay(mainAccountOf(bank, id).id), { ...bill, merchantName: 'Gas' });
+  book(bank, pay(), { ...about, __typename: 'ActivityLocalCashWithdrawal', location: 'Central' });
+  book(bank, pay(), { ...about, __typename: 'ActivityInternalPaymentTransaction', counterPartyName: 'Ben' });
+
+  const [water, ...others] = [purchase('Water'), purchase('ATM Central'), purchase('Ben')];
+  assert.equal(eligiblePurchasesOf(bank, id).length, 3);
+  assert.equal((await splitPurchases([water], 6)).loan().status, 'ACTIVE');
+  assert.equal(splitEligibilityOf(bank, water), 'USED_FOR_SPLIT_PURCHASE');
+  assert.equal((await splitPurchases([water, ...others], 6)).errorCode, 'ERR_LOC_102_001');
+  assert.equal(balance(line.id).toFixed(), '-1800');
 });
 
 test('a balance transfer pays the merchant from the limit, and is no repayment of the line', async (t) => {

@@ -41,7 +41,7 @@ export const DOCUMENTS: Record<VersionedDocumentTypes, Head> = {
   TermsAndConditions: TERMS,
   TermsAndConditionsKivCredit: TERMS,
   CreditApplication: { title: { en: 'Kiv Credit', zh: 'Kiv 信貸' }, version: '2.0', day: '2026-05-04' },
-  LoanOnCard: { title: { en: 'Cash loan terms', zh: '現金貸款條款' }, version: '1.3', day: '2026-05-04' },
+  LoanOnCard: { title: { en: 'Loan documents', zh: '貸款文件' }, version: '1.3', day: '2026-05-04' },
   PersonalLoan: { title: { en: 'Personal loans', zh: '私人貸款' }, version: '1.5', day: '2026-05-04' },
   Investments: { title: { en: 'Investment documents', zh: '投資文件' }, version: '3.0', day: '2026-08-10' },
   Insurance: { title: { en: 'Insurance notices', zh: '保險須知' }, version: '1.2', day: '2026-02-02' },

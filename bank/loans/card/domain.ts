@@ -1,3 +1,4 @@
+import { setCustomerFlag } from '../../base/flags.ts';
 import { CAST } from '../../customer/cast.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Domain } from '../../frame/domain.ts';
@@ -5,7 +6,7 @@ import { DAY, later } from '../../frame/time.ts';
 import { borrowerOf } from './borrowers.ts';
 import { cashLoanKinds } from './cashLoans.ts';
 import { content } from './content.ts';
-import { dueOffers, makeOffer } from './offers.ts';
+import { dueOffers, makeOffer, type OfferTerms } from './offers.ts';
 import { resolvers } from './resolvers.ts';
 
 function seed(bank: Bank) {
@@ -19,6 +20,12 @@ function seed(bank: Bank) {
     [CAST.frankie.id]: declared(),
     [CAST.grace.id]: declared(),
   };
+}
+
+/** The hub's older query asks for counter-offers only, so a campaign's customers get the newer one. */
+function makeSalesOffer(bank: Bank, terms: Omit<OfferTerms, 'origin'>) {
+  setCustomerFlag(bank, terms.customerId, 'loan_offer_api_v2', true);
+  makeOffer(bank, { ...terms, origin: 'SALES' });
 }
 
 export const loansOnCard: Domain = {
@@ -43,10 +50,10 @@ export const loansOnCard: Domain = {
     {
       name: 'loan-offered',
       group: 'loans',
-      description: 'Offers a cash loan with a cash reward, by push.',
+      description: 'Offers a cash loan with a cash reward, by push and, from the next login, in the hub.',
       apply(bank, { id: customerId }) {
         borrowerOf(bank, customerId).hasRebate = true;
-        makeOffer(bank, { customerId, productType: 'CASH', origin: 'SALES', principal: '20000', tenor: 24 });
+        makeSalesOffer(bank, { customerId, productType: 'CASH', principal: '20000', tenor: 24 });
       },
     },
     {
@@ -54,7 +61,7 @@ export const loansOnCard: Domain = {
       group: 'loans',
       description: 'Offers a top-up, by push. Only a customer with an older cash loan can take it.',
       apply: (bank, { id: customerId }) =>
-        makeOffer(bank, { customerId, productType: 'TOP_UP', origin: 'SALES', principal: '90000', tenor: 36 }),
+        makeSalesOffer(bank, { customerId, productType: 'TOP_UP', principal: '90000', tenor: 36 }),
     },
     {
       name: 'loan-declined',

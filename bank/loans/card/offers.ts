@@ -11,7 +11,7 @@ import type { Pricing } from '../pricing/priceLoan.ts';
 import { debtStatusOf } from './borrowers.ts';
 import { priceCashLoan } from './rebates.ts';
 
-interface OfferTerms {
+export interface OfferTerms {
   readonly customerId: string;
   readonly productType: 'CASH' | 'TOP_UP';
   readonly origin: LoanOfferOrigin;

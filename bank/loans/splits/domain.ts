@@ -10,12 +10,30 @@ import { nextCutOff } from '../../statements/periods.ts';
 import { submitOnLine } from '../card/submitOnLine.ts';
 import { pricingTableOf } from '../pricing/pricingTableOf.ts';
 import { TARIFFS } from '../pricing/tariffs.ts';
-import { eligiblePurchasesOf, pricePurchases, splitEligibilityOf, toEligiblePurchase, totalOf } from './purchases.ts';
+import {
+  eligiblePurchasesOf,
+  type Purchase,
+  pricePurchases,
+  splitEligibilityOf,
+  toEligiblePurchase,
+  totalOf,
+} from './purchases.ts';
 import { payOutSplit } from './splitDebt.ts';
-import { dueSettledSplits, markPurchases, maxToSplit, ownPurchases, splitPurchases } from './splitPurchase.ts';
+import { dueSettledSplits, maxToSplit, ownPurchases, restatePurchases, splitPurchases } from './splitPurchase.ts';
 import { splitStatement, splittableStatementOf } from './splitStatement.ts';
 
 const PAGE_SIZE = 20;
+
+const OF_A_BILL = {
+  ELIGIBLE: 'ELIGIBLE',
+  PENDING_FOR_SPLIT_PURCHASE: 'PENDING',
+  USED_FOR_SPLIT_PURCHASE: 'USED',
+} as const;
+
+const splittable = {
+  splitPurchaseEligibility: (purchase: Purchase, _: unknown, { bank }: { bank: Bank }) =>
+    splitEligibilityOf(bank, purchase),
+};
 
 const resolvers: Resolvers = {
   Query: {
@@ -56,8 +74,15 @@ const resolvers: Resolvers = {
         splitStatement(bank, customerId, input, context.requestId ?? undefined),
       ),
   },
-  ActivityMerchantCardTransaction: {
-    splitPurchaseEligibility: (purchase, _, { bank }) => splitEligibilityOf(bank, purchase),
+  ActivityMerchantCardTransaction: splittable,
+  ActivityLocalCashWithdrawal: splittable,
+  ActivityOverseasCashWithdrawal: splittable,
+  ActivityJetcoInterbankTransfer: splittable,
+  ActivityBillPaymentTransaction: {
+    locEligibility(payment, _, { bank }) {
+      const eligibility = splitEligibilityOf(bank, payment);
+      return payment.locEligibility ?? (eligibility && OF_A_BILL[eligibility]);
+    },
   },
 };
 
@@ -90,7 +115,7 @@ export const splits: Domain = {
   resolvers,
   dueWork: dueSettledSplits,
   loanKinds: {
-    SPLIT_PURCHASE: { payOut: payOutSplit, onDecided: markPurchases },
+    SPLIT_PURCHASE: { payOut: payOutSplit, onDecided: restatePurchases },
     SPLIT_STATEMENT: { payOut: payOutSplit },
   },
   scenarios: [

@@ -5,27 +5,53 @@ import { referenceNumberOf } from '../../activities/listing.ts';
 import { findLiveCreditAccount, maySpend } from '../../credit/creditAccounts.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { DAY, later } from '../../frame/time.ts';
+import { isUndecided, loansOf } from '../accounts/loans.ts';
 import { priceLoan } from '../pricing/priceLoan.ts';
 import { TARIFFS } from '../pricing/tariffs.ts';
 import { unsplitDebtOf } from './splitDebt.ts';
 
-export type Purchase = ActivityOf<'ActivityMerchantCardTransaction'>;
+const KINDS = [
+  'ActivityMerchantCardTransaction',
+  'ActivityLocalCashWithdrawal',
+  'ActivityOverseasCashWithdrawal',
+  'ActivityJetcoInterbankTransfer',
+  'ActivityBillPaymentTransaction',
+  'ActivityFpsPaymentTransaction',
+  'ActivityInternalPaymentTransaction',
+] as const;
 
-export const isPurchase = isKind('ActivityMerchantCardTransaction');
+/** Whatever the credit line can pay for. */
+export type Purchase = ActivityOf<(typeof KINDS)[number]>;
+
+export const isPurchase = (activity: Activity): activity is Purchase =>
+  activity.movement === 'DEBIT' && KINDS.some((kind) => kind === activity.__typename);
+
+const isByCard = isKind('ActivityMerchantCardTransaction');
 
 const TIME_TO_SPLIT = 60 * DAY;
 const FREE_TENORS = [3, 6, 12];
 
 export const stands = ({ status }: Activity) => status === 'COMPLETED' || status === 'PENDING';
 
+/** What its loan makes of a purchase, or else how it is marked. */
+function markOf(bank: Bank, purchase: Purchase) {
+  const loan = loansOf(bank, purchase.customerId).find(
+    ({ status, transactionIds }) => status !== 'REJECTED' && transactionIds?.includes(purchase.id),
+  );
+  if (loan) return isUndecided(loan) ? 'PENDING_FOR_SPLIT_PURCHASE' : 'USED_FOR_SPLIT_PURCHASE';
+  return isByCard(purchase) ? purchase.splitPurchaseEligibility : undefined;
+}
+
 /** A recent purchase on the line can be split while it is still owed. Any other only when it is marked so. */
 export function splitEligibilityOf(bank: Bank, purchase: Purchase) {
-  const { splitPurchaseEligibility: mark, customerId, fromAccountId, amount, timestamp } = purchase;
+  const { customerId, fromAccountId, amount, timestamp } = purchase;
+  const mark = markOf(bank, purchase);
   if (mark && mark !== 'ELIGIBLE') return mark;
 
   const isRecent = later(timestamp, TIME_TO_SPLIT) > bank.clock.now().toISOString();
   const line = findLiveCreditAccount(bank, customerId);
-  if (!isRecent || !stands(purchase) || !line || !maySpend(line)) return undefined;
+  const hasGone = isByCard(purchase) ? stands(purchase) : purchase.status === 'COMPLETED';
+  if (!isRecent || !hasGone || !line || !maySpend(line)) return undefined;
   if (fromAccountId !== line.id) return mark;
 
   const isRefunded = () =>
@@ -43,8 +69,10 @@ export const eligiblePurchasesOf = (bank: Bank, customerId: string) =>
 
 export const totalOf = (purchases: readonly Purchase[]) => sum(purchases.map(({ amount }) => amount));
 
-const promotionOf = ({ enrichment }: Purchase) =>
-  enrichment?.flatMap(({ fields }) => fields).find(({ keyString }) => keyString === 'LOAN_PROMOTION')?.fieldValue;
+const promotionOf = (purchase: Purchase) =>
+  (isByCard(purchase) ? purchase.enrichment : undefined)
+    ?.flatMap(({ fields }) => fields)
+    .find(({ keyString }) => keyString === 'LOAN_PROMOTION')?.fieldValue;
 
 /** The shorter tenors are free of interest when every purchase is under the same promotion. */
 export function pricePurchases(purchases: readonly Purchase[], tenor: number) {
@@ -54,14 +82,22 @@ export function pricePurchases(purchases: readonly Purchase[], tenor: number) {
     : priceLoan('SPLIT_PURCHASE', totalOf(purchases), tenor);
 }
 
+function nameOf(purchase: Purchase): string {
+  if (isByCard(purchase)) return purchase.cleansedMerchant ?? purchase.merchant;
+  if ('merchantName' in purchase) return purchase.merchantName;
+  return 'counterPartyName' in purchase ? purchase.counterPartyName : `ATM ${purchase.location ?? ''}`.trim();
+}
+
+export const logoOf = (purchase: Purchase) => ('merchantLogo' in purchase ? purchase.merchantLogo : undefined);
+
 export const toEligiblePurchase = (purchase: Purchase) => ({
   transactionId: purchase.id,
   referenceNumber: referenceNumberOf(purchase),
-  name: purchase.cleansedMerchant ?? purchase.merchant,
+  name: nameOf(purchase),
   amount: purchase.amount,
   currency: 'HKD' as const,
   category: purchase.category,
-  merchantLogo: purchase.merchantLogo,
+  merchantLogo: logoOf(purchase),
   timestamp: purchase.timestamp,
   settled: purchase.status === 'COMPLETED',
 });

@@ -6,10 +6,10 @@ import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { SplitPurchaseApplicationInput } from '../../frame/schema.generated.ts';
 import { decideLoan, receiveApplication } from '../accounts/decisions.ts';
-import { isUndecided, type Loan, loansOf } from '../accounts/loans.ts';
+import { type Loan, loansOf } from '../accounts/loans.ts';
 import { checkApplicationOnLine } from '../card/eligibility.ts';
 import { checkReviewedPricing, outsideTariff } from '../pricing/priceLoan.ts';
-import { isPurchase, type Purchase, pricePurchases, splitEligibilityOf, stands, totalOf } from './purchases.ts';
+import { isPurchase, logoOf, type Purchase, pricePurchases, splitEligibilityOf, stands, totalOf } from './purchases.ts';
 import { unsplitDebtOf } from './splitDebt.ts';
 
 declare module '../accounts/loans.ts' {
@@ -40,13 +40,9 @@ export function maxToSplit(bank: Bank, line: CreditAccount, purchases: readonly 
   return Decimal.min(debt, unsplitDebtOf(bank, line)).plus(newMoney);
 }
 
-/** The purchases show what has become of their loan. */
-export function markPurchases(bank: Bank, loan: Loan): void {
-  const decided = loan.status === 'REJECTED' ? 'ELIGIBLE' : 'USED_FOR_SPLIT_PURCHASE';
-  for (const purchase of purchasesWith(bank, loan.transactionIds)) {
-    purchase.splitPurchaseEligibility = isUndecided(loan) ? 'PENDING_FOR_SPLIT_PURCHASE' : decided;
-    restate(bank, purchase, purchase.status);
-  }
+/** Has the app read the purchases again, which show what has become of their loan. */
+export function restatePurchases(bank: Bank, loan: Loan): void {
+  for (const purchase of purchasesWith(bank, loan.transactionIds)) restate(bank, purchase, purchase.status);
 }
 
 export function splitPurchases(
@@ -79,7 +75,7 @@ export function splitPurchases(
       refinanced: onLine(line, purchases).toFixed(),
       creditAccountId: line.id,
       category: only?.category,
-      merchantLogo: only?.merchantLogo,
+      merchantLogo: only && logoOf(only),
       pricing,
       requestId,
       transactionIds,
@@ -90,7 +86,7 @@ export function splitPurchases(
     },
     purchases.some(({ status }) => status === 'PENDING') ? { outcome: 'AWAIT_SETTLEMENT' } : undefined,
   );
-  markPurchases(bank, loan);
+  restatePurchases(bank, loan);
   return loan;
 }
 

@@ -2,7 +2,7 @@ import type { Feature } from '#/core/features/feature';
 import { routesOf } from '#/core/navigation/routesOf';
 import { cashLoanReducer } from '#/store/cashLoan/cashLoanSlice';
 import type { LoanOnCardLegalScreens, LoanType } from '#/store/cashLoan/loanTypes';
-import type { PricedLoan } from './common/calculator/CashLocCalculator';
+import type { PricedLoan } from './common/calculator/PricedLoan';
 import type { LoanErrorReason } from './common/errors/loanErrorReasons';
 import type { LoanOfferFragment } from './offer/offers.generated';
 

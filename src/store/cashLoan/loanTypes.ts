@@ -30,6 +30,8 @@ export const LoanIllustrationTooltipTypes = {
   MONTHLY_INSTALMENT: 'MONTHLY_INSTALMENT',
   NEW_LOAN_AMOUNT: 'NEW_LOAN_AMOUNT',
   EARLY_CLOSURE_FEE: 'EARLY_CLOSURE_FEE',
+  APR: 'APR',
+  FLAT_RATE: 'FLAT_RATE',
 } as const;
 export type LoanIllustrationTooltipTypes =
   (typeof LoanIllustrationTooltipTypes)[keyof typeof LoanIllustrationTooltipTypes];

@@ -15,7 +15,7 @@ import {
 } from '#/store/cashLoan/balanceTransferSteps';
 import type { LoanEnding } from '../common/application/loanEndings';
 import { useApplyOnLine } from '../common/application/useApplyOnLine';
-import type { PricedLoan } from '../common/calculator/CashLocCalculator';
+import type { PricedLoan } from '../common/calculator/PricedLoan';
 import { Intro } from '../common/intro/Intro';
 import { toPricingInput } from '../common/pricing/toPricingInput';
 import { toLoanName } from '../common/steps/CashLocAddName';

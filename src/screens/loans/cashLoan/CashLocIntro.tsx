@@ -5,7 +5,7 @@ import { Text } from '#/designKit/text/Text';
 import { ImageType } from '#/designKit/theme/ImageType';
 import { Spacings } from '#/designKit/theme/Spacings';
 import type { LoanSetup } from '../common/application/useLoanSetup';
-import { LoanConfirmationDetails } from '../common/confirmation/LoanConfirmationDetails';
+import { IntroPoints } from '../common/intro/IntroPoints';
 import { KeyFactsLink } from '../common/legal/KeyFactsLink';
 import { inWholeHkd } from '../common/loanAmounts';
 import { LoanPicture } from '../common/steps/LoanPicture';
@@ -26,8 +26,8 @@ export function CashLocIntro({ setup, onNextPress }: { setup: LoanSetup; onNextP
       primaryBtn={{ label: t('loanOnCard.cashLoc.intro.start'), onPress: onNextPress }}
     >
       <View style={styles.points}>
-        <LoanConfirmationDetails
-          loanConfirmationKeyValues={[
+        <IntroPoints
+          points={[
             { iconName: 'cashLoan', description: amount },
             {
               iconName: 'date',
@@ -46,5 +46,5 @@ export function CashLocIntro({ setup, onNextPress }: { setup: LoanSetup; onNextP
 }
 
 const styles = StyleSheet.create({
-  points: { paddingLeft: Spacings.XL, paddingRight: Spacings.S, paddingBottom: Spacings.M },
+  points: { paddingHorizontal: Spacings.L, paddingBottom: Spacings.M },
 });

@@ -3,6 +3,7 @@ import type { ParamsOf, ScreenProps } from '#/core/navigation/routes';
 import { LoanType } from '#/store/cashLoan/loanTypes';
 import { CashLocContext } from '../common/application/CashLocContext';
 import { LoanSetupGate } from '../common/application/LoanSetupGate';
+import { asFarAsItFits } from '../common/application/loanLimits';
 import { useFreshLoanFlow } from '../common/application/useFreshLoanFlow';
 import { useGetEligiblePromotions } from '../common/promotion/useGetEligiblePromotions';
 import { CashLocV2 } from './CashLocV2';
@@ -20,7 +21,7 @@ function CashLocScreenBaseV2({
         {(setup, refetch) => (
           <CashLocV2
             setup={setup}
-            offer={offer}
+            offer={asFarAsItFits(offer, setup)}
             startWith={startWith}
             refetchSetup={refetch}
             quit={onCompleteJourney}

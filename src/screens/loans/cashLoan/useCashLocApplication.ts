@@ -6,7 +6,7 @@ import type { LoanOutcome } from '../common/application/applyForLoan';
 import { useApplyForLoan } from '../common/application/useApplyForLoan';
 import type { LoanSetup } from '../common/application/useLoanSetup';
 import { takesBoost, useActivateAdditionalCredit } from '../common/boost/creditBoostRules';
-import type { PricedLoan } from '../common/calculator/CashLocCalculator';
+import type { PricedLoan } from '../common/calculator/PricedLoan';
 import { haveTermsChanged, LoanOnCardErrorCodes } from '../common/errors/loanErrorCodes';
 import { toPricingInput } from '../common/pricing/toPricingInput';
 import { useLoanConsents } from '../common/steps/LoanOnCardLegal';

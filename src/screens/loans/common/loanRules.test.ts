@@ -1,4 +1,5 @@
 import { passTime } from '#testing/passTime';
+import { asFarAsItFits } from './application/loanLimits';
 import { mapCashLocApplicationResult } from './application/mapCashLocApplicationResult';
 import { applyMinTenor } from './calculator/minTenor';
 import { waitForValidDeclaration } from './debts/waitForValidDeclaration';
@@ -44,4 +45,14 @@ test.each([
   await passTime(40_000);
   jest.useRealTimers();
   expect([await wait, read.mock.calls.length]).toEqual([expected, readings]);
+});
+
+test.each([
+  [10_000, 6, true],
+  [10_001, 6, false],
+  [4_000, 6, false],
+  [10_000, 9, false],
+])('an offer of %i over %i months is taken as it stands: %s', (amount, tenor, isTaken) => {
+  const offer = { amount, pricing: { tenor }, isTaken: true };
+  expect(asFarAsItFits(offer, { range: { min: 5_000 }, loanAmounts })?.isTaken).toBe(isTaken);
 });

@@ -1,5 +1,5 @@
 import { LoanType } from '#/store/cashLoan/loanTypes';
-import type { PricedLoan } from '../common/calculator/CashLocCalculator';
+import type { PricedLoan } from '../common/calculator/PricedLoan';
 import { TenorCalculator } from '../common/calculator/TenorCalculator';
 import { SelectionSummary } from './SelectionSummary';
 import { type Selection, totalOf, useSelectionPricing } from './selection';

@@ -6,7 +6,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { SplitPurchaseLocSteps as Steps } from '#/store/cashLoan/loanSteps';
 import { LoanType } from '#/store/cashLoan/loanTypes';
 import { useApplyOnLine } from '../common/application/useApplyOnLine';
-import type { PricedLoan } from '../common/calculator/CashLocCalculator';
+import type { PricedLoan } from '../common/calculator/PricedLoan';
 import { LoanOnCardConfirmation } from '../common/confirmation/LoanOnCardConfirmation';
 import { LoanRefusalPopup } from '../common/errors/LoanRefusalPopup';
 import { haveTermsChanged } from '../common/errors/loanErrorCodes';

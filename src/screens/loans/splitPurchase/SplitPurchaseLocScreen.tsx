@@ -23,7 +23,9 @@ function SplitPurchaseGate({ params, isRepeat, onStartOver }: Props) {
       <FullscreenLoadingWheel withNavbar useCloseButton />
     );
   }
-  const opened = first.items.filter(({ referenceNumber }) => referenceNumber === reference);
+  const opened = first.items.filter(
+    ({ referenceNumber, amount }) => referenceNumber === reference && amount <= first.maxAmount,
+  );
   return (
     <SplitPurchaseLoc
       purchases={{ ...purchases, data: purchases.data ?? first }}

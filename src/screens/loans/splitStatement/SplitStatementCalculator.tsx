@@ -8,7 +8,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { Theme } from '#/designKit/theme/Theme';
 import { LoanType } from '#/store/cashLoan/loanTypes';
-import type { PricedLoan } from '../common/calculator/CashLocCalculator';
+import type { PricedLoan } from '../common/calculator/PricedLoan';
 import { TenorCalculator } from '../common/calculator/TenorCalculator';
 import { useSettledAmount } from '../common/calculator/useSettledAmount';
 import { inWholeHkd } from '../common/loanAmounts';

@@ -6,7 +6,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { ImageType } from '#/designKit/theme/ImageType';
 import { LoanType } from '#/store/cashLoan/loanTypes';
 import { useApplyOnLine } from '../common/application/useApplyOnLine';
-import type { PricedLoan } from '../common/calculator/CashLocCalculator';
+import type { PricedLoan } from '../common/calculator/PricedLoan';
 import { LoanOnCardConfirmation } from '../common/confirmation/LoanOnCardConfirmation';
 import { LoanOnCardError } from '../common/errors/LoanOnCardError';
 import { LoanRefusalPopup } from '../common/errors/LoanRefusalPopup';

@@ -2,6 +2,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { LoanType } from '#/store/cashLoan/loanTypes';
 import { LoanSetupGate } from '../common/application/LoanSetupGate';
+import { asFarAsItFits } from '../common/application/loanLimits';
 import { useFreshLoanFlow } from '../common/application/useFreshLoanFlow';
 import { TopUpLoc } from './TopUpLoc';
 
@@ -17,7 +18,7 @@ export function TopUpLocScreen({ route }: ScreenProps<'TopUpLoc'>) {
           <TopUpLoc
             setup={setup}
             topUp={setup.topUp}
-            offer={offer}
+            offer={asFarAsItFits(offer, setup)}
             refetchSetup={refetch}
             quit={quit}
             finish={isFromEarlyRepayment ? returnToHub : quit}

@@ -5,13 +5,11 @@ import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { Theme } from '#/designKit/theme/Theme';
 import { inHkd } from '#/screens/credit/inHkd';
-import type { PricedLoan } from '../common/calculator/CashLocCalculator';
-import { LoanConfirmationDetails } from '../common/confirmation/LoanConfirmationDetails';
+import type { PricedLoan } from '../common/calculator/PricedLoan';
+import { IntroPoints } from '../common/intro/IntroPoints';
 import { LoanPill } from '../common/LoanPill';
 import { LoanStepPage } from '../common/steps/LoanStepPage';
 import { TopUpEarlyClosureFeeDrawer } from './drawers/TopUpEarlyClosureFeeDrawer';
@@ -25,14 +23,12 @@ import { additionalFundsOf, type TopUpFigures } from './topUpFigures';
 function TopUpLocAdditionalFundsInsightBox({ funds, closureCost }: { funds: number; closureCost: number }) {
   const t = useTranslation();
   return (
-    <View style={styles.insight}>
-      <LoanConfirmationDetails
-        loanConfirmationKeyValues={[
-          { iconName: 'addMoney', description: t('loanOnCard.topUp.summary.funds', { amount: inHkd(funds) }) },
-          { iconName: 'feesCharges', description: t('loanOnCard.topUp.summary.fees', { amount: inHkd(closureCost) }) },
-        ]}
-      />
-    </View>
+    <IntroPoints
+      points={[
+        { iconName: 'addMoney', description: t('loanOnCard.topUp.summary.funds', { amount: inHkd(funds) }) },
+        { iconName: 'feesCharges', description: t('loanOnCard.topUp.summary.fees', { amount: inHkd(closureCost) }) },
+      ]}
+    />
   );
 }
 
@@ -82,11 +78,5 @@ export function TopUpSummary({ topUp, priced, onNextPress }: Props) {
 const styles = StyleSheet.create({
   content: { gap: Spacings.M, padding: Spacings.L },
   amount: { alignItems: 'center' },
-  insight: {
-    paddingVertical: Spacings.S,
-    paddingLeft: Spacings.M,
-    borderRadius: Theme.borderRadius.xl,
-    backgroundColor: Colors.Supporting.background,
-  },
   links: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: Spacings.S },
 });

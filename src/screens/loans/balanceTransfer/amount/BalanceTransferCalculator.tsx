@@ -2,7 +2,7 @@ import '../../common/steps/texts';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useTranslation } from '#/core/texts/useTranslation';
-import type { PricedLoan } from '../../common/calculator/CashLocCalculator';
+import type { PricedLoan } from '../../common/calculator/PricedLoan';
 import { TenorCalculator } from '../../common/calculator/TenorCalculator';
 import { useSettledAmount } from '../../common/calculator/useSettledAmount';
 import { useBalanceTransferPricingV2Query } from '../balanceTransfer.generated';

@@ -1,23 +1,17 @@
 import './texts';
 import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { QueryState } from '#/core/graphql/useQueryState';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
-import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
 import type { LoanType } from '#/store/cashLoan/loanTypes';
-import { LoanPill } from '../LoanPill';
-import { KeyFactsLink } from '../legal/KeyFactsLink';
 import type { PricingTableFragment } from '../pricing/pricing.generated';
-import { useLocMontlyPaymentInfoDrawer } from '../useLocMontlyPaymentInfoDrawer';
-import { type PricedLoan, showInstalments } from './CashLocCalculator';
+import { CalculatorPage } from './CalculatorPage';
 import { type IllustrationCell, LoanIllustrationAnimated } from './LoanIllustrationAnimated';
-import { ScrollIndicator } from './ScrollIndicator';
+import type { PricedLoan } from './PricedLoan';
+import { PriceFailure, PriceLinks } from './priceParts';
 import { EMPTY_TENOR_BOX_CELL, TenorBoxes } from './TenorBoxes';
-import { CTA_OFFSET, useScrollIndicator } from './useScrollIndicator';
 
 const DEFAULT_TENOR = 12;
 const LOADING_CELLS = [EMPTY_TENOR_BOX_CELL, EMPTY_TENOR_BOX_CELL, EMPTY_TENOR_BOX_CELL];
@@ -41,9 +35,6 @@ type Props = {
 export function TenorCalculator({ loanType, amount, table, minTenor, children, onNextPress, ...more }: Props) {
   const t = useTranslation();
   const [chosenTenor, setTenor] = useState(more.initialTenor ?? DEFAULT_TENOR);
-  const monthlyInfo = useLocMontlyPaymentInfoDrawer();
-  const content = useComponentLayout();
-  const { scrollViewRef, ...indicator } = useScrollIndicator(content.height, CTA_OFFSET);
 
   const offered = table.data?.pricings ?? [];
   const available = offered.filter(({ tenor }) => tenor >= (minTenor ?? 0));
@@ -67,69 +58,26 @@ export function TenorCalculator({ loanType, amount, table, minTenor, children, o
         onPress={(cell) => cell.isAvailable && setTenor(cell.tenor)}
       />
       <View style={styles.block}>
-        <LoanIllustrationAnimated
-          principal={amount}
-          pricing={priced?.pricing}
-          extraCells={more.extraCells}
-          onPressMonthlyInstalment={monthlyInfo.drawerManager.show}
-        />
-        <View style={styles.links}>
-          {priced && (
-            <LoanPill
-              text={t('loanOnCard.cashloc.calculator.schedule')}
-              onPress={() => showInstalments(loanType, priced, more.holidayMonths)}
-            />
-          )}
-          <KeyFactsLink loanType={loanType} />
-        </View>
+        <LoanIllustrationAnimated principal={amount} pricing={priced?.pricing} extraCells={more.extraCells} />
+        <PriceLinks loanType={loanType} priced={priced} holidayMonths={more.holidayMonths} />
       </View>
     </View>
   );
 
   const failure = (
     <View style={styles.block}>
-      <InsightsBox
-        isVisible
-        type="red"
-        hasPointer={false}
-        description={t('loanOnCard.cashloc.calculator.priceError')}
-        primaryBtn={{ label: t('common.tryAgain'), onPress: table.refetch }}
-      />
+      <PriceFailure onRetry={table.refetch} />
     </View>
   );
 
   return (
-    <View style={styles.page}>
-      <View style={styles.page}>
-        <ScrollView
-          ref={scrollViewRef}
-          keyboardShouldPersistTaps="handled"
-          onScroll={indicator.hideScrollIndicator}
-          scrollEventThrottle={100}
-        >
-          <View style={styles.content} onLayout={content.onLayout}>
-            <View style={styles.block}>{children}</View>
-            {amount !== undefined && (table.hasError ? failure : prices)}
-          </View>
-        </ScrollView>
-        {content.height > 0 && indicator.scrollIndicatorVisibility && (
-          <ScrollIndicator onPress={indicator.onScrollIndicatorPress} />
-        )}
-      </View>
-      <CtaFooter
-        isBlurred={false}
-        footerStyle={styles.footer}
-        primaryBtn={{ label: t('common.next'), isDisabled: !priced, onPress: () => priced && onNextPress(priced) }}
-      />
-      {monthlyInfo.drawerComponent}
-    </View>
+    <CalculatorPage priced={priced} onNextPress={onNextPress}>
+      <View style={styles.block}>{children}</View>
+      {amount !== undefined && (table.hasError ? failure : prices)}
+    </CalculatorPage>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
-  content: { gap: Spacings.M, paddingVertical: Spacings.M },
   block: { gap: Spacings.S, paddingTop: Spacings.S, paddingHorizontal: Spacings.L },
-  links: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: Spacings.S, marginTop: Spacings.S },
-  footer: { position: 'relative' },
 });

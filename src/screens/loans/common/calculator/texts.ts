@@ -33,6 +33,14 @@ const texts = defineTexts({
     en: 'Over {tenor} months your new loan can be up to {amountWithCurrency}. We’ll change your amount to that.',
     zh: '以 {tenor} 個月還款，新貸款額最多為 {amountWithCurrency}。我們會將貸款額改為此金額。',
   },
+  'loanOnCard.cashloc.calculator.apr.info': {
+    en: 'The **annualised percentage rate** is what the loan costs in a year, with all interest and fees. It allows for your paying the loan off month by month, so it’s the figure to compare loans by.',
+    zh: '**實際年利率**是包括所有利息及費用的全年借貸成本，並已計及你每月攤還本金，適合用來比較不同貸款。',
+  },
+  'loanOnCard.cashloc.calculator.flatRate.info': {
+    en: 'Each month’s interest is this rate on the **amount you first borrowed**. It’s fixed for the whole loan.',
+    zh: '每月利息按**最初的貸款額**乘以此利率計算，整個還款期內不變。',
+  },
 });
 
 declare module '#/core/texts/defineTexts' {

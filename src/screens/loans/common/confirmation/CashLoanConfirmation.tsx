@@ -6,7 +6,7 @@ import type { LoanSetup } from '../application/useLoanSetup';
 import { CreditBoostDetailsDrawer } from '../boost/CreditBoostDetailsDrawer';
 import { takesBoost } from '../boost/creditBoostRules';
 import { LoanOnCardCreditBoostInsightBox } from '../boost/LoanOnCardCreditBoostInsightBox';
-import type { PricedLoan } from '../calculator/CashLocCalculator';
+import type { PricedLoan } from '../calculator/PricedLoan';
 import { LoanOnCardConfirmation } from './LoanOnCardConfirmation';
 
 declare module '#/core/flags/FeatureFlags' {

@@ -6,14 +6,42 @@ import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { LoanOnCardLegalScreens, type LoanType } from '#/store/cashLoan/loanTypes';
 import { showLoanLegalDocument } from '../legal/showLoanLegalDocument';
+import { IntroPoints } from './IntroPoints';
 import { IntroUi, type IntroUiProps } from './IntroUi';
 
 type Usual = 'kfsAndTncText' | 'kfsLink' | 'tncLink' | 'bottomDescriptionFirstPart' | 'buttonDescription';
 type Props = Omit<IntroUiProps, Usual | 'navigateToKeyFactStatements' | 'navigateToTermsAndConditions'> &
   Partial<Pick<IntroUiProps, Usual>> & { loanType: LoanType };
 
+const CASH_POINTS = [
+  ['addMoney', 'cash'],
+  ['date', 'oneInstalment'],
+  ['tickCircle', 'fixed'],
+] as const;
+const SPLIT_POINTS = [
+  ['date', 'term'],
+  ['tickCircle', 'fixed'],
+  ['cashLoan', 'schedule'],
+] as const;
+const POINTS = {
+  CASH: CASH_POINTS,
+  TOP_UP: CASH_POINTS,
+  SPLIT_PURCHASE: SPLIT_POINTS,
+  SPLIT_STATEMENT: SPLIT_POINTS,
+  BALANCE_TRANSFER: [
+    ['statement', 'bill'],
+    ['date', 'term'],
+    ['tickCircle', 'fixed'],
+  ],
+  PAYMENT_HOLIDAYS_FOR_BALANCE_TRANSFER: [
+    ['statement', 'bill'],
+    ['date', 'term'],
+    ['cashLoan', 'schedule'],
+  ],
+} as const;
+
 /** The first page of a loan on the credit line, with the links to its documents. */
-export function Intro({ loanType, ...props }: Props) {
+export function Intro({ loanType, children, ...props }: Props) {
   const t = useTranslation();
   const isKFSLinkV2 = useIsGlobalFeatureFlagEnabled('global_kfs_link');
   return (
@@ -35,6 +63,14 @@ export function Intro({ loanType, ...props }: Props) {
         })
       }
       {...props}
-    />
+    >
+      <IntroPoints
+        points={POINTS[loanType].map(([iconName, key]) => ({
+          iconName,
+          description: t(`loanOnCard.intro.points.${key}`),
+        }))}
+      />
+      {children}
+    </IntroUi>
   );
 }

@@ -7,7 +7,7 @@ import { useQueryState } from '#/core/graphql/useQueryState';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import type { PricedLoan } from '../../common/calculator/CashLocCalculator';
+import type { PricedLoan } from '../../common/calculator/PricedLoan';
 import { useTopUpComparisonQuery } from '../topUp.generated';
 import { additionalFundsOf, type TopUpFigures } from '../topUpFigures';
 import { ComparisonRow } from './ComparisonRow';

@@ -8,6 +8,7 @@ import { CreditAccountItem } from '#/screens/accounts/pickers/CreditAccountItem'
 import { DepositAccountItem } from '#/screens/accounts/pickers/DepositAccountItem';
 import { RowNote } from '#/screens/accounts/pickers/RowNote';
 import type { SourceAccount } from '#/store/payments/PaymentData';
+import { CreditSplitInsight } from './CreditSplitInsight';
 import { getSourceBalance, isCreditAccount } from './sourceAccounts';
 import type { AccountOption } from './useAccountOptions';
 
@@ -28,7 +29,12 @@ export function SourceAccountList({ options, selected, currency, onSelect, sideP
     if (!isCreditAccount(account)) return <DepositAccountItem {...row} account={account} />;
     const balance = getSourceBalance(account, currency);
     const reason = balance > 0 ? <RowNote>{t('payment.account.unavailable')}</RowNote> : undefined;
-    return <CreditAccountItem {...row} balance={balance} amountDescription={reason} />;
+    return (
+      <>
+        <CreditAccountItem {...row} balance={balance} amountDescription={reason} />
+        {!isDisabled && <CreditSplitInsight />}
+      </>
+    );
   }
 
   return (

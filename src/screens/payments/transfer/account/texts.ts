@@ -26,6 +26,10 @@ const texts = defineTexts({
     en: 'Kiv Credit can’t be used for this transfer at the moment.',
     zh: '暫時未能以 Kiv 信貸進行此轉賬。',
   },
+  'payment.account.splitInsight': {
+    en: 'Pay by credit now, and split a larger payment into instalments later.',
+    zh: '先以信貸付款，較大額的款項之後可申請分期。',
+  },
 });
 
 declare module '#/core/texts/defineTexts' {

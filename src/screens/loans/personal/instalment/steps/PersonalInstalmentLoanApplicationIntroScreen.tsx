@@ -7,7 +7,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { ImageType } from '#/designKit/theme/ImageType';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { LendingEventNames, lendingTaggings } from '#/screens/credit/navigation/lendingTaggings';
-import { LoanConfirmationDetails } from '#/screens/loans/common/confirmation/LoanConfirmationDetails';
+import { IntroPoints } from '#/screens/loans/common/intro/IntroPoints';
 import { IntroUi } from '#/screens/loans/common/intro/IntroUi';
 import { PersonalLoanLegalScreens, PersonalLoanType } from '../../common/personalLoanEnums';
 import { showPersonalLoanLegalDocument } from '../../common/personalLoanNavigation';
@@ -42,8 +42,8 @@ export function PersonalInstalmentLoanApplicationIntroScreen() {
         {...actions}
       >
         <View style={styles.points}>
-          <LoanConfirmationDetails
-            loanConfirmationKeyValues={[
+          <IntroPoints
+            points={[
               { iconName: 'cashLoan', description: t('personalLoan.topup.application.intro.payout') },
               { iconName: 'calculator', description: t('personalLoan.topup.application.intro.rate') },
               { iconName: 'creditCard', description: t('personalLoan.topup.application.intro.limit') },
@@ -56,5 +56,5 @@ export function PersonalInstalmentLoanApplicationIntroScreen() {
 }
 
 const styles = StyleSheet.create({
-  points: { alignSelf: 'center', width: 290, maxWidth: '100%', marginBottom: Spacings.S },
+  points: { marginBottom: Spacings.S },
 });
