@@ -5,20 +5,10 @@ import { CAST } from '../bank/customer/cast.ts';
 import { loansOf } from '../bank/loans/accounts/loans.ts';
 import { button, press, see } from './support/controls.ts';
 import { journey } from './support/phone.ts';
+import { fillIn } from './support/loanSteps.ts';
+import { findBorrowingEntrance } from './support/borrowingHub.ts';
 
 const amountField = (page: Page) => page.getByRole('textbox', { name: 'How much would you like?' });
-
-async function fillIn(page: Page, name: string) {
-  await page.getByText('Studies').click();
-  await press(page, 'Next');
-  await page.getByRole('textbox', { name: 'Loan name' }).fill(name);
-  await press(page, 'Next');
-  await see(page, 'Before you borrow');
-  await expect(button(page, 'Next')).toBeDisabled();
-  await page.getByText('I have read the Key Facts Statement').click();
-  await page.getByText('I agree to the loan terms').click();
-  await press(page, 'Next');
-}
 
 journey(
   'Emily goes through every step, and a lost answer borrows once',
@@ -97,3 +87,31 @@ journey('each hard case of a cash loan ends on its own page', { customer: 'carme
   await phone.open('CashLoc');
   await see(page, 'You have an application under way');
 });
+
+journey(
+  'a sales offer opens from its push and from the hub, and is gone once taken',
+  { customer: 'ada', clock: true, pushes: true, prepare: ({ practice }) => practice.scenario('ada', 'loan-offered') },
+  async (phone) => {
+    const { page, context, bank, practice } = phone;
+    const cash = () => balanceOf(bank, mainAccountOf(bank, CAST.ada.id).id, 'HKD');
+    const before = cash();
+    await practice.scenario('ada', 'loan-offered');
+    const practicePage = await context.newPage();
+    await practicePage.goto('/practice');
+    await practicePage.getByRole('button', { name: 'Open in the app' }).first().click();
+    await page.bringToFront();
+    await see(page, 'This loan earns you a 200 HKD cash reward');
+    await press(page, 'Close');
+
+    await (await findBorrowingEntrance(page)).click();
+    await press(page, 'View offer');
+    await press(page, 'Take this offer');
+    await fillIn(page, 'Trip');
+    await press(page, 'Confirm and apply');
+    await phone.passTimeUntil(page.getByText('The money is in your account'));
+    expect(cash().minus(before).toFixed()).toBe('20200');
+    await press(page, 'Done');
+    await see(page, 'Ways to borrow');
+    await expect(button(page, 'View offer')).toHaveCount(0);
+  },
+);

@@ -10,20 +10,12 @@ import { loansToTopUp } from '../bank/loans/card/eligibility.ts';
 import { eligiblePurchasesOf } from '../bank/loans/splits/purchases.ts';
 import { button, press, see } from './support/controls.ts';
 import { journey } from './support/phone.ts';
+import { fillIn, nameAndAgree } from './support/loanSteps.ts';
+import { findBorrowingEntrance } from './support/borrowingHub.ts';
+import { borrowerOf } from '../bank/loans/card/borrowers.ts';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 const price = (page: Page) => page.getByTestId('loanIllustration');
-
-async function nameAndAgree(page: Page, name?: string) {
-  await see(page, 'Give your loan a name');
-  if (name) await field(page, 'Loan name').fill(name);
-  await press(page, 'Next');
-  await see(page, 'Before you borrow');
-  await expect(button(page, 'Next')).toBeDisabled();
-  await page.getByText('I have read the Key Facts Statement').click();
-  await page.getByText('I agree to the loan terms').click();
-  await press(page, 'Next');
-}
 
 journey(
   'Ada splits a promoted purchase and her statement, each once',
@@ -46,7 +38,7 @@ journey(
     await nameAndAgree(page);
     await practice.addFault({ kind: 'lost', operation: 'SubmitApplicationForSplitPurchaseLoan' });
     await button(page, 'Confirm and apply').dblclick();
-    await phone.passTimeUntil(page.getByText('You can split another 11,000.00 HKD'));
+    await phone.passTimeUntil(page.getByText('You can split another 12,000.00 HKD'));
     expect(newLoans()).toMatchObject([{ name: 'Circuit Lane', pricing: { tenor: 6, totalRepaymentAmount: '3680' } }]);
     await press(page, 'Done');
 
@@ -178,14 +170,53 @@ journey(
     await press(page, 'Next');
     await see(page, `${paidOut} HKD goes into your main account.`);
     await press(page, 'Next');
-    await page.getByText('Studies').click();
-    await press(page, 'Next');
-    await nameAndAgree(page, 'Bigger kitchen');
+    await fillIn(page, 'Bigger kitchen');
     await practice.addFault({ kind: 'lost', operation: 'SubmitTopUpLoanApplication' });
     await press(page, 'Confirm and apply');
     await phone.passTimeUntil(page.getByText('Your top-up is done'));
     await see(page, `${paidOut} HKD`);
     expect(old.map(({ status }) => status)).toEqual(['CLOSED', 'CLOSED']);
     expect(cash().toFixed()).toBe(expected.toFixed());
+  },
+);
+
+journey(
+  'a top-up from the hub asks for debts and job, and the old loans stay while it is not granted',
+  { customer: 'daniel', clock: true },
+  async (phone) => {
+    const { page, bank } = phone;
+    Object.assign(borrowerOf(bank, CAST.daniel.id), { debts: undefined, isEmploymentOutdated: true });
+    const old = loansToTopUp(bank, CAST.daniel.id);
+    const start = () => page.getByText('Borrow more, with one monthly payment').click();
+    async function choose(amount: string) {
+      await press(page, 'Next');
+      await field(page, 'New loan amount').fill(amount);
+      await press(page, 'Next');
+    }
+    async function apply(outcome: string) {
+      await see(page, 'goes into your main account');
+      await press(page, 'Next');
+      await fillIn(page, 'More');
+      await press(page, 'Confirm and apply');
+      await phone.passTimeUntil(page.getByText(outcome));
+    }
+
+    await (await findBorrowingEntrance(page)).click();
+    await start();
+    for (const kind of ['secured', 'unsecured']) await page.getByTestId(`debt-${kind}-no`).click();
+    await press(page, 'Next');
+    await phone.passTimeUntil(page.getByText('More cash, one loan'));
+    await choose('166000');
+    await press(page, 'Yes, it’s right');
+    await apply('Paying on time helps');
+    await press(page, 'Got it');
+
+    await start();
+    await choose('122000');
+    await apply('We need a little more');
+    await press(page, 'Next');
+    await press(page, 'Not now');
+    await see(page, 'Ways to borrow');
+    expect(old.map(({ status }) => status)).toEqual(['ACTIVE', 'ACTIVE']);
   },
 );

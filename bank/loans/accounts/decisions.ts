@@ -29,8 +29,11 @@ const HARD_CASES: Record<string, HardCase> = {
   66000: { decision: { outcome: 'REJECT', reason: 'FICO_SOFT_REJECT' } },
 };
 
-const hardCaseOf = ({ kind, principal }: LoanOrder): HardCase =>
-  HARD_CASES[Decimal.mul(principal, kind === 'SPLIT_PURCHASE' ? 10 : 1).toFixed()] ?? {};
+function hardCaseOf({ kind, principal }: LoanOrder): HardCase {
+  // A top-up is larger than the loans that it replaces, so its hard cases come again in every 100,000.
+  const amount = kind === 'TOP_UP' ? Decimal.mod(principal, 100_000) : new Decimal(principal);
+  return HARD_CASES[amount.times(kind === 'SPLIT_PURCHASE' ? 10 : 1).toFixed()] ?? {};
+}
 
 /** Takes a checked order on, and decides it two seconds later: as told, as its amount calls for, or in favour. */
 export function receiveApplication(bank: Bank, order: LoanOrder, decision?: Decision): Loan {
