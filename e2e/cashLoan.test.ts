@@ -3,10 +3,10 @@ import { mainAccountOf } from '../bank/accounts/accounts.ts';
 import { balanceOf } from '../bank/activities/ledger.ts';
 import { CAST } from '../bank/customer/cast.ts';
 import { loansOf } from '../bank/loans/accounts/loans.ts';
-import { button, press, see } from './support/controls.ts';
-import { journey } from './support/phone.ts';
-import { fillIn } from './support/loanSteps.ts';
 import { findBorrowingEntrance } from './support/borrowingHub.ts';
+import { button, press, see } from './support/controls.ts';
+import { fillIn } from './support/loanSteps.ts';
+import { journey } from './support/phone.ts';
 
 const amountField = (page: Page) => page.getByRole('textbox', { name: 'How much would you like?' });
 

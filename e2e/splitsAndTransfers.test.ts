@@ -6,13 +6,13 @@ import { statementOf } from '../bank/credit/billing.ts';
 import { findLiveCreditAccount } from '../bank/credit/creditAccounts.ts';
 import { CAST } from '../bank/customer/cast.ts';
 import { loansOf, outstandingPrincipalOf } from '../bank/loans/accounts/loans.ts';
+import { borrowerOf } from '../bank/loans/card/borrowers.ts';
 import { loansToTopUp } from '../bank/loans/card/eligibility.ts';
 import { eligiblePurchasesOf } from '../bank/loans/splits/purchases.ts';
-import { button, press, see } from './support/controls.ts';
-import { journey } from './support/phone.ts';
-import { fillIn, nameAndAgree } from './support/loanSteps.ts';
 import { findBorrowingEntrance } from './support/borrowingHub.ts';
-import { borrowerOf } from '../bank/loans/card/borrowers.ts';
+import { button, press, see } from './support/controls.ts';
+import { fillIn, nameAndAgree } from './support/loanSteps.ts';
+import { journey } from './support/phone.ts';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 const price = (page: Page) => page.getByTestId('loanIllustration');

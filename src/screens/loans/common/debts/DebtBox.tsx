@@ -43,9 +43,15 @@ export function DebtBox({ kind, answer, isDisabled, onChange, children }: Props)
   ];
   return (
     <View style={styles.box} testID={`debt-${kind}`}>
-      <View><View style={styles.title}>
-<Text type="H4BoldBlack" role="heading">{title}</Text><InfoButton onPress={openMoreInfo} /></View>
-<Text type="Label2LightGrey700">{t(`lending.debtDeclaration.${kind}.examples`)}</Text></View>
+      <View>
+        <View style={styles.title}>
+          <Text type="H4BoldBlack" role="heading">
+            {title}
+          </Text>
+          <InfoButton onPress={openMoreInfo} />
+        </View>
+        <Text type="Label2LightGrey700">{t(`lending.debtDeclaration.${kind}.examples`)}</Text>
+      </View>
       <TagToggle
         showBorder={false}
         options={options}

@@ -33,7 +33,10 @@ const texts = defineTexts({
   'lending.debtDeclaration.incomeAlert.action.positive': { en: 'Yes, they are right', zh: '是，金額正確' },
   'lending.debtDeclaration.incomeAlert.action.negative': { en: 'Change them', zh: '修改金額' },
   'lending.debtDeclaration.secured.examples': { en: 'Such as a mortgage or a car loan', zh: '例如按揭或汽車貸款' },
-  'lending.debtDeclaration.unsecured.examples': { en: 'Such as personal loans or card instalments', zh: '例如私人貸款或信用卡分期' },
+  'lending.debtDeclaration.unsecured.examples': {
+    en: 'Such as personal loans or card instalments',
+    zh: '例如私人貸款或信用卡分期',
+  },
 });
 
 declare module '#/core/texts/defineTexts' {
