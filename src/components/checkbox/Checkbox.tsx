@@ -31,6 +31,8 @@ export type CheckboxProps = {
   size?: keyof typeof TICK_SIZES;
   containerStyle?: StyleProp<ViewStyle>;
   checkboxLabelTestID?: string;
+  /** "radio" for one of several that exclude each other. */
+  role?: 'checkbox' | 'radio';
   /** For a box without text. */
   'aria-label'?: string;
   testID?: string;

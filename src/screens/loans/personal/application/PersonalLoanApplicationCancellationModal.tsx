@@ -2,26 +2,20 @@ import './texts';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
-import { invalidatePersonalLoanApplicationsCache } from '../common/cacheInvalidation';
-import { useCancelPersonalLoanApplicationMutation } from './application.generated';
+import { useCancelPersonalLoanApplicationUseCase } from './useCancelPersonalLoanApplicationUseCase';
 
-function useCancelPersonalLoanApplicationUseCase({ applicationId }: { applicationId: string }) {
-  const [cancel, { loading, error }] = useCancelPersonalLoanApplicationMutation();
-
-  async function cancelPersonalLoanApplication() {
-    const answer = await cancel({ variables: { applicationId } });
-    if (answer.error || !answer.data) throw answer.error ?? new Error('The cancellation has no answer.');
-    invalidatePersonalLoanApplicationsCache();
-  }
-
-  return { cancelPersonalLoanApplication, isLoading: loading, hasError: error !== undefined };
+function usePersonalLoanApplicationCancellationModalPresenter(application: { applicationId: string }) {
+  const { cancelPersonalLoanApplication, isLoading } = useCancelPersonalLoanApplicationUseCase(application);
+  return { cancelPersonalLoanApplication, isLoading };
 }
 
 type Props = { applicationId: string; isVisible: boolean; onDismiss: () => void; onCancelled?: () => void };
 
 export function PersonalLoanApplicationCancellationModal({ applicationId, isVisible, onDismiss, onCancelled }: Props) {
   const t = useTranslation();
-  const { cancelPersonalLoanApplication, isLoading } = useCancelPersonalLoanApplicationUseCase({ applicationId });
+  const { cancelPersonalLoanApplication, isLoading } = usePersonalLoanApplicationCancellationModalPresenter({
+    applicationId,
+  });
   const { errorAlert, openErrorAlert } = useErrorAlert();
 
   const cancel = () =>

@@ -19,6 +19,7 @@ export function ChoiceList<Value extends string>({ label, options, selected, onC
       {options.map(({ value, text, icon }) => (
         <Checkbox
           key={value}
+          role="radio"
           circular
           checkOnRight
           containerStyle={styles.option}

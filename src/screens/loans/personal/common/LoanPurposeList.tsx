@@ -1,14 +1,9 @@
 import './texts';
 import '#/screens/loans/common/steps/texts';
-import { StyleSheet, View } from 'react-native';
-import { Checkbox } from '#/components/checkbox/Checkbox';
 import { PersonalLoanApplicationPurpose as Purpose } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { Colors } from '#/designKit/colors/Colors';
-import { Icon } from '#/designKit/icon/Icon';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
-import { Spacings } from '#/designKit/theme/Spacings';
-import { Theme } from '#/designKit/theme/Theme';
+import { ChoiceList } from './ChoiceList';
 import { PersonalLoanType } from './personalLoanEnums';
 
 const ICONS: Record<Purpose, KivIconName> = {
@@ -45,29 +40,11 @@ export function LoanPurposeList({ loanPurpose, handleLoanPurposeChange, loanType
   const purposes =
     loanType === PersonalLoanType.BALANCE_CONSOLIDATION ? [Purpose.DebtConsolidation, ...GENERAL] : GENERAL;
   return (
-    <View role="radiogroup" aria-label={t('personalLoan.application.loanPurpose.title')} style={styles.list}>
-      {purposes.map((purpose) => (
-        <Checkbox
-          key={purpose}
-          circular
-          containerStyle={styles.option}
-          checkOnRight
-          text={t(getLoanPurposeTranslation(purpose))}
-          iconComponent={<Icon name={ICONS[purpose]} size={24} color={Colors.Primary.brand} />}
-          checked={purpose === loanPurpose}
-          onChange={() => handleLoanPurposeChange(purpose)}
-        />
-      ))}
-    </View>
+    <ChoiceList
+      label={t('personalLoan.application.loanPurpose.title')}
+      options={purposes.map((value) => ({ value, text: t(getLoanPurposeTranslation(value)), icon: ICONS[value] }))}
+      selected={loanPurpose}
+      onChange={handleLoanPurposeChange}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  option: {
-    padding: Spacings.M,
-    borderWidth: 1,
-    borderColor: Colors.Supporting.grey200,
-    borderRadius: Theme.borderRadius.l,
-  },
-  list: { gap: Spacings.S, paddingTop: Spacings.S },
-});

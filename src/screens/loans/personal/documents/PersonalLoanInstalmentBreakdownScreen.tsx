@@ -4,13 +4,26 @@ import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { InstalmentBreakdownList } from '#/screens/loans/breakdown/InstalmentBreakdownList';
 import { usePersonalLoanMenuItems } from '../common/usePersonalLoanMenuItems';
 
-export function PersonalLoanInstalmentBreakdownScreen({ route }: ScreenProps<'PersonalLoanInstalmentBreakdownScreen'>) {
+type Props = ScreenProps<'PersonalLoanInstalmentBreakdownScreen'>;
+
+function usePersonalLoanInstalmentBreakdownScreenPresenter({ route }: Props) {
   const menu = useIsVisible();
-  const menuItems = usePersonalLoanMenuItems();
+  return {
+    instalmentBreakdownData: route.params?.instalmentBreakdownData ?? [],
+    menuItems: usePersonalLoanMenuItems(),
+    isMoreMenuVisible: menu.isVisible,
+    showMoreMenu: menu.show,
+    hideMoreMenu: menu.hide,
+  };
+}
+
+export function PersonalLoanInstalmentBreakdownScreen(props: Props) {
+  const { instalmentBreakdownData, menuItems, isMoreMenuVisible, showMoreMenu, hideMoreMenu } =
+    usePersonalLoanInstalmentBreakdownScreenPresenter(props);
   return (
     <>
-      <InstalmentBreakdownList data={route.params?.instalmentBreakdownData ?? []} showMoreMenu={menu.show} />
-      <MoreMenuModal isVisible={menu.isVisible} onClose={menu.hide} menuItems={menuItems} />
+      <InstalmentBreakdownList data={instalmentBreakdownData} showMoreMenu={showMoreMenu} />
+      <MoreMenuModal isVisible={isMoreMenuVisible} onClose={hideMoreMenu} menuItems={menuItems} />
     </>
   );
 }

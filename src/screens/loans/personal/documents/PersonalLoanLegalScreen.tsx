@@ -14,16 +14,27 @@ function documentIdOf({ legalScreenType, loanType }: ParamsOf<'PersonalLoanLegal
     : Sections.debtConsolidationKeyFactsStatement;
 }
 
-export function PersonalLoanLegalScreen({ route }: ScreenProps<'PersonalLoanLegalScreen'>) {
+type Props = ScreenProps<'PersonalLoanLegalScreen'>;
+
+function usePersonalLoanLegalScreenPresenter({ route }: Props) {
   const menu = useIsVisible();
   const menuItems = usePersonalLoanMenuItems();
+  return {
+    documentId: documentIdOf(route.params),
+    toggleMoreMenu: menu.toggle,
+    moreMenuModalProps: { isVisible: menu.isVisible, onClose: menu.hide, menuItems },
+  };
+}
+
+export function PersonalLoanLegalScreen(props: Props) {
+  const { documentId, toggleMoreMenu, moreMenuModalProps } = usePersonalLoanLegalScreenPresenter(props);
   return (
     <VersionedDocumentScreen
       hasCloseButton
       versionedDocumentType={VersionedDocumentTypes.PersonalLoan}
-      documentId={documentIdOf(route.params)}
-      toggleMoreMenu={menu.toggle}
-      modalComponent={<MoreMenuModal isVisible={menu.isVisible} onClose={menu.hide} menuItems={menuItems} />}
+      documentId={documentId}
+      toggleMoreMenu={toggleMoreMenu}
+      modalComponent={<MoreMenuModal {...moreMenuModalProps} />}
     />
   );
 }

@@ -19,14 +19,20 @@ const ScheduleViewer = ({ repaymentSchedule, isLoading, hasError, refetch }: Sch
   />
 );
 
-export function PersonalLoanAccountRepaymentScheduleScreen({
-  route,
-}: ScreenProps<'PersonalLoanAccountRepaymentScheduleScreen'>) {
-  return <ScheduleViewer {...usePersonalLoanAccountRepaymentScheduleDocumentUseCase(route.params)} />;
+type AccountProps = ScreenProps<'PersonalLoanAccountRepaymentScheduleScreen'>;
+
+const usePersonalLoanAccountRepaymentScheduleScreenPresenter = ({ route }: AccountProps) =>
+  usePersonalLoanAccountRepaymentScheduleDocumentUseCase(route.params);
+
+export function PersonalLoanAccountRepaymentScheduleScreen(props: AccountProps) {
+  return <ScheduleViewer {...usePersonalLoanAccountRepaymentScheduleScreenPresenter(props)} />;
 }
 
-export function PersonalLoanSimulatedRepaymentScheduleScreen({
-  route,
-}: ScreenProps<'PersonalLoanSimulatedRepaymentScheduleScreen'>) {
-  return <ScheduleViewer {...usePersonalLoanSimulatedRepaymentScheduleDocumentUseCase(route.params)} />;
+type SimulatedProps = ScreenProps<'PersonalLoanSimulatedRepaymentScheduleScreen'>;
+
+const usePersonalLoanSimulatedRepaymentScheduleScreenPresenter = ({ route }: SimulatedProps) =>
+  usePersonalLoanSimulatedRepaymentScheduleDocumentUseCase(route.params);
+
+export function PersonalLoanSimulatedRepaymentScheduleScreen(props: SimulatedProps) {
+  return <ScheduleViewer {...usePersonalLoanSimulatedRepaymentScheduleScreenPresenter(props)} />;
 }

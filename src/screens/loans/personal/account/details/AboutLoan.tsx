@@ -9,12 +9,12 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Divider } from '#/designKit/divider/Divider';
-import { ListItem } from '#/designKit/listItem/ListItem';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { inHkd } from '#/screens/credit/inHkd';
 import type { PersonalLoanAccountDetails } from '../../common/accounts/usePersonalLoanAccountDetailsUseCase';
 import { FigureRow } from '../../common/FigureRow';
+import { LinkRow } from '../../common/LinkRow';
 import { PersonalLoanCard } from '../../common/PersonalLoanCard';
 import { PricingRows } from '../../common/PricingRows';
 
@@ -41,12 +41,9 @@ export function AboutLoan({ account }: { account: PersonalLoanAccountDetails }) 
       <View>
         <Divider my="XS" />
         {instalmentBreakdownData.length > 0 && (
-          <ListItem
-            leftIcon="date"
-            rightIcon="chevronForward"
+          <LinkRow
+            icon="date"
             title={t('loanOnCard.cashloc.calculator.schedule')}
-            containerStyle={styles.link}
-            titleDefaultFontType="Label1MediumBlack"
             onPress={() =>
               NavigationService.navigateWithParams(Routes.PersonalLoanInstalmentBreakdownScreen, {
                 instalmentBreakdownData,
@@ -54,12 +51,9 @@ export function AboutLoan({ account }: { account: PersonalLoanAccountDetails }) 
             }
           />
         )}
-        <ListItem
-          leftIcon="file"
-          rightIcon="chevronForward"
+        <LinkRow
+          icon="file"
           title={t('personalLoan.repaymentSchedule')}
-          containerStyle={styles.link}
-          titleDefaultFontType="Label1MediumBlack"
           onPress={() =>
             NavigationService.navigateWithParams(Routes.PersonalLoanAccountRepaymentScheduleScreen, { loanId })
           }
@@ -70,6 +64,5 @@ export function AboutLoan({ account }: { account: PersonalLoanAccountDetails }) 
 }
 
 const styles = StyleSheet.create({
-  card: { gap: Spacings.S, paddingBottom: Spacings.S },
-  link: { marginLeft: -Spacings.ML, marginRight: 0 },
+  card: { gap: Spacings.S, paddingBottom: Spacings.SM },
 });

@@ -1,7 +1,6 @@
 import '../texts';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
-import { useQueryState } from '#/core/graphql/useQueryState';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
@@ -11,13 +10,7 @@ import { inHkd } from '#/screens/credit/inHkd';
 import { SegmentedInstalmentBar } from '#/screens/loans/details/SegmentedInstalmentBar';
 import type { PersonalLoanAccountDetails } from '../../common/accounts/usePersonalLoanAccountDetailsUseCase';
 import { FigureRow } from '../../common/FigureRow';
-import { usePersonalLoanAccountBalanceQuery } from '../account.generated';
-
-function usePersonalLoanAccountBalanceBreakdownUseCase({ loanId }: { loanId: string }) {
-  const query = usePersonalLoanAccountBalanceQuery({ variables: { loanId } });
-  const { data, ...status } = useQueryState(query, (answer) => answer.personalLoanAccountBalance);
-  return { personalLoanAccountBalance: data, ...status };
-}
+import { usePersonalLoanAccountBalanceBreakdownUseCase } from './usePersonalLoanAccountBalanceBreakdownUseCase';
 
 /** What is left of an active loan, and what that is made of. */
 export function BalanceBreakdown({ account }: { account: PersonalLoanAccountDetails }) {

@@ -22,20 +22,22 @@ export type LoanApplicationRules<Input> = Pick<Submission<Input, ApplicationOutc
   onReceiveEvent(applicationId: string, event: ServerEvent): ApplicationStatus | undefined;
   /** For a decision whose event does not come. */
   readStatus(applicationId: string): Promise<ApplicationStatus>;
+  /** A reading of one of these does not end the wait: it is the outcome only if nothing else comes in time. */
+  provisionalStatuses: readonly ApplicationStatus[];
   timeoutInterval?: number;
 };
 
-/** A rejection is an outcome with a page of its own, so it counts as done. */
-const verdictOf = (applicationId: string, status: ApplicationStatus): Verdict<ApplicationOutcome> =>
-  (status === 'PENDING' ? processing : done)({ applicationId, status });
-
 export function toSubmission<Input>(rules: LoanApplicationRules<Input>): Submission<Input, ApplicationOutcome> {
+  // A rejection is an outcome with a page of its own, so it counts as done.
+  const verdictOf = (applicationId: string, status: ApplicationStatus): Verdict<ApplicationOutcome> =>
+    (rules.provisionalStatuses.includes(status) ? processing : done)({ applicationId, status });
+
   return {
     name: rules.name,
     identify: rules.identify,
     async send(input, requestId) {
       const applicationId = await rules.submitApplication(input, requestId);
-      return applicationId ? verdictOf(applicationId, 'PENDING') : undefined;
+      return applicationId ? processing({ applicationId, status: 'PENDING' }) : undefined;
     },
     async find({ requestId, accepted }) {
       const applicationId = accepted?.applicationId ?? (await rules.findApplication(requestId));

@@ -1,13 +1,13 @@
+import type { PricingRequest } from '../../common/calculator/calculatorRepositories';
 import {
-  type PricingRequest,
-  usePersonalLoanConfigurationRepository,
-  usePersonalLoanPricingRepository,
-} from '../../common/calculator/calculatorRepositories';
+  usePersonalLoanCalculatorInputRangeUseCase,
+  usePersonalLoanPricingUseCase,
+} from '../../common/calculator/calculatorUseCases';
 import { PersonalLoanType } from '../../common/personalLoanEnums';
 
 const loanType = PersonalLoanType.BALANCE_CONSOLIDATION;
 
-export const useBalconLoanCalculatorInputRangeUseCase = () => usePersonalLoanConfigurationRepository({ loanType });
+export const useBalconLoanCalculatorInputRangeUseCase = () => usePersonalLoanCalculatorInputRangeUseCase(loanType);
 
 export const useBalconLoanPricingUseCase = (request: Omit<PricingRequest, 'loanType'>) =>
-  usePersonalLoanPricingRepository({ ...request, loanType });
+  usePersonalLoanPricingUseCase({ ...request, loanType });

@@ -1,5 +1,6 @@
 import '#/screens/loans/personal/common/review/texts';
 import '../texts';
+import { useNavigationState } from '@react-navigation/native';
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -15,16 +16,23 @@ import { PricingRows } from '../../common/PricingRows';
 import { useBalconLoanPricingUseCase } from '../calculator/calculatorUseCases';
 import { BalconApplicationDataContext } from '../frame/balconContexts';
 import { stepStyles } from '../frame/stepStyles';
+import { useReplaceSteps } from '../frame/useReplaceSteps';
+
+const CALCULATOR = Routes.BalconApplicationLoanCalculatorScreen;
 
 export function AppliedLoanCard({ amount, tenor }: { amount: number; tenor: number }) {
   const t = useTranslation();
   const { setAmount, setTenor } = use(BalconApplicationDataContext);
   const { data: pricing } = useBalconLoanPricingUseCase({ amount, tenor });
+  const hasCalculator = useNavigationState(({ routes }) => routes.some(({ name }) => name === CALCULATOR));
+  const replaceSteps = useReplaceSteps();
 
   function change() {
     setAmount(amount);
     setTenor(tenor);
-    NavigationService.popTo(Routes.BalconApplicationLoanCalculatorScreen);
+    // A resumed application has no calculator behind it. Its later steps must go too: new terms are checked anew.
+    if (hasCalculator) NavigationService.popTo(CALCULATOR);
+    else replaceSteps(CALCULATOR);
   }
 
   return (

@@ -1,7 +1,7 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import type { RouteArguments, RouteName } from '#/core/navigation/routes';
 
-/** For an outcome: no way back leads from it to a step. */
+/** Opens a screen from which no way back leads to the steps so far. */
 export function useReplaceSteps() {
   const navigation = useNavigation();
   return <Name extends RouteName>(...[name, params]: RouteArguments<Name>) =>

@@ -1,28 +1,19 @@
 import '../texts';
 import { PersonalLoanContentfulSectionIds } from '#/components/legalDocument/sectionIds';
-import { VersionedDocumentScreen } from '#/components/legalDocument/VersionedDocumentScreen';
 import { Tagger } from '#/core/analytics/Tagger';
-import { VersionedDocumentTypes } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { LendingEventNames, lendingTaggings } from '#/screens/credit/navigation/lendingTaggings';
+import { PersonalLoanLegalStep } from '../../common/PersonalLoanLegalStep';
 import { BalconApplicationTopNavBar } from '../frame/BalconApplicationTopNavBar';
 
-function LegalStep({ documentId, onAgree }: { documentId: string; onAgree: () => void }) {
+function LegalStep(step: { documentId: string; onNextPress: () => void }) {
   const t = useTranslation();
   return (
     <>
       <BalconApplicationTopNavBar />
-      <VersionedDocumentScreen
-        versionedDocumentType={VersionedDocumentTypes.PersonalLoan}
-        documentId={documentId}
-        hasTopBar={false}
-        hasProgressButton
-        progressButtonLabel={t('personalLoan.balcon.application.agree')}
-        pdfSafeAreaViewEdges={[]}
-        onNextPress={onAgree}
-      />
+      <PersonalLoanLegalStep {...step} progressButtonLabel={t('personalLoan.balcon.application.agree')} />
     </>
   );
 }
@@ -40,10 +31,10 @@ function agreeToTerms() {
 export const BalconApplicationKfsScreen = () => (
   <LegalStep
     documentId={PersonalLoanContentfulSectionIds.debtConsolidationKeyFactsStatement}
-    onAgree={agreeToKeyFacts}
+    onNextPress={agreeToKeyFacts}
   />
 );
 
 export const BalconApplicationTncScreen = () => (
-  <LegalStep documentId={PersonalLoanContentfulSectionIds.termsAndConditions} onAgree={agreeToTerms} />
+  <LegalStep documentId={PersonalLoanContentfulSectionIds.termsAndConditions} onNextPress={agreeToTerms} />
 );

@@ -8,9 +8,9 @@ import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { Spacings } from '#/designKit/theme/Spacings';
 import {
-  usePersonalLoanConfigurationRepository,
-  usePersonalLoanPricingRepository,
-} from '../../common/calculator/calculatorRepositories';
+  usePersonalLoanCalculatorInputRangeUseCase,
+  usePersonalLoanPricingUseCase,
+} from '../../common/calculator/calculatorUseCases';
 import { PersonalLoanPricingBlock } from '../../common/calculator/PersonalLoanPricingBlock';
 import { useAmountError } from '../../common/calculator/useAmountError';
 import { PersonalLoanType } from '../../common/personalLoanEnums';
@@ -26,10 +26,10 @@ const loanType = PersonalLoanType.INSTALMENT_LOAN;
 export function PersonalInstalmentLoanApplicationCalculatorScreen() {
   const t = useTranslation();
   const { amount, setAmount, tenor, setTenor, setPricingData } = use(PersonalInstalmentLoanApplicationDataContext);
-  const { data: range, hasError, refetch } = usePersonalLoanConfigurationRepository({ loanType });
+  const { data: range, hasError, refetch } = usePersonalLoanCalculatorInputRangeUseCase(loanType);
   const amountError = useAmountError(amount, range);
   const choice = range && amount && tenor && !amountError ? { amount, tenor } : undefined;
-  const pricing = usePersonalLoanPricingRepository({ ...choice, loanType, skip: !choice });
+  const pricing = usePersonalLoanPricingUseCase({ ...choice, loanType, skip: !choice });
 
   function next() {
     setPricingData(pricing.data);

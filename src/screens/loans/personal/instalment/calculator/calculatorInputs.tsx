@@ -8,6 +8,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { PersonalLoanApplicationLoanCalculatorAmountInput } from '../../common/calculator/PersonalLoanApplicationLoanCalculatorAmountInput';
 import { PersonalLoanApplicationLoanCalculatorTenorOption } from '../../common/calculator/PersonalLoanApplicationLoanCalculatorTenorOption';
+import { PersonalLoanScreenTitle } from '../../common/PersonalLoanScreenTitle';
 
 type AmountProps = {
   amount: number | undefined;
@@ -39,6 +40,21 @@ export function PersonalInstalmentLoanApplicationLoanCalculatorAmountInput({ amo
   );
 }
 
+type OptionProps = { tenor: number; isSelected: boolean; onPress: (tenor: number) => void };
+
+function PersonalInstalmentLoanApplicationLoanCalculatorTenorOption({ tenor, isSelected, onPress }: OptionProps) {
+  const t = useTranslation();
+  const label = t('personalLoan.topup.application.calculator.option.tenor', { tenor: String(tenor) });
+  return (
+    <PersonalLoanApplicationLoanCalculatorTenorOption
+      label={label.replaceAll(' ', '\n')}
+      isSelected={isSelected}
+      onPress={() => onPress(tenor)}
+      pressableStyle={styles.tenor}
+    />
+  );
+}
+
 type TenorProps = { tenors: readonly number[]; selectedTenor: number | undefined; setTenor: (tenor: number) => void };
 
 export function PersonalInstalmentLoanApplicationLoanCalculatorTenorInput({
@@ -50,20 +66,14 @@ export function PersonalInstalmentLoanApplicationLoanCalculatorTenorInput({
   const title = t('personalLoan.topup.application.calculator.label.tenor');
   return (
     <>
-      <Text type="H3LightGrey700" role="heading" textAlign="center" mt="M" allowFontScaling={false}>
-        {title}
-      </Text>
+      <PersonalLoanScreenTitle title={title} />
       <View role="radiogroup" aria-label={title} style={styles.tenors}>
         {tenors.map((tenor) => (
-          <PersonalLoanApplicationLoanCalculatorTenorOption
+          <PersonalInstalmentLoanApplicationLoanCalculatorTenorOption
             key={tenor}
-            label={t('personalLoan.topup.application.calculator.option.tenor', { tenor: String(tenor) }).replaceAll(
-              ' ',
-              '\n',
-            )}
+            tenor={tenor}
             isSelected={tenor === selectedTenor}
-            onPress={() => setTenor(tenor)}
-            pressableStyle={styles.tenor}
+            onPress={setTenor}
           />
         ))}
       </View>
@@ -78,7 +88,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     justifyContent: 'center',
     gap: Spacings.S,
-    paddingTop: Spacings.M,
+    paddingTop: Spacings.S,
     paddingHorizontal: Spacings.L,
   },
   tenor: { width: '22.5%' },

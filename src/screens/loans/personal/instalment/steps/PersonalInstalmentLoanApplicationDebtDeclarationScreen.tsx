@@ -5,13 +5,14 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { DebtForm, useDebtForm } from '../../common/DebtForm';
-import { PersonalInstalmentLoanApplicationDataContext } from '../frame/contexts';
+import { NO_DEBTS, PersonalInstalmentLoanApplicationDataContext } from '../frame/contexts';
 import { PersonalInstalmentLoanUserInputTemplate } from '../frame/InstalmentStep';
 
 export function PersonalInstalmentLoanApplicationDebtDeclarationScreen() {
   const t = useTranslation();
   const { debtForm, setDebtForm } = use(PersonalInstalmentLoanApplicationDataContext);
-  const form = useDebtForm(debtForm);
+  // The zeros that the flow starts with are not the customer's answers.
+  const form = useDebtForm(debtForm === NO_DEBTS ? undefined : debtForm);
 
   function next() {
     if (!form.debts) return;

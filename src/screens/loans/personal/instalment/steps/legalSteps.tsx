@@ -1,26 +1,18 @@
 import '../texts';
 import { PersonalLoanContentfulSectionIds } from '#/components/legalDocument/sectionIds';
-import { VersionedDocumentScreen } from '#/components/legalDocument/VersionedDocumentScreen';
 import { Tagger } from '#/core/analytics/Tagger';
-import { VersionedDocumentTypes } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { LendingEventNames, lendingTaggings } from '#/screens/credit/navigation/lendingTaggings';
+import { PersonalLoanLegalStep } from '../../common/PersonalLoanLegalStep';
 import { InstalmentStep } from '../frame/InstalmentStep';
 
 function LegalStep(step: { documentId: string; onNextPress: () => void }) {
   const t = useTranslation();
   return (
     <InstalmentStep>
-      <VersionedDocumentScreen
-        hasProgressButton
-        hasTopBar={false}
-        versionedDocumentType={VersionedDocumentTypes.PersonalLoan}
-        progressButtonLabel={t('personalLoan.topup.application.agree')}
-        pdfSafeAreaViewEdges={[]}
-        {...step}
-      />
+      <PersonalLoanLegalStep {...step} progressButtonLabel={t('personalLoan.topup.application.agree')} />
     </InstalmentStep>
   );
 }
