@@ -5,6 +5,7 @@ import { applicationsOf } from '../bank/credit/applications.ts';
 import { findLiveCreditAccount } from '../bank/credit/creditAccounts.ts';
 import { CAST } from '../bank/customer/cast.ts';
 import { button, press, see } from './support/controls.ts';
+import { addDocument, submitDocuments } from './support/documents.ts';
 import { journey, type Phone } from './support/phone.ts';
 
 const shown = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).first();
@@ -18,21 +19,6 @@ async function apply(phone: Phone, income: string) {
   await expect(button(page, 'Submit application')).toBeDisabled();
   await page.getByText('may check my record').click();
   await button(page, 'Submit application').dblclick();
-}
-
-async function addDocument(page: Page, proof: string, paper: string, name: string) {
-  await button(page.getByRole('group', { name: proof }), 'Choose a document').click();
-  await page.getByText(paper, { exact: true }).click();
-  await press(page, 'Add this document');
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByText('Choose a file').click();
-  await (await chooser).setFiles({ name, mimeType: 'application/pdf', buffer: Buffer.from(`%PDF ${name}`) });
-  await see(page, name);
-}
-
-async function submitDocuments(page: Page) {
-  await press(page, 'Submit documents');
-  await button(page, 'Submit').click();
 }
 
 journey(

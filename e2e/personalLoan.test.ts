@@ -4,14 +4,16 @@ import { balanceOf } from '../bank/activities/ledger.ts';
 import { CAST } from '../bank/customer/cast.ts';
 import { type Loan, loansOf } from '../bank/loans/accounts/loans.ts';
 import { agreeToDocument } from './onboarding/applying.ts';
-import { button, see } from './support/controls.ts';
+import { findBorrowingEntrance } from './support/borrowingHub.ts';
+import { button, press, see } from './support/controls.ts';
+import { addDocument, submitDocuments } from './support/documents.ts';
 import { journey, type Phone } from './support/phone.ts';
 
 const amountField = ({ page }: Phone) => page.getByRole('textbox', { name: 'Loan amount (HKD)' });
 const next = ({ page }: Phone) => button(page, 'Next').click();
 
 async function openCalculator(phone: Phone) {
-  await phone.open('PersonalInstalmentLoanApplicationStack');
+  await button(phone.page, /^Instalment loan A personal/).click();
   await next(phone);
   await agreeToDocument(phone.page);
   await see(phone.page, 'Personal loan terms');
@@ -25,6 +27,8 @@ async function fillIn(phone: Phone, thousands: string) {
   await next(phone);
   await page.getByText('Studies').click();
   await next(phone);
+  await see(page, 'Do you repay other debts?');
+  await expect(button(page, 'Next')).toBeDisabled();
   await page.getByTestId('debt-secured').getByText('No', { exact: true }).click();
   await page.getByTestId('debt-unsecured').getByText('Yes', { exact: true }).click();
   await page.getByRole('textbox', { name: 'Monthly repayment' }).fill('800');
@@ -42,6 +46,7 @@ journey(
     const personalLoans = () => loansOf(bank, CAST.ada.id).filter(({ kind }) => kind === 'INSTALMENT_LOAN');
     const before = cash();
 
+    await (await findBorrowingEntrance(page)).click();
     await openCalculator(phone);
     await amountField(phone).fill('4');
     await page.getByRole('radio', { name: '12 months' }).click();
@@ -58,7 +63,8 @@ journey(
     await button(page, 'Done').click();
     await expect(button(page, 'Confirm and apply')).toHaveCount(0);
 
-    await phone.open('PersonalLoanDetailsScreen', { loanId: personalLoans()[0]?.id ?? '' });
+    await page.getByTestId('YourLoans').click();
+    await button(page, /Instalment loan/).click();
     await see(page, '0 of 12 instalments paid');
     await button(page, 'Repay early').click();
     await button(page, 'Repay in full').click();
@@ -76,7 +82,8 @@ journey(
   'each hard case of an instalment loan ends on its own page',
   { customer: 'ada', clock: true },
   async (phone) => {
-    const { page } = phone;
+    const { page, bank } = phone;
+    await (await findBorrowingEntrance(page)).click();
     for (const [thousands, outcome, way] of [
       ['44', 'Your application didn’t go through', 'Close'],
       ['11', 'We can’t offer you this loan', 'Done'],
@@ -90,7 +97,14 @@ journey(
       await phone.passTimeUntil(page.getByText(outcome));
       await button(page, way).click();
     }
-    await see(page, /proof of income|income proof/i);
+    await addDocument(page, 'Proof of income', 'Latest payslip', 'pay.pdf');
+    await addDocument(page, 'Proof of address', 'Latest utility bill', 'bill.pdf');
+    await submitDocuments(page);
+    await press(page, 'Got it');
+    await phone.passTime(60_000);
+    expect(loansOf(bank, CAST.ada.id)).toContainEqual(
+      expect.objectContaining({ principal: '22000', status: 'ACTIVE' }),
+    );
   },
 );
 

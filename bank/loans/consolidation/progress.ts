@@ -42,7 +42,7 @@ export function remindOfDraft(bank: Bank, draft: PersonalLoanApplication): void 
     title: { en: 'Finish your application', zh: '繼續你的申請' },
     body: {
       en: 'Your debt consolidation is saved. It only takes a few minutes.',
-      zh: '你的結餘轉戶申請已儲存，只需幾分鐘即可完成。',
+      zh: '你的清卡數貸款申請已儲存，只需幾分鐘即可完成。',
     },
     data: { loanType: KIND },
   });

@@ -13,12 +13,19 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
+import type { UserInputTemplateProps } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { LoanStepPage } from './LoanStepPage';
 import { useConfirmEmploymentDetailsMutation } from './steps.generated';
 import { useDisplayOccupationDetails } from './useDisplayOccupationDetails';
 
+type Props = {
+  onNextPress: () => void;
+  isLoading?: boolean;
+  page?: Pick<UserInputTemplateProps, 'title' | 'descriptionFontType' | 'useDefaultVerticalPadding'>;
+};
+
 /** The job on record, as far as its status asks for details. */
-export function LoanOccupationDetails({ onNextPress, isLoading }: { onNextPress: () => void; isLoading?: boolean }) {
+export function LoanOccupationDetails({ onNextPress, isLoading, page }: Props) {
   const t = useTranslation();
   const { occupation, ...details } = useDisplayOccupationDetails();
   const { getStatusText, getSectorText } = useOccupationStrings(occupation ?? {});
@@ -48,6 +55,7 @@ export function LoanOccupationDetails({ onNextPress, isLoading }: { onNextPress:
     <LoanStepPage
       title={t('loanOnCard.occupation.title')}
       description={t('loanOnCard.occupation.description')}
+      {...page}
       primaryBtn={{
         label: t('loanOnCard.occupation.confirm'),
         isDisabled: items.some(({ value }) => !value),

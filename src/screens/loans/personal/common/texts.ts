@@ -2,7 +2,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'personalLoan.INSTALMENT_LOAN.name': { en: 'Instalment loan', zh: '分期貸款' },
-  'personalLoan.BALANCE_CONSOLIDATION.name': { en: 'Debt consolidation', zh: '結餘轉戶貸款' },
+  'personalLoan.BALANCE_CONSOLIDATION.name': { en: 'Debt consolidation', zh: '清卡數貸款' },
   'personalLoan.DEBT_RELIEF_PLAN.name': { en: 'Debt relief plan', zh: '債務紓緩計劃' },
   'personalLoan.INSTALMENT_LOAN.kfsChip.kfsText': { en: 'Please read the', zh: '請細閱' },
   'personalLoan.INSTALMENT_LOAN.kfsChip.kfsLinkText': { en: 'Key Facts Statement', zh: '產品資料概要' },

@@ -2,6 +2,7 @@ import '../texts';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
@@ -10,6 +11,7 @@ import { inHkd } from '#/screens/credit/inHkd';
 import { SegmentedInstalmentBar } from '#/screens/loans/details/SegmentedInstalmentBar';
 import type { PersonalLoanAccountDetails } from '../../common/accounts/usePersonalLoanAccountDetailsUseCase';
 import { FigureRow } from '../../common/FigureRow';
+import { PERSONAL_LOAN_CARD_BORDER_RADIUS } from '../../common/PersonalLoanCard';
 import { usePersonalLoanAccountBalanceBreakdownUseCase } from './usePersonalLoanAccountBalanceBreakdownUseCase';
 
 /** What is left of an active loan, and what that is made of. */
@@ -53,6 +55,11 @@ export function BalanceBreakdown({ account }: { account: PersonalLoanAccountDeta
 }
 
 const styles = StyleSheet.create({
-  balance: { gap: Spacings.S },
+  balance: {
+    gap: Spacings.S,
+    padding: Spacings.L,
+    borderRadius: PERSONAL_LOAN_CARD_BORDER_RADIUS,
+    backgroundColor: Colors.Supporting.background,
+  },
   total: { alignItems: 'center', gap: Spacings.XXS, paddingBottom: Spacings.S },
 });

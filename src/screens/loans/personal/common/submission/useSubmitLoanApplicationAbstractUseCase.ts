@@ -62,16 +62,22 @@ export function useSubmitLoanApplicationAbstractUseCase<Input>(
   { onOutcome, onFailed }: LoanApplicationHandlers,
 ) {
   const dispatch = useTypedDispatch();
+
+  function refresh() {
+    invalidateCacheForPersonalLoanQueriesHandler();
+    dispatch(refetchLoanHubQueries());
+    return refetchActivitiesAndBalances();
+  }
+
+  function onTimeout(outcome: ApplicationOutcome | undefined) {
+    // The bank may have moved on without a word.
+    void refresh();
+    if (outcome) onOutcome(outcome);
+  }
+
   const { submit, ...submission } = useSubmission(
-    {
-      ...useRiskProfiled(toSubmission(rules)),
-      refresh() {
-        invalidateCacheForPersonalLoanQueriesHandler();
-        dispatch(refetchLoanHubQueries());
-        return refetchActivitiesAndBalances();
-      },
-    },
-    { onDone: onOutcome, onProcessing: (outcome) => outcome && onOutcome(outcome), onRefused: onFailed },
+    { ...useRiskProfiled(toSubmission(rules)), refresh },
+    { onDone: onOutcome, onProcessing: onTimeout, onRefused: onFailed },
   );
   return { submitLoanApplication: submit, submission };
 }

@@ -48,6 +48,7 @@ function PersonalLoanDebtDeclaration({ saved }: { saved: ApplicantData }) {
       title={<PersonalLoanScreenTitle title={t('personalLoan.balcon.application.debts.title')} />}
       description={t('lending.debtDeclaration.balcon.description')}
       descriptionFontType="Label1LightGrey700"
+      useDefaultVerticalPadding={false}
       primaryBtn={{
         label: t('personalLoan.balcon.application.next'),
         isDisabled: !form.debts || (isTenant && rent === undefined),
@@ -55,7 +56,9 @@ function PersonalLoanDebtDeclaration({ saved }: { saved: ApplicantData }) {
         onPress: income !== undefined && shouldShowRepaymentAmountAlert(income, secured, unsecured) ? alert.show : send,
       }}
     >
-      <DebtForm form={form} isDisabled={isSaving} />
+      <View style={styles.debts}>
+        <DebtForm form={form} isDisabled={isSaving} />
+      </View>
       {isTenant && (
         <View style={[stepStyles.column, styles.rent]}>
           <BoxedFields>
@@ -87,4 +90,4 @@ export function BalconApplicationDebtDeclarationScreen() {
   return saved ? <PersonalLoanDebtDeclaration saved={saved} /> : <BalconStepLoader {...status} />;
 }
 
-const styles = StyleSheet.create({ rent: { marginTop: Spacings.M } });
+const styles = StyleSheet.create({ debts: { marginTop: Spacings.M }, rent: { paddingTop: Spacings.S } });

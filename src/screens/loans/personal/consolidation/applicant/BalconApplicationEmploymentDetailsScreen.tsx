@@ -1,13 +1,20 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { LoanOccupationDetails } from '#/screens/loans/common/steps/CashLocOccupationDetails';
+import { PersonalLoanScreenTitle } from '../../common/PersonalLoanScreenTitle';
 import { BalconApplicationTopNavBar } from '../frame/BalconApplicationTopNavBar';
 
-export const BalconApplicationEmploymentDetailsScreen = () => (
-  <>
-    <BalconApplicationTopNavBar />
-    <LoanOccupationDetails
-      onNextPress={() => NavigationService.navigateWithParams(Routes.BalconApplicationOfficeAddressScreen)}
-    />
-  </>
-);
+export function BalconApplicationEmploymentDetailsScreen() {
+  const t = useTranslation();
+  const title = <PersonalLoanScreenTitle title={t('loanOnCard.occupation.title')} />;
+  return (
+    <>
+      <BalconApplicationTopNavBar />
+      <LoanOccupationDetails
+        page={{ title, descriptionFontType: 'Label1LightGrey700', useDefaultVerticalPadding: false }}
+        onNextPress={() => NavigationService.navigateWithParams(Routes.BalconApplicationOfficeAddressScreen)}
+      />
+    </>
+  );
+}

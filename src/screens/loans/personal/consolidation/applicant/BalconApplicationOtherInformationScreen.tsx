@@ -48,9 +48,7 @@ function HouseholdForm({ saved }: { saved: ApplicantData }) {
       }}
     >
       <View style={stepStyles.column}>
-        <Text type="H4MediumBlack" mt="S">
-          {statusLabel}
-        </Text>
+        <Text type="H4MediumBlack">{statusLabel}</Text>
         <ChoiceList
           label={statusLabel}
           options={STATUSES.map((value) => ({ value, text: t(`personalLoan.maritalStatus.${value}`) }))}

@@ -34,7 +34,7 @@ function Review({ balconApplicationData: applicant, occupationData, loanPurpose,
   const { applicationId = '' } = use(BalconApplicationDataContext);
   // The bank's terms, not the calculator's: a resumed application has not passed it.
   const details = usePersonalLoanApplicationDetailsUseCase({ applicationId });
-  const job = useCustomerOccupationDescription(occupationData).getOccupationDescription();
+  const [status, ...job] = useCustomerOccupationDescription(occupationData).getOccupationDescriptionLines();
   const terms = details.data?.terms;
 
   if (page.refetch) return <BalconStepLoader hasError refetch={page.refetch} />;
@@ -62,7 +62,7 @@ function Review({ balconApplicationData: applicant, occupationData, loanPurpose,
         <PersonalLoanApplicationConfirmationLoanPurposeSection loanPurpose={loanPurpose} />
         <PersonalLoanApplicationConfirmationReviewSectionCard
           heading={t('personalLoan.balcon.application.confirmation.employment')}
-          items={job ? [{ value: job }] : []}
+          items={job.length > 0 ? [{ label: status, value: job.join(' · ') }] : [{ value: status ?? '' }]}
         />
         <PersonalLoanApplicationConfirmationOfficeDetailsSection {...applicant} />
         <PersonalLoanApplicationConfirmationDebtDeclarationSection {...applicant} />

@@ -86,10 +86,8 @@ const styles = StyleSheet.create({
   tenors: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    justifyContent: 'center',
-    gap: Spacings.S,
-    paddingTop: Spacings.S,
-    paddingHorizontal: Spacings.L,
+    paddingTop: Spacings.XS,
+    paddingHorizontal: Spacings.L - Spacings.XS,
   },
-  tenor: { width: '22.5%' },
+  tenor: { width: '25%', padding: Spacings.XS },
 });
