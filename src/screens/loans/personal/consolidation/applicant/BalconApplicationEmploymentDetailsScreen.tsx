@@ -1,3 +1,4 @@
+import '#/screens/loans/common/steps/texts';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
