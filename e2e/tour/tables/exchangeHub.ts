@@ -41,6 +41,12 @@ export const tour: Tour = [
   { route: 'ForeignExchangePriceAlertTriggers', steps: [{ press: 'common.edit' }] },
   { route: 'ForeignExchangePriceAlertCurrency', within: alerts },
   { route: 'ForeignExchangePriceAlertTarget', within: alerts, params: target },
+  {
+    route: 'ForeignExchangePriceAlertTarget',
+    name: 'a rate',
+    within: alerts,
+    params: { ...pair, priceAlertType: 'PRICE_MOVEMENT' },
+  },
   { route: 'ForeignExchangePriceAlertType', within: alerts, params: target },
   {
     route: 'ForeignExchangePriceAlertConfirmation',

@@ -24,6 +24,10 @@ const texts = defineTexts({
     zh: '系統正在維護，你的存款不受影響。',
   },
   'accounts.fx.customization.title': { en: 'Arrange your currencies', zh: '自訂外幣排序' },
+  'accounts.fx.customization.hint': {
+    en: 'Tick to pin to the top, or drag to move.',
+    zh: '剔選以置頂，或拖曳以更改次序。',
+  },
   'accounts.fx.customization.order': { en: 'Order:', zh: '排序：' },
   'accounts.fx.customization.order.LARGEST_AMOUNT': { en: 'Largest amount', zh: '金額由大至小' },
   'accounts.fx.customization.order.ALPHABETICAL': { en: 'A to Z', zh: '按字母' },

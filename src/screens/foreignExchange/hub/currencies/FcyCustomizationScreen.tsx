@@ -172,6 +172,9 @@ function ListHeaderComponent({
       <Text type="H3MediumBlack" textAlign="center" role="heading">
         {t('accounts.fx.customization.title')}
       </Text>
+      <Text type="Label1LightGrey700" textAlign="center" mt="XS">
+        {t('accounts.fx.customization.hint')}
+      </Text>
       <PressableOpacity onPress={drawer.show}>
         <View style={styles.sort}>
           <Icon name="order" size={16} />

@@ -1,13 +1,13 @@
 import '../texts';
 import { useState } from 'react';
+import { GroundPage } from '#/components/groundPage/GroundPage';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { BackButtonProps } from '#/designKit/topNavBar/slots';
-import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { Illustration } from '#/designKit/emptyState/Illustration';
+import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
 import type { SavedRate } from '#/store/deposits/depositsSlice';
 import { useIsFxMaintenanceEnabled } from '../../exchange/flags';
 import { MaintenanceError } from '../../exchange/MaintenanceError';
@@ -41,15 +41,17 @@ export function ForeignExchangePriceAlertCurrencyScreen({
     navigateToPriceAlertTarget(pair.sellCurrency, pair.buyCurrency, params?.popToTopOnComplete, params?.onCompleteFlow);
 
   return (
-    <>
-      <TopNavBar leftComponent={BackButtonProps} />
-      <UserInputTemplate
+    <GroundPage>
+      <StepTemplate
+        imageComponent={<Illustration imageType="investmentsInvestments" />}
+        subtitle={t('accounts.fx.priceAlert.intro')}
+        subtitleFontType="BodyLightGrey700"
         title={t('accounts.fx.priceAlert.currency.title')}
         primaryBtn={{ label: t('common.next'), onPress: goOn }}
       >
         <CurrencyPairPicker pair={pair} onChange={setPair} />
         <LiveRateInfo {...pair} />
-      </UserInputTemplate>
-    </>
+      </StepTemplate>
+    </GroundPage>
   );
 }

@@ -3,6 +3,7 @@ import '../texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CurrencyIcon } from '#/components/cornerIcon/CurrencyIcon';
+import { GroundPage } from '#/components/groundPage/GroundPage';
 import { StaticInput } from '#/components/staticInput/StaticInput';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { commonTabOptionConfig, TapToggle } from '#/components/toggle/TapToggle';
@@ -21,12 +22,12 @@ import { useLeaveFlow } from '#/core/navigation/useLeaveFlow';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
+import { Card } from '#/designKit/card/Card';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { BackButtonProps } from '#/designKit/topNavBar/slots';
-import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
 import { useIsFxMaintenanceEnabled } from '../../exchange/flags';
 import { MaintenanceError } from '../../exchange/MaintenanceError';
 import { fxTaggings } from '../../fxTaggings';
@@ -90,44 +91,47 @@ export function ForeignExchangePriceAlertTargetScreen({
 
   return (
     <SubmissionFrame submission={submission} onLeave={leaveFlow}>
-      <TopNavBar leftComponent={BackButtonProps} centerComponent={getPairName(pair)} />
-      <UserInputTemplate
-        useDefaultVerticalPadding={false}
-        primaryBtn={{ label: t('accounts.fx.exchange.review'), isDisabled: !alert, onPress: review.show }}
-      >
-        <View style={styles.form}>
-          <StaticInput
-            placeholder={t('accounts.fx.priceAlert.type')}
-            value={t(`accounts.fx.priceAlert.type.${kind}`)}
-            hasNoSidePadding
-            showDownButton
-            onPress={() => NavigationService.navigateWithParams(Routes.ForeignExchangePriceAlertType, params)}
-          />
-          {kind === PriceAlertTypes.PRICE_MOVEMENT ? (
-            <AlertRateField {...pair} onChange={setTarget} />
-          ) : (
-            <>
-              <AlertChangeFields value={change} onChange={setChange} />
-              <LiveRateInfo {...pair} />
-            </>
-          )}
-          <Text type="Label1LightGrey700" textAlign="center">
-            {t('accounts.fx.priceAlert.expiry')}
-          </Text>
-          <TapToggle
-            options={[FxPriceAlertExpirationType.Once, FxPriceAlertExpirationType.Never].map((key) => ({
-              ...commonTabOptionConfig,
-              key,
-              label: t(`accounts.fx.priceAlert.expiry.${key}`),
-            }))}
-            selectedKey={expirationType}
-            onPressTap={setExpirationType}
-          />
-          <Text type="Label2LightGrey700" textAlign="center">
-            {t(`accounts.fx.priceAlert.expiry.${expirationType}.hint`)}
-          </Text>
-        </View>
-      </UserInputTemplate>
+      <GroundPage title={getPairName(pair)}>
+        <StepTemplate
+          primaryBtn={{ label: t('accounts.fx.exchange.review'), isDisabled: !alert, onPress: review.show }}
+        >
+          <BoxedFields>
+            <StaticInput
+              placeholder={t('accounts.fx.priceAlert.type')}
+              value={t(`accounts.fx.priceAlert.type.${kind}`)}
+              showDownButton
+              onPress={() => NavigationService.navigateWithParams(Routes.ForeignExchangePriceAlertType, params)}
+            />
+            {kind === PriceAlertTypes.PRICE_MOVEMENT ? (
+              <AlertRateField {...pair} onChange={setTarget} />
+            ) : (
+              <>
+                <AlertChangeFields value={change} onChange={setChange} />
+                <LiveRateInfo {...pair} />
+              </>
+            )}
+          </BoxedFields>
+          <Card disableShadow px="S" py="M">
+            <View style={styles.expiry}>
+              <Text type="Label1MediumBlack" textAlign="center">
+                {t('accounts.fx.priceAlert.expiry')}
+              </Text>
+              <TapToggle
+                options={[FxPriceAlertExpirationType.Once, FxPriceAlertExpirationType.Never].map((key) => ({
+                  ...commonTabOptionConfig,
+                  key,
+                  label: t(`accounts.fx.priceAlert.expiry.${key}`),
+                }))}
+                selectedKey={expirationType}
+                onPressTap={setExpirationType}
+              />
+              <Text type="Label2LightGrey700" textAlign="center">
+                {t(`accounts.fx.priceAlert.expiry.${expirationType}.hint`)}
+              </Text>
+            </View>
+          </Card>
+        </StepTemplate>
+      </GroundPage>
       <CustomMenuModal
         title={t('accounts.fx.priceAlert.review.title')}
         isVisible={review.isVisible && !submission.page}
@@ -153,5 +157,6 @@ export function ForeignExchangePriceAlertTargetScreen({
 
 const styles = StyleSheet.create({
   form: { gap: Spacings.S, paddingHorizontal: Spacings.L },
+  expiry: { gap: Spacings.S },
   flags: { alignItems: 'center' },
 });
