@@ -26,7 +26,7 @@ async function openChat() {
 
 const deskChatId = async () => (await practice().chatDesk.read()).chats[0]?.id ?? '';
 
-test('replies written while the connection had failed are there after the retry, however many', async () => {
+test('replies written while the connection had failed are there after the retry, and gone after a logout', async () => {
   await practice().scenario('ben', 'long-chat');
   await practice().addFault({ kind: 'drop', operation: '/chat/service/connect' });
   const chat = await openChat();
@@ -41,6 +41,9 @@ test('replies written while the connection had failed are there after the retry,
 
   const newest = () => chat.current.messages.slice(0, 24).map(({ text }) => text);
   await eventually(() => expect(newest()).toEqual([...replies].reverse().concat('Message 1000', 'Message 999')));
+
+  await act(() => store.dispatch(logoutCustomer()));
+  expect(chat.current).toMatchObject({ messages: [], isInputReady: false });
 });
 
 test('a chat that was answered and ended before the app could connect is shown whole', async () => {
