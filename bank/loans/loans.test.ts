@@ -165,6 +165,20 @@ test('a top-up closes the old cash loans and pays out the rest', async (t) => {
   }
 });
 
+test('a top-up that waits for documents lapses when one of its old loans is repaid', async (t) => {
+  const { bank, api, id, line, apply } = await start(t, 'daniel');
+  const [old] = loansToTopUp(bank, id);
+  assert.ok(old);
+  const topUp = (await apply(122_000, 36, {}, 'submitTopUpLoanApplication')).loan();
+  assert.equal(topUp.status, 'VERIFY');
+
+  const { totalAmount } = earlyRepaymentQuoteOf(bank, old);
+  const input = { requestId: randomUUID(), locId: old.id, totalAmount };
+  assert.equal((await api.send(REPAY, { input })).error, undefined);
+  bank.clock.advance(SECOND);
+  assert.deepEqual([topUp.status, line.loanHolds[topUp.id]], ['REJECTED', undefined]);
+});
+
 test('a personal loan that its account cannot pay is overdue until it can', async (t) => {
   const { bank, id } = await start(t, 'frankie');
   const loan = seedLoan(

@@ -2,14 +2,14 @@ import { Decimal } from 'decimal.js';
 import { post, sum } from '../../activities/ledger.ts';
 import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
-import type { Context } from '../../frame/domain.ts';
+import type { Context, DueWork } from '../../frame/domain.ts';
 import type { CashLoanApplicationInput } from '../../frame/schema.generated.ts';
 import { disburse } from '../accounts/bookings.ts';
 import { closeLoan } from '../accounts/closeLoan.ts';
-import { receiveApplication } from '../accounts/decisions.ts';
+import { decideLoan, receiveApplication } from '../accounts/decisions.ts';
 import { bookEarlyRepayment } from '../accounts/earlyRepayment.ts';
 import type { LoanKindRules } from '../accounts/kinds.ts';
-import { isActive, type Loan, loanAccountId, outstandingPrincipalOf, ownLoan } from '../accounts/loans.ts';
+import { isActive, isUndecided, type Loan, loanAccountId, outstandingPrincipalOf, ownLoan } from '../accounts/loans.ts';
 import { checkReviewedPricing, outsideTariff, type Pricing } from '../pricing/priceLoan.ts';
 import { type Borrower, borrowerOf, debtStatusOf } from './borrowers.ts';
 import { type Capacity, capacityOf } from './capacity.ts';
@@ -87,6 +87,17 @@ function payOutTopUp(bank: Bank, topUp: Loan) {
   });
   const paidOff = sum(topUp.replacedLoans.map(({ outstandingPrincipal }) => outstandingPrincipal));
   disburse(bank, topUp, Decimal.sub(topUp.principal, paidOff));
+}
+
+/** A top-up lapses when a loan that it was to pay off is repaid first: it would lend more than was checked. */
+export function* dueLapsedTopUps(bank: Bank): Iterable<DueWork> {
+  for (const topUp of bank.state.loans) {
+    if (topUp.kind !== 'TOP_UP' || !isUndecided(topUp)) continue;
+    const old = (topUp.replacedLoans ?? []).map(({ id }) => ownLoan(bank, topUp.customerId, id));
+    const repayment = old.find((loan) => !isActive(loan) && loan.earlyRepayment?.isRejected === false)?.earlyRepayment;
+    if (!repayment) continue;
+    yield { at: repayment.requestedAt, run: () => decideLoan(bank, topUp, { outcome: 'REJECT', reason: 'EXPIRED' }) };
+  }
 }
 
 function onDecided(bank: Bank, loan: Loan) {

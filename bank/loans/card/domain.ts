@@ -4,7 +4,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { Domain } from '../../frame/domain.ts';
 import { DAY, later } from '../../frame/time.ts';
 import { borrowerOf } from './borrowers.ts';
-import { cashLoanKinds } from './cashLoans.ts';
+import { cashLoanKinds, dueLapsedTopUps } from './cashLoans.ts';
 import { content } from './content.ts';
 import { dueOffers, makeOffer, type OfferTerms } from './offers.ts';
 import { resolvers } from './resolvers.ts';
@@ -35,7 +35,7 @@ export const loansOnCard: Domain = {
   resolvers,
   content,
   loanKinds: cashLoanKinds,
-  dueWork: dueOffers,
+  dueWork: (bank) => [...dueOffers(bank), ...dueLapsedTopUps(bank)],
   texts: {
     'loanOnCard.promotion.cashRebate.bannerTitle': {
       en: 'This loan earns you a {amount} HKD cash reward',

@@ -9,12 +9,19 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import type { LoanEnding } from '../../common/application/loanEndings';
 import { LoanOnCardError } from '../../common/errors/LoanOnCardError';
 import { LoanSuccessPage } from '../../common/steps/LoanSuccessPage';
-import { LoanOnCardLoanPending } from '../../common/steps/waitingPages';
+import { LoanOnCardLoanPending, LoanVerify } from '../../common/steps/waitingPages';
+import { LoanProductType } from '../../personal/common/lendingTypes';
 import type { TransferProduct } from '../TransferProduct';
 import type { ChosenBill } from '../transferChoices';
 import { PaymentInformationsDetails } from './PaymentInformationsDetails';
 
 const quit = () => NavigationService.goBack();
+
+const askForDocuments = (applicationId: string) =>
+  NavigationService.replace(Routes.CreditDocumentsUploadInfoScreen, {
+    applicationId,
+    loanProductType: LoanProductType.LoanOnCardBalanceTransfer,
+  });
 
 function PaymentDeclined({ title, description }: TransferProduct['decline']) {
   const t = useTranslation();
@@ -37,6 +44,9 @@ export function TransferEnding({ product, ending, chosen }: Props) {
   const t = useTranslation();
   if (ending.status === 'DECLINE') return <PaymentDeclined {...product.decline} />;
   if (ending.status === 'UNKNOWN_ERROR') return <LoanOnCardError onPressClose={quit} />;
+  // The bill stays unpaid until the documents are in, which the customer has to know.
+  const applicationId = ending.status === 'LOAN_PENDING' && ending.loanToVerify;
+  if (applicationId) return <LoanVerify onNextPress={() => askForDocuments(applicationId)} />;
   if (ending.status !== 'SUCCESS') return <LoanOnCardLoanPending loanType={product.loanType} onDonePress={quit} />;
   return (
     <LoanSuccessPage

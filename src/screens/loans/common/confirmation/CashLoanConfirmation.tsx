@@ -1,6 +1,9 @@
+import '../../topUp/texts';
 import { Decimal } from 'decimal.js';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { inHkd } from '#/screens/credit/inHkd';
 import { LoanType } from '#/store/cashLoan/loanTypes';
 import type { LoanSetup } from '../application/useLoanSetup';
 import { CreditBoostDetailsDrawer } from '../boost/CreditBoostDetailsDrawer';
@@ -19,9 +22,11 @@ type Props = PricedLoan & { setup: LoanSetup; name: string; isSubmitting: boolea
 
 /** The confirmation of a cash loan or a top-up, with what a credit boost means for it. */
 export function CashLoanConfirmation({ setup: { loanType, boost, topUp }, ...loan }: Props) {
+  const t = useTranslation();
   const isPredictionEnabled = useIsCustomerFeatureFlagEnabled('lending_predicted_credit_limit');
   const details = useIsVisible();
   const isTopUp = loanType === LoanType.TOP_UP;
+  const replaced = isTopUp ? topUp : undefined;
   const total = loan.pricing.totalRepaymentAmount;
 
   // A boosted loan leaves only the room for its own interest on the line.
@@ -42,7 +47,17 @@ export function CashLoanConfirmation({ setup: { loanType, boost, topUp }, ...loa
         {...loan}
         loanType={loanType}
         banner={banner}
-        remainingPrincipal={isTopUp ? topUp?.remainingPrincipal : undefined}
+        remainingPrincipal={replaced?.remainingPrincipal}
+        extraKeyValues={
+          replaced
+            ? [
+                {
+                  iconName: 'feesCharges',
+                  description: t('loanOnCard.topUp.summary.fees', { amount: inHkd(replaced.closureCost) }),
+                },
+              ]
+            : []
+        }
       />
       <CreditBoostDetailsDrawer figures={boost} isVisible={details.isVisible} onDismiss={details.hide} />
     </>
