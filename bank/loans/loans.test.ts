@@ -11,6 +11,7 @@ import { earlyRepaymentQuoteOf } from './accounts/earlyRepayment.ts';
 import { loanAccountId, loansOf, outstandingPrincipalOf, overdueInstalmentsOf, ownLoan } from './accounts/loans.ts';
 import { seedLoan } from './accounts/seedLoan.ts';
 import { loansToTopUp } from './card/eligibility.ts';
+import { makeOffer, offersOf } from './card/offers.ts';
 import { priceLoan } from './pricing/priceLoan.ts';
 
 const REPAY = 'mutation ($input: RepayLoanEarlyInput!) { repayLoanEarly(input: $input) { statusV2 } }';
@@ -123,6 +124,17 @@ test('amounts pick the hard cases, and only a granted loan moves money', async (
   assert.equal((await apply(22_000, 12)).loan().status, 'VERIFY');
   assert.equal((await apply(5_000, 12)).errorCode, 'ERR_LOC_103_004');
   assert.equal(balance(mainId).minus(cash).toFixed(), '55000');
+});
+
+test('an offer is read and taken by its own customer only', async (t) => {
+  const { bank, api, as, apply } = await start(t, 'carmen');
+  makeOffer(bank, { customerId: CAST.ada.id, productType: 'CASH', origin: 'SALES', principal: '20000', tenor: 24 });
+  const loanOfferId = offersOf(bank, CAST.ada.id)[0]?.id;
+  const query = 'query ($loanOfferId: ID!) { loanOffer(loanOfferId: $loanOfferId) { status } }';
+
+  assert.equal((await as('ada').read(query, { loanOfferId })).loanOffer.status, 'ACTIVE');
+  assert.equal(await api.errorCode(query, { loanOfferId }), 'FORBIDDEN');
+  assert.equal((await apply(20_000, 24, { loanOfferId })).errorCode, 'FORBIDDEN');
 });
 
 test('an early repayment costs its quote, once, and only the borrower can make it', async (t) => {
