@@ -23,7 +23,10 @@ journey(
     const { page, practice } = phone;
     const before = await mainBalance(phone, 'ada');
     await phone.open('CreditAccountHomeV2');
-    await see(page, 'Kiv Credit is on hold');
+    await see(page, /Repay the overdue [\d.,]+\sHKD/);
+    await button(page, 'Hide amounts').click();
+    await see(page, 'Repay the overdue ***');
+    await button(page, 'Show amounts').click();
     await button(page, 'Repay').click();
 
     await repay(page, '5555');
@@ -55,36 +58,41 @@ journey(
   },
 );
 
-journey('a rule is added, never twice, then changed and deleted', { customer: 'ada' }, async (phone) => {
-  const { page } = phone;
-  await phone.open('CreditRules');
-  await button(page, 'Add a repayment rule').click();
-  await press(page, /^Amount/);
-  await choose(page, /^Minimum payment/);
-  await see(page, 'You already have this repayment rule.');
-  await expect(button(page, 'Review')).toBeDisabled();
+journey(
+  'a rule is added, never twice, then changed and deleted',
+  { customer: 'ada', expectedErrors: /DeleteRecurringRepayment|NETWORK/i },
+  async (phone) => {
+    const { page, practice } = phone;
+    await phone.open('CreditRules');
+    await button(page, 'Add a repayment rule').click();
+    await press(page, /^Amount/);
+    await choose(page, /^Minimum payment/);
+    await see(page, 'You already have this repayment rule.');
+    await expect(button(page, 'Review')).toBeDisabled();
 
-  await press(page, /^Amount/);
-  await choose(page, /^Another amount/);
-  await amountField(page).fill('750');
-  await button(page, 'Review').click();
-  await button(page, 'Confirm').click();
-  await see(page, 'Repayment scheduled');
-  await button(page, 'Done').click();
-  await see(page, /Rules in use: 2 of 7/);
+    await press(page, /^Amount/);
+    await choose(page, /^Another amount/);
+    await amountField(page).fill('750');
+    await button(page, 'Review').click();
+    await button(page, 'Confirm').click();
+    await see(page, 'Repayment scheduled');
+    await button(page, 'Done').click();
+    await see(page, /Rules in use: 2 of 7/);
 
-  await press(page, /^750.00/);
-  await expect(amountField(page)).toHaveValue(/^750/);
-  await amountField(page).fill('800');
-  await button(page, 'Save changes').click();
-  await button(page, 'Confirm').click();
-  await button(page, 'Done').click();
-  await press(page, /^800.00/);
-  await button(page, 'Delete rule').click();
-  await button(page, 'Delete').click();
-  await button(page, 'Done').click();
-  await see(page, /Rules in use: 1 of 7/);
-});
+    await press(page, /^750.00/);
+    await expect(amountField(page)).toHaveValue(/^750/);
+    await amountField(page).fill('800');
+    await button(page, 'Save changes').click();
+    await button(page, 'Confirm').click();
+    await button(page, 'Done').click();
+    await press(page, /^800.00/);
+    await button(page, 'Delete rule').click();
+    await practice.addFault({ kind: 'lost', operation: 'DeleteRecurringRepayment' });
+    await button(page, 'Delete').click();
+    await button(page, 'Done').click();
+    await see(page, /Rules in use: 1 of 7/);
+  },
+);
 
 journey(
   'an overpaid line is emptied and closed',

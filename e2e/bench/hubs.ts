@@ -24,6 +24,11 @@ const inDrawer = (name: string) => async (page: Page) => {
   return drawer(page).getByRole('button', { name, exact: true });
 };
 
+async function findCreditEntrance(page: Page) {
+  await button(page, 'More').click();
+  return button(page, 'Kiv Credit');
+}
+
 /** One line for each hub. The back button leads from each to the home screen. */
 export const HUBS: Hub[] = [
   { name: 'accounts', findEntrance: inDrawer('Accounts'), readyTestId: 'AccountBalance' },
@@ -34,6 +39,7 @@ export const HUBS: Hub[] = [
   { name: 'remittance', findEntrance: findRemitEntrance, readyTestId: 'RemitRecipients', parentTestId: 'HubPayees' },
   { name: 'borrowing', findEntrance: findBorrowingEntrance, readyTestId: 'LoanProducts', isInMoreMenu: true },
   { name: 'insurance', findEntrance: findInsuranceEntrance, readyTestId: 'InsuranceHubStanding', isInMoreMenu: true },
+  { name: 'credit', findEntrance: findCreditEntrance, readyTestId: 'CreditBalances', isInMoreMenu: true },
 ];
 
 export async function visit(page: Page, hub: Hub) {

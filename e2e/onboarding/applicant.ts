@@ -1,5 +1,6 @@
 import { CAST, type CastName } from '../../bank/customer/cast.ts';
-import { type answerAllQuestions, reopenApplication } from '../../bank/onboarding/questions/sampleAnswers.ts';
+import type { Application } from '../../bank/onboarding/applications.ts';
+import { answerAllQuestions, reopenApplication } from '../../bank/onboarding/questions/sampleAnswers.ts';
 import { logIn } from '../support/signIn.ts';
 import type { Phone } from '../support/stage.ts';
 
@@ -14,10 +15,25 @@ export async function resumeAt(phone: Phone, name: CastName, currentState: strin
     currentState,
     stateHistory: [],
     isInConfirmation: currentState === 'CONFIRMATION_SCREEN',
-    journeyType: 'DEFAULT',
+    journeyType: phone.bank.state.applications[customer.id]?.journeyType,
     idDocumentType: customer.idType,
   };
   await phone.page.evaluate((stored) => localStorage.setItem('kiv.app.ONBOARDING', stored), JSON.stringify(position));
   await logIn(phone);
   return customer;
 }
+
+/** Iris stands at the review, with the phone number that chooses her story. */
+export const reviewAsIris = (phone: Phone, ending: string, application?: Partial<Application>) =>
+  resumeAt(phone, 'iris', 'CONFIRMATION_SCREEN', (bank, iris) => {
+    answerAllQuestions(bank, iris);
+    Object.assign(iris, { nickname: 'Iris', phoneNumber: { countryCode: '+852', number: `612345${ending}` } });
+    Object.assign(bank.state.applications[iris.id] ?? {}, { accepted: { terms: '1' } }, application);
+    bank.state.identityChecks.push({
+      id: 'check',
+      customerId: iris.id,
+      createdAt: '',
+      documentType: 'HKID',
+      result: 'PASSED',
+    });
+  });

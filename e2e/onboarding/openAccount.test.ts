@@ -2,12 +2,11 @@ import { expect } from '@playwright/test';
 import { findMainAccount } from '../../bank/accounts/accounts.ts';
 import { mainCardOf } from '../../bank/cards/cards.ts';
 import { findCreditAccount } from '../../bank/credit/creditAccounts.ts';
-import { answerAllQuestions } from '../../bank/onboarding/questions/sampleAnswers.ts';
 import { button, press, see } from '../support/controls.ts';
 import { waitForHome } from '../support/loginChecks.ts';
 import { journey, type Phone } from '../support/phone.ts';
 import { logIn, smsCodeField } from '../support/signIn.ts';
-import { resumeAt } from './applicant.ts';
+import { reviewAsIris } from './applicant.ts';
 import { acceptTerms, applicantOf, choosePasscode, enterHome, fillContact, scan, seeHeading } from './applying.ts';
 import { agreeToCreditTerms, applyWithMainlandCard, beginWithHongKongCard, goOnToReview } from './roads.ts';
 
@@ -144,18 +143,7 @@ journey(
 
 /** Iris stands at the review, with the phone number that chooses her story, and submits. */
 async function submitAsIris(phone: Phone, ending: string) {
-  await resumeAt(phone, 'iris', 'CONFIRMATION_SCREEN', (bank, iris) => {
-    answerAllQuestions(bank, iris);
-    Object.assign(iris, { nickname: 'Iris', phoneNumber: { countryCode: '+852', number: `612345${ending}` } });
-    Object.assign(bank.state.applications[iris.id] ?? {}, { accepted: { terms: '1' } });
-    bank.state.identityChecks.push({
-      id: 'check',
-      customerId: iris.id,
-      createdAt: '',
-      documentType: 'HKID',
-      result: 'PASSED',
-    });
-  });
+  await reviewAsIris(phone, ending);
   await press(phone.page, 'Submit application');
 }
 

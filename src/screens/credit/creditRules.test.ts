@@ -9,6 +9,7 @@ import { getBarWidths } from './account/CreditProgressBar';
 import { useCalculateGradientColor as mix } from './account/useCalculateGradientColor';
 import { generateReasons, groupByDocumentType } from './application/useCreditApplicationHistory';
 import { CreditClosureErrorCodes as Codes, getErrorMessage } from './closure/closureErrors';
+import { successOf } from './repayment/form/repaymentSuccess';
 import { countActiveRules } from './repayment/rules/countActiveRules';
 import { useRecurringRepaymentsValidation as validate } from './repayment/useRecurringRepaymentsValidation';
 
@@ -90,4 +91,18 @@ test('reasons are gathered by document, which a failed virus check names by its 
   const reasons = (type: string) => groupByDocumentType(generateReasons({ type, documents }, t));
   expect(reasons('REUPLOAD_PENDING')).toEqual([{ documentType: 'incomeProof', reason: ['unclear', 'Page two', ''] }]);
   expect(reasons('AV_SCAN_FAILED')[0]?.documentType).toBe('payslip');
+});
+
+test.each([
+  ['TODAY', false, 'TRANSFER_SUCCESS', 'TODAY'],
+  ['TODAY', true, 'SCHEDULE_REPAYMENT_SUCCESS', 'A_SPECIFIC_DATE'],
+  ['A_SPECIFIC_DATE', false, 'TRANSFER_SUCCESS', 'TODAY'],
+  ['PAYMENT_DUE_DATE', true, 'SCHEDULE_REPAYMENT_SUCCESS', 'PAYMENT_DUE_DATE'],
+] as const)('a repayment for %s that is still to run (%s) is told as %s', (chosen, isToRun, type, shown) => {
+  const startDate = '2027-03-10T10:00:00Z';
+  const order = { whenCondition: { type: chosen, date: '2027-03-09T16:00:00Z', title: '' } };
+  expect(successOf(order, { startDate, nextRunDate: isToRun ? startDate : null })).toMatchObject({
+    type,
+    draft: { whenCondition: { type: shown, date: startDate } },
+  });
 });

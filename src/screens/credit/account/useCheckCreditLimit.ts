@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useIsLoadingDashboardData } from '#/screens/dashboard/home/useIsLoadingDashboardData';
 import { useCreditAccountScreenLazyQuery } from '#/store/credit/credit.generated';
@@ -29,4 +29,13 @@ export function useCheckCreditLimit() {
   }
 
   return { checkCreditLimit, creditData };
+}
+
+/** Reads the account once the home screen has its own data, for the prompts and stories that depend on it. */
+export function useCreditLimitCheckAfterLoad() {
+  const isDashboardLoading = useIsLoadingDashboardData();
+  const check = useEffectEvent(useCheckCreditLimit().checkCreditLimit);
+  useEffect(() => {
+    if (!isDashboardLoading) void check();
+  }, [isDashboardLoading]);
 }

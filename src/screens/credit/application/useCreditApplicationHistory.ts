@@ -3,7 +3,8 @@ import { type TranslationFunction, useTranslation } from '#/core/texts/useTransl
 import { documentSubTypeToLabel, documentTypeToLabel, reuploadReasonToLabel } from '../documents/documentLabels';
 import type { CreditApplication } from './useCreditApplicationsQuery';
 
-type HistoryEvent = Pick<CreditApplication['history'][number], 'documents'> & { type: string };
+type HistoryDocument = Omit<CreditApplication['history'][number]['documents'][number], '__typename'>;
+type HistoryEvent = { type: string; documents: readonly HistoryDocument[] };
 
 export type DocumentReason = { documentType: string; reason: string[] };
 

@@ -1,3 +1,4 @@
+import { navigateToCreditApplication } from '../navigation/accountNavigation';
 import './texts';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
@@ -26,8 +27,6 @@ import {
 import { CreditPresentation } from './CreditPresentation';
 
 const FRESH = { fetchPolicy: 'network-only', nextFetchPolicy: 'cache-first' } as const;
-
-const apply = () => NavigationService.navigateWithParams(Routes.CreditApplication);
 
 function Page({ button, children }: { button?: ButtonRecord; children: ReactNode }) {
   return (
@@ -60,7 +59,7 @@ function CreditAccountCreationScreenBase() {
 
   const application = parseLatestCreditApplication(applications.data);
   const { hasActiveCredit, isOnReapplyWaitlist } = metadata.data;
-  const applyButton = { label: t('lending.credit.noAccount.apply'), onPress: apply };
+  const applyButton = { label: t('lending.credit.noAccount.apply'), onPress: navigateToCreditApplication };
 
   if (hasActiveCredit)
     return (

@@ -3,7 +3,6 @@ import { Fragment, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
-import { Gradients } from '#/designKit/colors/Gradients';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicStyleSheet';
 import { Text } from '#/designKit/text/Text';
@@ -15,12 +14,13 @@ import type { RepaymentPlanFragment } from './calculator.generated';
 export const CARD_HEIGHT = 245;
 const RADIUS = 15;
 const INSET = 2;
+const FRAME_COLORS = [Colors.Supporting.lightRoyalPurple, Colors.Supporting.grey200] as const;
 
 function Frame({ top, cells }: { top: ReactNode; cells: readonly ReactNode[] }) {
   const styles = useStyles();
   const [first, second, third, fourth] = cells;
   return (
-    <SafeLinearGradient colors={Gradients.Main.Credit} style={styles.frame}>
+    <SafeLinearGradient colors={FRAME_COLORS} style={styles.frame}>
       <View style={[styles.cell, styles.top]}>{top}</View>
       <View style={[styles.row, styles.middle]}>
         <View style={[styles.cell, styles.half]}>{first}</View>
@@ -77,7 +77,7 @@ export function CarouselCalculatorLoadingSkeleton() {
 }
 
 const useStyles = createDynamicStyleSheet(({ getResponsiveValue: r }) => ({
-  frame: { height: CARD_HEIGHT, gap: 1, padding: INSET, marginHorizontal: r(9), borderRadius: RADIUS },
+  frame: { height: CARD_HEIGHT, gap: 1, padding: INSET, marginHorizontal: Spacings.L, borderRadius: RADIUS },
   cell: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -86,7 +86,12 @@ const useStyles = createDynamicStyleSheet(({ getResponsiveValue: r }) => ({
   },
   row: { flexDirection: 'row', gap: 1 },
   half: { flex: 1 },
-  top: { flex: 39, borderTopLeftRadius: RADIUS - INSET, borderTopRightRadius: RADIUS - INSET },
+  top: {
+    flex: 39,
+    backgroundColor: Colors.Primary.transparent,
+    borderTopLeftRadius: RADIUS - INSET,
+    borderTopRightRadius: RADIUS - INSET,
+  },
   middle: { flex: 29 },
   bottom: { flex: 32 },
   bottomLeft: { borderBottomLeftRadius: RADIUS - INSET },

@@ -82,7 +82,7 @@ function Details({ account }: { account: CreditAccountOverview }) {
           onPress={() => NavigationService.navigateWithParams(Routes.LoanHubHome)}
         />
       </View>
-      {isOpen && !account.isDrp && <IncreaseCreditLimit limit={shown(account.creditLimit)} />}
+      {isOpen && !account.isDrp && <IncreaseCreditLimit limit={account.creditLimit} format={shown} />}
       <SectionView>
         {positiveBalance.amount > 0 && (
           <OptionItemView

@@ -1,4 +1,7 @@
 import { StyleSheet } from 'react-native';
+import { useCreditAccountOnCustomerQuery } from '#/store/credit/credit.generated';
+import { getCreditLimitAfterCardActivation } from '../account/getCreditLimitAfterCardActivation';
+import { LimitApplicationNote } from './LimitApplicationNote';
 import '../account/texts';
 import './texts';
 import { View } from 'react-native';
@@ -12,8 +15,9 @@ import { IconCircle } from '#/designKit/iconButton/IconCircle';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 
-export function IncreaseCreditLimit({ limit }: { limit: string }) {
+export function IncreaseCreditLimit({ limit, format }: { limit: number; format: (amount: number) => string }) {
   const t = useTranslation();
+  const fullLimit = getCreditLimitAfterCardActivation(useCreditAccountOnCustomerQuery().data);
   return (
     <Card disableShadow>
       <View style={styles.row}>
@@ -25,8 +29,13 @@ export function IncreaseCreditLimit({ limit }: { limit: string }) {
         <View style={styles.texts}>
           <Text type="Label2LightGrey700">{t('lending.creditAccount.limit')}</Text>
           <Text type="Label1BoldBlack" hasTabularFigures>
-            {limit}
+            {format(limit)}
           </Text>
+          {fullLimit !== null && (
+            <Text type="Label2LightGrey700">
+              {t('lending.creditAccountDetailsV2.afterActivation', { limit: format(fullLimit) })}
+            </Text>
+          )}
         </View>
         <Button
           size="SM"
@@ -34,6 +43,7 @@ export function IncreaseCreditLimit({ limit }: { limit: string }) {
           onPress={() => NavigationService.navigateWithParams(Routes.CreditLimitManage)}
         />
       </View>
+      <LimitApplicationNote />
     </Card>
   );
 }

@@ -82,5 +82,5 @@ const useStyles = createDynamicStyleSheet(({ getResponsiveValue: r }) => ({
   area: { paddingTop: r(26, 'height'), paddingBottom: r(39, 'height') },
   carousel: { flexGrow: 0, flexShrink: 0, flexBasis: CARD_HEIGHT, height: CARD_HEIGHT, marginBottom: r(12) },
   dots: { alignItems: 'center', marginBottom: r(24) },
-  explanation: { gap: Spacings.M, paddingHorizontal: r(16) },
+  explanation: { gap: Spacings.M, paddingHorizontal: Spacings.L },
 }));

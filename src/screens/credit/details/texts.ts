@@ -1,6 +1,15 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
+  'lending.creditAccountDetailsV2.afterActivation': {
+    en: '{limit} once you activate your card',
+    zh: '啟動卡後提升至 {limit}',
+  },
+  'lending.creditAccountDetailsV2.increase.documents': {
+    en: 'A higher limit needs your documents',
+    zh: '提升信貸額須提交文件',
+  },
+  'lending.creditAccountDetailsV2.increase.review': { en: 'We’re checking your documents', zh: '我們正審核你的文件' },
   'lending.creditAccountDetailsV2.title': { en: 'Account details', zh: '戶口詳情' },
   'lending.creditAccountDetailsV2.creditUsedHeader': { en: 'Total credit used', zh: '已用信貸總額' },
   'lending.creditAccountDetailsV2.available': { en: '{amount} available', zh: '尚可使用 {amount}' },

@@ -1,4 +1,6 @@
 import { StyleSheet } from 'react-native';
+import { Colors } from '#/designKit/colors/Colors';
+import { useCalculateGradientColor } from '../account/useCalculateGradientColor';
 import '../texts';
 import '../account/texts';
 import './texts';
@@ -32,6 +34,8 @@ import { CheckAlso } from './CheckAlso';
 import { CreditPage, Section } from './CreditPage';
 import { LendingHub } from './LendingHub';
 import { StatementCard } from './StatementCard';
+
+const RING_COLORS = { unused: Colors.Primary.brand, used: Colors.Gradients.DarkPurple };
 
 export function CreditAccountScreen() {
   return (
@@ -104,6 +108,11 @@ function YouOweComponent({ account }: { account: CreditAccountOverview }) {
   const { creditAccount, creditAccountStatement, due } = useCreditDue();
   const { hasHiddenAccountBalance } = useHideAccountBalance();
   const { creditSpentBalance, availableBalance } = account.balances;
+  const progress = getProgressRatio(creditSpentBalance.amount, -account.creditLimit);
+  const progressColor = useCalculateGradientColor(RING_COLORS, Math.min(progress ?? 0, 1) * 100, {
+    first: 'unused',
+    second: 'used',
+  });
   const remaining = hasHiddenAccountBalance ? HIDDEN_AMOUNT : inHkd(availableBalance.amount);
 
   return (
@@ -119,7 +128,8 @@ function YouOweComponent({ account }: { account: CreditAccountOverview }) {
             balance={creditSpentBalance.amount}
             currency={CurrencyCode.HKD}
             amountDescription={<RowNote>{remaining}</RowNote>}
-            progress={getProgressRatio(creditSpentBalance.amount, -account.creditLimit)}
+            progress={progress}
+            progressColor={progressColor}
             label={
               account.status === AccountStatus.AccountStatusPendingClosure
                 ? t('accounts.pendingToClose.pill')

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Theme } from '#/designKit/theme/Theme';
+import { CreditPresentation } from '../apply/CreditPresentation';
 import './texts';
 import '../account/texts';
 import type { ReactNode } from 'react';
@@ -19,7 +20,7 @@ import { navigateToCreditStatementsScreen } from '#/screens/accounts/statements/
 import { useIsApplyForCreditVisible } from '../account/creditAccountHooks';
 import { useCreditApplicationHistory } from '../application/useCreditApplicationHistory';
 import type { CreditApplication } from '../application/useCreditApplicationsQuery';
-import { navigateToCreditAccountCreationScreen, navigateToCreditHomeV2 } from '../navigation/accountNavigation';
+import { navigateToCreditApplication, navigateToCreditHomeV2 } from '../navigation/accountNavigation';
 import { navigateToCreditDocumentsUploadJourney } from '../navigation/applicationNavigation';
 import '../apply/texts';
 
@@ -53,19 +54,16 @@ function StateCard({ image, title, description, button, children }: Props) {
 function useApplyButton(label: TextKey) {
   const t = useTranslation();
   const { isVisible, loading, error } = useIsApplyForCreditVisible();
-  return isVisible && !loading && !error && { label: t(label), onPress: navigateToCreditAccountCreationScreen };
+  return isVisible && !loading && !error && { label: t(label), onPress: navigateToCreditApplication };
 }
 
 export function NoAccountComponent() {
-  const t = useTranslation();
-  const button = useApplyButton('lending.creditAccount.none.button');
+  const button = useApplyButton('lending.credit.noAccount.apply');
   return (
-    <StateCard
-      image="payByCredit"
-      title={t('lending.creditAccount.none.title')}
-      description={t('lending.creditAccount.none.description')}
-      button={button}
-    />
+    <>
+      <CreditPresentation />
+      {button && <Button mt="M" {...button} />}
+    </>
   );
 }
 

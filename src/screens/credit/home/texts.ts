@@ -27,12 +27,6 @@ const texts = defineTexts({
     zh: '將其他信用卡結欠轉過來，稍後才開始還款',
   },
   'lending.creditAccount.apply.button': { en: 'Apply', zh: '申請' },
-  'lending.creditAccount.none.title': { en: 'Spend now, repay later', zh: '先簽賬，後還款' },
-  'lending.creditAccount.none.description': {
-    en: 'Kiv Credit works with the card that you already have, and has no annual fee.',
-    zh: 'Kiv 信貸適用於你現有的卡，而且免年費。',
-  },
-  'lending.creditAccount.none.button': { en: 'Apply for Kiv Credit', zh: '申請 Kiv 信貸' },
   'lending.creditAccount.declined.title': { en: 'We can’t offer you credit this time', zh: '我們今次未能批出信貸' },
   'lending.creditAccount.declined.description': {
     en: 'If your circumstances have changed, you’re welcome to apply again.',

@@ -1,8 +1,8 @@
+import { navigateToCreditLimitIncrease } from '../navigation/accountNavigation';
 import './texts';
 import { StyleSheet, View } from 'react-native';
 import { CreditAccountLimitIncreaseApplicationStatus as Status } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
@@ -15,9 +15,6 @@ import { inHkd } from '../inHkd';
 import { isCliApplicationStatusInVerify } from './isCliApplicationStatusInVerify';
 import { useLatestLimitApplication, useLimitOffer } from './limitHooks';
 import { ReminderKeys, useCountReminder } from './useCountReminder';
-
-const openIncrease = () =>
-  NavigationService.navigateWithParams(Routes.CreditLimitIncrease, { navAnimation: NavigationAnimation.FromBottom });
 
 const navigateToCreditPortfolioReview = () => NavigationService.navigateWithParams(Routes.CreditPortfolioReview);
 
@@ -63,7 +60,7 @@ export function HigherCreditLimitBox() {
             size="SM"
             type="secondary"
             label={t(`lending.creditLimit.higher.${button}`)}
-            onPress={kind === 'offer' ? navigateToCreditPortfolioReview : openIncrease}
+            onPress={kind === 'offer' ? navigateToCreditPortfolioReview : navigateToCreditLimitIncrease}
           />
         </View>
       </View>

@@ -1,13 +1,16 @@
 import { Logger } from '#/core/log/Logger';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
 import { Routes } from '#/core/navigation/routes';
 
 export const navigateToCreditHomeV2 = () => NavigationService.navigateWithParams(Routes.CreditAccountHomeV2);
 
 export const navigateToCreditAccountDetails = () => NavigationService.navigateWithParams(Routes.CreditAccountDetails);
 
-export const navigateToCreditAccountCreationScreen = () =>
-  NavigationService.navigateWithParams(Routes.CreditAccountCreationHome);
+export const navigateToCreditApplication = () => NavigationService.navigateWithParams(Routes.CreditApplication);
+
+export const navigateToCreditLimitIncrease = () =>
+  NavigationService.navigateWithParams(Routes.CreditLimitIncrease, { navAnimation: NavigationAnimation.FromBottom });
 
 export function navigateToAccountDetails() {
   navigateToCreditAccountDetails();
@@ -17,3 +20,6 @@ export function navigateToAccountDetails() {
     data: { action: 'Start', sourceScreen: Routes.CreditAccountHome, destinationScreen: Routes.CreditAccountDetails },
   });
 }
+
+export const navigateToCreditAccountCreationScreen = () =>
+  NavigationService.navigateWithParams(Routes.CreditAccountCreationHome);

@@ -1,3 +1,5 @@
+import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
+import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
 import './texts';
 import '../repayment/texts';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
@@ -15,6 +17,8 @@ export function useCreditNotices(): { toDo: CardNotice[]; suggestions: CardNotic
   const t = useTranslation();
   const dates = useDayjsi18n();
   const { creditAccount, creditAccountStatement, due } = useCreditDue();
+  const { hasHiddenAccountBalance } = useHideAccountBalance();
+  const shown = (amount: number) => (hasHiddenAccountBalance ? HIDDEN_AMOUNT : inHkd(amount));
   const failure = useFailedRepayment();
   const toDo: CardNotice[] = [];
   const suggestions: CardNotice[] = [];
@@ -28,13 +32,13 @@ export function useCreditNotices(): { toDo: CardNotice[]; suggestions: CardNotic
       image: 'noticeRepaymentLate',
       title: t(due.isDPDBlocked ? 'lending.notice.blocked.title' : 'lending.notice.overdue.title'),
       text: t(due.isDPDBlocked ? 'lending.notice.blocked.text' : 'lending.notice.overdue.text', {
-        amount: inHkd(pastDueBalance.amount),
+        amount: shown(pastDueBalance.amount),
       }),
       onPress,
     });
   }
   if (failure) {
-    const title = t('lending.credit.failed.title', { amount: inHkd(failure.amount) });
+    const title = t('lending.credit.failed.title', { amount: shown(failure.amount) });
     suggestions.push({
       id: `failed ${failure.at}`,
       image: 'noticeRepaymentLate',
@@ -49,7 +53,7 @@ export function useCreditNotices(): { toDo: CardNotice[]; suggestions: CardNotic
       id: `due ${creditAccountStatement.id}`,
       image: 'noticeRepaymentDue',
       title: t('lending.notice.dueSoon.title'),
-      text: t('lending.notice.dueSoon.text', { amount: inHkd(remainingMinimumAmountDue.amount), date }),
+      text: t('lending.notice.dueSoon.text', { amount: shown(remainingMinimumAmountDue.amount), date }),
       onPress,
     });
   }
@@ -57,7 +61,7 @@ export function useCreditNotices(): { toDo: CardNotice[]; suggestions: CardNotic
     suggestions.push({
       id: `positive ${creditAccountStatement?.id}`,
       image: 'noticePositiveBalance',
-      title: t('lending.notice.positive.title', { amount: inHkd(positiveBalance.amount) }),
+      title: t('lending.notice.positive.title', { amount: shown(positiveBalance.amount) }),
       text: t('lending.notice.positive.text'),
       onPress: () => NavigationService.navigateWithParams(Routes.TransferPositiveBalanceFlow),
     });

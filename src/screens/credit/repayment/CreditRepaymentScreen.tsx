@@ -1,8 +1,10 @@
+import { Directions } from '#/components/flowController/Directions';
 import { useHorizontalTransition } from '#/components/hooks/useHorizontalTransition';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { type AmountOption, RecurringRepaymentOptions } from '#/store/credit/repaymentConditions';
+import { StepSlide } from '../account/StepSlide';
 import { navigateToFundsPull } from '../navigation/repaymentNavigation';
 import { RecurringRepaymentSuccess } from './form/RecurringRepaymentSuccess';
 import { useRepaymentConfirmModal } from './form/useRepaymentConfirmModal';
@@ -46,28 +48,30 @@ function Repayment({ sources, amountOption, isScheduledPaymentEnabled }: Props) 
 
   if (success) return <RecurringRepaymentSuccess {...success} />;
 
-  // Every month has its own statement balance, but what is left of this one would repeat as a fixed amount.
+  // What is left of the statement is saved as a fixed amount, so it is shown as one.
   const scheduledForm =
     form.amountCondition.type === RecurringRepaymentOptions.CURRENT_AMOUNT_DUE
-      ? { ...form, amountCondition: { ...form.amountCondition, type: RecurringRepaymentOptions.STATEMENT_BALANCE } }
+      ? { ...form, amountCondition: { ...form.amountCondition, type: RecurringRepaymentOptions.A_SPECIFIC_AMOUNT } }
       : form;
   return (
     <SubmissionFrame submission={submission} onLeave={NavigationService.goBack}>
-      {isScheduling ? (
-        <ScheduleRepayment
-          form={scheduledForm}
-          onBack={onBack}
-          isCovered={submission.page !== undefined}
-          onScheduleRepayment={() => onScheduleRepayment(scheduledForm)}
-        />
-      ) : (
-        <InstantRepayment
-          form={form}
-          onPullFunds={navigateToFundsPull}
-          onInstantRepayment={() => onInstantRepayment(form)}
-          onMoveToSchedule={isScheduledPaymentEnabled ? onNext : undefined}
-        />
-      )}
+      <StepSlide key={currentStep} direction={isScheduling ? Directions.LEFT : Directions.RIGHT}>
+        {isScheduling ? (
+          <ScheduleRepayment
+            form={scheduledForm}
+            onBack={onBack}
+            isCovered={submission.page !== undefined}
+            onScheduleRepayment={() => onScheduleRepayment(scheduledForm)}
+          />
+        ) : (
+          <InstantRepayment
+            form={form}
+            onPullFunds={navigateToFundsPull}
+            onInstantRepayment={() => onInstantRepayment(form)}
+            onMoveToSchedule={isScheduledPaymentEnabled ? onNext : undefined}
+          />
+        )}
+      </StepSlide>
       {modal}
     </SubmissionFrame>
   );

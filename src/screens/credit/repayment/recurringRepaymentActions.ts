@@ -6,6 +6,7 @@ import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchAct
 import {
   AddRecurringRepaymentDocument,
   DeleteRecurringRepaymentDocument,
+  RecurringRepaymentsDocument,
   RepaymentOfRequestDocument,
   type RepaymentRuleFragment,
   UpdateRecurringRepaymentDocument,
@@ -59,7 +60,18 @@ export async function updateRecurringRepayment(id: string, order: RepaymentOrder
   return Boolean(data?.updateRecurringRepayment);
 }
 
+async function isRuleGone(id: string) {
+  const { data } = await apolloClient.query({ query: RecurringRepaymentsDocument, fetchPolicy: 'no-cache' });
+  return data?.recurringRepayments.every((rule) => rule.id !== id) ?? false;
+}
+
+/** The answer may have been lost after the rule was deleted, and the bank refuses to delete it again. */
 export async function deleteRecurringRepayment(id: string) {
-  const { data } = await apolloClient.mutate({ mutation: DeleteRecurringRepaymentDocument, variables: { id } });
-  return Boolean(data?.deleteRecurringRepayment);
+  try {
+    const { data } = await apolloClient.mutate({ mutation: DeleteRecurringRepaymentDocument, variables: { id } });
+    return Boolean(data?.deleteRecurringRepayment);
+  } catch (error) {
+    if (await isRuleGone(id).catch(() => false)) return true;
+    throw error;
+  }
 }

@@ -6,6 +6,7 @@ import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useStatusBar } from '#/designKit/topNavBar/statusBar';
 import { CardAlertPrompts } from '#/screens/cards/alerts/CardAlertPrompts';
+import { useCreditLimitCheckAfterLoad } from '#/screens/credit/account/useCheckCreditLimit';
 import { Holdings } from '#/screens/dashboard/holdings/Holdings';
 import { DashboardNoticeTray } from '#/screens/dashboard/notices/DashboardNoticeTray';
 import { BalanceWidget } from '#/screens/dashboard/totalAssets/BalanceWidget';
@@ -28,6 +29,7 @@ export function DashboardScreen() {
   const { customer } = useDashboard();
   const margin = useSideMargin();
   useAddressMigrationPrompt();
+  useCreditLimitCheckAfterLoad();
   useStatusBar(theme === 'dark' ? 'light-content' : 'dark-content');
 
   return (

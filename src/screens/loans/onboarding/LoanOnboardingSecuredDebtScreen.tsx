@@ -1,3 +1,9 @@
+import { StyleSheet, View } from 'react-native';
+import { Colors } from '#/designKit/colors/Colors';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
+import { inHkd } from '#/screens/credit/inHkd';
 import './texts';
 import { use } from 'react';
 import { apolloClient } from '#/core/graphql/apolloClient';
@@ -37,12 +43,37 @@ export function LoanOnboardingSecuredDebtScreen() {
     return isLoading ? <FullscreenLoadingWheel withNavbar /> : <FullscreenError withNavbar refetch={refetch} />;
   return (
     <LendingPage title={t('loanOnCard.loanOnboarding.debts.navTitle')}>
-      <DeclareDebt
-        creditAccountId={creditAccount.id}
-        loanType={LoanType.CASH}
-        onSubmit={() => NavigationService.replace(Routes.CashLoc, { startWith, onCompleteJourney: finish })}
-        onDismiss={leave}
-      />
+      <View style={styles.header}>
+        {startWith && (
+          <Text type="Label1MediumBlack" textAlign="center">
+            {t('loanOnCard.loanOnboarding.debts.wanted', { amount: inHkd(startWith.amount), count: startWith.tenor })}
+          </Text>
+        )}
+      </View>
+      <View style={styles.content}>
+        <DeclareDebt
+          creditAccountId={creditAccount.id}
+          loanType={LoanType.CASH}
+          onSubmit={() => NavigationService.replace(Routes.CashLoc, { startWith, onCompleteJourney: finish })}
+          onDismiss={leave}
+        />
+      </View>
     </LendingPage>
   );
 }
+
+const styles = StyleSheet.create({
+  header: {
+    padding: Spacings.L,
+    paddingBottom: Spacings.L + Theme.borderRadius.xl,
+    backgroundColor: Colors.Supporting.selection,
+  },
+  content: {
+    flex: 1,
+    overflow: 'hidden',
+    marginTop: -Theme.borderRadius.xl,
+    borderTopLeftRadius: Theme.borderRadius.xl,
+    borderTopRightRadius: Theme.borderRadius.xl,
+    backgroundColor: Colors.Supporting.background,
+  },
+});

@@ -1,6 +1,7 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
+  'loanOnCard.loanOnboarding.debts.wanted': { en: '{amount} over {count} months', zh: '{amount}，分 {count} 個月償還' },
   'loanOnCard.loanOnboarding.accountNumber': { en: 'Account number', zh: '戶口號碼' },
   'loanOnCard.loanOnboarding.cardNumber': { en: 'Card number', zh: '卡號碼' },
   'loanOnCard.loanOnboarding.metalCardNumber': { en: 'Metal card number', zh: '金屬卡號碼' },

@@ -1,6 +1,10 @@
 import { AccountApplicationStatus } from '#/core/graphql/schema.generated';
-import { useTypedSelector } from '#/core/state/hooks';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { fetchAccountAndCardNumber } from '#/screens/onboarding/outcome/fetchAccountAndCardNumber';
+import { usePolling } from '#/screens/onboarding/outcome/usePolling';
 import { usePostOnboardingBase } from '#/screens/onboarding/success/usePostOnboardingBase';
+
+const DECISION_POLL = 10_000;
 
 type Done = { onPressDone: () => void };
 export type OpenedAccount = Done & { accountNumber: string; cardNumber: string; isMetalCard: boolean };
@@ -14,9 +18,13 @@ type Payload =
   | ({ type: 'pending' } & WantedLoan);
 
 export function usePostLoanOnboarding(): { payload: Payload } {
+  const dispatch = useTypedDispatch();
   const basics = usePostOnboardingBase();
   const estimate = useTypedSelector(({ app }) => app.loanOnboardingEstimatedCalculatorValues);
   const { accountNumber, cardNumber, isMetalCard, onPressDone, creditStatus } = basics;
+  // The decision may come while the customer is still looking.
+  usePolling(() => dispatch(fetchAccountAndCardNumber()), DECISION_POLL, basics.isCreditPending);
+
   const account = { accountNumber, cardNumber, isMetalCard, onPressDone };
   const loan = { loanAmount: estimate?.amount ?? 0, loanTenor: estimate?.tenor ?? 0, onPressDone };
 

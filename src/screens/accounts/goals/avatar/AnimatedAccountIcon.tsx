@@ -26,11 +26,13 @@ export type AccountIconProps = {
   bottomRightIcon?: KivIconName;
   /** From 0 to 1: a ring that fills around the picture. */
   progress?: number;
+  progressColor?: string;
 };
 
 export function AnimatedAccountIcon({
   radius = ICON_SIZE / 2,
   progress,
+  progressColor = Colors.Accounts.debit,
   bottomRightIcon,
   ...picture
 }: AccountIconProps & { radius?: number }) {
@@ -47,7 +49,7 @@ export function AnimatedAccountIcon({
           reanimateOnFocus={false}
           size={size}
           strokeWidth={RING_WIDTH}
-          progressColor={Colors.Accounts.debit}
+          progressColor={progressColor}
           backgroundColor={Colors.Supporting.grey200}
         >
           <Picture size={size - 2 * (RING_WIDTH + RING_GAP)} {...picture} />

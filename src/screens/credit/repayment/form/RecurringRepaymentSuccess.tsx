@@ -8,7 +8,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { RepaymentSummary } from './RepaymentSummary';
-import { type RepaymentSuccess, TransferSuccessType } from './useRepaymentConfirmModal';
+import { type RepaymentSuccess, TransferSuccessType } from './repaymentSuccess';
 
 export function RecurringRepaymentSuccess({ type, draft }: RepaymentSuccess) {
   const t = useTranslation();

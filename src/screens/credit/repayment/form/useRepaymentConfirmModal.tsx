@@ -1,3 +1,4 @@
+import { type RepaymentSuccess, successOf } from './repaymentSuccess';
 import '../texts';
 import { useEffect, useState } from 'react';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
@@ -13,14 +14,6 @@ import { isInstantPayment, whenNow } from '../conditions';
 import { addRecurringRepayment } from '../recurringRepaymentActions';
 import { isPaidAtOnce, type RepaymentDraft, toCompleteDraft } from '../repaymentOrder';
 import { RepaymentSummary } from './RepaymentSummary';
-
-export const TransferSuccessType = {
-  TRANSFER_SUCCESS: 'TRANSFER_SUCCESS',
-  SCHEDULE_REPAYMENT_SUCCESS: 'SCHEDULE_REPAYMENT_SUCCESS',
-} as const;
-export type TransferSuccessType = keyof typeof TransferSuccessType;
-
-export type RepaymentSuccess = { type: TransferSuccessType; draft: RepaymentDraft };
 
 /** Asks, then submits. The screen stands in a `SubmissionFrame`, and renders `modal`. */
 export function useRepaymentConfirmModal() {
@@ -38,12 +31,7 @@ export function useRepaymentConfirmModal() {
       dispatch(setData('toAccount', order.toAccount));
       dispatch(setData('amount', order.amountCondition.count));
       sheet.hide();
-      // The bank's dates hold, not those that the phone worked out.
-      const whenCondition = { ...order.whenCondition, date: rule.startDate };
-      const type = isPaidAtOnce(order)
-        ? TransferSuccessType.TRANSFER_SUCCESS
-        : TransferSuccessType.SCHEDULE_REPAYMENT_SUCCESS;
-      setSuccess({ type, draft: { ...order, whenCondition } });
+      setSuccess(successOf(order, rule));
     },
     onRefused({ errorCode }) {
       sheet.hide();

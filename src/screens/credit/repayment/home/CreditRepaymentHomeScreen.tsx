@@ -1,13 +1,14 @@
-import { StyleSheet } from 'react-native';
-import '../texts';
-import { useState } from 'react';
-import { ScrollView } from 'react-native';
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
 import { FlowWrapper } from '#/components/flowController/FlowWrapper';
+import { Pager } from '#/designKit/tabView/Pager';
+import { TabViewHeader } from '#/designKit/tabView/TabViewHeader';
+import { useDimensions } from '#/designKit/theme/useDimensions';
+import '../texts';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { GeneralPullToRefresh } from '#/designKit/pullToRefresh/GeneralPullToRefresh';
-import { TabViewHeader } from '#/designKit/tabView/TabViewHeader';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
@@ -20,6 +21,13 @@ export function CreditRepaymentHomeScreen({ route }: ScreenProps<'CreditRepaymen
   const t = useTranslation();
   const [tab, setTab] = useState<string>(route.params?.tab ?? CreditRepaymentHomeTab.PAY);
 
+  const { width } = useDimensions();
+  const tabs = Object.values(CreditRepaymentHomeTab).map((key) => ({
+    key,
+    title: t(`lending.credit.repay.tab.${key}`),
+    content: <TabPage>{key === CreditRepaymentHomeTab.PAY ? <PayTab /> : <ScheduleTab />}</TabPage>,
+  }));
+
   return (
     <FlowWrapper
       hasHeader
@@ -27,20 +35,23 @@ export function CreditRepaymentHomeScreen({ route }: ScreenProps<'CreditRepaymen
       leftComponent={BackButtonProps}
       centerComponent={t('lending.credit.repay.home')}
     >
-      <TabViewHeader
-        selectedTab={tab}
-        onTabChange={setTab}
-        tabs={Object.values(CreditRepaymentHomeTab).map((key) => ({
-          key,
-          title: t(`lending.credit.repay.tab.${key}`),
-        }))}
+      <TabViewHeader selectedTab={tab} onTabChange={setTab} tabs={tabs} />
+      <Pager
+        pages={tabs}
+        index={tabs.findIndex(({ key }) => key === tab)}
+        onIndexChange={(index) => setTab(tabs[index]?.key ?? tab)}
+        width={width}
+        style={styles.pages}
       />
-      <GeneralPullToRefresh backgroundColor={Colors.Supporting.background}>
-        <ScrollView key={tab} style={styles.page} contentContainerStyle={styles.content}>
-          {tab === CreditRepaymentHomeTab.PAY ? <PayTab /> : <ScheduleTab />}
-        </ScrollView>
-      </GeneralPullToRefresh>
     </FlowWrapper>
+  );
+}
+
+function TabPage({ children }: { children: ReactNode }) {
+  return (
+    <GeneralPullToRefresh backgroundColor={Colors.Supporting.background}>
+      <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+    </GeneralPullToRefresh>
   );
 }
 
@@ -49,6 +60,6 @@ function ScheduleTab() {
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: Colors.Supporting.background },
+  pages: { backgroundColor: Colors.Supporting.background },
   content: { gap: Spacings.M, padding: Spacings.L, paddingBottom: Theme.bottomSpace },
 });

@@ -1,0 +1,47 @@
+import '#/screens/loans/documents/texts';
+import '../limit/texts';
+import './texts';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
+import { generateReasons, groupByDocumentType } from '../application/useCreditApplicationHistory';
+import { isCliApplicationStatusInVerify } from '../limit/isCliApplicationStatusInVerify';
+import { useLatestLimitApplication } from '../limit/limitHooks';
+import { navigateToCreditLimitIncrease } from '../navigation/accountNavigation';
+
+/** Where an application for a higher limit stands, and why a document is wanted again. */
+export function LimitApplicationNote() {
+  const t = useTranslation();
+  const { data: application } = useLatestLimitApplication();
+  if (!isCliApplicationStatusInVerify(application?.status ?? null)) return null;
+
+  const process = application?.documentsUploadProcess;
+  const request = process?.isWaitingForFiles ? process.history.at(-1) : undefined;
+  const documents = request?.documents.flatMap(({ reuploadReasons, ...document }) =>
+    reuploadReasons.map((reuploadReason) => ({ ...document, reuploadReason, comments: null })),
+  );
+  const reasons =
+    request && documents ? groupByDocumentType(generateReasons({ type: request.type, documents }, t)) : [];
+
+  return (
+    <View style={styles.note}>
+      <InsightsBox
+        isVisible
+        type={request ? 'yellow' : 'blue'}
+        hasPointer={false}
+        borderRadius={Theme.borderRadius.l}
+        title={t(`lending.creditAccountDetailsV2.increase.${request ? 'documents' : 'review'}`)}
+        description={reasons
+          .map(({ documentType, reason }) =>
+            t('loanOnCard.applicationHistory.reason', { document: documentType, reason: reason.join(' ') }),
+          )
+          .join('\n')}
+        primaryBtn={{ label: t('lending.creditLimit.higher.openButton'), onPress: navigateToCreditLimitIncrease }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ note: { paddingHorizontal: Spacings.M, paddingBottom: Spacings.M } });
