@@ -19,13 +19,17 @@ async function submit(phone: Phone, outcome: string) {
 
 async function submitAsIris(phone: Phone, ending: string, outcome: string) {
   const loan = { status: 'PENDING', tenor: 12, principalAmount: '30000' } as const;
-  await reviewAsIris(phone, ending, { journeyType: 'LOAN', creditConsent: true, loan });
+  const iris = await reviewAsIris(phone, ending, { journeyType: 'LOAN', creditConsent: true, loan });
+  // She is past the step that registers the phone for pushes.
+  iris.pushNotification = { token: 'iris', channel: 'GCM' };
+  iris.preferences.pushEnabled = true;
   await submit(phone, outcome);
 }
 
 async function goHome({ page }: Phone, label: string) {
   await press(page, label);
   await press(page, 'Not now');
+  await press(page, 'No, thanks');
   await waitForHome(page);
 }
 

@@ -1,4 +1,6 @@
-import { processOfCase } from '../../../bank/credit/documents/processes.ts';
+import { ownCreditAccount } from '../../../bank/credit/creditAccounts.ts';
+import { processOfCase, recordEvent } from '../../../bank/credit/documents/processes.ts';
+import { applyForIncrease } from '../../../bank/credit/limits/increases.ts';
 import { loansOf } from '../../../bank/loans/accounts/loans.ts';
 import type { Setting } from '../Stop.ts';
 import type { Tour } from '../Tour.ts';
@@ -10,6 +12,13 @@ const scenario =
   (name: string) =>
   ({ practice, customer }: Setting) =>
     practice.scenario(customer, name);
+
+async function refuseProofForHigherLimit({ bank, customerId }: Setting) {
+  const process = processOfCase(bank, applyForIncrease(bank, ownCreditAccount(bank, customerId)).id);
+  if (!process) return;
+  for (const document of process.requiredDocuments) document.reuploadReasons = ['UNCLEAR'];
+  recordEvent(bank, process, 'REUPLOAD_PENDING');
+}
 
 export const tour: Tour = [
   { route: 'CreditAccountCreationHome', customer: 'ben' },
@@ -24,6 +33,27 @@ export const tour: Tour = [
     route: 'CreditDocumentsUploadInfoScreen',
     customer: 'daniel',
     params: (setting) => ({ applicationId: verifyingLoanId(setting), loanProductType: 'loc-cash' }),
+  },
+  {
+    route: 'CreditDocumentsUploadInfoScreen',
+    name: 'accepted documents',
+    customer: 'daniel',
+    params: (setting) => ({ applicationId: verifyingLoanId(setting), loanProductType: 'loc-cash' }),
+    steps: [{ press: 'loanOnCard.documentUploadInfo.papers' }],
+  },
+  {
+    route: 'CreditAccountDetails',
+    name: 'refused document',
+    customer: 'emily',
+    prepare: refuseProofForHigherLimit,
+    steps: [{ see: 'lending.creditAccountDetailsV2.increase.documents' }],
+  },
+  { route: 'CreditAccountDetails', name: 'card not activated', customer: 'ben', prepare: scenario('credit-approved') },
+  {
+    route: 'LoanOnCardListV2',
+    name: 'borrow more',
+    prepare: scenario('classic'),
+    steps: [{ press: 'loanOnCard.loanOnCardListV2.borrowMore' }, { see: 'loanOnCard.moreMenu.borrow.splitPurchase' }],
   },
   { route: 'CreditDocumentsUploadJourney', customer: 'daniel', params: { type: 'LOC_APPLICATION' } },
   {

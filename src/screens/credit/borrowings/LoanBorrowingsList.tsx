@@ -1,3 +1,4 @@
+import { BorrowMoreButton } from './BorrowMoreButton';
 import './texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -73,7 +74,12 @@ export function LoanBorrowingsList({ borrowingsType }: { borrowingsType: Borrowi
           <StatementBox isVisible={borrowingsType === 'active'} />
         </View>
       }
-      footer={<LoanOnCardListFooter {...state} hasItems={loans.length > 0} />}
+      footer={
+        <>
+          {borrowingsType === 'active' && !state.hasNextPage && <BorrowMoreButton />}
+          <LoanOnCardListFooter {...state} hasItems={loans.length > 0} />
+        </>
+      }
     />
   );
 }

@@ -1,6 +1,7 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
+  'loanOnCard.loanOnCardListV2.borrowMore': { en: 'Borrow more', zh: '再借一筆' },
   'lending.loanAccountList.header.activeAndPending.title': { en: 'Your loans', zh: '我的貸款' },
   'lending.loanAccountList.header.closed.title': { en: 'Closed loans', zh: '已結束的貸款' },
   'lending.loanAccountList.group.Pending': { en: 'In progress', zh: '處理中' },

@@ -1,3 +1,6 @@
+import { Button } from '#/designKit/button/Button';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { AcceptedDocumentsDrawer } from './AcceptedDocumentsDrawer';
 import './texts';
 import { Image, StyleSheet, View } from 'react-native';
 import type { CreditDocumentsUploadType } from '#/core/graphql/schema.generated';
@@ -36,12 +39,15 @@ export function ReviewProgress(props: Props) {
   const stage = stageOf(props);
   const history = getLocApplicationHistory(process?.history ?? []);
 
+  const papers = useIsVisible();
+  const requiredDocuments = getCreditUploadRequiredDocuments(process?.requiredDocuments ?? []);
+
   const upload = () =>
     process &&
     navigateToCreditDocumentUploadScreen({
       journey,
       customerDocumentsUploadId: process.id,
-      requiredDocuments: getCreditUploadRequiredDocuments(process.requiredDocuments),
+      requiredDocuments,
     });
 
   return (
@@ -59,8 +65,22 @@ export function ReviewProgress(props: Props) {
       tertiaryBtn={stage === 'needed' ? { label: t('common.notNow'), onPress: onLater } : undefined}
     >
       <View style={styles.timeline}>
+        {stage === 'needed' && (
+          <Button
+            size="SM"
+            type="secondary"
+            mb="M"
+            label={t('loanOnCard.documentUploadInfo.papers')}
+            onPress={papers.show}
+          />
+        )}
         <ApplicationTimeline entries={getFinalLoanApplicationHistory({ status, createdAt, history }, t)} />
       </View>
+      <AcceptedDocumentsDrawer
+        documents={requiredDocuments.filter(({ active }) => active)}
+        isVisible={papers.isVisible}
+        onDismiss={papers.hide}
+      />
     </LendingStep>
   );
 }

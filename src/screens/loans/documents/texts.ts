@@ -1,6 +1,7 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
+  'loanOnCard.documentUploadInfo.papers': { en: 'Documents we accept', zh: '我們接受的文件' },
   'loanOnCard.documentUploadInfo.navTitle': { en: 'Your application', zh: '你的申請' },
   'loanOnCard.documentUploadInfo.needed.title': { en: 'We need a few documents', zh: '我們需要一些文件' },
   'loanOnCard.documentUploadInfo.needed.description': {

@@ -104,7 +104,7 @@ function PostLoanOnboardingCreditApproved(approved: Approved) {
   );
 }
 
-const PICTURES = { declined: 'success', verify: 'creditApplyUnknown', pending: 'waiting2' } as const;
+const PICTURES = { declined: 'sorry', verify: 'creditApplyUnknown', pending: 'waiting2' } as const;
 
 export function PostLoanOnboarding({ route }: ScreenProps<'PostLoanOnboarding'>) {
   const t = useTranslation();

@@ -1,3 +1,7 @@
+import { StyleSheet, View } from 'react-native';
+import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
 import '../texts';
 import { Decimal } from 'decimal.js';
 import { useState } from 'react';
@@ -22,13 +26,20 @@ export function Intro({ review, onNext }: Offer & { onNext: () => void }) {
     <LendingStep
       imageComponent={<StepPicture name="creditLimitIncrease" />}
       subtitle={t('lending.portfolioReview.intro.title')}
-      description={[
-        t('lending.portfolioReview.intro.description', { limit: inHkd(review.recommendedLimit) }),
-        t('lending.portfolioReview.intro.insight', { date }),
-      ].join('\n\n')}
+      description={t('lending.portfolioReview.intro.description', { limit: inHkd(review.recommendedLimit) })}
       primaryBtn={{ label: t('common.next'), onPress: onNext }}
       tertiaryBtn={{ label: t('lending.portfolioReview.intro.chat'), onPress: openChat }}
-    />
+    >
+      <View style={styles.insight}>
+        <InsightsBox
+          isVisible
+          type="blue"
+          hasPointer={false}
+          borderRadius={Theme.borderRadius.l}
+          description={t('lending.portfolioReview.intro.insight', { date })}
+        />
+      </View>
+    </LendingStep>
   );
 }
 
@@ -100,3 +111,5 @@ export function DeclineCreditLimitModal({ limit, onConfirm, ...modal }: DeclineP
     </CustomMenuModal>
   );
 }
+
+const styles = StyleSheet.create({ insight: { padding: Spacings.L } });
