@@ -36,11 +36,12 @@ for (const [asked, kept, stillOwed] of [
   ['40000', '0', ['13400', '18600.5']],
 ] as const) {
   test(`a consolidation of ${asked} pays the lenders first, and only once`, async (t) => {
-    const { bank, api, offer, balance } = await start(t, asked);
+    const { bank, api, application, offer, balance } = await start(t, asked);
     const variables = offer();
     const before = balance();
     assert.equal(await api.errorCode(ACCEPT, variables), undefined);
     assert.equal(await api.errorCode(ACCEPT, variables), 'ERR_LOC_103_004');
+    assert.ok(await api.errorCode(CANCEL, { id: application.id }));
     assert.equal(balance().minus(before).toFixed(), kept);
     assert.deepEqual(
       linesOf(bank, CAST.emily.id).map(({ amount }) => amount),
@@ -68,6 +69,19 @@ test('an unfinished draft is not submitted, and nobody else can touch it or its 
   for (const operation of [READ, SUBMIT, CANCEL])
     assert.equal(await local.as('ben').errorCode(operation, draft), 'FORBIDDEN');
   assert.equal(await local.as('ben').errorCode(ACCEPT, offer()), 'FORBIDDEN');
+});
+
+test('a preliminary check holds only for the amount that it was run on', async (t) => {
+  const { api, application } = await start(t);
+  for (const [amount, holds] of [
+    [100_000, true],
+    [900_000, false],
+  ] as const) {
+    await api.send(
+      `mutation { saveBalconDraft(input: { principalAmount: ${amount}, tenor: 36, tncConsent: true }) { applicationId } }`,
+    );
+    assert.equal(application.hasPassedPreliminaryCheck, holds);
+  }
 });
 
 test('autopay from the main account collects what a stopped direct debit left overdue', async (t) => {

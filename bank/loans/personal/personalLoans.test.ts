@@ -8,6 +8,7 @@ import { DAY, SECOND } from '../../frame/time.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { loansOf } from '../accounts/loans.ts';
 import { priceLoan } from '../pricing/priceLoan.ts';
+import { earlyRepaymentDetailsOf } from './accounts.ts';
 import { findApplication, terminate } from './applications.ts';
 
 const NO_REQUEST_ID = '';
@@ -81,6 +82,19 @@ for (const isCancelled of [false, true]) {
     assert.equal(application.terminationReason, isCancelled ? 'CANCELLED_BY_CUSTOMER' : undefined);
   });
 }
+
+test('an early repayment is refused at yesterday’s amount', async (t) => {
+  const { bank, api, apply, cash } = await start(t);
+  const { id } = await apply(12_000);
+  const loan = loansOf(bank, CAST.carmen.id).find((each) => each.id === id);
+  assert.ok(loan);
+  const total = earlyRepaymentDetailsOf(bank, loan).total;
+  bank.clock.advance(DAY);
+  const before = cash();
+  const repay = `mutation { performPersonalLoanEarlyRepayment(input: { loanId: "${id}", totalAmount: ${total} }) { loanId } }`;
+  assert.equal(await api.errorCode(repay), 'ERR_LOC_301_002');
+  assert.ok(cash().eq(before));
+});
 
 test('nobody reads or repays the loan of another', async (t) => {
   const { bank, api } = await start(t);
