@@ -32,6 +32,7 @@ export const LoanIllustrationTooltipTypes = {
   EARLY_CLOSURE_FEE: 'EARLY_CLOSURE_FEE',
   APR: 'APR',
   FLAT_RATE: 'FLAT_RATE',
+  EARLY_REPAYMENT: 'EARLY_REPAYMENT',
 } as const;
 export type LoanIllustrationTooltipTypes =
   (typeof LoanIllustrationTooltipTypes)[keyof typeof LoanIllustrationTooltipTypes];

@@ -92,7 +92,12 @@ export function CashLocCalculator({ setup, initial, getExtraCells, onNextPress }
       <View style={styles.block}>
         {calculator.hasPricingError && <PriceFailure onRetry={calculator.refetch} />}
         {!calculator.hasPricingError && !errorMessage && (
-          <LoanIllustrationAnimated principal={amount} pricing={pricing} extraCells={getExtraCells?.(amount)} />
+          <LoanIllustrationAnimated
+            loanType={loanType}
+            principal={amount}
+            pricing={pricing}
+            extraCells={getExtraCells?.(amount)}
+          />
         )}
         {reward.promotion.hasPromotion && priced && (
           <LoanPromotionBanner title={reward.promotion.bannerTitle} onPress={reward.showDrawer} />

@@ -1,20 +1,19 @@
-import '../texts';
-import './texts';
-import { Decimal } from 'decimal.js';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
-import { floatToPercent, floatToPercentage } from '#/components/numbers/percentages';
-import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { inHkd } from '#/screens/credit/inHkd';
-import { LoanIllustrationTooltipTypes } from '#/store/cashLoan/loanTypes';
+import { LoanIllustrationTooltipTypes, LoanType } from '#/store/cashLoan/loanTypes';
 import type { LoanPricingFragment } from '../pricing/pricing.generated';
 import { LoanIllustrationCell } from './LoanIllustrationCell';
-import { type ExplainedFigure, LoanIllustrationTooltipDrawer } from './LoanIllustrationTooltipDrawer';
+import { LoanIllustrationCommonContent } from './LoanIllustrationCommonContent';
+import {
+  type ExplainedFigure,
+  isExplainedFigure,
+  LoanIllustrationTooltipDrawer,
+} from './LoanIllustrationTooltipDrawer';
 
 export type IllustrationCell = {
   label: string;
@@ -23,22 +22,9 @@ export type IllustrationCell = {
   tooltip?: { type: LoanIllustrationTooltipTypes; onPress: () => void };
 };
 
-function Row({ label, value, tooltip, isLarge }: IllustrationCell & { isLarge?: boolean }) {
-  const fade = useAnimatedStyle(() => ({ opacity: withTiming(value ? 1 : 0.6, { duration: Theme.duration.quick }) }));
-  return (
-    <Animated.View style={fade}>
-      <LoanIllustrationCell
-        title={label}
-        value={value}
-        bigText={isLarge}
-        tooltipType={tooltip?.type}
-        onInfoIconPress={tooltip?.onPress}
-      />
-    </Animated.View>
-  );
-}
-
 type Props = {
+  /** None for a personal loan. */
+  loanType?: LoanType;
   principal: number | undefined;
   /** Only the price of what is shown. */
   pricing: LoanPricingFragment | undefined;
@@ -48,53 +34,47 @@ type Props = {
 };
 
 /** What a loan costs. */
-export function LoanIllustrationAnimated({ principal, pricing, onPressMonthlyInstalment, extraCells = [] }: Props) {
-  const t = useTranslation();
+export function LoanIllustrationAnimated({ onPressMonthlyInstalment, extraCells = [], ...loan }: Props) {
   const [explained, setExplained] = useState<ExplainedFigure>(LoanIllustrationTooltipTypes.MONTHLY_INSTALMENT);
   const drawer = useIsVisible();
-  const tooltipOf = (type: ExplainedFigure) => ({
-    type,
-    onPress() {
-      setExplained(type);
-      drawer.show();
-    },
-  });
-  const monthly = tooltipOf(LoanIllustrationTooltipTypes.MONTHLY_INSTALMENT);
-  const cost = pricing && Decimal.sub(pricing.totalRepaymentAmount, principal ?? 0).toNumber();
-  const cells: IllustrationCell[] = [
-    {
-      label: t('loanOnCard.apr'),
-      value: pricing && floatToPercentage(pricing.apr),
-      tooltip: tooltipOf(LoanIllustrationTooltipTypes.APR),
-    },
-    {
-      label: t('loanOnCard.cashloc.calculator.flatRate'),
-      value: pricing && floatToPercent(pricing.interestRate),
-      tooltip: tooltipOf(LoanIllustrationTooltipTypes.FLAT_RATE),
-    },
-    { label: t('loanOnCard.cashloc.calculator.interest'), value: cost === undefined ? undefined : inHkd(cost) },
-    { label: t('loanOnCard.totalRepayment'), value: pricing && inHkd(pricing.totalRepaymentAmount) },
-    ...extraCells,
-  ];
+  const opacity = loan.pricing ? 1 : 0.6;
+  const fade = useAnimatedStyle(() => ({ opacity: withTiming(opacity, { duration: Theme.duration.quick }) }));
+
+  function explain(type: LoanIllustrationTooltipTypes) {
+    if (!isExplainedFigure(type)) return;
+    setExplained(type);
+    drawer.show();
+  }
+
   return (
     <View style={styles.box} testID="loanIllustration">
-      <Row
-        isLarge
-        label={t('loanOnCard.montlyPayment')}
-        value={pricing && inHkd(pricing.monthlyRepaymentAmount)}
-        tooltip={{ ...monthly, onPress: onPressMonthlyInstalment ?? monthly.onPress }}
-      />
-      {cells.map((cell) => (
-        <Row key={cell.label} {...cell} />
-      ))}
+      <Animated.View style={[styles.cells, fade]}>
+        <LoanIllustrationCommonContent
+          {...loan}
+          // A top-up names the fee for the loans that it closes, and the two would be mixed up.
+          isEarlyRepaymentVisible={loan.loanType !== LoanType.TOP_UP}
+          onInfoIconPress={explain}
+          onInstalmentBreakdownPress={onPressMonthlyInstalment}
+        />
+        {extraCells.map(({ label, value, tooltip }) => (
+          <LoanIllustrationCell
+            key={label}
+            title={label}
+            value={value}
+            loanType={loan.loanType}
+            tooltipType={tooltip?.type}
+            onInfoIconPress={tooltip?.onPress}
+          />
+        ))}
+      </Animated.View>
       <LoanIllustrationTooltipDrawer type={explained} isVisible={drawer.isVisible} onDismiss={drawer.hide} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  cells: { gap: Spacings.S },
   box: {
-    gap: Spacings.S,
     padding: Spacings.M,
     borderRadius: Theme.borderRadius.xl,
     backgroundColor: Colors.Supporting.background,

@@ -58,7 +58,12 @@ export function TenorCalculator({ loanType, amount, table, minTenor, children, o
         onPress={(cell) => cell.isAvailable && setTenor(cell.tenor)}
       />
       <View style={styles.block}>
-        <LoanIllustrationAnimated principal={amount} pricing={priced?.pricing} extraCells={more.extraCells} />
+        <LoanIllustrationAnimated
+          loanType={loanType}
+          principal={amount}
+          pricing={priced?.pricing}
+          extraCells={more.extraCells}
+        />
         <PriceLinks loanType={loanType} priced={priced} holidayMonths={more.holidayMonths} />
       </View>
     </View>

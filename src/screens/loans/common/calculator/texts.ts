@@ -41,6 +41,12 @@ const texts = defineTexts({
     en: 'Each month’s interest is this rate on the **amount you first borrowed**. It’s fixed for the whole loan.',
     zh: '每月利息按**最初的貸款額**乘以此利率計算，整個還款期內不變。',
   },
+  'loanOnCard.cashloc.calculator.earlyRepayment': { en: 'Repaying early', zh: '提早還款' },
+  'loanOnCard.cashloc.calculator.earlyRepayment.value': { en: 'A fee may apply', zh: '或須繳付手續費' },
+  'loanOnCard.cashloc.calculator.earlyRepayment.info': {
+    en: 'To close the loan early, you pay the outstanding principal, the interest so far and any **early repayment fee** in the Key Facts Statement. We show you the amount before you confirm.',
+    zh: '如提早結清貸款，你須繳付未償還本金、累計利息，以及產品資料概要所列的**提早還款手續費**（如有）。確認前我們會先列明金額。',
+  },
 });
 
 declare module '#/core/texts/defineTexts' {

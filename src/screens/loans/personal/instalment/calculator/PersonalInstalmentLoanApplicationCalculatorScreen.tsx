@@ -11,7 +11,6 @@ import {
   usePersonalLoanCalculatorInputRangeUseCase,
   usePersonalLoanPricingUseCase,
 } from '../../common/calculator/calculatorUseCases';
-import { PersonalLoanPricingBlock } from '../../common/calculator/PersonalLoanPricingBlock';
 import { useAmountError } from '../../common/calculator/useAmountError';
 import { PersonalLoanType } from '../../common/personalLoanEnums';
 import { PersonalInstalmentLoanApplicationDataContext } from '../frame/contexts';
@@ -20,6 +19,7 @@ import {
   PersonalInstalmentLoanApplicationLoanCalculatorAmountInput,
   PersonalInstalmentLoanApplicationLoanCalculatorTenorInput,
 } from './calculatorInputs';
+import { PersonalInstalmentLoanApplicationLoanCalculatorPricing } from './PersonalInstalmentLoanApplicationLoanCalculatorPricing';
 
 const loanType = PersonalLoanType.INSTALMENT_LOAN;
 
@@ -59,7 +59,7 @@ export function PersonalInstalmentLoanApplicationCalculatorScreen() {
       />
       {choice && (
         <View style={styles.pricing}>
-          <PersonalLoanPricingBlock loanType={loanType} {...choice} pricing={pricing} />
+          <PersonalInstalmentLoanApplicationLoanCalculatorPricing loanType={loanType} {...choice} pricing={pricing} />
         </View>
       )}
     </PersonalInstalmentLoanUserInputTemplate>

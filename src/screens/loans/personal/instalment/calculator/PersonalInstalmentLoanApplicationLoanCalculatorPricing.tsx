@@ -1,25 +1,24 @@
-import '../texts';
-import '#/screens/loans/common/calculator/texts';
+import '../../common/texts';
 import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { LoanIllustrationAnimated } from '#/screens/loans/common/calculator/LoanIllustrationAnimated';
+import { PriceFailure } from '#/screens/loans/common/calculator/priceParts';
 import { LoanPill } from '#/screens/loans/common/LoanPill';
-import type { PersonalLoanType } from '../personalLoanEnums';
-import type { usePersonalLoanPricingRepository } from './calculatorRepositories';
+import type { usePersonalLoanPricingUseCase } from '../../common/calculator/calculatorUseCases';
+import type { PersonalLoanType } from '../../common/personalLoanEnums';
 
 type Props = {
   loanType: PersonalLoanType;
   amount: number;
   tenor: number;
-  pricing: ReturnType<typeof usePersonalLoanPricingRepository>;
+  pricing: ReturnType<typeof usePersonalLoanPricingUseCase>;
 };
 
 /** What an amount and a term cost. Without side margins. */
-export function PersonalLoanPricingBlock({ loanType, amount, tenor, pricing }: Props) {
+export function PersonalInstalmentLoanApplicationLoanCalculatorPricing({ loanType, amount, tenor, pricing }: Props) {
   const t = useTranslation();
   const showSchedule = () =>
     NavigationService.navigateWithParams(Routes.PersonalLoanSimulatedRepaymentScheduleScreen, {
@@ -28,15 +27,7 @@ export function PersonalLoanPricingBlock({ loanType, amount, tenor, pricing }: P
       tenor,
     });
 
-  if (pricing.hasError) {
-    return (
-      <InsightsBox
-        isVisible
-        description={t('loanOnCard.cashloc.calculator.priceError')}
-        primaryBtn={{ label: t('common.tryAgain'), onPress: pricing.refetch }}
-      />
-    );
-  }
+  if (pricing.hasError) return <PriceFailure onRetry={pricing.refetch} />;
   return (
     <View style={styles.block}>
       <LoanIllustrationAnimated principal={amount} pricing={pricing.data} onPressMonthlyInstalment={showSchedule} />
