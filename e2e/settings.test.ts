@@ -82,6 +82,7 @@ journey(
     await openFromSettings(page, 'app', 'Marketing preferences');
     await tick(phone, 'SMS');
     await tick(phone, 'I get too many messages');
+    await phone.practice.addFault({ kind: 'lost', operation: 'UpdateCustomerMetadataPreferences' });
     await saveAndConfirm(phone);
     await button(page, 'Done').click();
     await press(page, 'Marketing preferences');
@@ -214,5 +215,106 @@ journey(
     await see(page, 'Your addresses are confirmed');
     assert.equal(onRecord(phone).residentialAddress?.sourceType, 'KIV_DATASET');
     assert.ok(onRecord(phone).personalDetailsConfirmations.every(({ confirmedAt }) => confirmedAt));
+  },
+);
+
+journey(
+  'a US nationality asks for a tax number and the US question, and all is saved at once',
+  { customer: 'ada' },
+  async (phone) => {
+    const { page } = phone;
+    await openFromSettings(page, 'personalDetails', 'Nationality');
+    await press(page, 'Add another nationality');
+    await button(page, /^Other nationality/)
+      .last()
+      .click();
+    await page.getByPlaceholder('Search').fill('United States');
+    await page.getByRole('dialog').getByText('United States', { exact: true }).click();
+    await saveAndConfirm(phone);
+    await press(page, 'Add tax number');
+    await page.getByRole('textbox').fill('900700001');
+    await button(page, 'Continue').click();
+    await button(page, 'Confirm').click();
+    await button(page, 'Yes').waitFor();
+    assert.ok(!onRecord(phone).nationalities.includes('US'));
+    await button(page, 'Yes').click();
+    await button(page, 'Done').click();
+    await button(page, /Nationality.*United States/).waitFor();
+    assert.equal(onRecord(phone).taxInfo.find(({ country }) => country === 'US')?.taxId, '900700001');
+
+    await button(page, /US citizen or green card\s*Yes/).click();
+    await page.getByRole('radio', { name: 'No, I’m neither' }).click();
+    await saveAndConfirm(phone);
+    await button(page, 'Done').click();
+    await button(page, /US citizen or green card\s*No/).waitFor();
+    assert.equal(onRecord(phone).usCitizenOrGreenCardHolder, false);
+  },
+);
+
+journey('pushes, tracking, theme, icon and language are kept as chosen', { customer: 'ada' }, async (phone) => {
+  const { page, practice } = phone;
+  const option = (name: string) => page.getByRole('radio', { name });
+  const back = () => button(page, 'Back').click();
+  await openFromSettings(page, 'app', /^Notifications$/);
+  await button(page, 'Turn on').click();
+  await button(page, 'Allow').click();
+  await expect(page.getByRole('switch')).toBeChecked();
+  await expect.poll(() => onRecord(phone).preferences.pushEnabled).toBe(true);
+  await expect(page.getByRole('switch')).toBeEnabled();
+  await practice.addFault({ kind: 'lost', operation: 'UpdateCustomerMetadataPreferences' });
+  await page.getByRole('switch').click();
+  await button(page, 'Turn on').waitFor();
+  assert.equal(onRecord(phone).preferences.pushEnabled, false);
+  await back();
+
+  for (const [answer, state] of [
+    ['Allow', 'On'],
+    ['Don’t allow', 'Off'],
+  ] as const) {
+    await press(page, 'Ad tracking');
+    await press(page, 'Change in phone settings');
+    await button(page, answer).click();
+    await back();
+    await press(page, 'Ad tracking');
+    await button(page, 'Change in phone settings').waitFor();
+    await page.getByText(state, { exact: true }).waitFor();
+    await back();
+  }
+
+  await press(page, 'Theme');
+  await option('Match this phone').click();
+  await button(page, 'Done').click();
+  await press(page, 'Theme');
+  await expect(option('Match this phone')).toBeChecked();
+  await back();
+
+  await press(page, 'App icon');
+  await press(page, 'Choose an icon');
+  await option('Twilight').click();
+  await expect(option('Twilight')).toBeChecked();
+  await expect(page.locator('link[rel~="icon"]')).toHaveAttribute('href', /Purple/);
+  await back();
+
+  await press(page, 'Language');
+  await option('繁體中文').click();
+  await page.getByRole('heading', { name: '語言' }).waitFor();
+  await expect.poll(() => onRecord(phone).preferences.locale).toMatch(/^zh/);
+});
+
+journey(
+  'an address that is corrected during the migration is not replaced by the bank’s suggestion',
+  { customer: 'ada', prepare: ({ practice }) => practice.scenario('ada', 'address-migration') },
+  async (phone) => {
+    const { page } = phone;
+    await page.getByRole('group', { name: 'Home address' }).getByRole('button').click();
+    await page.getByRole('textbox', { name: /^Flat/ }).fill('8');
+    await saveAndConfirm(phone);
+    await passStepUpBySms(phone);
+    await button(page, 'Done').click();
+    await expect(page.getByRole('group', { name: 'Home address' })).toContainText('Flat 8, 23/F');
+    await tick(phone, 'Both addresses are correct.');
+    await button(page, 'Confirm').click();
+    await see(page, 'Your addresses are confirmed');
+    assert.partialDeepStrictEqual(onRecord(phone).residentialAddress, { flat: '8', sourceType: 'KIV_DATASET' });
   },
 );

@@ -18,7 +18,7 @@ declare module '../frame/domain.ts' {
   }
 }
 
-const HIGHEST_LATE_FEE = 250;
+export const HIGHEST_LATE_FEE = 250;
 
 function charge(
   bank: Bank,

@@ -13,11 +13,12 @@ export const creditClosure: DomainClosure = {
         section: 'PRODUCTS',
         title: { en: 'Settle Kiv Credit', zh: '結清 Kiv 信貸' },
         advice: {
-          en: 'Bring its balance to zero and repay any loans on it.',
-          zh: '將信貸結餘清零，並還清相關貸款。',
+          en: 'Repay what you owe, loans included, or move out any money of your own.',
+          zh: '還清結欠及相關貸款；如有多繳的款項，請先轉出。',
         },
         destination: 'CREDIT',
-        isDone: closureObstacles(bank, account).length === 0,
+        // A debt relief plan binds the line only for as long as something is owed.
+        isDone: closureObstacles(bank, { ...account, isDrp: false }).length === 0,
       },
     ];
   },

@@ -20,8 +20,8 @@ export function accountRequirements(bank: Bank, customerId: string): Requirement
       section: 'MONEY',
       title: { en: 'Empty your main account', zh: '清空主要戶口' },
       advice: {
-        en: 'Exchange other currencies, then transfer everything to another bank.',
-        zh: '先兌換外幣，再將全部款項轉賬至其他銀行。',
+        en: 'Cancel open exchange orders and sell other currencies (top up an amount that is too small to sell). Then transfer everything to another bank.',
+        zh: '先取消未成交的兌換指示並賣出外幣（金額太少可先補足），再將全部款項轉賬至其他銀行。',
       },
       destination: 'ACCOUNTS',
       isDone: areEmpty('main'),
@@ -29,8 +29,11 @@ export function accountRequirements(bank: Bank, customerId: string): Requirement
     {
       key: 'savings',
       section: 'MONEY',
-      title: { en: 'Empty your goals and locked money', zh: '清空儲蓄目標及已鎖定的款項' },
-      advice: { en: 'Move what you have set aside back to your main account.', zh: '將已儲起的款項轉回主要戶口。' },
+      title: { en: 'Empty your other accounts', zh: '清空其他戶口' },
+      advice: {
+        en: 'Move goals, locked money, bonus savings and investment cash to your main account.',
+        zh: '將儲蓄目標、已鎖定的款項、獎賞儲蓄及投資現金轉回主要戶口。',
+      },
       destination: 'ACCOUNTS',
       isDone: areEmpty('goal', 'locked', 'bonusInterest', 'investmentCash'),
     },

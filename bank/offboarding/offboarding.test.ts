@@ -1,11 +1,21 @@
 import assert from 'node:assert/strict';
 import { type TestContext, test } from 'node:test';
 import { mainAccountOf } from '../accounts/accounts.ts';
-import { BankAccounts, post } from '../activities/ledger.ts';
+import { BankAccounts, balanceOf, post } from '../activities/ledger.ts';
 import { blockCard, cardsOf } from '../cards/cards.ts';
+import { applicationsOf as creditApplicationsOf } from '../credit/applications.ts';
+import { openApplication as applyForCredit } from '../credit/applying/applyForCredit.ts';
+import { findLiveCreditAccount } from '../credit/creditAccounts.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
 import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
+import { policiesOf } from '../insurance/policies.ts';
+import { cancelOnRequest, isCancellable } from '../insurance/servicing/cancellation.ts';
+import { repayEarly } from '../loans/accounts/earlyRepayment.ts';
+import { isActive, loansOf } from '../loans/accounts/loans.ts';
+import { isLive, openApplication } from '../loans/personal/applications.ts';
+import { findRegistration, register } from '../payments/fps/registrations.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
+import { checklistOf } from './DomainClosure.ts';
 
 const INIT = 'mutation { initOffboarding { id } }';
 const REASON =
@@ -59,4 +69,47 @@ test('a cancel leaves locked a card that the customer had locked', async (t) => 
   await api.read(BLOCK, closure);
   await api.read(CANCEL, closure);
   assert.ok(cards.every(({ blockId }) => blockId));
+});
+
+test('repaying and cancelling clears credit, loans and insurance, under a debt relief plan too', async (t) => {
+  const { bank } = await begin(t, 'ada');
+  const { id } = CAST.ada;
+  const main = mainAccountOf(bank, id).id;
+  const line = findLiveCreditAccount(bank, id);
+  assert.ok(line);
+  const open = () =>
+    checklistOf(bank, id)
+      .items.filter(({ destination, isDone }) => destination !== 'ACCOUNTS' && !isDone)
+      .map(({ key }) => key)
+      .sort();
+  assert.deepEqual(open(), ['creditLine', 'insurance', 'loans']);
+
+  for (const { id: policyId } of policiesOf(bank, id).filter((policy) => isCancellable(bank, policy)))
+    await cancelOnRequest(bank, id, { policyId, requestId: policyId, questionnaireAnswerId: 'NOT_NEEDED' });
+  assert.deepEqual(open(), ['creditLine', 'loans']);
+
+  post(bank, { from: BankAccounts.otherBanks, to: main, unit: 'HKD', amount: '1000000' });
+  for (const loan of loansOf(bank, id).filter(isActive))
+    repayEarly(bank, loan, { requestId: loan.id, fromAccountId: main });
+  assert.deepEqual(open(), ['creditLine']);
+
+  line.isDrp = true;
+  post(bank, { from: main, to: line.id, unit: 'HKD', amount: balanceOf(bank, line.id, 'HKD').negated() });
+  assert.deepEqual(open(), []);
+});
+
+test('a closure ends applications and FPS registrations, so nothing is granted or sent to a customer who has left', async (t) => {
+  const { api, bank, closure } = await begin(t, 'frankie');
+  const customerId = CAST.frankie.id;
+  const customer = bank.state.customers[customerId];
+  assert.ok(customer);
+  register(bank, customer, 'PHONE', true);
+  applyForCredit(bank, customerId);
+  const draft = openApplication(bank, { customerId, loanType: 'BALANCE_CONSOLIDATION', principal: '50000', tenor: 12 });
+
+  await api.read(BLOCK, closure);
+  await api.read(SUBMIT, closure);
+  assert.equal(creditApplicationsOf(bank, customerId).at(-1)?.status, 'REJECTED');
+  assert.equal(isLive(draft), false);
+  assert.equal(findRegistration(bank, customer, 'PHONE'), undefined);
 });

@@ -1,8 +1,9 @@
 import { Decimal } from 'decimal.js';
 import { CARD_FEES } from '../../cards/fees.ts';
+import { HIGHEST_LATE_FEE } from '../../credit/dayEnd.ts';
 import { FREE, fee, type Tariff } from './Tariff.ts';
 
-const inHkd = (amount: string) => `${new Decimal(amount).toFixed(2)} HKD`;
+const inHkd = (amount: Decimal.Value) => `${new Decimal(amount).toFixed(2)} HKD`;
 
 export const generalTariff: Tariff = {
   id: '3jmyDZGdjqDv0UrXdqKMMN',
@@ -36,6 +37,10 @@ export const generalTariff: Tariff = {
           'You see the exact cost before you confirm.',
           '確認前會顯示實際費用。',
         ]),
+        fee(['Sending money abroad', '海外匯款'], { en: 'From 15.00 HKD', zh: '15.00 HKD 起' }, [
+          'By currency, or 0.2% for renminbi, plus up to 0.4% for the exchange. Your quote shows every fee.',
+          '視乎貨幣而定，人民幣為 0.2%，另加最高 0.4% 兌換費。報價會列出所有費用。',
+        ]),
       ],
     },
     {
@@ -62,6 +67,18 @@ export const generalTariff: Tariff = {
         fee(['FPS transfer from your credit line', '以信貸額作轉數快轉賬'], '1%', [
           'On what goes beyond your free monthly allowance. At least 5.00 HKD.',
           '按超出每月免費額度的金額計算，最低 5.00 HKD。',
+        ]),
+        fee(['Bills paid from your credit line', '以信貸額繳費'], { en: 'Up to 1%', zh: '最高 1%' }, [
+          'It depends on the merchant. You see it before you confirm.',
+          '視乎商戶而定，確認前會顯示實際費用。',
+        ]),
+        fee(['Late payment', '逾期還款'], inHkd(HIGHEST_LATE_FEE), [
+          'Or your minimum payment, if that is less.',
+          '或最低還款額，以較低者為準。',
+        ]),
+        fee(['Repaying a loan early', '提早清還貸款'], { en: 'Up to 2%', zh: '最高 2%' }, [
+          'On the principal that is left. You see the exact cost before you confirm.',
+          '按未償還本金計算，確認前會顯示實際費用。',
         ]),
         fee(['Interest and loan fees', '利息及貸款費用'], { en: 'Personal', zh: '因人而異' }, [
           'They stand in your key facts statement and in each loan offer.',

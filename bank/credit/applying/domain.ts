@@ -23,6 +23,14 @@ export const creditApplications: Domain = {
   schema: new URL('./schema.graphql', import.meta.url),
   dueWork: (bank) => [...dueDecisions(bank), ...dueLoanReminders(bank)],
   documentJourneys: { CREDIT_APPLICATION: applicationJourney },
+
+  closure: {
+    close(bank, customerId) {
+      for (const application of applicationsOf(bank, customerId).filter(isUndecided)) decline(bank, application);
+      settleSignUpLoan(bank, customerId, 'POSTPONED');
+    },
+  },
+
   loanKinds: {
     CASH: {
       onDecided(bank, loan) {

@@ -11,8 +11,8 @@ export const loansClosure: DomainClosure = {
         section: 'PRODUCTS',
         title: { en: 'Repay your loans', zh: '還清貸款' },
         advice: {
-          en: 'Repay each in full, and wait for the outcome of any application.',
-          zh: '全數清還每筆貸款，並等候所有申請的結果。',
+          en: 'Repay each in full. Cancel any application, or wait for its outcome.',
+          zh: '全數清還每筆貸款。如有申請，請取消或等候結果。',
         },
         destination: 'LOANS',
         isDone: !loans.some(isOpen),

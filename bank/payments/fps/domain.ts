@@ -38,6 +38,14 @@ function proxiesOf(bank: Bank, customer: Customer) {
 
 export const fps: Domain = {
   name: 'fps',
+  closure: {
+    close(bank, customerId) {
+      const customer = bank.state.customers[customerId];
+      for (const type of PROXY_TYPES) {
+        if (customer && findRegistration(bank, customer, type)) deregister(bank, customer, type);
+      }
+    },
+  },
   schema: new URL('./schema.graphql', import.meta.url),
   texts: { 'payment.registration.callout.showRate': { en: '1', zh: '1' } },
   seed(bank) {

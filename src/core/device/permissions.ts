@@ -4,6 +4,7 @@ import { AllowedPermission, PermissionStatus } from '#/platform/permissions/type
 export const checkPermission = (permission: AllowedPermission) => permissions.check(permission);
 export const requestPermission = (permission: AllowedPermission) => permissions.request(permission);
 export const openAppSettings = () => permissions.openSettings();
+export const openSettingsOf = (permission: AllowedPermission) => permissions.openSettingsOf(permission);
 
 export async function checkAndRequestPermissionIfNeeded(permission: AllowedPermission): Promise<PermissionStatus> {
   const status = await checkPermission(permission);

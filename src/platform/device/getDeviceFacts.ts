@@ -9,7 +9,7 @@ export type DeviceFacts = {
   readonly deviceModel: string;
   /** The language that the phone is set to, such as "zh-Hant-HK". */
   readonly deviceLocalization: string;
-  /** Empty in the browser. */
+  /** "web" in the browser, whose builds have no number. */
   readonly buildNumber: string;
 };
 

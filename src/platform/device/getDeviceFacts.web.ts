@@ -5,5 +5,5 @@ export const getDeviceFacts = (): DeviceFacts => ({
   deviceSystemVersion: '',
   deviceModel: navigator.userAgent,
   deviceLocalization: navigator.language,
-  buildNumber: '',
+  buildNumber: 'web',
 });

@@ -5,4 +5,5 @@ export const permissions = {
   check: (permission: SystemPermission) => sources[permission].check(),
   request: (permission: SystemPermission) => sources[permission].request(),
   openSettings,
+  openSettingsOf: (permission: SystemPermission) => sources[permission].ask?.() ?? openSettings(),
 };

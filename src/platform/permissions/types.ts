@@ -22,4 +22,9 @@ export type PermissionStatus = (typeof PermissionStatus)[keyof typeof Permission
 
 export type SystemPermission = AllowedPermission | 'Notifications';
 
-export type PermissionSource = { check(): Promise<PermissionStatus>; request(): Promise<PermissionStatus> };
+export type PermissionSource = {
+  check(): Promise<PermissionStatus>;
+  request(): Promise<PermissionStatus>;
+  /** Lets the customer change an answer that the system's settings know nothing of. */
+  ask?(): Promise<void>;
+};

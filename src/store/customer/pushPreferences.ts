@@ -6,6 +6,7 @@ import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { getDeviceToken, PUSH_CHANNEL } from '#/core/push/getDeviceToken';
 import { updateSFMCPushNotificationPermission } from '#/core/push/updateSFMCPushNotificationPermission';
 import type { AppThunk } from '#/core/state/types';
+import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
 import { savePreferences } from './savePreferences';
 
 export const PushNotificationSettingsUpdate = {
@@ -80,7 +81,7 @@ export const updateCustomerPushNotificationsPreference =
     const pushEnabled = await getPushEnabledInput(update);
     const { customerId } = getState().auth;
     await dispatch(performTmxProfiling());
-    await savePreferences({ metadata: { pushNotification }, preferences: { pushEnabled } });
+    await repeatIfUnanswered(() => savePreferences({ metadata: { pushNotification }, preferences: { pushEnabled } }));
 
     if (customerId) {
       MoEngageClass.getInstance().setUserUniqueId(customerId);

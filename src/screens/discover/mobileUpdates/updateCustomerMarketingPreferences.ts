@@ -1,6 +1,7 @@
 import type { CustomerPreferencesInput } from '#/core/graphql/schema.generated';
 import { updateSFMCPushNotificationPermission } from '#/core/push/updateSFMCPushNotificationPermission';
 import type { AppThunk } from '#/core/state/types';
+import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
 import { setIsLoadingApi } from '#/store/customer/customerSlice';
 import { savePreferences } from '#/store/customer/savePreferences';
 
@@ -11,7 +12,7 @@ export const updateCustomerMarketingPreferences =
   async (dispatch) => {
     dispatch(setIsLoadingApi(true));
     try {
-      await savePreferences({ preferences });
+      await repeatIfUnanswered(() => savePreferences({ preferences }));
       void updateSFMCPushNotificationPermission({});
     } finally {
       dispatch(setIsLoadingApi(false));

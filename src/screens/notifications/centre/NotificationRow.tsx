@@ -35,10 +35,18 @@ export function NotificationRow({ notification, isRevealed, onReveal }: Props) {
   const dates = useDayjsi18n();
   const { lineHeight } = useFont('Label1LightBlack');
   const isBusy = useRef(false);
+  const hasSwiped = useRef(false);
   const { id, title, body, createdAt, isRead } = notification;
 
   const swipe = PanResponder.create({
     onMoveShouldSetPanResponderCapture: (_, { dx, dy }) => Math.abs(dx) > Math.max(SWIPE_DISTANCE, 2 * Math.abs(dy)),
+    onStartShouldSetPanResponderCapture: () => {
+      hasSwiped.current = false;
+      return false;
+    },
+    onPanResponderGrant: () => {
+      hasSwiped.current = true;
+    },
     onPanResponderMove: (_, { vx }) => vx !== 0 && onReveal(vx < 0),
   });
 
@@ -51,11 +59,16 @@ export function NotificationRow({ notification, isRevealed, onReveal }: Props) {
     });
   }
 
-  const open = () => run(() => dispatch(openNotificationFromNotificationList(toRecord(notification))));
+  function press() {
+    // A browser ends a swipe of the mouse with a click.
+    if (hasSwiped.current) hasSwiped.current = false;
+    else if (isRevealed) onReveal(false);
+    else run(() => dispatch(openNotificationFromNotificationList(toRecord(notification))));
+  }
 
   return (
     <View style={styles.row} {...swipe.panHandlers}>
-      <Pressable role="button" onPress={isRevealed ? () => onReveal(false) : open} style={styles.message}>
+      <Pressable role="button" onPress={press} style={styles.message}>
         <View style={styles.dotColumn}>
           {!isRead && (
             <View

@@ -6,6 +6,7 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import { commonTabOptionConfig, TapToggle } from '#/components/toggle/TapToggle';
 import { CnpNotificationScope } from '#/core/graphql/schema.generated';
 import { isRefusal } from '#/core/submission/isRefusal';
+import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
 import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
@@ -34,7 +35,10 @@ type Props = {
 export function CNPNotificationSettingModal({ tab, onChangeTab, choice, onChange }: Props) {
   const t = useTranslation();
   const describeScope = useDescribeScope();
-  const { submit, isSubmitting } = useSubmitOnce(saveCnpChoice, { isRefusal });
+  const { submit, isSubmitting } = useSubmitOnce(
+    (chosen: CnpChoice) => repeatIfUnanswered(() => saveCnpChoice(chosen)),
+    { isRefusal },
+  );
   const shownTab = useLastShown(tab !== undefined, tab) ?? CNPTransactionType.AUTHENTICATED;
   const field = shownTab === CNPTransactionType.AUTHENTICATED ? 'authenticated' : 'notAuthenticated';
   const close = () => onChangeTab(undefined);

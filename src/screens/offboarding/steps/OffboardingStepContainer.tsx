@@ -3,16 +3,31 @@ import { Illustration } from '#/designKit/emptyState/Illustration';
 import { Text } from '#/designKit/text/Text';
 import type { ImageType } from '#/designKit/theme/ImageType';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { useDimensions } from '#/designKit/theme/useDimensions';
 import type { UserInputTemplateProps } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 
-type Props = UserInputTemplateProps & { image?: ImageType };
+type Props = UserInputTemplateProps & { image?: ImageType; isFinal?: boolean };
 
-export function OffboardingStepContainer({ title: _title, subtitle, description, image, children, ...page }: Props) {
+const FINAL_IMAGE_SIDES = { LARGE: 190, MEDIUM: 170, SMALL: 150 };
+
+export function OffboardingStepContainer({
+  title: _title,
+  subtitle,
+  description,
+  image,
+  isFinal,
+  children,
+  ...page
+}: Props) {
+  const { getResponsiveValue, selectOnScreenHeightSize } = useDimensions();
+  const side = selectOnScreenHeightSize(FINAL_IMAGE_SIDES);
+  const imageStyle = isFinal ? { width: side, height: side } : { marginTop: getResponsiveValue(64, 'height') };
+
   return (
     <UserInputTemplate {...page}>
-      <View style={styles.column}>
-        {image && <Illustration imageType={image} imageSize="FULL_PAGE" style={styles.illustration} />}
+      <View style={[styles.column, !image && styles.withoutImage]}>
+        {image && <Illustration imageType={image} imageSize="FULL_PAGE" style={[styles.illustration, imageStyle]} />}
         <View style={styles.texts}>
           {typeof subtitle === 'string' ? (
             <Text type="H3MediumBlack" role="heading" textAlign="center">
@@ -36,7 +51,8 @@ export function OffboardingStepContainer({ title: _title, subtitle, description,
 }
 
 const styles = StyleSheet.create({
-  column: { gap: Spacings.M, paddingTop: Spacings.L, paddingHorizontal: Spacings.L },
+  column: { gap: Spacings.M, paddingHorizontal: Spacings.L },
+  withoutImage: { paddingTop: Spacings.L },
   illustration: { alignSelf: 'center' },
   texts: { gap: Spacings.S, marginBottom: Spacings.S },
 });

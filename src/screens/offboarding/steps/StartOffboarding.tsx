@@ -10,6 +10,7 @@ import { IconCircle } from '#/designKit/iconButton/IconCircle';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
+import { useDimensions } from '#/designKit/theme/useDimensions';
 import { OffboardingStep } from '#/store/offboarding/OffboardingStep';
 import { setNextOffboardingStep } from '../stepActions';
 import { OffboardingStepContainer } from './OffboardingStepContainer';
@@ -50,6 +51,7 @@ export function StartOffboarding() {
 
 function OffboardingSuggestions() {
   const t = useTranslation();
+  const badge = useDimensions().selectOnScreenHeightSize({ LARGE: 80, MEDIUM: 60, SMALL: 40 });
 
   return (
     <ScrollView
@@ -60,7 +62,7 @@ function OffboardingSuggestions() {
     >
       {SUGGESTIONS.map(({ name, icon, open }) => (
         <View key={name} style={styles.card}>
-          <IconCircle icon={icon} backgroundColor={Colors.Primary.black} />
+          <IconCircle icon={icon} size={badge / 2} padding={badge / 4} backgroundColor={Colors.Primary.black} />
           <Text type="Label1MediumBlack" textAlign="center">
             {t(`offboarding.suggestion.${name}`)}
           </Text>

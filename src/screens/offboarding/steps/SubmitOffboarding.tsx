@@ -31,6 +31,7 @@ export function SubmitOffboarding() {
     <WithChecklist>
       {({ items }, isClear) => (
         <OffboardingStepContainer
+          isFinal
           image="generalGoodbye"
           backgroundColor={Colors.Supporting.background}
           subtitle={t('offboarding.submit.title')}

@@ -9,6 +9,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { APP_ICON_NAMES, APP_ICON_PICTURES } from '#/platform/appIcons/appIconPictures';
 import { AppIconPreview } from './AppIconPreview';
+import { AppIconRipples } from './AppIconRipples';
 import { useAppIcon } from './useAppIcon';
 
 export function AppIconScreen() {
@@ -26,7 +27,10 @@ export function AppIconScreen() {
       }}
     >
       <View style={styles.stage}>
-        <Image aria-hidden source={APP_ICON_PICTURES[shown]} style={styles.icon} />
+        <View>
+          <AppIconRipples />
+          <Image aria-hidden source={APP_ICON_PICTURES[shown]} style={styles.icon} />
+        </View>
         <Text type="H2BoldBlack" role="heading" textAlign="center" mt="L">
           {t('settings.appIcon.intro.title')}
         </Text>

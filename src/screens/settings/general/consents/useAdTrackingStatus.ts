@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { checkAndUpdateAdTracking } from '#/core/analytics/adTracking';
-import { canRequestTracking, checkPermission, openAppSettings } from '#/core/device/permissions';
+import { canRequestTracking, checkPermission, openSettingsOf } from '#/core/device/permissions';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { AllowedPermission, PermissionStatus } from '#/platform/permissions/types';
 
@@ -18,7 +18,7 @@ export function useAdTrackingStatus() {
   useEffectOnce(check);
 
   async function onPressAllowOrEditTracking() {
-    if (!status.canShowNativePopup) return openAppSettings();
+    if (!status.canShowNativePopup) return openSettingsOf(AllowedPermission.AdTracking);
     await dispatch(checkAndUpdateAdTracking());
     await check();
   }

@@ -8,6 +8,7 @@ import { languageMap } from '#/core/referenceData/languageOptions';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
+import { IS_ANDROID } from '#/platform/device/operatingSystem';
 import { useAppIcon } from '../appearance/useAppIcon';
 
 export function AppSettingsScreen() {
@@ -49,11 +50,14 @@ export function AppSettingsScreen() {
           title={t('settings.menu.reverseConsent')}
           onPress={opening(Routes.SettingsReverseMarketingConsent)}
         />
-        <SettingsRow
-          icon="seePassword"
-          title={t('settings.menu.adTracking')}
-          onPress={opening(Routes.MarketingTrackingSettings)}
-        />
+        {/* Android has no such permission. */}
+        {!IS_ANDROID && (
+          <SettingsRow
+            icon="seePassword"
+            title={t('settings.menu.adTracking')}
+            onPress={opening(Routes.MarketingTrackingSettings)}
+          />
+        )}
       </SettingsCard>
     </SettingsPage>
   );

@@ -1,4 +1,5 @@
 import '../texts';
+import { StyleSheet, View } from 'react-native';
 import { useGetSelfiesStatusQuery } from '#/auth/selfie/setUp/selfieSetUp.generated';
 import { opening } from '#/components/settingsList/opening';
 import { SettingsCard } from '#/components/settingsList/SettingsCard';
@@ -7,7 +8,10 @@ import { SettingsRow } from '#/components/settingsList/SettingsRow';
 import { Routes } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { KivIcon } from '#/designKit/icon/KivIcon';
 import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
 
 export function SecuritySettingsScreen() {
   const t = useTranslation();
@@ -55,6 +59,11 @@ export function SecuritySettingsScreen() {
 function State({ isOn }: { isOn: boolean }) {
   const t = useTranslation();
   return (
-    <Text type={isOn ? 'Label1MediumBrand' : 'Label1LightGrey700'}>{t(isOn ? 'settings.on' : 'settings.off')}</Text>
+    <View style={styles.state}>
+      <Text type={isOn ? 'Label1MediumBrand' : 'Label1LightGrey700'}>{t(isOn ? 'settings.on' : 'settings.off')}</Text>
+      {isOn && <KivIcon name="moreInfo" size={Spacings.M} color={Colors.Primary.brand} />}
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ state: { flexDirection: 'row', alignItems: 'center', gap: Spacings.XS } });

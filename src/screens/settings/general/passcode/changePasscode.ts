@@ -4,7 +4,7 @@ import { OAuthCommon } from '#/auth/identity/OAuthCommon';
 import { OAuthErrorCodes } from '#/auth/identity/OAuthErrorCodes';
 import { AppError } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { isRefusal } from '#/core/submission/isRefusal';
+import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
 import {
   CompletePasscodeChangeDocument,
   CreatePasscodeChangeDocument,
@@ -64,6 +64,6 @@ export async function changePasscode(current: string, next: string): Promise<Out
       }),
     );
   // Only the answer may have been lost, and then the old passcode no longer works.
-  await complete().catch((error: unknown) => (isRefusal(error) ? Promise.reject(error) : complete()));
+  await repeatIfUnanswered(complete);
   return { isChanged: true };
 }

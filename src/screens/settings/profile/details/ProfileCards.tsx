@@ -15,8 +15,11 @@ import { useCountryName } from '../useCountryName';
 import type { PersonalDetails } from './WithPersonalDetails';
 
 /** Income and employer decide what the customer may borrow, and at what price. */
-function forgetLoanPricing() {
-  invalidateCacheAndRefetchQueries(['getCustomerLoanEligibilityCheck', 'topupLocPricingV2', 'topupLocBatchPricingV2']);
+function forgetLoanPricing(customerId: string) {
+  invalidateCacheAndRefetchQueries(
+    ['getCustomerLoanEligibilityCheck', 'topupLocPricingV2', 'topupLocBatchPricingV2'],
+    `Customer:${customerId}`,
+  );
   invalidateCacheAndRefetchQueries([
     'cashLocPricingV2',
     'cashLocRangedBatchPricingV2',
@@ -37,7 +40,7 @@ export function ProfileCards({ customer }: { customer: PersonalDetails }) {
   const shown = (value: string | null | undefined) => value || t('settings.personalDetails.missing');
 
   async function navigateToOccupation() {
-    NavigationService.navigateWithParams(Routes.EditOccupation, { onSave: forgetLoanPricing });
+    NavigationService.navigateWithParams(Routes.EditOccupation, { onSave: () => forgetLoanPricing(customer.id) });
     await dispatch(performTmxProfiling());
   }
 

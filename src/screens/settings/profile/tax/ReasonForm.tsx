@@ -1,10 +1,12 @@
 import '../texts';
 import { useState } from 'react';
+import { getMultilineMaxInputHeight } from '#/components/address/getMultilineMaxInputHeight';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { TextInput } from '#/designKit/textInput/TextInput';
+import { useDimensions } from '#/designKit/theme/useDimensions';
 import { EditSettingsContainer } from '../staging/EditSettingsContainer';
 import { FormColumn } from '../staging/FormColumn';
 import { useCountryName } from '../useCountryName';
@@ -16,6 +18,7 @@ type Props = { country: string; initialReason?: string; isLoading?: boolean; onS
 export function ReasonForm({ country, initialReason = '', isLoading, onSubmit }: Props) {
   const t = useTranslation();
   const countryName = useCountryName();
+  const { getResponsiveFontValue } = useDimensions();
   const [reason, setReason] = useState(initialReason);
   const error = pickReasonInputError(reason, t);
 
@@ -41,6 +44,7 @@ export function ReasonForm({ country, initialReason = '', isLoading, onSubmit }:
             value={reason}
             onChangeText={setReason}
             errorMessage={reason ? error : undefined}
+            textInputStyle={{ maxHeight: getMultilineMaxInputHeight(getResponsiveFontValue) }}
           />
         </BoxedFields>
       </FormColumn>
