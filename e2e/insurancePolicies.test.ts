@@ -1,12 +1,14 @@
 import { expect } from 'playwright/test';
 import type { Page } from 'playwright-core';
 import { CAST } from '../bank/customer/cast.ts';
+import { lastDayOfYearFrom } from '../bank/insurance/lifecycle.ts';
 import { ownPolicy } from '../bank/insurance/policies.ts';
+import { seedPolicy } from '../bank/insurance/seed.ts';
 import { button, press, see } from './support/controls.ts';
 import { findInsuranceEntrance } from './support/insuranceHub.ts';
 import { journey } from './support/phone.ts';
 
-const [ACCIDENT, ANNUAL] = ['PA-2204-8831', 'TR-3310-4172'];
+const [ACCIDENT, ANNUAL, LIFE] = ['PA-2204-8831', 'TR-3310-4172', 'LI-7741-2093'];
 
 const back = (page: Page) => button(page, 'Back').click();
 
@@ -85,5 +87,52 @@ journey(
     await button(page, 'Claims').click();
     await press(page, /Home Cover.*3,150\.50.*Submitted/);
     await see(page, 'HO-5127-9046');
+  },
+);
+
+journey(
+  'without the questionnaire Ada cancels life and accident cover at once, and the push leads back to the product',
+  {
+    customer: 'ada',
+    pushes: true,
+    async prepare({ practice, bank }) {
+      await practice.scenario('ada', 'flag:insurance_cancellation_questionnaire');
+      const startDay = bank.clock.today();
+      const terms = { planId: 'L2', startDay, endDay: lastDayOfYearFrom(startDay), premium: '78', renews: false };
+      const details = { sumInsured: '1000000', isSmoker: false };
+      seedPolicy(bank, CAST.ada.id, { ...terms, productId: 'LIFE', details, frequency: 'MONTHLY' }, LIFE);
+    },
+  },
+  async ({ page, context, bank }) => {
+    await page.evaluate(() => location.assign(`#link=${encodeURIComponent('kivbank://insurance-hub')}`));
+
+    for (const [row, policyId] of [
+      [/Life Cover.*Value.*Active/, LIFE],
+      [/Accident Cushion.*Active/, ACCIDENT],
+    ] as const) {
+      await press(page, row);
+      await button(page, 'Cancel policy').click();
+      await button(page, 'Keep my policy').click();
+      await expect(page.getByRole('dialog')).toHaveCount(0);
+      const policy = ownPolicy(bank, CAST.ada.id, policyId);
+      expect(policy.status).toBe('IN_FORCE');
+
+      await button(page, 'Cancel policy').click();
+      const promised = await page.getByRole('dialog').filter({ hasText: policyId }).innerText();
+      await button(page, 'Yes, cancel policy').click();
+      await see(page, 'Your policy is cancelled');
+      expect(bank.state.cancellationReasons[policyId]).toEqual({});
+      const lastDay = new Date(ownPolicy(bank, CAST.ada.id, policyId).endDay);
+      const month = lastDay.toLocaleString('en-US', { month: 'short', timeZone: 'UTC' });
+      expect(promised.replace(/\s/g, ' ')).toContain(` ${lastDay.getUTCDate()} ${month} ${lastDay.getUTCFullYear()}`);
+      await button(page, 'Done').click();
+      await back(page);
+    }
+
+    const practicePage = await context.newPage();
+    await practicePage.goto('/practice');
+    await practicePage.getByRole('button', { name: 'Open in the app' }).first().click();
+    await page.bringToFront();
+    await expect(page.getByRole('heading', { name: /Accident Cushion/ }).first()).toBeVisible();
   },
 );

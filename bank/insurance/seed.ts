@@ -48,7 +48,7 @@ function asTraveller(bank: Bank, name: CastName): InsuredTraveller[] {
   const customer = bank.state.customers[CAST[name].id];
   if (!customer) return [];
   const { firstName, lastName, dateOfBirth, idCardNumber } = customer;
-  return [{ fullName: `${lastName} ${firstName}`, dateOfBirth, idType: 'HKID', idNumber: idCardNumber }];
+  return [{ fullName: `${firstName} ${lastName}`, dateOfBirth, idType: 'HKID', idNumber: idCardNumber }];
 }
 
 function seedAda(bank: Bank) {

@@ -4,7 +4,7 @@ import type { InsuredAddress } from '../productDetails.ts';
 
 export function holderNameOf(bank: Bank, { customerId }: Policy): string {
   const customer = bank.state.customers[customerId];
-  return customer ? `${customer.lastName} ${customer.firstName}` : '';
+  return customer ? `${customer.firstName} ${customer.lastName}` : '';
 }
 
 export const addressLineOf = ({ flat, floor, address, district, region }: InsuredAddress): string =>

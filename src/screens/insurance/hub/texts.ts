@@ -40,7 +40,7 @@ const texts = defineTexts({
     zh: '保費固定，為家人留下一筆保障。',
   },
   'insurance.insuranceHub.product.popular': { en: 'Popular', zh: '熱門' },
-  'insurance.insuranceHub.posts.title': { en: 'Good to know', zh: '保險小知識' },
+  'insurance.insuranceHub.posts.title': { en: 'Tips and news', zh: '保險小知識' },
   'insurance.insuranceHub.disclaimer': {
     en: 'Policies are issued by Ostrel Insurance (Hong Kong) Limited. Kiv Bank is its licensed insurance agent. Insurance is not a deposit.',
     zh: '保單由 Ostrel Insurance (Hong Kong) Limited 承保，Kiv Bank 為其持牌保險代理。保險並非存款。',

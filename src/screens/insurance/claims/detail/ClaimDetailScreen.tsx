@@ -13,13 +13,15 @@ import { ClaimStatus } from '../../common/insuranceEnums';
 import { useGetPolicyListItemProps } from '../../hub/rows/getPolicyListItemProps';
 import { ProductLines } from '../../hub/rows/ProductLines';
 import { navigateToPolicyDetails } from '../../policies/navigateToPolicyDetails';
-import { CenteredLink } from '../../policies/page/CenteredLink';
 import { CopyableValue } from '../../policies/page/CopyableValue';
 import { PageSections } from '../../policies/page/InsurancePage';
 import { KeyValueRows } from '../../policies/page/KeyValueRows';
+import { ViewMore } from '../../policies/page/ViewMore';
 import { ClaimPill } from '../ClaimPill';
 import { InsuranceClaimsInsightsBox } from './InsuranceClaimsInsightsBox';
 import { useInsuranceClaimDetailsKeyValues } from './useInsuranceClaimDetailsKeyValues';
+
+const ROWS_IN_SIGHT = 2;
 
 export function ClaimDetailScreen({ route }: ScreenProps<'InsuranceClaimDetailScreen'>) {
   const { claim } = route.params;
@@ -60,18 +62,24 @@ export function ClaimDetailScreen({ route }: ScreenProps<'InsuranceClaimDetailSc
           <Divider my="M" />
           <CopyableValue label={t('insurance.claims.detail.number')} value={claim.claimNumber} />
           <Divider my="M" />
-          <KeyValueRows rows={rows} />
-          {policy && (
-            <CenteredLink
-              label={t('insurance.claims.detail.viewPolicy')}
-              onPress={() => navigateToPolicyDetails(policy)}
-            />
+          <KeyValueRows rows={rows.slice(0, ROWS_IN_SIGHT)} />
+          {rows.length > ROWS_IN_SIGHT && (
+            <ViewMore>
+              <KeyValueRows rows={rows.slice(ROWS_IN_SIGHT)} />
+            </ViewMore>
           )}
         </Module>
         {isWaiting && policy && (
           <Button
             label={t('insurance.claims.detail.answer')}
             onPress={() => NavigationService.navigateWithParams(Routes.InsuranceRedirectClaimUrlScreen, policy)}
+          />
+        )}
+        {policy && (
+          <Button
+            type="secondary"
+            label={t('insurance.claims.detail.viewPolicy')}
+            onPress={() => navigateToPolicyDetails(policy)}
           />
         )}
       </PageSections>

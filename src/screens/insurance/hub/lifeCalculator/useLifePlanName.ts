@@ -1,11 +1,13 @@
 import './texts';
-import { useTranslation } from '#/core/texts/useTranslation';
+import { type TranslationFunction, useTranslation } from '#/core/texts/useTranslation';
 import { LifePlanId } from '../../common/insuranceConstants';
+
+export function getLifePlanName(planId: string, t: TranslationFunction): string {
+  const known = Object.values(LifePlanId).find((id) => id === planId);
+  return known ? t(`insurance.life.calculator.plan.${known}`) : planId;
+}
 
 export function useLifePlanName() {
   const t = useTranslation();
-  return (planId: string) => {
-    const known = Object.values(LifePlanId).find((id) => id === planId);
-    return known ? t(`insurance.life.calculator.plan.${known}`) : planId;
-  };
+  return (planId: string) => getLifePlanName(planId, t);
 }

@@ -1,31 +1,31 @@
 import '../texts';
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { capContentfulImageWidth } from '#/core/content/capContentfulImageWidth';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
-import { Icon } from '#/designKit/icon/Icon';
 import { Markdown } from '#/designKit/markdown/Markdown';
-import { Module } from '#/designKit/moduleContainer/Module';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
-import { Theme } from '#/designKit/theme/Theme';
+import { Spacings } from '#/designKit/theme/Spacings';
 import type { FeaturedPostThumbnail } from '#/screens/discover/featured/formatFeaturedData';
 import { useFeaturedItem } from '#/screens/discover/featured/useFeaturedItem';
-import { DividedList } from '../../policies/page/DividedList';
 import { drawerStyles } from '../../policies/page/drawerStyles';
-import { PolicyRowContainer } from '../rows/PolicyRowContainer';
+import { CROSS_SALES_IMAGE_SIZE, CrossSalesBannerUi } from '../overviews/CrossSalesBannerUi';
 
-const PICTURE_SIZE = 56;
+const LOOKS = {
+  even: { variant: 'imageLeft', backgroundColor: Colors.Insurance.Background },
+  odd: { variant: 'imageRight', backgroundColor: Colors.Supporting.selection },
+} as const;
 
 function PostBody({ slug }: { slug: string }) {
   const { featuredPost, isLoading, refetch } = useFeaturedItem({ slug });
   if (featuredPost) return <Markdown>{featuredPost.body}</Markdown>;
   return isLoading ? (
-    <RectangleLoadingSkeleton width="100%" height={3 * PICTURE_SIZE} />
+    <RectangleLoadingSkeleton width="100%" height={168} />
   ) : (
     <ErrorBlock imageSize="MODULE" onRetryPress={refetch} />
   );
@@ -42,22 +42,19 @@ export function InsuranceFeaturedPosts({ posts }: { posts: readonly FeaturedPost
   }
 
   return (
-    <Module headerTitle={t('insurance.insuranceHub.posts.title')}>
-      <DividedList items={posts} keyOf={({ id }) => id}>
-        {(post) => (
-          <PolicyRowContainer handleOnPress={() => read(post)}>
-            <Image
-              aria-hidden
-              source={{ uri: capContentfulImageWidth(post.coverImage.uri, 3 * PICTURE_SIZE) }}
-              style={styles.picture}
-            />
-            <View style={styles.title}>
-              <Text type="Label1MediumBlack">{post.title}</Text>
-            </View>
-            <Icon name="chevronForward" size={16} />
-          </PolicyRowContainer>
-        )}
-      </DividedList>
+    <View style={styles.posts}>
+      <Text type="H4MediumBlack" role="heading">
+        {t('insurance.insuranceHub.posts.title')}
+      </Text>
+      {posts.map((post, index) => (
+        <CrossSalesBannerUi
+          key={post.id}
+          title={post.title ?? ''}
+          image={{ uri: capContentfulImageWidth(post.coverImage.uri, 3 * CROSS_SALES_IMAGE_SIZE) }}
+          {...LOOKS[index % 2 === 0 ? 'even' : 'odd']}
+          onPress={() => read(post)}
+        />
+      ))}
       <ScrollViewDrawer
         contentContainerStyle={drawerStyles.body}
         isVisible={drawer.isVisible}
@@ -67,16 +64,8 @@ export function InsuranceFeaturedPosts({ posts }: { posts: readonly FeaturedPost
       >
         {chosen && <PostBody slug={chosen.slug} />}
       </ScrollViewDrawer>
-    </Module>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({
-  picture: {
-    width: PICTURE_SIZE,
-    height: PICTURE_SIZE,
-    borderRadius: Theme.borderRadius.l,
-    backgroundColor: Colors.Insurance.Background,
-  },
-  title: { flex: 1 },
-});
+const styles = StyleSheet.create({ posts: { gap: Spacings.SM } });

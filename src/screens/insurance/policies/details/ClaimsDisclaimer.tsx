@@ -25,7 +25,6 @@ const styles = StyleSheet.create({
     marginTop: -TUCKED_UNDER,
     padding: Spacings.L,
     paddingTop: Spacings.L + Spacings.SM,
-    paddingBottom: Spacings.M,
     borderBottomLeftRadius: Spacings.L,
     borderBottomRightRadius: Spacings.L,
     backgroundColor: Colors.Insurance.Background,

@@ -41,7 +41,7 @@ export function DestinationInfoDrawer({ defaultOpenSection, ...drawer }: Props) 
       <Text type="Label1LightBlack" mb="S">
         {t('insurance.travel.destinationList.description')}
       </Text>
-      <DestinationListCollapsableGroup key={defaultOpenSection} defaultOpenSection={defaultOpenSection} />
+      <DestinationListCollapsableGroup defaultOpenSection={defaultOpenSection} />
     </ScrollViewDrawer>
   );
 }
