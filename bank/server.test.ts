@@ -38,7 +38,7 @@ test('a field is answered only with the token that it needs', async (t) => {
   const applicant = issueTokens(bank, { customerId: null, level: 'preAcr0' }).access_token;
   const queries = [
     '{ deviceIpAddress }',
-    '{ referenceData { countries { dialCode } } }',
+    '{ autocompleteAddress(input: "lotus") { infoText } }',
     '{ zephyrFlightsV6 { city } }',
   ];
   const cases = [

@@ -1,6 +1,7 @@
 import { formatPhoneNumber, type PhoneNumber } from '../customer/customer.ts';
 import { checkContactCode, isEmail, isPhoneNumber } from '../customer/profileEdits.ts';
 import { invalidInput } from '../frame/BankError.ts';
+import type { Bank } from '../frame/bank.ts';
 import type { Context } from '../frame/domain.ts';
 import type { SetOnboardingContactInput } from '../frame/schema.generated.ts';
 import { secondsLeftOfFreshCode, sendCode } from '../identity/oneTimeCodes.ts';
@@ -41,6 +42,17 @@ export function setPhoneNumber(context: Context, { countryCode, number }: PhoneN
   return customer;
 }
 
+/** An application holds its number from its submission on. */
+export function checkNumberIsFree(bank: Bank, phoneNumber: PhoneNumber) {
+  const isTaken = Object.values(bank.state.customers).some(
+    (other) =>
+      (other.extendedStatus === 'ACTIVE' || other.extendedStatus === 'SUBMITTED') &&
+      other.phoneNumber &&
+      formatPhoneNumber(other.phoneNumber) === formatPhoneNumber(phoneNumber),
+  );
+  if (isTaken) throw refusal('phoneNumberTaken');
+}
+
 export function verifyPhoneNumber(context: Context, code: string) {
   const { customer, application } = openApplication(context);
   const phoneNumber = application.unverifiedPhoneNumber;
@@ -51,13 +63,7 @@ export function verifyPhoneNumber(context: Context, code: string) {
 
   checkContactCode(context.bank, codeKey(customer.id, phoneNumber), code);
   // Said only to whoever holds the phone, so that nobody can ask who banks here.
-  const isTaken = Object.values(context.bank.state.customers).some(
-    (other) =>
-      (other.extendedStatus === 'ACTIVE' || other.extendedStatus === 'SUBMITTED') &&
-      other.phoneNumber &&
-      formatPhoneNumber(other.phoneNumber) === formatPhoneNumber(phoneNumber),
-  );
-  if (isTaken) throw refusal('phoneNumberTaken');
+  checkNumberIsFree(context.bank, phoneNumber);
 
   customer.phoneNumber = phoneNumber;
   application.unverifiedPhoneNumber = undefined;

@@ -81,6 +81,29 @@ test('an application is refused until it is whole, is taken once, and is closed 
   assert.equal(await codeOf(api, 'setOnboardingContact', 'nickname: "X", email: "x@example.com"'), 'ERR_ONB_103');
 });
 
+test('of two applications with one number, only the first is taken', async (t) => {
+  const { bank, customer, submit } = await completeApplication(t, '61234500');
+  const rival = createApplicant(bank, 'DEFAULT', 'HKID');
+  Object.assign(rival, { extendedStatus: 'SUBMITTED', phoneNumber: customer.phoneNumber });
+  assert.equal(await submit('a'), 'ERR_ONB_104');
+});
+
+test('credit cannot be added while the home is a lodging', async (t) => {
+  const { api } = await startApplicant(t);
+  const addCredit = () => codeOf(api, 'setOnboardingAccountType', 'accountWithCredit: true');
+  const moveTo = (buildingId: string) =>
+    codeOf(
+      api,
+      'setOnboardingAddress',
+      `addressType: RESIDENTIAL, address: { sourceType: KIV_DATASET, countryCodeISO2: "HK", buildingId: "${buildingId}" }`,
+    );
+  const [flat, hall] = ['address-21', 'address-31'];
+
+  assert.deepEqual([await moveTo(hall), await addCredit()], [undefined, 'ERR_ONB_108']);
+  assert.deepEqual([await moveTo(flat), await addCredit()], [undefined, undefined]);
+  assert.ok(await moveTo(hall));
+});
+
 for (const [ending, status, creditLimit] of [
   ['00', 'ACCEPTED', '50000'],
   ['06', 'REJECTED', undefined],

@@ -8,6 +8,7 @@ const REFUSALS = {
   incomplete: ['ERR_ONB_105', 'The application is not complete.'],
   outsideHongKong: ['ERR_ONB_106', 'The applicant must be in Hong Kong.'],
   outdatedDocument: ['ERR_ONB_107', 'This is not the current version of the document.'],
+  homeNotPermanent: ['ERR_ONB_108', 'Credit needs a permanent home.'],
   invitationCodeInvalid: ['ERR_RDM_101', 'This cannot be an invitation code.'],
   invitationCodeNotFound: ['ERR_RDM_104', 'There is no such invitation code.'],
   invitationCodePaused: ['ERR_RDM_205', 'The invitation code is switched off.'],

@@ -1,4 +1,5 @@
 import { findMainAccount } from '../accounts/accounts.ts';
+import { findBuilding } from '../base/reference/addresses.ts';
 import { mainCardOf } from '../cards/cards.ts';
 import { applicationsOf } from '../credit/applications.ts';
 import { findCreditAccount } from '../credit/creditAccounts.ts';
@@ -13,6 +14,7 @@ import { setContact, setPhoneNumber, verifyPhoneNumber } from './contact.ts';
 import { confirmCheck, openCheck, ownCheck, startScan, submitRetake } from './identityChecks.ts';
 import { INVITATIONS, invitationCodesOf, REFEREE_OFFER, selectReferralReward } from './invitations.ts';
 import { createApplicant } from './newApplicant.ts';
+import { refusal } from './refusal.ts';
 import { additionalQuestionsOf, checkLocation, currentVersion, submitApplication } from './submission.ts';
 
 /** A newcomer's first loan must fit into a first credit limit. */
@@ -23,6 +25,12 @@ function answer(context: Context, change: (application: Application, customer: C
   const { customer, application } = openApplication(context);
   change(application, customer);
   return customer;
+}
+
+/** Only a building from the bank's list is known to be a hotel or a hall of residence. */
+function livesInLodging({ residentialAddress }: Customer) {
+  const id = residentialAddress?.buildingId;
+  return findBuilding(id, []) !== undefined && !findBuilding(id, ['EXCLUDE_NON_PERMANENT']);
 }
 
 function openedAccountOf(bank: Bank, customer: Customer) {
@@ -73,8 +81,9 @@ export const resolvers: Resolvers = {
         }),
       ),
     setOnboardingAccountType: (_, { input }, context) =>
-      answer(context, (application) => {
+      answer(context, (application, customer) => {
         if (application.journeyType === 'LOAN' && !input.accountWithCredit) throw invalidInput('A loan needs credit.');
+        if (input.accountWithCredit && livesInLodging(customer)) throw refusal('homeNotPermanent');
         application.creditConsent = input.accountWithCredit;
       }),
     setOnboardingLoan: (_, { input: { amount, tenor } }, context) =>

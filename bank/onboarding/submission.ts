@@ -6,6 +6,7 @@ import { executeOnce } from '../frame/executeOnce.ts';
 import type { GeolocationInput, SubmitOnboardingInput, VersionedDocumentTypes } from '../frame/schema.generated.ts';
 import { credentialsOf } from '../identity/credentials.ts';
 import { type Application, openApplication, storyOf } from './applications.ts';
+import { checkNumberIsFree } from './contact.ts';
 import { planDecision } from './decisions.ts';
 import { hasPassedCheck } from './identityChecks.ts';
 import { missingAnswers } from './questions/missingAnswers.ts';
@@ -53,6 +54,7 @@ export function submitApplication(context: Context, input: SubmitOnboardingInput
     const { application } = openApplication(context);
     const missing = missingParts(bank, customer, application, input);
     if (missing.length > 0) throw refusal('incomplete', { missing });
+    if (customer.phoneNumber) checkNumberIsFree(bank, customer.phoneNumber);
     if (input.position) checkLocation(input.position);
     if (application.creditConsent) {
       application.accepted.creditTerms = currentVersion('CreditApplication', input.creditTermsVersion ?? '');

@@ -154,13 +154,18 @@ journey('an application is denied', asIris, async (phone) => {
   await phone.passTimeUntil(phone.page.getByText('We can’t offer you an account'));
 });
 
-journey('an applicant is sent back to the identity check, and then accepted', asIris, async (phone) => {
-  await submitAsIris(phone, '03');
-  await phone.passTimeUntil(button(phone.page, 'Scan again'));
-  await scan(phone.page, { start: 'Scan again' });
-  await seeHeading(phone.page, 'We’re checking your application');
-  await phone.passTimeUntil(phone.page.getByText('Your account is ready'));
-});
+journey(
+  'an applicant is sent back to the identity check, and then accepted through a failed request',
+  { ...asIris, expectedErrors: /GetActiveCustomer|NETWORK/i },
+  async (phone) => {
+    await submitAsIris(phone, '03');
+    await phone.passTimeUntil(button(phone.page, 'Scan again'));
+    await scan(phone.page, { start: 'Scan again' });
+    await seeHeading(phone.page, 'We’re checking your application');
+    await phone.practice.addFault({ kind: 'drop', operation: 'GetActiveCustomerDuringLogin' });
+    await phone.passTimeUntil(phone.page.getByText('Your account is ready'));
+  },
+);
 
 journey('an application that stays under review is accepted while the app is closed', asIris, async (phone) => {
   const { page, practice } = phone;

@@ -54,6 +54,7 @@ export const pictures: Record<string, Picture> = {
   onboardingJourneyTypeDebit: scene('purse', 'jade', 'coin'),
   onboardingJourneyTypeCredit: scene('credit-card', 'purple', 'sparkles'),
   onboardingJourneyTypeLoan: scene('money-bag', 'amber', 'coin'),
+  onboardingBackground: backdrop([INK, INK], BRAND),
   onboardingTerms: scene('handshake', 'jade', 'sparkles'),
   onboardingScanCard: scene('identification-card', 'jade', 'camera'),
   onboardingScanPermit: scene('passport-control', 'blue', 'camera'),

@@ -8,7 +8,7 @@ import { isRecord } from '#/core/errors/isRecord';
 import { setCustomerId, setIdxDeviceId, setWebSessionCount } from '#/core/state/authSlice';
 import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
-import { getItem } from '#/core/storage/storage';
+import { getItem, removeItem } from '#/core/storage/storage';
 
 async function startAuthenticatorSdk(): Promise<void> {
   try {
@@ -33,7 +33,11 @@ export const initializeAuth = (): AppThunk<Promise<void>> => async (dispatch) =>
   await dispatch(bumpWebSessionCount());
 
   const customerId = await getItem<string>(AsyncStorageKeys.CUSTOMER_ID);
-  if (!customerId) return DaonService.deregisterAllAuthenticators();
+  if (!customerId) {
+    // An application that was left before its passcode cannot be taken up again.
+    await removeItem(AsyncStorageKeys.ONBOARDING);
+    return DaonService.deregisterAllAuthenticators();
+  }
 
   const silent = await DaonService.getSupportedAuthenticator(AuthenticatorName.SILENT);
   const passcode = await DaonService.getSupportedAuthenticator(AuthenticatorName.PASSCODE_SRP);

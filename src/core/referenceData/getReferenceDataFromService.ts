@@ -15,7 +15,11 @@ import {
 
 export const getReferenceDataFromService = (): AppThunk<Promise<void>> => async (dispatch) => {
   // The slice is where the lists are kept; a second copy in the cache would serve nobody.
-  const { data } = await apolloClient.query({ query: GetReferenceDataDocument, fetchPolicy: 'no-cache' });
+  const { data } = await apolloClient.query({
+    query: GetReferenceDataDocument,
+    fetchPolicy: 'no-cache',
+    context: { allowRequestWithoutAuth: true },
+  });
   const lists = data?.referenceData;
   if (!lists) throw new AppError(FrontendErrorCodes.MissingRequiredData, { debugMessage: 'No reference data' });
 

@@ -14,6 +14,7 @@ export const OnboardingServiceCodes = {
   incomplete: 'ERR_ONB_105',
   outsideHongKong: 'ERR_ONB_106',
   outdatedDocument: 'ERR_ONB_107',
+  homeNotPermanent: 'ERR_ONB_108',
 } as const;
 
 export const OnboardingErrors: TErrorsMap = Object.fromEntries(

@@ -28,6 +28,11 @@ const texts = defineTexts({
     en: 'Restart the app to read the current version.',
     zh: '請重新開啟應用程式，以閱讀最新版本。',
   },
+  'errors.ERR_ONB_108.title': { en: 'Credit needs a permanent home', zh: '申請信貸須有固定住址' },
+  'errors.ERR_ONB_108.description': {
+    en: 'Your home address is a hotel or a hall of residence. Change it first, or go on without credit.',
+    zh: '你的住址是酒店或宿舍。請先更改住址，或選擇不申請信貸。',
+  },
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -8,7 +8,7 @@ type Props = { linkText: string; kfsTextLink: Link; tncTextLink?: Link; contentT
 /** A line that asks the customer to read a loan's documents, with a link to each. */
 export function KeyFactsAndTermsAndConditionsLinks({ linkText, kfsTextLink, tncTextLink, contentTheme }: Props) {
   const isDark = contentTheme === 'dark';
-  const linkType = isDark ? 'Label2MediumWhite' : 'Label2MediumBrand';
+  const linkType = isDark ? 'Label2MediumWhite' : undefined;
 
   return (
     <Text type={isDark ? 'Label2LightWhite' : 'Label2LightGrey700'}>

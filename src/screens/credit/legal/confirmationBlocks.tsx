@@ -43,7 +43,6 @@ export function FootLine({ isDisabled }: { isDisabled?: boolean }) {
     id,
     <TextLink
       key={id}
-      type="Label2MediumBrand"
       text={t(`lending.confirmation.footLine.${id}`)}
       isDisabled={isDisabled}
       onPress={() => navigateToDocument(id)}

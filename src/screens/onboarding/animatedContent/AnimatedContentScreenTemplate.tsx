@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { ButtonRecord } from '#/designKit/button/types';
 import { Colors } from '#/designKit/colors/Colors';
@@ -6,6 +6,7 @@ import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
 import { Gradients } from '#/designKit/colors/Gradients';
 import { MoreInfoDrawer } from '#/designKit/scrollViewDrawer/MoreInfoDrawer';
 import { Text } from '#/designKit/text/Text';
+import { getImage } from '#/designKit/theme/getImage';
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
@@ -46,6 +47,7 @@ export function AnimatedContentScreenTemplate({ content, primaryBtn }: Props) {
   return (
     <View style={styles.page}>
       <View style={styles.top}>
+        <Image aria-hidden source={getImage(content.background)} style={styles.background} />
         <SafeLinearGradient colors={BRAND_FADE} style={StyleSheet.absoluteFill} />
         <TopNavBar isTransparent theme="light" rightComponent={{ icon: 'moreHz', onPress: openMenu }} />
         <Entering position={0} style={[styles.titles, { marginBottom: select({ LARGE: 72, MEDIUM: 64, SMALL: 32 }) }]}>
@@ -82,8 +84,9 @@ export function AnimatedContentScreenTemplate({ content, primaryBtn }: Props) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.Primary.black },
-  top: { flex: 1, marginBottom: -Theme.borderRadius.xl },
-  titles: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Spacings.SM, marginHorizontal: Spacings.L },
+  background: { position: 'absolute', top: 0, width: '100%', height: 812 },
+  top: { flex: 1, overflow: 'hidden', marginBottom: -Theme.borderRadius.xl },
+  titles: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Spacings.L, marginHorizontal: Spacings.L },
   sheet: {
     borderTopLeftRadius: Theme.borderRadius.xl,
     borderTopRightRadius: Theme.borderRadius.xl,

@@ -5,12 +5,19 @@ import type { TextKey } from '#/core/texts/defineTexts';
 import type { OnboardingPosition } from '#/store/onboarding/onboardingSlice';
 
 type Line = { iconName: string; text: TextKey; info?: TextKey };
-export type AnimatedContent = { eyebrow: TextKey; title: TextKey; icon: ImageType; lines: readonly Line[] };
+export type AnimatedContent = {
+  eyebrow: TextKey;
+  title: TextKey;
+  icon: ImageType;
+  background: ImageType;
+  lines: readonly Line[];
+};
 
 const OPENING = {
   eyebrow: 'onboarding.fewMoreSteps.eyebrow',
   title: 'onboarding.fewMoreSteps.title',
   icon: 'success',
+  background: 'onboardingBackground',
 } as const;
 
 const PERSONAL: Line[] = [

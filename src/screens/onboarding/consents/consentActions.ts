@@ -7,7 +7,7 @@ import {
   updateCustomerPushNotificationsPreference,
 } from '#/store/customer/pushPreferences';
 import { OnboardingStates } from '#/store/onboarding/OnboardingStates';
-import { setReverseMarketingConsentVersion } from '#/store/onboarding/onboardingSlice';
+import { setReverseMarketingConsentVersion, setStepSkipped } from '#/store/onboarding/onboardingSlice';
 import { runStep } from '#/store/onboarding/runStep';
 import { moveToNextStateWithoutSideEffects } from '#/store/onboarding/stateMachine';
 import { requireData } from '../OnboardingErrors';
@@ -57,6 +57,8 @@ export const saveDocumentVersion =
             variables: { input: { reverseConsentVersion } },
           });
           requireData(answer, 'Failed to record the reverse marketing consent');
+          // Coming back, the applicant would see an empty box for a consent that the bank has.
+          dispatch(setStepSkipped(REVERSE_MARKETING_CONSENT, true));
           dispatch(moveToNextStateWithoutSideEffects());
         } finally {
           dispatch(setReverseMarketingConsentVersion(null));

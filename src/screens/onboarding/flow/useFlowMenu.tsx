@@ -1,3 +1,4 @@
+import { useExpiryNotice } from './useExpiryNotice';
 import './texts';
 import { logoutCustomer } from '#/auth/session/logoutCustomer';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
@@ -17,6 +18,12 @@ export function useFlowMenu() {
   const { menuItems } = useMoreMenu();
   const menu = useIsVisible();
   const quitAlert = useIsVisible();
+  const skipExpiryNotice = useExpiryNotice(canResume);
+
+  function leave() {
+    skipExpiryNotice();
+    void dispatch(leaveSignup());
+  }
 
   const later = {
     name: t('onboarding.signupFlowScreen.continueLater'),
@@ -35,11 +42,7 @@ export function useFlowMenu() {
           onClose={menu.hide}
           menuItems={canResume ? [...menuItems, later, quit] : [...menuItems, quit]}
         />
-        <QuitAlert
-          isVisible={quitAlert.isVisible}
-          onCancel={quitAlert.hide}
-          onQuit={() => void dispatch(leaveSignup())}
-        />
+        <QuitAlert isVisible={quitAlert.isVisible} onCancel={quitAlert.hide} onQuit={leave} />
       </>
     ),
   };

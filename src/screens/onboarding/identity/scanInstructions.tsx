@@ -24,7 +24,13 @@ function Instructions({ fontType, labels }: Props & { labels: readonly TextKey[]
   return (
     <View style={styles.list}>
       {labels.map((label, index) => (
-        <InstructionRow key={label} {...(MARKS[index] ?? MARKS[0])} label={t(label)} fontType={fontType} />
+        <InstructionRow
+          key={label}
+          {...(MARKS[index] ?? MARKS[0])}
+          label={t(label)}
+          fontType={fontType}
+          isVerticallyAlignCenter
+        />
       ))}
     </View>
   );

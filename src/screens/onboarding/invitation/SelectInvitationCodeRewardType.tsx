@@ -1,3 +1,4 @@
+import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import './texts';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
@@ -76,10 +77,15 @@ export function SelectInvitationCodeRewardType() {
               </PressableOpacity>
             ))}
           </View>
-          <View style={styles.challenge}>
-            <Text type="Label1LightBlack">{t('onboarding.rewardType.challenge', challenge)}</Text>
-            <TextLink type="Label1MediumBrand" text={t('onboarding.rewardType.details.title')} onPress={details.show} />
-          </View>
+          <InsightsBox
+            isVisible
+            type="lightGrey"
+            borderRadius={Theme.borderRadius.l}
+            description={t('onboarding.rewardType.challenge', challenge)}
+          />
+          <Text type="Label1LightGrey700" textAlign="center">
+            <TextLink text={t('onboarding.rewardType.details.title')} onPress={details.show} />
+          </Text>
           <MoreInfoDrawer
             title={t('onboarding.rewardType.details.title')}
             infoText={t('onboarding.rewardType.details.text', challenge)}
@@ -95,13 +101,6 @@ export function SelectInvitationCodeRewardType() {
 const styles = StyleSheet.create({
   body: { gap: Spacings.M, marginHorizontal: Spacings.L, marginTop: Spacings.S },
   options: { flexDirection: 'row', gap: Spacings.SM },
-  challenge: {
-    gap: Spacings.S,
-    alignItems: 'flex-start',
-    padding: Spacings.M,
-    borderRadius: Theme.borderRadius.xl,
-    backgroundColor: Colors.Supporting.background,
-  },
   half: { flex: 1 },
   option: {
     alignItems: 'center',

@@ -12,7 +12,7 @@ export function RetakeApplicationTips({ image, instructionRows }: Props) {
     <View style={styles.tips}>
       <Illustration imageType={image} imageSize="FULL_PAGE" style={styles.picture} />
       {instructionRows.map((row) => (
-        <InstructionRow key={row.label} {...row} />
+        <InstructionRow key={row.label} isVerticallyAlignCenter {...row} />
       ))}
     </View>
   );

@@ -46,7 +46,6 @@ export function SignupTnCScreen({ route: { params } }: ScreenProps<'SignupTnCScr
 
   const documentsLink = (
     <TextLink
-      type="Label2MediumBrand"
       text={t('onboarding.terms.documentsLink')}
       isDisabled={isCreating}
       onPress={() => NavigationService.navigateWithParams(Routes.SignupTnCDocumentsScreen)}

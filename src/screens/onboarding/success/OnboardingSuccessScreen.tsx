@@ -52,7 +52,8 @@ export function OnboardingSuccessScreen() {
     ],
   }));
   const welcome = useAnimatedStyle(() => ({
-    opacity: animatedWelcomeOpacity.get(),
+    // After a stall the welcome may be late, and must not lie over the content.
+    opacity: animatedWelcomeOpacity.get() * (1 - animatedContent.get()),
     transform: [{ translateY: animatedWelcomeTranslateY.get() }],
   }));
   const content = useAnimatedStyle(() => ({

@@ -6,6 +6,9 @@ export function useBackgroundAnimationPause(resume: () => void, pause: () => voi
 
   useEffect(() => {
     const subscription = AppState.addEventListener('change', (state) => follow(state === 'active'));
-    return () => subscription.remove();
+    return () => {
+      subscription.remove();
+      follow(false);
+    };
   }, []);
 }

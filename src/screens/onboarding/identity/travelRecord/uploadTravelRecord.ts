@@ -1,8 +1,9 @@
-import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
+import { AppError } from '#/core/errors/AppError';
 import type { PickedFile } from '#/core/files/PickedFile';
 import { uploadFile } from '#/core/files/uploadFile';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { CustomerDocumentUploadStatus, type DocumentUploadRequestContextInput } from '#/core/graphql/schema.generated';
+import { OnboardingAppErrorCodes } from '../../OnboardingErrors';
 import { TravelRecordErrorCodes } from './TravelRecordErrors';
 import { CreateDocumentUploadDocument, CustomerDocumentUploadDocument } from './travelRecord.generated';
 
@@ -10,7 +11,7 @@ export const TRAVEL_RECORD_FILE_TYPE = 'application/pdf';
 
 export const travelRecordUploadErrorCodes = {
   documentInvalidFile: TravelRecordErrorCodes.travelRecordDocumentInvalidFile,
-  noDataReturnedFromGqlRequest: FrontendErrorCodes.MissingRequiredData,
+  noDataReturnedFromGqlRequest: OnboardingAppErrorCodes.noDataReturnedFromGqlRequest,
 };
 
 type Upload = {

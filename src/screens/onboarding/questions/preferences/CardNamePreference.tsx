@@ -4,6 +4,7 @@ import { CardNamePreferences } from '#/core/graphql/schema.generated';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Illustration } from '#/designKit/emptyState/Illustration';
+import { KivLogo } from '#/designKit/logo/KivLogo';
 import { Text } from '#/designKit/text/Text';
 import { Theme } from '#/designKit/theme/Theme';
 import { useDimensions } from '#/designKit/theme/useDimensions';
@@ -30,6 +31,10 @@ function CardPreview({ name }: { name: string }) {
   return (
     <View style={[styles.card, { width: `${100 * scale}%`, marginBottom }]}>
       <Illustration imageType="kivCardBackground" style={styles.face} />
+      <KivLogo
+        aria-hidden
+        style={[styles.logo, { top: inset.left, left: inset.left, width: 52 * scale, height: 28 * scale }]}
+      />
       <View style={[styles.name, inset]}>
         <Text type={scale === 1 ? 'H4MediumWhite' : 'Label2MediumWhite'} aria-live="polite">
           {name}
@@ -76,5 +81,6 @@ export const CardNamePreference = withAnswers(function CardNamePreferenceForm({ 
 const styles = StyleSheet.create({
   card: { alignSelf: 'center', aspectRatio: CARD_ASPECT_RATIO, overflow: 'hidden', borderRadius: Theme.borderRadius.l },
   face: { position: 'absolute', width: '101%', height: '101%' },
+  logo: { position: 'absolute' },
   name: { position: 'absolute' },
 });

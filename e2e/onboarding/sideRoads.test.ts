@@ -1,0 +1,120 @@
+import { expect } from '@playwright/test';
+import { answerAllQuestions } from '../../bank/onboarding/questions/sampleAnswers.ts';
+import { button, press, see } from '../support/controls.ts';
+import { journey, type Phone } from '../support/phone.ts';
+import { smsCodeField } from '../support/signIn.ts';
+import { choose, goOnTo } from './answerQuestions.ts';
+import { resumeAt } from './applicant.ts';
+import { agreeToDocument, applicantOf, choosePasscode, fillContact, seeHeading } from './applying.ts';
+
+const storageOf = ({ page }: Phone) => page.evaluate(() => JSON.stringify({ ...localStorage }));
+const HOUR = 3_600_000;
+const TRACES = /ONBOARDING|CUSTOMER_ID|Yan/;
+
+async function goToPasscode({ page, practice }: Phone) {
+  await fillContact(page, '61234500');
+  await smsCodeField(page).waitFor();
+  await smsCodeField(page).fill(await practice.latestCode());
+  await page.getByLabel('New passcode', { exact: true }).waitFor();
+}
+
+journey(
+  'a newcomer starts afresh after another document, a restart or a long pause before the passcode, and quitting',
+  { clock: true, config: { onboarding: { refreshedDesign: false } } },
+  async (phone) => {
+    const { page, bank } = phone;
+    async function begin() {
+      await button(page, 'Open an account').click();
+      await press(page, 'Hong Kong ID card');
+      await press(page, /^An account Spend/);
+      await press(page, 'Agree and start');
+    }
+    async function addCredit() {
+      await button(page, 'Change product').click();
+      await page.getByRole('radio', { name: /with Kiv Credit/ }).click();
+      await goOnTo(page, 'Let’s get to know you');
+    }
+    const hasCredit = () => bank.state.applications[applicantOf(phone).id]?.creditConsent;
+
+    await button(page, 'Open an account').click();
+    await press(page, 'Another document');
+    await choose(page, 'Issued in', 'Japan', 'japan');
+    await button(page, 'Done').click();
+    await button(page, 'Close').click();
+
+    await begin();
+    await goToPasscode(phone);
+    await page.reload();
+    await button(page, 'Open an account').waitFor();
+    await expect.poll(() => storageOf(phone)).not.toMatch(TRACES);
+
+    await begin();
+    await seeHeading(page, 'Let’s get to know you');
+    await phone.passTime(HOUR);
+    await fillContact(page, '61234500');
+    await see(page, 'Your application timed out');
+    await button(page, 'OK').click();
+
+    await begin();
+    await addCredit();
+    await expect.poll(hasCredit).toBe(true);
+    await goToPasscode(phone);
+    await choosePasscode(page);
+    await button(page, 'Skip').click();
+    await seeHeading(page, 'Scan your ID card');
+    await press(page, /^More/);
+    await press(page, 'Quit application');
+    await see(page, 'Quit your application?');
+    await page.getByRole('button', { name: 'Quit application' }).last().click();
+
+    await button(page, 'Open an account').waitFor();
+    expect(await storageOf(phone)).not.toMatch(TRACES);
+  },
+);
+
+journey(
+  'a consent that was given is not asked again on the way back',
+  { customer: 'henry', loggedIn: false },
+  async (phone) => {
+    const { page } = phone;
+    await resumeAt(phone, 'henry', 'ANTICIPATED_LEVEL_OF_TRANSACTION', answerAllQuestions);
+    await button(page, 'Next').click();
+    await page.getByRole('checkbox', { name: /read the consent/ }).click();
+    await agreeToDocument(page);
+    await button(page, 'Continue').click();
+    await seeHeading(page, 'Hear about offers?');
+    await button(page, 'Back').click();
+    await seeHeading(page, 'How busy will your account be?');
+    await goOnTo(page, 'Hear about offers?');
+  },
+);
+
+journey(
+  'credit is added on the review only once the home is a permanent one',
+  { customer: 'ben', loggedIn: false, expectedErrors: /SetOnboardingAccountType|ERR_ONB_108/ },
+  async (phone) => {
+    const { page } = phone;
+    await resumeAt(phone, 'ben', 'CONFIRMATION_SCREEN', answerAllQuestions);
+    async function moveTo(building: string) {
+      await press(page, 'Edit: Home address');
+      if (building === 'Scholars Hall') await press(page, 'Search for the address instead');
+      await choose(page, 'Building, estate or street', building, building);
+      await goOnTo(page, 'Does it all look right?');
+    }
+    async function addCredit() {
+      await press(page, 'Edit: Product');
+      await page.getByRole('radio', { name: /with Kiv Credit/ }).click();
+      await button(page, 'Update').click();
+    }
+
+    await moveTo('Scholars Hall');
+    await addCredit();
+    await see(page, 'Credit needs a permanent home');
+    await button(page, 'OK').click();
+    await button(page, 'Close').last().click();
+
+    await moveTo('Lotus Building');
+    await addCredit();
+    await page.getByRole('checkbox', { name: /Kiv Credit terms/ }).waitFor();
+  },
+);
