@@ -1,3 +1,4 @@
+import './texts';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
 import type { RootState } from '#/core/state/types';
