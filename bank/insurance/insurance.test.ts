@@ -102,9 +102,13 @@ test('an application in review pays only once it is accepted', async (t) => {
 });
 
 test('a year of age is complete on the birthday', () => {
-  const ages = ['2026-02-28', '2026-03-01'].map((day) => [ageOn('2008-03-01', day), ageOn('2008-02-29', day)]);
+  const ages = ['2026-02-27', '2026-02-28', '2026-03-01'].map((day) => [
+    ageOn('2008-03-01', day),
+    ageOn('2008-02-29', day),
+  ]);
   assert.deepEqual(ages, [
     [17, 17],
+    [17, 18],
     [18, 18],
   ]);
 });

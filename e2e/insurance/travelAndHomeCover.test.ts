@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { expect } from 'playwright/test';
 import type { Page } from 'playwright-core';
 import { mainAccountOf } from '../../bank/accounts/accounts.ts';
 import { balanceOf } from '../../bank/activities/ledger.ts';
@@ -105,45 +106,93 @@ journey(
   },
 );
 
-journey('Ben insures his home at a corrected address, then cannot do so twice', { customer: 'ben' }, async (phone) => {
-  const { page, bank } = phone;
+journey(
+  'Ben insures his home at a corrected address, then cannot do so twice',
+  { customer: 'ben', expectedErrors: /ERR_INS_001/ },
+  async (phone) => {
+    const { page, bank, practice } = phone;
+    const before = balance(bank, 'ben');
+    await phone.open('HomeInsuranceStack', { screen: 'HomeInsuranceProductDetailScreen' });
+    await pick(page, /Tenant/);
+    await practice.addFault({ kind: 'code', code: 'ERR_INS_001', operation: 'InsuranceHomeFastQuote', times: 99 });
+    await tick(page, /401–560/);
+    await pick(page, /^Value/);
+    await see(page, 'We couldn’t get the price');
+    await practice.clearFaults();
+    await page.getByRole('link', { name: 'Try again' }).click();
+    await page.getByText(/^580\.00/).waitFor({ state: 'attached' });
+    await see(page, '880.88');
+    await button(page, 'Continue').click();
+
+    await press(page, 'First day of cover');
+    await press(page, 'Next month');
+    await pickDay(page, 10);
+    await button(page, 'Continue').click();
+
+    await choose(page, 'Type of building', 'Multi-storey building');
+    await choose(page, 'Building, estate or street', 'Lotus Building', 'lotus');
+    await page.getByLabel('Flat').fill('C');
+    await see(page, 'Add the floor');
+    await expect(button(page, 'Continue')).toBeDisabled();
+    await page.getByLabel('Floor').fill('9');
+    await button(page, 'Continue').click();
+    await see(page, 'Flat C, 9/F, Lotus Building');
+    await button(page, 'Back').click();
+    await page.getByLabel('Flat').fill('D');
+    await button(page, 'Continue').click();
+
+    await practice.addFault({ kind: 'code', code: 'ERR_INS_001', operation: 'InsuranceHomeDetailQuote' });
+    await button(page, 'Review').click();
+    await page.getByRole('button', { name: /^(OK|Got it)$/ }).click();
+    await accept(page);
+    await expect(button(page, 'Confirm and apply')).toBeDisabled();
+    await page.getByRole('link', { name: 'Try again' }).click();
+    await press(page, /Pay 880.88/);
+    await see(page, 'You’re covered');
+    const [policy] = policiesOf(bank, CAST.ben.id);
+    assert.ok(policy?.productId === 'HOME');
+    assert.equal(policy.details.insuredAddress.address, 'Lotus Building, 86 Argyle Street');
+    assert.equal(policy.details.clientAddress.flat, 'D');
+    assert.equal(before.minus(balance(bank, 'ben')).toFixed(), '880.88');
+    await button(page, 'Done').click();
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+
+    await phone.open('HomeInsuranceStack', { screen: 'HomeInsuranceProductDetailScreen' });
+    await see(page, 'Your plan');
+    await button(page, 'Get a quote').click();
+    await see(page, 'You can’t apply right now');
+  },
+);
+
+journey('Ben buys a year of travel cover from the hub, after a failed quote', { customer: 'ben' }, async (phone) => {
+  const { page, bank, practice } = phone;
   const before = balance(bank, 'ben');
-  await phone.open('HomeInsuranceStack', { screen: 'HomeInsuranceProductDetailScreen' });
-  await pick(page, /Tenant/);
-  await tick(page, /401–560/);
-  await pick(page, /^Value/);
-  await see(page, '880.88');
-  await button(page, 'Continue').click();
-
-  await press(page, 'First day of cover');
+  await phone.open('InsuranceHub');
+  await button(page, 'Travel').click();
+  await pick(page, /Annual plan/);
   await press(page, 'Next month');
+  await practice.addFault({ kind: 'code', code: 'ERR_INS_001', operation: 'TravelQuote', times: 99 });
   await pickDay(page, 10);
+  await see(page, 'We couldn’t get the price');
+  await expect(button(page, 'Continue')).toBeDisabled();
+  await practice.clearFaults();
+  await page.getByRole('link', { name: 'Try again' }).click();
+  await page.getByRole('radio', { name: /^Max, [\d,.]+/ }).click();
   await button(page, 'Continue').click();
 
-  await choose(page, 'Type of building', 'Multi-storey building');
-  await choose(page, 'Building, estate or street', 'Lotus Building', 'lotus');
-  await page.getByLabel('Flat').fill('C');
-  await page.getByLabel('Floor').fill('9');
-  await button(page, 'Continue').click();
-  await see(page, 'Flat C, 9/F, Lotus Building');
-  await button(page, 'Back').click();
-  await page.getByLabel('Flat').fill('D');
-  await button(page, 'Continue').click();
-
+  await nameMyself(page);
   await button(page, 'Review').click();
+  await see(page, /renews/);
   await accept(page);
-  await press(page, /Pay 880.88/);
+  const pay = page.getByRole('button', { name: /^Pay [\d,.]+/ });
+  const shown = (await pay.innerText()).replace(/[^\d.]/g, '');
+  await pay.dblclick();
   await see(page, 'You’re covered');
-  const [policy] = policiesOf(bank, CAST.ben.id);
-  assert.ok(policy?.productId === 'HOME');
-  assert.equal(policy.details.insuredAddress.address, 'Lotus Building, 86 Argyle Street');
-  assert.equal(policy.details.clientAddress.flat, 'D');
-  assert.equal(before.minus(balance(bank, 'ben')).toFixed(), '880.88');
-  await button(page, 'Done').click();
-  await page.getByRole('dialog').waitFor({ state: 'detached' });
 
-  await phone.open('HomeInsuranceStack', { screen: 'HomeInsuranceProductDetailScreen' });
-  await see(page, 'Your plan');
-  await button(page, 'Get a quote').click();
-  await see(page, 'You can’t apply right now');
+  const startDay = addMonths(firstOfMonth(today(bank)), 1).replace(/01$/, '10');
+  const endDay = addMonths(startDay, 12).replace(/10$/, '09');
+  expect(policiesOf(bank, CAST.ben.id)).toMatchObject([{ planId: 'T6', renews: true, startDay, endDay }]);
+  assert.equal(before.minus(balance(bank, 'ben')).toFixed(2), shown);
+  await button(page, 'Done').click();
+  await see(page, '1 active policy');
 });

@@ -2,6 +2,7 @@ import { expect } from '@playwright/test';
 import { findMainAccount } from '../../bank/accounts/accounts.ts';
 import { mainCardOf } from '../../bank/cards/cards.ts';
 import { findCreditAccount } from '../../bank/credit/creditAccounts.ts';
+import { policiesOf } from '../../bank/insurance/policies.ts';
 import { button, press, see } from '../support/controls.ts';
 import { waitForHome } from '../support/loginChecks.ts';
 import { journey, type Phone } from '../support/phone.ts';
@@ -51,8 +52,13 @@ journey(
     expect(bank.state.applications[id]).toMatchObject({ invitationCode: 'FRIEND', referralReward: 'ZEPHYR' });
     await enterHome(phone);
     await button(page, 'Register').click();
-    await button(page, 'No, thanks').click();
+    await button(page, 'Get covered').click();
+    await page.getByRole('checkbox', { name: /I accept both/ }).click();
+    await button(page, 'Confirm and apply').click();
+    await see(page, 'You’re covered');
+    await button(page, 'Done').click();
     await waitForHome(page);
+    expect(policiesOf(bank, id)).toMatchObject([{ planId: 'B1', status: 'IN_FORCE' }]);
 
     await practice.advanceClock({ days: 1 });
     await page.clock.fastForward(DAY);

@@ -4,7 +4,13 @@ import type { HomeDetailQuoteInput } from '../../frame/schema.generated.ts';
 import { underwriteHome } from './homeCover.ts';
 
 const TODAY = '2028-02-01';
-const address = { address: 'Lotus Building', district: 'Mong Kok', region: 'Kowloon', countryCodeISO2: 'HK' };
+const address = {
+  floor: '9',
+  address: 'Lotus Building',
+  district: 'Mong Kok',
+  region: 'Kowloon',
+  countryCodeISO2: 'HK',
+};
 const input: HomeDetailQuoteInput = {
   productId: 'HOME',
   usePromotion: true,
@@ -29,6 +35,7 @@ const refused: [string, Partial<HomeDetailQuoteInput>, string][] = [
   ['a plan that the size has no price for', { floorArea: 'LE2400', homePlan: 'PS' }, 'UNKNOWN_PLAN'],
   ['a home abroad', { insuredAddress: { ...address, countryCodeISO2: 'MO' } }, 'ADDRESS'],
   ['an unknown district', { insuredAddress: { ...address, district: 'Taipa' } }, 'ADDRESS'],
+  ['a whole tower', { insuredAddress: { ...address, floor: ' ' } }, 'ADDRESS'],
   ['letters to a PO box', { clientAddress: { ...address, address: 'P.O. Box 12' } }, 'ADDRESS'],
 ];
 

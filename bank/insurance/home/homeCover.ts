@@ -52,6 +52,7 @@ export function quoteHomeInDetail(input: HomeDetailQuoteInput, today: string) {
   if (daysAhead < 0 || daysAhead > MAX_DAYS_AHEAD || !isYear) throw refusal('COVER_DATES');
   checkAddress(input.insuredAddress);
   checkAddress(input.clientAddress);
+  if (input.buildingType === 'MULTI_STOREY' && !input.insuredAddress.floor?.trim()) throw refusal('ADDRESS');
   return quoteHome(input);
 }
 

@@ -1,5 +1,6 @@
 import { milesAccountId } from '../../accounts/accounts.ts';
-import { BankAccounts, post } from '../../activities/ledger.ts';
+import { book } from '../../activities/activities.ts';
+import { BankAccounts } from '../../activities/ledger.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { addDays, startOfDay } from '../../frame/time.ts';
@@ -18,7 +19,17 @@ export const dueMiles = (bank: Bank): DueWork[] =>
       at: startOfDay(addDays(startDay, 1)),
       run() {
         details.milesDue = undefined;
-        post(bank, { from: BankAccounts.rewards, to: milesAccountId(customerId), unit: 'ZEPHYR', amount });
+        book(
+          bank,
+          { from: BankAccounts.rewards, to: milesAccountId(customerId), unit: 'ZEPHYR', amount },
+          {
+            __typename: 'ActivityUnifiedTransaction',
+            transactionType: 'LOYALTY_REWARD',
+            customerId,
+            category: 'Zephyr',
+            movement: 'CREDIT',
+          },
+        );
       },
     };
   });

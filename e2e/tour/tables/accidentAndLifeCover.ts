@@ -18,6 +18,16 @@ export const tour: Tour = [
     prepare: firstVersion,
     steps: [{ press: 'insurance.planSelectModule.footerButton' }],
   },
+  {
+    route,
+    name: 'first version with cards',
+    customer,
+    async prepare(setting) {
+      await firstVersion(setting);
+      await setting.practice.scenario(customer, 'flag:insurance_plan_select_module');
+    },
+    steps: [...confirm, { see: 'insurance.purchase.payFrom' }],
+  },
   { route: 'InsuranceVersionedDocumentScreen', params: { contentfulSectionId: 'accidentBenefits' } },
   { route: 'InsurancePostOnboardingStack', customer, reaches: 'InsurancePostOnboardingScreen' },
   {

@@ -5,6 +5,8 @@ import { DrawerOptionsInput } from '#/components/drawerOptionsInput/DrawerOption
 import { getYearOptions } from '#/components/yearMonthSelect/getYearOptions';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { useIsBoxed } from '#/designKit/inputFrame/BoxedFields';
+import { Spacings } from '#/designKit/theme/Spacings';
 import { hasDaysInMonthOf, shiftDay } from './calendarDays';
 import type { MonthGridProps } from './MonthGrid';
 import './texts';
@@ -20,6 +22,7 @@ type Props = MonthYearLabels & Pick<MonthGridProps, 'cursor' | 'onMoveCursor' | 
 export function MonthYearDropdowns({ cursor, onMoveCursor, limits, monthDropdownLabel, yearDropdownLabel }: Props) {
   const t = useTranslation();
   const locale = useLocale();
+  const isBoxed = useIsBoxed();
   const shown = toHongKongTime(cursor);
   const monthLabel = monthDropdownLabel ?? t('common.calendar.month');
   const yearLabel = yearDropdownLabel ?? t('common.calendar.year');
@@ -37,10 +40,10 @@ export function MonthYearDropdowns({ cursor, onMoveCursor, limits, monthDropdown
   const years = getYearOptions(firstYear, lastYear, locale);
 
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, isBoxed && styles.boxes]}>
       <View style={styles.half}>
         <DrawerOptionsInput
-          hasNoSidePadding
+          hasNoSidePadding={!isBoxed}
           title={monthLabel}
           placeholder={monthLabel}
           options={months}
@@ -50,7 +53,7 @@ export function MonthYearDropdowns({ cursor, onMoveCursor, limits, monthDropdown
       </View>
       <View style={styles.half}>
         <DrawerOptionsInput
-          hasNoSidePadding
+          hasNoSidePadding={!isBoxed}
           title={yearLabel}
           placeholder={yearLabel}
           options={years}
@@ -62,4 +65,8 @@ export function MonthYearDropdowns({ cursor, onMoveCursor, limits, monthDropdown
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row' }, half: { flex: 1 } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  boxes: { gap: Spacings.S, padding: Spacings.S },
+  half: { flex: 1 },
+});

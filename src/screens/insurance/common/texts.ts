@@ -53,6 +53,18 @@ const texts = defineTexts({
     en: 'Ostrel can’t offer you this cover at the moment. Nothing was charged.',
     zh: 'Ostrel 暫時未能為你提供此保障，我們未有收取任何費用。',
   },
+  'insurance.refusal.COVER_DATES': {
+    en: 'Cover can’t start on that day. Nothing was charged. Go back and pick the dates again.',
+    zh: '保障未能在該日生效，我們並未扣款。請返回重新選擇日期。',
+  },
+  'insurance.refusal.ADDRESS': {
+    en: 'Ostrel can’t use one of the addresses. Nothing was charged. Go back and check them.',
+    zh: 'Ostrel 未能接受所填的地址，我們並未扣款。請返回核對。',
+  },
+  'insurance.refusal.traveller': {
+    en: 'Nothing was charged. Check each traveller’s name, date of birth and document number.',
+    zh: '我們並未扣款。請核對每位旅客的姓名、出生日期及證件號碼。',
+  },
   'insurance.refusal.other': {
     en: 'Nothing was charged. Check your details, or try again later.',
     zh: '我們未有收取任何費用。請核對資料，或稍後再試。',

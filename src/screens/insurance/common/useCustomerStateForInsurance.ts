@@ -5,7 +5,7 @@ import {
   IN_REVIEW_STATUSES,
   type PolicyWithStatus,
 } from './insuranceConstants';
-import { PolicyStatus } from './insuranceEnums';
+import { InsuranceCustomerState, PolicyStatus } from './insuranceEnums';
 
 /** Several of these may hold at once, or none. */
 export function useCustomerStateForInsurance(policies: readonly PolicyWithStatus[]) {
@@ -19,4 +19,19 @@ export function useCustomerStateForInsurance(policies: readonly PolicyWithStatus
     isRejected: areAll([PolicyStatus.REJECTED]),
     isFailed: areAll([PolicyStatus.FAILED]),
   };
+}
+
+/** The strongest first. */
+const STATE_RULES = [
+  [InsuranceCustomerState.APPLICATION_IS_IN_REVIEW, hasStatusIn(IN_REVIEW_STATUSES)],
+  [InsuranceCustomerState.HAS_COVERAGE, filterActivePolicies],
+  [InsuranceCustomerState.POLICIES_HAVE_BEEN_CANCELED, hasStatusIn([PolicyStatus.CANCELED])],
+  [InsuranceCustomerState.HAS_APPLICATION_FAILED, hasStatusIn([PolicyStatus.FAILED])],
+  [InsuranceCustomerState.HAS_BEEN_REJECTED, hasStatusIn([PolicyStatus.REJECTED])],
+] as const;
+
+/** The one state that says most about the customer. */
+export function getInsuranceCustomerState(policies: readonly PolicyWithStatus[]): InsuranceCustomerState {
+  if (policies.length === 0) return InsuranceCustomerState.SKIPPED_OFFER;
+  return STATE_RULES.find(([, applies]) => policies.some(applies))?.[0] ?? InsuranceCustomerState.UNKNOWN;
 }

@@ -29,6 +29,10 @@ const texts = defineTexts({
     en: 'We cover homes anywhere in Hong Kong.',
     zh: '香港境內的住所均可投保。',
   },
+  'insurance.home.address.property.needsFloor': {
+    en: 'Add the floor, and the flat if there is one.',
+    zh: '請填寫樓層及單位（如有）。',
+  },
   'insurance.home.buildingType.label': { en: 'Type of building', zh: '樓宇類型' },
   'insurance.home.address.property.useSameAddress': { en: 'Send letters to this address too', zh: '同時用作通訊地址' },
   'insurance.home.address.correspondence.title': { en: 'Where should letters go?', zh: '信件寄往哪裏？' },

@@ -5,7 +5,6 @@ import { StyleSheet } from 'react-native';
 import { InsuranceContentfulSectionIds } from '#/components/legalDocument/sectionIds';
 import { ToggleItem } from '#/components/toggle/ToggleItem';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { AnimatedTopNavBarTrigger } from '#/designKit/animatedTopNavBar/AnimatedTopNavBarTrigger';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { InsuranceProduct } from '../common/insuranceConstants';
@@ -27,14 +26,12 @@ export function LifeInsuranceProductDetailScreen() {
 
   return (
     <ProductDetailsLayout title={t('insurance.life.name')} footerHeight={footer.height}>
-      <AnimatedTopNavBarTrigger>
-        <ProductDetailsInformation
-          image="lifeCover"
-          preTitle={t('insurance.life.preTitle')}
-          title={t('insurance.life.name')}
-          subtitle={t('insurance.life.subtitle')}
-        />
-      </AnimatedTopNavBarTrigger>
+      <ProductDetailsInformation
+        image="lifeCover"
+        preTitle={t('insurance.life.preTitle')}
+        title={t('insurance.life.name')}
+        subtitle={t('insurance.life.subtitle')}
+      />
       {quotes.hasError ? (
         <Module>
           <ErrorBlock imageSize="MODULE" onRetryPress={quotes.refetch} />

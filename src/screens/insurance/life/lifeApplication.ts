@@ -1,4 +1,4 @@
-import { createContext, use, useState } from 'react';
+import { createContext, useState } from 'react';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { ApplyForLifeInput } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
@@ -10,6 +10,7 @@ import { definePolicySubmission } from '../common/purchase/definePolicySubmissio
 import { useApplicationGate } from '../common/purchase/useApplicationGate';
 import { useLateRefusal } from '../common/purchase/useLateRefusal';
 import { usePolicyPurchase } from '../common/purchase/usePolicyPurchase';
+import { useJourneyContext } from '../common/useJourneyContext';
 import { ApplyForLifeDocument, useLifeQuoteQuery } from './life.generated';
 
 export const LIFE_TIER_NAMES = { L1: 'basic', L2: 'value', L3: 'max' } as const satisfies Record<LifePlanId, string>;
@@ -67,8 +68,5 @@ export function useLifeApplicationState() {
 
 export const LifeApplicationContext = createContext<ReturnType<typeof useLifeApplicationState> | undefined>(undefined);
 
-export function useLifeApplication() {
-  const application = use(LifeApplicationContext);
-  if (!application) throw new Error('useLifeApplication must be used within LifeInsuranceBuyJourneyStack');
-  return application;
-}
+export const useLifeApplication = () =>
+  useJourneyContext(LifeApplicationContext, 'useLifeApplication', 'LifeInsuranceBuyJourneyStack');

@@ -1,7 +1,6 @@
 import '../texts';
 import '#/screens/insurance/common/texts';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { AnimatedTopNavBarTrigger } from '#/designKit/animatedTopNavBar/AnimatedTopNavBarTrigger';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
 import { InsuranceDisclaimerLink } from '#/screens/insurance/common/legal/InsuranceDisclaimerLink';
 import { PlanDocumentModule } from '#/screens/insurance/common/legal/PlanDocumentModule';
@@ -21,9 +20,7 @@ export function EtbProductDetailsViewContent({
   return (
     <>
       <ProductDetailsLayout title={t('insurance.personalAccident.name')} footerHeight={footer.height}>
-        <AnimatedTopNavBarTrigger>
-          <AccidentProductHead />
-        </AnimatedTopNavBarTrigger>
+        <AccidentProductHead />
         <ProductDetailFeatureFlaggedModule {...plans} />
         <PlanDocumentModule showPromotionTermsAndConditions={false} />
         <InsuranceDisclaimerLink />

@@ -1,7 +1,6 @@
 import '../texts';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { AnimatedTopNavBarTrigger } from '#/designKit/animatedTopNavBar/AnimatedTopNavBarTrigger';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
 import { InsuranceDisclaimerLink } from '#/screens/insurance/common/legal/InsuranceDisclaimerLink';
 import { PlanDocumentModule } from '#/screens/insurance/common/legal/PlanDocumentModule';
@@ -36,9 +35,7 @@ export function AccidentInsuranceProductDetailsScreenV2() {
   return (
     <SubmissionFrame submission={application.purchase.submission} onLeave={showInsuranceHub}>
       <ProductDetailsLayout title={t('insurance.personalAccident.name')} footerHeight={footer.height}>
-        <AnimatedTopNavBarTrigger>
-          <AccidentProductHead />
-        </AnimatedTopNavBarTrigger>
+        <AccidentProductHead />
         <PersonalAccidentInsurancePlanCarousel selectedPlanId={selectedPlanId} setSelectedPlanId={setSelectedPlanId} />
         <AccidentInsuranceSpecialOfferSection />
         <InsuranceProductHighlightCarousel items={content.productHighlightItems} />

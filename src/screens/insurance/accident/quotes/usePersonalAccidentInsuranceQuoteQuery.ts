@@ -1,7 +1,6 @@
-import { apolloClient } from '#/core/graphql/apolloClient';
 import { BancassuranceQuoteDocument, useBancassuranceQuoteQuery } from '#/screens/insurance/common/insurance.generated';
 import { PLAN_ID, type Plan } from '#/screens/insurance/common/insuranceConstants';
-import { logInsuranceWarning } from '#/screens/insurance/common/logInsuranceWarning';
+import { refreshQuotes } from '#/screens/insurance/common/refreshQuotes';
 import { getQuoteInput, toAccidentQuote } from './accidentQuote';
 
 export function usePersonalAccidentInsuranceQuoteQuery(planId: Plan | undefined) {
@@ -18,11 +17,4 @@ export function usePersonalAccidentInsuranceQuoteQuery(planId: Plan | undefined)
   };
 }
 
-/** Those on screen. */
-export const refreshAccidentQuotes = () =>
-  apolloClient
-    .refetchQueries({
-      include: [BancassuranceQuoteDocument],
-      onQueryUpdated: ({ options }) => options.fetchPolicy !== 'standby',
-    })
-    .catch(logInsuranceWarning);
+export const refreshAccidentQuotes = () => refreshQuotes(BancassuranceQuoteDocument);

@@ -1,10 +1,11 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AnimatedTopNavBar } from '#/designKit/animatedTopNavBar/AnimatedTopNavBar';
 import {
   AnimatedTopNavBarAwareScrollView,
   type AnimatedTopNavBarAwareScrollViewProps,
 } from '#/designKit/animatedTopNavBar/AnimatedTopNavBarAwareScrollView';
 import { AnimatedTopNavBarController } from '#/designKit/animatedTopNavBar/AnimatedTopNavBarController';
+import { AnimatedTopNavBarTrigger } from '#/designKit/animatedTopNavBar/AnimatedTopNavBarTrigger';
 import { Colors } from '#/designKit/colors/Colors';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
@@ -12,7 +13,7 @@ import { BackButtonProps } from '#/designKit/topNavBar/slots';
 
 type Props = Pick<AnimatedTopNavBarAwareScrollViewProps, 'scrollRef' | 'children'> & {
   footerHeight?: number;
-  /** Comes up in a solid bar once the page's `AnimatedTopNavBarTrigger` scrolls under it. */
+  /** Comes up in a solid bar as soon as the page scrolls under it. */
   title?: string;
 };
 
@@ -30,6 +31,11 @@ export function ProductDetailsLayout({ children, footerHeight = 0, scrollRef, ti
         style={styles.page}
         contentContainerStyle={[styles.content, { paddingTop, paddingBottom: footerHeight + Spacings.L }]}
       >
+        <View style={[styles.fade, { top: paddingTop }]}>
+          <AnimatedTopNavBarTrigger>
+            <View style={styles.fadeDistance} />
+          </AnimatedTopNavBarTrigger>
+        </View>
         {children}
       </AnimatedTopNavBarAwareScrollView>
     </AnimatedTopNavBarController>
@@ -38,5 +44,8 @@ export function ProductDetailsLayout({ children, footerHeight = 0, scrollRef, ti
 
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.Supporting.background },
+  // A fade over the whole head would leave the title half drawn across its text.
+  fade: { position: 'absolute', left: 0, right: 0 },
+  fadeDistance: { height: Spacings.XL },
   content: { gap: Spacings.L, paddingHorizontal: Spacings.L },
 });

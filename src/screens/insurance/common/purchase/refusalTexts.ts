@@ -12,6 +12,11 @@ const TEXTS: Readonly<Record<string, TextKey>> = {
   INSUFFICIENT_FUNDS: 'insurance.refusal.INSUFFICIENT_FUNDS',
   PRICE_CHANGED: 'insurance.refusal.PRICE_CHANGED',
   REJECTED: 'insurance.refusal.REJECTED',
+  COVER_DATES: 'insurance.refusal.COVER_DATES',
+  ADDRESS: 'insurance.refusal.ADDRESS',
+  TRAVELLER_NAME: 'insurance.refusal.traveller',
+  TRAVELLER_BIRTH_DATE: 'insurance.refusal.traveller',
+  TRAVELLER_DOCUMENT: 'insurance.refusal.traveller',
 };
 
 export const getRefusalText = (reason: string): TextKey => TEXTS[reason] ?? 'insurance.refusal.other';

@@ -4,11 +4,13 @@ import { AddressType } from '#/core/graphql/schema.generated';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
+import { Text } from '#/designKit/text/Text';
 import { BuildingType } from '#/store/homeInsurance/homeAnswers';
 import { useHomeInsuranceQuoteActions } from '#/store/homeInsurance/useHomeInsuranceQuoteActions';
 import { HomeStepPage } from '../journey/HomeStepPage';
 import { AddressHeading } from './AddressHeading';
 import { HomeInsuranceAddressInput } from './HomeInsuranceAddressInput';
+import { lacksFloor } from './lacksFloor';
 import { useSetSameAddress } from './useSetSameAddress';
 import '../homeAnswerTexts';
 import '../texts';
@@ -36,6 +38,11 @@ export function HomeInsurancePropertyAddressScreen() {
           onChange={(homeInsuredAddress) => setHomeInsuredAddress({ homeInsuredAddress })}
         />
       </BoxedFields>
+      {lacksFloor(answers) && (
+        <Text type="Label1MediumGrey700" role="alert">
+          {t('insurance.home.address.property.needsFloor')}
+        </Text>
+      )}
       <Checkbox
         text={t('insurance.home.address.property.useSameAddress')}
         checked={answers.useSameAddress}

@@ -3,6 +3,7 @@ import { NavigationService, navigationRef } from '#/core/navigation/NavigationSe
 import { useTypedSelector } from '#/core/state/hooks';
 import { useHomeInsuranceQuoteActions } from '#/store/homeInsurance/useHomeInsuranceQuoteActions';
 import { useJourneyContext } from '../../common/useJourneyContext';
+import { lacksFloor } from '../address/lacksFloor';
 import { useHomeInsuranceConfirmPolicyDrawer } from './HomeInsuranceConfirmPolicyDrawerProvider';
 import { getCurrentStep, type HomeStep, useHandleHomeRouteMapOrder } from './homeSteps';
 import { useQuoteSelectionCompleted } from './stepHooks';
@@ -37,7 +38,8 @@ export function HomeInsuranceStepProvider({ children }: { children: ReactNode })
   const isAnswered = {
     HomeInsuranceProductDetailScreen: useQuoteSelectionCompleted(),
     HomeInsurancePolicyPeriodSelectionScreen: answers.startDate !== null,
-    HomeInsurancePropertyAddressScreen: answers.buildingType !== null && homeInsuredAddress !== null,
+    HomeInsurancePropertyAddressScreen:
+      answers.buildingType !== null && homeInsuredAddress !== null && !lacksFloor(answers),
     HomeInsuranceCorrespondenceAddressScreen: answers.correspondenceAddress !== null,
   };
 

@@ -4,16 +4,11 @@ import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useHomeInsuranceQuoteActions } from '#/store/homeInsurance/useHomeInsuranceQuoteActions';
 import { useBancassurancePolicyListQuery } from '../../common/insurance.generated';
-import {
-  ACTIVE_POLICY_STATUSES,
-  HomePlanId,
-  hasStatusIn,
-  IN_REVIEW_STATUSES,
-  InsuranceProduct,
-} from '../../common/insuranceConstants';
+import { HomePlanId, InsuranceProduct, isHeldPolicy } from '../../common/insuranceConstants';
 import { PlanSelectState } from '../../common/insuranceEnums';
 import { mapGQLHomePlan } from '../../common/mapGQLHomePlan';
 import type { InsurancePlanCardProps } from '../../plans/card/InsurancePlanCard';
+import { getPlanState } from '../../plans/getPlanState';
 import './planTexts';
 
 export const HOME_PLAN_ID_TO_TYPE = { H1: 'basic', H2: 'value', H3: 'max' } as const satisfies Record<
@@ -29,18 +24,11 @@ const BENEFITS = [
   { name: 'accommodation', icon: 'home', H1: 20_000, H2: 45_000, H3: 80_000 },
 ] as const;
 
-const isHeld = hasStatusIn([...ACTIVE_POLICY_STATUSES, ...IN_REVIEW_STATUSES]);
-
 function useHeldHomePlan(): HomePlanId | null {
   const policies = useBancassurancePolicyListQuery().data?.customer?.bancassurancePolicies.policies;
   return mapGQLHomePlan(
-    policies?.find((policy) => policy.productId === InsuranceProduct.HOME && isHeld(policy))?.planId,
+    policies?.find((policy) => policy.productId === InsuranceProduct.HOME && isHeldPolicy(policy))?.planId,
   );
-}
-
-function getStatus(planId: HomePlanId, heldPlan: HomePlanId | null): PlanSelectState {
-  if (!heldPlan) return PlanSelectState.AVAILABLE;
-  return planId === heldPlan ? PlanSelectState.CURRENT : PlanSelectState.UNAVAILABLE;
 }
 
 type Options = { planId: HomePlanId; isLoading?: boolean; price?: string };
@@ -49,7 +37,7 @@ export function useHomeInsurancePlanCard({ planId, isLoading = false, price }: O
   const t = useTranslation();
   const { setPlan } = useHomeInsuranceQuoteActions();
   const isSelected = useTypedSelector(({ homeInsurance }) => homeInsurance.plan === planId);
-  const status = getStatus(planId, useHeldHomePlan());
+  const status = getPlanState(planId, useHeldHomePlan());
   const type = HOME_PLAN_ID_TO_TYPE[planId];
 
   return {

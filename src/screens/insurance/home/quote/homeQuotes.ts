@@ -2,6 +2,7 @@ import { skipToken, useQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useTypedSelector } from '#/core/state/hooks';
+import { refreshQuotes } from '#/screens/insurance/common/refreshQuotes';
 import type { HomePlanId } from '../../common/insuranceConstants';
 import { useInsuranceErrorHandler } from '../../common/useInsuranceErrorHandler';
 import { InsuranceHomeDetailQuoteDocument, InsuranceHomeFastQuoteDocument } from '../home.generated';
@@ -28,7 +29,7 @@ export function useHomeInsuranceFastQuoteQuery(planId: HomePlanId | null) {
   return {
     isLoading,
     hasError,
-    refetch,
+    refetch: () => Promise.all([refetch(), refreshQuotes(InsuranceHomeFastQuoteDocument)]),
     data: {
       quoteAmount: quote?.quoteAmount ?? undefined,
       quoteWithLevyAmount: quote?.quoteWithLevyAmount ?? undefined,

@@ -35,7 +35,7 @@ export function InsurancePlanCarouselItem({
 }: Props) {
   const { width, height, onLayout } = useComponentLayout();
   return (
-    <View style={styles.item} onLayout={onCardContainerLayout}>
+    <View testID="card-container" style={styles.item} onLayout={onCardContainerLayout}>
       <View style={styles.card} onLayout={onLayout}>
         {children}
         <PlanTypeOverlay

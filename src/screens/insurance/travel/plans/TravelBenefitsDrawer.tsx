@@ -5,10 +5,9 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { ORDERED_PLAN_TIERS, type Plan } from '../../common/insuranceConstants';
+import { ORDERED_PLAN_TIERS, type Plan, TIER_NAMES } from '../../common/insuranceConstants';
 import { InsuranceTextToggle, InsuranceTextToggleOption } from '../InsuranceTextToggleOption';
 import { getTravelBenefits } from './travelBenefits';
-import { TRAVEL_TIERS } from './useGetTravelPlanDisplayName';
 import './texts';
 
 type Props = { isVisible: boolean; plan: Plan; onDismiss: () => void };
@@ -34,7 +33,7 @@ export function TravelBenefitsDrawer({ isVisible, plan, onDismiss }: Props) {
         {ORDERED_PLAN_TIERS.map((tier) => (
           <InsuranceTextToggleOption
             key={tier}
-            label={t(`insurance.travel.planName.${TRAVEL_TIERS[tier]}`)}
+            label={t(`insurance.travel.planName.${TIER_NAMES[tier]}`)}
             isSelected={tier === shown}
             onPress={() => setShown(tier)}
           />

@@ -1,11 +1,10 @@
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { Gradients } from '#/designKit/colors/Gradients';
 import { inHkd } from '#/screens/credit/inHkd';
-import type { Plan } from '../../common/insuranceConstants';
+import { type Plan, TIER_NAMES } from '../../common/insuranceConstants';
 import { PlanSelectState } from '../../common/insuranceEnums';
 import type { PlanSelectItemProps } from '../../plans/select/PlanSelectItemProps';
 import { getTravelBenefits } from './travelBenefits';
-import { TRAVEL_TIERS } from './useGetTravelPlanDisplayName';
 import './texts';
 
 const BULLET_LINES = [3, 3, 2, 2];
@@ -17,8 +16,8 @@ export const TravelPlanToDiscountGradient = (plan: Plan) =>
 
 export const TravelPlanToDiscountTextKey = (plan: Plan, isAnnual: boolean) =>
   isAnnual
-    ? (`insurance.travel.annual.planSelectItem.${TRAVEL_TIERS[plan]}.discount` as const)
-    : (`insurance.travel.planSelectItem.${TRAVEL_TIERS[plan]}.discount` as const);
+    ? (`insurance.travel.annual.planSelectItem.${TIER_NAMES[plan]}.discount` as const)
+    : (`insurance.travel.planSelectItem.${TIER_NAMES[plan]}.discount` as const);
 
 /** `amount` is absent until the trip can be priced. */
 export function setPlanSelectItemPropsTravel(
@@ -26,7 +25,7 @@ export function setPlanSelectItemPropsTravel(
   isAnnual: boolean,
   t: TranslationFunction,
 ): PlanSelectItemProps {
-  const tier = TRAVEL_TIERS[plan];
+  const tier = TIER_NAMES[plan];
   return {
     value: plan,
     status: PlanSelectState.AVAILABLE,

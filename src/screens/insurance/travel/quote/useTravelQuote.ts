@@ -1,11 +1,12 @@
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { useQueryState } from '#/core/graphql/useQueryState';
+import { refreshQuotes } from '#/screens/insurance/common/refreshQuotes';
 import type { Plan } from '../../common/insuranceConstants';
 import { useTravelDuration } from '../journey/TravelDurationTypeProvider';
 import { useTravelAddOns } from '../journey/TravelInsuranceAddOnProvider';
 import { useDetailQuoteValues } from '../journey/TravelInsuranceDetailQuoteProvider';
 import { usePartyProblem } from '../journey/usePartyProblem';
-import { useTravelQuoteQuery } from '../travel.generated';
+import { TravelQuoteDocument, useTravelQuoteQuery } from '../travel.generated';
 import { formatQueryValues } from './formatQueryValues';
 
 /**
@@ -41,7 +42,7 @@ export function useTravelQuote(barePlan?: Plan) {
     quote: canBePriced && !isPricing && !hasError ? data : undefined,
     isLoading: isPricing,
     hasError: canBePriced && hasError,
-    refetch,
+    refetch: () => Promise.all([refetch(), refreshQuotes(TravelQuoteDocument)]),
   };
 }
 

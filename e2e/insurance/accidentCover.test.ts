@@ -1,11 +1,12 @@
 import { expect } from 'playwright/test';
 import type { Page } from 'playwright-core';
-import { balanceOf } from '../bank/activities/ledger.ts';
-import { CAST } from '../bank/customer/cast.ts';
-import { policiesOf } from '../bank/insurance/policies.ts';
-import { INSURER_ACCOUNT } from '../bank/insurance/premiums.ts';
-import { button, press, see } from './support/controls.ts';
-import { journey } from './support/phone.ts';
+import { balanceOf } from '../../bank/activities/ledger.ts';
+import { CAST } from '../../bank/customer/cast.ts';
+import { policiesOf } from '../../bank/insurance/policies.ts';
+import { INSURER_ACCOUNT } from '../../bank/insurance/premiums.ts';
+import { choose } from '../onboarding/answerQuestions.ts';
+import { button, press, see } from '../support/controls.ts';
+import { journey } from '../support/phone.ts';
 
 const accept = (page: Page) => page.getByRole('checkbox', { name: /I accept both/ }).click();
 
@@ -58,3 +59,50 @@ journey('an uncovered occupation stops accident cover, but not life cover', { cu
   expect(policiesOf(bank, CAST.ben.id)).toMatchObject([{ productId: 'LIFE', details: { isSmoker: true } }]);
   expect(shown).toContain(balanceOf(bank, INSURER_ACCOUNT, 'HKD').toFixed(2));
 });
+
+journey(
+  'the first page version gets over failed quotes, a new occupation and the insurer’s maintenance',
+  {
+    customer: 'ben',
+    async prepare({ practice }) {
+      await practice.scenario('ben', 'flag:insurance_accident_product_details_page_v2');
+      await practice.scenario('ben', 'typhoon-alert');
+      await practice.scenario('ben', 'insurer-maintenance');
+      await practice.addFault({ kind: 'code', code: 'ERR_INS_001', operation: 'BancassuranceQuote', times: 3 });
+    },
+  },
+  async ({ page, practice, bank, open }) => {
+    await open('InsuranceProductDetailsScreen');
+    await see(page, /typhoon/i);
+    await expect(button(page, 'Continue')).toBeDisabled();
+    await press(page, /Try again|Retry/);
+    await press(page, /Compare/);
+    await press(page, /: Max$/);
+    await button(page, 'Continue').click();
+    await button(page, 'Got it').waitFor();
+    await practice.scenario('ben', 'insurer-maintenance');
+    const recheck = page.waitForResponse((answer) =>
+      Boolean(answer.request().postData()?.includes('DashboardNotices')),
+    );
+    await button(page, 'Got it').click();
+    await recheck;
+
+    await button(page, 'Continue').click();
+    await see(page, 'Check your cover');
+    await page
+      .getByRole('dialog')
+      .getByRole('button', { name: /Occupation/ })
+      .click();
+    await choose(page, 'Employment status', 'Retired');
+    await button(page, 'Save').click();
+    await button(page, 'Confirm').click();
+    await button(page, 'Done').click();
+    await button(page, 'Continue').click();
+    await expect(page.getByRole('dialog')).toContainText('Retired');
+    await accept(page);
+    await button(page, 'Confirm and apply').dblclick();
+    await see(page, 'You’re covered');
+    expect(policiesOf(bank, CAST.ben.id)).toMatchObject([{ planId: 'B3' }]);
+    expect(balanceOf(bank, INSURER_ACCOUNT, 'HKD').toFixed(2)).toBe('88.50');
+  },
+);
