@@ -128,3 +128,23 @@ journey(
     await see(page, 'Your Kiv Credit is closed');
   },
 );
+
+journey(
+  'a closure that takes its time lets the customer go, and the account says so',
+  { customer: 'grace', clock: true, prepare: ({ practice }) => practice.scenario('grace', 'credit-slow-closure') },
+  async (phone) => {
+    const { page } = phone;
+    await phone.open('CreditAccountDetails');
+    await button(page, 'Close Kiv Credit').click();
+    await button(page, 'Yes, continue').click();
+    await button(page, 'Next').click();
+    await see(page, 'Everything is settled');
+    for (const name of ['Next', 'I understand', 'Close Kiv Credit', 'Yes, close it']) await button(page, name).click();
+    await button(page, 'Done').waitFor();
+    await phone.passTime(15_000);
+    await see(page, 'Account details');
+    await expect(button(page, 'Close Kiv Credit')).toHaveCount(0);
+    await phone.passTime(45_000);
+    await see(page, 'Your Kiv Credit is closed');
+  },
+);

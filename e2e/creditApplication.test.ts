@@ -144,3 +144,16 @@ journey(
     await expect(page.getByText('You’re all set')).toHaveCount(0);
   },
 );
+
+journey(
+  'a slow decision hands over to the state of the application',
+  { customer: 'ben', clock: true },
+  async (phone) => {
+    await apply(phone, '33000');
+    await expect(button(phone.page, 'Submit application')).toHaveCount(0);
+    await phone.passTime(15_000);
+    await button(phone.page, 'Back').waitFor();
+    await phone.passTime(45_000);
+    await see(phone.page, 'Kiv Credit is yours');
+  },
+);

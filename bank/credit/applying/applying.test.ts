@@ -47,6 +47,8 @@ test('a loan is granted only on its own customer’s documents, once all have ar
   const records = ['INCOME_PROOF', 'ADDRESS_PROOF'].map((type) => ({ ...file, documentTypes: [type] }));
   const input = { customerDocumentsUploadId, journey: 'LOC_APPLICATION', records };
   assert.equal(await as('ada').errorCode(REGISTER, { input }), 'FORBIDDEN');
+  const ofLoan = `{ documentUploadProcess(type: LOC_APPLICATION, caseId: "${loan.id}") { id } }`;
+  assert.equal((await as('ada').read(ofLoan)).documentUploadProcess, null);
 
   const forms: { uploadId: string }[] = (await as('daniel').read(REGISTER, { input })).registerCreditDocuments;
   const ids = forms.map(({ uploadId }) => uploadId);
