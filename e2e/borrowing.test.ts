@@ -49,6 +49,57 @@ journey('Ada repays a loan early, and a lost answer repays once', { customer: 'a
   await expect(button(page, /Piano/)).toBeVisible();
 });
 
+journey('The hub opens with one request, and its tiles lead into their flows', { customer: 'ada' }, async (phone) => {
+  const { page } = phone;
+  const entrance = await findBorrowingEntrance(page);
+  const operations: string[] = [];
+  page.on('request', (request) => operations.push(...(request.postData()?.match(/(?<="operationName":")\w+/) ?? [])));
+
+  await entrance.click();
+  await expect(page.getByTestId('YourLoans')).toBeVisible();
+  await expect(button(page, 'See my rate')).toBeVisible();
+  expect(operations.filter((name) => /Loan|Loc|Credit|Split|Borrow/.test(name))).toEqual(['BorrowingHubOverview']);
+
+  for (const tile of [/^Cash loan/, /^Split a purchase/, /^Split your/, /^Balance transfer/, /^Instalment loan/]) {
+    await button(page, tile).click();
+    await see(page, 'Borrow only if you can repay');
+    await button(page, 'Close').click();
+  }
+  await see(page, 'Ways to borrow');
+});
+
+journey(
+  'A hub that could not be read recovers, and does not call a failure a refusal',
+  { customer: 'ada' },
+  async (phone) => {
+    const { page, practice } = phone;
+    const entrance = await findBorrowingEntrance(page);
+    for (const operation of ['BorrowingHubOverview', 'PersonalLoanEligibilityCheck', 'GetLocIsWhitelistedCustomer']) {
+      await practice.addFault({ kind: 'code', code: 'UNKNOWN_ERROR', operation, times: 100 });
+    }
+    await entrance.click();
+    await see(page, 'We couldn’t load this');
+
+    await practice.clearFaults();
+    await practice.addFault({
+      kind: 'code',
+      code: 'UNKNOWN_ERROR',
+      operation: 'GetLocIsWhitelistedCustomer',
+      times: 100,
+    });
+    // As a push does, which opens a screen above the failed hub.
+    await phone.open('LoanOnCardListV2');
+    await expect(button(page, /Piano/)).toBeVisible();
+    await button(page, 'Back').click();
+    await see(page, 'We couldn’t load all of them.');
+
+    await practice.clearFaults();
+    await press(page, 'Try again');
+    await expect(button(page, /^Cash loan/)).toBeVisible();
+    await expect(button(page, 'See my rate')).toBeVisible();
+  },
+);
+
 journey(
   'Daniel cancels an application, ends a payment holiday and allows calls, in the older hub',
   {
@@ -61,7 +112,7 @@ journey(
     const statusOf = (name: string) => loanNamed(bank, CAST.daniel.id, name).status;
 
     await (await findBorrowingEntrance(page)).click();
-    await see(page, 'available to borrow');
+    await see(page, 'the most that you can apply for');
     await press(page, 'Tell me more');
     await press(page, 'Continue');
     await press(page, 'Allow');
@@ -87,5 +138,19 @@ journey(
     await see(page, 'We’re processing your repayment');
     await press(page, 'Done');
     await see(page, 'Originally borrowed');
+    await press(page, 'Back');
+
+    const transfer = loanNamed(bank, CAST.daniel.id, 'Summit Card');
+    const accountIds = [transfer.creditAccountId ?? '', mainAccountOf(bank, CAST.daniel.id).id];
+    const before = accountIds.map((id) => balanceOf(bank, id, 'HKD'));
+    const { totalAmount } = earlyRepaymentQuoteOf(bank, transfer);
+    await button(page, /Summit Card/).click();
+    await press(page, 'Repay early');
+    await page.getByRole('radio', { name: /Kiv Credit/ }).click();
+    await press(page, 'Next');
+    await press(page, 'Repay now');
+    await phone.passTimeUntil(page.getByText('All paid off'));
+    const paid = accountIds.map((id, place) => before[place]?.minus(balanceOf(bank, id, 'HKD')).toFixed());
+    expect(paid).toEqual([totalAmount, '0']);
   },
 );

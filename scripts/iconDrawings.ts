@@ -101,7 +101,7 @@ export const ICON_DRAWINGS: Record<string, string> = {
   newYearsEve: 'confetti',
   offline: 'wifi-slash',
   order: 'list-checks',
-  others: 'chat-circle-dots',
+  others: 'dots-three-circle',
   Paycation: 'island',
   peerPeer: 'users',
   people: 'users-three',

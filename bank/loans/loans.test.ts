@@ -149,6 +149,8 @@ test('an early repayment costs its quote, once, and only the borrower can make i
   const cash = balance(mainId);
   const input = { requestId: 'r', locId: loan.id, fromAccountId: mainId, totalAmount: quote.totalAmount };
   assert.equal(await as('ada').errorCode(REPAY, { input }), 'FORBIDDEN');
+  const fromAda = { ...input, requestId: 'w', fromAccountId: mainAccountOf(bank, CAST.ada.id).id };
+  assert.equal(await api.errorCode(REPAY, { input: fromAda }), 'FORBIDDEN');
   assert.equal(await api.errorCode(REPAY, { input: { ...input, requestId: 'x', totalAmount: 1 } }), 'ERR_LOC_301_002');
   await api.read(REPAY, { input });
   await api.read(REPAY, { input });
@@ -158,6 +160,15 @@ test('an early repayment costs its quote, once, and only the borrower can make i
   assert.equal(cash.minus(balance(mainId)).toFixed(), quote.totalAmount);
   assert.equal(balance(loanAccountId(loan)).toFixed(), '0');
   assert.deepEqual(line.loanHolds, {});
+});
+
+test('only the applicant cancels an application, and never a running loan', async (t) => {
+  const { bank, id, api, as } = await start(t, 'daniel');
+  const cancel =
+    'mutation ($locId: ID!) { cancelLoanApplication(locId: $locId, reason: CUSTOMER_MANUAL_REVIEW_CANCEL) { id } }';
+  const named = (name: string) => ({ locId: loansOf(bank, id).find((loan) => loan.name === name)?.id });
+  assert.equal(await as('ada').errorCode(cancel, named('Home office')), 'FORBIDDEN');
+  assert.equal(await api.errorCode(cancel, named('Wedding banquet')), 'ERR_LOC_302_001');
 });
 
 test('a top-up closes the old cash loans and pays out the rest', async (t) => {

@@ -41,7 +41,6 @@ export const borrowingFeature: Feature = {
   routes: {
     LoanHubHome: {
       load: async () => (await import('./hub/BorrowingHubScreenProxy')).BorrowingHubScreenProxy,
-      prefetch: async () => (await import('./hub/prefetchBorrowingHub')).prefetchBorrowingHub(),
     },
     ...routesOf(async () => (await import('./borrowings/screens')).screens, {
       LoanOnCardListV2: {},

@@ -66,7 +66,9 @@ export function LoanAccountListItem({ loan }: { loan: LoanAccount }) {
           {progress && <Text type="Label2LightGrey700">{t('lending.loanAccountListItem.monthly')}</Text>}
           {closedAt && (
             <Text type="Label2LightGrey700">
-              {t('lending.loanAccountListItem.closedOn', { date: formatStatementDate(closedAt.toISOString()) })}
+              {closedAt.getTime() > Date.now()
+                ? t('lending.loanAccountListItem.closing')
+                : t('lending.loanAccountListItem.closedOn', { date: formatStatementDate(closedAt.toISOString()) })}
             </Text>
           )}
           {loan.loanAccountStatus === LoanAccountStatus.Pending && (

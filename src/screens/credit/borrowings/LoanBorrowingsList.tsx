@@ -13,7 +13,7 @@ import {
   CLOSED_LOANS_STATUSES_V2,
   PENDING_AND_ACTIVE_LOANS_STATUSES_V2,
 } from '#/screens/loans/common/loanStatusGroups';
-import { LIST_CUSTOMER_LOAN_TYPES_V2 } from '../account/useIsBorrowedVisible';
+import { LIST_CUSTOMER_LOAN_TYPES_V2 } from '../account/loanListInputs';
 import { LoanRows } from './LoanRows';
 import { useGetCustomerLoansListQuery } from './loanLists.generated';
 import { mapLoanAccount } from './mapLoanAccount';

@@ -27,28 +27,36 @@ function ListPage({ title, hasHistory, children }: { title: TextKey; hasHistory?
   );
 }
 
+const LoanBorrowingsScreen = () => (
+  <ListPage title="lending.loanAccountList.header.activeAndPending.title" hasHistory>
+    <LoanAccountList type="PENDING_AND_ACTIVE" />
+  </ListPage>
+);
+
+const LoanOnCardListScreenV2 = () => (
+  <ListPage title="loanOnCard.loanOnCardListV2.title" hasHistory>
+    <LoanBorrowingsList borrowingsType="active" />
+  </ListPage>
+);
+
+const LoanClosedBorrowingsScreenV2 = () => (
+  <ListPage title="lending.loanAccountList.header.closed.title">
+    <LoanAccountList type="CLOSED" />
+  </ListPage>
+);
+
+const LoanClosedBorrowingsScreen = () => (
+  <ListPage title="loanOnCard.closedBorrowingsScreen.title">
+    <LoanBorrowingsList borrowingsType="closed" />
+  </ListPage>
+);
+
 function LoanBorrowingsScreenProxy() {
-  return useIsBorrowingHubV2() ? (
-    <ListPage title="lending.loanAccountList.header.activeAndPending.title" hasHistory>
-      <LoanAccountList type="PENDING_AND_ACTIVE" />
-    </ListPage>
-  ) : (
-    <ListPage title="loanOnCard.loanOnCardListV2.title" hasHistory>
-      <LoanBorrowingsList borrowingsType="active" />
-    </ListPage>
-  );
+  return useIsBorrowingHubV2() ? <LoanBorrowingsScreen /> : <LoanOnCardListScreenV2 />;
 }
 
 function LoanClosedBorrowingsScreenProxy() {
-  return useIsBorrowingHubV2() ? (
-    <ListPage title="lending.loanAccountList.header.closed.title">
-      <LoanAccountList type="CLOSED" />
-    </ListPage>
-  ) : (
-    <ListPage title="loanOnCard.closedBorrowingsScreen.title">
-      <LoanBorrowingsList borrowingsType="closed" />
-    </ListPage>
-  );
+  return useIsBorrowingHubV2() ? <LoanClosedBorrowingsScreenV2 /> : <LoanClosedBorrowingsScreen />;
 }
 
 export const screens = {

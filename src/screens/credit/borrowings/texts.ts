@@ -37,6 +37,7 @@ const texts = defineTexts({
   'lending.loanAccountListItem.draftPill': { en: 'Draft', zh: '草稿' },
   'lending.loanAccountListItem.monthly': { en: 'a month', zh: '每月' },
   'lending.loanAccountListItem.progress': { en: '{charged} of {tenor}', zh: '{charged} / {tenor} 期' },
+  'lending.loanAccountListItem.closing': { en: 'Closing', zh: '結束中' },
   'lending.loanAccountListItem.closedOn': { en: 'Closed {date}', zh: '{date}結束' },
   'loanOnCard.loanOnCardListV2.title': { en: 'Your loans', zh: '我的貸款' },
   'loanOnCard.closedBorrowingsScreen.title': { en: 'Closed loans', zh: '已結束的貸款' },

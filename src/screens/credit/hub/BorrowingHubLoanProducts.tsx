@@ -1,5 +1,5 @@
 import './texts';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { TagToggle } from '#/components/toggle/TagToggle';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
@@ -7,11 +7,11 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
 import { Pill, PillType } from '#/designKit/pill/Pill';
 import { Text } from '#/designKit/text/Text';
-import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import type { BorrowingHubLoanProductType } from '#/screens/loans/personal/common/lendingTypes';
 import { useBorrowingHubLoanProductTilePresenter } from './loanProducts';
+import { ProductPicture } from './ProductPicture';
 
 type Product = BorrowingHubLoanProductType;
 
@@ -20,9 +20,7 @@ function BorrowingHubLoanProductTile({ productType, isPromoted }: { productType:
   const { title, description, icon, onSelectLoanProduct } = useBorrowingHubLoanProductTilePresenter({ productType });
   return (
     <PressableOpacity onPress={onSelectLoanProduct} viewStyle={styles.tile}>
-      <View style={styles.picture}>
-        <Image aria-hidden source={getImage(icon)} style={styles.image} />
-      </View>
+      <ProductPicture image={icon} />
       <View style={styles.texts}>
         <Text type="H4BoldBlack" allowFontScaling={false}>
           {title}
@@ -80,15 +78,6 @@ const styles = StyleSheet.create({
     borderRadius: Theme.borderRadius.xl,
     backgroundColor: Colors.Primary.white,
   },
-  picture: {
-    width: 63,
-    height: 63,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: Theme.borderRadius.l,
-    backgroundColor: Colors.Supporting.background,
-  },
-  image: { width: 40, height: 40 },
   texts: { flex: 1 },
   badge: { position: 'absolute', top: -Spacings.S, right: Spacings.M },
 });

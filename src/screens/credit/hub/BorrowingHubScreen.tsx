@@ -1,13 +1,12 @@
 import './texts';
 import '../borrowings/texts';
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useBottomTabBarAwareStyle } from '#/components/bottomTabBar/useBottomTabBarAwareStyle';
 import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
 import { GroundPage } from '#/components/groundPage/GroundPage';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { GeneralPullToRefresh } from '#/designKit/pullToRefresh/GeneralPullToRefresh';
-import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { BorrowingHubLoanProductType } from '#/screens/loans/personal/common/lendingTypes';
 import { usePersonalLoanEligibilityUseCase } from '#/screens/loans/personal/common/usePersonalLoanEligibilityUseCase';
@@ -16,6 +15,7 @@ import { BorrowingHubHeaderCarousel } from './BorrowingHubHeaderCarousel';
 import { BorrowingHubLoanProducts } from './BorrowingHubLoanProducts';
 import { HubGate } from './HubGate';
 import { useProductsOnLine } from './loanProducts';
+import { ProductsHeading } from './ProductsHeading';
 import { useBorrowingHubScreenPresenter } from './useBorrowingHubScreenPresenter';
 import { YourLoansCard } from './YourLoansCard';
 
@@ -43,9 +43,9 @@ function Products() {
   if (onLine.isLoading) return <CenteredLoadingWheel />;
   return (
     <>
-      <Text type={all.length > 0 ? 'H3MediumBlack' : 'BodyLightGrey700'} role="heading" mx="L">
-        {t(all.length > 0 ? 'lending.hub.products.title' : 'lending.hub.products.none')}
-      </Text>
+      <View style={{ marginHorizontal: Spacings.L }}>
+        <ProductsHeading {...onLine} hasProducts={all.length > 0} />
+      </View>
       <BorrowingHubLoanProducts
         tabs={tabs}
         selectedTab={tab}

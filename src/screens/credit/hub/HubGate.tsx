@@ -1,22 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
+import type { QueryStatus } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 
-type Props = {
-  isLoading: boolean;
-  hasError: boolean;
+type Props = QueryStatus & {
   autoRedirectDestination: 'CreditAccountCreationHome' | undefined;
   children: ReactNode;
 };
 
-const readAgain = () =>
-  invalidateCacheAndRefetchQueries(['creditAccount', 'personalLoanEligibilityCheck', 'personalLoanAccounts']);
-
 /** Loading, failure and the redirect of both hubs. */
-export function HubGate({ isLoading, hasError, autoRedirectDestination, children }: Props) {
+export function HubGate({ isLoading, hasError, refetch, autoRedirectDestination, children }: Props) {
   const isFocused = useIsFocused();
 
   // `replace` takes the screen in front, so it waits until that is the hub.
@@ -25,7 +20,7 @@ export function HubGate({ isLoading, hasError, autoRedirectDestination, children
   }, [autoRedirectDestination, isFocused]);
 
   // The error page has no retry button.
-  const recover = useEffectEvent(() => hasError && readAgain());
+  const recover = useEffectEvent(() => hasError && refetch());
   useEffect(() => {
     if (isFocused) recover();
   }, [isFocused]);

@@ -15,10 +15,11 @@ import { useGetLoanAccountCustomerSummaryUseCase } from '../borrowings/useGetLoa
 import { navigateToLocList } from '../navigation/borrowingNavigation';
 
 /** The way to the list, with what the loans cost a month. Nothing without a running loan. */
-export function YourLoansCard() {
+export function YourLoansCard({ isLineOnly = false }) {
   const t = useTranslation();
   const { data, isLoading, hasError } = useGetLoanAccountCustomerSummaryUseCase();
-  const total = highPrecisionSumValues(Object.values(data.monthlyRepayment));
+  const { loanOnCard, personalLoan } = data.monthlyRepayment;
+  const total = isLineOnly ? loanOnCard : highPrecisionSumValues([loanOnCard, personalLoan]);
   if (isLoading || hasError || total === 0) return null;
 
   return (

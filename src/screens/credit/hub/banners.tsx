@@ -17,6 +17,7 @@ import {
   navigateToPersonalLoanApplicationDetails,
   navigateToPersonalLoanOfferReviewScreen,
 } from '../navigation/personalLoanNavigation';
+import { ApplyForCreditCard } from './ApplyForCreditCard';
 import { BorrowingHubLoanStatusBanner } from './BorrowingHubLoanStatusBanner';
 import type { HeaderItem, PersonalLoanApplicationItem, ProductInfoItem } from './headerItems';
 import { openLoanOffer, useLoanOfferTranslations } from './useLoanOfferTranslations';
@@ -102,6 +103,8 @@ export function HeaderBanner({ headerItem }: { headerItem: HeaderItem }) {
   switch (headerItem.type) {
     case 'PRODUCT_INFO':
       return <ProductInfoBanner headerItem={headerItem} />;
+    case 'APPLY_FOR_CREDIT':
+      return <ApplyForCreditCard />;
     case 'LOAN_OFFER':
       return <BorrowingHubLoanOfferBanner headerItem={headerItem} />;
     case 'PERSONAL_LOAN_APPLICATION':

@@ -5,7 +5,6 @@ import type { ImageType } from '#/designKit/theme/ImageType';
 import type { LoanOfferFragment } from '#/screens/loans/offer/latestOffer.generated';
 import type { LoanProductType, PersonalLoanApplicationProgress } from '#/screens/loans/personal/common/lendingTypes';
 import type { LoanNoticeStatus } from '#/store/cashLoan/LoanNoticeStatus';
-import { navigateToCreditAccountCreationScreen } from '../navigation/accountNavigation';
 import { navigateToBalconApplication } from '../navigation/personalLoanNavigation';
 
 export type PersonalLoanApplicationItem = {
@@ -28,6 +27,7 @@ export type ProductInfoItem = {
 export type HeaderItem =
   | PersonalLoanApplicationItem
   | ProductInfoItem
+  | { type: 'APPLY_FOR_CREDIT' }
   | { type: 'PERSONAL_LOAN_DRAFT' }
   | { type: 'LOAN_OFFER'; loanOffer: LoanOfferFragment }
   | { type: 'CASH_LOAN_APPLICATION'; locId: string; status: LoanNoticeStatus };
@@ -79,24 +79,13 @@ export function getLocProductInfoItem({
   canBorrowCash,
   onBorrowPress,
   t,
-}: LineInfo): ProductInfoItem | undefined {
-  const look = { type: 'PRODUCT_INFO', backgroundGradient: Gradients.Lending.BalconProgressSubmitted } as const;
-  if (canApplyForCredit) {
-    const ctaButton = {
-      label: t('lending.hub.header.button.learnMore'),
-      onPress: navigateToCreditAccountCreationScreen,
-    };
-    return {
-      ...look,
-      message: t('lending.hub.header.productInfo.credit.message'),
-      bannerImage: 'payByCredit',
-      ctaButton,
-    };
-  }
+}: LineInfo): HeaderItem | undefined {
+  if (canApplyForCredit) return { type: 'APPLY_FOR_CREDIT' };
   if (!canBorrowCash) return undefined;
   const ctaButton = { label: t('lending.hub.header.productInfo.cashLoan.button'), onPress: onBorrowPress };
   return {
-    ...look,
+    type: 'PRODUCT_INFO',
+    backgroundGradient: Gradients.Lending.BalconProgressSubmitted,
     message: t('lending.hub.header.productInfo.cashLoan.message'),
     bannerImage: 'creditCashLoan',
     ctaButton,

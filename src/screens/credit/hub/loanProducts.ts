@@ -1,4 +1,5 @@
 import './texts';
+import { combineQueries } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -34,7 +35,7 @@ export const PRODUCTS_ON_LINE: Product[] = [
 /** A line that is on hold, closing or in a debt relief plan offers nothing. */
 export function useProductsOnLine() {
   const { creditAccount } = useCreditAccount();
-  const { isLoading, ...offered } = useLoanProductsEligibility();
+  const offered = useLoanProductsEligibility();
   const check = useLoanProductsEligibilityCheck();
   const mayBorrow = isCreditAccountOpen(creditAccount) && !creditAccount?.isDrp;
   const isOffered: Partial<Record<Product, boolean>> = {
@@ -46,7 +47,7 @@ export function useProductsOnLine() {
   };
   return {
     products: PRODUCTS_ON_LINE.filter((product) => mayBorrow && isOffered[product]),
-    isLoading: isLoading || check.isLoading,
+    ...combineQueries(offered, check),
   };
 }
 

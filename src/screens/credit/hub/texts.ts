@@ -51,6 +51,7 @@ const texts = defineTexts({
   'lending.hub.header.draft.button': { en: 'Continue', zh: '繼續' },
   'lending.hub.products.title': { en: 'Ways to borrow', zh: '借貸方案' },
   'lending.hub.products.none': { en: 'You can’t take a new loan right now.', zh: '你暫時未能申請新貸款。' },
+  'lending.hub.products.failed': { en: 'We couldn’t load all of them.', zh: '暫時未能載入所有方案。' },
   'lending.hub.products.tag.new': { en: 'New', zh: '全新' },
   'lending.hub.products.tab.all': { en: 'All', zh: '全部' },
   'lending.hub.products.tab.cash': { en: 'Get cash', zh: '借取現金' },

@@ -1,3 +1,4 @@
+import { combineQueries } from '#/core/graphql/useQueryState';
 import { Routes } from '#/core/navigation/routes';
 import { usePersonalLoanEligibilityUseCase } from '#/screens/loans/personal/common/usePersonalLoanEligibilityUseCase';
 import { useGetCreditAccountUseCase, usePersonalLoanAccountsUseCase } from './useCases';
@@ -8,15 +9,14 @@ export function useBorrowingHubScreenPresenter() {
   const lacksCreditAccount = !credit.isLoading && !credit.hasError && !credit.data.hasCreditAccount;
   const accounts = usePersonalLoanAccountsUseCase({ enabled: lacksCreditAccount });
 
-  const queries = [products, credit, accounts];
-  const isLoading = queries.some((query) => query.isLoading);
-  const hasError = queries.some((query) => query.hasError);
+  const { isLoading, hasError, refetch } = combineQueries(products, credit, accounts);
   const hasProducts = eligibility.balanceConsolidation.isEnabled || eligibility.instalmentLoan.isEnabled;
   const isEmpty = lacksCreditAccount && !hasProducts && accounts.data.personalLoanAccounts.length === 0;
 
   return {
     isLoading,
     hasError,
+    refetch,
     autoRedirectDestination: !isLoading && !hasError && isEmpty ? Routes.CreditAccountCreationHome : undefined,
   };
 }

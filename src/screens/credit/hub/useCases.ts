@@ -5,8 +5,8 @@ import { useCreditAccountApplicationsQuery, useGetCreditAccountMetadataQuery } f
 import { useCreditAccount } from '../account/useCreditAccount';
 
 export function useGetCreditAccountUseCase({ enabled = true } = {}) {
-  const { creditAccount, isLoading, hasError } = useCreditAccount({ skip: !enabled });
-  return { data: { creditAccount, hasCreditAccount: creditAccount !== null }, isLoading, hasError };
+  const { creditAccount, ...status } = useCreditAccount({ skip: !enabled });
+  return { data: { creditAccount, hasCreditAccount: creditAccount !== null }, ...status };
 }
 
 export function usePersonalLoanAccountsUseCase({ enabled = true } = {}) {

@@ -1,15 +1,11 @@
 import { useEffect } from 'react';
-import { LoanDetailsResponseTypeEnum, LoanStatusV2 } from '#/core/graphql/schema.generated';
 import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { setLatestLoanApplicationStatus } from '#/store/cashLoan/cashLoanSlice';
 import { LoanNoticeStatus } from '#/store/cashLoan/LoanNoticeStatus';
+import { VERIFYING_CASH_LOAN } from '../account/loanListInputs';
 import { useGetCustomerLoansListQuery } from '../borrowings/loanLists.generated';
 import { useLocApplicationReviewQuery } from '../documents/documents.generated';
-
-export const VERIFYING_CASH_LOAN = {
-  input: { pageSize: 1, loanTypes: [LoanDetailsResponseTypeEnum.Cash], loanStatusesV2: [LoanStatusV2.Verify] },
-};
 
 function usePendingLoanRepository({ skip = false } = {}) {
   const loan = useQueryState(

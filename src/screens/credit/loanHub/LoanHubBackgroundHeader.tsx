@@ -2,6 +2,7 @@ import '../borrowings/texts';
 import './texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { Amount } from '#/components/amount/Amount';
 import { BackgroundHeader } from '#/components/featureScreenTemplate/BackgroundHeader';
 import { CircleView } from '#/components/gradientShapes/CircleView';
@@ -33,8 +34,12 @@ import { useCashLoanMaximumQuery } from './loanHub.generated';
 export const CreditNavbar = { CREDIT: 'CREDIT', LOAN: 'LOAN' } as const;
 export type CreditNavbar = keyof typeof CreditNavbar;
 
-function CreditAnimatedNavbar({ view, onSwitch }: { view: CreditNavbar; onSwitch: () => void }) {
+type NavbarProps = { view: CreditNavbar; isLoading: boolean; onSwitch: () => void };
+
+function CreditAnimatedNavbar({ view, isLoading, onSwitch }: NavbarProps) {
   const t = useTranslation();
+  const angle = view === CreditNavbar.LOAN ? '0deg' : '180deg';
+  const turn = useAnimatedStyle(() => ({ transform: [{ rotate: withTiming(angle, { duration: 200 }) }] }), [angle]);
   const label = t('lending.loanAccountList.header.activeAndPending.title');
   return (
     <TopNavBar
@@ -43,16 +48,24 @@ function CreditAnimatedNavbar({ view, onSwitch }: { view: CreditNavbar; onSwitch
       leftComponent={BackButtonProps}
       rightComponent={{ icon: 'statement', label, onPress: navigateToLocList }}
       centerComponent={
-        <PressableOpacity
-          onPress={onSwitch}
-          accessibilityHint={t('loanOnCard.loanHub.switchView')}
-          viewStyle={styles.title}
-        >
-          <Text type="H4MediumWhite">{t(`loanOnCard.loanHub.view.${view}`)}</Text>
-          <CircleView size={32} backgroundColor={colorOfOpacity(Colors.Primary.white, 0.2)}>
-            <Icon name={view === CreditNavbar.LOAN ? 'arrow' : 'arrowLeft'} size={16} color={Colors.Primary.white} />
-          </CircleView>
-        </PressableOpacity>
+        isLoading ? (
+          <View style={styles.loading}>
+            <RectangleLoadingSkeleton width={200} height={24} borderRadius="circular" />
+          </View>
+        ) : (
+          <PressableOpacity
+            onPress={onSwitch}
+            accessibilityHint={t('loanOnCard.loanHub.switchView')}
+            viewStyle={styles.title}
+          >
+            <Text type="H4MediumWhite">{t(`loanOnCard.loanHub.view.${view}`)}</Text>
+            <CircleView size={32} backgroundColor={colorOfOpacity(Colors.Primary.white, 0.2)}>
+              <Animated.View style={turn}>
+                <Icon name="arrow" size={16} color={Colors.Primary.white} />
+              </Animated.View>
+            </CircleView>
+          </PressableOpacity>
+        )
       }
     />
   );
@@ -85,7 +98,11 @@ export function LoanHubBackgroundHeader({ borrowingCardOffset }: { borrowingCard
   return (
     <BackgroundHeader image={getImage('loanHubHeader')}>
       <View style={styles.bar}>
-        <CreditAnimatedNavbar view={view} onSwitch={() => setView(isLoan ? CreditNavbar.CREDIT : CreditNavbar.LOAN)} />
+        <CreditAnimatedNavbar
+          view={view}
+          isLoading={isLoading}
+          onSwitch={() => setView(isLoan ? CreditNavbar.CREDIT : CreditNavbar.LOAN)}
+        />
       </View>
       <View style={[styles.content, { paddingBottom: borrowingCardOffset + Spacings.L }]}>
         {isLoading ? (

@@ -22,7 +22,7 @@ function LoanHubScreenBase() {
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={clearOfTabBar}>
           <LoanHubBackgroundHeader borrowingCardOffset={BORROWING_CARD_OFFSET} />
           <View style={styles.straddling}>
-            <YourLoansCard />
+            <YourLoansCard isLineOnly />
             <CreditBar />
           </View>
           <LoanProducts />
@@ -35,14 +35,10 @@ function LoanHubScreenBase() {
 
 /** The older hub, for the loans on the credit line alone. */
 export function LoanHubScreen() {
-  const { data, isLoading, hasError } = useGetCreditAccountUseCase();
-  const lacksAccount = !isLoading && !hasError && !data.hasCreditAccount;
+  const { data, ...status } = useGetCreditAccountUseCase();
+  const lacksAccount = !status.isLoading && !status.hasError && !data.hasCreditAccount;
   return (
-    <HubGate
-      isLoading={isLoading}
-      hasError={hasError}
-      autoRedirectDestination={lacksAccount ? Routes.CreditAccountCreationHome : undefined}
-    >
+    <HubGate {...status} autoRedirectDestination={lacksAccount ? Routes.CreditAccountCreationHome : undefined}>
       <LoanHubScreenBase />
     </HubGate>
   );

@@ -1,15 +1,16 @@
 import '../hub/texts';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
 import { CircleLoadingSkeleton } from '#/designKit/skeleton/CircleLoadingSkeleton';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
-import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
 import type { BorrowingHubLoanProductType } from '#/screens/loans/personal/common/lendingTypes';
 import { PRODUCTS_ON_LINE, useBorrowingHubLoanProductTilePresenter, useProductsOnLine } from '../hub/loanProducts';
+import { ProductPicture } from '../hub/ProductPicture';
+import { ProductsHeading } from '../hub/ProductsHeading';
 
 function LoanProductLoadingState() {
   return (
@@ -34,7 +35,7 @@ function LoanProductTile({ productType, isLoading, isVisible }: TileProps) {
 
   return (
     <View role="group" aria-label={title} style={styles.tile}>
-      <Image aria-hidden source={getImage(icon)} style={styles.image} />
+      <ProductPicture image={icon} />
       <View style={styles.texts}>
         <Text type="H4BoldBlack" allowFontScaling={false}>
           {title}
@@ -49,16 +50,13 @@ function LoanProductTile({ productType, isLoading, isVisible }: TileProps) {
 }
 
 export function LoanProducts() {
-  const t = useTranslation();
-  const { products, isLoading } = useProductsOnLine();
+  const { products, isLoading, ...status } = useProductsOnLine();
   return (
     <View style={styles.section}>
       {isLoading ? (
         <RectangleLoadingSkeleton width={150} height={24} />
       ) : (
-        <Text type="H3MediumBlack" role="heading">
-          {t(products.length > 0 ? 'lending.hub.products.title' : 'lending.hub.products.none')}
-        </Text>
+        <ProductsHeading {...status} hasProducts={products.length > 0} />
       )}
       {PRODUCTS_ON_LINE.map((product) => (
         <LoanProductTile
@@ -78,7 +76,7 @@ const styles = StyleSheet.create({
     minHeight: 105,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: Spacings.S,
+    gap: Spacings.SM,
     padding: Spacings.SM,
     borderRadius: 16,
     borderWidth: 1,
@@ -87,6 +85,5 @@ const styles = StyleSheet.create({
   },
   faint: { opacity: 0.6 },
   bars: { gap: Spacings.S },
-  image: { width: 63, height: 63 },
   texts: { flex: 1 },
 });

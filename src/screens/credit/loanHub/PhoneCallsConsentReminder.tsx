@@ -1,21 +1,23 @@
 import './texts';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { toAppError } from '#/core/graphql/apolloErrorHandler';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
-import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
-import { SuccessMenuModal } from '#/designKit/successMenu/SuccessMenuModal';
 import { Text } from '#/designKit/text/Text';
 import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { useMarketingPreferencesQuery } from '#/screens/discover/mobileUpdates/mobileUpdates.generated';
 import { updateCustomerMarketingPreferences } from '#/screens/discover/mobileUpdates/updateCustomerMarketingPreferences';
+import {
+  PhoneCallsConsentChangeSuccessDrawer,
+  PhoneCallsConsentConfirmationDrawer,
+  PhoneCallsConsentInfoDrawer,
+} from './consentDrawers';
 
 const IMAGE_HEIGHT = 164;
 
@@ -58,46 +60,18 @@ export function PhoneCallsConsentReminder() {
           <Image aria-hidden source={getImage('phoneCallsConsent')} resizeMode="contain" style={styles.image} />
         </View>
       )}
-      <ScrollViewDrawer
+      <PhoneCallsConsentInfoDrawer
         isVisible={stage === 'info'}
+        onContinuePress={() => setStage('asking')}
         onDismiss={() => setStage((now) => (now === 'info' ? undefined : now))}
-        title={t('loanOnCard.loanHub.phoneCallsConsentReminder.button')}
-        primaryBtn={{ label: t('common.continue'), onPress: () => setStage('asking') }}
-      >
-        <Text type="BodyLightBlack" mx="L">
-          {t('loanOnCard.loanHub.phoneCallsConsentReminder.infoDrawer.description')}
-        </Text>
-      </ScrollViewDrawer>
-      <KeyValueMenuModal
+      />
+      <PhoneCallsConsentConfirmationDrawer
         isVisible={stage === 'asking' || stage === 'sending'}
         isLoading={stage === 'sending'}
-        onClose={close}
-        menuTitle={t('loanOnCard.loanHub.phoneCallsConsentReminder.confirmationDrawer.title')}
-        menuDescription={t('loanOnCard.loanHub.phoneCallsConsentReminder.confirmationDrawer.description')}
-        keyValues={[
-          {
-            keyTitle: t('loanOnCard.loanHub.phoneCallsConsentReminder.confirmationDrawer.marketingSettings'),
-            value: t('loanOnCard.loanHub.phoneCallsConsentReminder.confirmationDrawer.marketing'),
-          },
-          {
-            keyTitle: t('loanOnCard.loanHub.phoneCallsConsentReminder.confirmationDrawer.mobileNumberChannels'),
-            value: t('loanOnCard.loanHub.phoneCallsConsentReminder.confirmationDrawer.phoneCallsAndSMS'),
-            multipleLines: true,
-          },
-        ]}
-        primaryButton={{
-          label: t('loanOnCard.loanHub.phoneCallsConsentReminder.confirmationDrawer.confirmButton.label'),
-          onPress: confirm,
-        }}
+        onConfirmPress={confirm}
+        onDismiss={close}
       />
-      <SuccessMenuModal
-        isVisible={stage === 'done'}
-        onClose={close}
-        icon="tick"
-        menuTitle={t('loanOnCard.loanHub.phoneCallsConsentReminder.changeSuccessDrawer.content.title')}
-        menuDescription={t('loanOnCard.loanHub.phoneCallsConsentReminder.changeSuccessDrawer.content.description')}
-        primaryButton={{ label: t('common.done'), onPress: close }}
-      />
+      <PhoneCallsConsentChangeSuccessDrawer isVisible={stage === 'done'} onDonePress={close} onDismiss={close} />
       {errorAlert}
     </>
   );

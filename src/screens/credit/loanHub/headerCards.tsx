@@ -1,12 +1,14 @@
 import '../hub/texts';
 import './texts';
 import { Image, StyleSheet, View } from 'react-native';
+import { CircleView } from '#/components/gradientShapes/CircleView';
 import { GradientCircle } from '#/components/gradientShapes/GradientCircle';
 import { GradientLine } from '#/components/gradientShapes/GradientLine';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
 import { type GradientColors, Gradients } from '#/designKit/colors/Gradients';
+import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -36,7 +38,8 @@ export function LoanOfferCard({ loanOffer }: { loanOffer: LoanOfferFragment }) {
 }
 
 const STEPS = ['applied', 'documents', 'review'] as const;
-const AHEAD: GradientColors = [Colors.Supporting.grey200, Colors.Supporting.grey200];
+const AHEAD: GradientColors = [Colors.Supporting.grey400, Colors.Supporting.grey400];
+const MARK_SIZE = 20;
 
 export function LoanApplicationTracker({ locId, status }: { locId: string; status: LoanNoticeStatus }) {
   const t = useTranslation();
@@ -57,7 +60,13 @@ export function LoanApplicationTracker({ locId, status }: { locId: string; statu
             </View>
           )}
           <View style={styles.step}>
-            <GradientCircle colors={colorsAt(place)} size={16} />
+            <View>
+              <GradientCircle colors={colorsAt(place)} size={MARK_SIZE} />
+              <View style={styles.inMark}>
+                {place < reached && <Icon name="tick" size={12} color={Colors.Accounts.borrow} />}
+                {place === reached && <CircleView size={10} backgroundColor={Colors.Accounts.borrow} />}
+              </View>
+            </View>
             <Text type={place === reached ? 'Label2MediumBlack' : 'Label2LightGrey700'}>
               {t(`loanOnCard.loanHub.tracker.${step}`)}
             </Text>
@@ -87,6 +96,7 @@ const styles = StyleSheet.create({
   heading: { width: '70%' },
   description: { width: '60%' },
   action: { alignItems: 'flex-start', marginTop: Spacings.SM },
-  joint: { width: 16, alignItems: 'center' },
+  inMark: { position: 'absolute', inset: 0, alignItems: 'center', justifyContent: 'center' },
+  joint: { width: MARK_SIZE, alignItems: 'center' },
   step: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S },
 });

@@ -6,7 +6,7 @@ const texts = defineTexts({
   'loanOnCard.loanHub.switchView': { en: 'Switch between credit and loans', zh: '切換信貸額及貸款' },
   'loanOnCard.loanHub.header.CREDIT.suffix': { en: 'available credit', zh: '可用信貸額' },
   'loanOnCard.loanHub.header.CREDIT.button': { en: 'View Kiv Credit', zh: '查看 Kiv 信貸' },
-  'loanOnCard.loanHub.header.LOAN.suffix': { en: 'available to borrow', zh: '可借金額' },
+  'loanOnCard.loanHub.header.LOAN.suffix': { en: 'the most that you can apply for', zh: '最高可申請金額' },
   'loanOnCard.loanHub.header.LOAN.button': { en: 'Borrow cash', zh: '借取現金' },
   'loanOnCard.loanHub.bar.spent': { en: 'Spent', zh: '已簽賬' },
   'loanOnCard.loanHub.bar.loans': { en: 'Loans', zh: '貸款' },

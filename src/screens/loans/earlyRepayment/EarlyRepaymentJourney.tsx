@@ -14,8 +14,8 @@ import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import type { EarlyRepaymentParams } from '#/screens/credit/borrowingFeature';
 import { useEarlyRepaymentMoreMenu } from '#/screens/credit/menus/loanMenus';
-import { LoanOnCardError } from '../common/errors/LoanOnCardError';
 import { ConfirmRepaymentModal } from './ConfirmRepaymentModal';
+import { EarlyRepaymentError } from './EarlyRepaymentError';
 import { EarlyRepaymentExplanation } from './EarlyRepaymentExplanation';
 import { EarlyRepaymentPending, type PendingLook } from './EarlyRepaymentPending';
 import type { EarlyRepaymentFragment } from './earlyRepayment.generated';
@@ -55,8 +55,7 @@ export function EarlyRepaymentJourney({ locId, name, transactionCurrency, look, 
     submission.submit({ locId, totalAmount, fromAccountId: method === 'main' ? mainAccountId : undefined });
   }
 
-  if (outcome === 'failed' || (outcome && closure.isRejected))
-    return <LoanOnCardError onPressClose={NavigationService.goBack} />;
+  if (outcome === 'failed' || (outcome && closure.isRejected)) return <EarlyRepaymentError />;
   if (outcome) {
     return (
       <EarlyRepaymentPending

@@ -8,7 +8,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
-import { LoanOnCardError } from '../common/errors/LoanOnCardError';
+import { EarlyRepaymentError } from './EarlyRepaymentError';
 import { TopUpEntry } from './EarlyRepaymentExplanation';
 import { EarlyRepaymentJourney } from './EarlyRepaymentJourney';
 import type { PendingLook } from './EarlyRepaymentPending';
@@ -57,7 +57,7 @@ export function PaymentHolidaysBTEarlyRepaymentResultScreen({
   route: { params },
 }: ScreenProps<'PaymentHolidaysBTEarlyRepaymentResult'>) {
   const t = useTranslation();
-  if (params.isPending !== true) return <LoanOnCardError onPressClose={NavigationService.goBack} />;
+  if (params.isPending !== true) return <EarlyRepaymentError />;
   return (
     <ConfirmationTemplate
       headerDisplay={{
