@@ -14,15 +14,17 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { InsuranceProduct } from '../../common/insuranceConstants';
 import { ProductBadge } from '../../hub/rows/ProductBadge';
 import { PageSections } from '../../policies/page/InsurancePage';
 import { InsurerLogo } from '../../policies/page/InsurerLogo';
 import { useClaimVisit } from './useClaimVisit';
 
-const THINGS_TO_HAVE = ['date', 'file', 'camera'] as const;
+const PAPERS = ['date', 'file'] as const;
+const THINGS_TO_HAVE = [...PAPERS, 'camera'] as const;
 
 export function ClaimsRedirectScreen({ route }: ScreenProps<'InsuranceRedirectClaimUrlScreen'>) {
-  const { policyId } = route.params;
+  const { policyId, productId } = route.params;
   const t = useTranslation();
   const { open, state, hasOpened } = useClaimVisit(policyId);
 
@@ -42,7 +44,7 @@ export function ClaimsRedirectScreen({ route }: ScreenProps<'InsuranceRedirectCl
             title={t('insurance.claims.redirect.title')}
             description={t('insurance.claims.redirect.description', { policyId })}
           />
-          {THINGS_TO_HAVE.map((thing) => (
+          {(productId === InsuranceProduct.LIFE ? PAPERS : THINGS_TO_HAVE).map((thing) => (
             <View key={thing} style={styles.thing}>
               <ProductBadge icon={thing} />
               <View style={styles.thingText}>

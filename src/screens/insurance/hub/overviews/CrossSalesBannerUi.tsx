@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   imageLeft: { flexDirection: 'row', paddingRight: Spacings.M },
   imageRight: { flexDirection: 'row-reverse', paddingLeft: Spacings.L },
   fullSize: { flexDirection: 'row', gap: Spacings.M, padding: Spacings.L },
-  picture: { width: CROSS_SALES_IMAGE_SIZE, height: CROSS_SALES_IMAGE_SIZE, padding: Spacings.L },
+  picture: { width: CROSS_SALES_IMAGE_SIZE, height: CROSS_SALES_IMAGE_SIZE, padding: Spacings.SM },
   smallPicture: { width: CROSS_SALES_IMAGE_SIZE / 2, height: CROSS_SALES_IMAGE_SIZE / 2 },
   image: { flex: 1 },
   words: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: Spacings.S },

@@ -3,15 +3,10 @@ import { toHongKongDay } from '#/components/dates/hongKongTime';
 import { formatStatementDate } from '#/components/dates/screenFormatters';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import type { InsurancePolicyFieldsFragment } from '../../claims/claims.generated';
-import {
-  filterActivePolicies,
-  getInsuranceProductListItemConfig,
-  InsuranceProduct,
-} from '../../common/insuranceConstants';
+import { filterActivePolicies, getInsuranceProductListItemConfig } from '../../common/insuranceConstants';
 import { PolicyStatus } from '../../common/insuranceEnums';
-import { getLifePlanName } from '../lifeCalculator/useLifePlanName';
+import { describePlan } from './describePlan';
 import { getPolicyListItemProps } from './getPolicyListItemProps';
-import { getPolicyListPlanName } from './getPolicyListPlanName';
 
 type Policy = InsurancePolicyFieldsFragment;
 
@@ -35,10 +30,7 @@ export const policiesResponseToPolicyListItemProps = (policy: Policy, t: Transla
   coverageStartDate: policy.coverageStartDate,
   productType: getInsuranceProductListItemConfig(policy.productId).productType,
   ...getPolicyListItemProps(t, policy.productId),
-  planName:
-    policy.productId === InsuranceProduct.LIFE
-      ? getLifePlanName(policy.planId, t)
-      : getPolicyListPlanName(policy.productId, policy.planId, t),
+  planName: describePlan(policy, t),
   period: describePeriod(policy, t),
 });
 

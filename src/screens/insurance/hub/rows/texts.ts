@@ -1,6 +1,7 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
+  'insurance.policyList.life.plan': { en: '{plan} plan', zh: '{plan}' },
   'insurance.policyList.personalAccident.plan.basicPlan': { en: 'Basic plan', zh: '基本計劃' },
   'insurance.policyList.personalAccident.plan.valuePlan': { en: 'Value plan', zh: '優選計劃' },
   'insurance.policyList.personalAccident.plan.maxPlan': { en: 'Max plan', zh: '尊尚計劃' },

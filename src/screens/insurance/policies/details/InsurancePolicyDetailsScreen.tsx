@@ -9,8 +9,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { CrossSalesBanner } from '#/screens/discover/banners/CrossSalesBanner';
 import { InsuranceProduct } from '../../common/insuranceConstants';
 import { PlanDocumentModule } from '../../common/legal/PlanDocumentModule';
-import { useLifePlanName } from '../../hub/lifeCalculator/useLifePlanName';
-import { getPolicyListPlanName } from '../../hub/rows/getPolicyListPlanName';
+import { describePlan } from '../../hub/rows/describePlan';
 import { CancellationFrame } from '../cancellation/CancellationFrame';
 import { CancelPolicyButton } from '../cancellation/CancelPolicyButton';
 import { CancelPolicyDrawer } from '../cancellation/CancelPolicyDrawer';
@@ -31,14 +30,11 @@ declare module '#/core/flags/FeatureFlags' {
 /** Of personal accident and life cover, which are paid by the month. */
 export function InsurancePolicyDetailsScreen({ route }: ScreenProps<'InsurancePolicyDetailsScreen'>) {
   const t = useTranslation();
-  const lifePlanName = useLifePlanName();
   const query = useQueryState(usePolicyDetailsQuery(route.params.policyId), (data) => data.policyDetails);
   const hasQuestionnaire = useIsCustomerFeatureFlagEnabled('insurance_cancellation_questionnaire');
   const cancellation = usePolicyCancellation(query.data);
 
   const isLife = query.data?.productId === InsuranceProduct.LIFE;
-  const planNameOf = ({ productId, planId }: PolicyDetailsFragment) =>
-    isLife ? lifePlanName(planId) : getPolicyListPlanName(productId, planId, t);
 
   function startCancellation() {
     cancellation.trackStart();
@@ -72,7 +68,7 @@ export function InsurancePolicyDetailsScreen({ route }: ScreenProps<'InsurancePo
         query={query}
         top={(policy) => (
           <>
-            <PolicyMainModule policy={policy} planName={planNameOf(policy)} facts={factsOf(policy)} />
+            <PolicyMainModule policy={policy} planName={describePlan(policy, t)} facts={factsOf(policy)} />
             <PolicyActions
               policy={policy}
               productActions={policy.isClaimable && !isLife ? [claimGuideOf(policy)] : []}
@@ -88,7 +84,7 @@ export function InsurancePolicyDetailsScreen({ route }: ScreenProps<'InsurancePo
             )}
             {policy.isCancellable && <CancelPolicyButton onPress={startCancellation} />}
             <CrossSalesBanner location={CrossSellBannerLocation.Policy_Personal_Accident_Done} />
-            <CancelPolicyDrawer policy={policy} planType={planNameOf(policy)} cancellation={cancellation} />
+            <CancelPolicyDrawer policy={policy} planType={describePlan(policy, t)} cancellation={cancellation} />
           </>
         )}
       />

@@ -31,5 +31,5 @@ export function ViewMore({ children }: { children: ReactNode }) {
 // What folds is clipped, and its headers reach to the card's edges.
 const styles = StyleSheet.create({
   fullWidth: { marginHorizontal: -Spacings.L },
-  inset: { gap: Spacings.XS, paddingHorizontal: Spacings.L, paddingTop: Spacings.S },
+  inset: { gap: Spacings.XS, paddingHorizontal: Spacings.L, paddingTop: Spacings.SM },
 });
