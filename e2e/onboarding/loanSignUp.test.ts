@@ -8,6 +8,7 @@ import { journey, type Phone } from '../support/phone.ts';
 import { reviewAsIris } from './applicant.ts';
 import { acceptTerms, applicantOf, fillContact, secureApplication } from './applying.ts';
 import { agreeToCreditTerms, goOnToReview } from './roads.ts';
+import { takeSignUpLoan } from './takeSignUpLoan.ts';
 
 const asIris = { customer: 'iris', loggedIn: false, clock: true, pushes: true } as const;
 
@@ -48,24 +49,7 @@ journey('a newcomer opens an account with a loan, and is paid what they asked fo
   await submit(phone, 'Your account and credit are ready');
   await see(page, '28,000.00 HKD');
 
-  await press(page, 'Continue to my loan');
-  await page.getByTestId('debt-secured').getByText('No', { exact: true }).click();
-  await page.getByTestId('debt-unsecured').getByText('No', { exact: true }).click();
-  await press(page, 'Next');
-  await phone.passTimeUntil(page.getByTestId('loanIllustration'));
-  await see(page, '1,245.07');
-  await press(page, 'Next');
-  await page.getByText('Studies').click();
-  await press(page, 'Next');
-  await page.getByRole('textbox', { name: 'Loan name' }).fill('First loan');
-  await press(page, 'Next');
-  await page.getByText('I have read the Key Facts Statement').click();
-  await page.getByText('I agree to the loan terms').click();
-  await press(page, 'Next');
-  await press(page, 'Confirm and apply');
-  await phone.passTimeUntil(page.getByText('The money is in your account'));
-  await press(page, 'Done');
-  await see(page, 'You’re all set');
+  await takeSignUpLoan(phone, () => see(page, '1,245.07'));
   expect(balanceOf(bank, mainAccountOf(bank, applicantOf(phone).id).id, 'HKD').toFixed()).toBe('28000');
   await goHome(phone, 'Continue');
 });
