@@ -107,12 +107,12 @@ const texts = defineTexts({
   'transactions.activityList.LoCDisburstment.drp.title': { en: 'Debt relief plan', zh: '債務舒緩計劃' },
   'transactions.activityList.LoCDisbursement.title': { en: 'Cash loan', zh: '現金貸款' },
   'transactions.activityList.LoCDisbursement.splitStatement.title': {
-    en: '{loanName} statement split',
-    zh: '{loanName}月結單分期',
+    en: '{loanName} - Statement split',
+    zh: '{loanName} - 月結單分期',
   },
   'transactions.activityList.instalment.splitStatement.title': {
-    en: '{loanName} statement instalment',
-    zh: '{loanName}月結單分期供款',
+    en: '{loanName} - Statement split',
+    zh: '{loanName} - 月結單分期',
   },
   'transactions.activityList.splitPurchaseClosed': {
     en: '{loanName} - Split purchase closed',
