@@ -40,6 +40,11 @@ journey('Ada repays a loan early, and a lost answer repays once', { customer: 'a
   await practice.addFault({ kind: 'lost', operation: 'RepayLoanEarly' });
   await confirm();
   await phone.passTimeUntil(page.getByText('All paid off'));
+  // The first attempt's rejection may arrive this late, and must not turn the repayment into a failure.
+  const loanId = loanNamed(bank, CAST.ada.id, 'Piano').id;
+  await practice.sendEvent('ada', 'CashLoanEarlyRepaymentRejectedEvent', { loanId });
+  await phone.passTime(1000);
+  await see(page, 'All paid off');
   expect(before.minus(cash()).toFixed()).toBe(totalAmount);
   await press(page, 'Done');
   await see(page, 'Originally borrowed');

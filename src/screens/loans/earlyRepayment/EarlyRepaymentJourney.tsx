@@ -31,12 +31,12 @@ type Props = EarlyRepaymentParams & { look: PendingLook; faqTag?: FaqMainTags; c
 export function EarlyRepaymentJourney({ locId, name, transactionCurrency, look, faqTag, children }: Props) {
   const t = useTranslation();
   const quote = useEarlyRepaymentQuote(locId);
-  const closure = useLoanClosure(locId, look.category !== undefined);
   const menu = useEarlyRepaymentMoreMenu();
   const modal = useIsVisible();
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const [method, setMethod] = useState<RepaymentMethod>('main');
   const [outcome, setOutcome] = useState<EarlyRepaymentFragment | 'failed'>();
+  const closure = useLoanClosure(locId, look.category !== undefined, typeof outcome === 'object');
 
   const submission = useRepayEarly({
     onDone: setOutcome,

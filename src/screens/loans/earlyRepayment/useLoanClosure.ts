@@ -3,11 +3,17 @@ import { LoanStatusV2 } from '#/core/graphql/schema.generated';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { resetSubmission, setLoanStatus, setLocId } from '#/store/cashLoan/cashLoanSlice';
 import * as sets from '../common/events/loanEventSets';
+import { useEarlyRepaymentOfLoanQuery } from './earlyRepayment.generated';
 
 /** Follows the bank's events about the closing of one loan, from `awaitClosure` on. */
-export function useLoanClosure(locId: string, isPurchase: boolean) {
+export function useLoanClosure(locId: string, isPurchase: boolean, isAccepted: boolean) {
   const dispatch = useTypedDispatch();
   const status = useTypedSelector(({ cashLoan }) => (cashLoan.locId === locId ? cashLoan.loanStatus : null));
+
+  // A rejection does not say which attempt it is about, so the loan's own record decides.
+  const doubtsOutcome = isAccepted && status === LoanStatusV2.Rejected;
+  const loan = useEarlyRepaymentOfLoanQuery({ variables: { locId }, fetchPolicy: 'no-cache', skip: !doubtsOutcome })
+    .data?.loanDetails;
 
   useEffect(() => {
     dispatch(isPurchase ? sets.subscribePostSplitPurchaseEvents() : sets.subscribePostCashLoanEvents());
@@ -22,5 +28,9 @@ export function useLoanClosure(locId: string, isPurchase: boolean) {
     dispatch(setLoanStatus(LoanStatusV2.Submitted));
   }
 
-  return { awaitClosure, isClosed: status === LoanStatusV2.Closed, isRejected: status === LoanStatusV2.Rejected };
+  return {
+    awaitClosure,
+    isClosed: status === LoanStatusV2.Closed || loan?.statusV2 === LoanStatusV2.Closed,
+    isRejected: loan?.earlyRepayment?.isRejected === true,
+  };
 }
