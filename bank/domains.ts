@@ -33,6 +33,7 @@ import { homeCover } from './insurance/home/domain.ts';
 import { policyServicing } from './insurance/servicing/domain.ts';
 import { travelCover } from './insurance/travel/domain.ts';
 import { investments } from './investments/domain.ts';
+import { investmentPermissions } from './investments/permissions/domain.ts';
 import { loans } from './loans/accounts/domain.ts';
 import { loansOnCard } from './loans/card/domain.ts';
 import { consolidation } from './loans/consolidation/domain.ts';
@@ -93,6 +94,7 @@ export const domains: readonly Domain[] = [
   cards,
   openbanking,
   investments,
+  investmentPermissions,
   exchange,
   limitOrders,
   recurringOrders,

@@ -1,0 +1,96 @@
+import type { Customer } from '../../customer/customer.ts';
+import { BankError } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import { hasRevokedConsent } from './consent.ts';
+import { hasEnabled } from './enabledProducts.ts';
+import { type Suitability, suitabilityOf } from './suitability.ts';
+
+export type Permission = 'MF_BUY' | 'MF_SELL' | 'BUY_CRYPTO_ETF' | 'BUY_DERIVATIVES_ETF' | 'BUY_DIGITAL_ASSET';
+
+export type BlockReason =
+  | 'NO_ACTIVE_PERMISSION'
+  | 'UNVERIFIED_EMAIL'
+  | 'CUSTOMER_EDUCATION_LEVEL_PRIMARY_OR_BELOW'
+  | 'CUSTOMER_HAS_NON_HK_RESIDENTIAL_ADDRESS'
+  | 'INVESTMENT_OBJECTIVE_PRESERVE_CAPITAL_WITH_NO_LOSS';
+
+export interface PermissionBlock {
+  permissionName: Permission;
+  reasonCode: BlockReason;
+}
+
+const PERMISSIONS: readonly Permission[] = [
+  'MF_BUY',
+  'MF_SELL',
+  'BUY_CRYPTO_ETF',
+  'BUY_DERIVATIVES_ETF',
+  'BUY_DIGITAL_ASSET',
+];
+
+/** These need more of the customer than stocks do, and an enablement of their own. */
+const COMPLEX_PRODUCTS = {
+  BUY_CRYPTO_ETF: 'CRYPTO_ETF',
+  BUY_DERIVATIVES_ETF: 'DERIVATIVES',
+  BUY_DIGITAL_ASSET: 'DIGITAL_ASSET',
+} as const;
+
+function* reasonsAgainst(
+  bank: Bank,
+  customer: Customer,
+  permission: Permission,
+  { educationBackground, refusesAnyLoss }: Suitability,
+): Generator<BlockReason> {
+  if (permission === 'MF_SELL') return;
+  if (refusesAnyLoss) yield 'INVESTMENT_OBJECTIVE_PRESERVE_CAPITAL_WITH_NO_LOSS';
+  if (permission === 'MF_BUY') return;
+
+  if (!customer.emailVerified) yield 'UNVERIFIED_EMAIL';
+  if (customer.residentialAddress?.countryCodeISO2 !== 'HK') yield 'CUSTOMER_HAS_NON_HK_RESIDENTIAL_ADDRESS';
+  if (educationBackground === 'PRIMARY_OR_BELOW') yield 'CUSTOMER_EDUCATION_LEVEL_PRIMARY_OR_BELOW';
+  if (!hasEnabled(bank, customer.id, COMPLEX_PRODUCTS[permission])) yield 'NO_ACTIVE_PERMISSION';
+}
+
+/** What the customer may not do at present, and why. One permission can be blocked for several reasons. */
+export function blocksOf(bank: Bank, customer: Customer): PermissionBlock[] {
+  const suitability = suitabilityOf(bank, customer.id);
+  return PERMISSIONS.flatMap((permissionName) => {
+    const reasons: Iterable<BlockReason> = suitability
+      ? reasonsAgainst(bank, customer, permissionName, suitability)
+      : ['NO_ACTIVE_PERMISSION'];
+    return Array.from(reasons, (reasonCode) => ({ permissionName, reasonCode }));
+  });
+}
+
+const REFUSALS: Record<BlockReason, string> = {
+  NO_ACTIVE_PERMISSION: 'ERR_IAMS_143',
+  UNVERIFIED_EMAIL: 'ERR_IAMS_144',
+  CUSTOMER_HAS_NON_HK_RESIDENTIAL_ADDRESS: 'ERR_IAMS_145',
+  CUSTOMER_EDUCATION_LEVEL_PRIMARY_OR_BELOW: 'ERR_IAMS_146',
+  INVESTMENT_OBJECTIVE_PRESERVE_CAPITAL_WITH_NO_LOSS: 'ERR_IAMS_147',
+};
+
+export type Trade = { side: 'BUY' | 'SELL' } & ({ ric: string } | { isin: string });
+
+const isVirtualAsset = (ric: string) => ric.endsWith('.DA');
+
+/** Stocks, plain ETFs and funds share the one permission to invest at all. */
+function permissionFor(trade: Trade): Permission {
+  if ('isin' in trade) return trade.side === 'BUY' ? 'MF_BUY' : 'MF_SELL';
+  if (trade.side === 'SELL') return 'MF_SELL';
+  return isVirtualAsset(trade.ric) ? 'BUY_DIGITAL_ASSET' : 'MF_BUY';
+}
+
+/**
+ * Refuses an order, plan or application that the customer may not place. Whoever has withdrawn their consent, or
+ * no longer suits a product, may still sell what they hold.
+ */
+export function checkMayTrade(bank: Bank, customer: Customer, trade: Trade) {
+  const suitability = suitabilityOf(bank, customer.id);
+  if (!suitability) throw new BankError('ERR_IAMS_140', 'There is no active investment account.');
+  if (trade.side === 'BUY' && hasRevokedConsent(bank, customer.id))
+    throw new BankError('ERR_IAMS_142', 'The consent that buying needs has been withdrawn.');
+
+  const permission = permissionFor(trade);
+  const block = blocksOf(bank, customer).find(({ permissionName }) => permissionName === permission);
+  if (block) throw new BankError(REFUSALS[block.reasonCode], 'The customer may not trade this.', { ...block });
+}
