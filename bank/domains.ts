@@ -33,7 +33,9 @@ import { homeCover } from './insurance/home/domain.ts';
 import { policyServicing } from './insurance/servicing/domain.ts';
 import { travelCover } from './insurance/travel/domain.ts';
 import { investments } from './investments/domain.ts';
+import { investmentEnumerations } from './investments/enumerations/domain.ts';
 import { investmentPermissions } from './investments/permissions/domain.ts';
+import { investmentSignUp } from './investments/signUp/domain.ts';
 import { loans } from './loans/accounts/domain.ts';
 import { loansOnCard } from './loans/card/domain.ts';
 import { consolidation } from './loans/consolidation/domain.ts';
@@ -94,6 +96,8 @@ export const domains: readonly Domain[] = [
   cards,
   openbanking,
   investments,
+  investmentEnumerations,
+  investmentSignUp,
   investmentPermissions,
   exchange,
   limitOrders,

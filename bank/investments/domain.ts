@@ -3,7 +3,6 @@ import { fundFromOtherBank } from '../accounts/transfers.ts';
 import { balanceOf, heldOn } from '../activities/ledger.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
 import { type Customer, currentCustomer } from '../customer/customer.ts';
-import { BankError } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Domain } from '../frame/domain.ts';
 import { daysAgo } from '../frame/seeding.ts';
@@ -46,18 +45,7 @@ export const investments: Domain = {
   },
   resolvers: {
     Query: {
-      investmentOnboardingProgress(_, __, context) {
-        if (!cashAccountOf(context.bank, currentCustomer(context)))
-          throw new BankError('ERR_IAMS_122', 'No form has been begun.');
-        return { status: 'SUBMITTED' };
-      },
       investmentBalanceV2: (_, __, context) => investmentBalance(context.bank, currentCustomer(context)),
-    },
-    Customer: {
-      investmentAccount(customer, _, { bank }) {
-        const account = cashAccountOf(bank, customer);
-        return account && { id: account.id, status: 'ACTIVE' };
-      },
     },
   },
 };
