@@ -34,6 +34,7 @@ import { policyServicing } from './insurance/servicing/domain.ts';
 import { travelCover } from './insurance/travel/domain.ts';
 import { investments } from './investments/domain.ts';
 import { investmentEnumerations } from './investments/enumerations/domain.ts';
+import { explore } from './investments/explore/domain.ts';
 import { investmentPermissions } from './investments/permissions/domain.ts';
 import { investmentSignUp } from './investments/signUp/domain.ts';
 import { loans } from './loans/accounts/domain.ts';
@@ -99,6 +100,7 @@ export const domains: readonly Domain[] = [
   investmentEnumerations,
   investmentSignUp,
   investmentPermissions,
+  explore,
   exchange,
   limitOrders,
   recurringOrders,
