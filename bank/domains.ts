@@ -37,6 +37,7 @@ import { investmentEnumerations } from './investments/enumerations/domain.ts';
 import { explore } from './investments/explore/domain.ts';
 import { investmentPermissions } from './investments/permissions/domain.ts';
 import { investmentSignUp } from './investments/signUp/domain.ts';
+import { feeTiers } from './investments/tiers/domain.ts';
 import { loans } from './loans/accounts/domain.ts';
 import { loansOnCard } from './loans/card/domain.ts';
 import { consolidation } from './loans/consolidation/domain.ts';
@@ -101,6 +102,7 @@ export const domains: readonly Domain[] = [
   investmentSignUp,
   investmentPermissions,
   explore,
+  feeTiers,
   exchange,
   limitOrders,
   recurringOrders,
