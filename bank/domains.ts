@@ -32,9 +32,10 @@ import { insurance } from './insurance/domain.ts';
 import { homeCover } from './insurance/home/domain.ts';
 import { policyServicing } from './insurance/servicing/domain.ts';
 import { travelCover } from './insurance/travel/domain.ts';
-import { investments } from './investments/domain.ts';
+import { investmentCash } from './investments/cash/domain.ts';
 import { investmentEnumerations } from './investments/enumerations/domain.ts';
 import { explore } from './investments/explore/domain.ts';
+import { instruments } from './investments/instruments/domain.ts';
 import { investmentPermissions } from './investments/permissions/domain.ts';
 import { investmentSignUp } from './investments/signUp/domain.ts';
 import { feeTiers } from './investments/tiers/domain.ts';
@@ -73,6 +74,8 @@ import { surveys } from './service/surveys/domain.ts';
 import { voice } from './service/voice/domain.ts';
 import { sharedAccounts } from './sharedAccounts/domain.ts';
 import { statements } from './statements/domain.ts';
+import { holdings } from './trading/holdings/domain.ts';
+import { tradingMarket } from './trading/market/domain.ts';
 
 /** In the order of their seeds: a domain stands below those that it builds on. */
 export const domains: readonly Domain[] = [
@@ -97,7 +100,10 @@ export const domains: readonly Domain[] = [
   fundsPulls,
   cards,
   openbanking,
-  investments,
+  instruments,
+  tradingMarket,
+  investmentCash,
+  holdings,
   investmentEnumerations,
   investmentSignUp,
   investmentPermissions,

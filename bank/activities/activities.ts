@@ -118,6 +118,13 @@ export function restate(bank: Bank, activity: Activity, status: ActivityStatus):
   announce(bank, activity);
 }
 
+/** Books one more part of an order under the record that the order has had since it was placed. */
+export function bookPart(bank: Bank, activity: Activity, amount: Decimal.Value): void {
+  post(bank, { ...transferOf(activity), amount });
+  const booked = activity.isNote ? new Decimal(amount) : sum([activity.amount, amount]);
+  Object.assign(activity, { amount: booked.toFixed(), isNote: undefined });
+}
+
 /** Lists records of one unit as one row with their total. Each keeps its own detail. */
 export function group(bank: Bank, children: readonly Activity[], kind: ActivityKind): Activity | undefined {
   const [first] = children;

@@ -14,6 +14,8 @@ export const BankAccounts = {
   fees: 'bank:fees',
   rewards: 'bank:rewards',
   exchange: 'bank:exchange',
+  /** Exchanges, fund houses and whoever else is on the other side of an investment. */
+  markets: 'bank:markets',
 } as const;
 
 /** A credit account is in debt by nature; its own domain holds it to its limit. */

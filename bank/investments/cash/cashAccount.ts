@@ -1,0 +1,79 @@
+import { Decimal } from 'decimal.js';
+import { type Account, accountsOf } from '../../accounts/accounts.ts';
+import { balanceOf, heldOn, sum } from '../../activities/ledger.ts';
+import { forbidden } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { DueWork } from '../../frame/domain.ts';
+import { worthInHkd } from '../../fx/market.ts';
+import type { Currency } from '../../fx/rates.ts';
+
+/** What a sale has brought and the exchange has not paid yet: it buys, but cannot leave the account. */
+interface Unsettled {
+  accountId: string;
+  currency: Currency;
+  amount: string;
+  settlesAt: string;
+}
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    unsettledCash: Unsettled[];
+  }
+}
+
+declare module '../../frame/events.ts' {
+  interface EventPayloads {
+    InvestmentAccountUpdatedEvent: object;
+    InvestmentHoldingsUpdatedEvent: object;
+  }
+}
+
+export const findCashAccount = (bank: Bank, customerId: string): Account | undefined =>
+  accountsOf(bank, customerId, 'investmentCash').find(({ status }) => status === 'ACCOUNT_STATUS_OPEN');
+
+export function cashAccountOf(bank: Bank, customerId: string): Account {
+  const account = findCashAccount(bank, customerId);
+  if (!account) throw forbidden('investment account');
+  return account;
+}
+
+export function settleLater(bank: Bank, unsettled: Unsettled): void {
+  bank.state.unsettledCash.push(unsettled);
+}
+
+export function cashBalanceOf(bank: Bank, account: Account, currency: Currency) {
+  const buyingPower = balanceOf(bank, account.id, currency);
+  const held = heldOn(bank, account.id, currency);
+  const total = buyingPower.plus(held);
+  const incoming = sum(
+    bank.state.unsettledCash
+      .filter((one) => one.accountId === account.id && one.currency === currency)
+      .map(({ amount }) => amount),
+  );
+  // Orders hold settled cash first.
+  const incomingBlocked = Decimal.max(held.minus(total.minus(incoming)), 0);
+  return {
+    primaryCurrency: currency,
+    balanceCurrency: currency,
+    buyingPower,
+    transferableOut: Decimal.max(buyingPower.minus(incoming), 0),
+    incoming,
+    incomingBlocked,
+    defaultBlocked: held.minus(incomingBlocked),
+    total,
+    hkdEquivalent: worthInHkd(bank, total, currency),
+  };
+}
+
+export function* dueCashSettlements(bank: Bank): Iterable<DueWork> {
+  for (const unsettled of bank.state.unsettledCash) {
+    yield {
+      at: unsettled.settlesAt,
+      run() {
+        bank.state.unsettledCash = bank.state.unsettledCash.filter((one) => one !== unsettled);
+        const account = bank.state.accounts.find(({ id }) => id === unsettled.accountId);
+        if (account) bank.publish(account.customerId, 'InvestmentHoldingsUpdatedEvent', {});
+      },
+    };
+  }
+}

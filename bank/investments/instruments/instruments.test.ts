@@ -1,0 +1,50 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { Decimal } from 'decimal.js';
+import { startTestBank } from '../../testing/startTestBank.ts';
+import { findInstrument, instrumentsOf } from './catalogue.ts';
+import { isOnGrid, stepAbove, stepBelow, toGrid } from './priceGrid.ts';
+import { historyOf, priceOf, setPrice } from './prices.ts';
+
+const instrument = (ric: string) => findInstrument(ric) ?? assert.fail(`${ric} is missing.`);
+
+test('finds Hong Kong codes with and without their zeros', () => {
+  assert.equal(instrument('700.HK'), instrument('00700.hk'));
+  assert.equal(instrument('00700.HK').ticker, '700');
+});
+
+test('keeps prices on the grid on both sides of every boundary', () => {
+  const share = instrument('00005.HK');
+  for (const [price, below, above] of [
+    ['0.25', '0.249', '0.255'],
+    ['10', '9.99', '10.02'],
+    ['100', '99.95', '100.1'],
+  ] as const) {
+    assert.equal(stepBelow(share, new Decimal(price)).toFixed(), below);
+    assert.equal(stepAbove(share, new Decimal(price)).toFixed(), above);
+  }
+  assert.equal(toGrid(share, new Decimal('20.07')).toFixed(), '20.05');
+  assert.equal(stepBelow(instrument('GENR.O'), new Decimal(1)).toFixed(), '0.9999');
+});
+
+test('opens every instrument at a price that it can trade at', () => {
+  for (const market of ['HK', 'US', 'DA'] as const) {
+    const off = instrumentsOf(market).filter((one) => !isOnGrid(one, new Decimal(one.openingPrice)));
+    assert.deepEqual(
+      off.map(({ ric }) => ric),
+      [],
+    );
+  }
+});
+
+test('a price that was set holds from then on, and the past stays as it was', async (t) => {
+  const { bank } = await startTestBank(t);
+  const from = new Date(bank.clock.now().getTime() - 5 * 86_400_000).toISOString();
+  const pastOf = () => historyOf(bank, '00700.HK', { from, to: from, interval: 1 })[0]?.price.toFixed();
+
+  const past = pastOf();
+  assert.equal(priceOf(bank, '00700.HK').toFixed(), '385.2');
+  setPrice(bank, '700.HK', 300);
+  assert.equal(priceOf(bank, '00700.HK').toFixed(), '300');
+  assert.equal(pastOf(), past);
+});

@@ -1,0 +1,123 @@
+import { Decimal } from 'decimal.js';
+import { invalidInput } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import { DAY, HOUR, MINUTE, SECOND } from '../../frame/time.ts';
+import { lastTradedAt, previousCloseAt } from '../../trading/market/hours.ts';
+import { findInstrument, type Instrument } from './catalogue.ts';
+import { toGrid } from './priceGrid.ts';
+
+/** A price that somebody set. The path goes on from there. */
+interface Fixing {
+  at: string;
+  price: string;
+}
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    prices: { openedAt: string; isMoving: boolean; fixings: Record<string, Fixing[]> };
+  }
+}
+
+const TICK = 5 * SECOND;
+
+/** Each wave's length and height. No two lengths are in step, so the path does not repeat. */
+const WAVES = [
+  [53 * SECOND, 0.0004],
+  [9.1 * MINUTE, 0.0012],
+  [2.7 * HOUR, 0.004],
+  [3.3 * DAY, 0.012],
+  [17 * DAY, 0.03],
+  [97 * DAY, 0.07],
+  [611 * DAY, 0.12],
+] as const;
+
+/** A number from 0 up to 1 that is always the same for an instrument and a purpose. */
+export function seededNumber(ric: string, purpose: string): number {
+  let hash = 2166136261;
+  for (const character of `${purpose} ${ric}`) hash = Math.imul(hash ^ character.charCodeAt(0), 16777619);
+  hash = Math.imul(hash ^ (hash >>> 15), 2246822507);
+  hash = Math.imul(hash ^ (hash >>> 13), 3266489909);
+  return ((hash ^ (hash >>> 16)) >>> 0) / 2 ** 32;
+}
+
+function livelinessOf({ kind, assetType, isSuspended }: Instrument): number {
+  if (isSuspended) return 0;
+  if (kind === 'virtualAsset') return 1.6;
+  if (kind === 'stock') return 1;
+  return { MM: 0, BN: 0.12, MA: 0.4, EQ: 0.7, CO: 0.9, AL: 1.4 }[assetType ?? 'EQ'];
+}
+
+/** What a year adds on average, so that long charts differ: from a tenth less to a quarter more. */
+const trendOf = (instrument: Instrument) =>
+  (seededNumber(instrument.ric, 'trend') * 0.35 - 0.1) * Math.min(1, livelinessOf(instrument));
+
+function swingAt(instrument: Instrument, instant: string): number {
+  const time = Math.floor(Date.parse(instant) / TICK) * TICK;
+  const phase = seededNumber(instrument.ric, 'phase') * 2 * Math.PI;
+  const waves = WAVES.map(
+    ([length, height], index) => height * Math.sin((2 * Math.PI * time) / length + phase * (index + 1)),
+  );
+  const swing = waves.reduce((total, wave) => total + wave) * livelinessOf(instrument);
+  return swing + (trendOf(instrument) * time) / (365 * DAY);
+}
+
+function knownInstrument(ric: string): Instrument {
+  const instrument = findInstrument(ric);
+  if (!instrument) throw invalidInput(`There is no instrument ${ric}.`);
+  return instrument;
+}
+
+function pathAt(bank: Bank, instrument: Instrument, at: string): Decimal {
+  const { openedAt, isMoving, fixings } = bank.state.prices;
+  const start = { at: openedAt, price: instrument.openingPrice };
+  const fixing = fixings[instrument.ric]?.findLast((one) => one.at <= at) ?? start;
+  const stands = !isMoving && at >= fixing.at;
+  const swing = stands ? 0 : swingAt(instrument, at) - swingAt(instrument, fixing.at);
+  return toGrid(instrument, Decimal.mul(fixing.price, Math.exp(swing)));
+}
+
+const nowOf = (bank: Bank) => bank.clock.now().toISOString();
+
+/** The last traded price, now or at an instant of the past. */
+export function priceOf(bank: Bank, ric: string, at = nowOf(bank)): Decimal {
+  const instrument = knownInstrument(ric);
+  return pathAt(bank, instrument, lastTradedAt(bank, instrument.market, at));
+}
+
+/** What a day's change is measured from. */
+export function previousCloseOf(bank: Bank, ric: string, at = nowOf(bank)): Decimal {
+  const instrument = knownInstrument(ric);
+  return pathAt(bank, instrument, previousCloseAt(bank, instrument.market, at));
+}
+
+export interface PricePoint {
+  time: string;
+  price: Decimal;
+}
+
+/** A price at `from` and after every `interval` milliseconds, up to `to`. Closed hours are the caller's to leave out. */
+export function historyOf(
+  bank: Bank,
+  ric: string,
+  { from, to, interval }: { from: string; to: string; interval: number },
+) {
+  const instrument = knownInstrument(ric);
+  const count = Math.max(0, Math.floor((Date.parse(to) - Date.parse(from)) / interval) + 1);
+  return Array.from({ length: count }, (_, index): PricePoint => {
+    const time = new Date(Date.parse(from) + index * interval).toISOString();
+    return { time, price: pathAt(bank, instrument, time) };
+  });
+}
+
+/** For practice and tests. */
+export function setPrice(bank: Bank, ric: string, price: Decimal.Value): void {
+  const instrument = knownInstrument(ric);
+  const fixing = { at: nowOf(bank), price: toGrid(instrument, new Decimal(price)).toFixed() };
+  const { fixings } = bank.state.prices;
+  fixings[instrument.ric] = [...(fixings[instrument.ric] ?? []), fixing];
+}
+
+export function openExchanges(bank: Bank): void {
+  bank.state.prices = { openedAt: nowOf(bank), isMoving: bank.hasMovingRates, fixings: {} };
+  bank.state.keepsMarketHours = false;
+}

@@ -1,0 +1,126 @@
+import { Decimal } from 'decimal.js';
+import type { Bank } from '../../frame/bank.ts';
+import type { InvestmentMarketStatus } from '../../frame/schema.generated.ts';
+import { addDays, addMonths, DAY, dayOf, later, MINUTE } from '../../frame/time.ts';
+import { isOpen, lastTradedAt, previousCloseAt } from '../../trading/market/hours.ts';
+import type { Instrument } from './catalogue.ts';
+import { stepAbove, stepBelow } from './priceGrid.ts';
+import { historyOf, previousCloseOf, priceOf, seededNumber } from './prices.ts';
+
+const MAX_SIGNAL_SCORE = 12;
+
+/** Instruments that no analyst follows. */
+const hasSignals = ({ ric, kind, isRightsIssue }: Instrument) =>
+  kind !== 'virtualAsset' && !isRightsIssue && seededNumber(ric, 'signals') > 0.08;
+
+export function technicalSummaryOf(instrument: Instrument) {
+  if (!hasSignals(instrument)) return null;
+  const scoreOf = (term: string) => ({
+    score: Math.round((seededNumber(instrument.ric, term) * 2 - 1) * MAX_SIGNAL_SCORE),
+  });
+  return { shortTerm: scoreOf('short'), mediumTerm: scoreOf('medium'), longTerm: scoreOf('long') };
+}
+
+/** In percent, with two places. */
+const changeInPercent = (from: Decimal, to: Decimal) => to.minus(from).div(from).times(100).toDecimalPlaces(2);
+
+export function dayChangeOf(bank: Bank, { ric }: Instrument) {
+  const price = priceOf(bank, ric);
+  const close = previousCloseOf(bank, ric);
+  return { price, netChange: price.minus(close), percentageChange: changeInPercent(close, price) };
+}
+
+/** How far an instrument has moved since so many months ago, in percent. */
+export function changeSince(bank: Bank, { ric }: Instrument, months: number): Decimal {
+  const now = bank.clock.now().toISOString();
+  const then = `${addMonths(now.slice(0, 10), -months)}${now.slice(10)}`;
+  return changeInPercent(priceOf(bank, ric, then), priceOf(bank, ric));
+}
+
+function rangeOf(bank: Bank, { ric }: Instrument, from: string, interval: number) {
+  const prices = historyOf(bank, ric, { from, to: bank.clock.now().toISOString(), interval }).map(({ price }) => price);
+  const all = [...prices, priceOf(bank, ric)];
+  return { high: Decimal.max(...all), low: Decimal.min(...all) };
+}
+
+const scoreOutOfTen = ({ ric }: Instrument, subject: string) => 1 + Math.floor(seededNumber(ric, subject) * 10);
+
+const INDUSTRY_GROUPS = {
+  ACADEMIC_AND_EDUCATIONAL_SERVICES: 'EDUCATION',
+  BASIC_MATERIALS: 'MINING_AND_CHEMICALS',
+  CONSUMER_CYCLICALS: 'RETAIL_TRAVEL_AND_CARS',
+  CONSUMER_NON_CYCLICALS: 'FOOD_AND_DRINK',
+  ENERGY: 'OIL_GAS_AND_RENEWABLES',
+  FINANCIALS: 'BANKING_AND_INSURANCE',
+  GOVERNMENT_ACTIVITY: 'PUBLIC_SERVICES',
+  HEALTHCARE: 'MEDICINE_AND_CARE',
+  INDUSTRIALS: 'TRANSPORT_AND_MACHINERY',
+  INSTITUTIONS_ASSOCIATIONS_AND_ORGANIZATIONS: 'MUTUAL_SOCIETIES',
+  REAL_ESTATE: 'PROPERTY',
+  TECHNOLOGY: 'SOFTWARE_AND_DEVICES',
+  UTILITIES: 'POWER_GAS_AND_WATER',
+};
+
+export const industryGroupOf = ({ sector }: Instrument) => sector && INDUSTRY_GROUPS[sector];
+
+export function marketStatusOf(bank: Bank, { market, isSuspended }: Instrument): InvestmentMarketStatus {
+  if (isSuspended) return 'SUSPENDED';
+  return isOpen(bank, market) ? 'OPEN' : 'CLOSED';
+}
+
+/** Shares changed hands since the opening. */
+const volumeOf = ({ ric, market }: Instrument) =>
+  Math.round(10 ** (4.5 + seededNumber(ric, 'volume') * (market === 'HK' ? 3.2 : 2.8)));
+
+/** Shorter than 24 hours for a price of today, and never before the previous close. */
+const openingOf = (bank: Bank, { market }: Instrument) => {
+  const now = lastTradedAt(bank, market, bank.clock.now().toISOString());
+  const close = Date.parse(previousCloseAt(bank, market, now));
+  return new Date(Math.max(close, Date.parse(now) - DAY)).toISOString();
+};
+
+export function quoteOf(bank: Bank, instrument: Instrument) {
+  const { ric, kind, market, isSuspended, sector, theme } = instrument;
+  const { price, ...change } = dayChangeOf(bank, instrument);
+  const now = bank.clock.now().toISOString();
+  const today = rangeOf(bank, instrument, openingOf(bank, instrument), 10 * MINUTE);
+  const year = rangeOf(bank, instrument, later(now, -364 * DAY), DAY);
+  const pastChanges = {
+    percentageChange1Month: () => changeSince(bank, instrument, 1),
+    percentageChange3Months: () => changeSince(bank, instrument, 3),
+    percentageChange1Year: () => changeSince(bank, instrument, 12),
+  };
+  const isStock = kind === 'stock';
+  const scoreOf = (subject: string) => (isStock ? scoreOutOfTen(instrument, subject) : null);
+
+  return {
+    ric,
+    lastTradePrice: price,
+    lastTradeDateTime: lastTradedAt(bank, market, now),
+    marketStatus: marketStatusOf(bank, instrument),
+    closePrice: previousCloseOf(bank, ric),
+    openPrice: priceOf(bank, ric, openingOf(bank, instrument)),
+    bid: isSuspended ? null : stepBelow(instrument, price),
+    ask: isSuspended ? null : stepAbove(instrument, price),
+    volume: isSuspended ? 0 : volumeOf(instrument),
+    ...change,
+    previousSessionNetChange: change.netChange.toFixed(),
+    todayHighPrice: today.high,
+    todayLowPrice: today.low,
+    highPrice52Weeks: Decimal.max(year.high, today.high),
+    lowPrice52Weeks: Decimal.min(year.low, today.low),
+    ...pastChanges,
+    technicalSummary: technicalSummaryOf(instrument),
+    srPlusScore: scoreOf('overall'),
+    earningScore: scoreOf('earnings'),
+    fundamentalScore: scoreOf('fundamentals'),
+    relativeValuationScore: scoreOf('valuation'),
+    riskScore: scoreOf('risk'),
+    priceMomentumScore: scoreOf('momentum'),
+    insiderTradingScore: scoreOf('insiders'),
+    listingDate: addDays(dayOf(now), -Math.round(400 + seededNumber(ric, 'listing') * 9000)),
+    industrySector: sector,
+    industryGroup: industryGroupOf(instrument),
+    etfData: kind === 'etf' ? { themestrategy: theme, ...pastChanges } : null,
+  };
+}

@@ -1,0 +1,105 @@
+import { randomUUID } from 'node:crypto';
+import { Decimal } from 'decimal.js';
+import { sum } from '../../activities/ledger.ts';
+import type { Bank } from '../../frame/bank.ts';
+
+/** What a customer owns of one stock, fund or virtual asset. */
+interface Position {
+  customerId: string;
+  /** The RIC, or a fund's ISIN. */
+  ric: string;
+  quantity: string;
+  /** What these units cost altogether, without fees. */
+  cost: string;
+}
+
+interface UnitHold {
+  id: string;
+  customerId: string;
+  ric: string;
+  quantity: string;
+}
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    positions: Position[];
+    unitHolds: UnitHold[];
+  }
+}
+
+export interface Holding {
+  ric: string;
+  quantity: Decimal;
+  /** Less what open orders and transfers set aside. */
+  available: Decimal;
+  cost: Decimal;
+  /** Per unit, without fees. */
+  averageCost: Decimal;
+}
+
+const COST_DIGITS = 6;
+
+function asHolding(bank: Bank, { customerId, ric, quantity, cost }: Position): Holding {
+  const held = bank.state.unitHolds.filter((hold) => hold.customerId === customerId && hold.ric === ric);
+  return {
+    ric,
+    quantity: new Decimal(quantity),
+    available: Decimal.sub(quantity, sum(held.map((hold) => hold.quantity))),
+    cost: new Decimal(cost),
+    averageCost: Decimal.div(cost, quantity).toDecimalPlaces(COST_DIGITS),
+  };
+}
+
+/** In the order in which they were first bought. */
+export const holdingsOf = (bank: Bank, customerId: string): Holding[] =>
+  bank.state.positions.filter((position) => position.customerId === customerId).map((one) => asHolding(bank, one));
+
+export const holdingOf = (bank: Bank, customerId: string, ric: string): Holding | undefined =>
+  holdingsOf(bank, customerId).find((holding) => holding.ric === ric);
+
+export const availableOf = (bank: Bank, customerId: string, ric: string): Decimal =>
+  holdingOf(bank, customerId, ric)?.available ?? new Decimal(0);
+
+/** Sets units aside for an order that sells them, and gives the hold's id. */
+export function holdUnits(bank: Bank, customerId: string, ric: string, quantity: Decimal.Value): string {
+  if (availableOf(bank, customerId, ric).lt(quantity)) throw new Error(`${customerId} lacks ${quantity} of ${ric}.`);
+  const id = randomUUID();
+  bank.state.unitHolds.push({ id, customerId, ric, quantity: new Decimal(quantity).toFixed() });
+  return id;
+}
+
+export function releaseUnits(bank: Bank, holdId: string): void {
+  bank.state.unitHolds = bank.state.unitHolds.filter(({ id }) => id !== holdId);
+}
+
+/** Bought, allotted, split or moved in. Cost is what they came to altogether. */
+export function addUnits(
+  bank: Bank,
+  customerId: string,
+  ric: string,
+  quantity: Decimal.Value,
+  cost: Decimal.Value,
+): void {
+  const position = bank.state.positions.find((one) => one.customerId === customerId && one.ric === ric);
+  if (!position) {
+    const [units, price] = [new Decimal(quantity).toFixed(), new Decimal(cost).toFixed()];
+    bank.state.positions.push({ customerId, ric, quantity: units, cost: price });
+    return;
+  }
+  position.quantity = Decimal.add(position.quantity, quantity).toFixed();
+  position.cost = Decimal.add(position.cost, cost).toFixed();
+}
+
+/** Sold, moved out or exchanged. Gives what the units that go had cost. */
+export function removeUnits(bank: Bank, customerId: string, ric: string, quantity: Decimal.Value): Decimal {
+  const position = bank.state.positions.find((one) => one.customerId === customerId && one.ric === ric);
+  if (!position || availableOf(bank, customerId, ric).lt(quantity)) {
+    throw new Error(`${customerId} lacks ${quantity} of ${ric}.`);
+  }
+  const left = Decimal.sub(position.quantity, quantity);
+  const cost = Decimal.mul(position.cost, quantity).div(position.quantity).toDecimalPlaces(2);
+  position.quantity = left.toFixed();
+  position.cost = Decimal.sub(position.cost, cost).toFixed();
+  if (left.isZero()) bank.state.positions = bank.state.positions.filter((one) => one !== position);
+  return cost;
+}

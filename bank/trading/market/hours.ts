@@ -1,0 +1,41 @@
+import type { Bank } from '../../frame/bank.ts';
+import type { Market } from '../../investments/instruments/catalogue.ts';
+import { marketDayOf, nextTradingDay, previousTradingDay, sessionOf, tradingDayFrom } from './calendar.ts';
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    /** Whether markets close at night and on holidays. For practice they are open at any hour. */
+    keepsMarketHours: boolean;
+  }
+}
+
+export const setMarketHours = (bank: Bank, isKept: boolean): void => {
+  bank.state.keepsMarketHours = isKept;
+};
+
+/** This instant, or the next opening when the market is closed then. */
+export function openingFrom(bank: Bank, market: Market, instant: string): string {
+  if (!bank.state.keepsMarketHours) return instant;
+  const day = tradingDayFrom(market, marketDayOf(market, instant));
+  const { opensAt, closesAt } = sessionOf(market, day);
+  if (instant < opensAt) return opensAt;
+  return instant < closesAt ? instant : sessionOf(market, nextTradingDay(market, day)).opensAt;
+}
+
+export const isOpen = (bank: Bank, market: Market, instant = bank.clock.now().toISOString()): boolean =>
+  openingFrom(bank, market, instant) === instant;
+
+/** This instant, or the last close when the market is closed then. */
+export function lastTradedAt(bank: Bank, market: Market, instant: string): string {
+  if (isOpen(bank, market, instant)) return instant;
+  const day = marketDayOf(market, instant);
+  const { closesAt } = sessionOf(market, day);
+  const hasTradedToday = tradingDayFrom(market, day) === day && closesAt <= instant;
+  return hasTradedToday ? closesAt : sessionOf(market, previousTradingDay(market, day)).closesAt;
+}
+
+/** The close before the session that an instant belongs to: what a day's change is measured from. */
+export function previousCloseAt(bank: Bank, market: Market, instant: string): string {
+  const day = marketDayOf(market, lastTradedAt(bank, market, instant));
+  return sessionOf(market, previousTradingDay(market, day)).closesAt;
+}
