@@ -29,3 +29,9 @@ export function addMonths(day: string, months: number): string {
   const result = new Date(Date.UTC(year, month, Math.min(date.getUTCDate(), lastDay)));
   return result.toISOString().slice(0, 10);
 }
+
+/** Whole years. In a common year, a birthday on 29 February falls on the 28th, as it does in the app. */
+export function ageOn(dateOfBirth: string, day: string): number {
+  const years = Number(day.slice(0, 4)) - Number(dateOfBirth.slice(0, 4));
+  return day < addMonths(dateOfBirth, 12 * years) ? years - 1 : years;
+}

@@ -1,15 +1,9 @@
 import type { Customer } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { InsuranceIneligibility } from '../frame/schema.generated.ts';
-import { addMonths } from '../frame/time.ts';
+import { ageOn } from '../frame/time.ts';
 import { isHeld, policiesOf, today } from './policies.ts';
 import type { ProductId } from './productDetails.ts';
-
-/** Whole years. In a common year, a birthday on 29 February falls on the 28th, as it does in the app. */
-export function ageOn(dateOfBirth: string, day: string): number {
-  const years = Number(day.slice(0, 4)) - Number(dateOfBirth.slice(0, 4));
-  return day < addMonths(dateOfBirth, 12 * years) ? years - 1 : years;
-}
 
 const MIN_AGE = 18;
 

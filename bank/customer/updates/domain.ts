@@ -1,4 +1,5 @@
 import { findLiveCreditAccount } from '../../credit/creditAccounts.ts';
+import { invalidInput } from '../../frame/BankError.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
 import type { UpdateCustomerAddressInput } from '../../frame/schema.generated.ts';
 import { optionalText, requiredText } from '../answers/answerChecks.ts';
@@ -63,6 +64,14 @@ export const profileUpdates: Domain = {
       notifyCustomerPersonalDetailsAccessed(_, __, context) {
         currentCustomer(context).personalDetailsViewedAt = context.bank.clock.now().toISOString();
         return true;
+      },
+      updateMonthlyIncome(_, { input: { amount, currency } }, context) {
+        const customer = currentCustomer(context);
+        if (!customer.occupation) throw invalidInput('There is no occupation to go with the income.');
+        if (!amount.isInteger() || amount.isNegative()) throw invalidInput('The income must be a whole number.');
+        const income = { avgMonthlyIncome: amount.toFixed(), avgMonthlyIncomeCurrency: currency };
+        customer.occupation = { ...customer.occupation, ...income };
+        return customer;
       },
     },
   },

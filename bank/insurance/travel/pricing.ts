@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
 import type { InsuredPersonInput, TravelerAgeGroup, TravelQuoteInput } from '../../frame/schema.generated.ts';
-import { ageOn } from '../eligibility.ts';
+import { ageOn } from '../../frame/time.ts';
 import { levyOn, toCents } from '../levy.ts';
 import { refusal } from '../refusal.ts';
 import { type AddOn, addOnsFor } from './addOns.ts';

@@ -1,6 +1,6 @@
 import type { Customer } from '../../customer/customer.ts';
 import type { InsuredPersonInput } from '../../frame/schema.generated.ts';
-import { ageOn } from '../eligibility.ts';
+import { ageOn } from '../../frame/time.ts';
 import type { InsuredTraveller } from '../productDetails.ts';
 import { refusal } from '../refusal.ts';
 
