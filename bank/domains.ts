@@ -33,10 +33,13 @@ import { homeCover } from './insurance/home/domain.ts';
 import { policyServicing } from './insurance/servicing/domain.ts';
 import { travelCover } from './insurance/travel/domain.ts';
 import { investmentCash } from './investments/cash/domain.ts';
+import { stockCharts } from './investments/charts/domain.ts';
+import { companies } from './investments/company/domain.ts';
 import { investmentEnumerations } from './investments/enumerations/domain.ts';
 import { explore } from './investments/explore/domain.ts';
 import { instruments } from './investments/instruments/domain.ts';
 import { investmentPermissions } from './investments/permissions/domain.ts';
+import { portfolio } from './investments/portfolio/domain.ts';
 import { investmentSignUp } from './investments/signUp/domain.ts';
 import { feeTiers } from './investments/tiers/domain.ts';
 import { loans } from './loans/accounts/domain.ts';
@@ -109,6 +112,9 @@ export const domains: readonly Domain[] = [
   investmentPermissions,
   explore,
   feeTiers,
+  stockCharts,
+  companies,
+  portfolio,
   exchange,
   limitOrders,
   recurringOrders,

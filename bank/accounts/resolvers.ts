@@ -9,7 +9,6 @@ import { OWN_BANK_CODE, OWN_BRANCH_CODE } from '../payments/payees/banks.ts';
 import {
   type Account,
   type AccountKind,
-  AccountStatus,
   accountsOf,
   findMainAccount,
   isDepositAccount,
@@ -82,12 +81,7 @@ export const resolvers: Resolvers = {
     bonusInterestAccounts: listOf('bonusInterest'),
     balance,
     aggregatedBalanceInHKD: balance,
-    assets: (customer, _, { bank }) => totalInHkd(bank, accountsOf(bank, customer.id)),
     balanceTimestamp: (_, __, { bank }) => bank.clock.now().toISOString(),
-    aggregatedBalancesInHKD: (customer, _, { bank }) =>
-      accountsOf(bank, customer.id)
-        .filter(({ status }) => status !== AccountStatus.Closed)
-        .map((account) => ({ id: account.id, totalBalance: totalInHkd(bank, [account]) })),
     interestRateTiers: () => INTEREST_RATE_TIERS,
     missionBonus: ({ id }, _, { bank }) => missionBonusOf(bank, id, firstOfMonth(bank.clock.today())),
     payrollSummary: ({ id }, _, { bank }) => payrollSummaryOf(bank, id),

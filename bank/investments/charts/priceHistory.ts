@@ -1,0 +1,82 @@
+import { Decimal } from 'decimal.js';
+import type { Bank } from '../../frame/bank.ts';
+import type { IntradayChartInput } from '../../frame/schema.generated.ts';
+import { addDays, addMonths, DAY, MINUTE } from '../../frame/time.ts';
+import { isTradingDay, marketDayOf, sessionOf } from '../../trading/market/calendar.ts';
+import type { Instrument } from '../instruments/catalogue.ts';
+import { historyOf, type PricePoint, priceOf } from '../instruments/prices.ts';
+
+const INTERVALS = { FIVE_MINUTES: 5 * MINUTE, FIFTEEN_MINUTES: 15 * MINUTE };
+
+/** No chart needs more; a longer span is cut at its start. */
+const LONGEST_INTRADAY = 14 * DAY;
+
+function isInSession({ market }: Instrument, time: string): boolean {
+  const day = marketDayOf(market, time);
+  const { opensAt, closesAt } = sessionOf(market, day);
+  return isTradingDay(market, day) && opensAt <= time && time <= closesAt;
+}
+
+export function intradayPrices(
+  bank: Bank,
+  instrument: Instrument,
+  input: Omit<IntradayChartInput, 'ric'>,
+): PricePoint[] {
+  const interval = INTERVALS[input.interval];
+  const end = Math.min(Date.parse(input.datetimeTo), bank.clock.now().getTime());
+  const earliest = Math.max(Date.parse(input.datetimeFrom), end - LONGEST_INTRADAY);
+  // On full steps, so that the next answer repeats these points.
+  const from = new Date(Math.ceil(earliest / interval) * interval).toISOString();
+  const to = new Date(end).toISOString();
+  return historyOf(bank, instrument.ric, { from, to, interval }).filter(({ time }) => isInSession(instrument, time));
+}
+
+function closingDays(bank: Bank, { market }: Instrument, from: string, isMonthly: boolean): string[] {
+  const today = marketDayOf(market, bank.clock.now());
+  const days: string[] = [];
+  for (let step = 0, day = from; day < today; step++, day = isMonthly ? addMonths(from, step) : addDays(from, step)) {
+    if (isMonthly || isTradingDay(market, day)) days.push(day);
+  }
+  return days;
+}
+
+export function historicalPrices(
+  bank: Bank,
+  instrument: Instrument,
+  { dateFrom, interval }: { dateFrom: string; interval: 'DAILY' | 'MONTHLY' },
+): PricePoint[] {
+  const closes = closingDays(bank, instrument, dateFrom, interval === 'MONTHLY').map((day) => {
+    const time = sessionOf(instrument.market, day).closesAt;
+    return { time, price: priceOf(bank, instrument.ric, time) };
+  });
+  return [...closes, { time: bank.clock.now().toISOString(), price: priceOf(bank, instrument.ric) }];
+}
+
+/** How far back each period reaches, in days, and how closely it is looked at. */
+const RECORD_PERIODS = {
+  recordAllTime: [3650, 30],
+  record5Year: [1825, 15],
+  record52Week: [364, 1],
+  record1Month: [30, 1],
+  record10Day: [10, 1],
+  record5Day: [5, 1],
+} as const;
+
+export function priceRecordsOf(bank: Bank, instrument: Instrument) {
+  const today = sessionOf(instrument.market, marketDayOf(instrument.market, bank.clock.now())).opensAt;
+  const pick = (extreme: 'max' | 'min') => {
+    let record: Decimal | undefined;
+    // From the shortest, so that a longer period never has the smaller record.
+    const entries = Object.entries(RECORD_PERIODS)
+      .reverse()
+      .map(([period, [days, step]]) => {
+        const from = new Date(Date.parse(today) - days * DAY).toISOString();
+        const to = new Date(Date.parse(today) - DAY).toISOString();
+        const prices = historyOf(bank, instrument.ric, { from, to, interval: step * DAY }).map(({ price }) => price);
+        record = Decimal[extreme](...prices, ...(record ? [record] : []));
+        return [period, record] as const;
+      });
+    return Object.fromEntries(entries);
+  };
+  return { highPrices: pick('max'), lowPrices: pick('min') };
+}
