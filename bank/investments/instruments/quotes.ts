@@ -69,7 +69,7 @@ export function marketStatusOf(bank: Bank, { market, isSuspended }: Instrument):
 }
 
 /** Shares changed hands since the opening. */
-const volumeOf = ({ ric, market }: Instrument) =>
+export const volumeOf = ({ ric, market }: Instrument) =>
   Math.round(10 ** (4.5 + seededNumber(ric, 'volume') * (market === 'HK' ? 3.2 : 2.8)));
 
 /** Shorter than 24 hours for a price of today, and never before the previous close. */
