@@ -20,6 +20,7 @@ import { customer } from './customer/domain.ts';
 import { profileUpdates } from './customer/updates/domain.ts';
 import { deposits } from './deposits/domain.ts';
 import type { Domain } from './frame/domain.ts';
+import { funds } from './funds/domain.ts';
 import { fx } from './fx/domain.ts';
 import { exchange } from './fx/exchange/domain.ts';
 import { fxHub } from './fx/hub/domain.ts';
@@ -115,6 +116,7 @@ export const domains: readonly Domain[] = [
   stockCharts,
   companies,
   portfolio,
+  funds,
   exchange,
   limitOrders,
   recurringOrders,

@@ -35,8 +35,8 @@ export type Activity = Description & {
   isNote?: boolean;
   /** The group that stands for it in the list. */
   parentId?: string;
-  /** While the money is only held. */
-  hold?: { id: string; settlesAt: string };
+  /** While the money is only held. An order has no time to settle by itself. */
+  hold?: { id: string; settlesAt?: string };
 };
 
 export type ActivityOf<Name extends Activity['__typename']> = Extract<Activity, { __typename: Name }>;
@@ -111,9 +111,9 @@ export const note = (bank: Bank, transfer: Transfer, description: Description, s
 export const recordFailure = (bank: Bank, transfer: Transfer, description: Description) =>
   note(bank, transfer, description, 'FAILED');
 
-/** A new status that moves no money. */
-export function restate(bank: Bank, activity: Activity, status: ActivityStatus): void {
-  activity.status = status;
+/** A new status that moves no money, and what an order is worth by then if that has changed. */
+export function restate(bank: Bank, activity: Activity, status: ActivityStatus, amount = activity.amount): void {
+  Object.assign(activity, { status, amount });
   activity.isUndated = undefined;
   announce(bank, activity);
 }
@@ -123,6 +123,32 @@ export function bookPart(bank: Bank, activity: Activity, amount: Decimal.Value):
   post(bank, { ...transferOf(activity), amount });
   const booked = activity.isNote ? new Decimal(amount) : sum([activity.amount, amount]);
   Object.assign(activity, { amount: booked.toFixed(), isNote: undefined });
+}
+
+/** Holds the money of an order until the order's own domain calls `fulfil` or `withdraw`. */
+export function holdForOrder(bank: Bank, transfer: Transfer, description: Description, status: ActivityStatus) {
+  const hold = { id: placeHold(bank, transfer) };
+  return Object.assign(record(bank, transfer, description, status), { hold });
+}
+
+function releaseHoldOf(bank: Bank, activity: Activity) {
+  if (activity.hold) releaseHold(bank, activity.hold.id);
+  activity.hold = undefined;
+}
+
+/** Books an order that was held or only noted. */
+export function fulfil(bank: Bank, activity: Activity, status: ActivityStatus): void {
+  releaseHoldOf(bank, activity);
+  post(bank, transferOf(activity));
+  activity.isNote = undefined;
+  restate(bank, activity, status);
+}
+
+/** Ends an order that has moved nothing. */
+export function withdraw(bank: Bank, activity: Activity, status: ActivityStatus): void {
+  releaseHoldOf(bank, activity);
+  activity.isNote = true;
+  restate(bank, activity, status);
 }
 
 /** Lists records of one unit as one row with their total. Each keeps its own detail. */
@@ -163,7 +189,7 @@ export const activitiesOf = (bank: Bank, customerId: string): Activity[] =>
 
 export function* dueSettlements(bank: Bank): Iterable<DueWork> {
   for (const activity of bank.state.activities) {
-    if (!activity.hold) continue;
+    if (!activity.hold?.settlesAt) continue;
     yield { at: activity.hold.settlesAt, run: () => settle(bank, activity, 'COMPLETED') };
   }
 }

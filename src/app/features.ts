@@ -30,6 +30,7 @@ import { cashLoanFeature } from '#/screens/loans/feature';
 import { consolidationFeature } from '#/screens/loans/personal/consolidation/feature';
 import { personalLoansFeature } from '#/screens/loans/personal/feature';
 import { splitsAndTransfersFeature } from '#/screens/loans/splitsAndTransfers';
+import { mutualFundsFeature } from '#/screens/mutualFunds/feature';
 import { notificationsFeature } from '#/screens/notifications/feature';
 import { offboardingFeature } from '#/screens/offboarding/feature';
 import { identityCheckFeature } from '#/screens/onboarding/identity/feature';
@@ -105,6 +106,7 @@ export const features: readonly Feature[] = [
   travelInsuranceFeature,
   insurancePoliciesFeature,
   investmentsFeature,
+  mutualFundsFeature,
   notificationsFeature,
   paymentsFeature,
   paymentCodesFeature,

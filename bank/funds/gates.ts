@@ -1,0 +1,43 @@
+import type { Bank } from '../frame/bank.ts';
+import type { MutualFundOrderBlockageReasonCode, MutualFundOrderSide } from '../frame/schema.generated.ts';
+import type { Fund } from './catalogue.ts';
+import { refusal } from './refusals.ts';
+
+export interface ServiceStatus {
+  tradingAllowed: boolean;
+  /** The business-continuity plan is in force. */
+  bcpTriggered: boolean;
+}
+
+export interface OrderBlockage {
+  orderSides: MutualFundOrderSide[];
+  reasonCode: MutualFundOrderBlockageReasonCode;
+}
+
+declare module '../frame/domain.ts' {
+  interface BankState {
+    fundTrading: { status: ServiceStatus; blockages: Record<string, OrderBlockage[]> };
+  }
+}
+
+export const OPEN_FOR_TRADING: ServiceStatus = { tradingAllowed: true, bcpTriggered: false };
+
+export const orderBlockagesOf = (bank: Bank, customerId: string) => bank.state.fundTrading.blockages[customerId] ?? [];
+
+/** A suspended fund neither sells nor takes back its units; whoever holds another may always leave it. */
+export const fundBlockagesOf = ({ blockage }: Fund) => ({
+  buyBlockages: blockage ? [blockage] : [],
+  sellBlockages: blockage === 'FUND_SUSPENSION' ? [blockage] : [],
+});
+
+export function checkGates(bank: Bank, customerId: string, fund: Fund, side: MutualFundOrderSide): void {
+  if (!bank.state.fundTrading.status.tradingAllowed) throw refusal('TRADING_CLOSED');
+  if (orderBlockagesOf(bank, customerId).some(({ orderSides }) => orderSides.includes(side))) {
+    throw refusal('SIDE_BLOCKED');
+  }
+  const { buyBlockages, sellBlockages } = fundBlockagesOf(fund);
+  const [blockage] = side === 'BUY' ? buyBlockages : sellBlockages;
+  if (blockage === 'FUND_SUSPENSION') throw refusal(side === 'BUY' ? 'SUSPENDED_BUY' : 'SUSPENDED_SELL');
+  if (blockage === 'INVESTMENT_HORIZON_MISMATCHED') throw refusal('HORIZON_MISMATCH');
+  if (blockage) throw refusal('NOT_TRADABLE');
+}

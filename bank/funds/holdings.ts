@@ -1,0 +1,80 @@
+import { Decimal } from 'decimal.js';
+import { sum } from '../activities/ledger.ts';
+import type { Bank } from '../frame/bank.ts';
+import { type Fund, type FundCurrency, findFund } from './catalogue.ts';
+import { latestNavDay, NAV_DIGITS, navOn } from './navs.ts';
+import { type FundOrder, fundOrdersOf, isOpen } from './orderBook.ts';
+
+export interface FundHolding {
+  readonly fund: Fund;
+  readonly units: Decimal;
+  /** Without those that are being sold. */
+  readonly tradableUnits: Decimal;
+  /** What the units were bought for, fees included. */
+  readonly cost: Decimal;
+}
+
+const isExecuted = ({ status }: FundOrder) => status === 'EXECUTED' || status === 'COMPLETED';
+
+/** What the customer's orders have come to: a sale takes its share of the cost away. */
+function holdingOf(fund: Fund, orders: readonly FundOrder[]): FundHolding {
+  const byExecution = orders.filter(isExecuted).sort((a, b) => a.executionDate.localeCompare(b.executionDate));
+  let [units, cost] = [new Decimal(0), new Decimal(0)];
+  for (const order of byExecution) {
+    const moved = new Decimal(order.units ?? 0);
+    if (order.side === 'SELL') {
+      cost = cost.minus(cost.times(moved).div(units));
+      units = units.minus(moved);
+    } else {
+      cost = cost.plus(order.amount);
+      units = units.plus(moved);
+    }
+  }
+  const onSale = orders.filter((order) => order.side === 'SELL' && isOpen(order)).map((order) => order.units ?? 0);
+  return { fund, units, cost, tradableUnits: units.minus(sum(onSale)) };
+}
+
+export function fundHoldingsOf(bank: Bank, customerId: string): FundHolding[] {
+  const orders = fundOrdersOf(bank, customerId);
+  return [...new Set(orders.map(({ isin }) => isin))]
+    .map((isin) =>
+      holdingOf(
+        findFund(isin),
+        orders.filter((order) => order.isin === isin),
+      ),
+    )
+    .filter(({ units }) => units.gt(0));
+}
+
+export const findFundHolding = (bank: Bank, customerId: string, isin: string) =>
+  fundHoldingsOf(bank, customerId).find(({ fund }) => fund.isin === isin);
+
+export const worthOf = (bank: Bank, { fund, units }: Pick<FundHolding, 'fund' | 'units'>): Decimal =>
+  navOn(fund, latestNavDay(bank)).times(units).toDecimalPlaces(2);
+
+/** What all of them in one currency are worth, and were bought for. */
+export function fundsTotalOf(bank: Bank, customerId: string, currency: FundCurrency) {
+  const holdings = fundHoldingsOf(bank, customerId).filter(({ fund }) => fund.currency === currency);
+  return {
+    value: sum(holdings.map((holding) => worthOf(bank, holding))),
+    cost: sum(holdings.map(({ cost }) => cost)).toDecimalPlaces(2),
+  };
+}
+
+export function describeHolding(bank: Bank, holding: FundHolding) {
+  const { fund, units, tradableUnits, cost } = holding;
+  const fundValue = worthOf(bank, holding);
+  const gain = fundValue.minus(cost);
+  return {
+    isin: fund.isin,
+    fundName: fund.group.en,
+    currency: fund.currency,
+    fundValue,
+    totalUnits: units,
+    tradableUnits,
+    averageCost: cost.div(units).toDecimalPlaces(NAV_DIGITS),
+    latestPrice: navOn(fund, latestNavDay(bank)),
+    unrealizedPnl: gain.toDecimalPlaces(2),
+    unrealizedPnlPercentage: gain.div(cost).times(100).toDecimalPlaces(2),
+  };
+}

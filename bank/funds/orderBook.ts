@@ -1,0 +1,42 @@
+import { forbidden } from '../frame/BankError.ts';
+import type { Bank } from '../frame/bank.ts';
+import type { ActivityStatus, MutualFundOrderSide } from '../frame/schema.generated.ts';
+import type { Schedule } from './schedule.ts';
+
+export interface FundOrder extends Schedule {
+  readonly id: string;
+  readonly customerId: string;
+  readonly requestId?: string;
+  readonly isin: string;
+  readonly side: MutualFundOrderSide;
+  readonly accountId: string;
+  readonly activityId: string;
+  /** Taken from the amount of a subscription. */
+  readonly fee: string;
+  readonly isByPlan: boolean;
+  status: Extract<ActivityStatus, 'PENDING' | 'OPEN_ORDER' | 'EXECUTED' | 'COMPLETED' | 'CANCELLED' | 'REJECTED'>;
+  /** Of a sale: at the latest value until it is executed. */
+  amount: string;
+  units?: string;
+  /** At which it was executed. */
+  price?: string;
+  /** When the fund house decides whether it takes the order on. */
+  pending?: { until: string; isRejected: boolean };
+}
+
+declare module '../frame/domain.ts' {
+  interface BankState {
+    fundOrders: FundOrder[];
+  }
+}
+
+export const isOpen = ({ status }: FundOrder) => status === 'PENDING' || status === 'OPEN_ORDER';
+
+export const fundOrdersOf = (bank: Bank, customerId: string) =>
+  bank.state.fundOrders.filter((order) => order.customerId === customerId);
+
+export function ownFundOrder(bank: Bank, customerId: string, isMatch: (order: FundOrder) => boolean): FundOrder {
+  const order = fundOrdersOf(bank, customerId).find(isMatch);
+  if (!order) throw forbidden('fund order');
+  return order;
+}

@@ -1,0 +1,257 @@
+import { randomUUID } from 'node:crypto';
+import { Decimal } from 'decimal.js';
+import { type Account, accountsOf, ownAccount } from '../accounts/accounts.ts';
+import { type Description, fulfil, holdForOrder, note, restate, withdraw } from '../activities/activities.ts';
+import { canAfford, type Transfer } from '../activities/ledger.ts';
+import { forbidden } from '../frame/BankError.ts';
+import type { Bank } from '../frame/bank.ts';
+import type { DueWork } from '../frame/domain.ts';
+import { dayOf } from '../frame/time.ts';
+import { type Fund, findFund } from './catalogue.ts';
+import { checkGates } from './gates.ts';
+import { findFundHolding } from './holdings.ts';
+import { latestNavDay, navOn } from './navs.ts';
+import { type FundOrder, isOpen, ownFundOrder } from './orderBook.ts';
+import { refusal } from './refusals.ts';
+import { scheduleOf } from './schedule.ts';
+
+declare module '../activities/kinds.ts' {
+  interface ActivityKinds {
+    ActivityMutualFundOrder: { fundOrderId: string };
+  }
+}
+
+declare module '../frame/events.ts' {
+  interface EventPayloads {
+    InvestmentHoldingsUpdatedEvent: object;
+  }
+}
+
+/** The other side of what customers pay for funds. */
+export const FUND_HOUSES = 'bank:fund-houses';
+
+const UNIT_DIGITS = 4;
+const MIN_UNITS = new Decimal(1);
+const TERMS = {
+  HKD: { fee: '8', min: '100', max: '1000000' },
+  USD: { fee: '1', min: '15', max: '130000' },
+};
+
+/** Money-market and CIO funds are free. */
+export function orderTermsOf({ currency, group }: Fund) {
+  const { fee, min, max } = TERMS[currency];
+  const isFree = group.assetClass === 'MONEY_MARKET' || group.tags.includes('CIO_FUND');
+  return { subscriptionFee: isFree ? '0' : fee, minimumAmount: min, maximumAmount: max, minimumUnits: MIN_UNITS };
+}
+
+export const fundCashAccountOf = (bank: Bank, customerId: string): Account => {
+  const account = accountsOf(bank, customerId, 'investmentCash')[0];
+  if (!account) throw forbidden('investment account');
+  return account;
+};
+
+const transferOf = ({ side, accountId, isin, amount }: FundOrder): Transfer => ({
+  from: side === 'BUY' ? accountId : FUND_HOUSES,
+  to: side === 'BUY' ? FUND_HOUSES : accountId,
+  unit: findFund(isin).currency,
+  amount,
+});
+
+type Draft = Pick<
+  FundOrder,
+  'customerId' | 'requestId' | 'side' | 'accountId' | 'amount' | 'units' | 'fee' | 'pending'
+> & {
+  fund: Fund;
+  isByPlan?: boolean;
+};
+
+function place(bank: Bank, { fund, isByPlan = false, ...draft }: Draft): FundOrder {
+  const order: FundOrder = {
+    ...draft,
+    ...scheduleOf(bank, draft.side),
+    id: randomUUID(),
+    activityId: '',
+    isin: fund.isin,
+    isByPlan,
+    status: draft.pending ? 'PENDING' : 'OPEN_ORDER',
+  };
+  const description: Description = {
+    __typename: 'ActivityMutualFundOrder',
+    fundOrderId: order.id,
+    customerId: order.customerId,
+    originalId: order.id,
+    category: 'InvestMutualFundTrading',
+    movement: order.side === 'BUY' ? 'DEBIT' : 'CREDIT',
+    keywords: [fund.group.en, fund.group.zh, fund.isin],
+  };
+  const record = order.side === 'BUY' ? holdForOrder : note;
+  const { id: activityId } = record(bank, transferOf(order), description, order.status);
+  const placed = { ...order, activityId };
+  bank.state.fundOrders.push(placed);
+  if (!placed.pending) announceAccepted(bank, placed);
+  return placed;
+}
+
+function announceAccepted(bank: Bank, { customerId }: FundOrder) {
+  bank.publish(customerId, 'FxTransactionEvent', { status: 'ACCEPTED', type: 'INVESTMENT_FUND' });
+  bank.publish(customerId, 'InvestmentHoldingsUpdatedEvent', {});
+}
+
+interface Subscription {
+  requestId?: string;
+  isin: string;
+  amount: Decimal;
+  currency: string;
+  accountId: string;
+  pending?: FundOrder['pending'];
+  isByPlan?: boolean;
+}
+
+export function checkAmount(fund: Fund, amount: Decimal, currency: string): void {
+  const { minimumAmount, maximumAmount } = orderTermsOf(fund);
+  const isInRange = amount.gte(minimumAmount) && amount.lte(maximumAmount) && amount.decimalPlaces() <= 2;
+  if (currency !== fund.currency || !isInRange) throw refusal('AMOUNT_OUT_OF_RANGE');
+}
+
+export function subscribe(bank: Bank, customerId: string, order: Subscription): FundOrder {
+  const { isin, amount, accountId, requestId, pending, isByPlan } = order;
+  const fund = findFund(isin);
+  if (ownAccount(bank, customerId, accountId).kind !== 'investmentCash') throw forbidden('investment account');
+  checkGates(bank, customerId, fund, 'BUY');
+  checkAmount(fund, amount, order.currency);
+  if (!canAfford(bank, accountId, fund.currency, amount)) throw refusal('INSUFFICIENT_CASH');
+  return place(bank, {
+    customerId,
+    requestId,
+    pending,
+    isByPlan,
+    fund,
+    accountId,
+    side: 'BUY',
+    amount: amount.toFixed(),
+    fee: orderTermsOf(fund).subscriptionFee,
+  });
+}
+
+/** One purchase of a monthly plan. Throws the refusal that it meets. */
+export const subscribeByPlan = (
+  bank: Bank,
+  customerId: string,
+  plan: { isin: string; amount: Decimal.Value; currency: string },
+): FundOrder =>
+  subscribe(bank, customerId, {
+    ...plan,
+    amount: new Decimal(plan.amount),
+    accountId: fundCashAccountOf(bank, customerId).id,
+    isByPlan: true,
+  });
+
+/** Refuses a plan that could not run as things are, but for the cash. */
+export function checkFundPlan(
+  bank: Bank,
+  customerId: string,
+  plan: { isin: string; amount: Decimal.Value; currency: string },
+): void {
+  const fund = findFund(plan.isin);
+  checkGates(bank, customerId, fund, 'BUY');
+  checkAmount(fund, new Decimal(plan.amount), plan.currency);
+}
+
+const worthOfUnits = (fund: Fund, units: Decimal.Value, day: string) =>
+  navOn(fund, day).times(units).toDecimalPlaces(2, Decimal.ROUND_DOWN).toFixed();
+
+interface Redemption {
+  requestId?: string;
+  isin: string;
+  units: Decimal;
+  pending?: FundOrder['pending'];
+}
+
+export function redeem(bank: Bank, customerId: string, { requestId, isin, units, pending }: Redemption): FundOrder {
+  const fund = findFund(isin);
+  const tradable = findFundHolding(bank, customerId, isin)?.tradableUnits ?? new Decimal(0);
+  const isEnough = units.gte(Decimal.min(MIN_UNITS, tradable)) && units.gt(0);
+  checkGates(bank, customerId, fund, 'SELL');
+  if (!isEnough || units.gt(tradable) || units.decimalPlaces() > UNIT_DIGITS) throw refusal('UNITS_OUT_OF_RANGE');
+  return place(bank, {
+    customerId,
+    requestId,
+    pending,
+    fund,
+    accountId: fundCashAccountOf(bank, customerId).id,
+    side: 'SELL',
+    amount: worthOfUnits(fund, units, latestNavDay(bank)),
+    units: units.toFixed(),
+    fee: '0',
+  });
+}
+
+const activityOf = (bank: Bank, { activityId }: FundOrder) => {
+  const activity = bank.state.activities.find(({ id }) => id === activityId);
+  if (!activity) throw new Error(`The fund order's activity ${activityId} is gone.`);
+  return activity;
+};
+
+function end(bank: Bank, order: FundOrder, status: 'CANCELLED' | 'REJECTED') {
+  Object.assign(order, { status, pending: undefined });
+  withdraw(bank, activityOf(bank, order), status);
+  bank.publish(order.customerId, 'InvestmentHoldingsUpdatedEvent', {});
+}
+
+export function cancelFundOrder(bank: Bank, customerId: string, activityId: string): FundOrder {
+  const order = ownFundOrder(bank, customerId, (own) => own.activityId === activityId);
+  if (order.status !== 'OPEN_ORDER' || bank.clock.now().toISOString() >= order.placementTime) {
+    throw refusal('TOO_LATE_TO_CANCEL');
+  }
+  end(bank, order, 'CANCELLED');
+  return order;
+}
+
+function decide(bank: Bank, order: FundOrder, isRejected: boolean) {
+  if (isRejected) return end(bank, order, 'REJECTED');
+  Object.assign(order, { status: 'OPEN_ORDER', pending: undefined });
+  restate(bank, activityOf(bank, order), 'OPEN_ORDER');
+  announceAccepted(bank, order);
+}
+
+/** At the value of its day. A subscription is paid now, a sale when it settles. */
+function execute(bank: Bank, order: FundOrder) {
+  const fund = findFund(order.isin);
+  const day = dayOf(order.executionDate);
+  order.price = navOn(fund, day).toFixed();
+  order.status = 'EXECUTED';
+  if (order.side === 'SELL') {
+    order.amount = worthOfUnits(fund, order.units ?? 0, day);
+    restate(bank, activityOf(bank, order), 'EXECUTED', order.amount);
+  } else {
+    const invested = new Decimal(order.amount).minus(order.fee);
+    order.units = invested.div(order.price).toDecimalPlaces(UNIT_DIGITS, Decimal.ROUND_DOWN).toFixed();
+    fulfil(bank, activityOf(bank, order), 'EXECUTED');
+  }
+  bank.publish(order.customerId, 'InvestmentHoldingsUpdatedEvent', {});
+}
+
+function complete(bank: Bank, order: FundOrder) {
+  order.status = 'COMPLETED';
+  if (order.side === 'SELL') fulfil(bank, activityOf(bank, order), 'COMPLETED');
+  else restate(bank, activityOf(bank, order), 'COMPLETED');
+  bank.publish(order.customerId, 'InvestmentHoldingsUpdatedEvent', {});
+}
+
+function dueStepOf(bank: Bank, order: FundOrder): DueWork | undefined {
+  const { status, pending } = order;
+  if (pending) return { at: pending.until, run: () => decide(bank, order, pending.isRejected) };
+  if (isOpen(order)) return { at: order.executionDate, run: () => execute(bank, order) };
+  return status === 'EXECUTED' ? { at: order.settlementDate, run: () => complete(bank, order) } : undefined;
+}
+
+/** Takes an order that was seeded in the past to where it stands now. */
+export function catchUpOrder(bank: Bank, order: FundOrder): void {
+  const now = bank.clock.now().toISOString();
+  for (let step = dueStepOf(bank, order); step && step.at <= now; step = dueStepOf(bank, order)) {
+    bank.clock.at(step.at, step.run);
+  }
+}
+
+export const dueFundOrders = (bank: Bank): DueWork[] =>
+  bank.state.fundOrders.flatMap((order) => dueStepOf(bank, order) ?? []);
