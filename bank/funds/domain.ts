@@ -73,7 +73,7 @@ const resolvers: Resolvers = {
       publishedSchedule(findFund(input.isin), scheduleOf(bank, input.orderSide)),
     mutualFundSearchResults: (_, { input }, { bank }) => ({ fundGroupList: searchFunds(bank, input) }),
     mutualFundGroupDetails: (_, { isin }, { bank }) => describeGroup(bank, findFund(isin).group),
-    fundProduct: (_, { isin }, { bank }) => describeProduct(bank, findFund(isin)),
+    fundProduct: (_, { isin }, context) => describeProduct(context.bank, customerIdOf(context), findFund(isin)),
     fundPerformance: (_, { isin }, { bank }) => performanceOf(bank, isin),
     fundNavHistory: (_, { isin, from }, { bank }) => ({
       isin,

@@ -1,5 +1,7 @@
+import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { MutualFundOrderBlockageReasonCode, MutualFundOrderSide } from '../frame/schema.generated.ts';
+import { checkMayTrade } from '../investments/permissions/permissions.ts';
 import type { Fund } from './catalogue.ts';
 import { refusal } from './refusals.ts';
 
@@ -31,6 +33,9 @@ export const fundBlockagesOf = ({ blockage }: Fund) => ({
 });
 
 export function checkGates(bank: Bank, customerId: string, fund: Fund, side: MutualFundOrderSide): void {
+  const customer = bank.state.customers[customerId];
+  if (!customer) throw forbidden('customer');
+  checkMayTrade(bank, customer, { side, isin: fund.isin });
   if (!bank.state.fundTrading.status.tradingAllowed) throw refusal('TRADING_CLOSED');
   if (orderBlockagesOf(bank, customerId).some(({ orderSides }) => orderSides.includes(side))) {
     throw refusal('SIDE_BLOCKED');

@@ -7,6 +7,7 @@ import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import { dayOf } from '../frame/time.ts';
+import { fundFeeRateOf } from '../investments/tiers/tierFees.ts';
 import { type Fund, findFund } from './catalogue.ts';
 import { checkGates } from './gates.ts';
 import { findFundHolding } from './holdings.ts';
@@ -32,16 +33,19 @@ export const FUND_HOUSES = 'bank:fund-houses';
 
 const UNIT_DIGITS = 4;
 const MIN_UNITS = new Decimal(1);
-const TERMS = {
-  HKD: { fee: '8', min: '100', max: '1000000' },
-  USD: { fee: '1', min: '15', max: '130000' },
-};
+const AMOUNTS = { HKD: { minimum: '100', maximum: '1000000' }, USD: { minimum: '15', maximum: '130000' } };
 
-/** Money-market and CIO funds are free. */
-export function orderTermsOf({ currency, group }: Fund) {
-  const { fee, min, max } = TERMS[currency];
-  const isFree = group.assetClass === 'MONEY_MARKET' || group.tags.includes('CIO_FUND');
-  return { subscriptionFee: isFree ? '0' : fee, minimumAmount: min, maximumAmount: max, minimumUnits: MIN_UNITS };
+/** Fees are taken out of the amount of a purchase. */
+export function orderTermsOf(bank: Bank, customerId: string, { currency }: Fund) {
+  const feeRate = fundFeeRateOf(bank, customerId, 'subscription');
+  return {
+    minimumAmount: AMOUNTS[currency].minimum,
+    maximumAmount: AMOUNTS[currency].maximum,
+    minimumUnits: MIN_UNITS,
+    subscriptionFee: feeRate.times(1000),
+    subscriptionFeeRate: feeRate,
+    planFeeRate: fundFeeRateOf(bank, customerId, 'plan'),
+  };
 }
 
 export const fundCashAccountOf = (bank: Bank, customerId: string): Account => {
@@ -108,8 +112,8 @@ interface Subscription {
 }
 
 export function checkAmount(fund: Fund, amount: Decimal, currency: string): void {
-  const { minimumAmount, maximumAmount } = orderTermsOf(fund);
-  const isInRange = amount.gte(minimumAmount) && amount.lte(maximumAmount) && amount.decimalPlaces() <= 2;
+  const { minimum, maximum } = AMOUNTS[fund.currency];
+  const isInRange = amount.gte(minimum) && amount.lte(maximum) && amount.decimalPlaces() <= 2;
   if (currency !== fund.currency || !isInRange) throw refusal('AMOUNT_OUT_OF_RANGE');
 }
 
@@ -129,7 +133,10 @@ export function subscribe(bank: Bank, customerId: string, order: Subscription): 
     accountId,
     side: 'BUY',
     amount: amount.toFixed(),
-    fee: orderTermsOf(fund).subscriptionFee,
+    fee: fundFeeRateOf(bank, customerId, isByPlan ? 'plan' : 'subscription')
+      .times(amount)
+      .toDecimalPlaces(2, Decimal.ROUND_HALF_UP)
+      .toFixed(),
   });
 }
 

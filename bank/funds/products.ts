@@ -46,9 +46,9 @@ function factsOf({ group, currency }: Fund) {
 /** The rule of thumb of 1.65 standard deviations, by the risk class. */
 const valueAtRiskOf = ({ group }: Fund) => new Decimal(group.risk).pow(2).times('0.0046').toDecimalPlaces(3);
 
-export const describeProduct = (bank: Bank, fund: Fund) => ({
+export const describeProduct = (bank: Bank, customerId: string, fund: Fund) => ({
   ...describeFund(fund),
-  ...orderTermsOf(fund),
+  ...orderTermsOf(bank, customerId, fund),
   fundNameByLanguage: textOf(fund.group),
   fundAssetClass: fund.group.assetClass,
   dividendFrequency: paysDividends(fund) ? dividendFrequencyOf(fund) : null,

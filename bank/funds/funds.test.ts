@@ -1,0 +1,120 @@
+import assert from 'node:assert/strict';
+import { randomUUID } from 'node:crypto';
+import { type TestContext, test } from 'node:test';
+import { CAST, type CastName } from '../customer/cast.ts';
+import { DAY, HOUR, MINUTE } from '../frame/time.ts';
+import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
+import { fundCashAccountOf } from './orders.ts';
+
+const ORDER = 'id activityId status amount units placementTime executionDate settlementDate';
+const BUY = `mutation ($input: MutualFundSubscriptionInput!) { createMutualFundSubscriptionOrder(input: $input) { ${ORDER} } }`;
+const SELL = `mutation ($input: MutualFundRedemptionInput!) { createMutualFundRedemptionOrder(input: $input) { ${ORDER} } }`;
+const CANCEL = `mutation ($input: CancelMutualFundOrderInput!) { cancelMutualFundOrder(input: $input) { status } }`;
+const HOLDING = `query ($isin: ID!) { mutualFundHolding(isin: $isin) { totalUnits tradableUnits averageCost } }`;
+const CASH = '{ investmentBalanceV2 { balances { balanceCurrency buyingPower } } }';
+
+/** A Friday morning in Hong Kong. */
+function startOnFriday(t: TestContext, time = '10:00') {
+  t.mock.timers.enable({ apis: ['Date'], now: new Date(`2027-04-09T${time}:00+08:00`) });
+  return startTestBank(t);
+}
+
+async function buy({ as, bank }: TestBank, name: CastName, input: object = {}) {
+  const { data, error } = await as(name).send(BUY, {
+    input: {
+      requestId: randomUUID(),
+      isin: 'KVGLBTECHD01',
+      amount: 5000,
+      currency: 'HKD',
+      tmAccountId: fundCashAccountOf(bank, CAST.ada.id).id,
+      ...input,
+    },
+  });
+  return { order: data?.createMutualFundSubscriptionOrder, error };
+}
+
+const sell = async ({ as }: TestBank, input: object) => {
+  const { data, error } = await as('ada').send(SELL, { input: { requestId: randomUUID(), ...input } });
+  return { order: data?.createMutualFundRedemptionOrder, error };
+};
+
+async function cashOf({ as }: TestBank, currency: string) {
+  const { balances } = (await as('ada').read(CASH)).investmentBalanceV2;
+  return balances.find((balance: { balanceCurrency: string }) => balance.balanceCurrency === currency).buyingPower;
+}
+const hkdOf = (world: TestBank) => cashOf(world, 'HKD');
+const holdingOf = async ({ as }: TestBank, isin: string) => (await as('ada').read(HOLDING, { isin })).mutualFundHolding;
+
+test('a purchase holds its cash, and buys units at the value of its day', async (t) => {
+  const world = await startOnFriday(t);
+  const before = await hkdOf(world);
+  const requestId = randomUUID();
+  const { order } = await buy(world, 'ada', { requestId });
+  assert.equal(order.status, 'OPEN_ORDER');
+  assert.equal(order.executionDate.slice(0, 10), '2027-04-09');
+  assert.equal(order.settlementDate.slice(0, 10), '2027-04-13', 'two dealing days on, over a weekend');
+
+  assert.equal((await buy(world, 'ada', { requestId })).order.id, order.id);
+  assert.equal(await hkdOf(world), before - 5000);
+  assert.equal(await holdingOf(world, 'KVGLBTECHD01'), null);
+
+  world.bank.clock.advance(12 * HOUR);
+  const { units } = world.bank.state.fundOrders.at(-1) ?? {};
+  const { totalUnits, averageCost } = await holdingOf(world, 'KVGLBTECHD01');
+  assert.equal(totalUnits, Number(units));
+  assert.ok(Math.abs(totalUnits * averageCost - 5000) < 0.1);
+  assert.equal(await hkdOf(world), before - 5000);
+});
+
+test('an order after the cut-off waits for the next dealing day, and can be cancelled until then', async (t) => {
+  const world = await startOnFriday(t, '14:30');
+  const before = await hkdOf(world);
+  const [first, second] = [(await buy(world, 'ada')).order, (await buy(world, 'ada')).order];
+  assert.equal(first.executionDate.slice(0, 10), '2027-04-12');
+
+  const cancel = (activityId: string) =>
+    world.as('ada').send(CANCEL, { input: { requestId: randomUUID(), activityId } });
+  assert.equal((await cancel(first.activityId)).data.cancelMutualFundOrder.status, 'CANCELLED');
+  assert.equal(await hkdOf(world), before - 5000);
+
+  world.bank.clock.advance(3 * DAY + MINUTE);
+  assert.equal((await cancel(second.activityId)).error.errorCode, 'ERR_MF_112');
+});
+
+test('a sale takes its units at once, and pays when it settles', async (t) => {
+  const world = await startOnFriday(t);
+  const isin = 'KVUSLEADUA01';
+  const before = await cashOf(world, 'USD');
+  const { totalUnits } = await holdingOf(world, isin);
+  const { order } = await sell(world, { isin, units: 20 });
+  assert.equal((await holdingOf(world, isin)).tradableUnits, Number((totalUnits - 20).toFixed(4)));
+  assert.equal((await sell(world, { isin, units: totalUnits - 19 })).error.errorCode, 'ERR_MF_110');
+
+  world.bank.clock.advance(DAY);
+  assert.equal((await holdingOf(world, isin)).totalUnits, Number((totalUnits - 20).toFixed(4)));
+  assert.equal(await cashOf(world, 'USD'), before);
+  world.bank.clock.advance(6 * DAY);
+  const { amount } = world.bank.state.fundOrders.find(({ id }) => id === order.id) ?? {};
+  assert.equal(await cashOf(world, 'USD'), before + Number(amount));
+});
+
+test('the bank checks an order again, whatever the app lets through', async (t) => {
+  const world = await startOnFriday(t);
+  const account = (name: CastName) => fundCashAccountOf(world.bank, CAST[name].id).id;
+  const cases = [
+    ['ada', { amount: 99.99 }, 'ERR_MF_108'],
+    ['ada', { amount: 20000.01 }, 'ERR_MF_109'],
+    ['ada', { currency: 'USD' }, 'ERR_MF_108'],
+    ['ada', { isin: 'KVCLNENGUA01', currency: 'USD' }, 'ERR_MF_103'],
+    ['ada', { tmAccountId: account('carmen') }, 'FORBIDDEN'],
+    ['ben', {}, 'FORBIDDEN'],
+    ['ada', { amount: 5555 }, 'ERR_MF_111'],
+  ] as const;
+  for (const [name, input, code] of cases) {
+    assert.equal((await buy(world, name, input)).error?.errorCode, code, JSON.stringify(input));
+  }
+  assert.equal((await buy(world, 'ada', { amount: 100 })).error, undefined);
+
+  await world.practice.scenario('ada', 'funds-closed');
+  assert.equal((await buy(world, 'ada')).error.errorCode, 'ERR_MF_101');
+});
