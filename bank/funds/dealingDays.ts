@@ -1,7 +1,8 @@
 import { addDays } from '../frame/time.ts';
+import { isTradingDay } from '../trading/market/calendar.ts';
 
-/** Fund houses deal on weekdays. */
-export const isDealingDay = (day: string): boolean => new Date(day).getUTCDay() % 6 !== 0;
+/** Fund houses deal when Hong Kong trades. */
+export const isDealingDay = (day: string): boolean => isTradingDay('HK', day);
 
 /** The first dealing day on or after `day`, and so many dealing days on from it. */
 export function dealingDayFrom(day: string, count = 0): string {

@@ -1,12 +1,13 @@
 import type { Decimal } from 'decimal.js';
 import { book } from '../activities/activities.ts';
+import { BankAccounts } from '../activities/ledger.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import { addMonths, firstOfMonth, HOUR, later, startOfDay } from '../frame/time.ts';
+import { cashAccountOf } from '../investments/cash/cashAccount.ts';
 import { dividendFrequencyOf, type Fund, paysDividends } from './catalogue.ts';
 import { fundHoldingsOf } from './holdings.ts';
 import { launchDateOf, NAV_DIGITS, navOn } from './navs.ts';
-import { FUND_HOUSES, fundCashAccountOf } from './orders.ts';
 
 declare module '../activities/kinds.ts' {
   interface ActivityKinds {
@@ -60,7 +61,7 @@ export function payDividends(bank: Bank, day: string): void {
       if (!paysOn(fund, day) || amount.lte(0)) continue;
       book(
         bank,
-        { from: FUND_HOUSES, to: fundCashAccountOf(bank, customerId).id, unit: fund.currency, amount },
+        { from: BankAccounts.markets, to: cashAccountOf(bank, customerId).id, unit: fund.currency, amount },
         {
           __typename: 'ActivityMutualFundDividend',
           isin: fund.isin,

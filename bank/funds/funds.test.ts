@@ -3,8 +3,8 @@ import { randomUUID } from 'node:crypto';
 import { type TestContext, test } from 'node:test';
 import { CAST, type CastName } from '../customer/cast.ts';
 import { DAY, HOUR, MINUTE } from '../frame/time.ts';
+import { cashAccountOf } from '../investments/cash/cashAccount.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
-import { fundCashAccountOf } from './orders.ts';
 
 const ORDER = 'id activityId status amount units placementTime executionDate settlementDate';
 const BUY = `mutation ($input: MutualFundSubscriptionInput!) { createMutualFundSubscriptionOrder(input: $input) { ${ORDER} } }`;
@@ -26,7 +26,7 @@ async function buy({ as, bank }: TestBank, name: CastName, input: object = {}) {
       isin: 'KVGLBTECHD01',
       amount: 5000,
       currency: 'HKD',
-      tmAccountId: fundCashAccountOf(bank, CAST.ada.id).id,
+      tmAccountId: cashAccountOf(bank, CAST.ada.id).id,
       ...input,
     },
   });
@@ -100,7 +100,7 @@ test('a sale takes its units at once, and pays when it settles', async (t) => {
 
 test('the bank checks an order again, whatever the app lets through', async (t) => {
   const world = await startOnFriday(t);
-  const account = (name: CastName) => fundCashAccountOf(world.bank, CAST[name].id).id;
+  const account = (name: CastName) => cashAccountOf(world.bank, CAST[name].id).id;
   const cases = [
     ['ada', { amount: 99.99 }, 'ERR_MF_108'],
     ['ada', { amount: 20000.01 }, 'ERR_MF_109'],

@@ -1,12 +1,13 @@
 import { randomUUID } from 'node:crypto';
 import { Decimal } from 'decimal.js';
-import { type Account, accountsOf, ownAccount } from '../accounts/accounts.ts';
+import { ownAccount } from '../accounts/accounts.ts';
 import { type Description, fulfil, holdForOrder, note, restate, withdraw } from '../activities/activities.ts';
-import { canAfford, type Transfer } from '../activities/ledger.ts';
+import { BankAccounts, canAfford, type Transfer } from '../activities/ledger.ts';
 import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import { dayOf } from '../frame/time.ts';
+import { cashAccountOf } from '../investments/cash/cashAccount.ts';
 import { fundFeeRateOf } from '../investments/tiers/tierFees.ts';
 import { type Fund, findFund } from './catalogue.ts';
 import { checkGates } from './gates.ts';
@@ -21,15 +22,6 @@ declare module '../activities/kinds.ts' {
     ActivityMutualFundOrder: { fundOrderId: string };
   }
 }
-
-declare module '../frame/events.ts' {
-  interface EventPayloads {
-    InvestmentHoldingsUpdatedEvent: object;
-  }
-}
-
-/** The other side of what customers pay for funds. */
-export const FUND_HOUSES = 'bank:fund-houses';
 
 const UNIT_DIGITS = 4;
 const MIN_UNITS = new Decimal(1);
@@ -48,15 +40,9 @@ export function orderTermsOf(bank: Bank, customerId: string, { currency }: Fund)
   };
 }
 
-export const fundCashAccountOf = (bank: Bank, customerId: string): Account => {
-  const account = accountsOf(bank, customerId, 'investmentCash')[0];
-  if (!account) throw forbidden('investment account');
-  return account;
-};
-
 const transferOf = ({ side, accountId, isin, amount }: FundOrder): Transfer => ({
-  from: side === 'BUY' ? accountId : FUND_HOUSES,
-  to: side === 'BUY' ? FUND_HOUSES : accountId,
+  from: side === 'BUY' ? accountId : BankAccounts.markets,
+  to: side === 'BUY' ? BankAccounts.markets : accountId,
   unit: findFund(isin).currency,
   amount,
 });
@@ -149,7 +135,7 @@ export const subscribeByPlan = (
   subscribe(bank, customerId, {
     ...plan,
     amount: new Decimal(plan.amount),
-    accountId: fundCashAccountOf(bank, customerId).id,
+    accountId: cashAccountOf(bank, customerId).id,
     isByPlan: true,
   });
 
@@ -185,7 +171,7 @@ export function redeem(bank: Bank, customerId: string, { requestId, isin, units,
     requestId,
     pending,
     fund,
-    accountId: fundCashAccountOf(bank, customerId).id,
+    accountId: cashAccountOf(bank, customerId).id,
     side: 'SELL',
     amount: worthOfUnits(fund, units, latestNavDay(bank)),
     units: units.toFixed(),

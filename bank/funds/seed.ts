@@ -6,11 +6,12 @@ import { CAST, type CastName } from '../customer/cast.ts';
 import type { Bank } from '../frame/bank.ts';
 import { daysAgo } from '../frame/seeding.ts';
 import { startOfDay } from '../frame/time.ts';
+import { cashAccountOf } from '../investments/cash/cashAccount.ts';
 import { findFund } from './catalogue.ts';
 import { lastPaymentDay, payDividends } from './dividends.ts';
 import { OPEN_FOR_TRADING } from './gates.ts';
 import { findFundHolding } from './holdings.ts';
-import { catchUpOrder, fundCashAccountOf, redeem, subscribe } from './orders.ts';
+import { catchUpOrder, redeem, subscribe } from './orders.ts';
 
 type Purchase = [isin: string, amount: string, age: number];
 
@@ -21,12 +22,12 @@ const buy = (bank: Bank, name: CastName, isin: string, amount: Decimal.Value) =>
     isin,
     currency: findFund(isin).currency,
     amount: new Decimal(amount),
-    accountId: fundCashAccountOf(bank, CAST[name].id).id,
+    accountId: cashAccountOf(bank, CAST[name].id).id,
   });
 
 /** Brings the money for the purchases with it, so that the cash stays as it was given. */
 function seedInvestor(bank: Bank, name: CastName, purchases: Purchase[]) {
-  const account = fundCashAccountOf(bank, CAST[name].id);
+  const account = cashAccountOf(bank, CAST[name].id);
   for (const currency of ['HKD', 'USD'] as const) {
     const amounts = purchases.filter(([isin]) => findFund(isin).currency === currency).map(([, amount]) => amount);
     daysAgo(bank, OLDEST, () => fundFromOtherBank(bank, account, currency, sum(amounts)));
