@@ -1,6 +1,6 @@
 import type { OccupationInput } from '#/core/graphql/schema.generated';
 import type { AppThunk } from '#/core/state/types';
-import { setCheckboxW8Ben } from '#/store/investments/investmentsSlice';
+import { setCheckboxW8Ben } from '#/store/investments/signupState';
 import { stageEdit } from '../staging/stageEdit';
 import { UpdateCustomerGreenCardStatusDocument } from '../staging/staging.generated';
 import {

@@ -1,0 +1,120 @@
+import type { DocumentNode } from '@apollo/client';
+import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import {
+  type CreateInvestmentRuleInput,
+  type EditInvestmentRuleInput,
+  InvestmentRuleProductType,
+  InvestmentRuleStatus,
+  type PatchInvestmentRuleInput,
+} from '#/core/graphql/schema.generated';
+import { Journey, Logger, Squad } from '#/core/log/Logger';
+import {
+  CreateInvestmentRuleDocument,
+  EditInvestmentRuleDocument,
+  InvestmentRuleOfRequestDocument,
+  PatchInvestmentRuleDocument,
+} from './investmentRules.generated';
+
+type Incomplete<Input, Fields extends keyof Input> = Omit<Input, Fields> & {
+  [Field in Fields]?: Input[Field] | null;
+};
+
+/** The customer's own fields may still be missing: the functions below refuse to send without them. */
+export type NewInvestmentRule = Incomplete<Omit<CreateInvestmentRuleInput, 'runDate'>, 'tmAccountId' | 'amount'> & {
+  additionalRefetchQueries?: readonly DocumentNode[];
+};
+export type EditedInvestmentRule = Incomplete<EditInvestmentRuleInput, 'id' | 'amount' | 'daysOfMonth'>;
+export type PatchedInvestmentRule = Incomplete<PatchInvestmentRuleInput, 'id' | 'amount'>;
+
+const missingData = (action: 'creating' | 'editing', additionalData: Record<string, unknown>) =>
+  new AppError(FrontendErrorCodes.MissingRequiredData, {
+    debugMessage: `Required data is not defined for ${action} investment rule`,
+    additionalData,
+  });
+
+/** The customer's running plans for one kind of product. */
+export const getProductInvestmentRuleListQueryVariables = (productType: InvestmentRuleProductType) => ({
+  input: { productTypes: [productType], statuses: [InvestmentRuleStatus.Active] },
+});
+
+/**
+ * Every list of plans is read again, and then what the caller names. The plan exists by then, so a refresh that
+ * fails is logged: shown as a failure, it would have the customer make the plan twice.
+ */
+async function refresh(fieldNames: readonly string[], then: readonly DocumentNode[] = []): Promise<void> {
+  try {
+    await apolloClient.refetchQueries({
+      updateCache(cache) {
+        for (const fieldName of fieldNames) cache.evict({ id: 'ROOT_QUERY', fieldName });
+      },
+    });
+    if (then.length > 0) await apolloClient.refetchQueries({ include: [...then] });
+  } catch (error) {
+    Logger.error(error, { fieldNames }, { squad: Squad.INVESTMENTS, journey: Journey.RECURRING_INVESTMENT_RULE });
+  }
+}
+
+/** Resolves when the lists show the new plan. The bank makes one plan of a `requestId`, however often it is sent. */
+export async function createInvestmentRule({ additionalRefetchQueries, ...rule }: NewInvestmentRule) {
+  const { tmAccountId, amount } = rule;
+  if (!tmAccountId || !Number(amount)) throw missingData('creating', { tmAccountId, amount });
+
+  const result = await apolloClient.mutate({
+    mutation: CreateInvestmentRuleDocument,
+    variables: {
+      input: {
+        requestId: rule.requestId,
+        frequency: rule.frequency,
+        tmAccountId,
+        runDate: new Date().toISOString(),
+        productType: rule.productType,
+        productCode: rule.productCode,
+        orderSide: rule.orderSide,
+        amount: amount ?? 0,
+        currency: rule.currency,
+        orderValuationId: rule.orderValuationId,
+        daysOfMonth: rule.daysOfMonth,
+      },
+    },
+    context: { requestId: rule.requestId },
+  });
+  await refresh(['investmentRuleList'], additionalRefetchQueries);
+  return result;
+}
+
+/** What became of a request whose answer was lost. Nothing when the bank has no such plan. */
+export async function findInvestmentRuleOfRequest(requestId: string) {
+  const { data } = await apolloClient.query({
+    query: InvestmentRuleOfRequestDocument,
+    variables: { requestId },
+    fetchPolicy: 'no-cache',
+  });
+  return data?.investmentRuleOfRequest ?? undefined;
+}
+
+export async function editInvestmentRule({ id, amount, daysOfMonth }: EditedInvestmentRule) {
+  if (!id || !Number(amount) || !daysOfMonth) throw missingData('editing', { id, amount });
+
+  const result = await apolloClient.mutate({
+    mutation: EditInvestmentRuleDocument,
+    variables: { input: { id, amount: amount ?? 0, daysOfMonth } },
+  });
+  await refresh(['investmentRule', 'investmentRuleList']);
+  return result;
+}
+
+export async function patchInvestmentRule(
+  { id, amount, daysOfMonth, productCode }: PatchedInvestmentRule,
+  productType: InvestmentRuleProductType,
+) {
+  if (!id || !Number(amount)) throw missingData('editing', { id, amount });
+
+  const result = await apolloClient.mutate({
+    mutation: PatchInvestmentRuleDocument,
+    variables: { input: { id, amount: amount ?? 0, daysOfMonth, productCode } },
+  });
+  const basket = productType === InvestmentRuleProductType.Basket ? ['investmentBasketByRule'] : [];
+  await refresh([...basket, 'investmentRule', 'investmentRuleList']);
+  return result;
+}
