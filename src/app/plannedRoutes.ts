@@ -9,7 +9,11 @@ interface PlannedRouteParams {
   DiscoverMGMDetailScreen: { source: string };
   KivPlusBenefitScreen: undefined;
   MyWalletScreen: undefined;
-  InvestmentsStack: { screen: 'InvestmentsHub' } | undefined;
+  InvestmentsHub: undefined;
+  InvestmentsSignupIntro: undefined;
+  InvestmentsSignupStatus: undefined;
+  InvestmentsApplicationApproved: undefined;
+  InvestmentsOffboardingSubmitted: undefined;
   DiscoverFeatured: { featuredPostMetadata: { websiteSlug: string } | { slug: string }; source?: string };
   DiscoverHome: undefined;
   KivPicksEnrolmentStack: undefined;
@@ -32,13 +36,18 @@ const planned = {
   load: async () => (await import('./fallbacks/NotAvailableScreen')).NotAvailableScreen,
   stacks: 'all',
 } as const;
+const plannedInInvestments = { ...planned, stacks: ['InvestmentsStack'] } as const;
 
-const routes: Record<keyof PlannedRouteParams, typeof planned> = {
+const routes: Record<keyof PlannedRouteParams, typeof planned | typeof plannedInInvestments> = {
   InvestmentsCashAccountDetails: planned,
   DiscoverMGMDetailScreen: planned,
   KivPlusBenefitScreen: planned,
   MyWalletScreen: planned,
-  InvestmentsStack: planned,
+  InvestmentsHub: plannedInInvestments,
+  InvestmentsSignupIntro: plannedInInvestments,
+  InvestmentsSignupStatus: plannedInInvestments,
+  InvestmentsApplicationApproved: plannedInInvestments,
+  InvestmentsOffboardingSubmitted: plannedInInvestments,
   DiscoverFeatured: planned,
   DiscoverHome: planned,
   KivPicksEnrolmentStack: planned,

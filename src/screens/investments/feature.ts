@@ -1,8 +1,20 @@
 import type { Feature } from '#/core/features/feature';
+import type { StackParams } from '#/core/navigation/routes';
 import { investmentsReducer } from '#/store/investments/investmentsSlice';
+
+declare module '#/core/navigation/routes' {
+  interface RouteParams {
+    /** Opens on the hub, or on whatever a customer without an open investment account has to see first. */
+    InvestmentsStack: StackParams<'InvestmentsHub'>;
+  }
+}
 
 export const investmentsFeature: Feature = {
   name: 'investments',
   reducers: { investments: investmentsReducer },
+  routes: {
+    InvestmentsStack: { load: async () => (await import('./InvestmentsStack')).InvestmentsStack },
+    // One line for each folder's routes.
+  },
   events: async () => (await import('./account/investmentEvents')).investmentEvents,
 };

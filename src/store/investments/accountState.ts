@@ -24,6 +24,14 @@ const tag = { squad: Squad.INVESTMENTS, journey: Journey.INVESTMENT_APPLICATION 
 export const isActiveInvestmentAccountStatus = (status: InvestmentAccountStatus | null | undefined): boolean =>
   status === InvestmentAccountStatus.Active;
 
+/** An application that the bank still looks at, or has turned down without the customer having taken note. */
+export const shouldShowSubmittedOnboardingFormTracker = (
+  status: InvestmentAccountStatus | null | undefined,
+  hasAcknowledgedRejection: boolean,
+): boolean =>
+  status === InvestmentAccountStatus.Pending ||
+  (status === InvestmentAccountStatus.Rejected && !hasAcknowledgedRejection);
+
 /** Never fails: an account that could not be read is logged and counts as none. */
 export const getInvestmentAccount =
   (): AppThunk<Promise<GetCustomerInvestmentAccountQuery['customer'] | undefined>> => async (dispatch) => {

@@ -1,3 +1,4 @@
+import { formatCurrency } from '#/components/numbers/money';
 import {
   CurrencyCode,
   InvestmentCurrency,
@@ -6,7 +7,6 @@ import {
 } from '#/core/graphql/schema.generated';
 import { SupportedLanguages } from '#/core/texts/languages';
 import { useLocale } from '#/core/texts/useLocale';
-import { formatCurrency } from '#/components/numbers/money';
 import type { InvestmentBalancesQuery } from '../account/investmentBalances.generated';
 import { getInvestmentPriceSupportedDecimalPlaces } from './priceDecimalPlaces';
 

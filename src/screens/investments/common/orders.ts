@@ -39,7 +39,7 @@ export function getTotalCostWithFeesFromUnconfirmedOrder({
 
 /** The places of the steps in which a figure is entered: 2 for 0.01, but -1 for 10. */
 export const getDecimalPlacesFromInterval = (interval: number | null | undefined): number =>
-  interval ? -new Decimal(interval).e : 0;
+  interval ? 0 - new Decimal(interval).e : 0;
 
 export const nullAsUndefined = <Value>(value: Value | null): Value | undefined => value ?? undefined;
 

@@ -15,11 +15,7 @@ export type AppBlockedReason =
 
 /** Where a press on "Buy" leads in place of the order. */
 export type BlockedBuyDiversion =
-  | 'ONBOARDING'
-  | 'EMAIL_VERIFICATION'
-  | 'POP_UP_ALERT'
-  | 'TRADING_EXP'
-  | 'TRADING_DISCLOSURE';
+  'ONBOARDING' | 'EMAIL_VERIFICATION' | 'POP_UP_ALERT' | 'TRADING_EXP' | 'TRADING_DISCLOSURE';
 
 export type BlockedReason = {
   reason: Reason | InvestmentAssessmentActionedReason | AppBlockedReason;

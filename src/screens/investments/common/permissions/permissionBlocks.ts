@@ -9,9 +9,7 @@ export const findPermissionBlockByName = (
   permissionName: InvestmentPermission,
   reasonCode?: InvestmentPermissionBlockReason,
 ): InvestmentPermissionBlock | undefined =>
-  blocks?.find(
-    (block) => block.permissionName === permissionName && (!reasonCode || block.reasonCode === reasonCode),
-  );
+  blocks?.find((block) => block.permissionName === permissionName && (!reasonCode || block.reasonCode === reasonCode));
 
 export const filterPermissionBlockByName = (
   blocks: Blocks,

@@ -1,0 +1,3 @@
+import type { Tour } from '../Stop.ts';
+
+export const tour: Tour = [{ route: 'InvestmentsStack', customer: 'ben' }];

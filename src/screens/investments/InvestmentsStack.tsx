@@ -1,0 +1,28 @@
+import { useEffect, useState } from 'react';
+import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
+import { FeatureStack } from '#/core/navigation/FeatureStack';
+import { Routes } from '#/core/navigation/routes';
+import { getRoutesOfStack } from '#/core/navigation/routeTable';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { initializeInvestmentsStack } from '#/store/investments/accountState';
+import { getFirstScreen } from './getFirstScreen';
+
+export function InvestmentsStack() {
+  const dispatch = useTypedDispatch();
+  const investments = useTypedSelector((state) => state.investments);
+  const first = getFirstScreen(investments);
+  const [isInitialised, setIsInitialised] = useState(false);
+
+  const initialise = () => dispatch(initializeInvestmentsStack()).finally(() => setIsInitialised(true));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each visit
+  useEffect(() => void initialise(), []);
+
+  // A customer who is known to have an account need not wait for the rest.
+  if (first === Routes.InvestmentsHub) return <FeatureStack name="InvestmentsStack" initialRouteName={first} />;
+  if (!isInitialised) return <CenteredLoadingWheel />;
+  if (investments.errorMessage) return <FullscreenError refetch={initialise} />;
+
+  const Screen = getRoutesOfStack('InvestmentsStack').find(({ name }) => name === first)?.Screen;
+  return Screen ? <Screen /> : null;
+}
