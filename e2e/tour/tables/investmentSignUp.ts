@@ -1,3 +1,3 @@
-import type { Tour } from '../Stop.ts';
+import type { Tour } from '../Tour.ts';
 
 export const tour: Tour = [{ route: 'InvestmentsStack', customer: 'ben' }];
