@@ -33,9 +33,12 @@ import { insurance } from './insurance/domain.ts';
 import { homeCover } from './insurance/home/domain.ts';
 import { policyServicing } from './insurance/servicing/domain.ts';
 import { travelCover } from './insurance/travel/domain.ts';
+import { investmentAccountCare } from './investments/account/domain.ts';
 import { investmentCash } from './investments/cash/domain.ts';
 import { stockCharts } from './investments/charts/domain.ts';
 import { companies } from './investments/company/domain.ts';
+import { investmentDocuments } from './investments/documents/domain.ts';
+import { investmentEligibility } from './investments/eligibility/domain.ts';
 import { investmentEnumerations } from './investments/enumerations/domain.ts';
 import { explore } from './investments/explore/domain.ts';
 import { instruments } from './investments/instruments/domain.ts';
@@ -117,6 +120,9 @@ export const domains: readonly Domain[] = [
   companies,
   portfolio,
   funds,
+  investmentEligibility,
+  investmentDocuments,
+  investmentAccountCare,
   exchange,
   limitOrders,
   recurringOrders,

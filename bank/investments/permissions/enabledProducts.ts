@@ -16,3 +16,7 @@ export function enable(bank: Bank, customerId: string, products: readonly Enabla
   const enabled = bank.state.enabledInvestmentProducts[customerId] ?? [];
   bank.state.enabledInvestmentProducts[customerId] = [...new Set([...enabled, ...products])];
 }
+
+export function disableAll(bank: Bank, customerId: string) {
+  delete bank.state.enabledInvestmentProducts[customerId];
+}

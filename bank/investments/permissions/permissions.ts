@@ -1,7 +1,7 @@
 import type { Customer } from '../../customer/customer.ts';
 import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
-import { hasRevokedConsent } from './consent.ts';
+import { activeInvestmentAccountOf } from '../signUp/investmentAccounts.ts';
 import { hasEnabled } from './enabledProducts.ts';
 import { type Suitability, suitabilityOf } from './suitability.ts';
 
@@ -72,6 +72,7 @@ const REFUSALS: Record<BlockReason, string> = {
 export type Trade = { side: 'BUY' | 'SELL' } & ({ ric: string } | { isin: string });
 
 const isVirtualAsset = (ric: string) => ric.endsWith('.DA');
+const isUsStock = (ric: string) => !isVirtualAsset(ric) && !ric.toUpperCase().endsWith('.HK');
 
 /** Stocks, plain ETFs and funds share the one permission to invest at all. */
 function permissionFor(trade: Trade): Permission {
@@ -85,9 +86,11 @@ function permissionFor(trade: Trade): Permission {
  * no longer suits a product, may still sell what they hold.
  */
 export function checkMayTrade(bank: Bank, customer: Customer, trade: Trade) {
-  const suitability = suitabilityOf(bank, customer.id);
-  if (!suitability) throw new BankError('ERR_IAMS_140', 'There is no active investment account.');
-  if (trade.side === 'BUY' && hasRevokedConsent(bank, customer.id))
+  const account = activeInvestmentAccountOf(bank, customer.id);
+  if (!account) throw new BankError('ERR_IAMS_140', 'There is no active investment account.');
+  if ('ric' in trade && isUsStock(trade.ric) && !account.usTrading)
+    throw new BankError('ERR_IAMS_141', 'US trading has not been activated.');
+  if (trade.side === 'BUY' && account.hkidrConsentRevoked)
     throw new BankError('ERR_IAMS_142', 'The consent that buying needs has been withdrawn.');
 
   const permission = permissionFor(trade);

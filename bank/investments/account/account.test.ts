@@ -1,0 +1,113 @@
+import assert from 'node:assert/strict';
+import { createHash } from 'node:crypto';
+import { test } from 'node:test';
+import { accountsOf } from '../../accounts/accounts.ts';
+import { BankAccounts, post } from '../../activities/ledger.ts';
+import { CAST } from '../../customer/cast.ts';
+import { BankError } from '../../frame/BankError.ts';
+import { startTestBank } from '../../testing/startTestBank.ts';
+import { checkMayTrade, type Trade } from '../permissions/permissions.ts';
+import { investmentAccountOf } from '../signUp/investmentAccounts.ts';
+
+const ENABLE = `mutation ($products: [InvestmentProductType!]!) {
+  enableInvestmentProducts(input: { products: $products, acknowledgedSections: ["risk"] }) { product state }
+}`;
+const REVOKE = 'mutation { revokeInvestmentAccountConsent { hkidrConsentRevoked } }';
+const CLOSE = 'mutation { deleteInvestmentAccount { status } }';
+const ENABLE_US =
+  'mutation ($id: ID!) { enableInvestmentAccountUsTrading(input: { accountId: $id, esignature: "x" }) { usTrading } }';
+
+test('who has withdrawn their consent, lives abroad or has enabled too little may sell, and buys only what is left', async (t) => {
+  const { as, bank, practice } = await startTestBank(t);
+  const outcome = (name: 'ada' | 'ben' | 'frankie', trade: Trade) => {
+    const customer = bank.state.customers[CAST[name].id];
+    assert.ok(customer);
+    try {
+      checkMayTrade(bank, customer, trade);
+      return 'ok';
+    } catch (error) {
+      assert.ok(error instanceof BankError);
+      return error.errorCode;
+    }
+  };
+  const buy = (ric: string): Trade => ({ side: 'BUY', ric });
+  const sell = (ric: string): Trade => ({ side: 'SELL', ric });
+
+  assert.equal(outcome('ben', buy('00005.HK')), 'ERR_IAMS_140');
+  assert.equal(outcome('frankie', buy('00005.HK')), 'ok');
+  assert.equal(outcome('frankie', buy('ABC.N')), 'ERR_IAMS_141');
+  assert.equal(outcome('frankie', buy('BTCUSD.DA')), 'ERR_IAMS_143');
+
+  const { id } = investmentAccountOf(bank, CAST.frankie.id) ?? {};
+  assert.equal(await as('ada').errorCode(ENABLE_US, { id }), 'FORBIDDEN');
+  await as('frankie').read(ENABLE_US, { id });
+  await as('frankie').read(ENABLE, { products: ['DIGITAL_ASSET'] });
+  assert.equal(outcome('frankie', buy('ABC.N')), 'ok');
+  assert.equal(outcome('frankie', buy('BTCUSD.DA')), 'ok');
+
+  await practice.scenario('ada', 'lives-abroad');
+  const { enableInvestmentProducts } = await as('ada').read(ENABLE, { products: ['CRYPTO_ETF'] });
+  assert.deepEqual(enableInvestmentProducts, [{ product: 'CRYPTO_ETF', state: 'INELIGIBLE' }]);
+  assert.equal(outcome('ada', buy('BTCUSD.DA')), 'ERR_IAMS_145');
+  assert.equal(outcome('ada', buy('00005.HK')), 'ok');
+
+  await as('ada').read(REVOKE);
+  assert.equal(outcome('ada', buy('00005.HK')), 'ERR_IAMS_142');
+  assert.equal(outcome('ada', sell('BTCUSD.DA')), 'ok');
+});
+
+test('an account closes only when nothing is left on it, and what was enabled ends with it', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  assert.equal(await as('ada').errorCode(CLOSE), 'ERR_IAMS_148');
+
+  const customerId = CAST.frankie.id;
+  await as('frankie').read(ENABLE, { products: ['DERIVATIVES'] });
+  const [cash] = accountsOf(bank, customerId, 'investmentCash');
+  assert.ok(cash);
+  post(bank, { from: BankAccounts.otherBanks, to: cash.id, unit: 'HKD', amount: '0.01' });
+  assert.equal(await as('frankie').errorCode(CLOSE), 'ERR_IAMS_148');
+  post(bank, { from: cash.id, to: BankAccounts.otherBanks, unit: 'HKD', amount: '0.01' });
+
+  for (const _ of ['the first time', 'again']) {
+    assert.deepEqual(await as('frankie').read(CLOSE), { deleteInvestmentAccount: { status: 'CLOSED' } });
+  }
+  assert.deepEqual(bank.state.enabledInvestmentProducts[customerId], undefined);
+});
+
+test('a document that was asked for is received, then accepted, and taken from its owner alone', async (t) => {
+  const { as, bank, practice } = await startTestBank(t);
+  const { id: accountId } = investmentAccountOf(bank, CAST.frankie.id) ?? {};
+  const bytes = Buffer.from('a bill');
+  const file = {
+    fileName: 'bill.pdf',
+    fileType: 'application/pdf',
+    fileSize: bytes.length,
+    fileMd5: createHash('md5').update(bytes).digest('hex'),
+  };
+  const init = `mutation ($input: InitInvestmentAccountDocumentUploadInput!) {
+    initInvestmentAccountDocumentUpload(input: $input) { uploadLink uploadFormParameters }
+  }`;
+  const input = { accountId, documentType: 'ADDRESS_PROOF', documentUploadRequest: file };
+  assert.equal(await as('ada').errorCode(init, { input }), 'FORBIDDEN');
+  assert.equal(
+    await as('frankie').errorCode(init, { input: { ...input, documentType: 'EMPLOYER_CONSENT' } }),
+    'FORBIDDEN',
+  );
+
+  const statuses = async () => {
+    const query =
+      'query ($id: ID!) { investmentAccountAdditionalDocuments(input: { accountId: $id }) { type status } }';
+    const { investmentAccountAdditionalDocuments } = await as('frankie').read(query, { id: accountId });
+    return investmentAccountAdditionalDocuments.map(({ status }: { status: string }) => status);
+  };
+  const { initInvestmentAccountDocumentUpload: form } = await as('frankie').read(init, { input });
+  assert.deepEqual(await statuses(), ['REQUESTED']);
+
+  const body = new FormData();
+  for (const [key, value] of Object.entries<string>(form.uploadFormParameters)) body.append(key, value);
+  body.append('file', new Blob([bytes], { type: file.fileType }));
+  assert.equal((await fetch(form.uploadLink, { method: 'POST', body })).status, 204);
+  assert.deepEqual(await statuses(), ['RECEIVED']);
+  await practice.advanceClock({ seconds: 10 });
+  assert.deepEqual(await statuses(), ['ACCEPTED']);
+});

@@ -1,0 +1,39 @@
+import { accountsOf, closeAccount } from '../../accounts/accounts.ts';
+import { balanceOf, heldOn } from '../../activities/ledger.ts';
+import type { Bank } from '../../frame/bank.ts';
+import { disableAll } from '../permissions/enabledProducts.ts';
+import type { InvestmentAccount } from '../signUp/investmentAccounts.ts';
+
+declare module '../../frame/domain.ts' {
+  interface Domain {
+    /** What of this domain keeps a customer's investment account from closing. */
+    readonly investmentsOf?: (bank: Bank, customerId: string) => { isInvested: boolean; hasOpenOrders: boolean };
+  }
+}
+
+const openCashAccounts = (bank: Bank, customerId: string) =>
+  accountsOf(bank, customerId, 'investmentCash').filter(({ status }) => status === 'ACCOUNT_STATUS_OPEN');
+
+export function closingChecklistOf(bank: Bank, customerId: string) {
+  const found = bank.domains.flatMap((domain) => domain.investmentsOf?.(bank, customerId) ?? []);
+  const hasInvestments = found.some(({ isInvested }) => isInvested);
+  const hasOpenOrders = found.some((domain) => domain.hasOpenOrders);
+  const hasCash = openCashAccounts(bank, customerId).some(({ id, currencies }) =>
+    currencies.some((unit) => !balanceOf(bank, id, unit).isZero() || !heldOn(bank, id, unit).isZero()),
+  );
+  return {
+    isReadyForOffboarding: !hasInvestments && !hasOpenOrders && !hasCash,
+    hasInvestments,
+    hasOpenOrders,
+    hasCash,
+  };
+}
+
+/** What has been enabled ends with the account, so that the next one begins with the questions again. */
+export function closeInvestmentAccount(bank: Bank, account: InvestmentAccount) {
+  account.status = 'CLOSED';
+  account.usTrading = false;
+  disableAll(bank, account.customerId);
+  for (const { id } of openCashAccounts(bank, account.customerId)) closeAccount(bank, id);
+  bank.publish(account.customerId, 'InvestmentAccountUpdatedEvent', {});
+}

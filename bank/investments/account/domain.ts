@@ -1,0 +1,79 @@
+import { currentCustomer } from '../../customer/customer.ts';
+import { BankError, forbidden } from '../../frame/BankError.ts';
+import type { Context, Domain } from '../../frame/domain.ts';
+import { activeInvestmentAccountOf, investmentAccountOf } from '../signUp/investmentAccounts.ts';
+import { closeInvestmentAccount, closingChecklistOf } from './closing.ts';
+
+function activeAccount(context: Context) {
+  const account = activeInvestmentAccountOf(context.bank, currentCustomer(context).id);
+  if (!account) throw new BankError('ERR_IAMS_140', 'There is no active investment account.');
+  return account;
+}
+
+export const investmentAccountCare: Domain = {
+  name: 'investmentAccountCare',
+  schema: new URL('./schema.graphql', import.meta.url),
+  closure: {
+    requirements(bank, customerId) {
+      if (!activeInvestmentAccountOf(bank, customerId)) return [];
+      const { hasInvestments, hasOpenOrders } = closingChecklistOf(bank, customerId);
+      return [
+        {
+          key: 'investments',
+          section: 'PRODUCTS',
+          title: { en: 'Sell or move your investments', zh: '賣出或轉出你的投資' },
+          advice: {
+            en: 'Cancel open orders, then sell what you hold or transfer it to another broker.',
+            zh: '先取消未完成的交易指示，再賣出持有的投資，或將其轉至其他證券行。',
+          },
+          destination: 'INVESTMENTS',
+          isDone: !hasInvestments && !hasOpenOrders,
+        },
+      ];
+    },
+    close(bank, customerId) {
+      const account = activeInvestmentAccountOf(bank, customerId);
+      if (account) closeInvestmentAccount(bank, account);
+    },
+  },
+  scenarios: [
+    {
+      name: 'consent-revoked',
+      group: 'Investments',
+      description: 'The consent that buying needs has been withdrawn.',
+      apply(bank, { id }) {
+        const account = activeInvestmentAccountOf(bank, id);
+        if (account) account.hkidrConsentRevoked = true;
+      },
+    },
+  ],
+  resolvers: {
+    Query: {
+      investmentOffboardingChecklist: (_, __, context) => closingChecklistOf(context.bank, currentCustomer(context).id),
+    },
+    Mutation: {
+      enableInvestmentAccountUsTrading(_, { input }, context) {
+        const account = activeAccount(context);
+        if (account.id !== input.accountId) throw forbidden('investment account');
+        account.usTrading = true;
+        context.bank.publish(account.customerId, 'InvestmentAccountUpdatedEvent', {});
+        return account;
+      },
+      revokeInvestmentAccountConsent(_, __, context) {
+        const account = activeAccount(context);
+        account.hkidrConsentRevoked = true;
+        context.bank.publish(account.customerId, 'InvestmentAccountUpdatedEvent', {});
+        return account;
+      },
+      deleteInvestmentAccount(_, __, context) {
+        const account = investmentAccountOf(context.bank, currentCustomer(context).id);
+        if (!account) throw forbidden('investment account');
+        if (account.status === 'CLOSED') return account;
+        if (!closingChecklistOf(context.bank, account.customerId).isReadyForOffboarding)
+          throw new BankError('ERR_IAMS_148', 'The account still holds investments, orders or cash.');
+        closeInvestmentAccount(context.bank, account);
+        return account;
+      },
+    },
+  },
+};

@@ -1,0 +1,96 @@
+import { createUploadForm, findUpload } from '../../base/uploads.ts';
+import { currentCustomer } from '../../customer/customer.ts';
+import { forbidden } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { Context, DueWork } from '../../frame/domain.ts';
+import type {
+  InitInvestmentAccountDocumentUploadInput,
+  InvestmentAdditionalDocumentStatus,
+  InvestmentDocumentType,
+} from '../../frame/schema.generated.ts';
+import { later, SECOND } from '../../frame/time.ts';
+import { type InvestmentAccount, investmentAccountOf } from '../signUp/investmentAccounts.ts';
+
+interface RequestedDocument {
+  readonly accountId: string;
+  readonly type: InvestmentDocumentType;
+  readonly requestedAt: string;
+  /** The latest form for it. A second file replaces the first. */
+  uploadId?: string;
+  acceptedAt?: string;
+}
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    requestedInvestmentDocuments: RequestedDocument[];
+  }
+}
+
+const REVIEW_TIME = 10 * SECOND;
+
+/** The address is proven before the employer is asked. */
+const ORDER: readonly InvestmentDocumentType[] = ['ADDRESS_PROOF', 'EMPLOYER_CONSENT'];
+
+/** Asking for the same document again starts it anew. */
+export function requestDocuments(bank: Bank, { id }: InvestmentAccount, types: readonly InvestmentDocumentType[]) {
+  const others = bank.state.requestedInvestmentDocuments.filter(
+    ({ accountId, type }) => accountId !== id || !types.includes(type),
+  );
+  const requestedAt = bank.clock.now().toISOString();
+  const asked = types.map((type) => ({ accountId: id, type, requestedAt }));
+  bank.state.requestedInvestmentDocuments = [...others, ...asked];
+}
+
+const receivedAt = (bank: Bank, { uploadId }: RequestedDocument) => findUpload(bank, uploadId)?.receivedAt;
+
+const dueAt = (bank: Bank, document: RequestedDocument) => {
+  const at = receivedAt(bank, document);
+  return at && !document.acceptedAt ? later(at, REVIEW_TIME) : undefined;
+};
+
+function statusOf(bank: Bank, document: RequestedDocument): InvestmentAdditionalDocumentStatus {
+  if (document.acceptedAt) return 'ACCEPTED';
+  return receivedAt(bank, document) ? 'RECEIVED' : 'REQUESTED';
+}
+
+export function ownInvestmentAccount(context: Context, accountId: string): InvestmentAccount {
+  const account = investmentAccountOf(context.bank, currentCustomer(context).id);
+  if (account?.id !== accountId) throw forbidden('investment account');
+  return account;
+}
+
+export const documentsOf = (bank: Bank, account: InvestmentAccount) =>
+  bank.state.requestedInvestmentDocuments
+    .filter(({ accountId }) => accountId === account.id)
+    .sort((a, b) => ORDER.indexOf(a.type) - ORDER.indexOf(b.type))
+    .map((document) => ({
+      type: document.type,
+      status: statusOf(bank, document),
+      updatedAt: document.acceptedAt ?? receivedAt(bank, document) ?? document.requestedAt,
+    }));
+
+export function createDocumentForm(context: Context, input: InitInvestmentAccountDocumentUploadInput) {
+  const account = ownInvestmentAccount(context, input.accountId);
+  const document = context.bank.state.requestedInvestmentDocuments.find(
+    ({ accountId, type }) => accountId === account.id && type === input.documentType,
+  );
+  if (!document || document.acceptedAt) throw forbidden('document');
+  const form = createUploadForm(context, input.documentUploadRequest);
+  document.uploadId = form.uploadId;
+  return form;
+}
+
+export function* dueDocumentReviews(bank: Bank): Iterable<DueWork> {
+  for (const document of bank.state.requestedInvestmentDocuments) {
+    const at = dueAt(bank, document);
+    if (!at) continue;
+    yield {
+      at,
+      run() {
+        document.acceptedAt = bank.clock.now().toISOString();
+        const owner = bank.state.investmentAccounts.find(({ id }) => id === document.accountId);
+        if (owner) bank.publish(owner.customerId, 'InvestmentAccountUpdatedEvent', {});
+      },
+    };
+  }
+}

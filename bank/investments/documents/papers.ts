@@ -1,0 +1,59 @@
+import { accountsOf } from '../../accounts/accounts.ts';
+import type { Customer } from '../../customer/customer.ts';
+import { holderFact } from '../../documents/printed.ts';
+import type { BankDocument } from '../../documents/writePdf.ts';
+import type { Bank } from '../../frame/bank.ts';
+import { dayOf, firstOfMonth } from '../../frame/time.ts';
+import { tableOf } from '../../statements/lines.ts';
+import { type Period, periodsBefore } from '../../statements/periods.ts';
+import type { InvestmentAccount } from '../signUp/investmentAccounts.ts';
+
+/** The US certificate of foreign status, as the customer signed it. */
+export function w8BenOf(customer: Customer, { openedAt, usTrading }: InvestmentAccount): BankDocument {
+  const { dateOfBirth, nationalities, residentialAddress, taxInfo } = customer;
+  const taxNumbers = taxInfo.map(({ country, taxId }) => [country, taxId].filter(Boolean).join(' '));
+  return {
+    title: 'Form W-8BEN 美國 W-8BEN 表格',
+    facts: [
+      holderFact(customer),
+      ['Date of birth 出生日期', dateOfBirth],
+      ['Country of citizenship 國籍', nationalities.join(', ')],
+      ['Country of residence 居住國家或地區', residentialAddress?.countryCodeISO2 ?? ''],
+      ['Tax numbers 稅務編號', taxNumbers.join(', ') || '–'],
+      ['Signed on 簽署日期', usTrading ? dayOf(openedAt) : 'Not signed yet 尚未簽署'],
+    ],
+    notes: [
+      'The account holder certifies that they are the beneficial owner of the income to which this form relates, and not a US person.',
+      '戶口持有人證明其為與本表格相關的收入的實益擁有人，並非美國人士。',
+      'This form stays valid until the end of the third calendar year after it was signed.',
+      '本表格的有效期至簽署後第三個曆年年底。',
+    ],
+  };
+}
+
+function statementFor(bank: Bank, customer: Customer, period: Period): BankDocument {
+  const tables = accountsOf(bank, customer.id, 'investmentCash').flatMap(({ id, currencies }) =>
+    currencies.flatMap(
+      (unit) =>
+        tableOf(bank, { customerId: customer.id, accountId: id, unit, name: 'Investment cash 投資現金' }, period) ?? [],
+    ),
+  );
+  return {
+    title: 'Investment account statement 投資戶口結單',
+    facts: [holderFact(customer), ['Period 結單期', `${period.first} – ${period.last}`]],
+    tables,
+    notes: [
+      'Please check this statement, and tell us within 90 days if anything is wrong.',
+      '請核對此結單。如有錯漏，請於 90 天內通知我們。',
+    ],
+  };
+}
+
+export function investmentStatementsOf(bank: Bank, customer: Customer) {
+  const accountIds = accountsOf(bank, customer.id, 'investmentCash').map(({ id }) => id);
+  return periodsBefore(bank, firstOfMonth(bank.clock.today()), accountIds).map((period) => ({
+    id: `investments-${period.last}`,
+    date: period.last,
+    document: () => statementFor(bank, customer, period),
+  }));
+}

@@ -1,0 +1,29 @@
+import type { Customer } from '../../customer/customer.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { InvestmentProductEligibilityState, InvestmentProductType } from '../../frame/schema.generated.ts';
+import { blocksOf, type Permission } from '../permissions/permissions.ts';
+import { suitabilityOf } from '../permissions/suitability.ts';
+
+const PERMISSION_FOR: Partial<Record<InvestmentProductType, Permission>> = {
+  STOCK_TRADING: 'MF_BUY',
+  YEF: 'MF_BUY',
+  DERIVATIVES: 'BUY_DERIVATIVES_ETF',
+  CRYPTO: 'BUY_CRYPTO_ETF',
+  CRYPTO_ETF: 'BUY_CRYPTO_ETF',
+  DIGITAL_ASSET: 'BUY_DIGITAL_ASSET',
+};
+
+/** Where the customer stands with a product: from their answers, their record and what they have enabled. */
+export function eligibilityOf(
+  bank: Bank,
+  customer: Customer,
+  product: InvestmentProductType,
+): InvestmentProductEligibilityState {
+  const suitability = suitabilityOf(bank, customer.id);
+  if (!suitability) return 'INELIGIBLE';
+  if (product === 'SINGLE_FUNDS') return suitability.singleFunds;
+
+  const reasons = blocksOf(bank, customer).filter(({ permissionName }) => permissionName === PERMISSION_FOR[product]);
+  if (!reasons.length) return 'ELIGIBLE';
+  return reasons.every(({ reasonCode }) => reasonCode === 'NO_ACTIVE_PERMISSION') ? 'UPGRADE_NEEDED' : 'INELIGIBLE';
+}
