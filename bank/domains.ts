@@ -83,6 +83,7 @@ import { sharedAccounts } from './sharedAccounts/domain.ts';
 import { statements } from './statements/domain.ts';
 import { holdings } from './trading/holdings/domain.ts';
 import { tradingMarket } from './trading/market/domain.ts';
+import { investmentOrders } from './trading/orders/domain.ts';
 
 /** In the order of their seeds: a domain stands below those that it builds on. */
 export const domains: readonly Domain[] = [
@@ -116,6 +117,7 @@ export const domains: readonly Domain[] = [
   investmentPermissions,
   explore,
   feeTiers,
+  investmentOrders,
   stockCharts,
   companies,
   portfolio,

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Decimal } from 'decimal.js';
-import { balanceOf, sum } from '../activities/ledger.ts';
+import { balanceOf, heldOn, sum } from '../activities/ledger.ts';
 import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
 import { worthInHkd } from '../fx/market.ts';
@@ -93,10 +93,14 @@ export const findDepositAccount = (bank: Bank, accountId: string) =>
 
 export const milesAccountId = (customerId: string) => `miles:${customerId}`;
 
+/** Cash that waits for an order to trade is still invested. */
+const worthOf = (bank: Bank, { id, kind }: Account, currency: Currency) =>
+  balanceOf(bank, id, currency).plus(kind === 'investmentCash' ? heldOn(bank, id, currency) : 0);
+
 export const totalInHkd = (bank: Bank, accounts: readonly Account[]): Decimal =>
   sum(
-    accounts.flatMap(({ id, currencies }) =>
-      currencies.map((currency) => worthInHkd(bank, balanceOf(bank, id, currency), currency)),
+    accounts.flatMap((account) =>
+      account.currencies.map((currency) => worthInHkd(bank, worthOf(bank, account, currency), currency)),
     ),
   );
 

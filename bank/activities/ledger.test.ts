@@ -6,7 +6,7 @@ import { newFundsOf } from '../deposits/newFunds.ts';
 import { domains } from '../domains.ts';
 import { type Bank, createBank } from '../frame/bank.ts';
 import { DAY } from '../frame/time.ts';
-import { BankAccounts, balanceOf, movementsOf, placeHold, post, releaseHold, sum } from './ledger.ts';
+import { BankAccounts, balanceOf, heldOn, movementsOf, placeHold, post, releaseHold, sum } from './ledger.ts';
 
 /** Nothing was made or lost, nobody was ever overdrawn, and the history explains every balance. */
 /** What the owner's own records say has come and gone. An exchange gives one currency and takes another. */
@@ -39,7 +39,9 @@ function assertSound(bank: Bank) {
         assert.ok(running.gte(0), `A ${kind} account was overdrawn at ${at}.`);
       }
       const balance = balanceOf(bank, id, currency);
-      assert.equal(recordedTotal(bank, id, currency).toFixed(), balance.toFixed());
+      // An open investment order holds cash that its record does not count yet.
+      const ordered = kind === 'investmentCash' ? heldOn(bank, id, currency) : 0;
+      assert.equal(recordedTotal(bank, id, currency).toFixed(), balance.plus(ordered).toFixed());
       if (status === AccountStatus.Closed) assert.ok(balance.isZero(), `A closed ${kind} account holds money.`);
     }
   }

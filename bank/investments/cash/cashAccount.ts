@@ -3,7 +3,6 @@ import { type Account, accountsOf } from '../../accounts/accounts.ts';
 import { balanceOf, heldOn, sum } from '../../activities/ledger.ts';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
-import type { DueWork } from '../../frame/domain.ts';
 import { worthInHkd } from '../../fx/market.ts';
 import type { Currency } from '../../fx/rates.ts';
 
@@ -28,6 +27,9 @@ declare module '../../frame/events.ts' {
   }
 }
 
+const unsettledCashOf = ({ state, clock }: Bank) =>
+  state.unsettledCash.filter(({ settlesAt }) => settlesAt > clock.now().toISOString());
+
 export const findCashAccount = (bank: Bank, customerId: string): Account | undefined =>
   accountsOf(bank, customerId, 'investmentCash').find(({ status }) => status === 'ACCOUNT_STATUS_OPEN');
 
@@ -38,7 +40,7 @@ export function cashAccountOf(bank: Bank, customerId: string): Account {
 }
 
 export function settleLater(bank: Bank, unsettled: Unsettled): void {
-  bank.state.unsettledCash.push(unsettled);
+  bank.state.unsettledCash = [...unsettledCashOf(bank), unsettled];
 }
 
 export function cashBalanceOf(bank: Bank, account: Account, currency: Currency) {
@@ -46,7 +48,7 @@ export function cashBalanceOf(bank: Bank, account: Account, currency: Currency) 
   const held = heldOn(bank, account.id, currency);
   const total = buyingPower.plus(held);
   const incoming = sum(
-    bank.state.unsettledCash
+    unsettledCashOf(bank)
       .filter((one) => one.accountId === account.id && one.currency === currency)
       .map(({ amount }) => amount),
   );
@@ -63,17 +65,4 @@ export function cashBalanceOf(bank: Bank, account: Account, currency: Currency) 
     total,
     hkdEquivalent: worthInHkd(bank, total, currency),
   };
-}
-
-export function* dueCashSettlements(bank: Bank): Iterable<DueWork> {
-  for (const unsettled of bank.state.unsettledCash) {
-    yield {
-      at: unsettled.settlesAt,
-      run() {
-        bank.state.unsettledCash = bank.state.unsettledCash.filter((one) => one !== unsettled);
-        const account = bank.state.accounts.find(({ id }) => id === unsettled.accountId);
-        if (account) bank.publish(account.customerId, 'InvestmentHoldingsUpdatedEvent', {});
-      },
-    };
-  }
 }

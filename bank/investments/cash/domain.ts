@@ -5,7 +5,7 @@ import { currentCustomer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Domain } from '../../frame/domain.ts';
 import { daysAgo } from '../../frame/seeding.ts';
-import { cashBalanceOf, dueCashSettlements, findCashAccount } from './cashAccount.ts';
+import { cashBalanceOf, findCashAccount } from './cashAccount.ts';
 
 function seedInvestor(bank: Bank, name: CastName, hkd: string, usd: string) {
   const account = openAccount(bank, CAST[name].id, ['HKD', 'USD'], { kind: 'investmentCash' });
@@ -24,7 +24,6 @@ export const investmentCash: Domain = {
     seedInvestor(bank, 'carmen', '350000', '42000');
     openAccount(bank, CAST.frankie.id, ['HKD'], { kind: 'investmentCash' });
   },
-  dueWork: dueCashSettlements,
   resolvers: {
     Query: {
       investmentBalanceV2(_, { input }, context) {

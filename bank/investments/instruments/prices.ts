@@ -90,6 +90,14 @@ export function previousCloseOf(bank: Bank, ric: string, at = nowOf(bank)): Deci
   return pathAt(bank, instrument, previousCloseAt(bank, instrument.market, at));
 }
 
+/** When the present price came about, so that whatever waits for it falls due then. */
+export function momentOfPrice(bank: Bank, ric: string): string {
+  const now = nowOf(bank);
+  const fixing = bank.state.prices.fixings[ric]?.findLast(({ at }) => at <= now)?.at ?? bank.state.prices.openedAt;
+  const tick = new Date(Math.floor(Date.parse(now) / TICK) * TICK).toISOString();
+  return bank.state.prices.isMoving && tick > fixing ? tick : fixing;
+}
+
 export interface PricePoint {
   time: string;
   price: Decimal;

@@ -51,7 +51,7 @@ export const cashOf = ({ side, amount, fees = 0 }: Pick<Trade, 'side' | 'amount'
 export function noteOrder(bank: Bank, trade: Trade, description: Description): Activity {
   const account = trade.accountId ?? cashAccountOf(bank, trade.customerId).id;
   const [from, to] = trade.side === 'BUY' ? [account, BankAccounts.markets] : [BankAccounts.markets, account];
-  return note(bank, { from, to, unit: trade.currency, amount: cashOf(trade) }, description, 'PENDING');
+  return note(bank, { from, to, unit: trade.currency, amount: cashOf(trade) }, description, 'OPEN_ORDER');
 }
 
 /**

@@ -1,20 +1,10 @@
 import { Decimal } from 'decimal.js';
-import type { Bank } from '../../frame/bank.ts';
 import type { Domain, Scenario } from '../../frame/domain.ts';
 import { addDays, daysBetween } from '../../frame/time.ts';
-import type { Market } from '../../investments/instruments/catalogue.ts';
 import { SPREAD_TABLES, type SpreadBand } from '../../investments/instruments/priceGrid.ts';
-import { isTradingDay, marketDayOf, previousTradingDay, tradingDayFrom } from './calendar.ts';
+import { isTradingDay } from './calendar.ts';
 import { setMarketHours } from './hours.ts';
-
-/** How long an order can stay open. */
-const LONGEST_ORDER_IN_DAYS = 90;
-
-export function orderDaysOf(bank: Bank, market: Market) {
-  const startDate = tradingDayFrom(market, marketDayOf(market, bank.clock.now()));
-  const endDate = previousTradingDay(market, addDays(startDate, LONGEST_ORDER_IN_DAYS + 1));
-  return { startDate, endDate };
-}
+import { orderDaysOf } from './orderDays.ts';
 
 const bandsOf = (bands: readonly SpreadBand[]) =>
   bands.map(({ from, to, interval, previousInterval }) => ({

@@ -1,0 +1,184 @@
+import { Decimal } from 'decimal.js';
+import { executePayment } from '../../activities/executePayment.ts';
+import { currentCustomer } from '../../customer/customer.ts';
+import type { Context, Domain } from '../../frame/domain.ts';
+import type { EstimateOrderCostInput } from '../../frame/schema.generated.ts';
+import { findInstrument } from '../../investments/instruments/catalogue.ts';
+import { priceOf } from '../../investments/instruments/prices.ts';
+import { availableOf } from '../holdings/holdings.ts';
+import { cancelOrder, changedOrder, modifyOrder } from './changeOrder.ts';
+import { checkTerms } from './checkOrder.ts';
+import { dueOrders } from './execution.ts';
+import { type Fee, totalOfFees } from './fees.ts';
+import { affordableQuantity, costOf, openCostOf, quantityFor } from './orderCost.ts';
+import {
+  instrumentOfOrder,
+  isOpenOrder,
+  type Order,
+  orderRefusal,
+  ordersOf,
+  ownOrder,
+  unexecutedOf,
+} from './orders.ts';
+import { confirmOrder, draftOrder, previewOrder } from './placeOrder.ts';
+import { seedOrders } from './seed.ts';
+
+declare module '../../frame/domain.ts' {
+  interface Sources {
+    InvestmentOrder: Order;
+  }
+}
+
+declare module '../../activities/kinds.ts' {
+  interface ActivityKinds {
+    /** Its `originalId` is the order's id. */
+    ActivityInvestmentOrder: unknown;
+  }
+}
+
+const MAX_LOTS = 3000;
+
+const moneyOf = (order: Order, amount: Decimal.Value) => ({
+  amount: new Decimal(amount),
+  currency: instrumentOfOrder(order).currency,
+});
+
+const feeTotalOf = (order: Order, fees: readonly Fee[]) => ({
+  totalAmount: moneyOf(order, totalOfFees(fees)),
+  fees: fees.map(({ name, amount }) => ({ name, amount: moneyOf(order, amount) })),
+});
+
+function estimateCost(context: Context, { orderId, sharesQuantity, priceLimit, ...input }: EstimateOrderCostInput) {
+  const { bank } = context;
+  const { id: customerId } = currentCustomer(context);
+  const current = orderId ? ownOrder(bank, customerId, orderId) : undefined;
+  const order = current
+    ? {
+        ...current,
+        quantity: sharesQuantity.plus(current.executedQuantity).toFixed(),
+        limit: priceLimit?.toFixed() ?? current.limit,
+      }
+    : draftOrder(bank, customerId, {
+        ric: input.ric,
+        direction: input.orderDirection,
+        type: input.orderType,
+        quantity: sharesQuantity,
+        limit: priceLimit,
+        isOddLot: input.isOddLotOrder,
+      });
+  checkTerms(bank, { ...order, term: 'DAY' });
+
+  const { amount, fees, total } = costOf(bank, order);
+  const delta = current && openCostOf(bank, order).minus(openCostOf(bank, current));
+  return {
+    estimatedCost: moneyOf(order, amount),
+    estimatedFees: feeTotalOf(order, fees),
+    totalEstimatedCost: moneyOf(order, total),
+    totalDeltaCost: delta && moneyOf(order, delta),
+  };
+}
+
+export const investmentOrders: Domain = {
+  name: 'investmentOrders',
+  schema: new URL('./schema.graphql', import.meta.url),
+  seed: seedOrders,
+  dueWork: dueOrders,
+  resolvers: {
+    Query: {
+      investmentFeatureFlags: () => ({ orderModificationEnabled: true }),
+      investmentOrder: (_, { id }, context) =>
+        ordersOf(context.bank, currentCustomer(context).id).find((order) => order.id === id),
+      investmentOrderOfRequest: (_, { requestId }, context) =>
+        ordersOf(context.bank, currentCustomer(context).id).find((order) => order.requestId === requestId),
+      investmentOrders: (_, { input }, context) =>
+        ordersOf(context.bank, currentCustomer(context).id).filter(
+          (order) =>
+            order.status !== 'PENDING_CONFIRMATION' &&
+            (!input?.ric || findInstrument(input.ric)?.ric === order.ric) &&
+            (input?.isOpen == null || isOpenOrder(order) === input.isOpen),
+        ),
+      estimateOrderCost: (_, { input }, context) => estimateCost(context, input),
+      estimateOrderQuantity(_, { input }, context) {
+        const instrument = findInstrument(input.ric);
+        if (!instrument) throw orderRefusal('TYPE_NOT_OFFERED');
+        const { bank } = context;
+        const price = input.priceLimit ?? priceOf(bank, instrument.ric);
+        if (price.lte(0)) throw orderRefusal('PRICE_OUT_OF_RANGE');
+        const sizing = { instrument, direction: input.orderDirection, price };
+        const sharesQuantity = input.includesFees
+          ? affordableQuantity(bank, currentCustomer(context).id, sizing, input.amount)
+          : quantityFor(sizing, input.amount);
+        if (instrument.market === 'HK' && sharesQuantity.div(instrument.lotSize).gt(MAX_LOTS)) {
+          throw orderRefusal('QUANTITY_OUT_OF_RANGE');
+        }
+        return { sharesQuantity };
+      },
+      investmentStockSellingPowerV2(_, { input }, context) {
+        const ric = findInstrument(input.ric)?.ric ?? input.ric;
+        return { sellingPower: availableOf(context.bank, currentCustomer(context).id, ric) };
+      },
+    },
+    Mutation: {
+      createInvestmentOrderV2: (_, { input }, context) =>
+        previewOrder(context.bank, currentCustomer(context), {
+          ric: input.ric,
+          direction: input.orderDirection,
+          type: input.orderType,
+          quantity: input.sharesQuantity,
+          limit: input.priceLimit?.amount,
+          isOddLot: input.isOddLotOrder,
+          term: input.orderTerm,
+          expiryDate: input.expiryDate,
+        }),
+      async confirmInvestmentOrder(_, { input }, context) {
+        const { bank } = context;
+        const order = ownOrder(bank, currentCustomer(context).id, input.orderId);
+        const { id } = await executePayment(context, {
+          operation: 'confirmInvestmentOrder',
+          requestId: input.requestId,
+          amount: costOf(bank, order).amount,
+          knownRefusal: () => orderRefusal('DECLINED'),
+          execute: (execution) => confirmOrder(execution, order, input.requestId),
+        });
+        return ownOrder(bank, currentCustomer(context).id, id);
+      },
+      async modifyInvestmentOrder(_, { input }, context) {
+        const order = ownOrder(context.bank, currentCustomer(context).id, input.orderId);
+        await executePayment(context, {
+          operation: 'modifyInvestmentOrder',
+          requestId: input.requestId,
+          amount: null,
+          knownRefusal: () => orderRefusal('DECLINED'),
+          execute({ bank }) {
+            modifyOrder(bank, order, changedOrder(order, input));
+            return { id: order.id };
+          },
+        });
+        return order;
+      },
+      cancelInvestmentOrder: (_, { orderId }, context) =>
+        cancelOrder(context.bank, ownOrder(context.bank, currentCustomer(context).id, orderId)),
+    },
+    InvestmentOrder: {
+      instrument: instrumentOfOrder,
+      orderDirection: ({ direction }) => direction,
+      orderType: ({ type }) => type,
+      orderTerm: ({ term }) => term,
+      expiryDate: ({ expiryDate, type }) => (type === 'LIMIT' ? expiryDate : null),
+      isOddLotOrder: ({ isOddLot }) => isOddLot,
+      sharesQuantity: ({ quantity }) => new Decimal(quantity),
+      executedQuantity: ({ executedQuantity }) => new Decimal(executedQuantity),
+      unexecutedQuantity: unexecutedOf,
+      exchangeSharePrice: ({ quotedPrice }) => new Decimal(quotedPrice),
+      priceLimit: (order) => (order.limit ? moneyOf(order, order.limit) : null),
+      averagePrice: ({ executedAmount, executedQuantity }) =>
+        executedQuantity === '0' ? null : Decimal.div(executedAmount, executedQuantity).toDecimalPlaces(5),
+      currency: (order) => instrumentOfOrder(order).currency,
+      estimatedCost: (order, _, { bank }) => moneyOf(order, costOf(bank, order).amount),
+      estimatedFees: (order, _, { bank }) => feeTotalOf(order, costOf(bank, order).fees),
+    },
+    ActivityInvestmentOrder: {
+      investmentOrder: ({ customerId, originalId }, _, { bank }) => ownOrder(bank, customerId, originalId),
+    },
+  },
+};

@@ -1,0 +1,112 @@
+import { Decimal } from 'decimal.js';
+import { restate } from '../../activities/activities.ts';
+import { canAfford } from '../../activities/ledger.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { DueWork } from '../../frame/domain.ts';
+import type { ActivityStatus } from '../../frame/schema.generated.ts';
+import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
+import { momentOfPrice, priceOf } from '../../investments/instruments/prices.ts';
+import { trade } from '../holdings/trade.ts';
+import { marketDayOf, nextTradingDay, sessionOf } from '../market/calendar.ts';
+import { isOpen, openingFrom } from '../market/hours.ts';
+import { feesOn, totalOfFees } from './fees.ts';
+import { amountOf } from './orderCost.ts';
+import { instrumentOfOrder, isOpenOrder, type Order, unexecutedOf } from './orders.ts';
+import { asTrade, holdMeans, releaseMeans } from './placeOrder.ts';
+
+/** Trading days until the exchange pays for a sale. */
+const SETTLEMENT_DAYS = { HK: 2, US: 1, DA: 0 };
+
+const ACTIVITY_STATUS = {
+  CONFIRMED: 'OPEN_ORDER',
+  PARTIALLY_EXECUTED: 'PARTIALLY_EXECUTED',
+  FILLED: 'EXECUTED',
+  CANCELLED: 'CANCELLED',
+  EXPIRED: 'EXPIRED',
+  REJECTED: 'REJECTED',
+} as const satisfies Partial<Record<Order['status'], ActivityStatus>>;
+
+const activityOf = (bank: Bank, { activityId }: Order) => bank.state.activities.find(({ id }) => id === activityId);
+
+function become(bank: Bank, order: Order, status: keyof typeof ACTIVITY_STATUS) {
+  order.status = status;
+  const activity = activityOf(bank, order);
+  if (activity) restate(bank, activity, ACTIVITY_STATUS[status]);
+}
+
+/** Gives back what the order held. What has traded stays so. */
+export function endOrder(bank: Bank, order: Order, status: 'CANCELLED' | 'EXPIRED' | 'REJECTED'): void {
+  releaseMeans(bank, order);
+  become(bank, order, status);
+  bank.publish(order.customerId, 'InvestmentHoldingsUpdatedEvent', {});
+}
+
+function settlementOf(bank: Bank, order: Order): string | undefined {
+  const { market } = instrumentOfOrder(order);
+  const days = SETTLEMENT_DAYS[market];
+  const today = marketDayOf(market, bank.clock.now());
+  return days > 0 ? sessionOf(market, nextTradingDay(market, today, days)).closesAt : undefined;
+}
+
+/** Trades the rest of an order, or a part of it. */
+export function fillOrder(bank: Bank, order: Order, price: Decimal, quantity = unexecutedOf(order)): void {
+  const { customerId, direction } = order;
+  const instrument = instrumentOfOrder(order);
+  const activity = activityOf(bank, order);
+  if (!activity) throw new Error(`Order ${order.id} has no activity.`);
+
+  releaseMeans(bank, order);
+  const amount = amountOf(price, quantity);
+  const executedQuantity = Decimal.add(order.executedQuantity, quantity);
+  const executedAmount = Decimal.add(order.executedAmount, amount);
+  const fees = feesOn(bank, customerId, { instrument, direction, quantity: executedQuantity, amount: executedAmount });
+  const newFees = totalOfFees(fees).minus(totalOfFees(order.fees));
+
+  // A market order that waited for the opening may have become too dear.
+  const payer = order.accountId ?? cashAccountOf(bank, customerId).id;
+  if (direction === 'BUY' && !canAfford(bank, payer, instrument.currency, amount.plus(newFees))) {
+    endOrder(bank, order, 'REJECTED');
+    return;
+  }
+
+  trade(bank, { ...asTrade(order, quantity, amount, newFees), settlesAt: settlementOf(bank, order) }, activity);
+  order.executedQuantity = executedQuantity.toFixed();
+  order.executedAmount = executedAmount.toFixed();
+  order.fees = fees;
+  if (unexecutedOf(order).isZero()) {
+    become(bank, order, 'FILLED');
+  } else {
+    holdMeans(bank, order);
+    become(bank, order, 'PARTIALLY_EXECUTED');
+  }
+}
+
+function isMet(bank: Bank, { ric, direction, limit }: Order): boolean {
+  if (!limit) return true;
+  const price = priceOf(bank, ric);
+  return direction === 'BUY' ? price.lte(limit) : price.gte(limit);
+}
+
+function execute(bank: Bank, order: Order, opening: string) {
+  if (order.isRejected) return endOrder(bank, order, 'REJECTED');
+  const hasWaited = opening !== order.sentAt;
+  const isQuoteGood = order.type === 'MARKET' && !hasWaited;
+  fillOrder(bank, order, isQuoteGood ? new Decimal(order.quotedPrice) : priceOf(bank, order.ric));
+}
+
+export function* dueOrders(bank: Bank): Iterable<DueWork> {
+  for (const order of bank.state.investmentOrders) {
+    if (!isOpenOrder(order) || !order.sentAt) continue;
+    const { market, isSuspended } = instrumentOfOrder(order);
+
+    if (order.type === 'LIMIT') {
+      yield { at: sessionOf(market, order.expiryDate).closesAt, run: () => endOrder(bank, order, 'EXPIRED') };
+    }
+    const opening = openingFrom(bank, market, order.sentAt);
+    if (order.type === 'MARKET' || order.isRejected) yield { at: opening, run: () => execute(bank, order, opening) };
+    else if (!isSuspended && isOpen(bank, market) && isMet(bank, order)) {
+      const [, moment = opening] = [opening, momentOfPrice(bank, order.ric)].sort();
+      yield { at: moment, run: () => execute(bank, order, opening) };
+    }
+  }
+}

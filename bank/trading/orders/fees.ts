@@ -1,0 +1,53 @@
+import { Decimal } from 'decimal.js';
+import { sum } from '../../activities/ledger.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { InvestmentOrderDirection } from '../../frame/schema.generated.ts';
+import type { Instrument } from '../../investments/instruments/catalogue.ts';
+import { tradingFeeOf } from '../../investments/tiers/tierFees.ts';
+
+export interface Fee {
+  name: string;
+  amount: string;
+}
+
+interface Trade {
+  instrument: Instrument;
+  direction: InvestmentOrderDirection;
+  quantity: Decimal;
+  amount: Decimal;
+}
+
+const toCents = (amount: Decimal) => amount.toDecimalPlaces(2, Decimal.ROUND_HALF_UP);
+
+/** Duties and levies of the market, on top of the bank's own fee. */
+function leviesOn({ instrument, direction, quantity, amount }: Trade): Record<string, Decimal> {
+  if (instrument.market === 'HK') {
+    return {
+      // A whole dollar for every thousand begun; exchange-traded funds are exempt.
+      ...(instrument.kind === 'stock' && { STAMP_DUTY: amount.times('0.001').ceil() }),
+      TRANSACTION_LEVY: toCents(amount.times('0.0000285')),
+      TRADING_FEE: toCents(amount.times('0.0000565')),
+      SETTLEMENT_FEE: toCents(amount.times('0.000042')),
+    };
+  }
+  if (instrument.market === 'US' && direction === 'SELL') {
+    return {
+      SEC_FEE: Decimal.max(toCents(amount.times('0.0000278')), '0.01'),
+      TRADING_ACTIVITY_FEE: Decimal.max(toCents(quantity.times('0.000166')), '0.01'),
+    };
+  }
+  return {};
+}
+
+/** The one table for the offer, the confirmation and the booking. */
+export function feesOn(bank: Bank, customerId: string, trade: Trade): Fee[] {
+  const { instrument, direction, quantity, amount } = trade;
+  const levies = leviesOn(trade);
+  const commission = tradingFeeOf(bank, customerId, { market: instrument.market, quantity, amount });
+  // A small sale still brings a cent.
+  const most = Decimal.max(amount.minus(sum(Object.values(levies))).minus('0.01'), 0);
+  const fees = { KIV_COMMISSION: direction === 'SELL' ? Decimal.min(commission, most) : commission, ...levies };
+  return Object.entries(fees).map(([name, fee]) => ({ name, amount: fee.toFixed() }));
+}
+
+export const totalOfFees = (fees: readonly Fee[]): Decimal => sum(fees.map(({ amount }) => amount));

@@ -1,0 +1,77 @@
+import { Decimal } from 'decimal.js';
+import type { Bank } from '../../frame/bank.ts';
+import type { InvestmentOrderDirection } from '../../frame/schema.generated.ts';
+import type { Instrument } from '../../investments/instruments/catalogue.ts';
+import { type Fee, feesOn, totalOfFees } from './fees.ts';
+import { instrumentOfOrder, type Order, unexecutedOf } from './orders.ts';
+
+/** Fractions of a US share, and of a coin. */
+const FRACTION_DIGITS = { HK: 0, US: 4, DA: 8 };
+
+export const quantityDigitsOf = ({ isFractional, market }: Instrument) => (isFractional ? FRACTION_DIGITS[market] : 0);
+
+export interface Sizing {
+  instrument: Instrument;
+  direction: InvestmentOrderDirection;
+  price: Decimal;
+}
+
+export const amountOf = (price: Decimal.Value, quantity: Decimal.Value): Decimal =>
+  Decimal.mul(price, quantity).toDecimalPlaces(2, Decimal.ROUND_HALF_UP);
+
+const withFees = (direction: InvestmentOrderDirection, amount: Decimal, fees: Decimal) =>
+  direction === 'BUY' ? amount.plus(fees) : amount.minus(fees);
+
+export interface Cost {
+  amount: Decimal;
+  fees: Fee[];
+  /** What a purchase costs, or what a sale brings, after fees. */
+  total: Decimal;
+}
+
+/** What the whole order comes to; parts that have traded count at their own price. */
+export function costOf(bank: Bank, order: Order): Cost {
+  const instrument = instrumentOfOrder(order);
+  const { customerId, direction } = order;
+  const quantity = new Decimal(order.quantity);
+  const amount = amountOf(order.limit ?? order.quotedPrice, unexecutedOf(order)).plus(order.executedAmount);
+  const fees = feesOn(bank, customerId, { instrument, direction, quantity, amount });
+  return { amount, fees, total: withFees(direction, amount, totalOfFees(fees)) };
+}
+
+/** What the part that has not traded yet still needs. */
+export function openCostOf(bank: Bank, order: Order): Decimal {
+  const { amount, fees } = costOf(bank, order);
+  return amount.minus(order.executedAmount).plus(totalOfFees(fees)).minus(totalOfFees(order.fees));
+}
+
+/** Whole lots, whole shares or the smallest fractions that fit in. */
+function roundDown({ lotSize, market, ...instrument }: Instrument, quantity: Decimal): Decimal {
+  if (market === 'HK') return quantity.div(lotSize).floor().times(lotSize);
+  return quantity.toDecimalPlaces(quantityDigitsOf({ lotSize, market, ...instrument }), Decimal.ROUND_DOWN);
+}
+
+/** The size of a purchase for about this much money. Shares that cannot be split are rounded up. */
+export function quantityFor({ instrument, price }: Sizing, amount: Decimal): Decimal {
+  const quantity = amount.div(price);
+  const isWhole = instrument.market === 'US' && !instrument.isFractional;
+  return isWhole ? quantity.ceil() : roundDown(instrument, quantity);
+}
+
+/** The most that this much money pays for, fees included. */
+export function affordableQuantity(bank: Bank, customerId: string, sizing: Sizing, money: Decimal): Decimal {
+  const { instrument, direction, price } = sizing;
+  const step =
+    instrument.market === 'HK' ? new Decimal(instrument.lotSize) : Decimal.pow(10, -quantityDigitsOf(instrument));
+  const totalOf = (quantity: Decimal) => {
+    const amount = amountOf(price, quantity);
+    return amount.plus(totalOfFees(feesOn(bank, customerId, { instrument, direction, quantity, amount })));
+  };
+
+  let quantity = roundDown(instrument, money.div(price));
+  for (let tries = 0; tries < 50 && quantity.gt(0) && totalOf(quantity).gt(money); tries++) {
+    const excess = totalOf(quantity).minus(money).div(price);
+    quantity = roundDown(instrument, Decimal.min(quantity.minus(excess), quantity.minus(step)));
+  }
+  return Decimal.max(quantity, 0);
+}

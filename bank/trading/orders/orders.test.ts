@@ -1,0 +1,169 @@
+import assert from 'node:assert/strict';
+import { randomUUID } from 'node:crypto';
+import { test } from 'node:test';
+import { balanceOf, heldOn } from '../../activities/ledger.ts';
+import { CAST } from '../../customer/cast.ts';
+import { DAY, SECOND } from '../../frame/time.ts';
+import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
+import { setPrice } from '../../investments/instruments/prices.ts';
+import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
+import { availableOf, holdingOf } from '../holdings/holdings.ts';
+import { setMarketHours } from '../market/hours.ts';
+
+const PREVIEW = `mutation ($input: CreateInvestmentOrderInput!) { createInvestmentOrderV2(input: $input) {
+  id estimatedCost { amount currency } estimatedFees { totalAmount { amount } fees { name amount { amount } } }
+} }`;
+const CONFIRM = `mutation ($input: ConfirmInvestmentOrderInput!) { confirmInvestmentOrder(input: $input) { id status } }`;
+const MODIFY = `mutation ($input: ModifyInvestmentOrderInput!) {
+  modifyInvestmentOrder(input: $input) { sharesQuantity priceLimit { amount } }
+}`;
+const CANCEL = `mutation ($orderId: ID!) { cancelInvestmentOrder(orderId: $orderId) { status } }`;
+
+const order = (ric: string, sharesQuantity: number, more: object = {}) => ({
+  orderDirection: 'BUY',
+  orderType: 'MARKET',
+  exchangeCountryCode: ric.endsWith('.HK') ? 'HK' : 'US',
+  ticker: '',
+  ric,
+  sharesQuantity,
+  isOddLotOrder: false,
+  ...more,
+});
+const limit = (amount: number, currency = 'HKD') => ({ orderType: 'LIMIT', priceLimit: { amount, currency } });
+
+async function startMarket(t: Parameters<typeof startTestBank>[0]) {
+  const testBank = await startTestBank(t);
+  const { bank, as } = testBank;
+  const ada = as('ada');
+  const cash = cashAccountOf(bank, CAST.ada.id);
+  return {
+    ...testBank,
+    ada,
+    balance: (currency: 'HKD' | 'USD') => balanceOf(bank, cash.id, currency).toFixed(2),
+    held: (currency: 'HKD' | 'USD') => heldOn(bank, cash.id, currency).toFixed(2),
+    owned: (ric: string) => holdingOf(bank, CAST.ada.id, ric)?.quantity.toFixed() ?? '0',
+    free: (ric: string) => availableOf(bank, CAST.ada.id, ric).toFixed(),
+    statusOf: (id: string) => bank.state.investmentOrders.find((one) => one.id === id)?.status,
+    async place(input: object) {
+      const { createInvestmentOrderV2: preview } = await ada.read(PREVIEW, { input });
+      await ada.read(CONFIRM, { input: { requestId: randomUUID(), orderId: preview.id } });
+      return preview;
+    },
+  };
+}
+
+const pass = ({ bank }: Pick<TestBank, 'bank'>, ms: number) => bank.clock.advance(ms);
+
+test('a purchase holds its cash, trades at the price that was shown, and costs what was estimated', async (t) => {
+  const market = await startMarket(t);
+  const heldBefore = Number(market.held('HKD'));
+  assert.deepEqual([market.balance('HKD'), market.balance('USD')], ['20000.00', '8000.00']);
+
+  const preview = await market.place(order('66.HK', 500));
+  assert.deepEqual(preview.estimatedCost, { amount: 13_575, currency: 'HKD' });
+  assert.equal(preview.estimatedFees.totalAmount.amount, 30.73);
+  assert.equal(market.balance('HKD'), '6394.27');
+  assert.equal(Number(market.held('HKD')) - heldBefore, 13_605.73);
+  assert.equal(market.owned('00066.HK'), '0');
+
+  setPrice(market.bank, '00066.HK', 30);
+  pass(market, 4 * SECOND);
+  assert.deepEqual([market.statusOf(preview.id), market.owned('00066.HK')], ['FILLED', '500']);
+  assert.equal(market.balance('HKD'), '6394.27');
+  assert.equal(Number(market.held('HKD')), heldBefore);
+});
+
+test('a sale holds its shares, and its cash can leave when the exchange has paid', async (t) => {
+  const market = await startMarket(t);
+  const CASH = `{ investmentBalanceV2(input: { currency: USD }) { balances { buyingPower transferableOut incoming } } }`;
+  const cash = async () => (await market.ada.read(CASH)).investmentBalanceV2.balances[0];
+
+  const { id, estimatedFees } = await market.place(order('BRMB.O', 2.25, { orderDirection: 'SELL' }));
+  assert.deepEqual([market.owned('BRMB.O'), market.free('BRMB.O')], ['6.25', '4']);
+  pass(market, 4 * SECOND);
+  assert.deepEqual([market.statusOf(id), market.owned('BRMB.O')], ['FILLED', '4']);
+
+  const proceeds = Number((927.81 - estimatedFees.totalAmount.amount).toFixed(2));
+  assert.deepEqual(await cash(), { buyingPower: 8000 + proceeds, transferableOut: 8000, incoming: proceeds });
+  pass(market, 5 * DAY);
+  assert.deepEqual(await cash(), { buyingPower: 8000 + proceeds, transferableOut: 8000 + proceeds, incoming: 0 });
+});
+
+test('a limit order waits for its price, changes, and gives back what it held', async (t) => {
+  const market = await startMarket(t);
+  const { id } = await market.place(order('00066.HK', 500, limit(25)));
+  const change = (changeValue: string, changeType: string) => ({
+    input: { requestId: randomUUID(), orderId: id, changeItems: [{ changeType, changeValue }] },
+  });
+  pass(market, 4 * SECOND);
+  assert.equal(market.statusOf(id), 'CONFIRMED');
+
+  const { modifyInvestmentOrder } = await market.ada.read(MODIFY, change('26.5 HKD', 'PRICE_LIMIT'));
+  assert.deepEqual(modifyInvestmentOrder, { sharesQuantity: 500, priceLimit: { amount: 26.5 } });
+  const afterChange = market.balance('HKD');
+  assert.equal(await market.ada.errorCode(MODIFY, change('500', 'QUANTITY_DELTA')), 'ERR_INVEST_OMS_102');
+  assert.equal(await market.ada.errorCode(MODIFY, change('26.51 HKD', 'PRICE_LIMIT')), 'ERR_INVEST_OMS_103');
+  assert.equal(market.balance('HKD'), afterChange);
+
+  await market.ada.read(CANCEL, { orderId: id });
+  assert.equal(market.balance('HKD'), '20000.00');
+  setPrice(market.bank, '00066.HK', 20);
+  pass(market, 4 * SECOND);
+  assert.deepEqual([market.statusOf(id), market.owned('00066.HK')], ['CANCELLED', '0']);
+  assert.equal(await market.ada.errorCode(MODIFY, change('25 HKD', 'PRICE_LIMIT')), 'ERR_INVEST_OMS_108');
+
+  const second = await market.place(order('00066.HK', 500, limit(18)));
+  setPrice(market.bank, '00066.HK', 17.5);
+  pass(market, 4 * SECOND);
+  assert.deepEqual([market.statusOf(second.id), market.owned('00066.HK')], ['FILLED', '500']);
+});
+
+test('a day order runs out at the close, and a market order waits for the opening', async (t) => {
+  const market = await startMarket(t);
+  setMarketHours(market.bank, true);
+  const day = await market.place(order('00066.HK', 500, limit(20)));
+  const atMarket = await market.place(order('HRTH.N', 10));
+  // Long enough for the longest holiday.
+  pass(market, 8 * DAY);
+  assert.deepEqual([market.statusOf(day.id), market.statusOf(atMarket.id)], ['EXPIRED', 'FILLED']);
+  assert.equal(market.balance('HKD'), '20000.00');
+});
+
+test('confirming again never orders twice, whatever the request', async (t) => {
+  const market = await startMarket(t);
+  const { createInvestmentOrderV2: preview } = await market.ada.read(PREVIEW, { input: order('HRTH.N', 10) });
+  const confirm = (requestId: string) => market.ada.read(CONFIRM, { input: { requestId, orderId: preview.id } });
+  const [first, again, other] = [await confirm('one'), await confirm('one'), await confirm('two')];
+  assert.deepEqual([again, other], [first, first]);
+  pass(market, 4 * SECOND);
+  await confirm('three');
+  pass(market, 4 * SECOND);
+  assert.equal(market.owned('HRTH.N'), '10');
+  assert.equal(
+    await market.as('carmen').errorCode(CONFIRM, { input: { requestId: 'x', orderId: preview.id } }),
+    'FORBIDDEN',
+  );
+});
+
+test('refuses what the market, the rules or the customer’s means do not allow', async (t) => {
+  const market = await startMarket(t);
+  const sell = { orderDirection: 'SELL' };
+  const cases = [
+    ['half a lot', order('00066.HK', 250), 'ERR_INVEST_OMS_102'],
+    ['too many lots', order('01177.HK', 3001 * 5000), 'ERR_INVEST_OMS_102'],
+    ['a price between two steps', order('00066.HK', 500, limit(27.12)), 'ERR_INVEST_OMS_103'],
+    ['a fraction of a whole-share stock', order('PLMB.O', 0.5), 'ERR_INVEST_OMS_102'],
+    ['a market order where only limits count', order('COBT.N', 10), 'ERR_INVEST_OMS_106'],
+    ['a suspended stock', order('00142.HK', 2000), 'ERR_INVEST_OMS_107'],
+    ['more than the cash', order('00700.HK', 100), 'ERR_INVEST_OMS_104'],
+    ['more than the shares', order('00700.HK', 300, sell), 'ERR_INVEST_OMS_105'],
+    ['a purchase of an odd lot', order('00005.HK', 50, { isOddLotOrder: true }), 'ERR_INVEST_OMS_102'],
+  ] as const;
+  for (const [what, input, code] of cases) {
+    assert.equal(await market.ada.errorCode(PREVIEW, { input }), code, what);
+  }
+  const odd = await market.place(order('00005.HK', 50, { ...sell, isOddLotOrder: true }));
+  pass(market, 4 * SECOND);
+  assert.deepEqual([market.statusOf(odd.id), market.owned('00005.HK')], ['FILLED', '400']);
+  assert.equal(await market.as('frankie').errorCode(PREVIEW, { input: order('HRTH.N', 1) }), 'ERR_INVEST_OMS_112');
+});

@@ -1,0 +1,148 @@
+import { randomUUID } from 'node:crypto';
+import type { Decimal } from 'decimal.js';
+import type { Execution } from '../../activities/executePayment.ts';
+import { placeHold, releaseHold } from '../../activities/ledger.ts';
+import type { Customer } from '../../customer/customer.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type {
+  InvestmentOrderDirection,
+  InvestmentOrderTerm,
+  InvestmentOrderType,
+} from '../../frame/schema.generated.ts';
+import { later, MINUTE, SECOND } from '../../frame/time.ts';
+import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
+import { findInstrument } from '../../investments/instruments/catalogue.ts';
+import { priceOf } from '../../investments/instruments/prices.ts';
+import { holdUnits, releaseUnits } from '../holdings/holdings.ts';
+import { noteOrder } from '../holdings/trade.ts';
+import { sessionDayFrom } from '../market/orderDays.ts';
+import { checkCustomer, checkMeans, checkTerms } from './checkOrder.ts';
+import { costOf, openCostOf } from './orderCost.ts';
+import { instrumentOfOrder, type Order, orderRefusal, unexecutedOf } from './orders.ts';
+
+/** How long a preview can be confirmed. */
+const PREVIEW_LIFE = 15 * MINUTE;
+/** How long the market takes to carry out a market order. */
+const EXECUTION_TIME = 3 * SECOND;
+
+export interface OrderDraft {
+  ric: string;
+  direction: InvestmentOrderDirection;
+  type: InvestmentOrderType;
+  quantity: Decimal;
+  limit?: Decimal | null;
+  isOddLot?: boolean | null;
+  term?: InvestmentOrderTerm | null;
+  expiryDate?: string | null;
+  accountId?: string;
+  ruleId?: string;
+}
+
+export function draftOrder(bank: Bank, customerId: string, draft: OrderDraft): Order {
+  const { direction, type, quantity, limit, isOddLot, term, accountId, ruleId } = draft;
+  const instrument = findInstrument(draft.ric);
+  if (!instrument) throw orderRefusal('TYPE_NOT_OFFERED');
+  const now = bank.clock.now().toISOString();
+  const isGoodTillDate = type === 'LIMIT' && term === 'GTD';
+  return {
+    id: randomUUID(),
+    customerId,
+    ric: instrument.ric,
+    direction,
+    type,
+    isOddLot: isOddLot ?? false,
+    createdAt: now,
+    quotedPrice: priceOf(bank, instrument.ric).toFixed(),
+    status: 'PENDING_CONFIRMATION',
+    quantity: quantity.toFixed(),
+    limit: type === 'LIMIT' ? limit?.toFixed() : undefined,
+    term: type === 'LIMIT' ? (term ?? 'DAY') : undefined,
+    expiryDate: (isGoodTillDate && draft.expiryDate) || sessionDayFrom(instrument.market, now),
+    executedQuantity: '0',
+    executedAmount: '0',
+    fees: [],
+    accountId,
+    ruleId,
+  };
+}
+
+function check(bank: Bank, customer: Customer, order: Order) {
+  checkCustomer(bank, customer, order);
+  checkTerms(bank, order);
+  checkMeans(bank, order);
+}
+
+/** Moves nothing yet. Previews that nobody confirmed in time are forgotten. */
+export function previewOrder(bank: Bank, customer: Customer, draft: OrderDraft): Order {
+  const order = draftOrder(bank, customer.id, draft);
+  check(bank, customer, order);
+  const oldest = later(bank.clock.now(), -PREVIEW_LIFE);
+  bank.state.investmentOrders = bank.state.investmentOrders.filter(
+    ({ status, createdAt }) => status !== 'PENDING_CONFIRMATION' || createdAt > oldest,
+  );
+  bank.state.investmentOrders.push(order);
+  return order;
+}
+
+/** An open purchase holds its cash, an open sale its shares. */
+export function holdMeans(bank: Bank, order: Order): void {
+  const { customerId, ric, direction } = order;
+  const from = order.accountId ?? cashAccountOf(bank, customerId).id;
+  order.holdId =
+    direction === 'SELL'
+      ? holdUnits(bank, customerId, ric, unexecutedOf(order))
+      : placeHold(bank, { from, unit: instrumentOfOrder(order).currency, amount: openCostOf(bank, order) });
+}
+
+export function releaseMeans(bank: Bank, order: Order): void {
+  if (!order.holdId) return;
+  if (order.direction === 'SELL') releaseUnits(bank, order.holdId);
+  else releaseHold(bank, order.holdId);
+  order.holdId = undefined;
+}
+
+export const asTrade = (order: Order, quantity: Decimal.Value, amount: Decimal.Value, fees: Decimal.Value) => ({
+  customerId: order.customerId,
+  side: order.direction,
+  ric: order.ric,
+  quantity,
+  currency: instrumentOfOrder(order).currency,
+  amount,
+  fees,
+  accountId: order.accountId,
+});
+
+/** Puts an order on the market that has been checked. */
+export function openOrder(bank: Bank, order: Order): void {
+  holdMeans(bank, order);
+  const { amount, total } = costOf(bank, order);
+  const activity = noteOrder(bank, asTrade(order, order.quantity, amount, total.minus(amount).abs()), {
+    __typename: 'ActivityInvestmentOrder',
+    customerId: order.customerId,
+    category: instrumentOfOrder(order).market === 'DA' ? 'InvestDigitalAssetTrading' : 'InvestStockTrading',
+    movement: order.direction === 'BUY' ? 'DEBIT' : 'CREDIT',
+    originalId: order.id,
+    keywords: [instrumentOfOrder(order).ticker, instrumentOfOrder(order).nameEn, instrumentOfOrder(order).nameZh ?? ''],
+  });
+  order.status = 'CONFIRMED';
+  order.activityId = activity.id;
+  order.sentAt = later(bank.clock.now(), EXECUTION_TIME);
+  if (!bank.state.investmentOrders.includes(order)) bank.state.investmentOrders.push(order);
+}
+
+/** Sends a previewed order, or a plan's, to the market. */
+export function sendOrder({ bank, customer, pending }: Execution, order: Order, requestId?: string): void {
+  check(bank, customer, order);
+  openOrder(bank, order);
+  order.requestId = requestId;
+  order.isRejected = pending?.isRejected;
+  if (pending) order.sentAt = pending.until;
+}
+
+/** Confirming an order again changes nothing. */
+export function confirmOrder(execution: Execution, order: Order, requestId: string): { id: string } {
+  if (order.status !== 'PENDING_CONFIRMATION') return { id: order.id };
+  if (order.createdAt <= later(execution.bank.clock.now(), -PREVIEW_LIFE)) throw orderRefusal('PREVIEW_EXPIRED');
+  sendOrder(execution, order, requestId);
+  return { id: order.id };
+}
