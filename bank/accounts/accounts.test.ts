@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import { activitiesOf } from '../activities/activities.ts';
 import { sum } from '../activities/ledger.ts';
 import { CAST, CAST_NAMES } from '../customer/cast.ts';
+import { portfolioWorthInHkd } from '../investments/portfolio/holdingValues.ts';
 import { startTestBank, until } from '../testing/startTestBank.ts';
 import { mainAccountOf } from './accounts.ts';
 import { receiveFromOtherBank } from './transfers.ts';
@@ -24,14 +25,15 @@ const HOME = `{
 }`;
 
 test('everybody’s totals are the sums of what they see, to the cent', async (t) => {
-  const { as } = await startTestBank(t);
+  const { as, bank } = await startTestBank(t);
   const total = (items: Record<string, number>[], field: string) => sum(items.map((item) => item[field] ?? 0));
 
   for (const name of CAST_NAMES) {
     const { customer, investmentBalanceV2 } = await as(name).read(HOME);
     const invested = total(investmentBalanceV2?.balances ?? [], 'hkdEquivalent');
     assert.equal(total(customer.aggregatedBalancesInHKD, 'totalBalance').toNumber(), customer.assets, name);
-    assert.equal(invested.plus(customer.balance).toNumber(), customer.assets, name);
+    const held = portfolioWorthInHkd(bank, CAST[name].id);
+    assert.equal(invested.plus(customer.balance).plus(held).toNumber(), customer.assets, name);
   }
   // HKD 97,300 and USD 640 at 7.7825.
   assert.equal((await as('grace').read(HOME)).customer.balance, 102280.8);
