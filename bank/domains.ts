@@ -44,6 +44,7 @@ import { explore } from './investments/explore/domain.ts';
 import { instruments } from './investments/instruments/domain.ts';
 import { investmentPermissions } from './investments/permissions/domain.ts';
 import { portfolio } from './investments/portfolio/domain.ts';
+import { investmentProfile } from './investments/profile/domain.ts';
 import { investmentSignUp } from './investments/signUp/domain.ts';
 import { feeTiers } from './investments/tiers/domain.ts';
 import { loans } from './loans/accounts/domain.ts';
@@ -114,6 +115,7 @@ export const domains: readonly Domain[] = [
   holdings,
   investmentEnumerations,
   investmentSignUp,
+  investmentProfile,
   investmentPermissions,
   explore,
   feeTiers,

@@ -4,7 +4,7 @@ import { stripSuffix } from './virtualAssets';
 const HK_SUFFIX = '.HK';
 
 /** The codes of the US exchanges at the end of a RIC. ".DA" marks a virtual asset. */
-export const US_STOCK_RIC_EXTENSION_REGEXP = /\.(?:O|OQ|N|A|K|P|PK|Z)$/i;
+export const US_STOCK_RIC_EXTENSION_REGEXP = /\.(?:O|OQ|N|NB|A|K|P|PK|Z)$/i;
 export const US_STOCK_SUFFIX = '.US';
 
 export const formatTickerAndExchangeCountryCode = (
