@@ -122,7 +122,6 @@ export const domains: readonly Domain[] = [
   investmentOrders,
   stockCharts,
   companies,
-  portfolio,
   funds,
   investmentEligibility,
   investmentDocuments,
@@ -174,4 +173,5 @@ export const domains: readonly Domain[] = [
   policyServicing,
   travelCover,
   homeCover,
+  portfolio,
 ];

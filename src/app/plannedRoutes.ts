@@ -9,7 +9,8 @@ interface PlannedRouteParams {
   DiscoverMGMDetailScreen: { source: string };
   KivPlusBenefitScreen: undefined;
   MyWalletScreen: undefined;
-  InvestmentsHub: undefined;
+  InvestmentsStockDetail: { ric: string };
+  InvestmentsProfileHub: { autoOpenProfileEditor?: boolean } | undefined;
   InvestmentsSignupIntro: undefined;
   InvestmentsSignupStatus: undefined;
   InvestmentsApplicationApproved: undefined;
@@ -43,7 +44,8 @@ const routes: Record<keyof PlannedRouteParams, typeof planned | typeof plannedIn
   DiscoverMGMDetailScreen: planned,
   KivPlusBenefitScreen: planned,
   MyWalletScreen: planned,
-  InvestmentsHub: plannedInInvestments,
+  InvestmentsStockDetail: planned,
+  InvestmentsProfileHub: planned,
   InvestmentsSignupIntro: plannedInInvestments,
   InvestmentsSignupStatus: plannedInInvestments,
   InvestmentsApplicationApproved: plannedInInvestments,

@@ -1,6 +1,7 @@
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Domain } from '../../frame/domain.ts';
 import { activeInvestmentAccountOf } from '../signUp/investmentAccounts.ts';
+import { reviewTiers } from '../tiers/tierReview.ts';
 import { latestValueOf, portfolioSummaryOf } from './portfolioValue.ts';
 import { stockHoldingDetailsOf, stockHoldingsBySector } from './stockHoldings.ts';
 import { balancesInHkd, totalAssetsOf } from './totalAssets.ts';
@@ -8,6 +9,7 @@ import { balancesInHkd, totalAssetsOf } from './totalAssets.ts';
 export const portfolio: Domain = {
   name: 'portfolio',
   schema: new URL('./schema.graphql', import.meta.url),
+  seed: reviewTiers,
   resolvers: {
     Query: {
       investmentPortfolioLatestValue: (_, __, context) => latestValueOf(context.bank, currentCustomer(context).id),

@@ -1,6 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { sum } from '../../activities/ledger.ts';
 import type { Bank } from '../../frame/bank.ts';
+import { type FundHolding, fundHoldingsOf, worthOf } from '../../funds/holdings.ts';
 import { worthInHkd } from '../../fx/market.ts';
 import { type Holding, holdingsOf } from '../../trading/holdings/holdings.ts';
 import { findInstrument, type Instrument, type TradingCurrency } from '../instruments/catalogue.ts';
@@ -26,6 +27,12 @@ function valueHolding(bank: Bank, holding: Holding): InstrumentHolding[] {
 export const instrumentHoldingsOf = (bank: Bank, customerId: string): InstrumentHolding[] =>
   holdingsOf(bank, customerId).flatMap((holding) => valueHolding(bank, holding));
 
+const valueFund = (bank: Bank, holding: FundHolding): Valued => ({
+  currency: holding.fund.currency,
+  value: worthOf(bank, holding),
+  cost: holding.cost,
+});
+
 export const ASSET_CLASSES = ['stock', 'singleFund', 'crypto'] as const;
 export type AssetClass = (typeof ASSET_CLASSES)[number];
 
@@ -34,7 +41,7 @@ export function holdingsByClass(bank: Bank, customerId: string): Record<AssetCla
   const isCrypto = ({ instrument }: InstrumentHolding) => instrument.kind === 'virtualAsset';
   return {
     stock: holdings.filter((holding) => !isCrypto(holding)),
-    singleFund: [],
+    singleFund: fundHoldingsOf(bank, customerId).map((holding) => valueFund(bank, holding)),
     crypto: holdings.filter(isCrypto),
   };
 }

@@ -1,15 +1,9 @@
 import { Decimal } from 'decimal.js';
-import { CAST } from '../../customer/cast.ts';
+import { currentCustomer } from '../../customer/customer.ts';
 import type { Domain } from '../../frame/domain.ts';
-import { type FeeMarket, FUND_FEE_RATES, TIERS, type Tier, TRADING_FEES } from './tierFees.ts';
-
-/** In Hong Kong dollars. Either figure is enough. */
-const REQUIREMENTS: Record<Tier, { volume: string; holdings: string }> = {
-  TIER_1: { volume: '0', holdings: '0' },
-  TIER_2: { volume: '100000', holdings: '100000' },
-  TIER_3: { volume: '1000000', holdings: '800000' },
-  TIER_4: { volume: '3000000', holdings: '2000000' },
-};
+import { findCashAccount } from '../cash/cashAccount.ts';
+import { type FeeMarket, FUND_FEE_RATES, TIERS, type Tier, TRADING_FEES, tierOf } from './tierFees.ts';
+import { dueTierReview, progressOf, REQUIREMENTS } from './tierReview.ts';
 
 const hkd = (amount: Decimal.Value) => ({ amount: new Decimal(amount), currency: 'HKD' }) as const;
 
@@ -31,11 +25,26 @@ function fundPricing(tier: Tier) {
 export const feeTiers: Domain = {
   name: 'feeTiers',
   schema: new URL('./schema.graphql', import.meta.url),
-  seed({ state }) {
-    state.feeTiers = { [CAST.ada.id]: 'TIER_2', [CAST.carmen.id]: 'TIER_4' };
+  // Fees are charged from here on; the tiers follow when all seeds have traded.
+  seed({ state, clock }) {
+    state.feeTiers = {};
+    state.nextTierReview = clock.now().toISOString();
   },
+  dueWork: dueTierReview,
   resolvers: {
     Query: {
+      getInvestmentAccountTierProgress(_, __, context) {
+        const { bank } = context;
+        const { id } = currentCustomer(context);
+        if (!findCashAccount(bank, id)) return null;
+        const { volume, holdings } = progressOf(bank, id);
+        return {
+          tierId: tierOf(bank, id),
+          transactionVolume: hkd(volume),
+          aumHoldings: hkd(holdings),
+          updatedAt: bank.clock.now().toISOString(),
+        };
+      },
       getInvestmentTierRequirements: () =>
         TIERS.map((tierId) => ({
           tierId,

@@ -10,9 +10,14 @@ function pair(left: number, top: number): string {
 }
 
 // Points are spread evenly, whatever their times, so that a closed market leaves no gap.
-function plot(points: readonly ChartPoint[], { width, height }: ChartDimension): PlottedPoint[] {
-  const lowest = points.reduce((low, { y }) => Math.min(low, y), Number.POSITIVE_INFINITY);
-  const highest = points.reduce((high, { y }) => Math.max(high, y), Number.NEGATIVE_INFINITY);
+function plot(
+  points: readonly ChartPoint[],
+  { width, height }: ChartDimension,
+  alsoFits: readonly number[],
+): PlottedPoint[] {
+  const values = [...points.map(({ y }) => y), ...alsoFits];
+  const lowest = values.reduce((low, value) => Math.min(low, value), Number.POSITIVE_INFINITY);
+  const highest = values.reduce((high, value) => Math.max(high, value), Number.NEGATIVE_INFINITY);
   return points.map(({ x, y }, index) => ({
     x,
     y,
@@ -38,16 +43,27 @@ function drawLine(positions: readonly Position[], width: number, curve: CurveFac
   return segments.join('');
 }
 
+/** The scale also has room for the values in `alsoFits`, which other layers draw. */
 export function buildPathByPoints(
   points: readonly ChartPoint[],
   dimension: ChartDimension,
   curve: CurveFactory = MONOTONE_CURVE_FACTORY,
+  alsoFits: readonly number[] = [],
 ): PathResponse {
   const { width, height } = dimension;
   const data = plot(
     points.filter(({ y }) => Number.isFinite(y)),
     dimension,
+    alsoFits,
   );
   const line = drawLine(data, width, curve);
   return { data, line, area: line && `${line}V${height}H0Z`, width, height };
+}
+
+/** Where a value lies on the line's scale. Nothing on a flat line, which has no scale. */
+export function placeValue({ data }: PathResponse, value: number): number | undefined {
+  const [first] = data;
+  const other = data.find(({ y }) => y !== first?.y);
+  if (!first || !other) return undefined;
+  return first.top + ((value - first.y) / (other.y - first.y)) * (other.top - first.top);
 }

@@ -5,7 +5,7 @@ import { MIN_TOUCH_TARGET } from '#/designKit/theme/Theme';
 /** Tells the newly selected tab, once, that a key chose it and that the focus should follow. */
 const TabListContext = createContext<() => boolean>(() => false);
 
-interface TabListProps<Key extends string> extends Pick<ViewProps, 'style' | 'onLayout' | 'children'> {
+interface TabListProps<Key extends string> extends Pick<ViewProps, 'style' | 'onLayout' | 'children' | 'aria-label'> {
   /** Of the tabs that can be chosen, in their order. */
   tabKeys: readonly Key[];
   selectedTab: Key;

@@ -1,6 +1,9 @@
 import type { Feature } from '#/core/features/feature';
 import type { StackParams } from '#/core/navigation/routes';
 import { investmentsReducer } from '#/store/investments/investmentsSlice';
+import { feeTierRoutes } from './feeTiers/routes';
+import { hubRoutes } from './hub/routes';
+import { productRoutes } from './product/routes';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {
@@ -13,8 +16,14 @@ export const investmentsFeature: Feature = {
   name: 'investments',
   reducers: { investments: investmentsReducer },
   routes: {
-    InvestmentsStack: { load: async () => (await import('./InvestmentsStack')).InvestmentsStack },
+    InvestmentsStack: {
+      load: async () => (await import('./InvestmentsStack')).InvestmentsStack,
+      prefetch: async () => (await import('./hub/prefetchInvestmentsHub')).prefetchInvestmentsHub(),
+    },
     // One line for each folder's routes.
+    ...hubRoutes,
+    ...productRoutes,
+    ...feeTierRoutes,
   },
   events: async () => (await import('./account/investmentEvents')).investmentEvents,
 };

@@ -1,0 +1,9 @@
+import type { Tour } from '../Tour.ts';
+
+export const tour: Tour = [
+  { route: 'InvestmentsHub', within: 'InvestmentsStack', customer: 'ada' },
+  { route: 'InvestmentsTierPricing', customer: 'ada' },
+  { route: 'InvestmentsTierPricingInfo', customer: 'ada' },
+  { route: 'StockTradingSignals', customer: 'ada', params: { ric: 'ORRL.O', chartType: 'ThreeMonths' } },
+  { route: 'StockTradingSignalInfo', customer: 'ada' },
+];

@@ -1,0 +1,9 @@
+import { Text } from '#/designKit/text/Text';
+
+export function HeaderSection({ headerContent }: { headerContent: string }) {
+  return (
+    <Text type="Label1LightBlack" textAlign="left">
+      {headerContent}
+    </Text>
+  );
+}

@@ -1,0 +1,24 @@
+import '../texts';
+import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Text } from '#/designKit/text/Text';
+import { TIER_NAMES } from '../tiers';
+
+const SHARE_OF_SCREEN = 0.2;
+
+/** The names beside a table of fees. `cellStyle` is that of the table's own cells. */
+export function TierNameBenefitColumn({ cellStyle }: { cellStyle: StyleProp<ViewStyle> }) {
+  const t = useTranslation();
+  const { width } = useWindowDimensions();
+  return (
+    <View style={{ width: width * SHARE_OF_SCREEN }}>
+      {[...TIER_NAMES].map(([tier, { tierName }]) => (
+        <View key={tier} style={cellStyle}>
+          <Text type="Label2LightGrey700" numberOfLines={1}>
+            {t(tierName)}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,7 @@
+import { InvestmentsTierPricingInfoScreen } from './explanation/InvestmentsTierPricingInfoScreen';
+import { InvestmentsTierPricingScreen } from './pricing/InvestmentsTierPricingScreen';
+
+export const screens = {
+  InvestmentsTierPricing: InvestmentsTierPricingScreen,
+  InvestmentsTierPricingInfo: InvestmentsTierPricingInfoScreen,
+};

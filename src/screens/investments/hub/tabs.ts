@@ -1,0 +1,16 @@
+import './texts';
+import type { ComponentType } from 'react';
+import type { CustomerFeatureFlag } from '#/core/flags/FeatureFlags';
+import type { TextKey } from '#/core/texts/defineTexts';
+import { HomeTab } from './home/HomeTab';
+
+export type HubTab = {
+  key: string;
+  label: TextKey;
+  /** The customer flag that switches the tab on. */
+  flag?: CustomerFeatureFlag;
+  Content: ComponentType<object>;
+};
+
+/** The hub's tabs, in their order. Each but the first loads when it is first opened. */
+export const HUB_TABS: readonly HubTab[] = [{ key: 'Home', label: 'investments.hub.tab.home', Content: HomeTab }];

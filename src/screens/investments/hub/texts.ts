@@ -1,0 +1,24 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'investments.hub.title': { en: 'Invest', zh: '投資' },
+  'investments.hub.tab.home': { en: 'Home', zh: '總覽' },
+  'investments.hub.tab.stocks': { en: 'Stocks', zh: '股票' },
+  'investments.hub.tab.etfs': { en: 'ETFs', zh: 'ETF' },
+  'investments.hub.tab.funds': { en: 'Funds', zh: '基金' },
+  'investments.hub.tab.cioFunds': { en: 'Expert picks', zh: '專家精選' },
+  'investments.hub.tab.crypto': { en: 'Crypto', zh: '虛擬資產' },
+  'investments.postOnboardHint.ineligibleForAllInvestmentProducts.title': {
+    en: 'You can’t trade for now',
+    zh: '你暫時未能進行交易',
+  },
+  'investments.postOnboardHint.ineligibleForAllInvestmentProducts.description': {
+    en: 'Your investment profile doesn’t match any of our products. Check your answers, and update what has changed.',
+    zh: '我們的產品暫時都不符合你的投資概況。請檢查你的答案，並更新有變動的資料。',
+  },
+  'investments.postOnboardHint.ineligibleForAllInvestmentProducts.cta': { en: 'Review profile', zh: '檢視概況' },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

@@ -1,0 +1,66 @@
+import '../texts';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { Tab, TabList } from '#/designKit/tabView/TabList';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { ChartType } from '../chart/ChartType';
+import { BUTTON_GAP, useSelectorButtonWidth } from './useSelectorButtonWidth';
+
+const BUTTON_HEIGHT = 32;
+const MIN_BUTTON_WIDTH = 32;
+
+const ALL_PERIODS: readonly ChartType[] = Object.values(ChartType);
+
+type Props = {
+  chartTypes?: readonly ChartType[];
+  selected: ChartType;
+  onSelect: (chartType: ChartType) => void;
+  isDisabled?: boolean;
+};
+
+export function ChartTypeSelector({ chartTypes = ALL_PERIODS, selected, onSelect, isDisabled = false }: Props) {
+  const t = useTranslation();
+  const { onContainerLayout, buttonWidth } = useSelectorButtonWidth(chartTypes.length);
+  const width = Math.max(buttonWidth, MIN_BUTTON_WIDTH);
+
+  return (
+    <View onLayout={onContainerLayout} style={styles.container}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+        <TabList
+          tabKeys={isDisabled ? [] : chartTypes}
+          selectedTab={selected}
+          onSelect={onSelect}
+          aria-label={t('investments.stockDetails.chart.periods')}
+          style={styles.row}
+        >
+          {chartTypes.map((chartType) => {
+            const isSelected = chartType === selected;
+            return (
+              <Tab key={chartType} isSelected={isSelected} isDisabled={isDisabled} onPress={() => onSelect(chartType)}>
+                <View style={[styles.button, { width }, isSelected && styles.selected]}>
+                  <Text type={isSelected ? 'Label2BoldWhite' : 'Label2MediumGrey700'}>
+                    {t(`investments.stockDetails.chart.period.${chartType}`)}
+                  </Text>
+                </View>
+              </Tab>
+            );
+          })}
+        </TabList>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { marginHorizontal: Spacings.L },
+  row: { flexDirection: 'row', gap: BUTTON_GAP },
+  button: {
+    height: BUTTON_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: BUTTON_HEIGHT / 2,
+  },
+  selected: { backgroundColor: Colors.Primary.black },
+});

@@ -1,0 +1,7 @@
+import { StockTradingSignalInfoScreen } from './signals/StockTradingSignalInfoScreen';
+import { StockTradingSignalsScreen } from './signals/StockTradingSignalsScreen';
+
+export const screens = {
+  StockTradingSignals: StockTradingSignalsScreen,
+  StockTradingSignalInfo: StockTradingSignalInfoScreen,
+};

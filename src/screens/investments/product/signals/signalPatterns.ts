@@ -1,0 +1,17 @@
+import '../texts';
+import { TradingSignalPattern } from '#/core/graphql/schema.generated';
+import type { TextKey } from '#/core/texts/defineTexts';
+
+const KEYS = {
+  [TradingSignalPattern.GoldenCross]: 'goldenCross',
+  [TradingSignalPattern.DeathCross]: 'deathCross',
+  [TradingSignalPattern.DoubleBottom]: 'doubleBottom',
+  [TradingSignalPattern.DoubleTop]: 'doubleTop',
+  [TradingSignalPattern.AscendingTriangle]: 'ascendingTriangle',
+  [TradingSignalPattern.DescendingTriangle]: 'descendingTriangle',
+  [TradingSignalPattern.BullishEngulfing]: 'bullishEngulfing',
+  [TradingSignalPattern.BearishEngulfing]: 'bearishEngulfing',
+} as const;
+
+export const getPatternKey = (pattern: TradingSignalPattern, part: 'title' | 'description') =>
+  `investments.tradingSignal.pattern.${KEYS[pattern] ?? KEYS.GOLDEN_CROSS}.${part}` as const satisfies TextKey;

@@ -1,0 +1,31 @@
+import { useIndustrySectorGroupTranslation } from '../../common/labels/useIndustrySectorGroupTranslation';
+import type { StockCompanyQuery } from '../product.generated';
+
+type Company = NonNullable<StockCompanyQuery['stockCompany']>;
+type Address = Company['companyAddress'];
+
+type Quote = {
+  listingDate?: string | null;
+  industryGroup?: string | null;
+  industrySector?: string | null;
+  etfData?: { themestrategy?: string | null } | null;
+};
+
+export function getHeadquarters(address: Address | undefined): string | undefined {
+  const { country, state, city } = address ?? {};
+  const region = state || city;
+  if (!country) return undefined;
+  return region ? `${region}, ${country}` : country;
+}
+
+export function useCompanyInfo(quote: Quote | null | undefined, company: Company | null | undefined) {
+  const translate = useIndustrySectorGroupTranslation();
+  return {
+    description: company?.companyDescription ?? '',
+    headquarters: getHeadquarters(company?.companyAddress),
+    listingDate: quote?.listingDate ?? undefined,
+    industry: translate('industryGroup', quote?.industryGroup),
+    sectorCode: quote?.industrySector ?? undefined,
+    themesStrategy: quote?.etfData?.themestrategy ?? undefined,
+  };
+}
