@@ -82,9 +82,12 @@ import { surveys } from './service/surveys/domain.ts';
 import { voice } from './service/voice/domain.ts';
 import { sharedAccounts } from './sharedAccounts/domain.ts';
 import { statements } from './statements/domain.ts';
+import { corporateActions } from './trading/corporateActions/domain.ts';
 import { holdings } from './trading/holdings/domain.ts';
+import { ipos } from './trading/ipos/domain.ts';
 import { tradingMarket } from './trading/market/domain.ts';
 import { investmentOrders } from './trading/orders/domain.ts';
+import { stockTransfersOut } from './trading/transferOut/domain.ts';
 
 /** In the order of their seeds: a domain stands below those that it builds on. */
 export const domains: readonly Domain[] = [
@@ -126,6 +129,9 @@ export const domains: readonly Domain[] = [
   investmentEligibility,
   investmentDocuments,
   investmentAccountCare,
+  ipos,
+  corporateActions,
+  stockTransfersOut,
   exchange,
   limitOrders,
   recurringOrders,

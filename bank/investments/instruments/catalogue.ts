@@ -6,6 +6,7 @@ import type {
   InvestmentOrderType,
 } from '../../frame/schema.generated.ts';
 import { HONG_KONG_ETFS, HONG_KONG_STOCKS } from './hongKong.ts';
+import { NEW_LISTINGS } from './newListings.ts';
 import type { EtfRow, StockRow } from './rows.ts';
 import { US_ETFS, US_STOCKS } from './unitedStates.ts';
 import { VIRTUAL_ASSETS } from './virtualAssets.ts';
@@ -35,6 +36,8 @@ export interface Instrument {
   readonly etfTypeByKiv?: InvestmentEtfTypeByKiv;
   readonly isRightsIssue?: boolean;
   readonly isSuspended?: boolean;
+  /** Offered to the public first. Lists leave it out. */
+  readonly isNewListing?: boolean;
 }
 
 const BOTH: readonly InvestmentOrderType[] = ['MARKET', 'LIMIT'];
@@ -99,6 +102,7 @@ const virtualAssets = VIRTUAL_ASSETS.map(
 const instruments = new Map(
   [
     ...HONG_KONG_STOCKS.map((row): Instrument => ({ ...hongKong(row[0]), ...stockOf(row) })),
+    ...NEW_LISTINGS.map((row): Instrument => ({ ...hongKong(row[0]), ...stockOf(row), isNewListing: true })),
     RIGHTS,
     ...HONG_KONG_ETFS.map((row): Instrument => ({ ...hongKong(row[0]), ...etfOf(row) })),
     ...US_STOCKS.map((row): Instrument => ({ ...unitedStates(row[0]), ...stockOf(row) })),
@@ -113,4 +117,4 @@ const canonical = (ric: string) => ric.toUpperCase().replace(/^\d+(?=\.HK$)/, (c
 export const findInstrument = (ric: string): Instrument | undefined => instruments.get(canonical(ric));
 
 export const instrumentsOf = (market: Market, kind?: Instrument['kind']): Instrument[] =>
-  [...instruments.values()].filter((one) => one.market === market && (!kind || one.kind === kind));
+  [...instruments.values()].filter((one) => one.market === market && (!kind || one.kind === kind) && !one.isNewListing);

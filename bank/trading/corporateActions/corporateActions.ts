@@ -1,0 +1,91 @@
+import { Decimal } from 'decimal.js';
+import { sum } from '../../activities/ledger.ts';
+import { BankError, forbidden } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type {
+  InvestmentVoluntaryCorporateActionStatus,
+  InvestmentVoluntaryCorporateActionType,
+} from '../../frame/schema.generated.ts';
+
+export interface Choice {
+  readonly id: string;
+  amount: number;
+  readonly descriptionEn: string;
+  readonly descriptionZhHk: string;
+  /** What one share or right brings in money, and in shares of which stock. */
+  readonly cash?: string;
+  readonly shares?: { readonly ric: string; readonly ratio: string };
+}
+
+export interface CorporateAction {
+  readonly id: string;
+  readonly customerId: string;
+  readonly ric: string;
+  readonly type: InvestmentVoluntaryCorporateActionType;
+  status: InvestmentVoluntaryCorporateActionStatus;
+  readonly expiryDate: string;
+  readonly paymentDate: string;
+  readonly descriptionEn: string;
+  readonly descriptionZhHk: string;
+  readonly entitledAmount: number;
+  readonly choices: Choice[];
+  readonly dividendPerShare?: string;
+  /** For one new share. */
+  readonly subscriptionPrice?: string;
+  readonly requestIds: string[];
+  /** While the custodian decides on an election. */
+  decision?: { at: string; isRejected: boolean };
+  /** The money that a subscription sets aside, as an activity, and the shares that a tender does. */
+  activityId?: string;
+  holdId?: string;
+}
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    corporateActions: CorporateAction[];
+  }
+}
+
+export const SUBSCRIPTION_FEE = new Decimal(30);
+
+const refusals = {
+  EXPIRED: ['ERR_INVEST_VCA_001', 'The time to elect is over.'],
+  EXCEEDS_ENTITLEMENT: ['ERR_INVEST_VCA_002', 'More than the customer is entitled to.'],
+  CASH: ['ERR_INVEST_VCA_003', 'The investment account has too little cash.'],
+  DECLINED: ['ERR_INVEST_VCA_004', 'The custodian declined the election.'],
+  INVALID: ['ERR_INVEST_VCA_005', 'The election does not fit the action.'],
+  SHARES: ['ERR_INVEST_VCA_006', 'The shares are not there any more, or an order has set them aside.'],
+} as const;
+
+export function refusalOf(reason: keyof typeof refusals): BankError {
+  const [code, message] = refusals[reason];
+  return new BankError(code, message);
+}
+
+export function ownCorporateAction(bank: Bank, customerId: string, id: string): CorporateAction {
+  const action = bank.state.corporateActions.find((one) => one.id === id && one.customerId === customerId);
+  if (!action) throw forbidden('corporate action');
+  return action;
+}
+
+export const isRightsIssue = ({ type }: CorporateAction) => type === 'RIGHTS_ISSUE';
+
+/** The first choice of a rights issue is to let the rights lapse. */
+export const electableChoicesOf = (action: CorporateAction) => action.choices.slice(isRightsIssue(action) ? 1 : 0);
+
+export const electedAmountOf = (action: CorporateAction): number =>
+  sum(electableChoicesOf(action).map(({ amount }) => amount)).toNumber();
+
+export const ratioOf = (action: CorporateAction) => electableChoicesOf(action)[0]?.shares?.ratio ?? '0';
+
+/** Fractions of a share are not issued. */
+export const sharesFrom = ({ amount, shares }: Choice) => Decimal.mul(amount, shares?.ratio ?? 0).floor();
+
+export const cashFrom = ({ amount, cash = '0' }: Choice) => Decimal.mul(amount, cash).toDecimalPlaces(2);
+
+export function subscriptionCostOf(action: CorporateAction, rights: number) {
+  if (!action.subscriptionPrice) throw refusalOf('INVALID');
+  const shares = Decimal.mul(rights, ratioOf(action)).floor();
+  const amount = shares.times(action.subscriptionPrice).toDecimalPlaces(2, Decimal.ROUND_UP);
+  return { shares, amount, fee: SUBSCRIPTION_FEE, total: amount.plus(SUBSCRIPTION_FEE) };
+}

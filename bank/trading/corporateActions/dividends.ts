@@ -1,0 +1,98 @@
+import { Decimal } from 'decimal.js';
+import { book } from '../../activities/activities.ts';
+import { BankAccounts } from '../../activities/ledger.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { DueWork } from '../../frame/domain.ts';
+import { addMonths, firstOfMonth, HOUR, later, startOfDay } from '../../frame/time.ts';
+import { findCashAccount } from '../../investments/cash/cashAccount.ts';
+import { findInstrument, type Instrument } from '../../investments/instruments/catalogue.ts';
+import { priceOf } from '../../investments/instruments/prices.ts';
+import { notify } from '../../notifications/notify.ts';
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    /** The day on which the next cash dividends are paid. */
+    nextDividendDay: string;
+  }
+}
+
+declare module '../../activities/kinds.ts' {
+  interface ActivityKinds {
+    ActivityInvestmentCashDividend: {
+      corporateAction: { cashDistribution: { ric: string; netAmount: string; currency: string } };
+    };
+  }
+}
+
+declare module '../../notifications/notify.ts' {
+  interface NotificationData {
+    INVEST_DIVIDEND_PAID: { activityId: string };
+  }
+}
+
+const MONTHS_BETWEEN = 3;
+const YIELD_OF_A_QUARTER = '0.008';
+/** Withheld from dividends of US stocks. */
+const US_TAX = '0.3';
+
+const sumOfCodes = (text: string) => [...text].reduce((total, letter) => total + letter.charCodeAt(0), 0);
+
+/** A third of the stocks pays in any one month, and one in four never does. */
+export const paysIn = ({ ric, market }: Instrument, day: string) =>
+  market !== 'DA' &&
+  sumOfCodes(ric) % 4 !== 0 &&
+  sumOfCodes(ric) % MONTHS_BETWEEN === Number(day.slice(5, 7)) % MONTHS_BETWEEN;
+
+export function dividendOf(bank: Bank, instrument: Instrument, quantity: Decimal.Value): Decimal {
+  const perShare = priceOf(bank, instrument.ric).times(YIELD_OF_A_QUARTER).toDecimalPlaces(4);
+  const kept = instrument.market === 'US' ? Decimal.sub(1, US_TAX) : 1;
+  return perShare.times(quantity).times(kept).toDecimalPlaces(2);
+}
+
+function pay(bank: Bank, customerId: string, instrument: Instrument, quantity: string) {
+  const account = findCashAccount(bank, customerId);
+  const amount = dividendOf(bank, instrument, quantity);
+  if (!account || amount.lte(0)) return;
+  const { ric, currency, ticker, nameEn, nameZh } = instrument;
+  const activity = book(
+    bank,
+    { from: BankAccounts.markets, to: account.id, unit: currency, amount },
+    {
+      __typename: 'ActivityInvestmentCashDividend',
+      customerId,
+      category: 'InvestCorporateAction',
+      movement: 'CREDIT',
+      corporateAction: { cashDistribution: { ric, netAmount: amount.toFixed(), currency } },
+      keywords: [ticker, nameEn, nameZh ?? ''],
+    },
+  );
+  const sum = `${amount.toFixed(2)} ${currency}`;
+  notify(bank, customerId, 'INVEST_DIVIDEND_PAID', {
+    title: { en: 'Dividend received', zh: '已收取股息' },
+    body: {
+      en: `${nameEn} paid you a dividend of ${sum}.`,
+      zh: `${nameZh ?? nameEn}已派發股息 ${sum} 予你。`,
+    },
+    data: { activityId: activity.id },
+  });
+}
+
+function payAll(bank: Bank, day: string) {
+  bank.state.nextDividendDay = addMonths(day, 1);
+  for (const { customerId, ric, quantity } of [...bank.state.positions]) {
+    const instrument = findInstrument(ric);
+    if (instrument && paysIn(instrument, day)) pay(bank, customerId, instrument, quantity);
+  }
+}
+
+const PAYMENT_DAY = 18;
+
+export const firstDividendDay = (today: string) => {
+  const day = `${firstOfMonth(today).slice(0, 8)}${PAYMENT_DAY}`;
+  return day > today ? day : addMonths(day, 1);
+};
+
+export function* dueDividends(bank: Bank): Iterable<DueWork> {
+  const day = bank.state.nextDividendDay;
+  yield { at: later(startOfDay(day), 10 * HOUR), run: () => payAll(bank, day) };
+}

@@ -1,0 +1,78 @@
+import { executePayment } from '../../activities/executePayment.ts';
+import { currentCustomer } from '../../customer/customer.ts';
+import { invalidInput } from '../../frame/BankError.ts';
+import type { Domain } from '../../frame/domain.ts';
+import { findInstrument } from '../../investments/instruments/catalogue.ts';
+import {
+  type CorporateAction,
+  isRightsIssue,
+  ownCorporateAction,
+  ratioOf,
+  refusalOf,
+  subscriptionCostOf,
+} from './corporateActions.ts';
+import { dueDividends } from './dividends.ts';
+import { currencyOf, elect, readElection, totalOf } from './elections.ts';
+import { seed } from './seed.ts';
+import { dueCorporateActions } from './settlement.ts';
+
+declare module '../../frame/domain.ts' {
+  interface Sources {
+    CorporateAction: CorporateAction;
+  }
+}
+
+export const corporateActions: Domain = {
+  name: 'corporateActions',
+  schema: new URL('./schema.graphql', import.meta.url),
+  seed,
+  dueWork: (bank) => [...dueCorporateActions(bank), ...dueDividends(bank)],
+  resolvers: {
+    Query: {
+      corporateActions(_, { statuses }, context) {
+        const { id } = currentCustomer(context);
+        return context.bank.state.corporateActions
+          .filter(({ customerId, status }) => customerId === id && statuses.includes(status))
+          .sort((a, b) => a.expiryDate.localeCompare(b.expiryDate));
+      },
+      corporateAction: (_, { id }, context) => ownCorporateAction(context.bank, currentCustomer(context).id, id),
+      corporateActionOfRequest(_, { requestId }, context) {
+        const { id } = currentCustomer(context);
+        return context.bank.state.corporateActions.find(
+          ({ customerId, requestIds }) => customerId === id && requestIds.includes(requestId),
+        );
+      },
+      investmentVoluntaryCorporateActionRightsIssueTotalCostEstimation(_, { input }, context) {
+        const action = ownCorporateAction(context.bank, currentCustomer(context).id, input.id);
+        const { fee, total } = subscriptionCostOf(action, input.rightsQuantity);
+        const currency = currencyOf(action.ric);
+        return { fee: { amount: fee, currency }, totalAmount: { amount: total, currency } };
+      },
+    },
+    Mutation: {
+      async submitCorporateActionElection(_, { input }, context) {
+        const { bank, requestId } = context;
+        const customer = currentCustomer(context);
+        const action = ownCorporateAction(bank, customer.id, input.id);
+        if (!requestId) throw invalidInput('The request has no id.');
+        const amounts = readElection(action, input);
+        const total = totalOf(action, amounts);
+        const { id } = await executePayment(context, {
+          operation: 'submitCorporateActionElection',
+          requestId,
+          amount: isRightsIssue(action) && total > 0 ? subscriptionCostOf(action, total).amount : null,
+          knownRefusal: () => refusalOf('DECLINED'),
+          execute: (execution) => elect(execution, action, amounts, requestId),
+        });
+        return ownCorporateAction(bank, customer.id, id);
+      },
+    },
+    CorporateAction: {
+      stockNameEn: ({ ric }) => findInstrument(ric)?.nameEn ?? ric,
+      stockNameZhHk: ({ ric }) => findInstrument(ric)?.nameZh,
+      choiceDividendDetails: ({ dividendPerShare }) => (dividendPerShare ? { dividendPerShare } : null),
+      rightsIssueDetails: (action) =>
+        action.subscriptionPrice ? { subscriptionPrice: action.subscriptionPrice, ratio: ratioOf(action) } : null,
+    },
+  },
+};

@@ -1,0 +1,118 @@
+import type { Decimal } from 'decimal.js';
+import { authorise, restate, settle } from '../../activities/activities.ts';
+import type { Execution } from '../../activities/executePayment.ts';
+import { BankAccounts, balanceOf } from '../../activities/ledger.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { CorporateActionElectionInput } from '../../frame/schema.generated.ts';
+import { later, SECOND } from '../../frame/time.ts';
+import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
+import { findInstrument } from '../../investments/instruments/catalogue.ts';
+import { checkMayTrade } from '../../investments/permissions/permissions.ts';
+import { availableOf, holdUnits, releaseUnits } from '../holdings/holdings.ts';
+import {
+  type CorporateAction,
+  electableChoicesOf,
+  isRightsIssue,
+  refusalOf,
+  subscriptionCostOf,
+} from './corporateActions.ts';
+
+const TIME_TO_DECIDE = 5 * SECOND;
+
+const OPEN_STATUSES: readonly string[] = ['PENDING_CHOICE_SELECTION', 'OPEN', 'SUCCESS', 'REJECTED'];
+
+export const currencyOf = (ric: string) => findInstrument(ric)?.currency ?? 'HKD';
+
+/** The rights that an election takes up, which picks what it costs. */
+export function readElection(action: CorporateAction, { choices }: CorporateActionElectionInput): Map<string, number> {
+  const amounts = new Map(choices.map(({ id, amount }) => [id, amount]));
+  const isKnown = choices.every(({ id }) => action.choices.some((choice) => choice.id === id));
+  if (!isKnown || choices.some(({ amount }) => amount < 0)) throw refusalOf('INVALID');
+  return amounts;
+}
+
+export const totalOf = (action: CorporateAction, amounts: ReadonlyMap<string, number>) =>
+  electableChoicesOf(action).reduce((total, { id }) => total + (amounts.get(id) ?? 0), 0);
+
+const activityOf = (bank: Bank, { activityId }: CorporateAction) =>
+  bank.state.activities.find(({ id }) => id === activityId);
+
+/** What an earlier election set aside. */
+export function releaseElection(bank: Bank, action: CorporateAction, status: 'FAILED' | 'CANCELLED'): void {
+  const activity = activityOf(bank, action);
+  if (activity?.hold) {
+    settle(bank, activity, 'FAILED');
+    if (status === 'CANCELLED') restate(bank, activity, status);
+  }
+  if (action.holdId) releaseUnits(bank, action.holdId);
+  action.activityId = undefined;
+  action.holdId = undefined;
+}
+
+function subscribe(bank: Bank, action: CorporateAction, rights: number) {
+  const { shares, total } = subscriptionCostOf(action, rights);
+  const from = cashAccountOf(bank, action.customerId).id;
+  const unit = currencyOf(action.ric);
+  action.activityId = authorise(
+    bank,
+    { from, to: BankAccounts.markets, unit, amount: total },
+    {
+      __typename: 'ActivityInvestmentRightsIssue',
+      customerId: action.customerId,
+      category: 'InvestCorporateAction',
+      movement: 'DEBIT',
+      voluntaryCorporateAction: {
+        rightsIssue: {
+          ric: action.ric,
+          receivedShares: shares.toNumber(),
+          subscriptionPrice: action.subscriptionPrice ?? '0',
+          netAmount: total.toFixed(),
+        },
+      },
+    },
+    action.paymentDate,
+  ).id;
+}
+
+/** The money that is there once an earlier subscription to the same rights has been given up. */
+function cashFor(bank: Bank, action: CorporateAction): Decimal {
+  const balance = balanceOf(bank, cashAccountOf(bank, action.customerId).id, currencyOf(action.ric));
+  const earlier = activityOf(bank, action);
+  return earlier?.hold ? balance.plus(earlier.amount) : balance;
+}
+
+function sharesFor(bank: Bank, action: CorporateAction): Decimal {
+  const earlier = bank.state.unitHolds.find(({ id }) => id === action.holdId);
+  return availableOf(bank, action.customerId, action.ric).plus(earlier?.quantity ?? 0);
+}
+
+/** Checks first, so that a refusal leaves the earlier election as it was. */
+export function elect(
+  { bank, customer, pending }: Execution,
+  action: CorporateAction,
+  amounts: ReadonlyMap<string, number>,
+  requestId: string,
+) {
+  if (isRightsIssue(action)) checkMayTrade(bank, customer, { side: 'BUY', ric: action.ric });
+  const now = bank.clock.now();
+  const total = totalOf(action, amounts);
+  const isTender = action.type === 'TENDER_ISSUE';
+  if (!OPEN_STATUSES.includes(action.status) || action.expiryDate <= now.toISOString()) throw refusalOf('EXPIRED');
+  if (total > action.entitledAmount) throw refusalOf('EXCEEDS_ENTITLEMENT');
+  if (isRightsIssue(action) && total > 0 && subscriptionCostOf(action, total).total.gt(cashFor(bank, action))) {
+    throw refusalOf('CASH');
+  }
+  if (isTender && sharesFor(bank, action).lt(total)) throw refusalOf('SHARES');
+
+  releaseElection(bank, action, 'CANCELLED');
+  if (total > 0 && isRightsIssue(action)) subscribe(bank, action, total);
+  if (total > 0 && isTender) action.holdId = holdUnits(bank, action.customerId, action.ric, total);
+  for (const choice of electableChoicesOf(action)) choice.amount = amounts.get(choice.id) ?? 0;
+  action.requestIds.push(requestId);
+  action.status = 'PENDING_CUSTODIAN';
+  action.decision = {
+    at: pending?.until ?? later(now, TIME_TO_DECIDE),
+    isRejected: pending?.isRejected ?? false,
+  };
+  return { id: action.id };
+}

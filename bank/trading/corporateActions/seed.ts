@@ -1,0 +1,118 @@
+import { CAST } from '../../customer/cast.ts';
+import type { Bank } from '../../frame/bank.ts';
+import { addDays, HOUR, later, startOfDay } from '../../frame/time.ts';
+import { nextTradingDay } from '../market/calendar.ts';
+import type { Choice, CorporateAction } from './corporateActions.ts';
+import { firstDividendDay } from './dividends.ts';
+
+type Terms = Pick<CorporateAction, 'ric' | 'type' | 'descriptionEn' | 'descriptionZhHk' | 'entitledAmount'> &
+  Partial<Pick<CorporateAction, 'dividendPerShare' | 'subscriptionPrice'>> & { choices: Omit<Choice, 'id'>[] };
+
+/** Cash, or new shares at the price that the company has set. */
+function choiceDividend(
+  ric: string,
+  nameEn: string,
+  nameZh: string,
+  entitledAmount: number,
+  dividend: string,
+  price: string,
+  elected = entitledAmount,
+): Terms {
+  const ratio = (Number(dividend) / Number(price)).toFixed(6);
+  return {
+    ric,
+    type: 'CHOICE_DIVIDEND_ISSUE',
+    entitledAmount,
+    dividendPerShare: dividend,
+    descriptionEn: `${nameEn} pays a final dividend of HKD ${dividend} for each share. You can take it in cash, in new shares at HKD ${price} each, or in part of both. Fractions of a new share aren’t issued. Without a choice you get cash.`,
+    descriptionZhHk: `${nameZh}派發末期股息每股 ${dividend} 港元。你可選擇收取現金、以每股 ${price} 港元收取新股，或兩者各佔一部分。不足一股的新股不予發行。如未作選擇，你將收取現金。`,
+    choices: [
+      { amount: elected, descriptionEn: 'Cash dividend', descriptionZhHk: '現金股息', cash: dividend },
+      {
+        amount: 0,
+        descriptionEn: 'Dividend in new shares',
+        descriptionZhHk: '以股代息',
+        shares: { ric, ratio },
+      },
+    ],
+  };
+}
+
+const rightsIssue = (ric: string, nameEn: string, nameZh: string, rights: number, price: string): Terms => ({
+  ric,
+  type: 'RIGHTS_ISSUE',
+  entitledAmount: rights,
+  subscriptionPrice: price,
+  descriptionEn: `${nameEn} offers its shareholders two new shares for each right, at HKD ${price} a share. Rights that you don’t take up lapse without value.`,
+  descriptionZhHk: `${nameZh}向股東提呈供股，每份供股權可按每股 ${price} 港元認購兩股新股。未行使的供股權將告失效，並無價值。`,
+  choices: [
+    { amount: 0, descriptionEn: 'Let the rights lapse', descriptionZhHk: '放棄供股權' },
+    {
+      amount: 0,
+      descriptionEn: 'Subscribe for new shares',
+      descriptionZhHk: '認購新股',
+      shares: { ric, ratio: '2' },
+    },
+  ],
+});
+
+const tender = (ric: string, nameEn: string, nameZh: string, shares: number, price: string): Terms => ({
+  ric,
+  type: 'TENDER_ISSUE',
+  entitledAmount: shares,
+  descriptionEn: `A shareholder of ${nameEn} offers to buy your shares for HKD ${price} each, or to exchange every ten of them for three shares of Tidemark Holdings. You can accept for some of your shares, or for none.`,
+  descriptionZhHk: `${nameZh}一名股東提出以每股 ${price} 港元收購你的股份，或以每十股換取三股潮標控股。你可就部分股份接納要約，亦可不接納。`,
+  choices: [
+    { amount: 0, descriptionEn: 'Sell for cash', descriptionZhHk: '換取現金', cash: price },
+    {
+      amount: 0,
+      descriptionEn: 'Exchange for Tidemark shares',
+      descriptionZhHk: '換取潮標控股股份',
+      shares: { ric: '00267.HK', ratio: '0.3' },
+    },
+  ],
+});
+
+/** In each status once, by the days until they expire. */
+const ADA: readonly (readonly [CorporateAction['status'], expiresIn: number, Terms])[] = [
+  ['PENDING_CHOICE_SELECTION', 9, rightsIssue('00857.HK', 'Amberfield Oil', '琥珀田石油', 800, '5.6')],
+  ['PENDING_CHOICE_SELECTION', 16, tender('00005.HK', 'Marigold Harbour Bank', '金盞海港銀行', 800, '71.5')],
+  ['OPEN', 12, choiceDividend('00016.HK', 'Cloudstair Properties', '雲階地產', 500, '1.85', '74.2')],
+  ['PENDING_CUSTODIAN', 6, choiceDividend('00836.HK', 'Southwind Power', '南風電力', 2000, '0.42', '16.8')],
+  ['SUCCESS', 5, choiceDividend('02688.HK', 'Clearburn Gas', '清焰燃氣', 300, '1.1', '52.9')],
+  ['REJECTED', 4, choiceDividend('00066.HK', 'Nine Bays Railway', '九灣鐵路', 1000, '0.89', '26.5')],
+  ['PENDING_SETTLEMENT', -1, choiceDividend('01299.HK', 'Evermoor Assurance', '恒野保險', 400, '1.13', '69.4')],
+  ['EXPIRED', -20, rightsIssue('01618.HK', 'Redcliff Minerals', '紅崖礦業', 1200, '0.4')],
+  ['CLOSED', -62, choiceDividend('00388.HK', 'Kestrel Clearing', '紅隼結算', 100, '3.9', '298')],
+];
+
+const DAYS_TO_PAYMENT = 3;
+
+/** Elections close at four in the afternoon. What they bring arrives a few trading days later. */
+function datesOf(today: string, expiresIn: number) {
+  const day = addDays(today, expiresIn);
+  return {
+    expiryDate: later(startOfDay(day), 16 * HOUR),
+    paymentDate: later(startOfDay(nextTradingDay('HK', day, DAYS_TO_PAYMENT)), 10 * HOUR),
+  };
+}
+
+export function seed(bank: Bank): void {
+  const today = bank.clock.today();
+  bank.state.nextDividendDay = firstDividendDay(today);
+  bank.state.corporateActions = ADA.map(([status, expiresIn, { choices, ...terms }], index) => {
+    const dates = datesOf(today, expiresIn);
+    return {
+      ...terms,
+      ...dates,
+      id: `vca-${terms.ric.slice(0, 5)}-${index + 1}`,
+      customerId: CAST.ada.id,
+      status,
+      choices: choices.map((choice, place) => ({ ...choice, id: `choice-${place + 1}` })),
+      requestIds: [],
+      // The custodian takes its time over this one.
+      decision:
+        status === 'PENDING_CUSTODIAN' ? { at: later(dates.expiryDate, -24 * HOUR), isRejected: false } : undefined,
+    };
+  });
+}

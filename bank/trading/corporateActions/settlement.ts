@@ -1,0 +1,163 @@
+import { type Activity, book, type Description, note, settle } from '../../activities/activities.ts';
+import { BankAccounts, sum } from '../../activities/ledger.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { DueWork } from '../../frame/domain.ts';
+import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
+import { notify } from '../../notifications/notify.ts';
+import { addUnits, releaseUnits, removeUnits } from '../holdings/holdings.ts';
+import {
+  type Choice,
+  type CorporateAction,
+  cashFrom,
+  electedAmountOf,
+  isRightsIssue,
+  sharesFrom,
+  subscriptionCostOf,
+} from './corporateActions.ts';
+import { currencyOf, releaseElection } from './elections.ts';
+
+declare module '../../activities/kinds.ts' {
+  interface ActivityKinds {
+    ActivityInvestmentChoiceDividendIssue: {
+      voluntaryCorporateAction: { choiceDividendIssue: { ric: string; amount?: string; obtainedShares?: number } };
+    };
+    ActivityInvestmentRightsIssue: {
+      voluntaryCorporateAction: {
+        rightsIssue: { ric: string; receivedShares: number; subscriptionPrice: string; netAmount: string };
+      };
+    };
+    ActivityInvestmentTenderIssue: {
+      voluntaryCorporateAction: {
+        tenderIssue: { preTenderRic: string; postTenderSharesGained: number; netAmount: string };
+      };
+    };
+  }
+}
+
+declare module '../../notifications/notify.ts' {
+  interface NotificationData {
+    INVEST_CORPORATE_ACTION_DECIDED: { id: string };
+  }
+}
+
+function decide(bank: Bank, action: CorporateAction) {
+  const isRejected = action.decision?.isRejected ?? false;
+  action.decision = undefined;
+  action.status = isRejected ? 'REJECTED' : 'SUCCESS';
+  if (isRejected) releaseElection(bank, action, 'FAILED');
+  notify(bank, action.customerId, 'INVEST_CORPORATE_ACTION_DECIDED', {
+    title: { en: 'Corporate action', zh: '公司行動' },
+    body: isRejected
+      ? {
+          en: 'Your election wasn’t accepted. You can choose again until it expires.',
+          zh: '你的選擇未獲接納。你可於到期前重新選擇。',
+        }
+      : {
+          en: 'We’ve received your election. You can still change it until it expires.',
+          zh: '我們已收到你的選擇。到期前仍可更改。',
+        },
+    data: { id: action.id },
+  });
+}
+
+/** Without an election, a dividend is paid in cash and any other offer passes by. */
+function expire(action: CorporateAction) {
+  const [first] = action.choices;
+  if (action.type === 'CHOICE_DIVIDEND_ISSUE' && first && electedAmountOf(action) < action.entitledAmount) {
+    first.amount += action.entitledAmount - electedAmountOf(action);
+  }
+  const isElected = action.status !== 'REJECTED' || action.type === 'CHOICE_DIVIDEND_ISSUE';
+  action.status = isElected && electedAmountOf(action) > 0 ? 'PENDING_SETTLEMENT' : 'EXPIRED';
+}
+
+function receiveShares(bank: Bank, action: CorporateAction, choice: Choice, cost: string) {
+  const shares = sharesFrom(choice);
+  if (choice.shares && shares.gt(0)) addUnits(bank, action.customerId, choice.shares.ric, shares, cost);
+  return shares.toNumber();
+}
+
+/** The record of what came of an action. One that brought shares alone moves no money. */
+function tell(bank: Bank, action: CorporateAction, description: Description): Activity {
+  const amount = sum(action.choices.map(cashFrom));
+  const to = cashAccountOf(bank, action.customerId).id;
+  const transfer = { from: BankAccounts.markets, to, unit: currencyOf(action.ric), amount };
+  return amount.gt(0) ? book(bank, transfer, description) : note(bank, transfer, description, 'COMPLETED');
+}
+
+function payDividend(bank: Bank, action: CorporateAction) {
+  const amount = sum(action.choices.map(cashFrom));
+  const shares = action.choices.reduce(
+    // New shares cost what the dividend would have paid.
+    (total, choice) =>
+      total +
+      receiveShares(
+        bank,
+        action,
+        choice,
+        sum([action.dividendPerShare ?? 0])
+          .times(choice.amount)
+          .toFixed(2),
+      ),
+    0,
+  );
+  const choiceDividendIssue = {
+    ric: action.ric,
+    amount: amount.gt(0) ? amount.toFixed() : undefined,
+    obtainedShares: shares || undefined,
+  };
+  tell(bank, action, {
+    __typename: 'ActivityInvestmentChoiceDividendIssue',
+    customerId: action.customerId,
+    category: 'InvestCorporateAction',
+    movement: 'CREDIT',
+    voluntaryCorporateAction: { choiceDividendIssue },
+  });
+}
+
+function issueShares(bank: Bank, action: CorporateAction) {
+  const activity = bank.state.activities.find(({ id }) => id === action.activityId);
+  if (activity?.hold) settle(bank, activity, 'COMPLETED');
+  const { shares, amount } = subscriptionCostOf(action, electedAmountOf(action));
+  if (shares.gt(0)) addUnits(bank, action.customerId, action.ric, shares, amount);
+}
+
+function takeTender(bank: Bank, action: CorporateAction) {
+  if (action.holdId) releaseUnits(bank, action.holdId);
+  const cost = removeUnits(bank, action.customerId, action.ric, electedAmountOf(action));
+  const gained = action.choices.reduce(
+    (total, choice) =>
+      total + receiveShares(bank, action, choice, cost.times(choice.amount).div(electedAmountOf(action)).toFixed(2)),
+    0,
+  );
+  tell(bank, action, {
+    __typename: 'ActivityInvestmentTenderIssue',
+    customerId: action.customerId,
+    category: 'InvestCorporateAction',
+    movement: 'CREDIT',
+    voluntaryCorporateAction: {
+      tenderIssue: {
+        preTenderRic: action.ric,
+        postTenderSharesGained: gained,
+        netAmount: sum(action.choices.map(cashFrom)).toFixed(),
+      },
+    },
+  });
+}
+
+function carryOut(bank: Bank, action: CorporateAction) {
+  action.status = 'CLOSED';
+  if (isRightsIssue(action)) issueShares(bank, action);
+  else if (action.type === 'TENDER_ISSUE') takeTender(bank, action);
+  else payDividend(bank, action);
+  bank.publish(action.customerId, 'InvestmentHoldingsUpdatedEvent', {});
+}
+
+export function* dueCorporateActions(bank: Bank): Iterable<DueWork> {
+  for (const action of bank.state.corporateActions) {
+    if (action.status === 'EXPIRED' || action.status === 'CLOSED') continue;
+    if (action.decision) yield { at: action.decision.at, run: () => decide(bank, action) };
+    else if (action.status === 'PENDING_SETTLEMENT') {
+      yield { at: action.paymentDate, run: () => carryOut(bank, action) };
+    } else yield { at: action.expiryDate, run: () => expire(action) };
+  }
+}

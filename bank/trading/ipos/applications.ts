@@ -1,0 +1,258 @@
+import { randomUUID } from 'node:crypto';
+import { Decimal } from 'decimal.js';
+import { type Activity, authorise, book, restate, settle } from '../../activities/activities.ts';
+import type { Execution } from '../../activities/executePayment.ts';
+import { BankAccounts, balanceOf } from '../../activities/ledger.ts';
+import { BankError, forbidden } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { DueWork } from '../../frame/domain.ts';
+import { later, SECOND } from '../../frame/time.ts';
+import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
+import { checkMayTrade } from '../../investments/permissions/permissions.ts';
+import { notify } from '../../notifications/notify.ts';
+import { addUnits } from '../holdings/holdings.ts';
+import { amountFor, morningOf, type Offering } from './offerings.ts';
+
+export interface IpoApplication {
+  readonly id: string;
+  readonly customerId: string;
+  readonly ipoId: string;
+  /** The request that made it, and those that changed it. */
+  readonly requestIds: string[];
+  lots: number;
+  /** What the customer's lists show until `shownAt`: nothing of a new one, the earlier number of a changed one. */
+  lotsBefore: number | null;
+  shownAt: string;
+  activityId: string;
+  /** While the registrar decides whether to take it. */
+  decision?: { at: string; isRejected: boolean };
+  isRejected?: boolean;
+  lotsAllotted?: number;
+  isListed?: boolean;
+}
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    ipoApplications: IpoApplication[];
+  }
+}
+
+declare module '../../activities/kinds.ts' {
+  interface ActivityKinds {
+    ActivityInvestmentIpoSubscription: { ipoId: string; ric: string; numberOfLots: number; numberOfShares: number };
+    ActivityInvestmentIpoRefund: { ipoId: string; ric: string };
+  }
+}
+
+declare module '../../notifications/notify.ts' {
+  interface NotificationData {
+    INVEST_IPO_ALLOTTED: { ipoId: string };
+  }
+}
+
+/** How long the registrar takes to show an application or a change. */
+const TIME_TO_SHOW = 5 * SECOND;
+
+export const IPO_FEE = new Decimal(20);
+
+const refusals = {
+  CLOSED: ['ERR_INVEST_IPO_001', 'Applications for this offering are closed.'],
+  APPLIED: ['ERR_INVEST_IPO_002', 'The customer has applied already.'],
+  CASH: ['ERR_INVEST_IPO_003', 'The investment account has too little cash.'],
+  DECLINED: ['ERR_INVEST_IPO_004', 'The registrar declined the application.'],
+  QUANTITY: ['ERR_INVEST_IPO_005', 'This number of shares is not offered.'],
+} as const;
+
+export function refusalOf(reason: keyof typeof refusals): BankError {
+  const [code, message] = refusals[reason];
+  return new BankError(code, message);
+}
+
+export function findOffering(bank: Bank, ipoId: string): Offering {
+  const offering = bank.state.ipoOfferings.find(({ id }) => id === ipoId);
+  if (!offering) throw forbidden('offering');
+  return offering;
+}
+
+export const applicationOf = (bank: Bank, customerId: string, ipoId: string): IpoApplication | undefined =>
+  bank.state.ipoApplications.find(
+    (application) => application.customerId === customerId && application.ipoId === ipoId && !application.isRejected,
+  );
+
+export const totalFor = (offering: Offering, lots: number) => amountFor(offering, lots).plus(IPO_FEE);
+
+export const isOpen = (bank: Bank, { applicationStartDatetime, deadlineDatetime }: Offering) => {
+  const now = bank.clock.now().toISOString();
+  return applicationStartDatetime <= now && now < deadlineDatetime;
+};
+
+function lotsIn(offering: Offering, shares: number, offered: readonly number[]): number {
+  const lots = shares / offering.boardLotSize;
+  if (!offered.includes(lots)) throw refusalOf('QUANTITY');
+  return lots;
+}
+
+/** The money stays in the account, held until the allotment. */
+function hold(bank: Bank, customerId: string, offering: Offering, lots: number): Activity {
+  const amount = totalFor(offering, lots);
+  const from = cashAccountOf(bank, customerId).id;
+  if (balanceOf(bank, from, 'HKD').lt(amount)) throw refusalOf('CASH');
+  return authorise(
+    bank,
+    { from, to: BankAccounts.markets, unit: 'HKD', amount },
+    {
+      __typename: 'ActivityInvestmentIpoSubscription',
+      customerId,
+      category: 'InvestStockTrading',
+      movement: 'DEBIT',
+      ipoId: offering.id,
+      ric: offering.ric,
+      numberOfLots: lots,
+      numberOfShares: lots * offering.boardLotSize,
+      keywords: [offering.productNameEn, offering.productNameZh],
+    },
+    morningOf(offering.allotmentDate),
+  );
+}
+
+export function apply(
+  { bank, customer, pending }: Execution,
+  offering: Offering,
+  order: { shares: number; requestId: string; offered: readonly number[] },
+) {
+  checkMayTrade(bank, customer, { side: 'BUY', ric: offering.ric });
+  if (!isOpen(bank, offering)) throw refusalOf('CLOSED');
+  if (applicationOf(bank, customer.id, offering.id)) throw refusalOf('APPLIED');
+  const lots = lotsIn(offering, order.shares, order.offered);
+
+  bank.state.ipoApplications.push({
+    id: randomUUID(),
+    customerId: customer.id,
+    ipoId: offering.id,
+    requestIds: [order.requestId],
+    lots,
+    lotsBefore: null,
+    shownAt: pending?.until ?? later(bank.clock.now(), TIME_TO_SHOW),
+    activityId: hold(bank, customer.id, offering, lots).id,
+    decision: pending && { at: pending.until, isRejected: pending.isRejected },
+  });
+  return { ipoId: offering.id };
+}
+
+const activityOf = (bank: Bank, { activityId }: IpoApplication) =>
+  bank.state.activities.find(({ id }) => id === activityId);
+
+/** Gives the money back, under a status that says why. */
+function release(bank: Bank, application: IpoApplication, status: 'FAILED' | 'CANCELLED') {
+  const activity = activityOf(bank, application);
+  if (!activity) return;
+  settle(bank, activity, 'FAILED');
+  if (status === 'CANCELLED') restate(bank, activity, status);
+}
+
+/** Only the difference has to be there: the earlier hold pays for the rest. */
+export function change(
+  bank: Bank,
+  customerId: string,
+  offering: Offering,
+  order: { shares: number; requestId: string; offered: readonly number[] },
+) {
+  const application = applicationOf(bank, customerId, offering.id);
+  if (!application || application.decision || !isOpen(bank, offering)) throw refusalOf('CLOSED');
+  const lots = lotsIn(offering, order.shares, order.offered);
+  const extra = totalFor(offering, lots).minus(totalFor(offering, application.lots));
+  if (extra.gt(balanceOf(bank, cashAccountOf(bank, customerId).id, 'HKD'))) throw refusalOf('CASH');
+
+  release(bank, application, 'CANCELLED');
+  const now = bank.clock.now();
+  Object.assign(application, {
+    requestIds: [...application.requestIds, order.requestId],
+    lotsBefore: application.shownAt <= now.toISOString() ? application.lots : application.lotsBefore,
+    shownAt: later(now, TIME_TO_SHOW),
+    lots,
+    activityId: hold(bank, customerId, offering, lots).id,
+  });
+  return { ipoId: offering.id };
+}
+
+function decide(bank: Bank, application: IpoApplication) {
+  application.isRejected = application.decision?.isRejected;
+  application.decision = undefined;
+  if (application.isRejected) release(bank, application, 'FAILED');
+}
+
+export const costOfAllotment = ({ finalPrice, boardLotSize }: Offering, lots: number) =>
+  Decimal.mul(finalPrice, boardLotSize * lots).toDecimalPlaces(2);
+
+/** Takes what was held, and pays back at once what the allotted shares did not cost. */
+function allot(bank: Bank, application: IpoApplication, offering: Offering) {
+  const { customerId, ipoId, lots } = application;
+  const { ric, productNameEn, productNameZh } = offering;
+  const lotsAllotted = Decimal.mul(offering.allottedShare, lots).ceil().toNumber();
+  application.lotsAllotted = lotsAllotted;
+
+  const activity = activityOf(bank, application);
+  if (activity?.hold) settle(bank, activity, 'COMPLETED');
+  const refund = amountFor(offering, lots).minus(costOfAllotment(offering, lotsAllotted));
+  if (refund.gt(0)) {
+    book(
+      bank,
+      { from: BankAccounts.markets, to: cashAccountOf(bank, customerId).id, unit: 'HKD', amount: refund },
+      {
+        __typename: 'ActivityInvestmentIpoRefund',
+        customerId,
+        category: 'InvestStockTrading',
+        movement: 'CREDIT',
+        ipoId,
+        ric,
+        keywords: [productNameEn, productNameZh],
+      },
+    );
+  }
+}
+
+export function tellAllotment(bank: Bank, { customerId, ipoId, lotsAllotted = 0 }: IpoApplication, offering: Offering) {
+  const { productNameEn, productNameZh, boardLotSize } = offering;
+  const shares = (lotsAllotted * boardLotSize).toLocaleString('en');
+  notify(bank, customerId, 'INVEST_IPO_ALLOTTED', {
+    title: { en: 'IPO result', zh: '新股配售結果' },
+    body: lotsAllotted
+      ? {
+          en: `You’ve been allotted ${shares} shares of ${productNameEn}.`,
+          zh: `你獲配發 ${shares} 股${productNameZh}。`,
+        }
+      : {
+          en: `You weren’t allotted any shares of ${productNameEn}. Your money is back in your investment account.`,
+          zh: `你未獲配發${productNameZh}股份，款項已退回你的投資戶口。`,
+        },
+    data: { ipoId },
+  });
+}
+
+/** The shares arrive on the day of the listing, before which nobody could sell them. */
+function list(bank: Bank, application: IpoApplication, offering: Offering) {
+  application.isListed = true;
+  const lots = application.lotsAllotted ?? 0;
+  if (lots === 0) return;
+  const { customerId } = application;
+  addUnits(bank, customerId, offering.ric, lots * offering.boardLotSize, costOfAllotment(offering, lots));
+  bank.publish(customerId, 'InvestmentHoldingsUpdatedEvent', {});
+}
+
+/** A seed leaves out `tell`: what it makes up is no news. */
+export function* dueApplications(bank: Bank, tell?: typeof tellAllotment): Iterable<DueWork> {
+  for (const application of bank.state.ipoApplications) {
+    if (application.isRejected || application.isListed) continue;
+    const offering = findOffering(bank, application.ipoId);
+    if (application.decision) yield { at: application.decision.at, run: () => decide(bank, application) };
+    else if (application.lotsAllotted === undefined) {
+      yield {
+        at: morningOf(offering.allotmentDate),
+        run() {
+          allot(bank, application, offering);
+          tell?.(bank, application, offering);
+        },
+      };
+    } else yield { at: morningOf(offering.listingDate), run: () => list(bank, application, offering) };
+  }
+}

@@ -1,0 +1,104 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { balanceOf } from '../../activities/ledger.ts';
+import { CAST } from '../../customer/cast.ts';
+import { DAY, SECOND } from '../../frame/time.ts';
+import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
+import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
+import { holdingOf } from '../holdings/holdings.ts';
+
+const LIST = `query ($statuses: [InvestmentIpoStatus!]!) {
+  investmentIpos(input: { statuses: $statuses }) {
+    items {
+      status ipo { id ric finalPrice listingDate }
+      application { numberOfLotsApplied numberOfSharesAllotted allottedAmount refundAmount }
+    }
+  }
+}`;
+const APPLY = `mutation ($ipoId: ID!, $shares: Int!) {
+  createInvestmentIpoApplication(input: { ipoId: $ipoId, numberOfSharesApplied: $shares }) { ipoId outcome }
+}`;
+const CHANGE = `mutation ($ipoId: ID!, $shares: Int!) {
+  modifyInvestmentIpoApplicationMock(ipoId: $ipoId, input: { offerShares: $shares }) { numberOfSharesApplied }
+}`;
+const ALL = ['AVAILABLE', 'APPLIED', 'CLOSED_PROCESSING', 'POST_ALLOTMENT', 'LISTED'];
+
+const cashOf = ({ bank }: TestBank, name: keyof typeof CAST) =>
+  balanceOf(bank, cashAccountOf(bank, CAST[name].id).id, 'HKD').toNumber();
+
+async function itemsOf(bank: TestBank, name: keyof typeof CAST, statuses = ALL) {
+  const { investmentIpos } = await bank.as(name).read(LIST, { statuses });
+  return investmentIpos.items;
+}
+
+test('Ada has an offering in each status, seven of them to apply for', async (t) => {
+  const bank = await startTestBank(t);
+  const statuses = (await itemsOf(bank, 'ada')).map(({ status }: { status: string }) => status);
+  assert.equal(statuses.filter((status: string) => status === 'AVAILABLE').length, 7);
+  assert.deepEqual([...new Set(statuses)].sort(), [...ALL].sort());
+});
+
+test('an application holds its money, is allotted, refunds the rest, and becomes a holding on the day of the listing', async (t) => {
+  const bank = await startTestBank(t);
+  bank.bank.state.nextDividendDay = '2099-01-18';
+  const ipoId = '2026HKEX000000000500';
+  const before = cashOf(bank, 'carmen');
+  const shares = 4 * 400;
+
+  await bank.as('carmen').read(APPLY, { ipoId, shares });
+  assert.equal(cashOf(bank, 'carmen'), before - shares * 10.5 - 20);
+  assert.equal(await bank.as('carmen').errorCode(APPLY, { ipoId, shares: 400 }), 'ERR_INVEST_IPO_002');
+  const find = async () =>
+    (await itemsOf(bank, 'carmen')).find((item: { ipo: { id: string } }) => item.ipo.id === ipoId);
+  assert.equal((await find()).status, 'AVAILABLE');
+  bank.bank.clock.advance(6 * SECOND);
+  assert.equal((await find()).status, 'APPLIED');
+
+  bank.bank.clock.advance(30 * DAY);
+  const { status, application } = await find();
+  assert.equal(status, 'LISTED');
+  assert.deepEqual(application, {
+    numberOfLotsApplied: 4,
+    numberOfSharesAllotted: 800,
+    allottedAmount: 7968,
+    refundAmount: 16_800 - 7968,
+  });
+  const holding = holdingOf(bank.bank, CAST.carmen.id, '09318.HK');
+  assert.deepEqual([holding?.quantity.toNumber(), holding?.cost.toNumber()], [800, 7968]);
+  assert.equal(cashOf(bank, 'carmen'), before - 7968 - 20);
+});
+
+test('a change needs only the extra money, and a refused one leaves the application as it was', async (t) => {
+  const bank = await startTestBank(t);
+  const ipoId = 'ipo-09327';
+  await bank.as('ada').read(APPLY, { ipoId, shares: 8000 });
+  const after = cashOf(bank, 'ada');
+
+  assert.equal(await bank.as('ada').errorCode(CHANGE, { ipoId, shares: 50_000 }), 'ERR_INVEST_IPO_003');
+  assert.equal(cashOf(bank, 'ada'), after);
+  await bank.as('ada').read(CHANGE, { ipoId, shares: 2000 });
+  assert.equal(cashOf(bank, 'ada'), after + 6 * 1111);
+});
+
+test('lots, deadline and permission are checked again, and an id is carried out once', async (t) => {
+  const bank = await startTestBank(t);
+  const apply = (name: keyof typeof CAST, ipoId: string, shares: number) =>
+    bank.as(name).errorCode(APPLY, { ipoId, shares });
+  assert.equal(await apply('ada', 'ipo-09327', 1500), 'ERR_INVEST_IPO_005');
+  assert.equal(await apply('ada', 'ipo-09283', 500), 'ERR_INVEST_IPO_001');
+  assert.equal(await apply('ben', 'ipo-09327', 1000), 'ERR_IAMS_140');
+
+  const before = cashOf(bank, 'carmen');
+  for (const _ of [1, 2]) await bank.as('carmen').send(APPLY, { ipoId: 'ipo-09327', shares: 8000 }, 'one-request');
+  assert.equal(cashOf(bank, 'carmen'), before - 8888 - 20);
+});
+
+test('an application that is rejected later gives its money back and can be made again', async (t) => {
+  const bank = await startTestBank(t);
+  const before = cashOf(bank, 'carmen');
+  await bank.as('carmen').read(APPLY, { ipoId: 'ipo-09327', shares: 1000 });
+  assert.equal(cashOf(bank, 'carmen'), before - 1131);
+  bank.bank.clock.advance(5 * SECOND);
+  assert.equal(cashOf(bank, 'carmen'), before);
+  await bank.as('carmen').read(APPLY, { ipoId: 'ipo-09327', shares: 8000 });
+});

@@ -1,0 +1,64 @@
+import { childrenOf, isKind } from '../../activities/activities.ts';
+import { executePayment } from '../../activities/executePayment.ts';
+import { currentCustomer } from '../../customer/customer.ts';
+import { invalidInput } from '../../frame/BankError.ts';
+import type { Context, Domain } from '../../frame/domain.ts';
+import { findCashAccount } from '../../investments/cash/cashAccount.ts';
+import { BROKERS } from './brokers.ts';
+import { dueTransfersOut, refusalOf, transferableOf, transferOut } from './transfers.ts';
+
+const transferOfRequest = (context: Context, requestId: string) => {
+  const { id } = currentCustomer(context);
+  return context.bank.state.stockTransfersOut.find(
+    (transfer) => transfer.customerId === id && transfer.requestId === requestId,
+  );
+};
+
+export const stockTransfersOut: Domain = {
+  name: 'stockTransfersOut',
+  schema: new URL('./schema.graphql', import.meta.url),
+  seed(bank) {
+    bank.state.stockTransfersOut = [];
+  },
+  dueWork: dueTransfersOut,
+  resolvers: {
+    Query: {
+      canTransferOut: (_, __, context) => Boolean(findCashAccount(context.bank, currentCustomer(context).id)),
+      transferableStocks: (_, { exchangeCountryCode, supportedLanguage }, context) =>
+        transferableOf(context.bank, currentCustomer(context).id, exchangeCountryCode).map(
+          ({ instrument, available }) => {
+            const name = (supportedLanguage === 'ZH_HK' && instrument.nameZh) || instrument.nameEn;
+            return {
+              ric: instrument.ric,
+              title: `${name} (${instrument.ticker})`,
+              exchangeCountryCode,
+              sharesQuantity: available,
+              lotSize: exchangeCountryCode === 'HK' ? instrument.lotSize : null,
+              supportFractionalTrading: instrument.isFractional,
+            };
+          },
+        ),
+      brokers: (_, { exchangeCountryCode }) => [...BROKERS[exchangeCountryCode]],
+      stockTransferOutOfRequest: (_, { requestId }, context) => transferOfRequest(context, requestId),
+    },
+    Mutation: {
+      async submitStockTransferOut(_, { input }, context) {
+        const { requestId } = context;
+        if (!requestId) throw invalidInput('The request has no id.');
+        await executePayment(context, {
+          operation: 'submitStockTransferOut',
+          requestId,
+          amount: null,
+          knownRefusal: () => refusalOf('DETAILS'),
+          execute: ({ bank, customer }) => transferOut(bank, customer.id, requestId, input),
+        });
+        const transfer = transferOfRequest(context, requestId);
+        if (!transfer) throw invalidInput('There is no such transfer.');
+        return transfer;
+      },
+    },
+    ActivityInvestmentStockTransferOutGroup: {
+      items: (group, _, { bank }) => childrenOf(bank, group).filter(isKind('ActivityInvestmentStockTransferOutItem')),
+    },
+  },
+};
