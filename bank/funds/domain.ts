@@ -10,7 +10,7 @@ import { writeFundDocument } from './documents.ts';
 import { fundBlockagesOf, OPEN_FOR_TRADING, orderBlockagesOf, type ServiceStatus } from './gates.ts';
 import { describeHolding, findFundHolding, fundHoldingsOf } from './holdings.ts';
 import { currentNavOf, latestNavDay, navHistoryOf, returnOver, yearlyReturnsOf } from './navs.ts';
-import { type FundOrder, fundOrdersOf, ownFundOrder } from './orderBook.ts';
+import { type FundOrder, fundOrdersOf, isOpen, ownFundOrder } from './orderBook.ts';
 import { cancelFundOrder, dueFundOrders, redeem, subscribe } from './orders.ts';
 import { breakdownsOf } from './portfolios.ts';
 import { describeFund, describeProduct } from './products.ts';
@@ -166,6 +166,10 @@ const setTrading = (name: string, description: string, status: ServiceStatus): S
 
 export const funds: Domain = {
   name: 'funds',
+  investmentsOf: (bank, customerId) => ({
+    isInvested: fundHoldingsOf(bank, customerId).length > 0,
+    hasOpenOrders: fundOrdersOf(bank, customerId).some(isOpen),
+  }),
   schema: new URL('./schema.graphql', import.meta.url),
   seed,
   resolvers,

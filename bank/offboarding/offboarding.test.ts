@@ -79,7 +79,7 @@ test('repaying and cancelling clears credit, loans and insurance, under a debt r
   assert.ok(line);
   const open = () =>
     checklistOf(bank, id)
-      .items.filter(({ destination, isDone }) => destination !== 'ACCOUNTS' && !isDone)
+      .items.filter(({ destination, isDone }) => !['ACCOUNTS', 'INVESTMENTS'].includes(destination) && !isDone)
       .map(({ key }) => key)
       .sort();
   assert.deepEqual(open(), ['creditLine', 'insurance', 'loans']);

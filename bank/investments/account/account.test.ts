@@ -56,6 +56,37 @@ test('who has withdrawn their consent, lives abroad or has enabled too little ma
   assert.equal(outcome('ada', sell('BTCUSD.DA')), 'ok');
 });
 
+test('new answers change what may be bought, and schooling stays as it was given for a month', async (t) => {
+  const { as, practice } = await startTestBank(t);
+  const update = (question: string, answer: string) =>
+    as('frankie').send(
+      `mutation ($questions: [QuestionAnswerInput!]!) {
+        updateInvestmentAccountProfileQuestionAnswers(input: { questions: $questions, useV2Endpoint: true }) { question }
+      }`,
+      { questions: [{ question, answer, version: 1 }] },
+    );
+  const states = async () => {
+    const { investmentAccountProductEligilibityList } = await as('frankie').read(`{
+      investmentAccountProductEligilibityList(input: {
+        useV2Endpoint: true
+        useCryptoEtfProductType: true
+        investmentProductTypesQueryParam: [STOCK_TRADING, CRYPTO, CRYPTO_ETF, SINGLE_FUNDS]
+      }) { product state }
+    }`);
+    return investmentAccountProductEligilibityList.map(({ state }: { state: string }) => state);
+  };
+  assert.deepEqual(await states(), ['ELIGIBLE', 'UPGRADE_NEEDED', 'UPGRADE_NEEDED']);
+  await update('MF_KNOWLEDGE_AND_EXPERIENCE', 'KNOWLEDGE');
+  await update('EDUCATION_BACKGROUND', 'PRIMARY_OR_BELOW');
+  assert.deepEqual(await states(), ['ELIGIBLE', 'INELIGIBLE', 'ELIGIBLE']);
+  await update('INVESTMENT_OBJECTIVE', 'PRESERVE_CAPITAL_WITH_NO_LOSS');
+  assert.deepEqual(await states(), ['INELIGIBLE', 'INELIGIBLE', 'INELIGIBLE']);
+
+  assert.equal((await update('EDUCATION_BACKGROUND', 'SECONDARY_OR_ABOVE')).error.errorCode, 'ERR_IAMS_149');
+  await practice.advanceClock({ days: 30 });
+  assert.equal((await update('EDUCATION_BACKGROUND', 'SECONDARY_OR_ABOVE')).error, undefined);
+});
+
 test('an account closes only when nothing is left on it, and what was enabled ends with it', async (t) => {
   const { as, bank } = await startTestBank(t);
   assert.equal(await as('ada').errorCode(CLOSE), 'ERR_IAMS_148');

@@ -1,6 +1,7 @@
 import type { Customer } from '../../customer/customer.ts';
 import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
+import { findInstrument } from '../instruments/catalogue.ts';
 import { activeInvestmentAccountOf } from '../signUp/investmentAccounts.ts';
 import { hasEnabled } from './enabledProducts.ts';
 import { type Suitability, suitabilityOf } from './suitability.ts';
@@ -38,7 +39,7 @@ function* reasonsAgainst(
   bank: Bank,
   customer: Customer,
   permission: Permission,
-  { educationBackground, refusesAnyLoss }: Suitability,
+  { hasBasicEducationOnly, refusesAnyLoss }: Suitability,
 ): Generator<BlockReason> {
   if (permission === 'MF_SELL') return;
   if (refusesAnyLoss) yield 'INVESTMENT_OBJECTIVE_PRESERVE_CAPITAL_WITH_NO_LOSS';
@@ -46,7 +47,7 @@ function* reasonsAgainst(
 
   if (!customer.emailVerified) yield 'UNVERIFIED_EMAIL';
   if (customer.residentialAddress?.countryCodeISO2 !== 'HK') yield 'CUSTOMER_HAS_NON_HK_RESIDENTIAL_ADDRESS';
-  if (educationBackground === 'PRIMARY_OR_BELOW') yield 'CUSTOMER_EDUCATION_LEVEL_PRIMARY_OR_BELOW';
+  if (hasBasicEducationOnly) yield 'CUSTOMER_EDUCATION_LEVEL_PRIMARY_OR_BELOW';
   if (!hasEnabled(bank, customer.id, COMPLEX_PRODUCTS[permission])) yield 'NO_ACTIVE_PERMISSION';
 }
 
@@ -74,11 +75,27 @@ export type Trade = { side: 'BUY' | 'SELL' } & ({ ric: string } | { isin: string
 const isVirtualAsset = (ric: string) => ric.endsWith('.DA');
 const isUsStock = (ric: string) => !isVirtualAsset(ric) && !ric.toUpperCase().endsWith('.HK');
 
-/** Stocks, plain ETFs and funds share the one permission to invest at all. */
-function permissionFor(trade: Trade): Permission {
-  if ('isin' in trade) return trade.side === 'BUY' ? 'MF_BUY' : 'MF_SELL';
-  if (trade.side === 'SELL') return 'MF_SELL';
-  return isVirtualAsset(trade.ric) ? 'BUY_DIGITAL_ASSET' : 'MF_BUY';
+/** Stocks, plain ETFs and funds share the one permission to invest at all; some products need others besides. */
+function permissionsFor(trade: Trade): Permission[] {
+  if (trade.side === 'SELL') return ['MF_SELL'];
+  if ('isin' in trade) return ['MF_BUY'];
+  if (isVirtualAsset(trade.ric)) return ['MF_BUY', 'BUY_DIGITAL_ASSET'];
+  switch (findInstrument(trade.ric)?.etfTypeByKiv) {
+    case 'VA_SPOT_ETF':
+      return ['MF_BUY', 'BUY_CRYPTO_ETF'];
+    case 'DERIVATIVES_ETF':
+      return ['MF_BUY', 'BUY_DERIVATIVES_ETF'];
+    case 'VA_DERIVATIVES_ETF':
+      return ['MF_BUY', 'BUY_CRYPTO_ETF', 'BUY_DERIVATIVES_ETF'];
+    default:
+      return ['MF_BUY'];
+  }
+}
+
+/** What stands between the customer and this trade. */
+export function blocksAgainst(bank: Bank, customer: Customer, trade: Trade): PermissionBlock[] {
+  const needed = permissionsFor(trade);
+  return blocksOf(bank, customer).filter(({ permissionName }) => needed.includes(permissionName));
 }
 
 /**
@@ -93,7 +110,6 @@ export function checkMayTrade(bank: Bank, customer: Customer, trade: Trade) {
   if (trade.side === 'BUY' && account.hkidrConsentRevoked)
     throw new BankError('ERR_IAMS_142', 'The consent that buying needs has been withdrawn.');
 
-  const permission = permissionFor(trade);
-  const block = blocksOf(bank, customer).find(({ permissionName }) => permissionName === permission);
+  const [block] = blocksAgainst(bank, customer, trade);
   if (block) throw new BankError(REFUSALS[block.reasonCode], 'The customer may not trade this.', { ...block });
 }

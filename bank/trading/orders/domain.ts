@@ -80,6 +80,10 @@ function estimateCost(context: Context, { orderId, sharesQuantity, priceLimit, .
 
 export const investmentOrders: Domain = {
   name: 'investmentOrders',
+  investmentsOf: (bank, customerId) => ({
+    isInvested: false,
+    hasOpenOrders: ordersOf(bank, customerId).some(isOpenOrder),
+  }),
   schema: new URL('./schema.graphql', import.meta.url),
   seed: seedOrders,
   dueWork: dueOrders,
