@@ -14,7 +14,7 @@ import { NoGoalAccounts } from './NoGoalAccounts';
 import { OwnAccountsContext } from './OwnAccountsContext';
 
 export function OwnAccountTransferFromAccountScreen({ route }: ScreenProps<'OwnAccountTransferFromAccount'>) {
-  const { to, onConfirmationComplete } = route.params ?? {};
+  const { to, amount, onConfirmationComplete } = route.params ?? {};
   const t = useTranslation();
   const candidates = filterSections(
     use(OwnAccountsContext),
@@ -23,8 +23,10 @@ export function OwnAccountTransferFromAccountScreen({ route }: ScreenProps<'OwnA
   const sections = useSectionsWithoutUniqueCurrencyCode(candidates, to?.currency);
 
   function goOn(from: TransferAccount) {
-    if (to) NavigationService.navigateWithParams(Routes.OwnAccountTransferInput, { from, to, onConfirmationComplete });
-    else NavigationService.navigateWithParams(Routes.OwnAccountTransferToAccount, { from, onConfirmationComplete });
+    if (to) {
+      NavigationService.navigateWithParams(Routes.OwnAccountTransferInput, { from, to, amount, onConfirmationComplete });
+    } else NavigationService.navigateWithParams(Routes.OwnAccountTransferToAccount, { from, onConfirmationComplete });
+    }
   }
 
   if (sections.length === 0) return <NoGoalAccounts />;

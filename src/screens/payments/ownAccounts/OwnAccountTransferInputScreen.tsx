@@ -36,22 +36,25 @@ export function OwnAccountTransferInputScreen({ route }: ScreenProps<'OwnAccount
   const [from, to] = [findAccount(sections, route.params.from), findAccount(sections, route.params.to)];
 
   if (!from || !to) return <FullscreenError withNavbar />;
-  return <TransferForm from={from} to={to} onConfirmationComplete={route.params.onConfirmationComplete} />;
+  const { amount, onConfirmationComplete } = route.params;
+  return <TransferForm from={from} to={to} initialAmount={amount} onConfirmationComplete={onConfirmationComplete} />;
 }
 
 function TransferForm({
   from,
   to,
+  initialAmount = 0,
   onConfirmationComplete,
 }: {
   from: OwnAccount;
   to: OwnAccount;
+  initialAmount?: number;
   onConfirmationComplete?: () => void;
 }) {
   const t = useTranslation();
   const leaveFlow = useLeaveFlow();
   const review = useIsVisible();
-  const [amount, setAmount] = useState(0);
+  const [amount, setAmount] = useState(initialAmount);
   const { currency } = from;
 
   const submission = useSubmission(transferBetweenOwnAccounts, {

@@ -8,11 +8,14 @@ type Completion = { onConfirmationComplete?: () => void };
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {
-    OwnAccountTransferStack: StackParams<'OwnAccountTransferFromAccount' | 'OwnAccountTransferToAccount'> | undefined;
+    OwnAccountTransferStack: StackParams<
+      'OwnAccountTransferFromAccount' | 'OwnAccountTransferToAccount' | 'OwnAccountTransferInput'
+    > | undefined;
     /** With `to`, as when money is added to a goal, only the source is asked for. */
-    OwnAccountTransferFromAccount: (Completion & { to?: TransferAccount }) | undefined;
+    OwnAccountTransferFromAccount: (Completion & { to?: TransferAccount; amount?: number }) | undefined;
     OwnAccountTransferToAccount: Completion & { from: TransferAccount };
-    OwnAccountTransferInput: Completion & { from: TransferAccount; to: TransferAccount };
+    /** `amount` is what the field starts with. */
+    OwnAccountTransferInput: Completion & { from: TransferAccount; to: TransferAccount; amount?: number };
     OwnAccountTransferConfirmation: Completion & {
       transfer: OwnTransferFragment;
       amount: number;

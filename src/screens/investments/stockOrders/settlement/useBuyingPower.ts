@@ -1,0 +1,33 @@
+import { amountWithCurrency } from '#/components/numbers/money';
+import type { CurrencyCode, InvestmentCashAccountBalanceProfile } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useInvestmentBalances } from '../../account/useInvestmentBalances';
+import { getInvestmentBuyingPower, mapCurrencyToInvestmentCurrency, mapTradingCurrencyToCountry } from '../../common/markets';
+import '../../common/texts';
+
+/** What new orders in a currency can cost. Read afresh by each screen that opens. */
+export function useBuyingPower(
+  currencyCode: CurrencyCode | null | undefined,
+  profile?: InvestmentCashAccountBalanceProfile,
+) {
+  const t = useTranslation();
+  const currency = mapCurrencyToInvestmentCurrency(currencyCode);
+  const { data, isLoading, hasError, refetch } = useInvestmentBalances({
+    includeHkdEquivalent: true,
+    currency,
+    profile,
+    fetchPolicy: 'network-only',
+  });
+  const buyingPower = currency && getInvestmentBuyingPower(data, currency);
+
+  return {
+    investmentBalanceLoading: isLoading,
+    hasInvestmentBalanceError: hasError,
+    refetchInvestmentBalance: refetch,
+    tmAccountId: data?.investmentBalance?.tmAccountId,
+    buyingPower,
+    buyingPowerDisplayed:
+      typeof buyingPower === 'number' ? amountWithCurrency(buyingPower, currencyCode) : t('investments.unknown'),
+    exchangeCountryCode: mapTradingCurrencyToCountry(currency),
+  };
+}

@@ -1,0 +1,60 @@
+import { Decimal } from 'decimal.js';
+import { formatNumberToTwoDecimals } from '#/components/numbers/rounding';
+import type { CurrencyCode } from '#/core/graphql/schema.generated';
+import { getCurrencyBalance } from '#/screens/accounts/data/accountBalances';
+import type { DepositCustomer } from '#/screens/accounts/data/useDepositAccounts';
+import { useTransferInvestmentCash } from '../../account/useTransferInvestmentCash';
+
+export type ShortfallAccounts = Pick<DepositCustomer, 'mainAccount' | 'subAccounts'>;
+
+type Shortfall = {
+  totalEstimatedCost?: number | null;
+  totalAvailableBalanceToBuy: number;
+  /** The safety margin, as a fraction of the cost. */
+  bufferRate: number;
+  accounts: ShortfallAccounts;
+  currencyCode: CurrencyCode;
+  isFxFlowEnabled?: boolean;
+};
+
+/** Which account could bring the missing cash, and how much of it. */
+export function getAmountShortfall({
+  totalEstimatedCost,
+  totalAvailableBalanceToBuy,
+  bufferRate,
+  accounts: { mainAccount, subAccounts },
+  currencyCode,
+  isFxFlowEnabled = false,
+}: Shortfall) {
+  const cost = new Decimal(totalEstimatedCost ?? 0);
+  const shortfall = cost.minus(totalAvailableBalanceToBuy);
+  const buffered = formatNumberToTwoDecimals(cost.times(1 + bufferRate).minus(totalAvailableBalanceToBuy));
+
+  const balanceOf = (account: typeof mainAccount | (typeof subAccounts)[number]) =>
+    getCurrencyBalance(currencyCode, account.currencyBalances)?.balance ?? 0;
+  const source = [mainAccount, ...subAccounts].find(
+    (account) => balanceOf(account) !== 0 && shortfall.lte(balanceOf(account)),
+  );
+  const available = source ? balanceOf(source) : 0;
+  const amountToTransfer = isFxFlowEnabled || available >= buffered ? buffered : available;
+
+  return {
+    source,
+    amountToTransfer,
+    isVisible: shortfall.gt(0) && !cost.isZero() && amountToTransfer !== 0,
+  };
+}
+
+export function useAmountShortfallInsight({ tmAccountId, ...shortfall }: Shortfall & { tmAccountId: string }) {
+  const { currencyCode, isFxFlowEnabled } = shortfall;
+  const { source, amountToTransfer, isVisible } = getAmountShortfall(shortfall);
+  const { moveToInvestmentCashAccount } = useTransferInvestmentCash({
+    currencyCode,
+    tmAccountId,
+    preselectedAccount: source,
+    amount: amountToTransfer,
+    isFxFlowEnabled,
+    skipFxSuccessScreen: true,
+  });
+  return { isVisible, amountToTransfer, moveToInvestmentCashAccount };
+}
