@@ -4,6 +4,8 @@ import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
 import { LAISEE_COVERS, MERCHANT_LOGOS } from '../bank/activities/pictures.ts';
+import { type Instrument, instrumentsOf } from '../bank/investments/instruments/catalogue.ts';
+import { seededNumber } from '../bank/investments/instruments/prices.ts';
 import { OAUTH_CLIENTS } from '../bank/openbanking/clients.ts';
 import { OTHER_BANKS } from '../bank/openbanking/consents.ts';
 import { emoji } from './pictures/compose.ts';
@@ -55,4 +57,38 @@ const logos = [
 
 for (const { path, motif } of logos) {
   await draw(path, 240, 240, `<rect width="240" height="240" fill="#F0F3F4"/>${emoji(motif, 120, 120, 140)}`);
+}
+
+/** Whole shapes and cut ones, in a square of 100, for marks that differ at a glance. */
+const SHAPES = [
+  '<circle cx="50" cy="50" r="26"/>',
+  '<path d="M50 22L78 72H22Z"/>',
+  '<rect x="26" y="26" width="48" height="48" rx="12"/>',
+  '<path d="M24 50A26 26 0 0 1 76 50Z"/><path d="M24 56H76V66H24Z"/>',
+  '<path d="M50 20L78 50L50 80L22 50Z"/>',
+  '<path d="M26 70V46L38 36V70ZM44 70V30L56 20V70ZM62 70V46L74 36V70Z"/>',
+  '<path fill-rule="evenodd" d="M50 22A28 28 0 1 0 50 78A28 28 0 1 0 50 22ZM58 32A19 19 0 1 1 58 68A19 19 0 1 1 58 32Z"/>',
+  '<path d="M22 58Q36 34 50 58T78 58V74H22ZM22 40Q36 16 50 40T78 40V48Q64 24 50 48T22 48Z"/>',
+  '<path d="M30 24H46V44H70V60H46V76H30Z"/>',
+  '<circle cx="38" cy="50" r="17"/><circle cx="64" cy="50" r="11"/>',
+];
+
+/** Funds of one house share its mark. */
+const ownerOf = ({ kind, nameEn }: Instrument) => (kind === 'etf' ? (nameEn.split(' ')[0] ?? nameEn) : nameEn);
+
+const WITHOUT_LOGO = ['06618.HK'];
+
+for (const instrument of (['HK', 'US', 'DA'] as const).flatMap((market) => instrumentsOf(market))) {
+  if (WITHOUT_LOGO.includes(instrument.ric)) continue;
+  const owner = ownerOf(instrument);
+  const hue = Math.floor(seededNumber(owner, 'hue') * 360);
+  const shape = SHAPES[Math.floor(seededNumber(owner, 'shape') * SHAPES.length)];
+  const turn = Math.floor(seededNumber(owner, 'turn') * 4) * 90;
+  await draw(
+    `symbols/${instrument.ticker.padStart(instrument.market === 'HK' ? 4 : 0, '0')}.png`,
+    120,
+    120,
+    `<svg viewBox="0 0 100 100"><rect width="100" height="100" fill="hsl(${hue} 55% 34%)"/>
+      <g fill="hsl(${(hue + 20) % 360} 80% 92%)" transform="rotate(${turn} 50 50)">${shape}</g></svg>`,
+  );
 }

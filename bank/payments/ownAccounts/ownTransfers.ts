@@ -8,6 +8,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { OwnTransferInput } from '../../frame/schema.generated.ts';
 import { later, SECOND } from '../../frame/time.ts';
+import { cashBalanceOf, findCashAccount } from '../../investments/cash/cashAccount.ts';
 import { refusal } from '../refusal.ts';
 
 interface OwnTransfer {
@@ -39,6 +40,10 @@ export function moveOwnMoney(execution: Execution, input: OwnTransferInput): voi
   const [from, to] = [usable(input.fromAccountId, SOURCES), usable(input.toAccountId, DESTINATIONS)];
   if (from === to || amount.lte(0) || amount.decimalPlaces() > decimalPlacesOf(unit)) throw refusal('Invalid');
   if (!canAfford(bank, from, unit, amount)) throw refusal('InsufficientBalance');
+  const cash = findCashAccount(bank, customer.id);
+  if (cash?.id === from && cashBalanceOf(bank, cash, unit).transferableOut.lt(amount)) {
+    throw refusal('InsufficientBalance');
+  }
 
   bookOrHold(execution, requestId, { from, to, unit, amount }, ownTransfer(customer.id));
 }

@@ -5,6 +5,7 @@ const texts = defineTexts({
   'investments.order.direction.BUY': { en: 'Buy', zh: '買入' },
   'investments.order.direction.SELL': { en: 'Sell', zh: '賣出' },
   'investments.order.fee.COMMISSION': { en: 'Commission', zh: '佣金' },
+  'investments.order.fee.KIV_COMMISSION': { en: 'Commission', zh: '佣金' },
   'investments.order.fee.PLATFORM_FEE': { en: 'Platform fee', zh: '平台費' },
   'investments.order.fee.STAMP_DUTY': { en: 'Stamp duty', zh: '印花稅' },
   'investments.order.fee.TRANSACTION_LEVY': { en: 'Transaction levy', zh: '交易徵費' },

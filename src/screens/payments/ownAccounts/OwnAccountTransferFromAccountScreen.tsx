@@ -23,10 +23,14 @@ export function OwnAccountTransferFromAccountScreen({ route }: ScreenProps<'OwnA
   const sections = useSectionsWithoutUniqueCurrencyCode(candidates, to?.currency);
 
   function goOn(from: TransferAccount) {
-    if (to) {
-      NavigationService.navigateWithParams(Routes.OwnAccountTransferInput, { from, to, amount, onConfirmationComplete });
-    } else NavigationService.navigateWithParams(Routes.OwnAccountTransferToAccount, { from, onConfirmationComplete });
-    }
+    if (to)
+      NavigationService.navigateWithParams(Routes.OwnAccountTransferInput, {
+        from,
+        to,
+        amount,
+        onConfirmationComplete,
+      });
+    else NavigationService.navigateWithParams(Routes.OwnAccountTransferToAccount, { from, onConfirmationComplete });
   }
 
   if (sections.length === 0) return <NoGoalAccounts />;

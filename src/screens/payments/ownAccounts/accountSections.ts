@@ -65,12 +65,12 @@ export function getAccountSections(
       ({ id, currencyBalances: [balance] }) =>
         balance && { ...sideOf(id, balance), name: t('payment.transferMoney.section.bonusInterest') },
     ),
-    section('investment', cash?.balances ?? [], ({ primaryCurrency: currency, buyingPower }) =>
+    section('investment', cash?.balances ?? [], ({ primaryCurrency: currency, transferableOut }) =>
       cash
         ? {
             id: cash.tmAccountId,
             currency,
-            balance: buyingPower,
+            balance: transferableOut,
             name: t('payment.transferMoney.investmentAccount', { currency }),
           }
         : undefined,

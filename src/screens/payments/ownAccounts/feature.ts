@@ -8,9 +8,9 @@ type Completion = { onConfirmationComplete?: () => void };
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {
-    OwnAccountTransferStack: StackParams<
-      'OwnAccountTransferFromAccount' | 'OwnAccountTransferToAccount' | 'OwnAccountTransferInput'
-    > | undefined;
+    OwnAccountTransferStack:
+      | StackParams<'OwnAccountTransferFromAccount' | 'OwnAccountTransferToAccount' | 'OwnAccountTransferInput'>
+      | undefined;
     /** With `to`, as when money is added to a goal, only the source is asked for. */
     OwnAccountTransferFromAccount: (Completion & { to?: TransferAccount; amount?: number }) | undefined;
     OwnAccountTransferToAccount: Completion & { from: TransferAccount };

@@ -41,7 +41,7 @@ export function DynamicLogo({
       {hasPicture ? (
         <Image source={{ uri: url }} style={styles.picture} resizeMode="cover" onError={() => setFailedUrl(url)} />
       ) : (
-        <Icon icon={fallbackIconName} size={logoIconSizes[size]} />
+        <Icon name={fallbackIconName} size={logoIconSizes[size]} />
       )}
     </View>
   );

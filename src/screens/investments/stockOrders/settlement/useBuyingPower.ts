@@ -2,7 +2,11 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import type { CurrencyCode, InvestmentCashAccountBalanceProfile } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useInvestmentBalances } from '../../account/useInvestmentBalances';
-import { getInvestmentBuyingPower, mapCurrencyToInvestmentCurrency, mapTradingCurrencyToCountry } from '../../common/markets';
+import {
+  getInvestmentBuyingPower,
+  mapCurrencyToInvestmentCurrency,
+  mapTradingCurrencyToCountry,
+} from '../../common/markets';
 import '../../common/texts';
 
 /** What new orders in a currency can cost. Read afresh by each screen that opens. */

@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { amountWithCurrency } from '#/components/numbers/money';
 import type { CurrencyCode } from '#/core/graphql/schema.generated';
 import type { TextKey } from '#/core/texts/defineTexts';
-import { useDynamicTranslation } from '#/core/texts/useDynamicTranslation';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { NoteCard } from '#/designKit/insightsBox/NoteCard';
 import { type ShortfallAccounts, useAmountShortfallInsight } from './useAmountShortfallInsight';
