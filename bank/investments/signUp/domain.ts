@@ -4,10 +4,12 @@ import { BankError } from '../../frame/BankError.ts';
 import type { Domain } from '../../frame/domain.ts';
 import { daysAgo } from '../../frame/seeding.ts';
 import { addInvestmentAccount, investmentAccountOf } from './investmentAccounts.ts';
+import { legalSections } from './legalSections.ts';
 
 export const investmentSignUp: Domain = {
   name: 'investmentSignUp',
   schema: new URL('./schema.graphql', import.meta.url),
+  content: { documentSections: legalSections },
   seed(bank) {
     bank.state.investmentAccounts = [];
     for (const name of ['ada', 'carmen', 'frankie'] as const) {

@@ -1,3 +1,9 @@
 import type { Tour } from '../Tour.ts';
 
-export const tour: Tour = [{ route: 'InvestmentsStack', customer: 'ben' }];
+export const tour: Tour = [
+  { route: 'InvestmentsStack', customer: 'ben' },
+  {
+    route: 'InvestmentsVersionedDocumentScreen',
+    params: { contentfulSectionId: 'investmentTermsAndConditions', hasProgressButton: true },
+  },
+];

@@ -67,7 +67,16 @@ export const InvestmentsContenfulSectionIds = {
   derivativesEnablementRiskDisclosure: 'derivativesEnablementRiskDisclosure',
   fundPortfolioRiskVaRDetailedExplanation: 'fundPortfolioRiskVaRDetailedExplanation',
   fundsHubModuleDescription: 'fundsHubModuleDescription',
+  investmentTermsAndConditions: 'investmentTermsAndConditions',
+  w8BenDeclaration: 'w8BenDeclaration',
 } as const;
+
+/** Sections that a customer acknowledges along with an answer. */
+export const AcknowledgementContentfulSectionIdType = {
+  cryptoAndFund: 'cryptoAndFundAcknowledgement',
+} as const;
+export type AcknowledgementContentfulSectionIdType =
+  (typeof AcknowledgementContentfulSectionIdType)[keyof typeof AcknowledgementContentfulSectionIdType];
 
 export const LumenContentfulSectionIds = {
   accountLinkageTnC: 'accountLinkageTnC',

@@ -1,6 +1,7 @@
 import type { Feature } from '#/core/features/feature';
 import type { StackParams } from '#/core/navigation/routes';
 import { investmentsReducer } from '#/store/investments/investmentsSlice';
+import { documentRoutes } from './common/documents/routes';
 import { feeTierRoutes } from './feeTiers/routes';
 import { hubRoutes } from './hub/routes';
 import { productRoutes } from './product/routes';
@@ -21,6 +22,7 @@ export const investmentsFeature: Feature = {
       prefetch: async () => (await import('./hub/prefetchInvestmentsHub')).prefetchInvestmentsHub(),
     },
     // One line for each folder's routes.
+    ...documentRoutes,
     ...hubRoutes,
     ...productRoutes,
     ...feeTierRoutes,
