@@ -87,6 +87,7 @@ import { holdings } from './trading/holdings/domain.ts';
 import { ipos } from './trading/ipos/domain.ts';
 import { tradingMarket } from './trading/market/domain.ts';
 import { investmentOrders } from './trading/orders/domain.ts';
+import { investmentPlans } from './trading/plans/domain.ts';
 import { stockTransfersOut } from './trading/transferOut/domain.ts';
 
 /** In the order of their seeds: a domain stands below those that it builds on. */
@@ -123,6 +124,7 @@ export const domains: readonly Domain[] = [
   explore,
   feeTiers,
   investmentOrders,
+  investmentPlans,
   stockCharts,
   companies,
   funds,

@@ -6,7 +6,7 @@ import { newFundsOf } from '../deposits/newFunds.ts';
 import { domains } from '../domains.ts';
 import { type Bank, createBank } from '../frame/bank.ts';
 import { DAY } from '../frame/time.ts';
-import { BankAccounts, balanceOf, heldOn, movementsOf, placeHold, post, releaseHold, sum } from './ledger.ts';
+import { BankAccounts, balanceOf, movementsOf, placeHold, post, releaseHold, sum } from './ledger.ts';
 
 /** Nothing was made or lost, nobody was ever overdrawn, and the history explains every balance. */
 /** What the owner's own records say has come and gone. An exchange gives one currency and takes another. */
@@ -39,8 +39,13 @@ function assertSound(bank: Bank) {
         assert.ok(running.gte(0), `A ${kind} account was overdrawn at ${at}.`);
       }
       const balance = balanceOf(bank, id, currency);
-      // An open investment order holds cash that its record does not count yet.
-      const ordered = kind === 'investmentCash' ? heldOn(bank, id, currency) : 0;
+      // The record of an open stock order does not count the cash that the order holds.
+      const orderHolds = bank.state.investmentOrders.map(({ holdId }) => holdId);
+      const ordered = sum(
+        bank.state.ledger.holds
+          .filter((hold) => hold.accountId === id && hold.unit === currency && orderHolds.includes(hold.id))
+          .map(({ amount }) => amount),
+      );
       assert.equal(recordedTotal(bank, id, currency).toFixed(), balance.plus(ordered).toFixed());
       if (status === AccountStatus.Closed) assert.ok(balance.isZero(), `A closed ${kind} account holds money.`);
     }

@@ -1,11 +1,8 @@
 import { Decimal } from 'decimal.js';
 import { canAfford } from '../../activities/ledger.ts';
-import type { Customer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { isOnGrid } from '../../investments/instruments/priceGrid.ts';
-import { checkMayTrade } from '../../investments/permissions/permissions.ts';
-import { activeInvestmentAccountOf } from '../../investments/signUp/investmentAccounts.ts';
 import { availableOf } from '../holdings/holdings.ts';
 import { isTradingDay } from '../market/calendar.ts';
 import { orderDaysOf } from '../market/orderDays.ts';
@@ -60,10 +57,4 @@ export function checkMeans(bank: Bank, order: Order): void {
   if (!canAfford(bank, accountId, instrumentOfOrder(order).currency, openCostOf(bank, order))) {
     throw orderRefusal('INSUFFICIENT_CASH');
   }
-}
-
-export function checkCustomer(bank: Bank, customer: Customer, { ric, direction }: Order): void {
-  checkMayTrade(bank, customer, { side: direction, ric });
-  const isAbroad = instrumentOfOrder({ ric }).market === 'US';
-  if (isAbroad && !activeInvestmentAccountOf(bank, customer.id)?.usTrading) throw orderRefusal('US_TRADING_OFF');
 }

@@ -32,7 +32,7 @@ declare module '../../frame/domain.ts' {
 declare module '../../activities/kinds.ts' {
   interface ActivityKinds {
     /** Its `originalId` is the order's id. */
-    ActivityInvestmentOrder: unknown;
+    ActivityInvestmentOrder: { customFields?: { keyString: string; fieldValue: string }[] };
   }
 }
 

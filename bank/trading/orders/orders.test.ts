@@ -165,5 +165,5 @@ test('refuses what the market, the rules or the customer’s means do not allow'
   const odd = await market.place(order('00005.HK', 50, { ...sell, isOddLotOrder: true }));
   pass(market, 4 * SECOND);
   assert.deepEqual([market.statusOf(odd.id), market.owned('00005.HK')], ['FILLED', '400']);
-  assert.equal(await market.as('frankie').errorCode(PREVIEW, { input: order('HRTH.N', 1) }), 'ERR_INVEST_OMS_112');
+  assert.equal(await market.as('frankie').errorCode(PREVIEW, { input: order('HRTH.N', 1) }), 'ERR_IAMS_141');
 });

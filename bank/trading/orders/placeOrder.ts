@@ -13,10 +13,11 @@ import { later, MINUTE, SECOND } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { findInstrument } from '../../investments/instruments/catalogue.ts';
 import { priceOf } from '../../investments/instruments/prices.ts';
+import { checkMayTrade } from '../../investments/permissions/permissions.ts';
 import { holdUnits, releaseUnits } from '../holdings/holdings.ts';
 import { noteOrder } from '../holdings/trade.ts';
 import { sessionDayFrom } from '../market/orderDays.ts';
-import { checkCustomer, checkMeans, checkTerms } from './checkOrder.ts';
+import { checkMeans, checkTerms } from './checkOrder.ts';
 import { costOf, openCostOf } from './orderCost.ts';
 import { instrumentOfOrder, type Order, orderRefusal, unexecutedOf } from './orders.ts';
 
@@ -24,6 +25,9 @@ import { instrumentOfOrder, type Order, orderRefusal, unexecutedOf } from './ord
 const PREVIEW_LIFE = 15 * MINUTE;
 /** How long the market takes to carry out a market order. */
 const EXECUTION_TIME = 3 * SECOND;
+
+/** By which a plan's page finds what the plan has bought. */
+const PLAN_FIELD = 'INVESTMENT_STOCK_TRADING_RECURRING_RULE_ID';
 
 export interface OrderDraft {
   ric: string;
@@ -67,7 +71,7 @@ export function draftOrder(bank: Bank, customerId: string, draft: OrderDraft): O
 }
 
 function check(bank: Bank, customer: Customer, order: Order) {
-  checkCustomer(bank, customer, order);
+  checkMayTrade(bank, customer, { side: order.direction, ric: order.ric });
   checkTerms(bank, order);
   checkMeans(bank, order);
 }
@@ -122,6 +126,7 @@ export function openOrder(bank: Bank, order: Order): void {
     category: instrumentOfOrder(order).market === 'DA' ? 'InvestDigitalAssetTrading' : 'InvestStockTrading',
     movement: order.direction === 'BUY' ? 'DEBIT' : 'CREDIT',
     originalId: order.id,
+    customFields: order.ruleId ? [{ keyString: PLAN_FIELD, fieldValue: order.ruleId }] : undefined,
     keywords: [instrumentOfOrder(order).ticker, instrumentOfOrder(order).nameEn, instrumentOfOrder(order).nameZh ?? ''],
   });
   order.status = 'CONFIRMED';

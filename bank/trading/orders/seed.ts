@@ -3,15 +3,17 @@ import { fundFromOtherBank } from '../../accounts/transfers.ts';
 import { CAST, type CastName } from '../../customer/cast.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { daysAgo } from '../../frame/seeding.ts';
+import { DAY, later } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { findInstrument, type TradingCurrency } from '../../investments/instruments/catalogue.ts';
 import { toGrid } from '../../investments/instruments/priceGrid.ts';
 import { priceOf } from '../../investments/instruments/prices.ts';
 import { addUnits } from '../holdings/holdings.ts';
 import { orderDaysOf } from '../market/orderDays.ts';
+import { nextRunOf } from '../plans/runDays.ts';
 import { endOrder, fillOrder } from './execution.ts';
-import { costOf, openCostOf } from './orderCost.ts';
-import type { Order } from './orders.ts';
+import { costOf, openCostOf, quantityFor } from './orderCost.ts';
+import { instrumentOfOrder, type Order } from './orders.ts';
 import { draftOrder, type OrderDraft, openOrder } from './placeOrder.ts';
 
 type Ending = 'FILLED' | 'OPEN' | 'PARTLY' | 'CANCELLED' | 'EXPIRED' | 'REJECTED';
@@ -24,7 +26,25 @@ type Row = readonly [
   ending?: Ending,
   /** Of a limit order, as a share of the market's price. */
   limit?: string,
+  /** The plan that placed it; its quantity is then an amount of money. */
+  ruleId?: string,
 ];
+
+export const planIdOf = (name: CastName, productCode: string) => `plan-${name}-${productCode}`;
+
+export const ADA_PLAN = { ric: 'FRNU.P', amount: '100', daysOfMonth: [1, 15], age: 75 };
+
+function purchasesByPlan(bank: Bank): Row[] {
+  const now = bank.clock.now().toISOString();
+  const rows: Row[] = [];
+  let at = later(now, -ADA_PLAN.age * DAY);
+  while (true) {
+    at = nextRunOf('US', ADA_PLAN.daysOfMonth, at);
+    if (at >= now) return rows;
+    const age = (Date.parse(now) - Date.parse(at)) / DAY;
+    rows.push([age, 'BUY', ADA_PLAN.ric, ADA_PLAN.amount, 'FILLED', undefined, planIdOf('ada', ADA_PLAN.ric)]);
+  }
+}
 
 const ADA: readonly Row[] = [
   [212, 'BUY', '00005.HK', '400'],
@@ -60,7 +80,7 @@ const CARMEN: readonly Row[] = [
   [4, 'BUY', 'LMCH.P', '20', 'OPEN', '0.93'],
 ];
 
-function draftOf(bank: Bank, name: CastName, [, direction, ric, quantity, , limit]: Row): Order {
+function draftOf(bank: Bank, name: CastName, [, direction, ric, size, , limit, ruleId]: Row): Order {
   const instrument = findInstrument(ric);
   if (!instrument) throw new Error(`There is no instrument ${ric}.`);
   const terms: Partial<OrderDraft> = limit
@@ -71,7 +91,10 @@ function draftOf(bank: Bank, name: CastName, [, direction, ric, quantity, , limi
         expiryDate: orderDaysOf(bank, instrument.market).endDate,
       }
     : {};
-  return draftOrder(bank, CAST[name].id, { ric, direction, type: 'MARKET', quantity: new Decimal(quantity), ...terms });
+  const quantity = ruleId
+    ? quantityFor({ instrument, direction, price: priceOf(bank, ric) }, new Decimal(size))
+    : new Decimal(size);
+  return draftOrder(bank, CAST[name].id, { ric, direction, type: 'MARKET', quantity, ruleId, ...terms });
 }
 
 /** What an order takes from the cash that the customer would have without it. */
@@ -91,25 +114,29 @@ function carryOut(bank: Bank, order: Order, ending: Ending) {
 /** Brings in the cash for all orders first, so that the account ends with what it was opened with. */
 function seedInvestor(bank: Bank, name: CastName, rows: readonly Row[]) {
   const needs: Record<TradingCurrency, Decimal> = { HKD: new Decimal(0), USD: new Decimal(0) };
-  for (const row of rows) {
-    const [age, , ric, , ending = 'FILLED'] = row;
-    const currency = findInstrument(ric)?.currency ?? 'HKD';
-    needs[currency] = needs[currency].plus(
-      daysAgo(bank, age, () => cashTakenBy(bank, draftOf(bank, name, row), ending)),
-    );
+  const orders = [...rows]
+    .sort(([age], [otherAge]) => otherAge - age)
+    .map((row) => ({
+      age: row[0],
+      ending: row[4] ?? 'FILLED',
+      order: daysAgo(bank, row[0], () => draftOf(bank, name, row)),
+    }));
+  for (const { age, ending, order } of orders) {
+    const { currency } = instrumentOfOrder(order);
+    needs[currency] = needs[currency].plus(daysAgo(bank, age, () => cashTakenBy(bank, order, ending)));
   }
+
   const account = cashAccountOf(bank, CAST[name].id);
-  const [[oldest = 0] = []] = rows;
-  daysAgo(bank, oldest + 1, () => {
+  daysAgo(bank, (orders[0]?.age ?? 0) + 1, () => {
     fundFromOtherBank(bank, account, 'HKD', needs.HKD);
     fundFromOtherBank(bank, account, 'USD', needs.USD);
   });
-  for (const row of rows) daysAgo(bank, row[0], () => carryOut(bank, draftOf(bank, name, row), row[4] ?? 'FILLED'));
+  for (const { age, ending, order } of orders) daysAgo(bank, age, () => carryOut(bank, order, ending));
 }
 
 export function seedOrders(bank: Bank): void {
   bank.state.investmentOrders = [];
-  seedInvestor(bank, 'ada', ADA);
+  seedInvestor(bank, 'ada', [...ADA, ...purchasesByPlan(bank)]);
   seedInvestor(bank, 'carmen', CARMEN);
   // A dividend taken in shares leaves her with an odd lot.
   daysAgo(bank, 88, () => addUnits(bank, CAST.ada.id, '00005.HK', 50, 3000));

@@ -1,0 +1,62 @@
+import { Decimal } from 'decimal.js';
+import { executePayment } from '../../activities/executePayment.ts';
+import { currentCustomer } from '../../customer/customer.ts';
+import type { Domain } from '../../frame/domain.ts';
+import { orderRefusal } from '../orders/orders.ts';
+import { cancelPlan, changePlan, createPlan, duePlans, ownPlan, type Plan, plansOf } from './plans.ts';
+import { seedPlans } from './seed.ts';
+
+declare module '../../frame/domain.ts' {
+  interface Sources {
+    InvestmentRule: Plan;
+  }
+}
+
+export const investmentPlans: Domain = {
+  name: 'investmentPlans',
+  schema: new URL('./schema.graphql', import.meta.url),
+  seed: seedPlans,
+  dueWork: duePlans,
+  resolvers: {
+    Query: {
+      investmentRuleList: (_, { input }, context) =>
+        plansOf(context.bank, currentCustomer(context).id).filter(
+          ({ productType, status }) =>
+            (input?.productTypes?.includes(productType) ?? true) && (input?.statuses?.includes(status) ?? true),
+        ),
+      investmentRule: (_, { id }, context) =>
+        plansOf(context.bank, currentCustomer(context).id).find((plan) => plan.id === id),
+      investmentRuleOfRequest: (_, { requestId }, context) =>
+        plansOf(context.bank, currentCustomer(context).id).find((plan) => plan.requestId === requestId),
+    },
+    Mutation: {
+      async createInvestmentRule(_, { input }, context) {
+        const { id } = await executePayment(context, {
+          operation: 'createInvestmentRule',
+          requestId: input.requestId,
+          amount: input.amount,
+          knownRefusal: () => orderRefusal('DECLINED'),
+          execute: ({ bank, customer }) => createPlan(bank, customer, input),
+        });
+        return ownPlan(context.bank, currentCustomer(context).id, id);
+      },
+      editInvestmentRule(_, { input }, context) {
+        const plan = ownPlan(context.bank, currentCustomer(context).id, input.id);
+        changePlan(context.bank, currentCustomer(context), plan, input);
+        return plan;
+      },
+      patchInvestmentRule(_, { input }, context) {
+        const plan = ownPlan(context.bank, currentCustomer(context).id, input.id);
+        changePlan(context.bank, currentCustomer(context), plan, input);
+        return plan;
+      },
+      cancelInvestmentRule: (_, { id }, context) => cancelPlan(ownPlan(context.bank, currentCustomer(context).id, id)),
+    },
+    InvestmentRule: {
+      orderSide: () => 'BUY',
+      amount: ({ amount }) => new Decimal(amount),
+      runDate: ({ runsAt }) => runsAt,
+      tmAccountId: ({ accountId }) => accountId,
+    },
+  },
+};

@@ -1,0 +1,73 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { CAST } from '../../customer/cast.ts';
+import { DAY, SECOND } from '../../frame/time.ts';
+import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
+import { startTestBank } from '../../testing/startTestBank.ts';
+import { holdingOf } from '../holdings/holdings.ts';
+import { nextRunOf, singleRunOf } from './runDays.ts';
+
+test('runs on each of its days, moved to the next trading day, and on the last day of a short month', () => {
+  const cases = [
+    // The 1st of January is a holiday, and the 2nd and 3rd of 2027 are a weekend.
+    [[1, 15], '2026-12-20T00:00:00.000Z', '2027-01-04T14:30:00.000Z'],
+    [[1, 15], '2027-01-04T14:30:00.000Z', '2027-01-15T14:30:00.000Z'],
+    [[31], '2027-02-10T00:00:00.000Z', '2027-03-01T14:30:00.000Z'],
+    [[31], '2027-04-10T00:00:00.000Z', '2027-04-30T13:30:00.000Z'],
+  ] as const;
+  for (const [days, after, run] of cases) assert.equal(nextRunOf('US', days, after), run);
+});
+
+test('an order for one purchase belongs to the next day from nine in the evening', () => {
+  assert.equal(singleRunOf('US', '2027-01-12T12:59:59.000Z'), '2027-01-12T14:30:00.000Z');
+  assert.equal(singleRunOf('US', '2027-01-12T13:00:00.000Z'), '2027-01-13T14:30:00.000Z');
+  assert.equal(singleRunOf('US', '2027-01-15T13:00:00.000Z'), '2027-01-19T14:30:00.000Z');
+});
+
+const CREATE = `mutation ($input: CreateInvestmentRuleInput!) { createInvestmentRule(input: $input) { id runDate } }`;
+
+test('a plan buys for its amount until it is cancelled, is made once per request, and misses a day without cash', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  const ada = as('ada');
+  const input = {
+    requestId: 'plan',
+    frequency: 'MONTHLY',
+    tmAccountId: cashAccountOf(bank, CAST.ada.id).id,
+    runDate: bank.clock.now().toISOString(),
+    productType: 'SECURITIES_US',
+    productCode: 'LMCH.P',
+    orderSide: 'BUY',
+    amount: 5000,
+    currency: 'USD',
+    daysOfMonth: [20],
+  };
+  const { createInvestmentRule: plan } = await ada.read(CREATE, { input });
+  assert.deepEqual((await ada.read(CREATE, { input })).createInvestmentRule, plan);
+  assert.equal(
+    await ada.errorCode(CREATE, { input: { ...input, requestId: 'x', amount: 9.99 } }),
+    'ERR_INVEST_OMS_102',
+  );
+  assert.equal(await ada.errorCode(CREATE, { input: { ...input, requestId: 'y', daysOfMonth: [0] } }), 'UNKNOWN_ERROR');
+
+  const owned = () => holdingOf(bank, CAST.ada.id, 'LMCH.P')?.cost.toNumber() ?? 0;
+  const runTo = (instant: string) => bank.clock.advance(Date.parse(instant) - bank.clock.now().getTime() + 10 * SECOND);
+  runTo(plan.runDate);
+  assert.ok(owned() > 4999.9 && owned() <= 5000, `It bought for ${owned()}.`);
+
+  // 3,000 dollars are left, less the fee.
+  bank.clock.advance(36 * DAY);
+  const record = bank.state.investmentPlans.find(({ id }) => id === plan.id);
+  assert.deepEqual(
+    record?.executions.map(({ failure }) => failure),
+    [undefined, 'ERR_INVEST_OMS_104'],
+  );
+  assert.ok(owned() <= 5000);
+
+  await ada.read(`mutation { cancelInvestmentRule(id: "${plan.id}") { status } }`);
+  bank.clock.advance(36 * DAY);
+  assert.equal(record?.executions.length, 2);
+  assert.equal(
+    await as('carmen').errorCode(`mutation { cancelInvestmentRule(id: "${plan.id}") { status } }`),
+    'FORBIDDEN',
+  );
+});

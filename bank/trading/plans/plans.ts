@@ -1,0 +1,169 @@
+import { randomUUID } from 'node:crypto';
+import { Decimal } from 'decimal.js';
+import { accountsOf } from '../../accounts/accounts.ts';
+import type { Customer } from '../../customer/customer.ts';
+import { mayMoveMoney } from '../../customer/mayMoveMoney.ts';
+import { BankError, forbidden, invalidInput } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { DueWork } from '../../frame/domain.ts';
+import type {
+  CreateInvestmentRuleInput,
+  InvestmentRuleFrequency,
+  InvestmentRuleProductType,
+  InvestmentRuleStatus,
+} from '../../frame/schema.generated.ts';
+import { dayOf } from '../../frame/time.ts';
+import type { Currency } from '../../fx/rates.ts';
+import { notify } from '../../notifications/notify.ts';
+import { type PlanProduct, planProducts } from './products.ts';
+import { nextRunOf, singleRunOf } from './runDays.ts';
+
+export interface Plan {
+  readonly id: string;
+  readonly customerId: string;
+  readonly productType: InvestmentRuleProductType;
+  readonly frequency: InvestmentRuleFrequency;
+  readonly currency: Currency;
+  readonly createdAt: string;
+  readonly requestId?: string;
+  /** Pays: the investment cash account or the main account. */
+  readonly accountId: string;
+  readonly orderValuationId?: string;
+  status: InvestmentRuleStatus;
+  productCode: string;
+  amount: string;
+  daysOfMonth: number[];
+  /** The next purchase, or the last one of a plan that has ended. */
+  runsAt: string;
+  executions: { at: string; failure?: string }[];
+}
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    investmentPlans: Plan[];
+  }
+}
+
+declare module '../../notifications/notify.ts' {
+  interface NotificationData {
+    INVESTMENT_PLAN_MISSED: { id: string };
+  }
+}
+
+export const plansOf = (bank: Bank, customerId: string): Plan[] =>
+  bank.state.investmentPlans.filter((plan) => plan.customerId === customerId).reverse();
+
+export function ownPlan(bank: Bank, customerId: string, planId: string): Plan {
+  const plan = plansOf(bank, customerId).find(({ id }) => id === planId);
+  if (!plan) throw forbidden('plan');
+  return plan;
+}
+
+function productOf({ productType }: Pick<Plan, 'productType'>): PlanProduct {
+  const product = planProducts[productType];
+  if (!product) throw invalidInput('There are no plans for this kind of product.');
+  return product;
+}
+
+function checkDays(days: readonly number[]): void {
+  const areValid = days.every((day) => Number.isInteger(day) && day >= 1 && day <= 31);
+  if (days.length === 0 || !areValid) throw invalidInput('A plan needs days of the month.');
+}
+
+function check(bank: Bank, customer: Customer, plan: Plan): void {
+  const amount = new Decimal(plan.amount);
+  if (!amount.isFinite() || amount.lte(0) || amount.decimalPlaces() > 2) throw invalidInput('The amount is invalid.');
+  if (plan.frequency === 'MONTHLY') checkDays(plan.daysOfMonth);
+  const account = accountsOf(bank, customer.id).find(({ id }) => id === plan.accountId);
+  if (!account || !['investmentCash', 'main'].includes(account.kind)) throw forbidden('account');
+  productOf(plan).check(bank, customer, plan);
+}
+
+const nextRun = (bank: Bank, plan: Plan): string => {
+  const { market } = productOf(plan);
+  const now = bank.clock.now().toISOString();
+  return plan.frequency === 'MONTHLY' ? nextRunOf(market, plan.daysOfMonth, now) : singleRunOf(market, now);
+};
+
+export function createPlan(bank: Bank, customer: Customer, input: CreateInvestmentRuleInput): { id: string } {
+  if (input.orderSide !== 'BUY') throw invalidInput('Plans only buy.');
+  const plan: Plan = {
+    id: randomUUID(),
+    customerId: customer.id,
+    productType: input.productType,
+    productCode: input.productCode,
+    frequency: input.frequency,
+    currency: input.currency,
+    createdAt: bank.clock.now().toISOString(),
+    requestId: input.requestId,
+    accountId: input.tmAccountId,
+    orderValuationId: input.orderValuationId ?? undefined,
+    status: 'ACTIVE',
+    amount: input.amount.toFixed(),
+    daysOfMonth: [...new Set(input.daysOfMonth ?? [])].sort((a, b) => a - b),
+    runsAt: '',
+    executions: [],
+  };
+  check(bank, customer, plan);
+  const isDouble = plansOf(bank, customer.id).some(
+    ({ status, productType, productCode }) =>
+      status === 'ACTIVE' && productType === 'DIGITAL_ASSET' && productCode === plan.productCode,
+  );
+  if (isDouble) throw new BankError('ERR_IAMS_099', 'There is a plan for this virtual asset already.');
+  plan.runsAt = nextRun(bank, plan);
+  bank.state.investmentPlans.push(plan);
+  return { id: plan.id };
+}
+
+type Change = { amount: Decimal; daysOfMonth?: readonly number[] | null; productCode?: string | null };
+
+export function changePlan(bank: Bank, customer: Customer, plan: Plan, change: Change): void {
+  const isRunDay = dayOf(plan.runsAt) === bank.clock.today();
+  if (plan.status !== 'ACTIVE' || (plan.productType === 'DIGITAL_ASSET' && isRunDay)) {
+    throw new BankError('ERR_IAMS_098', 'The plan cannot be changed now.');
+  }
+  const changed: Plan = {
+    ...plan,
+    amount: change.amount.toFixed(),
+    daysOfMonth: change.daysOfMonth ? [...new Set(change.daysOfMonth)].sort((a, b) => a - b) : plan.daysOfMonth,
+    productCode: change.productCode ?? plan.productCode,
+  };
+  check(bank, customer, changed);
+  Object.assign(plan, changed, { runsAt: nextRun(bank, changed) });
+}
+
+export function cancelPlan(plan: Plan): Plan {
+  if (plan.status === 'ACTIVE') plan.status = 'CANCELLED';
+  return plan;
+}
+
+function run(bank: Bank, plan: Plan): void {
+  const at = bank.clock.now().toISOString();
+  const customer = bank.state.customers[plan.customerId];
+  let failure: string | undefined;
+  try {
+    if (!customer || !mayMoveMoney(bank, plan.customerId)) throw new BankError('FORBIDDEN', 'No money may move.');
+    productOf(plan).run(bank, customer, plan);
+  } catch (error) {
+    if (!(error instanceof BankError)) throw error;
+    failure = error.errorCode;
+    notify(bank, plan.customerId, 'INVESTMENT_PLAN_MISSED', {
+      title: { en: 'Investment plan not carried out', zh: '投資計劃未能執行' },
+      body: {
+        en: 'Today’s purchase could not be made. Check your investment cash. Your plan goes on as usual.',
+        zh: '今日未能執行買入，請查看你的投資現金。計劃將如常繼續。',
+      },
+      data: { id: plan.id },
+    });
+  } finally {
+    plan.executions.push({ at, failure });
+    if (plan.frequency === 'MONTHLY') plan.runsAt = nextRun(bank, plan);
+    else plan.status = 'COMPLETED';
+  }
+}
+
+export function* duePlans(bank: Bank): Iterable<DueWork> {
+  for (const plan of bank.state.investmentPlans) {
+    if (plan.status === 'ACTIVE') yield { at: plan.runsAt, run: () => run(bank, plan) };
+  }
+}

@@ -1,0 +1,65 @@
+import { Decimal } from 'decimal.js';
+import type { Customer } from '../../customer/customer.ts';
+import { invalidInput } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { InvestmentRuleProductType } from '../../frame/schema.generated.ts';
+import { checkFundPlan, subscribeByPlan } from '../../funds/orders.ts';
+import { findInstrument, type Market } from '../../investments/instruments/catalogue.ts';
+import { priceOf } from '../../investments/instruments/prices.ts';
+import { checkMayTrade } from '../../investments/permissions/permissions.ts';
+import { quantityFor } from '../orders/orderCost.ts';
+import { orderRefusal } from '../orders/orders.ts';
+import { draftOrder, sendOrder } from '../orders/placeOrder.ts';
+import type { Plan } from './plans.ts';
+
+export interface PlanProduct {
+  /** Its trading days are the plan's. */
+  market: Market;
+  /** Refuses a plan that could not run as things are, but for the cash. */
+  check(bank: Bank, customer: Customer, plan: Plan): void;
+  /** One purchase. Throws the refusal that it meets. */
+  run(bank: Bank, customer: Customer, plan: Plan): void;
+}
+
+const MIN_STOCK_AMOUNT = 10;
+
+/** Buys for a fixed amount; fees come on top. */
+export function buyFor(bank: Bank, customer: Customer, plan: Plan, ric: string, amount: Decimal): void {
+  const instrument = findInstrument(ric);
+  if (!instrument) throw invalidInput(`There is no instrument ${ric}.`);
+  const quantity = quantityFor({ instrument, direction: 'BUY', price: priceOf(bank, ric) }, amount);
+  const order = draftOrder(bank, customer.id, {
+    ric,
+    direction: 'BUY',
+    type: 'MARKET',
+    quantity,
+    accountId: plan.accountId,
+    ruleId: plan.id,
+  });
+  sendOrder({ bank, customer }, order);
+}
+
+const usStocks: PlanProduct = {
+  market: 'US',
+  check(bank, customer, { productCode, amount, currency }) {
+    const instrument = findInstrument(productCode);
+    if (instrument?.market !== 'US' || currency !== 'USD') throw invalidInput('Only US stocks can be bought by plan.');
+    if (!instrument.isFractional || new Decimal(amount).lt(MIN_STOCK_AMOUNT))
+      throw orderRefusal('COST_QUANTITY_OUT_OF_RANGE');
+    checkMayTrade(bank, customer, { side: 'BUY', ric: instrument.ric });
+  },
+  run: (bank, customer, plan) => buyFor(bank, customer, plan, plan.productCode, new Decimal(plan.amount)),
+};
+
+const funds: PlanProduct = {
+  market: 'HK',
+  check: (bank, customer, { productCode: isin, amount, currency }) =>
+    checkFundPlan(bank, customer.id, { isin, amount, currency }),
+  run: (bank, customer, { productCode: isin, amount, currency }) =>
+    void subscribeByPlan(bank, customer.id, { isin, amount, currency }),
+};
+
+export const planProducts: Partial<Record<InvestmentRuleProductType, PlanProduct>> = {
+  SECURITIES_US: usStocks,
+  FUND_EXCLUSIVE: funds,
+};

@@ -1,0 +1,30 @@
+import { addDays, addMonths, dayOf, firstOfMonth, HOUR, later } from '../../frame/time.ts';
+import type { Market } from '../../investments/instruments/catalogue.ts';
+import { sessionOf, tradingDayFrom } from '../market/calendar.ts';
+
+const DAYS_AHEAD = 62;
+
+/** A plan for the 31st runs on the last day of a shorter month. */
+function isRunDay(day: string, daysOfMonth: readonly number[]): boolean {
+  const lastDay = Number(addDays(addMonths(firstOfMonth(day), 1), -1).slice(8));
+  return daysOfMonth.some((wanted) => Math.min(wanted, lastDay) === Number(day.slice(8)));
+}
+
+const opening = (market: Market, day: string) => sessionOf(market, tradingDayFrom(market, day)).opensAt;
+
+/** The first opening after an instant that falls to one of the days of the month; a closed market moves it on. */
+export function nextRunOf(market: Market, daysOfMonth: readonly number[], after: string): string {
+  // A run day may have been moved on past the turn of the month.
+  const first = addDays(dayOf(after), -10);
+  const days = Array.from({ length: DAYS_AHEAD }, (_, index) => addDays(first, index));
+  const runs = days.filter((day) => isRunDay(day, daysOfMonth)).map((day) => opening(market, day));
+  const next = runs.find((run) => run > after);
+  if (!next) throw new Error(`No run day among ${daysOfMonth}.`);
+  return next;
+}
+
+/** From nine in the evening, an order for one purchase is one of the next day. */
+export const singleRunOf = (market: Market, now: string): string => {
+  const run = opening(market, dayOf(later(now, 3 * HOUR)));
+  return run > now ? run : later(now, 0);
+};
