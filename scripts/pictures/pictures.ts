@@ -157,6 +157,8 @@ export const pictures: Record<string, Picture> = {
   rampletLogo: spot('chart-increasing'),
   savingSimulatorBannerLogo: spot('abacus'),
   investmentsInvestments: spot('currency-exchange'),
+  investmentsUploadDocuments: scene('open-file-folder', 'blue', 'memo'),
+  investLogo: walletMark('Invest', 300, 100),
   timeDepositBanner: spot('money-bag'),
 
   // Signs, in one colour so that they can be tinted

@@ -5,7 +5,6 @@ import type { Feature } from '#/core/features/feature';
  * that says so. A feature that arrives takes its routes out of here.
  */
 interface PlannedRouteParams {
-  InvestmentsCashAccountDetails: { currencyCode: string; tmAccountId: string };
   DiscoverMGMDetailScreen: { source: string };
   KivPlusBenefitScreen: undefined;
   MyWalletScreen: undefined;
@@ -14,7 +13,6 @@ interface PlannedRouteParams {
   InvestmentsSignupIntro: undefined;
   InvestmentsSignupStatus: undefined;
   InvestmentsApplicationApproved: undefined;
-  InvestmentsOffboardingSubmitted: undefined;
   DiscoverFeatured: { featuredPostMetadata: { websiteSlug: string } | { slug: string }; source?: string };
   DiscoverHome: undefined;
   KivPicksEnrolmentStack: undefined;
@@ -40,7 +38,6 @@ const planned = {
 const plannedInInvestments = { ...planned, stacks: ['InvestmentsStack'] } as const;
 
 const routes: Record<keyof PlannedRouteParams, typeof planned | typeof plannedInInvestments> = {
-  InvestmentsCashAccountDetails: planned,
   DiscoverMGMDetailScreen: planned,
   KivPlusBenefitScreen: planned,
   MyWalletScreen: planned,
@@ -49,7 +46,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned | typeof plannedIn
   InvestmentsSignupIntro: plannedInInvestments,
   InvestmentsSignupStatus: plannedInInvestments,
   InvestmentsApplicationApproved: plannedInInvestments,
-  InvestmentsOffboardingSubmitted: plannedInInvestments,
   DiscoverFeatured: planned,
   DiscoverHome: planned,
   KivPicksEnrolmentStack: planned,

@@ -1,7 +1,9 @@
 import type { Feature } from '#/core/features/feature';
 import type { StackParams } from '#/core/navigation/routes';
 import { investmentsReducer } from '#/store/investments/investmentsSlice';
+import { accountRoutes } from './account/routes';
 import { documentRoutes } from './common/documents/routes';
+import { accountDocumentRoutes } from './documents/routes';
 import { feeTierRoutes } from './feeTiers/routes';
 import { hubRoutes } from './hub/routes';
 import { productRoutes } from './product/routes';
@@ -26,6 +28,8 @@ export const investmentsFeature: Feature = {
     ...hubRoutes,
     ...productRoutes,
     ...feeTierRoutes,
+    ...accountRoutes,
+    ...accountDocumentRoutes,
   },
   events: async () => (await import('./account/investmentEvents')).investmentEvents,
 };

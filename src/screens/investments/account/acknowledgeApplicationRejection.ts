@@ -1,0 +1,16 @@
+import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import type { AppThunk } from '#/core/state/types';
+import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
+import { setItem } from '#/core/storage/storage';
+import { resetSignupState, setAcknowledgedRejection } from '#/store/investments/signupState';
+
+/** The customer has read that they were turned down, and may apply again. */
+export const acknowledgeApplicationRejection = (): AppThunk<Promise<void>> => async (dispatch) => {
+  await setItem(AsyncStorageKeys.INVESTMENTS_ACKNOWLEDGED_ONBOARDING_REJECTION, true);
+  invalidateCacheAndRefetchQueries(['getInvestmentOnboardingForm']);
+  dispatch(resetSignupState());
+  dispatch(setAcknowledgedRejection(true));
+  NavigationService.popTo(Routes.InvestmentsStack);
+};

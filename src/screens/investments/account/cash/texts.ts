@@ -1,0 +1,56 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'investments.cashAccountDetails.title': { en: 'Investment cash ({currency})', zh: '投資現金（{currency}）' },
+  'investments.cashAccountDetails.buyingPower': { en: 'Buying power', zh: '購買力' },
+  'investments.cashAccountDetails.cashValue': { en: 'Cash value', zh: '現金總值' },
+  'investments.cashAccountDetails.unsettledCash': { en: 'Unsettled cash', zh: '待結算現金' },
+  'investments.cashAccountDetails.cashOnHold': { en: 'On hold', zh: '已凍結' },
+  'investments.cashAccountDetails.cashOnHoldFromUnsettledCash': { en: 'On hold, unsettled', zh: '待結算及已凍結' },
+  'investments.cashAccountDetails.cta.in': { en: 'Money in', zh: '存入' },
+  'investments.cashAccountDetails.cta.out': { en: 'Money out', zh: '轉出' },
+  'investments.cashAccountDetails.cta.explain': { en: 'Explain', zh: '說明' },
+  'investments.cashAccountDetails.menu.moveFromHkd': {
+    en: 'Move HKD in from another account',
+    zh: '由其他戶口存入港元',
+  },
+  'investments.cashAccountDetails.menu.moveToHkd': { en: 'Move HKD out to another account', zh: '將港元轉至其他戶口' },
+  'investments.cashAccountDetails.menu.moveFromUsd': {
+    en: 'Move USD in from another account',
+    zh: '由其他戶口存入美元',
+  },
+  'investments.cashAccountDetails.menu.moveToUsd': { en: 'Move USD out to another account', zh: '將美元轉至其他戶口' },
+  'investments.cashAccountDetails.menu.exchangeFrom': {
+    en: 'Exchange another currency into {currency}',
+    zh: '將其他貨幣兌換為{currency}',
+  },
+  'investments.cashAccountDetails.menu.exchangeTo': {
+    en: 'Exchange {currency} into another currency',
+    zh: '將{currency}兌換為其他貨幣',
+  },
+  'investments.cashAccountDetails.blocked': {
+    en: 'Your investment account cannot take money at the moment. You can still move money out.',
+    zh: '你的投資戶口暫時不能存入款項，但仍可轉出。',
+  },
+  'investments.cashAccountDetails.definitions.title': { en: 'Your cash, explained', zh: '現金說明' },
+  'investments.cashAccountDetails.definitions.buyingPower': {
+    en: 'What you can spend on investments now. The filled part of the bar can also be moved out.',
+    zh: '你現在可用作投資的金額。進度條已填滿的部分亦可轉出。',
+  },
+  'investments.cashAccountDetails.definitions.cashValue': {
+    en: 'All your cash in this currency, with what is on hold or on its way.',
+    zh: '此貨幣的全部現金，包括已凍結及待結算的款項。',
+  },
+  'investments.cashAccountDetails.definitions.unsettledCash': {
+    en: 'Money from sales that the exchange has not paid out yet. You can buy with it, and move it out after settlement.',
+    zh: '賣出投資後尚待交收的款項。你可以用來買入，交收後便可轉出。',
+  },
+  'investments.cashAccountDetails.definitions.onHold': {
+    en: 'Set aside for your open orders and applications. What is left over comes back to you.',
+    zh: '為未完成的指示及認購預留的款項。餘額會退還給你。',
+  },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

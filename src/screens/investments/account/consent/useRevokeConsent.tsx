@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { getInvestmentAccount } from '#/store/investments/accountState';
+import { useRevokeInvestmentAccountConsentMutation } from '../account.generated';
+import './texts';
+
+/** Asks once more and withdraws the consent. A failure reaches `onFailed`, and the question stays open. */
+export function useRevokeConsent(onRevoked: () => void, onFailed: (error: unknown) => void) {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const confirmationModalManager = useIsVisible();
+  const [isLoading, setIsLoading] = useState(false);
+  const [revoke] = useRevokeInvestmentAccountConsentMutation();
+
+  async function confirm() {
+    if (isLoading) return;
+    setIsLoading(true);
+    try {
+      const { data } = await revoke();
+      if (!data) throw new Error('The bank did not say whether the consent is withdrawn.');
+      // Every buy button goes by this record. It logs its own failure, which takes nothing back.
+      await dispatch(getInvestmentAccount());
+      confirmationModalManager.hide();
+      onRevoked();
+    } catch (error) {
+      onFailed(error);
+    } finally {
+      setIsLoading(false);
+    }
+  }
+
+  const confirmationModal = (
+    <KeyValueMenuModal
+      isVisible={confirmationModalManager.isVisible}
+      isLoading={isLoading}
+      onClose={confirmationModalManager.hide}
+      menuTitle={t('investments.revokeConsentFlow.confirmationModal.title')}
+      menuDescription={t('investments.revokeConsentFlow.confirmationModal.description')}
+      primaryButton={{ label: t('common.confirm'), onPress: confirm, isLoading }}
+    />
+  );
+
+  return { confirmationModalManager, confirmationModal, isLoading };
+}

@@ -1,0 +1,30 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import type { AppThunk } from '#/core/state/types';
+import { getInvestmentPermissions } from '#/store/investments/accountState';
+import { setUsTrading } from '#/store/investments/investmentsSlice';
+import { setSignupIsLoading } from '#/store/investments/signupState';
+import { EnableInvestmentAccountUsTradingDocument } from './account.generated';
+
+/** The bank wants a picture here. The customer's agreement is their confirmation, so it gets one empty pixel. */
+const PLACEHOLDER_SIGNATURE = 'R0lGODlhAQABAAAAACw=';
+
+type Options = { accountId: string; onSuccess: () => void };
+
+/** A failure reaches the caller, and changes nothing. */
+export const enableUSTradingInvestmentAccount =
+  ({ accountId, onSuccess }: Options): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(setSignupIsLoading(true));
+    try {
+      const { data } = await apolloClient.mutate({
+        mutation: EnableInvestmentAccountUsTradingDocument,
+        variables: { input: { accountId, esignature: PLACEHOLDER_SIGNATURE } },
+      });
+      if (!data) throw new Error('The bank did not say whether US trading is active.');
+      onSuccess();
+      dispatch(setUsTrading(true));
+      await dispatch(getInvestmentPermissions());
+    } finally {
+      dispatch(setSignupIsLoading(false));
+    }
+  };

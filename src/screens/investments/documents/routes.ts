@@ -1,0 +1,28 @@
+import type { RouteName, StackParams } from '#/core/navigation/routes';
+import { routesOf } from '#/core/navigation/routesOf';
+
+declare module '#/core/navigation/routes' {
+  interface RouteParams {
+    /** Also opens from the status of an application, wherever that shows. */
+    InvestmentsDocumentsUploadStack: undefined;
+    InvestmentsDocumentHubScreen: undefined;
+    InvestmentsDocumentListScreen: undefined;
+    InvestmentsDocumentDetailsScreen: { id: string; date: string };
+    InvestmentsW8BenStack: StackParams<'InvestmentsW8BenForm' | 'InvestmentsW8BenFormWaiting'>;
+    InvestmentsW8BenForm: { pdfBase64Data: string; entryPoint: RouteName };
+    InvestmentsW8BenFormWaiting: { w8BenType?: string } | undefined;
+  }
+}
+
+const stacks = ['InvestmentsW8BenStack'] as const;
+const options = { animation: 'slide_from_bottom' } as const;
+
+export const accountDocumentRoutes = routesOf(async () => (await import('./screens')).screens, {
+  InvestmentsDocumentsUploadStack: { stacks: 'all' },
+  InvestmentsDocumentHubScreen: {},
+  InvestmentsDocumentListScreen: {},
+  InvestmentsDocumentDetailsScreen: {},
+  InvestmentsW8BenStack: { options },
+  InvestmentsW8BenForm: { stacks, options },
+  InvestmentsW8BenFormWaiting: { stacks, options },
+});

@@ -1,0 +1,47 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { InvestmentW8BenFormStatus } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { type RouteName, Routes } from '#/core/navigation/routes';
+import { InvestmentW8BenFormDocument } from '../documents.generated';
+
+const INTERVAL = 1000;
+const MAX_TRIES = 20;
+
+async function readForm() {
+  const { data } = await apolloClient.query({ query: InvestmentW8BenFormDocument, fetchPolicy: 'no-cache' });
+  if (!data?.investmentW8BenForm) throw new Error('There is no form.');
+  return data.investmentW8BenForm;
+}
+
+const wait = () => new Promise((resolve) => setTimeout(resolve, INTERVAL));
+const isWaitingShown = () => NavigationService.getCurrentRouteName() === Routes.InvestmentsW8BenFormWaiting;
+
+/** Shows the waiting page while the bank prepares the form, then the form. A failure returns to `entryPoint`. */
+export async function openW8BenForm(entryPoint: RouteName): Promise<void> {
+  let form = await readForm();
+  const show = (pdfBase64Data: string) =>
+    NavigationService.navigateWithParams(Routes.InvestmentsW8BenStack, {
+      screen: Routes.InvestmentsW8BenForm,
+      params: { pdfBase64Data, entryPoint },
+    });
+  if (form.pdfBase64) return show(form.pdfBase64);
+
+  NavigationService.navigateWithParams(Routes.InvestmentsW8BenStack, {
+    screen: Routes.InvestmentsW8BenFormWaiting,
+    params: { w8BenType: form.type },
+  });
+  try {
+    for (let tries = 0; form.status === InvestmentW8BenFormStatus.Preparing; tries++) {
+      if (tries === MAX_TRIES) throw new Error('The form took too long.');
+      await wait();
+      // The customer has gone elsewhere.
+      if (!isWaitingShown()) return;
+      form = await readForm();
+    }
+    if (!form.pdfBase64) throw new Error('The form is empty.');
+    if (isWaitingShown()) show(form.pdfBase64);
+  } catch (error) {
+    if (isWaitingShown()) NavigationService.popTo(entryPoint);
+    throw error;
+  }
+}
