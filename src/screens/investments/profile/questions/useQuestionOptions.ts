@@ -17,6 +17,14 @@ export type QuestionOption<Answer extends string = string> = {
   disabled?: boolean;
 };
 
+/** A question, ready to be asked. */
+export type QuestionWithOptions = {
+  versionedTranslation: VersionedTranslation | null;
+  options: readonly QuestionOption[];
+  selectedOption?: QuestionOption;
+  fallbackString: TextKey;
+};
+
 type ResolveOption = (
   translation: VersionedTranslation | null,
   answer: string,

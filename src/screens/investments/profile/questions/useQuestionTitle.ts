@@ -1,5 +1,6 @@
 import { useAllCustomerFeatureFlags } from '#/core/flags/useAllCustomerFeatureFlags';
 import type { InvestmentAccountProfileQuestion as Q } from '#/core/graphql/schema.generated';
+import type { TextKey } from '#/core/texts/defineTexts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import {
   getVersionedQuestionAnswerTranslation,
@@ -8,13 +9,13 @@ import {
 import { getProfileQuestionLatestVersion } from './versionedTranslations';
 import '../../common/texts';
 
-export const fallbackString = 'investments.unknown';
+export const fallbackString: TextKey = 'investments.unknown';
 
 /** `shouldUseUpdateTitle`: the customer has answered before, and now changes the answer. */
 export function useQuestionTitle(versionedTranslation: VersionedTranslation | null, shouldUseUpdateTitle = false) {
   const t = useTranslation();
   const key = shouldUseUpdateTitle ? versionedTranslation?.updateTitle : versionedTranslation?.title;
-  return { title: t(key ?? fallbackString), fallbackString } as const;
+  return { title: t(key ?? fallbackString), fallbackString };
 }
 
 /** The texts of an answer. Without a version, those of the question as it is put today. */

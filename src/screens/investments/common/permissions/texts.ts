@@ -1,0 +1,17 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'investments.stockDetails.error.emailVerifying.description': {
+    en: 'Your email address is verified. It may take a minute until you can trade.',
+    zh: '你的電郵地址已驗證，約一分鐘後即可進行買賣。',
+  },
+  'investments.forceEmailVerification.description': {
+    en: 'We send order confirmations and statements by email. Please verify your address before you trade.',
+    zh: '我們會以電郵發送交易確認及月結單，請先驗證電郵地址再進行買賣。',
+  },
+  'investments.forceEmailVerification.cta.goBack': { en: 'Not now', zh: '稍後再說' },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

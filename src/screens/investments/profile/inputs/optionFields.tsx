@@ -1,0 +1,60 @@
+import { DrawerOptionsInput } from '#/components/drawerOptionsInput/DrawerOptionsInput';
+import { useTranslation } from '#/core/texts/useTranslation';
+import {
+  type QuestionWithOptions,
+  useInvestmentEducationBackgroundVersionedTranslation,
+  useInvestmentExperienceInSecuritiesVersionedTranslation,
+} from '../questions/useQuestionOptions';
+import { useQuestionTitle } from '../questions/useQuestionTitle';
+import { FullScreenWrapper } from './FullScreenWrapper';
+import type { OptionViewProps } from './QuestionViewProps';
+
+type FieldProps = OptionViewProps & {
+  question: QuestionWithOptions;
+  hasQuestionAsPlaceholder?: boolean;
+};
+
+/** A field that opens the question's options. */
+function OptionField({
+  question: { versionedTranslation, options, selectedOption, fallbackString },
+  hasQuestionAsPlaceholder,
+  isFullScreen,
+  shouldUseUpdateTitle,
+  fullScreenTemplateProps,
+  onChange,
+  isDisabled,
+}: FieldProps) {
+  const t = useTranslation();
+  const { title } = useQuestionTitle(versionedTranslation, shouldUseUpdateTitle);
+  const placeholder =
+    selectedOption || hasQuestionAsPlaceholder ? title : t(versionedTranslation?.placeholder ?? fallbackString);
+
+  return (
+    <FullScreenWrapper isFullScreen={isFullScreen} {...fullScreenTemplateProps}>
+      <DrawerOptionsInput
+        title={title}
+        options={options}
+        selectedOption={selectedOption}
+        tickSelectedOption
+        placeholder={placeholder}
+        placeholderTextAlign={hasQuestionAsPlaceholder ? undefined : 'center'}
+        isDisabled={isDisabled}
+        onChange={onChange}
+      />
+    </FullScreenWrapper>
+  );
+}
+
+export function EducationBackgroundInputView(props: OptionViewProps) {
+  const question = useInvestmentEducationBackgroundVersionedTranslation(props.value, props.version);
+  return <OptionField {...props} question={question} hasQuestionAsPlaceholder />;
+}
+
+export function ExperienceInSecuritiesInputView(props: OptionViewProps) {
+  return (
+    <OptionField
+      {...props}
+      question={useInvestmentExperienceInSecuritiesVersionedTranslation(props.value, props.version)}
+    />
+  );
+}
