@@ -65,6 +65,7 @@ const CUSTOMER_FLAGS: Flags = {
   invest_ipo: true,
   invest_modify_order: true,
   invest_mutual_funds_cio_funds_trading: true,
+  invest_mutual_funds_historical_figures: true,
   invest_one_click_basket: true,
   invest_single_fund_trading: true,
   invest_sip_us_stock: true,

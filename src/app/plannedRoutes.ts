@@ -20,6 +20,8 @@ interface PlannedRouteParams {
   LumenEntry: undefined;
   RewardsHubHome: { source?: string } | undefined;
   ShareKiv: undefined;
+  InvestmentRule: { id: string };
+  InvestmentRulesV2: undefined;
   InvestmentsSignupPendingStack: undefined;
   ZephyrAddAccountForCampaignEnrollScreen: { campaignId?: string };
   ZephyrCashbackCampaignDetailScreen: { campaignId: string };
@@ -53,6 +55,8 @@ const routes: Record<keyof PlannedRouteParams, typeof planned | typeof plannedIn
   LumenEntry: planned,
   RewardsHubHome: planned,
   ShareKiv: planned,
+  InvestmentRule: planned,
+  InvestmentRulesV2: planned,
   InvestmentsSignupPendingStack: planned,
   ZephyrAddAccountForCampaignEnrollScreen: planned,
   ZephyrCashbackCampaignDetailScreen: planned,

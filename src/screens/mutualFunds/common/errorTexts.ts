@@ -1,0 +1,91 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'mutualFunds.errors.UnhandledGeneric.title': { en: 'This fund can’t be traded right now', zh: '暫時無法買賣此基金' },
+  'mutualFunds.errors.UnhandledGeneric.description': {
+    en: 'Please try again later, or have a look at other funds.',
+    zh: '請稍後再試，或瀏覽其他基金。',
+  },
+  'mutualFunds.errors.TradingClosed.title': { en: 'Fund trading is closed', zh: '基金買賣服務暫停' },
+  'mutualFunds.errors.TradingClosed.description': {
+    en: 'No order has been placed. Please try again once trading is open.',
+    zh: '指示未有發出。請於服務恢復後再試。',
+  },
+  'mutualFunds.errors.SideBlocked.title': { en: 'This order isn’t possible right now', zh: '暫時無法作出此指示' },
+  'mutualFunds.errors.SideBlocked.description': {
+    en: 'Your fund orders are on hold on this side. Chat with us and we’ll tell you more.',
+    zh: '你的基金戶口暫時不能進行此類交易。請透過即時對話聯絡我們了解詳情。',
+  },
+  'mutualFunds.errors.SpecificFundSuspendedBuy.title': {
+    en: 'You can’t buy this fund right now',
+    zh: '暫時無法買入此基金',
+  },
+  'mutualFunds.errors.SpecificFundSuspendedBuy.description': {
+    en: 'The fund house has paused new purchases. Please check again later.',
+    zh: '基金公司已暫停接受認購，請稍後再查看。',
+  },
+  'mutualFunds.errors.SpecificFundSuspendedSell.title': {
+    en: 'You can’t sell this fund right now',
+    zh: '暫時無法賣出此基金',
+  },
+  'mutualFunds.errors.SpecificFundSuspendedSell.description': {
+    en: 'The fund house has paused redemptions. You keep all your units.',
+    zh: '基金公司已暫停接受贖回，你持有的單位不受影響。',
+  },
+  'mutualFunds.errors.InvestmentHorizonMismatched.title': {
+    en: 'This fund doesn’t fit your plans',
+    zh: '此基金與你的投資年期不符',
+  },
+  'mutualFunds.errors.InvestmentHorizonMismatched.description': {
+    en: 'It’s meant to be held for longer than you told us you want to invest.',
+    zh: '此基金適合的持有年期，比你在投資概況中選擇的年期長。',
+  },
+  'mutualFunds.errors.InvestmentHorizonMismatched.cta': { en: 'Update profile', zh: '更新投資概況' },
+  'mutualFunds.errors.dismiss': { en: 'Not now', zh: '稍後再說' },
+  'mutualFunds.errors.ProductIneligibleForThisAccount.title': {
+    en: 'Your account can’t hold single funds',
+    zh: '你的戶口未能投資單一基金',
+  },
+  'mutualFunds.errors.ProductIneligibleForThisAccount.description': {
+    en: 'Your investment profile doesn’t allow them at the moment.',
+    zh: '根據你目前的投資概況，你未能投資此類產品。',
+  },
+  'mutualFunds.errors.ProductIneligibleForThisAccount.SINGLE_FUNDS.title': {
+    en: 'Single funds don’t suit your profile',
+    zh: '單一基金不適合你的投資概況',
+  },
+  'mutualFunds.errors.ProductIneligibleForThisAccount.SINGLE_FUNDS.description': {
+    en: 'If your situation has changed, update your investment profile.',
+    zh: '如你的情況有變，請更新投資概況。',
+  },
+  'mutualFunds.errors.ProductIneligibleForThisAccount.cta': { en: 'Update profile', zh: '更新投資概況' },
+  'mutualFunds.errors.AmountOutOfRange.title': { en: 'Please check the amount', zh: '請檢查金額' },
+  'mutualFunds.errors.AmountOutOfRange.description': {
+    en: 'It’s outside what this fund accepts. No order has been placed.',
+    zh: '金額超出此基金可接受的範圍。指示未有發出。',
+  },
+  'mutualFunds.errors.InsufficientCash.title': { en: 'Not enough cash to invest', zh: '投資現金不足' },
+  'mutualFunds.errors.InsufficientCash.description': {
+    en: 'Move money to your investment account, or choose a smaller amount.',
+    zh: '請先將款項轉入投資戶口，或減少投資金額。',
+  },
+  'mutualFunds.errors.UnitsOutOfRange.title': { en: 'Please check the units', zh: '請檢查單位數目' },
+  'mutualFunds.errors.UnitsOutOfRange.description': {
+    en: 'You can sell up to the units that aren’t part of another order.',
+    zh: '你最多可賣出未被其他指示佔用的單位。',
+  },
+  'mutualFunds.errors.Declined.title': { en: 'The order wasn’t accepted', zh: '指示未獲接納' },
+  'mutualFunds.errors.Declined.description': {
+    en: 'The fund house declined it, and nothing has changed in your account.',
+    zh: '基金公司拒絕了此指示，你的戶口沒有任何變動。',
+  },
+  'mutualFunds.errors.TooLateToCancel.title': { en: 'It’s too late to cancel', zh: '已過取消時限' },
+  'mutualFunds.errors.TooLateToCancel.description': {
+    en: 'The order is already with the fund house.',
+    zh: '指示已交由基金公司處理。',
+  },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

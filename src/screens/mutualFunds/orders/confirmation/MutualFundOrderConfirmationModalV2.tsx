@@ -1,0 +1,106 @@
+import '../texts';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import {
+  OrderConfirmationModal,
+  type OrderConfirmationModalProps,
+} from '#/screens/activity/orders/OrderConfirmationModal';
+import type { FundProductDetailsFragment } from '#/screens/mutualFunds/common/fundProduct.generated';
+import { FundDocumentsDrawer } from '#/screens/mutualFunds/documents/FundDocumentsDrawer';
+import { OrderConfirmationFooter, OrderConfirmationTncDrawer } from './OrderConfirmationTnc';
+import { TradingRules } from './TradingRules';
+
+export type MutualFundOrderConfirmationModalProps = Pick<
+  OrderConfirmationModalProps,
+  'isVisible' | 'title' | 'headline' | 'sections' | 'closeModal'
+> & {
+  product: FundProductDetailsFragment;
+  fundName: string;
+  confirmLabel: string;
+  isConfirming: boolean;
+  onConfirm: () => void;
+};
+
+/** The order as it will be sent, how it is carried out, and its terms, which have to be accepted each time. */
+export function MutualFundOrderConfirmationModalV2({
+  product,
+  fundName,
+  sections = [],
+  confirmLabel,
+  isConfirming,
+  onConfirm,
+  ...modal
+}: MutualFundOrderConfirmationModalProps) {
+  const t = useTranslation();
+  const [hasAgreed, setHasAgreed] = useState(false);
+  const terms = useIsVisible();
+  const documents = useIsVisible();
+
+  return (
+    <>
+      <OrderConfirmationModal
+        {...modal}
+        sections={[
+          ...sections,
+          {
+            title: t('mutualFunds.order.confirmation.howItWorks'),
+            isCollapsible: true,
+            element: (
+              <View style={styles.rules}>
+                <TradingRules />
+              </View>
+            ),
+          },
+        ]}
+        primaryBtn={{ label: confirmLabel, isLoading: isConfirming, isDisabled: !hasAgreed, onPress: onConfirm }}
+      >
+        <Text type="Label2LightGrey700" mx="L" mt="M">
+          {t('mutualFunds.order.confirmation.estimate')}
+        </Text>
+        <View style={styles.documents}>
+          <Button
+            type="tertiary"
+            size="SM"
+            label={t('mutualFunds.order.confirmation.documents')}
+            onPress={documents.show}
+          />
+        </View>
+        <OrderConfirmationFooter
+          checkboxVariantProps={{
+            checkboxLabel: t('mutualFunds.order.tnc.checkbox'),
+            isChecked: hasAgreed,
+            // Agreeing means reading: the tick comes from the end of the text.
+            onCheckboxPress: () => (hasAgreed ? setHasAgreed(false) : terms.show()),
+          }}
+        />
+      </OrderConfirmationModal>
+      <OrderConfirmationTncDrawer
+        drawerTitle={t('mutualFunds.order.tnc.title')}
+        isVisible={terms.isVisible}
+        onDismiss={terms.hide}
+        onConfirm={() => {
+          setHasAgreed(true);
+          terms.hide();
+        }}
+      />
+      <FundDocumentsDrawer
+        isVisible={documents.isVisible}
+        isin={product.isin}
+        fundName={fundName}
+        documents={product.documents}
+        onDismiss={documents.hide}
+        onNavigateAway={modal.closeModal}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  rules: { paddingVertical: Spacings.M, paddingHorizontal: Spacings.L },
+  documents: { alignItems: 'flex-start', marginVertical: Spacings.S, paddingHorizontal: Spacings.L },
+});

@@ -1,0 +1,51 @@
+import '../texts';
+import { useState } from 'react';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { MutualFundOrderSide } from '#/core/graphql/schema.generated';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { getRecurringOrderRunDayLocalisedLabel } from '#/screens/investments/plans/controls/getRecurringOrderRunDayLocalisedLabel';
+import { useOrderConfirmationDateItems } from '#/screens/mutualFunds/common/schedule';
+import { useFundTradeTexts } from '../useFundTradeTexts';
+import { FundTradeSuccessScreenTemplate } from './FundTradeSuccessScreenTemplate';
+
+export function MutualFundBuySuccessScreen({ route }: ScreenProps<'MutualFundBuySuccess'>) {
+  const { productDetails, amount, daysOfMonth, orderSchedule } = route.params;
+  const t = useTranslation();
+  const dates = useDayjsi18n();
+  const texts = useFundTradeTexts(route.params);
+  const dateItems = useOrderConfirmationDateItems(orderSchedule);
+  const [isExpanded, setIsExpanded] = useState(false);
+
+  const details: KeyValueItemType[] = [
+    { keyTitle: t('mutualFunds.order.confirmation.shareClass'), value: texts.shareClass },
+    { keyTitle: t('mutualFunds.order.confirmation.isin'), value: productDetails.isin },
+    { keyTitle: t('mutualFunds.order.confirmation.account'), value: t('mutualFunds.order.confirmation.account.cash') },
+  ];
+  const day = daysOfMonth && getRecurringOrderRunDayLocalisedLabel(daysOfMonth, dates);
+
+  return (
+    <FundTradeSuccessScreenTemplate
+      confirmationFields={[
+        { keyTitle: t('mutualFunds.order.confirmation.fund'), value: texts.fundName, multipleLines: true },
+        {
+          keyTitle: t('mutualFunds.order.confirmation.amount'),
+          value: amountWithCurrency(amount, productDetails.currency),
+        },
+        {
+          keyTitle: t('mutualFunds.order.confirmation.days'),
+          value: day && t('mutualFunds.order.confirmation.days.value', { day }),
+          isFieldHidden: !day,
+        },
+        ...dateItems,
+        ...(isExpanded ? details : []),
+      ]}
+      isExpanded={isExpanded}
+      setIsExpanded={setIsExpanded}
+      orderSide={MutualFundOrderSide.Buy}
+      isRecurring={Boolean(day)}
+    />
+  );
+}

@@ -1,0 +1,37 @@
+import { routesOf } from '#/core/navigation/routesOf';
+import type { OrderSchedule } from '#/screens/activity/orders/orderSchedule';
+import type { TradeScreenParams } from './common/gates/useFundTradeActions';
+import type { FundDocument } from './documents/fundDocuments';
+import type { FundSale } from './orders/sell/useFundSellOrderConfirmationItems';
+
+declare module '#/core/navigation/routes' {
+  interface RouteParams {
+    MutualFundDetails: { isin: string };
+    MutualFundBuy: TradeScreenParams & {
+      /** Opens on the monthly plan. */
+      isRecurring?: boolean;
+    };
+    /** With `daysOfMonth` it tells of a plan. */
+    MutualFundBuySuccess: TradeScreenParams & {
+      amount: number;
+      daysOfMonth?: number[];
+      orderSchedule: OrderSchedule | null;
+    };
+    MutualFundSell: TradeScreenParams;
+    MutualFundSellSuccess: FundSale;
+    MutualFundDocument: { isin: string; document: FundDocument };
+    MutualFundInvestmentAgreement: { isin: string };
+  }
+}
+
+const fade = { options: { animation: 'fade' } } as const;
+
+export const mutualFundRoutes = routesOf(async () => (await import('./screens')).screens, {
+  MutualFundDetails: {},
+  MutualFundBuy: {},
+  MutualFundBuySuccess: fade,
+  MutualFundSell: {},
+  MutualFundSellSuccess: fade,
+  MutualFundDocument: {},
+  MutualFundInvestmentAgreement: {},
+});
