@@ -5,10 +5,16 @@ import type { Feature } from '#/core/features/feature';
  * that says so. A feature that arrives takes its routes out of here.
  */
 interface PlannedRouteParams {
+  InvestmentsIpoHub: undefined;
+  InvestmentsSearchStocks: undefined;
+  InvestmentsVoluntaryCorporateActionsHub: undefined;
+  InvestmentsStockTransferOutFlow: undefined;
+  InvestmentsAssetBasketThemesList: undefined;
+  InvestmentRulesV2: undefined;
+  StockTradingSignalSplash: { startingSlide: string; onDismiss?: () => void };
   DiscoverMGMDetailScreen: { source: string };
   KivPlusBenefitScreen: undefined;
   MyWalletScreen: undefined;
-  InvestmentsStockDetail: { ric: string };
   InvestmentsProfileHub: { autoOpenProfileEditor?: boolean } | undefined;
   InvestmentsSignupIntro: undefined;
   InvestmentsSignupStatus: undefined;
@@ -21,7 +27,6 @@ interface PlannedRouteParams {
   RewardsHubHome: { source?: string } | undefined;
   ShareKiv: undefined;
   InvestmentRule: { id: string };
-  InvestmentRulesV2: undefined;
   InvestmentsSignupPendingStack: undefined;
   ZephyrAddAccountForCampaignEnrollScreen: { campaignId?: string };
   ZephyrCashbackCampaignDetailScreen: { campaignId: string };
@@ -40,10 +45,16 @@ const planned = {
 const plannedInInvestments = { ...planned, stacks: ['InvestmentsStack'] } as const;
 
 const routes: Record<keyof PlannedRouteParams, typeof planned | typeof plannedInInvestments> = {
+  InvestmentsIpoHub: planned,
+  InvestmentsSearchStocks: planned,
+  InvestmentsVoluntaryCorporateActionsHub: planned,
+  InvestmentsStockTransferOutFlow: planned,
+  InvestmentsAssetBasketThemesList: planned,
+  InvestmentRulesV2: planned,
+  StockTradingSignalSplash: planned,
   DiscoverMGMDetailScreen: planned,
   KivPlusBenefitScreen: planned,
   MyWalletScreen: planned,
-  InvestmentsStockDetail: planned,
   InvestmentsProfileHub: planned,
   InvestmentsSignupIntro: plannedInInvestments,
   InvestmentsSignupStatus: plannedInInvestments,
@@ -56,7 +67,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned | typeof plannedIn
   RewardsHubHome: planned,
   ShareKiv: planned,
   InvestmentRule: planned,
-  InvestmentRulesV2: planned,
   InvestmentsSignupPendingStack: planned,
   ZephyrAddAccountForCampaignEnrollScreen: planned,
   ZephyrCashbackCampaignDetailScreen: planned,

@@ -2,7 +2,7 @@ import { Decimal } from 'decimal.js';
 import type { Bank } from '../../frame/bank.ts';
 import type { IntradayChartInput } from '../../frame/schema.generated.ts';
 import { addDays, addMonths, DAY, MINUTE } from '../../frame/time.ts';
-import { isTradingDay, marketDayOf, sessionOf } from '../../trading/market/calendar.ts';
+import { isTradingDay, marketDayOf, previousTradingDay, sessionOf } from '../../trading/market/calendar.ts';
 import type { Instrument } from '../instruments/catalogue.ts';
 import { historyOf, type PricePoint, priceOf } from '../instruments/prices.ts';
 
@@ -25,10 +25,19 @@ export function intradayPrices(
   const interval = INTERVALS[input.interval];
   const end = Math.min(Date.parse(input.datetimeTo), bank.clock.now().getTime());
   const earliest = Math.max(Date.parse(input.datetimeFrom), end - LONGEST_INTRADAY);
-  // On full steps, so that the next answer repeats these points.
-  const from = new Date(Math.ceil(earliest / interval) * interval).toISOString();
-  const to = new Date(end).toISOString();
-  return historyOf(bank, instrument.ric, { from, to, interval }).filter(({ time }) => isInSession(instrument, time));
+  const pricesBetween = (first: number, last: number) => {
+    // On full steps, so that the next answer repeats these points.
+    const from = new Date(Math.ceil(first / interval) * interval).toISOString();
+    const to = new Date(last).toISOString();
+    return historyOf(bank, instrument.ric, { from, to, interval }).filter(({ time }) => isInSession(instrument, time));
+  };
+
+  const prices = pricesBetween(earliest, end);
+  if (prices.length > 0) return prices;
+  // The app does not know holidays: the session before one is what it would want.
+  const { market } = instrument;
+  const { opensAt, closesAt } = sessionOf(market, previousTradingDay(market, marketDayOf(market, new Date(end))));
+  return pricesBetween(Date.parse(opensAt), Date.parse(closesAt));
 }
 
 function closingDays(bank: Bank, { market }: Instrument, from: string, isMonthly: boolean): string[] {

@@ -4,6 +4,7 @@ export const tour: Tour = [
   { route: 'InvestmentsHub', within: 'InvestmentsStack', customer: 'ada' },
   { route: 'InvestmentsTierPricing', customer: 'ada' },
   { route: 'InvestmentsTierPricingInfo', customer: 'ada' },
+  { route: 'InvestmentsStockDetail', customer: 'ada', params: { ric: '00005.HK' } },
   { route: 'StockTradingSignals', customer: 'ada', params: { ric: 'ORRL.O', chartType: 'ThreeMonths' } },
   { route: 'StockTradingSignalInfo', customer: 'ada' },
 ];

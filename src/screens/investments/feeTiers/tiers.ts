@@ -21,10 +21,10 @@ export const MAX_TIER_VALUE = InvestmentTierId.Tier4;
 
 /** A tier's rank. The unknown tier has none and comes before all others. */
 export const findTierIdIndex = (tier: InvestmentTierId): number =>
-  INVESTMENT_TIER_ID_ORDERED_LIST.findIndex((one) => one === tier);
+  isRankedTier(tier) ? INVESTMENT_TIER_ID_ORDERED_LIST.indexOf(tier) : -1;
 
 export const isRankedTier = (tier: InvestmentTierId | null | undefined): tier is RankedTier =>
-  tier !== undefined && tier !== null && findTierIdIndex(tier) >= 0;
+  Boolean(tier) && tier !== InvestmentTierId.Unknown;
 
 export type FundTierBenefits = TierPricingConfigurationQuery['getMutualFundsTierPricingConfiguration'];
 

@@ -1,14 +1,22 @@
 import './texts';
 import { GroundPage } from '#/components/groundPage/GroundPage';
 import { isCustomerFeatureFlagEnabled } from '#/core/flags/isCustomerFeatureFlagEnabled';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PersistedTabs } from './frame/PersistedTabs';
 import { Tabs } from './frame/Tabs';
+import { useAccountEffects } from './frame/useAccountEffects';
 import { useBottomTabBarVisibility } from './frame/useBottomTabBarVisibility';
 import { useSelectedTab } from './frame/useSelectedTab';
 import { useETFsTabContext, useFundsTabContext, useHomeTabContext, useStockTabContext } from './hubState';
 import { DEFAULT_STATE, InvestmentsHubContext } from './InvestmentsHubContext';
+import {
+  useAssetBasketPromotionTooltip,
+  useIpoPromotionTooltip,
+  useTradingSignalIntroTooltip,
+} from './promotions/promotionTooltips';
 import { HUB_TABS } from './tabs';
 
 export function InvestmentsHubScreen() {
@@ -20,10 +28,16 @@ export function InvestmentsHubScreen() {
   }));
 
   const { selectedTab, setSelectedTab } = useSelectedTab();
+  useAccountEffects(selectedTab);
   useBottomTabBarVisibility(selectedTab);
 
   const hub = {
-    common: DEFAULT_STATE.common,
+    common: {
+      isIneligibleForAllInvestmentProducts: DEFAULT_STATE.common.isIneligibleForAllInvestmentProducts,
+      ipoPromotionTooltipProps: useIpoPromotionTooltip(),
+      assetBasketPromotionTooltipProps: useAssetBasketPromotionTooltip(),
+      tradingSignalTooltipProps: useTradingSignalIntroTooltip(),
+    },
     home: useHomeTabContext(),
     stock: useStockTabContext(),
     etfs: useETFsTabContext(),
@@ -33,7 +47,13 @@ export function InvestmentsHubScreen() {
 
   return (
     <InvestmentsHubContext value={hub}>
-      <GroundPage title={t('investments.hub.title')}>
+      <GroundPage
+        title={t('investments.hub.title')}
+        rightComponent={{
+          icon: 'search',
+          onPress: () => NavigationService.navigateWithParams(Routes.InvestmentsSearchStocks),
+        }}
+      >
         <Tabs items={tabs} selectedTab={selectedTab} onTabPress={setSelectedTab} />
         <PersistedTabs tabs={tabs} selectedTab={selectedTab} />
       </GroundPage>

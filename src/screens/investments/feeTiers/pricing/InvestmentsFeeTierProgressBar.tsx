@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     borderRadius: TRACK_THICKNESS,
     backgroundColor: Colors.Supporting.grey400,
   },
-  reached: { backgroundColor: Colors.Primary.brand },
+  reached: { backgroundColor: Colors.Primary.white },
   tier: {
     position: 'absolute',
     top: 0,

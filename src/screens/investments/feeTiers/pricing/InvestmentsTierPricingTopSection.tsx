@@ -141,7 +141,7 @@ export function InvestmentsTierPricingTopSection({ tier, onSelectTier, progress,
 }
 
 const styles = StyleSheet.create({
-  section: { gap: Spacings.L, paddingBottom: Spacings.XXL + Spacings.L },
+  section: { gap: Spacings.L, paddingTop: Spacings.M, paddingBottom: Spacings.XXL + Spacings.L },
   ground: { overflow: 'hidden' },
   circle: { position: 'absolute', right: -80, top: -90 },
   lowerCircle: { position: 'absolute', left: -60, bottom: -40 },

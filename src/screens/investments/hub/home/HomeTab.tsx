@@ -1,16 +1,88 @@
+import { use } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBottomTabBarAwareStyle } from '#/components/bottomTabBar/useBottomTabBarAwareStyle';
+import { usePullToRefresh } from '#/core/graphql/usePullToRefresh';
+import { combineQueries } from '#/core/graphql/useQueryState';
+import { Divider } from '#/designKit/divider/Divider';
+import { Module } from '#/designKit/moduleContainer/Module';
+import { PullToRefresh } from '#/designKit/pullToRefresh/PullToRefresh';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useCardMargin } from '#/screens/accounts/home/modules/useCardMargin';
+import { useInvestmentAccountTierProgress } from '../../feeTiers/useInvestmentAccountTierProgress';
+import { InvestmentsHubContext } from '../InvestmentsHubContext';
+import { IneligibleForAllInvestmentProductsTooltip } from '../notices/IneligibleForAllInvestmentProductsTooltip';
+import { HomeActionPanel } from './actions/HomeActionPanel';
+import { useCanTransferOut } from './actions/useCanTransferOut';
+import { useIpoAvailableCount } from './actions/useIpoAvailableCount';
+import { ActivitiesModule } from './activities/ActivitiesModule';
+import { useActivitiesData } from './activities/useActivitiesData';
+import { CashSection } from './summary/CashSection';
+import { PortfolioSummarySection } from './summary/PortfolioSummarySection';
+import { usePortfolioAndCashValueData } from './summary/usePortfolioAndCashValueData';
 
+/** The customer's own investments, and the ways from here. */
 export function HomeTab() {
   const paddingHorizontal = useCardMargin();
   const aboveTabBar = useBottomTabBarAwareStyle(Spacings.XXL);
+  const { common } = use(InvestmentsHubContext);
+
+  const portfolio = usePortfolioAndCashValueData();
+  const { data: tierProgress, ...tier } = useInvestmentAccountTierProgress();
+  const ipos = useIpoAvailableCount();
+  const tmAccountId = portfolio.cashValueDataProps?.tmAccountId;
+  const activities = useActivitiesData({ tmAccountId, isAccountIdFilterEnabled: true });
+  const transferOut = useCanTransferOut();
+
+  // The summary needs both, so a failed tier must count as a failure, or it would load for ever.
+  const summary = combineQueries(
+    {
+      isLoading: portfolio.isPortfolioDataLoading,
+      hasError: portfolio.hasPortfolioDataError,
+      refetch: portfolio.refetchPortfolioData,
+    },
+    tier,
+  );
+  const { pullToRefresh, isPullToRefreshing, errorAlert } = usePullToRefresh([
+    summary.refetch,
+    portfolio.refetchCashValueData,
+    ipos.refetch,
+    activities.refetchActivitiesData,
+  ]);
+
   return (
-    <ScrollView>
-      <View style={[styles.content, { paddingHorizontal }, aboveTabBar]} />
-    </ScrollView>
+    <>
+      <PullToRefresh isRefetching={isPullToRefreshing} refetchQueries={pullToRefresh}>
+        <ScrollView>
+          <HomeActionPanel
+            tmAccountId={tmAccountId}
+            availableIpoCount={ipos.availableCount}
+            canTransferOut={transferOut.canTransferOut}
+          />
+          <View style={[styles.content, { paddingHorizontal }, aboveTabBar]}>
+            <IneligibleForAllInvestmentProductsTooltip isVisible={common.isIneligibleForAllInvestmentProducts} />
+            <Module moduleBodyStyle={styles.summary}>
+              <PortfolioSummarySection
+                data={portfolio.portfolioDataProps}
+                tierPricingCustomerProgressData={tierProgress}
+                cashInHkd={portfolio.cashValueDataProps?.totalCashInHkd}
+                hasError={summary.hasError}
+                isLoading={summary.isLoading}
+                onRetryPress={summary.refetch}
+              />
+              <Divider />
+              <CashSection {...portfolio} />
+            </Module>
+            <ActivitiesModule useActivitiesData={activities.activitiesData} filter={activities.activityFilter} />
+          </View>
+        </ScrollView>
+      </PullToRefresh>
+      {errorAlert}
+      {transferOut.errorAlert}
+    </>
   );
 }
 
-const styles = StyleSheet.create({ content: { gap: Spacings.L, paddingTop: Spacings.L } });
+const styles = StyleSheet.create({
+  content: { gap: Spacings.L, paddingTop: Spacings.L },
+  summary: { gap: Spacings.M },
+});

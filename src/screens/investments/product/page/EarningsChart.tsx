@@ -2,6 +2,7 @@ import '../texts';
 import { type ComponentRef, type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { formatDecimal } from '#/components/numbers/decimalText';
 import { commonTabOptionConfig, TapToggle } from '#/components/toggle/TapToggle';
 import { EarningsPeriod, type InvestmentExchangeCountryCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -9,7 +10,6 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { formatStockPriceAmount } from '../../common/markets';
 import type { StockEarningsQuery } from '../product.generated';
 import { type EarningReport, useEarningsChartProps } from '../stats/useEarningsChartProps';
 import { DotReference } from './DotReference';
@@ -39,8 +39,7 @@ export function EarningsChart({ fundamentals, exchangeCountryCode, ref }: Props)
   const [period, setPeriod] = useState<EarningsPeriod>(EarningsPeriod.FullYear);
   const { earnings, nextEarningReleaseDate } = useEarningsChartProps(fundamentals, period, exchangeCountryCode);
   const placeOf = getScale(earnings);
-  const format = (amount: number | undefined) =>
-    amount === undefined ? '–' : formatStockPriceAmount({ exchangeCountryCode, amount });
+  const format = (amount: number | undefined) => formatDecimal(amount, 2) || '–';
 
   return (
     <View ref={ref}>

@@ -1,0 +1,135 @@
+import '../texts';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { CarouselPagination } from '#/components/carousel/CarouselPagination';
+import { CountBadge } from '#/components/countBadge/CountBadge';
+import { ActionButton } from '#/components/pressableCard/ActionButton';
+import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import type { KivIconName } from '#/designKit/icon/KivIconName';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { useDimensions } from '#/designKit/theme/useDimensions';
+import { MoreSubMenuItems } from './MoreSubMenuItems';
+import { useMoreMenuItems } from './useMoreMenuItems';
+import { usePagination } from './usePagination';
+
+export const ActionButtonKey = {
+  ipo: 'ipo',
+  moveMoney: 'moveMoney',
+  trade: 'trade',
+  systematicInvestmentPlan: 'systematicInvestmentPlan',
+  profile: 'profile',
+  corporateActions: 'corporateActions',
+  documents: 'documents',
+  more: 'more',
+} as const;
+export type ActionButtonKey = (typeof ActionButtonKey)[keyof typeof ActionButtonKey];
+
+const ICONS: Record<ActionButtonKey, KivIconName> = {
+  ipo: 'IPO',
+  moveMoney: 'moneyMove',
+  trade: 'Stocks',
+  systematicInvestmentPlan: 'recurringPayment',
+  profile: 'user',
+  corporateActions: 'promotions',
+  documents: 'file',
+  more: 'moreHz',
+};
+
+type Props = {
+  tmAccountId: string | undefined;
+  availableIpoCount: number;
+  canTransferOut: () => Promise<boolean>;
+};
+
+export function HomeActionPanel({ tmAccountId, availableIpoCount, canTransferOut }: Props) {
+  const t = useTranslation();
+  const { getResponsiveValue } = useDimensions();
+  const hasIpos = useIsCustomerFeatureFlagEnabled('invest_ipo');
+  const pagination = usePagination();
+  const moreMenu = useIsVisible();
+  const moreMenuItems = useMoreMenuItems(canTransferOut);
+
+  const actions: Record<ActionButtonKey, (() => void) | undefined> = {
+    ipo: hasIpos ? () => NavigationService.navigateWithParams(Routes.InvestmentsIpoHub) : undefined,
+    moveMoney: () => {
+      if (!tmAccountId) return;
+      NavigationService.navigateWithParams(Routes.InvestmentsCashAccountDetails, {
+        currencyCode: CurrencyCode.HKD,
+        tmAccountId,
+      });
+    },
+    trade: () => NavigationService.navigateWithParams(Routes.InvestmentsSearchStocks),
+    systematicInvestmentPlan: () => NavigationService.navigateWithParams(Routes.InvestmentRulesV2),
+    profile: () => NavigationService.navigateWithParams(Routes.InvestmentsProfileHub),
+    corporateActions: () => NavigationService.navigateWithParams(Routes.InvestmentsVoluntaryCorporateActionsHub),
+    documents: () => NavigationService.navigateWithParams(Routes.StatementStack),
+    more: moreMenu.show,
+  };
+  const shown = Object.values(ActionButtonKey).flatMap((key) => {
+    const onPress = actions[key];
+    return onPress ? [{ key, onPress }] : [];
+  });
+
+  return (
+    <View style={styles.panel}>
+      <ScrollView
+        ref={pagination.scrollViewRef}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={pagination.onScroll}
+      >
+        <View style={styles.row} onLayout={pagination.onContentLayout}>
+          {shown.map(({ key, onPress }, index) => (
+            <View
+              key={key}
+              style={[
+                { width: getResponsiveValue(70), paddingHorizontal: getResponsiveValue(2) },
+                index === 0 && styles.first,
+                index === shown.length - 1 && styles.last,
+              ]}
+            >
+              <ActionButton icon={ICONS[key]} label={t(`investments.hub.home.action.${key}`)} onPress={onPress} />
+              {key === ActionButtonKey.ipo && availableIpoCount > 0 && (
+                <View style={styles.badge}>
+                  <CountBadge count={availableIpoCount} mode="filter" />
+                </View>
+              )}
+            </View>
+          ))}
+        </View>
+      </ScrollView>
+      {pagination.numPages > 1 && (
+        <View style={styles.dots}>
+          <CarouselPagination
+            count={pagination.numPages}
+            index={pagination.paginationIndex}
+            variant="dark"
+            onSelect={pagination.onPaginationDotPress}
+          />
+        </View>
+      )}
+      <ScrollViewDrawer
+        isVisible={moreMenu.isVisible}
+        title={t('investments.hub.home.more.title')}
+        onDismiss={moreMenu.hide}
+      >
+        <MoreSubMenuItems moreMenuItems={moreMenuItems} moreMenuManager={moreMenu} />
+      </ScrollViewDrawer>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { marginTop: Spacings.ML },
+  row: { flexDirection: 'row', paddingHorizontal: Spacings.S },
+  first: { paddingLeft: Spacings.S },
+  last: { paddingRight: Spacings.S },
+  badge: { position: 'absolute', top: -4, right: 14, pointerEvents: 'none' },
+  dots: { marginTop: Spacings.SM },
+});

@@ -1,0 +1,41 @@
+import { useQueryState } from '#/core/graphql/useQueryState';
+import { useInvestmentBalances } from '../../../account/useInvestmentBalances';
+import { type PortfolioSummaryQuery, usePortfolioSummaryQuery } from '../portfolio.generated';
+import { getInvestmentCashBalanceData } from './getInvestmentCashBalanceData';
+
+type Summary = Partial<NonNullable<PortfolioSummaryQuery['portfolioSummary']>>;
+
+/** A figure that the bank leaves out is 0, never an error. */
+export const getPortfolioFigures = (summary: { [Field in keyof Summary]?: Summary[Field] | null }) => ({
+  displayCurrency: summary.displayCurrency ?? undefined,
+  totalValue: summary.totalHoldingsValue ?? 0,
+  unrealizedPnl: summary.unrealizedPnl ?? 0,
+  unrealizedPnlPercentage: summary.unrealizedPnlPercentage ?? 0,
+  realizedPnl: summary.realizedPnl ?? 0,
+  realizedPnlPercentage: summary.realizedPnlPercentage ?? 0,
+  totalPnl: summary.totalPnl ?? 0,
+  totalPnlPercentage: summary.totalPnlPercentage ?? 0,
+});
+
+export type PortfolioFigures = ReturnType<typeof getPortfolioFigures>;
+
+/** What the holdings are worth, and the cash beside them. Each half loads, fails and tries again by itself. */
+export function usePortfolioAndCashValueData(skip = false) {
+  const cash = useInvestmentBalances({ fetchPolicy: 'network-only', skip });
+  const portfolio = useQueryState(
+    usePortfolioSummaryQuery({ fetchPolicy: 'network-only', skip }),
+    (data) => data.portfolioSummary,
+  );
+  return {
+    portfolioDataProps: portfolio.data ? getPortfolioFigures(portfolio.data) : null,
+    isPortfolioDataLoading: portfolio.isLoading,
+    hasPortfolioDataError: portfolio.hasError,
+    refetchPortfolioData: portfolio.refetch,
+    cashValueDataProps: cash.data
+      ? { ...getInvestmentCashBalanceData(cash.data), tmAccountId: cash.data.investmentBalance?.tmAccountId }
+      : null,
+    isCashValueDataLoading: cash.isLoading,
+    hasCashValueDataError: cash.hasError,
+    refetchCashValueData: cash.refetch,
+  };
+}

@@ -1,0 +1,78 @@
+import '../texts';
+import { StyleSheet, View } from 'react-native';
+import type { Pointer } from '#/components/lineChart/usePointer';
+import { InvestmentMarketStatus } from '#/core/graphql/schema.generated';
+import { useQueryState } from '#/core/graphql/useQueryState';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Pill, PillType } from '#/designKit/pill/Pill';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { DeltaLabel } from '../../common/DeltaLabel';
+import { formatStockTitle } from '../../common/stockTitles';
+import { StockCompanyLogo } from '../../stockOrders/logo/StockCompanyLogo';
+import { Price } from '../blocks/Price';
+import { ProductLogoNameAndLabels } from '../blocks/ProductLogoNameAndLabels';
+import { useStockPriceRecordsQuery } from '../chart/stockChart.generated';
+import type { GetInvestmentStockInfoQuery, GetInvestmentStockQuotesV2Query } from '../quotes/quotes.generated';
+import { useStockName } from '../quotes/useStockName';
+import { useStockLabels } from '../stats/useStockLabels';
+
+const STATUS_TEXTS = {
+  [InvestmentMarketStatus.Closed]: 'investments.stockDetails.marketStatus.closed',
+  [InvestmentMarketStatus.Suspended]: 'investments.stockDetails.marketStatus.suspended',
+} as const;
+
+type Props = {
+  info: GetInvestmentStockInfoQuery['stockInfo'];
+  quote: GetInvestmentStockQuotesV2Query['stockQuotesV2'] | undefined;
+  isOwning: boolean;
+  pointer: Pointer;
+  formatPrice: (price: number) => string;
+};
+
+export function PriceHeader({ info, quote, isOwning, pointer, formatPrice }: Props) {
+  const t = useTranslation();
+  const { data: records } = useQueryState(
+    useStockPriceRecordsQuery({ variables: { input: { ric: info.ric } } }),
+    ({ stockPriceRecords }) => stockPriceRecords,
+  );
+  const labels = useStockLabels({
+    owned: isOwning,
+    todayHighPrice: quote?.todayHighPrice,
+    todayLowPrice: quote?.todayLowPrice,
+    highPrices: records?.highPrices,
+    lowPrices: records?.lowPrices,
+  });
+  const status = quote && quote.marketStatus !== InvestmentMarketStatus.Open && STATUS_TEXTS[quote.marketStatus];
+
+  return (
+    <View style={styles.header}>
+      <ProductLogoNameAndLabels
+        logo={<StockCompanyLogo ticker={info.ticker} size="MD" />}
+        name={useStockName(info)}
+        subtitle={formatStockTitle(info.ric)}
+        labels={labels}
+      />
+      {typeof quote?.lastTradePrice === 'number' && (
+        <View style={styles.price} testID="StockPrice">
+          <Price
+            price={quote.lastTradePrice}
+            currency={info.tradingCurrency}
+            delta={quote.netChange}
+            formatPrice={formatPrice}
+            pointer={pointer}
+          />
+          <View style={styles.change}>
+            <DeltaLabel delta={quote.netChange} deltaPercentage={quote.percentageChange} showDeltaTriangle={false} />
+            {status && <Pill type={PillType.SUPPORTING} text={t(status)} />}
+          </View>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: Spacings.M, paddingHorizontal: Spacings.L, paddingTop: Spacings.S },
+  price: { gap: Spacings.XS },
+  change: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Spacings.S },
+});
