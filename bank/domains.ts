@@ -82,6 +82,7 @@ import { surveys } from './service/surveys/domain.ts';
 import { voice } from './service/voice/domain.ts';
 import { sharedAccounts } from './sharedAccounts/domain.ts';
 import { statements } from './statements/domain.ts';
+import { assetBaskets } from './trading/baskets/domain.ts';
 import { corporateActions } from './trading/corporateActions/domain.ts';
 import { holdings } from './trading/holdings/domain.ts';
 import { ipos } from './trading/ipos/domain.ts';
@@ -89,6 +90,7 @@ import { tradingMarket } from './trading/market/domain.ts';
 import { investmentOrders } from './trading/orders/domain.ts';
 import { investmentPlans } from './trading/plans/domain.ts';
 import { stockTransfersOut } from './trading/transferOut/domain.ts';
+import { virtualAssetTrading } from './trading/virtualAssets/domain.ts';
 
 /** In the order of their seeds: a domain stands below those that it builds on. */
 export const domains: readonly Domain[] = [
@@ -125,6 +127,8 @@ export const domains: readonly Domain[] = [
   feeTiers,
   investmentOrders,
   investmentPlans,
+  virtualAssetTrading,
+  assetBaskets,
   stockCharts,
   companies,
   funds,

@@ -47,6 +47,10 @@ export const pictures: Record<string, Picture> = {
   lifeFixedPremium: spot('locked'),
   lifeNoMedical: spot('stethoscope'),
 
+  // Investing
+  assetBasketThemes: spot('basket'),
+  assetBasketInvestors: spot('crown'),
+
   // Opening an account
   idDocumentHk: scene('identification-card', 'jade'),
   idDocumentChina: scene('identification-card', 'pink'),

@@ -2,13 +2,18 @@ import { Decimal } from 'decimal.js';
 import type { Bank } from '../../frame/bank.ts';
 import type { InvestmentOrderDirection } from '../../frame/schema.generated.ts';
 import type { Instrument } from '../../investments/instruments/catalogue.ts';
+import { findVirtualAsset } from '../virtualAssets/assets.ts';
 import { type Fee, feesOn, totalOfFees } from './fees.ts';
 import { instrumentOfOrder, type Order, unexecutedOf } from './orders.ts';
 
-/** Fractions of a US share, and of a coin. */
-const FRACTION_DIGITS = { HK: 0, US: 4, DA: 8 };
+const US_FRACTION_DIGITS = 4;
 
-export const quantityDigitsOf = ({ isFractional, market }: Instrument) => (isFractional ? FRACTION_DIGITS[market] : 0);
+/** Of the smallest fraction of a share or a coin. */
+export function quantityDigitsOf({ ric, isFractional }: Instrument): number {
+  const asset = findVirtualAsset(ric);
+  if (asset) return new Decimal(asset.quantityStep).decimalPlaces();
+  return isFractional ? US_FRACTION_DIGITS : 0;
+}
 
 export interface Sizing {
   instrument: Instrument;

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { Decimal } from 'decimal.js';
+import { Decimal } from 'decimal.js';
 import type { Execution } from '../../activities/executePayment.ts';
 import { placeHold, releaseHold } from '../../activities/ledger.ts';
 import type { Customer } from '../../customer/customer.ts';
@@ -17,6 +17,8 @@ import { checkMayTrade } from '../../investments/permissions/permissions.ts';
 import { holdUnits, releaseUnits } from '../holdings/holdings.ts';
 import { noteOrder } from '../holdings/trade.ts';
 import { sessionDayFrom } from '../market/orderDays.ts';
+import { findVirtualAsset } from '../virtualAssets/assets.ts';
+import { checkVirtualAssetOrder } from '../virtualAssets/orderRules.ts';
 import { checkMeans, checkTerms } from './checkOrder.ts';
 import { costOf, openCostOf } from './orderCost.ts';
 import { instrumentOfOrder, type Order, orderRefusal, unexecutedOf } from './orders.ts';
@@ -26,8 +28,8 @@ const PREVIEW_LIFE = 15 * MINUTE;
 /** How long the market takes to carry out a market order. */
 const EXECUTION_TIME = 3 * SECOND;
 
-/** By which a plan's page finds what the plan has bought. */
-const PLAN_FIELD = 'INVESTMENT_STOCK_TRADING_RECURRING_RULE_ID';
+/** By which the page of a plan for one stock, or for a basket, finds what it has bought. */
+const PLAN_FIELDS = ['INVESTMENT_STOCK_TRADING_RECURRING_RULE_ID', 'INVESTMENT_BASKET_ORDER_RULE_ID'];
 
 export interface OrderDraft {
   ric: string;
@@ -73,6 +75,15 @@ export function draftOrder(bank: Bank, customerId: string, draft: OrderDraft): O
 function check(bank: Bank, customer: Customer, order: Order) {
   checkMayTrade(bank, customer, { side: order.direction, ric: order.ric });
   checkTerms(bank, order);
+  if (findVirtualAsset(order.ric)) {
+    checkVirtualAssetOrder(bank, customer, {
+      ric: order.ric,
+      side: order.direction,
+      type: order.type,
+      quantity: new Decimal(order.quantity),
+      price: new Decimal(order.limit ?? order.quotedPrice),
+    });
+  }
   checkMeans(bank, order);
 }
 
@@ -126,7 +137,9 @@ export function openOrder(bank: Bank, order: Order): void {
     category: instrumentOfOrder(order).market === 'DA' ? 'InvestDigitalAssetTrading' : 'InvestStockTrading',
     movement: order.direction === 'BUY' ? 'DEBIT' : 'CREDIT',
     originalId: order.id,
-    customFields: order.ruleId ? [{ keyString: PLAN_FIELD, fieldValue: order.ruleId }] : undefined,
+    customFields: order.ruleId
+      ? PLAN_FIELDS.map((keyString) => ({ keyString, fieldValue: order.ruleId ?? '' }))
+      : undefined,
     keywords: [instrumentOfOrder(order).ticker, instrumentOfOrder(order).nameEn, instrumentOfOrder(order).nameZh ?? ''],
   });
   order.status = 'CONFIRMED';

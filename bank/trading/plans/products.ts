@@ -1,4 +1,5 @@
 import { Decimal } from 'decimal.js';
+import { canAfford, sum } from '../../activities/ledger.ts';
 import type { Customer } from '../../customer/customer.ts';
 import { invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
@@ -7,9 +8,12 @@ import { checkFundPlan, subscribeByPlan } from '../../funds/orders.ts';
 import { findInstrument, type Market } from '../../investments/instruments/catalogue.ts';
 import { priceOf } from '../../investments/instruments/prices.ts';
 import { checkMayTrade } from '../../investments/permissions/permissions.ts';
-import { quantityFor } from '../orders/orderCost.ts';
-import { orderRefusal } from '../orders/orders.ts';
+import { checkBasketAmount, ownBasket, splitAmount } from '../baskets/baskets.ts';
+import { openCostOf, quantityFor } from '../orders/orderCost.ts';
+import { type Order, orderRefusal } from '../orders/orders.ts';
 import { draftOrder, sendOrder } from '../orders/placeOrder.ts';
+import { findVirtualAsset } from '../virtualAssets/assets.ts';
+import { checkVirtualAssetPlan } from '../virtualAssets/orderRules.ts';
 import type { Plan } from './plans.ts';
 
 export interface PlanProduct {
@@ -23,12 +27,11 @@ export interface PlanProduct {
 
 const MIN_STOCK_AMOUNT = 10;
 
-/** Buys for a fixed amount; fees come on top. */
-export function buyFor(bank: Bank, customer: Customer, plan: Plan, ric: string, amount: Decimal): void {
+function draftPurchase(bank: Bank, customer: Customer, plan: Plan, ric: string, amount: Decimal): Order {
   const instrument = findInstrument(ric);
   if (!instrument) throw invalidInput(`There is no instrument ${ric}.`);
   const quantity = quantityFor({ instrument, direction: 'BUY', price: priceOf(bank, ric) }, amount);
-  const order = draftOrder(bank, customer.id, {
+  return draftOrder(bank, customer.id, {
     ric,
     direction: 'BUY',
     type: 'MARKET',
@@ -36,8 +39,11 @@ export function buyFor(bank: Bank, customer: Customer, plan: Plan, ric: string, 
     accountId: plan.accountId,
     ruleId: plan.id,
   });
-  sendOrder({ bank, customer }, order);
 }
+
+/** Buys for a fixed amount; fees come on top. */
+export const buyFor = (bank: Bank, customer: Customer, plan: Plan, ric: string, amount: Decimal): void =>
+  sendOrder({ bank, customer }, draftPurchase(bank, customer, plan, ric, amount));
 
 const usStocks: PlanProduct = {
   market: 'US',
@@ -59,7 +65,38 @@ const funds: PlanProduct = {
     void subscribeByPlan(bank, customer.id, { isin, amount, currency }),
 };
 
+const virtualAssets: PlanProduct = {
+  market: 'DA',
+  check(bank, customer, { productCode: ric, amount, currency }) {
+    if (!findVirtualAsset(ric) || currency !== 'USD') throw invalidInput('There is no such virtual asset.');
+    checkMayTrade(bank, customer, { side: 'BUY', ric });
+    checkVirtualAssetPlan(bank, customer, { ric, amount: new Decimal(amount) });
+  },
+  run: (bank, customer, plan) => buyFor(bank, customer, plan, plan.productCode, new Decimal(plan.amount)),
+};
+
+const baskets: PlanProduct = {
+  market: 'US',
+  check(bank, customer, { productCode, amount, currency }) {
+    const basket = ownBasket(bank, customer.id, productCode);
+    if (currency !== 'USD') throw invalidInput('Baskets are bought for US dollars.');
+    checkBasketAmount(basket, new Decimal(amount));
+    for (const { ric } of basket.allocations) checkMayTrade(bank, customer, { side: 'BUY', ric });
+  },
+  run(bank, customer, plan) {
+    const parts = splitAmount(ownBasket(bank, customer.id, plan.productCode), new Decimal(plan.amount));
+    const orders = parts.map(({ ric, amount }) => draftPurchase(bank, customer, plan, ric, amount));
+    // The whole basket or nothing.
+    if (!canAfford(bank, plan.accountId, 'USD', sum(orders.map((order) => openCostOf(bank, order))))) {
+      throw orderRefusal('INSUFFICIENT_CASH');
+    }
+    for (const order of orders) sendOrder({ bank, customer }, order);
+  },
+};
+
 export const planProducts: Partial<Record<InvestmentRuleProductType, PlanProduct>> = {
   SECURITIES_US: usStocks,
   FUND_EXCLUSIVE: funds,
+  DIGITAL_ASSET: virtualAssets,
+  BASKET: baskets,
 };

@@ -5,6 +5,7 @@ import { DAY, later } from '../../frame/time.ts';
 import type { Currency } from '../../fx/rates.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import type { Market } from '../../investments/instruments/catalogue.ts';
+import { ADA_BASKET } from '../baskets/baskets.ts';
 import { ADA_PLAN, planIdOf } from '../orders/seed.ts';
 import type { Plan } from './plans.ts';
 import { nextRunOf } from './runDays.ts';
@@ -24,6 +25,8 @@ const ADA: readonly Row[] = [
   [200, 'SECURITIES_US', 'HAZL.O', 'US', '50', 'USD', [5], 'CANCELLED'],
   // Its purchases so far are among the seeded orders.
   [75, 'SECURITIES_US', ADA_PLAN.ric, 'US', ADA_PLAN.amount, 'USD', ADA_PLAN.daysOfMonth],
+  [40, 'DIGITAL_ASSET', 'BTCUSD.DA', 'DA', '50', 'USD', [12]],
+  [30, 'BASKET', ADA_BASKET, 'US', '200', 'USD', [20]],
 ];
 
 const CARMEN: readonly Row[] = [[150, 'SECURITIES_US', 'FRNT.O', 'US', '500', 'USD', [10]]];

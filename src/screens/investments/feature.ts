@@ -2,11 +2,13 @@ import type { Feature } from '#/core/features/feature';
 import type { StackParams } from '#/core/navigation/routes';
 import { investmentsReducer } from '#/store/investments/investmentsSlice';
 import { accountRoutes } from './account/routes';
+import { basketRoutes } from './baskets/routes';
 import { documentRoutes } from './common/documents/routes';
 import { accountDocumentRoutes } from './documents/routes';
 import { feeTierRoutes } from './feeTiers/routes';
 import { hubRoutes } from './hub/routes';
 import { productRoutes } from './product/routes';
+import { virtualAssetRoutes } from './virtualAssets/routes';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {
@@ -23,6 +25,8 @@ export const investmentsFeature: Feature = {
       load: async () => (await import('./InvestmentsStack')).InvestmentsStack,
       prefetch: async () => (await import('./hub/prefetchInvestmentsHub')).prefetchInvestmentsHub(),
     },
+    ...basketRoutes,
+    ...virtualAssetRoutes,
     // One line for each folder's routes.
     ...documentRoutes,
     ...hubRoutes,
@@ -31,5 +35,6 @@ export const investmentsFeature: Feature = {
     ...accountRoutes,
     ...accountDocumentRoutes,
   },
+  errors: async () => (await import('./InvestmentErrors')).InvestmentGqlErrors,
   events: async () => (await import('./account/investmentEvents')).investmentEvents,
 };

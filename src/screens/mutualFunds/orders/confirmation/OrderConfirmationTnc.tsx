@@ -1,3 +1,4 @@
+import '#/screens/investments/common/orderTexts';
 import '../texts';
 import { View } from 'react-native';
 import { Checkbox } from '#/components/checkbox/Checkbox';

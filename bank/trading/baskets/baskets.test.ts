@@ -1,0 +1,50 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { Decimal } from 'decimal.js';
+import { CAST } from '../../customer/cast.ts';
+import { SECOND } from '../../frame/time.ts';
+import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
+import { startTestBank } from '../../testing/startTestBank.ts';
+import { holdingOf } from '../holdings/holdings.ts';
+
+const BASKET = `mutation ($input: CreateAssetBasketInput!) { createAssetBasket(input: $input) { productCode } }`;
+const ORDER = `mutation ($input: CreateInvestmentRuleInput!) { createInvestmentRule(input: $input) { id runDate } }`;
+
+const basket = (...percentages: number[]) => ({
+  input: {
+    templateSource: 'THEMES',
+    templateName: 'everyday brands',
+    allocations: percentages.map((percentage, index) => ({ ric: ['HAZL.O', 'SLTM.N', 'QUIN.N'][index], percentage })),
+  },
+});
+
+test('one amount buys every stock of a basket by its share, on the next trading day', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  const ada = as('ada');
+  assert.equal(await ada.errorCode(BASKET, basket(33.33, 33.33, 33.33)), 'UNKNOWN_ERROR');
+  const { createAssetBasket: created } = await ada.read(BASKET, basket(34, 33, 33));
+  assert.deepEqual((await ada.read(BASKET, basket(34, 33, 33))).createAssetBasket, created);
+
+  const order = (requestId: string, amount: number) => ({
+    input: {
+      requestId,
+      amount,
+      frequency: 'ONE_TIME',
+      tmAccountId: cashAccountOf(bank, CAST.ada.id).id,
+      runDate: bank.clock.now().toISOString(),
+      productType: 'BASKET',
+      productCode: created.productCode,
+      orderSide: 'BUY',
+      currency: 'USD',
+    },
+  });
+  // A third of 30 dollars is less than the ten that each stock needs.
+  assert.equal(await ada.errorCode(ORDER, order('small', 30)), 'UNKNOWN_ERROR');
+  assert.equal(await as('carmen').errorCode(ORDER, order('stolen', 300)), 'FORBIDDEN');
+
+  const costOf = (ric: string) => holdingOf(bank, CAST.ada.id, ric)?.cost ?? new Decimal(0);
+  const { createInvestmentRule: rule } = await ada.read(ORDER, order('basket', 300));
+  bank.clock.advance(Date.parse(rule.runDate) - bank.clock.now().getTime() + 10 * SECOND);
+  const bought = ['HAZL.O', 'SLTM.N', 'QUIN.N'].map((ric) => Math.round(costOf(ric).toNumber()));
+  assert.deepEqual(bought, [102, 99, 99]);
+});

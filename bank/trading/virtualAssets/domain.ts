@@ -1,0 +1,143 @@
+import { Decimal } from 'decimal.js';
+import { CAST } from '../../customer/cast.ts';
+import { currentCustomer } from '../../customer/customer.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { Domain } from '../../frame/domain.ts';
+import { DAY, HOUR, later, startOfDay } from '../../frame/time.ts';
+import { findInstrument } from '../../investments/instruments/catalogue.ts';
+import { historyOf, previousCloseOf, priceOf } from '../../investments/instruments/prices.ts';
+import { holdingsOf } from '../holdings/holdings.ts';
+import {
+  findVirtualAsset,
+  MAX_ORDER_VALUE,
+  MIN_ORDER_VALUE,
+  MIN_PLAN_VALUE,
+  type VirtualAsset,
+  virtualAsset,
+  virtualAssets,
+} from './assets.ts';
+import { chooseExposureLimit, exposureLimitOf, previewExposure } from './exposure.ts';
+import { noteReadiness, readinessOf } from './readiness.ts';
+import { texts } from './texts.ts';
+
+const usd = (amount: Decimal) => ({ amount, currency: 'USD' as const });
+
+function rangeOf(bank: Bank, ric: string, from: string, interval: number) {
+  const prices = historyOf(bank, ric, { from, to: bank.clock.now().toISOString(), interval }).map(({ price }) => price);
+  const all = [...prices, priceOf(bank, ric)];
+  return { high: Decimal.max(...all), low: Decimal.min(...all) };
+}
+
+function changeOf(bank: Bank, ric: string) {
+  const before = previousCloseOf(bank, ric);
+  const netChange = priceOf(bank, ric).minus(before);
+  return { before, netChange, percentageChange: netChange.div(before).times(100).toDecimalPlaces(2) };
+}
+
+function describe(bank: Bank, { ric, baseAsset, productVar }: VirtualAsset) {
+  const { ticker = baseAsset, nameEn = baseAsset, nameZh = null } = findInstrument(ric) ?? {};
+  const { percentageChange } = changeOf(bank, ric);
+  const price = priceOf(bank, ric);
+  return {
+    ric,
+    ticker,
+    baseAsset,
+    nameEn,
+    nameZhHk: nameZh,
+    price,
+    percentageChange,
+    productVar: new Decimal(productVar),
+  };
+}
+
+function quoteOf(bank: Bank, { ric, baseAsset }: VirtualAsset) {
+  const now = bank.clock.now().toISOString();
+  const today = rangeOf(bank, ric, startOfDay(bank.clock.today()), HOUR);
+  const year = rangeOf(bank, ric, later(now, -364 * DAY), 7 * DAY);
+  const { before, netChange, percentageChange } = changeOf(bank, ric);
+  return {
+    ric,
+    baseAsset,
+    lastTradePrice: priceOf(bank, ric),
+    lastTradeDateTime: now,
+    openPrice: before,
+    previousSessionNetChange: netChange.toFixed(),
+    percentageChange,
+    todayHighPrice: today.high,
+    todayLowPrice: today.low,
+    highPrice52Weeks: Decimal.max(year.high, today.high),
+    lowPrice52Weeks: Decimal.min(year.low, today.low),
+  };
+}
+
+function limitAnswer(bank: Bank, customerId: string) {
+  const { allowed, lowest, unlocked, used, remaining } = exposureLimitOf(bank, customerId);
+  return {
+    exposureLimitPreviewUsd: usd(allowed),
+    minimumExposureLimitPreviewUsd: usd(lowest),
+    unlockedExposureLimitPreviewUsd: usd(unlocked),
+    digitalAssetInKivUsd: usd(used),
+    remainingExposureLimitUsd: usd(remaining),
+  };
+}
+
+export const virtualAssetTrading: Domain = {
+  name: 'virtualAssets',
+  schema: new URL('./schema.graphql', import.meta.url),
+  texts,
+  seed(bank) {
+    bank.state.virtualAssetLimits = { [CAST.ada.id]: '40000', [CAST.carmen.id]: '130000' };
+    bank.state.virtualAssetReadiness = {};
+    for (const { id } of [CAST.ada, CAST.carmen]) {
+      noteReadiness(bank, id, { hasTradingExperience: true, hasAcceptedDisclosure: true });
+    }
+  },
+  resolvers: {
+    Query: {
+      investmentDigitalAssets: (_, __, { bank }) => virtualAssets().map((asset) => describe(bank, asset)),
+      investmentDigitalAssetTradingRules(_, { input }) {
+        const { ric, quantityStep, minQuantity, maxQuantity } = virtualAsset(input.ric);
+        return {
+          ric,
+          quantityStep: new Decimal(quantityStep),
+          minOrderQuantity: new Decimal(minQuantity),
+          maxOrderQuantity: new Decimal(maxQuantity),
+          minOrderValue: MIN_ORDER_VALUE,
+          maxOrderValueMarketOrder: MAX_ORDER_VALUE.MARKET,
+          maxOrderValueLimitOrder: MAX_ORDER_VALUE.LIMIT,
+          minSipOrderValue: MIN_PLAN_VALUE,
+          availableOrderTypes: ['MARKET', 'LIMIT'],
+        };
+      },
+      vaQuote: (_, { input }, { bank }) => quoteOf(bank, virtualAsset(input.ric)),
+      vaRisk(_, { input }) {
+        const asset = findVirtualAsset(input.ric);
+        return asset ? { ric: asset.ric, productVar: new Decimal(asset.productVar) } : null;
+      },
+      cryptoHoldings: (_, __, context) =>
+        holdingsOf(context.bank, currentCustomer(context).id)
+          .filter(({ ric }) => findVirtualAsset(ric))
+          .map(({ ric, quantity, averageCost }) => ({
+            key: ric,
+            quantity,
+            averageBuyCost: averageCost,
+            marketValue: usd(priceOf(context.bank, ric).times(quantity).toDecimalPlaces(2)),
+          })),
+      investmentRemainingExposureLimit: (_, __, context) => limitAnswer(context.bank, currentCustomer(context).id),
+      virtualAssetExposurePreview: (_, { input }, context) =>
+        previewExposure(context.bank, currentCustomer(context).id, input),
+      virtualAssetReadiness: (_, __, context) => readinessOf(context.bank, currentCustomer(context).id),
+    },
+    Mutation: {
+      raiseCryptoLimit(_, { input }, context) {
+        const { id } = currentCustomer(context);
+        chooseExposureLimit(context.bank, id, input.amount);
+        return limitAnswer(context.bank, id);
+      },
+      saveVaTradingExperience: (_, { input }, context) =>
+        noteReadiness(context.bank, currentCustomer(context).id, { hasTradingExperience: input.hasExperience }),
+      acceptVaTradeDisclosure: (_, __, context) =>
+        noteReadiness(context.bank, currentCustomer(context).id, { hasAcceptedDisclosure: true }),
+    },
+  },
+};

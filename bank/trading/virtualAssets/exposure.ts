@@ -1,0 +1,67 @@
+import { Decimal } from 'decimal.js';
+import { sum } from '../../activities/ledger.ts';
+import { invalidInput } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { VirtualAssetExposurePreviewInput } from '../../frame/schema.generated.ts';
+import { HKD_PER_UNIT } from '../../fx/rates.ts';
+import { priceOf } from '../../investments/instruments/prices.ts';
+import { answersOf } from '../../investments/profile/answers.ts';
+import { holdingsOf } from '../holdings/holdings.ts';
+import { isOpenOrder, ordersOf, unexecutedOf } from '../orders/orders.ts';
+import { findVirtualAsset } from './assets.ts';
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    /** The limit in dollars that a customer chose, by customer. */
+    virtualAssetLimits: Record<string, string>;
+  }
+}
+
+/** Whatever a profile allows. */
+const MAX_LIMIT = 130_000;
+const FIRST_LIMIT = 10_000;
+const LIMIT_STEP = 1000;
+/** Per cent of the net worth, however much a customer is ready to lose. */
+const MAX_SHARE = 30;
+
+const toSteps = (dollars: Decimal, rounding: Decimal.Rounding) => dollars.toNearest(LIMIT_STEP, rounding);
+
+/** A customer may put into virtual assets what they are ready to lose in a year, less what they hold elsewhere. */
+export function previewExposure(bank: Bank, customerId: string, input: VirtualAssetExposurePreviewInput) {
+  const answers = answersOf(bank, customerId);
+  const answer = (given: Decimal | null | undefined, question: keyof typeof answers) =>
+    given ?? new Decimal(answers[question]?.answer ?? 0);
+
+  const maximumLoss = answer(input.maximumLossPerYear, 'MAXIMUM_LOSS_PER_YEAR').times(100);
+  const held = answer(input.percentageInDigitalAssets, 'INVESTMENT_PERCENTAGE_IN_DIGITAL_ASSETS');
+  const percentage = Decimal.max(Decimal.min(maximumLoss, MAX_SHARE).minus(held), 0);
+  const dollars = answer(input.totalNetWorth, 'TOTAL_NET_WORTH').times(percentage).div(100).div(HKD_PER_UNIT.USD);
+  return { percentage, exposureLimitUsd: toSteps(dollars, Decimal.ROUND_DOWN) };
+}
+
+/** What is held and what open orders may still buy, at the price of the moment. */
+function exposureOf(bank: Bank, customerId: string): Decimal {
+  const purchases = ordersOf(bank, customerId).filter((order) => isOpenOrder(order) && order.direction === 'BUY');
+  const units = [
+    ...holdingsOf(bank, customerId),
+    ...purchases.map((order) => ({ ric: order.ric, quantity: unexecutedOf(order) })),
+  ].filter(({ ric }) => findVirtualAsset(ric));
+  return sum(units.map(({ ric, quantity }) => priceOf(bank, ric).times(quantity))).toDecimalPlaces(2, Decimal.ROUND_UP);
+}
+
+export function exposureLimitOf(bank: Bank, customerId: string) {
+  const allowed = previewExposure(bank, customerId, {}).exposureLimitUsd;
+  const highest = Decimal.min(allowed, MAX_LIMIT);
+  const unlocked = Decimal.min(bank.state.virtualAssetLimits[customerId] ?? FIRST_LIMIT, highest);
+  const used = exposureOf(bank, customerId);
+  const lowest = Decimal.min(Decimal.max(toSteps(used, Decimal.ROUND_UP), LIMIT_STEP), highest);
+  return { allowed, highest, lowest, unlocked, used, remaining: Decimal.max(unlocked.minus(used), 0) };
+}
+
+export function chooseExposureLimit(bank: Bank, customerId: string, amount: Decimal): void {
+  const { lowest, highest } = exposureLimitOf(bank, customerId);
+  if (!amount.isInteger() || amount.lt(lowest) || amount.gt(highest)) {
+    throw invalidInput(`The limit must lie between ${lowest} and ${highest} dollars.`);
+  }
+  bank.state.virtualAssetLimits[customerId] = amount.toFixed();
+}

@@ -1,0 +1,72 @@
+import { Decimal } from 'decimal.js';
+import type { Customer } from '../../customer/customer.ts';
+import { BankError } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import { ageOn } from '../../frame/time.ts';
+import { priceOf } from '../../investments/instruments/prices.ts';
+import { answersOf } from '../../investments/profile/answers.ts';
+import { holdingOf } from '../holdings/holdings.ts';
+import { MAX_ORDER_VALUE, MIN_ORDER_VALUE, MIN_PLAN_VALUE, virtualAsset } from './assets.ts';
+import { exposureLimitOf } from './exposure.ts';
+import { readinessOf } from './readiness.ts';
+
+export interface VirtualAssetOrder {
+  ric: string;
+  side: 'BUY' | 'SELL';
+  type: 'MARKET' | 'LIMIT';
+  quantity: Decimal;
+  /** The limit, or what the asset costs now. */
+  price: Decimal;
+}
+
+const LIMIT_PRICE_GUARD = '0.2';
+const AGE_THAT_NEEDS_EXPERIENCE = 60;
+
+const outOfRange = (what: string) => new BankError('ERR_INVEST_OMS_121', `The ${what} is out of range.`);
+
+/** What suits the customer is worked out here again, whatever the app let through. */
+function checkMayBuy(bank: Bank, { id, dateOfBirth }: Customer, ric: string) {
+  const { hasTradingExperience, hasAcceptedDisclosure } = readinessOf(bank, id);
+  const isExperienced = hasTradingExperience || ageOn(dateOfBirth, bank.clock.today()) < AGE_THAT_NEEDS_EXPERIENCE;
+  const tolerance = answersOf(bank, id).MAXIMUM_LOSS_PER_YEAR?.answer ?? 0;
+  const isWithinTolerance = new Decimal(virtualAsset(ric).productVar).lte(tolerance);
+  if (!hasAcceptedDisclosure || !isExperienced || !isWithinTolerance) {
+    throw new BankError('ERR_INVEST_OMS_122', 'The customer may not buy this asset.');
+  }
+}
+
+function checkExposure(bank: Bank, customerId: string, value: Decimal) {
+  if (value.gt(exposureLimitOf(bank, customerId).remaining)) {
+    throw new BankError('ERR_INVEST_OMS_123', 'This is more than the exposure limit leaves.');
+  }
+}
+
+/** For an order before it is confirmed and again when it is: money and shares are somebody else's to check. */
+export function checkVirtualAssetOrder(bank: Bank, customer: Customer, order: VirtualAssetOrder): void {
+  const { ric, side, type, quantity, price } = order;
+  const { quantityStep, minQuantity, maxQuantity } = virtualAsset(ric);
+  const market = priceOf(bank, ric);
+  if (type === 'LIMIT' && price.minus(market).abs().gt(market.times(LIMIT_PRICE_GUARD))) throw outOfRange('price');
+  if (!quantity.mod(quantityStep).isZero() || quantity.lt(minQuantity) || quantity.gt(maxQuantity)) {
+    throw outOfRange('quantity');
+  }
+  const value = quantity.times(price);
+  if (value.gt(MAX_ORDER_VALUE[type])) throw outOfRange('value');
+
+  if (side === 'SELL') {
+    const left = new Decimal(holdingOf(bank, customer.id, ric)?.quantity ?? 0).minus(quantity);
+    if (left.gt(0) && left.lt(minQuantity)) {
+      throw new BankError('ERR_INVEST_OMS_078', 'The sale leaves less than can be sold.');
+    }
+    return;
+  }
+  if (value.toDecimalPlaces(2, Decimal.ROUND_UP).lt(MIN_ORDER_VALUE)) throw outOfRange('value');
+  checkMayBuy(bank, customer, ric);
+  checkExposure(bank, customer.id, value);
+}
+
+/** For a plan that is made or changed. Each of its purchases is an order like any other. */
+export function checkVirtualAssetPlan(bank: Bank, customer: Customer, plan: { ric: string; amount: Decimal }): void {
+  if (plan.amount.lt(MIN_PLAN_VALUE) || plan.amount.gt(MAX_ORDER_VALUE.MARKET)) throw outOfRange('amount');
+  checkMayBuy(bank, customer, plan.ric);
+}

@@ -1,0 +1,86 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { CAST } from '../../customer/cast.ts';
+import { SECOND } from '../../frame/time.ts';
+import { startTestBank } from '../../testing/startTestBank.ts';
+import { holdingOf } from '../holdings/holdings.ts';
+import { exposureLimitOf } from './exposure.ts';
+import { noteReadiness } from './readiness.ts';
+
+const PREVIEW = `mutation ($input: CreateInvestmentOrderInput!) { createInvestmentOrderV2(input: $input) { id } }`;
+const CONFIRM = `mutation ($input: ConfirmInvestmentOrderInput!) { confirmInvestmentOrder(input: $input) { id } }`;
+const LIMIT = `mutation ($input: RaiseCryptoLimitInput!) {
+  raiseCryptoLimit(input: $input) { unlockedExposureLimitPreviewUsd { amount } exposureLimitPreviewUsd { amount } }
+}`;
+
+const order = (orderDirection: 'BUY' | 'SELL', sharesQuantity: number, rest = {}) => ({
+  input: {
+    orderDirection,
+    sharesQuantity,
+    orderType: 'MARKET',
+    exchangeCountryCode: 'HK',
+    ticker: 'BTC',
+    ric: 'BTCUSD.DA',
+    isOddLotOrder: false,
+    ...rest,
+  },
+});
+
+const limit = (amount: number) => ({ orderType: 'LIMIT', priceLimit: { amount, currency: 'USD' } });
+
+test('an order has to fit the asset, the customer and the limit', async (t) => {
+  const { as } = await startTestBank(t);
+  const ada = as('ada');
+  const outcomes = [
+    // At 61,480 dollars: a step too fine, too few coins, a dollar short of ten, and 20 per cent from the market.
+    [order('BUY', 0.0100001), 'ERR_INVEST_OMS_102'],
+    [order('BUY', 0.00009), 'ERR_INVEST_OMS_121'],
+    [order('BUY', 0.01, limit(49_184)), undefined],
+    [order('BUY', 0.01, limit(49_183.99)), 'ERR_INVEST_OMS_121'],
+    // She accepts a loss of 20 per cent a year.
+    [order('BUY', 0.01, { ric: 'ETHUSD.DA', ticker: 'ETH' }), undefined],
+    [order('BUY', 10, { ric: 'SKNUSD.DA', ticker: 'SKN' }), 'ERR_INVEST_OMS_122'],
+    // She holds 0.13 coins: all of them can go, but not all but a crumb.
+    [order('SELL', 0.13), undefined],
+    [order('SELL', 0.12995), 'ERR_INVEST_OMS_078'],
+    [order('SELL', 0.14), 'ERR_INVEST_OMS_105'],
+  ] as const;
+  for (const [variables, code] of outcomes) {
+    const outcome = code ? ada.errorCode(PREVIEW, variables) : ada.read(PREVIEW, variables).then(() => undefined);
+    assert.equal(await outcome, code, JSON.stringify(variables));
+  }
+});
+
+test('the limit follows from the profile, counts open orders, and holds back a purchase', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  const ada = as('ada');
+  const { id } = CAST.ada;
+  const { allowed, unlocked, used } = exposureLimitOf(bank, id);
+  assert.deepEqual([allowed, unlocked, used].map(Number), [90_000, 40_000, 9987.86]);
+
+  assert.equal(await ada.errorCode(LIMIT, { input: { amount: 90_001 } }), 'UNKNOWN_ERROR');
+  assert.equal(await ada.errorCode(LIMIT, { input: { amount: 9000 } }), 'UNKNOWN_ERROR');
+  await ada.read(LIMIT, { input: { amount: 11_000 } });
+  assert.equal(await ada.errorCode(PREVIEW, order('BUY', 0.02)), 'ERR_INVEST_OMS_123');
+
+  const { createInvestmentOrderV2: preview } = await ada.read(PREVIEW, order('BUY', 0.01));
+  const { createInvestmentOrderV2: second } = await ada.read(PREVIEW, order('BUY', 0.01));
+  await ada.read(CONFIRM, { input: { requestId: 'first', orderId: preview.id } });
+  assert.equal(
+    await ada.errorCode(CONFIRM, { input: { requestId: 'second', orderId: second.id } }),
+    'ERR_INVEST_OMS_123',
+  );
+  bank.clock.advance(10 * SECOND);
+  assert.equal(holdingOf(bank, id, 'BTCUSD.DA')?.quantity.toFixed(), '0.14');
+});
+
+test('nobody buys before reading the disclosure, and nobody over 60 without experience', async (t) => {
+  const { bank, as, practice } = await startTestBank(t);
+  const buy = () => as('ada').errorCode(PREVIEW, order('BUY', 0.01));
+  noteReadiness(bank, CAST.ada.id, { hasAcceptedDisclosure: false });
+  assert.equal(await buy(), 'ERR_INVEST_OMS_122');
+
+  noteReadiness(bank, CAST.ada.id, { hasAcceptedDisclosure: true, hasTradingExperience: false });
+  await practice.scenario('ada', 'aged-62');
+  assert.equal(await buy(), 'ERR_INVEST_OMS_122');
+});

@@ -1,0 +1,56 @@
+import '../order/texts';
+import '../lists/texts';
+import { StyleSheet, View } from 'react-native';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { InvestmentRuleStatus } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { ListItem } from '#/designKit/listItem/ListItem';
+import { SectionHeader } from '#/designKit/sectionHeader/SectionHeader';
+import { getRecurringOrderRunDayLocalisedLabel } from '../../plans/controls/getRecurringOrderRunDayLocalisedLabel';
+import type { BasketTemplateIdentifier } from '../common/BasketTemplateIdentifier';
+import { useInvestmentBasketOrdersQuery } from '../common/baskets.generated';
+
+/** The customer's running plans for a template. Nothing without one, or while they are unknown. */
+export function BasketPlans({ source, name }: BasketTemplateIdentifier) {
+  const t = useTranslation();
+  const { data } = useInvestmentBasketOrdersQuery({
+    variables: {
+      input: { templateSource: source, templateName: name, investmentRuleStatus: InvestmentRuleStatus.Active },
+    },
+    fetchPolicy: 'cache-and-network',
+  });
+  const plans = data?.investmentBasketOrders ?? [];
+  if (plans.length === 0) return null;
+
+  return (
+    <View style={styles.section}>
+      <SectionHeader
+        title={t('investments.assetBasket.basketDetails.plans')}
+        rightButton={{
+          label: t('investments.assetBasket.basketDetails.plans.all'),
+          onPress: () => NavigationService.navigateWithParams(Routes.InvestmentRulesV2),
+        }}
+      />
+      {plans.map(({ id, amount, daysOfMonth }) => (
+        <ListItem
+          key={id}
+          title={amountWithCurrency(amount.amount, amount.currency)}
+          titleDefaultFontType="BodyMediumBlack"
+          description={
+            daysOfMonth.length > 0
+              ? t('investments.assetBasket.order.frequency.monthly', {
+                  days: getRecurringOrderRunDayLocalisedLabel(daysOfMonth),
+                })
+              : t('investments.assetBasket.order.frequency.oneTime')
+          }
+          rightIcon="chevronForward"
+          onPress={() => NavigationService.navigateWithParams(Routes.InvestmentRule, { id })}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ section: { alignSelf: 'stretch' } });

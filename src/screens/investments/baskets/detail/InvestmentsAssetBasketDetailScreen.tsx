@@ -1,0 +1,136 @@
+import '../lists/texts';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { usePullToRefresh } from '#/core/graphql/usePullToRefresh';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes, type ScreenProps } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Card } from '#/designKit/card/Card';
+import { Divider } from '#/designKit/divider/Divider';
+import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
+import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { PullToRefresh } from '#/designKit/pullToRefresh/PullToRefresh';
+import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
+import { DeltaLabel } from '../../common/DeltaLabel';
+import { AssetBasketIcon } from '../common/AssetBasketIcon';
+import { useAssetBasketTemplateTranslations } from '../common/useAssetBasketTemplateTranslations';
+import { useBasketTemplate } from '../common/useBasketTemplates';
+import { AssetsTitle } from './AssetsTitle';
+import { BasketAssetRow } from './BasketAssetRow';
+import { BasketPlans } from './BasketPlans';
+import { LastUpdate } from './LastUpdate';
+
+export function InvestmentsAssetBasketDetailScreen({ route }: ScreenProps<'InvestmentsAssetBasketDetailScreen'>) {
+  const { source, name } = route.params;
+  const t = useTranslation();
+  const dates = useDayjsi18n();
+  const footer = useComponentLayout();
+  const { title, description, information } = useAssetBasketTemplateTranslations()({ source, name });
+  const { template, isListed, hasError, refetch } = useBasketTemplate({ source, name });
+  const { pullToRefresh, isPullToRefreshing, errorAlert } = usePullToRefresh([refetch]);
+  const isLoading = !template && !isListed && !hasError;
+
+  if (isListed && !template) {
+    return (
+      <>
+        <TopNavBar leftComponent={BackButtonProps} centerComponent={title} />
+        <NoItemsView
+          imageType="noResult"
+          title={t('investments.assetBasket.basketDetails.gone.title')}
+          description={t('investments.assetBasket.basketDetails.gone.description')}
+        />
+      </>
+    );
+  }
+
+  return (
+    <>
+      <TopNavBar leftComponent={BackButtonProps} centerComponent={t('investments.assetBasket.basketDetails.title')} />
+      <PullToRefresh refetchQueries={pullToRefresh} isRefetching={isPullToRefreshing}>
+        <ScrollView contentContainerStyle={{ paddingBottom: footer.height + Spacings.L }}>
+          <View style={styles.top}>
+            <AssetBasketIcon size="MD" />
+            <Text type="H2BoldBlack" role="heading" textAlign="center">
+              {title}
+            </Text>
+            <Text type="BodyLightGrey700" textAlign="center">
+              {description}
+            </Text>
+            {isLoading && <RectangleLoadingSkeleton width={180} height={16} borderRadius="m" />}
+            {template && (
+              <View style={styles.performance}>
+                <Performance label={t('investments.assetBasket.list.change')} change={template.percentageChange1Day} />
+                <Performance
+                  label={t('investments.assetBasket.list.changeYear')}
+                  change={template.percentageChange1Year}
+                />
+              </View>
+            )}
+          </View>
+          <Card mx="L" px="L" py="M" disableShadow>
+            <Text type="Label1BoldBlack" mb="XS">
+              {t('investments.assetBasket.basketDetails.about')}
+            </Text>
+            <Text type="Label1LightGrey700">{information}</Text>
+          </Card>
+          {hasError && !template ? (
+            <ErrorBlock imageSize="MODULE" onRetryPress={refetch} />
+          ) : (
+            <View style={styles.assets}>
+              <AssetsTitle isLoading={isLoading} assetsNumber={template?.holdings.length ?? 0} />
+              <LastUpdate
+                isLoading={isLoading}
+                lastUpdate={
+                  template
+                    ? t('investments.assetBasket.basketDetails.lastUpdate', {
+                        time: dates.getLocalisedFormat('timeDayMonth', template.updatedAt),
+                      })
+                    : ''
+                }
+              />
+              {template?.holdings.map((holding, index) => (
+                <View key={holding.ric ?? holding.stockNameEn}>
+                  {index > 0 && <Divider />}
+                  <BasketAssetRow holding={holding} />
+                </View>
+              ))}
+            </View>
+          )}
+          <BasketPlans source={source} name={name} />
+        </ScrollView>
+      </PullToRefresh>
+      <CtaFooter
+        onLayout={footer.onLayout}
+        primaryBtn={{
+          label: t('investments.assetBasket.basketDetails.order'),
+          isDisabled: !template,
+          onPress: () =>
+            NavigationService.navigateWithParams(Routes.InvestmentsAssetBasketOrderScreen, { source, name }),
+        }}
+      />
+      {errorAlert}
+    </>
+  );
+}
+
+function Performance({ label, change }: { label: string; change: number }) {
+  return (
+    <View style={styles.figure}>
+      <DeltaLabel deltaPercentage={change} fontType="BodyBoldBlack" />
+      <Text type="Label2LightGrey700">{label}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: { alignItems: 'center', gap: Spacings.S, padding: Spacings.L },
+  performance: { flexDirection: 'row', gap: Spacings.XL, marginTop: Spacings.S },
+  figure: { alignItems: 'center' },
+  assets: { margin: Spacings.L },
+});

@@ -1,0 +1,84 @@
+import './texts';
+import { StyleSheet, View } from 'react-native';
+import { formatDecimal } from '#/components/numbers/decimalText';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { IconButton } from '#/designKit/iconButton/IconButton';
+import { NumericInput } from '#/designKit/numericInput/NumericInput';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { formatStockTitle } from '../../common/stockTitles';
+import { US_FRACTIONAL_SHARES_AMOUNT_DECIMAL_PLACES } from '../../common/tradingConstants';
+import { MIN_ORDER_AMOUNT_PER_ASSET, ORDER_AMOUNT_DECIMALS, ORDER_CURRENCY } from '../common/constants';
+import { type AssetBasketAllocatedAsset, calculateAllocatedAmount, calculateEstimatedSharesValue } from './allocations';
+
+type Props = {
+  asset: AssetBasketAllocatedAsset;
+  orderAmount: number;
+  isBelowMinimum: boolean;
+  onChangePercentage: (percentage: number) => void;
+  /** Missing for the last stock of the basket. */
+  onRemove?: () => void;
+};
+
+export function AssetBasketAllocationInputItem({
+  asset,
+  orderAmount,
+  isBelowMinimum,
+  onChangePercentage,
+  onRemove,
+}: Props) {
+  const t = useTranslation();
+  const stock = formatStockTitle(asset.ric);
+  const amount = calculateAllocatedAmount(orderAmount, asset.allocationPercentage);
+  const shares = calculateEstimatedSharesValue(amount, asset.price);
+
+  return (
+    <View style={styles.row}>
+      {onRemove && (
+        <IconButton
+          icon="close"
+          size={16}
+          padding={0}
+          pressableType="opacity"
+          aria-label={t('investments.assetBasket.order.allocation.remove', { stock })}
+          onPress={onRemove}
+        />
+      )}
+      <View style={styles.texts}>
+        <Text type="BodyMediumBlack">{stock}</Text>
+        {isBelowMinimum ? (
+          <Text type="Label2MediumNegative">
+            {t('investments.assetBasket.order.allocation.tooLittle', {
+              amount: amountWithCurrency(MIN_ORDER_AMOUNT_PER_ASSET, ORDER_CURRENCY, 0),
+            })}
+          </Text>
+        ) : (
+          <Text type="Label2LightGrey700" hasTabularFigures>
+            {t('investments.assetBasket.order.allocation.line', {
+              amount: amountWithCurrency(amount, ORDER_CURRENCY, ORDER_AMOUNT_DECIMALS),
+              shares: formatDecimal(shares, US_FRACTIONAL_SHARES_AMOUNT_DECIMAL_PLACES),
+            })}
+          </Text>
+        )}
+      </View>
+      <View style={styles.input}>
+        <NumericInput
+          placeholder={`${stock} %`}
+          value={asset.allocationPercentage || undefined}
+          maxValue={100}
+          decimalPlace={ORDER_AMOUNT_DECIMALS}
+          onChangeValue={(percentage) => onChangePercentage(percentage ?? 0)}
+        />
+      </View>
+    </View>
+  );
+}
+
+const INPUT_WIDTH = 112;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S, paddingVertical: Spacings.S },
+  texts: { flex: 1, gap: Spacings.XXS },
+  input: { width: INPUT_WIDTH },
+});

@@ -1,0 +1,230 @@
+import './texts';
+import '../../common/orderTexts';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { InfoRow } from '#/components/infoRow/InfoRow';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { PlusMinusNumericInput } from '#/components/plusMinusInput/PlusMinusNumericInput';
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Pill, PillType } from '#/designKit/pill/Pill';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import type { InvestmentBalancesQuery } from '../../account/investmentBalances.generated';
+import { US_RECURRING_PURCHASE_INTERVAL } from '../../common/tradingConstants';
+import { FrequencyPickerDrawer } from '../../plans/controls/FrequencyPickerDrawer';
+import type { BasketTemplateIdentifier } from '../common/BasketTemplateIdentifier';
+import { MIN_ORDER_AMOUNT_PER_ASSET, ORDER_AMOUNT_DECIMALS, ORDER_CURRENCY } from '../common/constants';
+import { useBasketName } from '../common/useBasketDisplayName';
+import { AssetBasketAllocationInputList } from './AssetBasketAllocationInputList';
+import { AssetBasketOrderFooterWrapper } from './AssetBasketOrderFooterWrapper';
+import { AssetBasketRecurringOrderToggle } from './AssetBasketRecurringOrderToggle';
+import {
+  type AssetBasketAllocatedAsset,
+  getAllocatedPercentage,
+  splitEqually,
+  useAllocatedAssetAmountCheck,
+} from './allocations';
+import { OrderConfirmationDrawer } from './OrderConfirmationDrawer';
+import { useOrderFrequency } from './useOrderFrequency';
+import { useOrderPlacement } from './useOrderPlacement';
+import { useOrderPreview } from './useOrderPreview';
+
+type Props = {
+  template: BasketTemplateIdentifier;
+  account: NonNullable<InvestmentBalancesQuery['investmentBalance']>;
+  offeredAssets: readonly AssetBasketAllocatedAsset[];
+  /** The plan that is being changed. */
+  plan?: {
+    id: string;
+    amount: number;
+    daysOfMonth: readonly number[];
+    allocations: readonly { ric: string; percentage: number }[];
+    assets: readonly AssetBasketAllocatedAsset[];
+  };
+};
+
+export function InvestmentsAssetBasketOrderScreenBody({ template, account, offeredAssets, plan }: Props) {
+  const t = useTranslation();
+  const isEditMode = plan !== undefined;
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const { basketDisplayName, isBasketNameValid } = useBasketName({
+    templateName: template.name,
+    source: template.source,
+  });
+  const [orderAmount, setOrderAmount] = useState(plan?.amount ?? 0);
+  const [assets, setAssets] = useState(plan?.assets ?? offeredAssets);
+  const [hasUserInteracted, setHasUserInteracted] = useState(false);
+  const order = useOrderFrequency(plan?.daysOfMonth);
+
+  const allocatedPercentage = getAllocatedPercentage(assets);
+  const check = useAllocatedAssetAmountCheck({
+    allocatedAssets: assets,
+    totalOrderAmount: orderAmount,
+    hasUserInteracted,
+  });
+
+  const buyingPower =
+    account.balances.find(({ primaryCurrency }) => primaryCurrency === ORDER_CURRENCY)?.buyingPower ?? 0;
+  // A plan is paid on its days, so today's cash does not limit it.
+  const isCashTooLow = !order.isRecurring && orderAmount > buyingPower;
+  const minimumAmount = assets.length * MIN_ORDER_AMOUNT_PER_ASSET;
+
+  const preview = useOrderPreview({
+    isBasketNameValid,
+    isOrderAmountValid: orderAmount >= minimumAmount && !isCashTooLow,
+    isAllocationValid: allocatedPercentage === 100 && !check.hasAnyAssetBelowMinimum,
+    isFrequencyValid: order.isFrequencyValid,
+  });
+
+  const summary = {
+    basketName: basketDisplayName,
+    frequencyLabel: order.frequencyLabel,
+    orderAmount,
+    orderCurrencyLabel: ORDER_CURRENCY,
+    isRecurring: order.isRecurring,
+  };
+
+  const { submission, isPlacingOrder, placeOrder } = useOrderPlacement({
+    oldBasketData: plan && { orderAmount: plan.amount, recurringDays: plan.daysOfMonth, allocations: plan.allocations },
+    onOrderCompleted() {
+      preview.confirmOrderDrawerVisibility.hide();
+      NavigationService.replace(Routes.InvestmentsAssetBasketOrderSuccessScreen, { ...summary, isEditMode });
+    },
+    onNoOrderChanges() {
+      preview.confirmOrderDrawerVisibility.hide();
+      openErrorAlert({
+        title: t('investments.assetBasket.order.noChanges.title'),
+        description: t('investments.assetBasket.order.noChanges.description'),
+      });
+    },
+    onRefused({ errorCode }) {
+      preview.confirmOrderDrawerVisibility.hide();
+      openErrorAlert({ errorCodeToTranslate: errorCode });
+    },
+  });
+
+  function confirm() {
+    placeOrder({
+      basketInput: {
+        templateSource: template.source,
+        templateName: template.name,
+        allocations: assets.map(({ ric, allocationPercentage }) => ({ ric, percentage: allocationPercentage })),
+      },
+      orderAmount,
+      frequency: order.frequency,
+      recurringDays: order.recurringDays,
+      tmAccountId: account.tmAccountId,
+      investmentRuleId: plan?.id,
+    });
+  }
+
+  function changeAssets(changed: readonly AssetBasketAllocatedAsset[]) {
+    setHasUserInteracted(true);
+    setAssets(changed);
+  }
+
+  function changeAmount(amount: number) {
+    setOrderAmount(amount);
+    if (allocatedPercentage > 0) setHasUserInteracted(true);
+  }
+
+  const each = amountWithCurrency(MIN_ORDER_AMOUNT_PER_ASSET, ORDER_CURRENCY, 0);
+  const cash = amountWithCurrency(buyingPower, ORDER_CURRENCY);
+
+  return (
+    <SubmissionFrame submission={submission} onLeave={() => NavigationService.goBack()}>
+      <TopNavBar
+        leftComponent={BackButtonProps}
+        centerComponent={t(
+          isEditMode ? 'investments.assetBasket.order.title.edit' : 'investments.assetBasket.order.title',
+        )}
+      />
+      <UserInputTemplate
+        title={basketDisplayName}
+        description={t('investments.assetBasket.order.availableCash', { amount: cash })}
+        keyboardAwareScrollViewEnabled
+        keyboardShouldPersistTaps="handled"
+        primaryBtn={{
+          label: t('investments.assetBasket.order.review'),
+          isDisabled: preview.isOrderInputInvalid,
+          onPress: () => void preview.handlePreviewOrder().catch(() => openErrorAlert()),
+        }}
+        isFooterBlurred={false}
+        renderFooterWrapper={({ renderDefaultFooter, onLayout }) => (
+          <AssetBasketOrderFooterWrapper
+            onLayout={onLayout}
+            allocatedPercentage={allocatedPercentage}
+            onEqualSplitPress={() => changeAssets(splitEqually(assets))}
+          >
+            {renderDefaultFooter()}
+          </AssetBasketOrderFooterWrapper>
+        )}
+      >
+        <View style={styles.amount}>
+          <Pill
+            type={PillType.FREQUENCY}
+            text={t('investments.assetBasket.order.amount.minimum', {
+              amount: amountWithCurrency(minimumAmount, ORDER_CURRENCY, 0),
+              each,
+            })}
+            containerStyle={styles.pill}
+          />
+          <PlusMinusNumericInput
+            placeholder={t('investments.assetBasket.order.amount.placeholder', { currency: ORDER_CURRENCY })}
+            value={orderAmount}
+            onChangeValue={changeAmount}
+            interval={US_RECURRING_PURCHASE_INTERVAL}
+            decimalPlace={ORDER_AMOUNT_DECIMALS}
+            errorMessage={
+              isCashTooLow ? t('investments.assetBasket.order.amount.tooLittleCash', { amount: cash }) : undefined
+            }
+          />
+        </View>
+        <AssetBasketAllocationInputList
+          assets={assets}
+          orderAmount={orderAmount}
+          assetsBelowMinimum={check.assetsBelowMinimum}
+          onChange={changeAssets}
+          onReset={assets.length < offeredAssets.length ? () => changeAssets(offeredAssets) : undefined}
+        />
+        <View style={styles.recurring}>
+          {!isEditMode && (
+            <AssetBasketRecurringOrderToggle isRecurring={order.isRecurring} onToggle={order.setIsRecurring} />
+          )}
+          <View style={styles.when}>
+            <InfoRow
+              label={t('investments.assetBasket.order.frequency.label')}
+              value={order.frequencyLabel}
+              onPressValue={order.isRecurring ? order.picker.onDateSelectionIconPress : undefined}
+            />
+          </View>
+        </View>
+      </UserInputTemplate>
+      <FrequencyPickerDrawer
+        {...order.picker}
+        title={t('investments.order.frequency.modal.title')}
+        footerDescription={t('investments.order.frequency.modal.footerDescription')}
+      />
+      <OrderConfirmationDrawer
+        visibility={preview.confirmOrderDrawerVisibility}
+        order={summary}
+        isPlacingOrder={isPlacingOrder}
+        onConfirm={confirm}
+      />
+      {errorAlert}
+    </SubmissionFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  amount: { gap: Spacings.M, marginHorizontal: Spacings.L },
+  pill: { alignSelf: 'center' },
+  recurring: { marginTop: Spacings.L, marginBottom: Spacings.M },
+  when: { marginHorizontal: Spacings.L, marginTop: Spacings.S },
+});

@@ -1,0 +1,71 @@
+import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
+import {
+  type CreateAssetBasketInput,
+  InvestmentOrderSide,
+  type InvestmentRuleFrequency,
+  InvestmentRuleProductType,
+} from '#/core/graphql/schema.generated';
+import { done, type Submission } from '#/core/submission/Submission';
+import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import {
+  createInvestmentRule,
+  findInvestmentRuleOfRequest,
+  patchInvestmentRule,
+} from '../../common/rules/investmentRules';
+import { CreateAssetBasketDocument } from '../common/baskets.generated';
+import { ORDER_CURRENCY } from '../common/constants';
+
+/** What is asked of the bank: an order for a basket, once or every month, or other terms for a plan. */
+export type BasketOrder = {
+  basketInput: CreateAssetBasketInput;
+  orderAmount: number;
+  frequency: InvestmentRuleFrequency;
+  /** Empty for a single order. */
+  recurringDays: readonly number[];
+  tmAccountId: string;
+  /** Of the plan that changes. */
+  investmentRuleId?: string;
+};
+
+/** The bank gives the same code for the same stocks and shares, so that a retry makes no second basket. */
+async function getOrCreateBasketProductCode(input: CreateAssetBasketInput): Promise<string | undefined> {
+  const { data } = await apolloClient.mutate({ mutation: CreateAssetBasketDocument, variables: { input } });
+  return data?.createAssetBasket.productCode;
+}
+
+export const placeBasketOrder: Submission<BasketOrder, { ruleId: string }> = {
+  name: 'AssetBasketOrder',
+
+  async send({ basketInput, orderAmount, investmentRuleId, recurringDays, ...order }, requestId) {
+    const productCode = await getOrCreateBasketProductCode(basketInput);
+    if (!productCode) return undefined;
+    const terms = { amount: orderAmount, daysOfMonth: [...recurringDays], productCode };
+
+    if (investmentRuleId) {
+      const { data } = await patchInvestmentRule({ id: investmentRuleId, ...terms }, InvestmentRuleProductType.Basket);
+      return data && done({ ruleId: data.patchInvestmentRule.id });
+    }
+    const { data } = await createInvestmentRule({
+      ...terms,
+      requestId,
+      frequency: order.frequency,
+      tmAccountId: order.tmAccountId,
+      productType: InvestmentRuleProductType.Basket,
+      orderSide: InvestmentOrderSide.Buy,
+      currency: ORDER_CURRENCY,
+    });
+    return data && done({ ruleId: data.createInvestmentRule.id });
+  },
+
+  async find({ order, requestId }) {
+    // A change is found by sending it again, which does no harm.
+    if (order.investmentRuleId) return undefined;
+    const rule = await findInvestmentRuleOfRequest(requestId);
+    return rule && done({ ruleId: rule.id });
+  },
+
+  refresh() {
+    invalidateCacheAndRefetchQueries(['investmentBasketOrders', 'investmentRuleList']);
+    return refetchActivitiesAndBalances();
+  },
+};

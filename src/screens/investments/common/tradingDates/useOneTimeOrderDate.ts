@@ -1,0 +1,13 @@
+import { useHongKongToday } from '#/components/dates/useHongKongToday';
+import { InvestmentExchangeCountryCode } from '#/core/graphql/schema.generated';
+import { getNextValidTradingDate, getOneTimeOrderBaseDate } from './tradingDays';
+import { useTradingCalendarDays } from './useTradingCalendarDays';
+
+/** The day on which a single basket order runs, as the instant at which it begins in Hong Kong. */
+export function useOneTimeOrderDate(): Date {
+  'use no memo';
+  // Drawn anew at midnight, and read from the clock at every drawing: the evening changes it, too.
+  useHongKongToday();
+  const { disabledDates } = useTradingCalendarDays(InvestmentExchangeCountryCode.Us, true);
+  return getNextValidTradingDate(getOneTimeOrderBaseDate(), disabledDates).toDate();
+}

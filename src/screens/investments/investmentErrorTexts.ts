@@ -1,0 +1,151 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'investments.errors.ERR_INVEST_OMS_078.title': { en: 'Too little would be left', zh: '餘下數量過少' },
+  'investments.errors.ERR_INVEST_OMS_078.description': {
+    en: 'Less than {minOrderQuantity} can’t be sold later. Sell everything, or leave at least that much.',
+    zh: '少於 {minOrderQuantity} 將無法再賣出。請全部賣出，或保留至少該數量。',
+  },
+  'investments.errors.ERR_INVEST_OMS_078.general.description': {
+    en: 'What is left couldn’t be sold later. Sell everything, or leave more.',
+    zh: '餘下部分將無法再賣出。請全部賣出，或保留更多。',
+  },
+  'investments.errors.ERR_INVEST_OMS_101.title': { en: 'Check the quantity', zh: '請檢查數量' },
+  'investments.errors.ERR_INVEST_OMS_101.description': {
+    en: 'This amount doesn’t make a whole order. Try another one.',
+    zh: '此金額未能組成完整指示，請輸入其他金額。',
+  },
+  'investments.errors.ERR_INVEST_OMS_102.title': { en: 'Check the quantity', zh: '請檢查數量' },
+  'investments.errors.ERR_INVEST_OMS_102.description': {
+    en: 'The market doesn’t take an order of this size. Use whole board lots.',
+    zh: '市場不接受此數量的指示，請以完整手數輸入。',
+  },
+  'investments.errors.ERR_INVEST_OMS_103.title': { en: 'Check the price', zh: '請檢查價格' },
+  'investments.errors.ERR_INVEST_OMS_103.description': {
+    en: 'The market doesn’t trade at this price. Choose one of its price steps.',
+    zh: '市場沒有此價位，請按價格級數輸入。',
+  },
+  'investments.errors.ERR_INVEST_OMS_104.title': { en: 'Not enough cash', zh: '現金不足' },
+  'investments.errors.ERR_INVEST_OMS_104.description': {
+    en: 'Add money to your investment account, or buy less. Fees come on top.',
+    zh: '請先存入款項至投資戶口，或減少買入。費用須另計。',
+  },
+  'investments.errors.ERR_INVEST_OMS_105.title': { en: 'Not enough to sell', zh: '可賣出數量不足' },
+  'investments.errors.ERR_INVEST_OMS_105.description': {
+    en: 'You hold less than this, or open orders have set some of it aside.',
+    zh: '你的持倉少於此數量，或部分已被未完成的指示預留。',
+  },
+  'investments.errors.ERR_INVEST_OMS_106.title': { en: 'Order type not available', zh: '不支援此指示類型' },
+  'investments.errors.ERR_INVEST_OMS_106.description': {
+    en: 'Choose another type for this product.',
+    zh: '請為此產品選擇其他指示類型。',
+  },
+  'investments.errors.ERR_INVEST_OMS_107.title': { en: 'Trading is suspended', zh: '暫停買賣' },
+  'investments.errors.ERR_INVEST_OMS_107.description': {
+    en: 'The exchange has halted trading. Try again once it resumes.',
+    zh: '交易所已暫停其買賣，請於恢復買賣後再試。',
+  },
+  'investments.errors.ERR_INVEST_OMS_108.title': { en: 'This order has ended', zh: '此指示已完結' },
+  'investments.errors.ERR_INVEST_OMS_108.description': {
+    en: 'It can’t be changed or cancelled any more.',
+    zh: '指示已不能更改或取消。',
+  },
+  'investments.errors.ERR_INVEST_OMS_109.title': { en: 'The price has moved on', zh: '報價已過時' },
+  'investments.errors.ERR_INVEST_OMS_109.description': {
+    en: 'Nothing was ordered. Review the order again for a new price.',
+    zh: '指示未有發出，請重新檢視以取得最新報價。',
+  },
+  'investments.errors.ERR_INVEST_OMS_110.title': { en: 'Choose another date', zh: '請選擇其他日期' },
+  'investments.errors.ERR_INVEST_OMS_110.description': {
+    en: 'The market is closed on that day, or it’s too far ahead.',
+    zh: '市場當日休市，或日期過遠。',
+  },
+  'investments.errors.ERR_INVEST_OMS_111.title': { en: 'Order declined', zh: '指示被拒絕' },
+  'investments.errors.ERR_INVEST_OMS_111.description': {
+    en: 'The market didn’t take this order. Nothing was bought or sold.',
+    zh: '市場未有接納此指示，並無任何買賣。',
+  },
+  'investments.errors.ERR_INVEST_OMS_112.title': { en: 'US trading is off', zh: '尚未啟用美股交易' },
+  'investments.errors.ERR_INVEST_OMS_112.description': {
+    en: 'Activate US trading first, then place your order.',
+    zh: '請先啟用美股交易，然後再落盤。',
+  },
+  'investments.errors.ERR_INVEST_OMS_121.title': { en: 'Check your order', zh: '請檢查指示' },
+  'investments.errors.ERR_INVEST_OMS_121.description': {
+    en: 'The quantity, amount or price is outside what this asset allows.',
+    zh: '數量、金額或價格超出此資產的可接受範圍。',
+  },
+  'investments.errors.ERR_INVEST_OMS_122.title': { en: 'Not available to you', zh: '未能為你提供此產品' },
+  'investments.errors.ERR_INVEST_OMS_122.description': {
+    en: 'By your investment profile, this asset is too risky for you. You can still sell what you hold.',
+    zh: '按你的投資概況，此資產的風險過高。你仍可賣出現有持倉。',
+  },
+  'investments.errors.ERR_INVEST_OMS_123.title': { en: 'Over your limit', zh: '超出你的上限' },
+  'investments.errors.ERR_INVEST_OMS_123.description': {
+    en: 'This would take your virtual assets over the limit that you set. Buy less, or raise the limit.',
+    zh: '此指示會令你的虛擬資產超出已設定的上限，請減少買入或調高上限。',
+  },
+  'investments.errors.ERR_IAMS_098.title': { en: 'Not today', zh: '今日未能更改' },
+  'investments.errors.ERR_IAMS_098.description': {
+    en: 'Your plan buys today, so it can’t be changed. Try again tomorrow.',
+    zh: '計劃今日會進行買入，因此未能更改，請於明日再試。',
+  },
+  'investments.errors.ERR_IAMS_098.VA.description': {
+    en: 'Your plan buys virtual assets today, so it can’t be changed. Try again tomorrow.',
+    zh: '計劃今日會買入虛擬資產，因此未能更改，請於明日再試。',
+  },
+  'investments.errors.ERR_IAMS_099.title': { en: 'You already have this plan', zh: '你已有此計劃' },
+  'investments.errors.ERR_IAMS_099.description': {
+    en: 'There can be one monthly plan for each virtual asset. Change the one that you have.',
+    zh: '每項虛擬資產只可設定一個每月定期計劃，請更改現有計劃。',
+  },
+  'investments.errors.ERR_IAMS_140.title': { en: 'No investment account', zh: '沒有投資戶口' },
+  'investments.errors.ERR_IAMS_140.description': {
+    en: 'Open an investment account first.',
+    zh: '請先開立投資戶口。',
+  },
+  'investments.errors.ERR_IAMS_141.title': { en: 'US trading is off', zh: '尚未啟用美股交易' },
+  'investments.errors.ERR_IAMS_141.description': {
+    en: 'Activate US trading first, then place your order.',
+    zh: '請先啟用美股交易，然後再落盤。',
+  },
+  'investments.errors.ERR_IAMS_142.title': { en: 'You’ve withdrawn your consent', zh: '你已撤回同意' },
+  'investments.errors.ERR_IAMS_142.description': {
+    en: 'Without it we may only sell for you, not buy.',
+    zh: '撤回同意後，我們只可為你賣出，不能買入。',
+  },
+  'investments.errors.ERR_IAMS_143.title': { en: 'Not enabled yet', zh: '尚未啟用' },
+  'investments.errors.ERR_IAMS_143.description': {
+    en: 'Enable this kind of product before you buy it.',
+    zh: '請先啟用此類產品，然後再買入。',
+  },
+  'investments.errors.ERR_IAMS_144.title': { en: 'Verify your email', zh: '請驗證電郵地址' },
+  'investments.errors.ERR_IAMS_144.description': {
+    en: 'We need a verified email address before you can trade.',
+    zh: '你須先驗證電郵地址，方可進行買賣。',
+  },
+  'investments.errors.ERR_IAMS_145.title': { en: 'Only for Hong Kong residents', zh: '只限香港居民' },
+  'investments.errors.ERR_IAMS_145.description': {
+    en: 'This product isn’t available with a residential address outside Hong Kong.',
+    zh: '如住址位於香港以外，將不能買入此產品。',
+  },
+  'investments.errors.ERR_IAMS_146.title': { en: 'Not available to you', zh: '未能為你提供此產品' },
+  'investments.errors.ERR_IAMS_146.description': {
+    en: 'By your investment profile, this product is too complex for you.',
+    zh: '按你的投資概況，此產品對你而言過於複雜。',
+  },
+  'investments.errors.ERR_IAMS_147.title': { en: 'Doesn’t match your objective', zh: '與你的投資目標不符' },
+  'investments.errors.ERR_IAMS_147.description': {
+    en: 'You told us that you don’t accept any loss. Every investment can lose value.',
+    zh: '你曾表示不接受任何虧損，但所有投資均有可能虧損。',
+  },
+  'investments.errors.ERR_IAMS_148.title': { en: 'Your account isn’t empty yet', zh: '戶口尚有結餘' },
+  'investments.errors.ERR_IAMS_148.description': {
+    en: 'Sell what you hold, let open orders end and move your cash out. Then close the account.',
+    zh: '請先賣出持倉、待未完成指示完結並轉出現金，然後再取消戶口。',
+  },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

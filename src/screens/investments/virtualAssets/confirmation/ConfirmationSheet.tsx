@@ -1,0 +1,64 @@
+import './texts';
+import { useState } from 'react';
+import { KeyValueItems } from '#/components/keyValueMenu/KeyValueItems';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { DisclaimerAndAgreement } from './DisclaimerAndAgreement';
+import type { ConfirmOrderDetails } from './useConfirmOrderDetails';
+import { VADisclaimer } from './VADisclaimer';
+import { VATncDrawer } from './VATncDrawer';
+
+type Props = {
+  isVisible: boolean;
+  isSubmitting: boolean;
+  details: ConfirmOrderDetails;
+  isRecurringOrder: boolean;
+  isLimitOrder: boolean;
+  onClose: () => void;
+  onConfirm: () => void;
+};
+
+/** The order as the bank has priced it, its terms, and the button that sends it. */
+export function ConfirmationSheet({ isVisible, isSubmitting, details, onClose, onConfirm, ...kind }: Props) {
+  const t = useTranslation();
+  const terms = useIsVisible();
+  const [hasAcceptedTnc, setHasAcceptedTnc] = useState(false);
+
+  // Each order has its own terms.
+  const [wasVisible, setWasVisible] = useState(isVisible);
+  if (wasVisible !== isVisible) {
+    setWasVisible(isVisible);
+    if (isVisible) setHasAcceptedTnc(false);
+  }
+
+  return (
+    <>
+      <CustomMenuModal
+        title={t('investments.va.order.confirmation.title')}
+        isVisible={isVisible && !terms.isVisible}
+        isLoading={isSubmitting}
+        onClose={onClose}
+        primaryBtn={{ label: t('common.confirm'), isDisabled: !hasAcceptedTnc, onPress: onConfirm }}
+      >
+        <KeyValueItems keyValues={details.keyValueItems} />
+        <VADisclaimer />
+        <DisclaimerAndAgreement
+          hasAcceptedTnc={hasAcceptedTnc}
+          setHasAcceptedTnc={setHasAcceptedTnc}
+          onTNCLinkPress={terms.show}
+          onCheckboxPress={hasAcceptedTnc ? undefined : terms.show}
+        />
+      </CustomMenuModal>
+      <VATncDrawer
+        {...kind}
+        isVisible={isVisible && terms.isVisible}
+        onDismiss={terms.hide}
+        onConfirm={() => {
+          setHasAcceptedTnc(true);
+          terms.hide();
+        }}
+      />
+    </>
+  );
+}

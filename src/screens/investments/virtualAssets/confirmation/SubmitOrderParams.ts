@@ -1,0 +1,25 @@
+import type { CurrencyCode } from '#/core/graphql/schema.generated';
+import type { OrderDirection } from '../../common/orders';
+import type { InvestmentOrderPreviewFragment } from '../../common/orders.generated';
+
+export type RecurringEditModeParams = { ruleId: string; amount: number; daysOfMonth: readonly number[] };
+
+/** A line of the confirmation, as the page after it shows it again. */
+export type ConfirmedRow = { keyTitle: string; value: string };
+
+export type SubmitOrderParams = {
+  isRecurringEdit: boolean;
+  isRecurringOrderActive: boolean;
+  symbol: string;
+  asset: string;
+  orderDirection: OrderDirection;
+  keyValueItems: readonly ConfirmedRow[];
+  fiatAmount?: number;
+  currency?: CurrencyCode;
+  days?: readonly number[];
+  recurringEditModeParams?: RecurringEditModeParams;
+  tmAccountId?: string;
+  /** The preview that is confirmed. */
+  unconfirmedOrderData?: InvestmentOrderPreviewFragment;
+  orderId?: string;
+};

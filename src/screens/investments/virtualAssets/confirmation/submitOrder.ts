@@ -1,0 +1,73 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import {
+  InvestmentOrderSide,
+  InvestmentRuleFrequency,
+  InvestmentRuleProductType,
+} from '#/core/graphql/schema.generated';
+import { done, type Submission, type Verdict } from '#/core/submission/Submission';
+import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import { ConfirmInvestmentOrderDocument, InvestmentOrderOfRequestDocument } from '../../common/orders.generated';
+import { createInvestmentRule, findInvestmentRuleOfRequest } from '../../common/rules/investmentRules';
+import { editRecurringOrder } from './editRecurringOrder';
+import type { SubmitOrderParams } from './SubmitOrderParams';
+
+export type SubmittedOrder = Pick<SubmitOrderParams, 'symbol' | 'asset' | 'keyValueItems'>;
+
+const resultOf = ({ symbol, asset, keyValueItems }: SubmitOrderParams): Verdict<SubmittedOrder> =>
+  done({ symbol, asset, keyValueItems });
+
+async function createPlan(order: SubmitOrderParams, requestId: string) {
+  const { data } = await createInvestmentRule({
+    requestId,
+    productType: InvestmentRuleProductType.DigitalAsset,
+    productCode: order.symbol,
+    orderSide: InvestmentOrderSide.Buy,
+    frequency: InvestmentRuleFrequency.Monthly,
+    tmAccountId: order.tmAccountId,
+    amount: order.fiatAmount,
+    currency: order.currency ?? 'USD',
+    daysOfMonth: [...(order.days ?? [])],
+  });
+  return data && resultOf(order);
+}
+
+async function confirmOrder(order: SubmitOrderParams, requestId: string) {
+  const { data } = await apolloClient.mutate({
+    mutation: ConfirmInvestmentOrderDocument,
+    variables: { input: { requestId, orderId: order.orderId ?? '' } },
+    context: { requestId },
+  });
+  return data && resultOf(order);
+}
+
+/** A single order that was previewed, a new plan, or the change of one. */
+export const submitOrder: Submission<SubmitOrderParams, SubmittedOrder> = {
+  name: 'VirtualAssetOrder',
+
+  // The preview, its price and its fees are new at every go.
+  identify: ({ unconfirmedOrderData: preview, orderId: _, keyValueItems: __, ...order }) => ({
+    ...order,
+    quantity: preview?.sharesQuantity,
+    orderType: preview?.orderType,
+    priceLimit: preview?.priceLimit?.amount,
+  }),
+
+  async send(order, requestId) {
+    if (order.isRecurringEdit) return (await editRecurringOrder(order)) && resultOf(order);
+    return order.isRecurringOrderActive ? createPlan(order, requestId) : confirmOrder(order, requestId);
+  },
+
+  async find({ order, requestId }) {
+    // A change is found by sending it again, which does no harm.
+    if (order.isRecurringEdit) return undefined;
+    if (order.isRecurringOrderActive) return (await findInvestmentRuleOfRequest(requestId)) && resultOf(order);
+    const { data } = await apolloClient.query({
+      query: InvestmentOrderOfRequestDocument,
+      variables: { requestId },
+      fetchPolicy: 'no-cache',
+    });
+    return data?.investmentOrderOfRequest && resultOf(order);
+  },
+
+  refresh: refetchActivitiesAndBalances,
+};

@@ -1,0 +1,49 @@
+import './texts';
+import { StyleSheet, View } from 'react-native';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
+import { Colors } from '#/designKit/colors/Colors';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
+import { CryptoLimitIncrementDrawer } from './CryptoLimitIncrementDrawer';
+import { useCryptoLimit } from './useCryptoLimit';
+import { useExposureLimit } from './useExposureLimit';
+
+/** Over the footer while an order is more than the limit leaves. */
+export function ExposureLimitStrip({ amount }: { amount: number }) {
+  const t = useTranslation();
+  const drawer = useIsVisible();
+  const { data: limit } = useExposureLimit();
+  const { maximumCryptoLimit, defaultTargetCryptoLimit } = useCryptoLimit(limit);
+  if (!limit || amount <= limit.remainingExposureLimitUsd.amount) return null;
+
+  const left = amountWithCurrency(limit.remainingExposureLimitUsd.amount, limit.remainingExposureLimitUsd.currency);
+  return (
+    <View role="alert" style={styles.strip}>
+      <View style={styles.text}>
+        <Text type="Label1MediumWhite">{t('investments.va.exposureLimit.exceeded', { amount: left })}</Text>
+      </View>
+      {maximumCryptoLimit > defaultTargetCryptoLimit && (
+        <Button type="secondary" size="SM" label={t('investments.va.exposureLimit.raise')} onPress={drawer.show} />
+      )}
+      <CryptoLimitIncrementDrawer isVisible={drawer.isVisible} onDismiss={drawer.hide} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.S,
+    paddingVertical: Spacings.SM,
+    paddingHorizontal: Spacings.L,
+    borderTopLeftRadius: Theme.borderRadius.xl,
+    borderTopRightRadius: Theme.borderRadius.xl,
+    backgroundColor: Colors.State.negative,
+  },
+  text: { flex: 1 },
+});

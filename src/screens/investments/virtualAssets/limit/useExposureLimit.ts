@@ -1,0 +1,8 @@
+import { useQueryState } from '#/core/graphql/useQueryState';
+import { useGetRemainingCryptoLimitQuery } from '../data/virtualAssets.generated';
+
+export const useExposureLimit = () =>
+  useQueryState(
+    useGetRemainingCryptoLimitQuery({ fetchPolicy: 'cache-and-network' }),
+    ({ investmentRemainingExposureLimit }) => investmentRemainingExposureLimit,
+  );

@@ -1,0 +1,60 @@
+import { formatDecimal } from '#/components/numbers/decimalText';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import { type CurrencyCode, InvestmentCashAccountBalanceProfile } from '#/core/graphql/schema.generated';
+import { useQueryState } from '#/core/graphql/useQueryState';
+import { useInvestmentBalances } from '../../account/useInvestmentBalances';
+import { mapCurrencyToInvestmentCurrency } from '../../common/markets';
+import { useGetInvestmentStockSellingPowerQuery } from '../../common/orders.generated';
+import { useCryptoHoldings } from '../data/useCryptoHoldings';
+import { DEFAULT_DENOMINATION } from './constants';
+
+/** What can be spent on virtual assets. Missing data counts as no money. */
+export function useBuyingPower(currency: CurrencyCode = DEFAULT_DENOMINATION, skip = false) {
+  const { data, isLoading, hasError, refetch } = useInvestmentBalances({
+    currency: mapCurrencyToInvestmentCurrency(currency),
+    fetchPolicy: 'network-only',
+    profile: InvestmentCashAccountBalanceProfile.DigitalAsset,
+    skip,
+  });
+  const dollars = data?.investmentBalance?.balances.find(
+    ({ primaryCurrency }) => primaryCurrency === DEFAULT_DENOMINATION,
+  );
+  const buyingPower = dollars?.buyingPower ?? 0;
+  return {
+    buyingPower,
+    buyingPowerFormatted: amountWithCurrency(buyingPower, DEFAULT_DENOMINATION),
+    isLoading,
+    hasError,
+    refetch,
+  };
+}
+
+/** How much the customer holds of an asset, by its symbol. */
+export function useVABalance(assetKey: string) {
+  const isEnabled = useIsCustomerFeatureFlagEnabled('invest_crypto');
+  const { holdingData, isHoldingsLoading, holdingsError, refetchHoldings } = useCryptoHoldings({ skip: !isEnabled });
+  return {
+    balance: holdingData.find(({ key }) => key === assetKey)?.quantity ?? 0,
+    isLoading: isHoldingsLoading,
+    hasError: holdingsError,
+    refetch: refetchHoldings,
+  };
+}
+
+/** What open orders leave to sell. */
+export function useSellingPower({
+  ric,
+  skip = false,
+  decimalPlaces,
+}: {
+  ric: string;
+  skip?: boolean;
+  decimalPlaces: number;
+}) {
+  const { data: sellingPower = 0, ...status } = useQueryState(
+    useGetInvestmentStockSellingPowerQuery({ variables: { input: { ric } }, fetchPolicy: 'network-only', skip }),
+    ({ investmentStockSellingPowerV2 }) => investmentStockSellingPowerV2.sellingPower,
+  );
+  return { ...status, sellingPower, sellingPowerFormatted: formatDecimal(sellingPower, decimalPlaces) };
+}

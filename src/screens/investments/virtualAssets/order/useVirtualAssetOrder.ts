@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { type OrderDirection, OrderType } from '../../common/orders';
+import type { InvestmentOrderPreviewFragment } from '../../common/orders.generated';
+import { useConfirmOrderDetails } from '../confirmation/useConfirmOrderDetails';
+import { useCreateUnconfirmedVAOrder } from '../confirmation/useCreateUnconfirmedVAOrder';
+import { useAssetNameTranslation } from '../data/useAssetNameTranslation';
+import type { DigitalAsset } from '../data/useDigitalAssets';
+import { DEFAULT_DENOMINATION, type InputMode } from './constants';
+import { useInputModeData } from './useInputModeData';
+import { useOrderSize } from './useOrderSize';
+import { useOrderTypeSelector } from './useOrderTypeSelector';
+import type { TradingRules } from './useVirtualAssetMarket';
+
+export type OrderFormProps = {
+  asset: DigitalAsset;
+  lastTradePrice: number;
+  rules: TradingRules;
+  refetchQuote: () => unknown;
+};
+
+type Input = OrderFormProps & {
+  direction: OrderDirection;
+  /** What a plan buys each time. It takes the place of a preview. */
+  plan?: { isActive: boolean; frequencyLabel: string; initialAmount?: number };
+};
+
+/** What buying and selling share: size, type and preview of an order. */
+export function useVirtualAssetOrder({ asset, lastTradePrice, rules, refetchQuote, direction, plan }: Input) {
+  const { ric: symbol, ticker, baseAsset } = asset;
+  const getAssetName = useAssetNameTranslation();
+  // The preview that is on the sheet: none but this one is confirmed.
+  const [previewed, setPreviewed] = useState<{ order: InvestmentOrderPreviewFragment; inputMode: InputMode }>();
+
+  const mode = useInputModeData(baseAsset);
+  const selector = useOrderTypeSelector({
+    availableOrderTypes: rules.availableOrderTypes,
+    isOptionsLoading: false,
+    lastTradePrice,
+  });
+  const isLimit = !plan?.isActive && selector.selectedOrderType === OrderType.Limit;
+  const price = isLimit ? selector.limitPrice : lastTradePrice;
+  const size = useOrderSize({
+    inputMode: mode.inputMode,
+    price,
+    maxOrderAmount: isLimit ? rules.maxOrderValueLimitOrder : rules.maxOrderValueMarketOrder,
+    rules,
+    initialFiatAmount: plan?.initialAmount,
+  });
+
+  const { createUnconfirmedVAOrder, isLoading } = useCreateUnconfirmedVAOrder({
+    ticker,
+    tradingCurrency: DEFAULT_DENOMINATION,
+    symbol,
+    orderDirection: direction,
+  });
+  const details = useConfirmOrderDetails({
+    isRecurringOrder: plan?.isActive ?? false,
+    direction,
+    asset: baseAsset,
+    assetName: getAssetName(baseAsset),
+    oneTimeOrderDetails: {
+      unconfirmedOrder: previewed?.order,
+      vaAmountDecimalPlaces: size.vaDecimalPlaces,
+      inputMode: previewed?.inputMode,
+    },
+    recurringOrderDetails: {
+      orderAmount: size.fiatAmount,
+      currency: DEFAULT_DENOMINATION,
+      frequencyLabel: plan?.frequencyLabel,
+    },
+  });
+
+  return {
+    mode,
+    selector,
+    isLimit,
+    price,
+    size,
+    details,
+    previewed: previewed?.order,
+    isPreviewing: isLoading,
+    /** Whether there is a preview to confirm. Rejects with the bank's refusal. */
+    async preview(): Promise<boolean> {
+      const { inputMode } = mode;
+      const order = await createUnconfirmedVAOrder({
+        orderType: selector.selectedOrderType,
+        price,
+        vaAmount: size.vaAmount,
+      });
+      if (!order) return false;
+      setPreviewed({ order, inputMode });
+      void refetchQuote();
+      return true;
+    },
+  };
+}
