@@ -61,14 +61,14 @@ test('a purchase holds its cash, trades at the price that was shown, and costs w
   const preview = await market.place(order('66.HK', 500));
   assert.deepEqual(preview.estimatedCost, { amount: 13_575, currency: 'HKD' });
   assert.equal(preview.estimatedFees.totalAmount.amount, 30.73);
-  assert.equal(Number(market.balance('HKD')), before - 13_605.73);
-  assert.equal(Number(market.held('HKD')), heldBefore + 13_605.73);
+  assert.equal(market.balance('HKD'), (before - 13_605.73).toFixed(2));
+  assert.equal(market.held('HKD'), (heldBefore + 13_605.73).toFixed(2));
   assert.equal(market.owned('00066.HK'), '0');
 
   setPrice(market.bank, '00066.HK', 30);
   pass(market, 4 * SECOND);
   assert.deepEqual([market.statusOf(preview.id), market.owned('00066.HK')], ['FILLED', '500']);
-  assert.equal(Number(market.balance('HKD')), before - 13_605.73);
+  assert.equal(market.balance('HKD'), (before - 13_605.73).toFixed(2));
   assert.equal(Number(market.held('HKD')), heldBefore);
 });
 
