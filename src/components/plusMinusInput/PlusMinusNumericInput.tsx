@@ -9,10 +9,19 @@ export type Props = Omit<InvisibleNumericInputProps, 'onChangeValue'> & {
   /** An emptied field reports 0, and 0 shows as an empty field. */
   onChangeValue: (value: number) => void;
   interval: number;
+  /** What the minus control takes away, where it differs. */
+  intervalDown?: number;
   errorMessage?: string;
 };
 
-export function PlusMinusNumericInput({ value = 0, onChangeValue, interval, errorMessage, ...input }: Props) {
+export function PlusMinusNumericInput({
+  value = 0,
+  onChangeValue,
+  interval,
+  intervalDown = interval,
+  errorMessage,
+  ...input
+}: Props) {
   const { placeholder, isDisabled, decimalPlace = 2, minValue = 0, maxValue = Number.POSITIVE_INFINITY } = input;
   const shown = value || undefined;
   // The maximum wins where the limits cross, as with a balance below the smallest order.
@@ -34,7 +43,7 @@ export function PlusMinusNumericInput({ value = 0, onChangeValue, interval, erro
             direction="decrease"
             fieldLabel={placeholder}
             isDisabled={isDisabled || value <= minValue}
-            onPress={() => step(-interval)}
+            onPress={() => step(-intervalDown)}
           />
         }
         rightElement={

@@ -9,6 +9,7 @@ import { feeTierRoutes } from './feeTiers/routes';
 import { hubRoutes } from './hub/routes';
 import { productRoutes } from './product/routes';
 import { virtualAssetRoutes } from './virtualAssets/routes';
+import { stockOrderRoutes } from './stockOrders/routes';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {
@@ -31,6 +32,7 @@ export const investmentsFeature: Feature = {
     ...documentRoutes,
     ...hubRoutes,
     ...productRoutes,
+    ...stockOrderRoutes,
     ...feeTierRoutes,
     ...accountRoutes,
     ...accountDocumentRoutes,

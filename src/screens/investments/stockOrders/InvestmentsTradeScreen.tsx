@@ -1,0 +1,233 @@
+import './confirmation/texts';
+import { Decimal } from 'decimal.js';
+import { useState } from 'react';
+import { toHongKongDay } from '#/components/dates/hongKongTime';
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { ErrorService } from '#/core/errors/ErrorService';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import {
+  CurrencyCode,
+  InvestmentExchangeCountryCode,
+  InvestmentOrderDirection,
+  type InvestmentOrderTerm,
+} from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useSubmission } from '#/core/submission/useSubmission';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { useDepositAccounts } from '#/screens/accounts/data/useDepositAccounts';
+import {
+  useCreateUnconfirmedInvestmentOrderMutation,
+  useGetInvestmentStockSellingPowerQuery,
+} from '../common/orders.generated';
+import { InvestmentGqlErrors } from '../InvestmentErrors';
+import {
+  InvestmentsOrderConfirmationModal,
+  type ReviewedOrder,
+} from './confirmation/InvestmentsOrderConfirmationModal';
+import { Success } from './confirmation/Success';
+import { BuyHK } from './form/BuyHK';
+import { BuyUS } from './form/BuyUS';
+import { useOrderTypeOptions } from './form/orderTypeOptions';
+import type { ReviewPayload } from './form/ReviewPayload';
+import { SellHK } from './form/SellHK';
+import { SellUS } from './form/SellUS';
+import type { OrderFormProps } from './form/StockOrderForm';
+import { type OrderStockInfo, type OrderStockQuotes, useInvestmentOrderData } from './quotes/useInvestmentOrderData';
+import { useBuyingPower } from './settlement/useBuyingPower';
+import { getAvailableOrderTypes, getOrderChangeItemsInput } from './steps/orderSteps';
+import { useSpreadTablesQuery } from './steps/spreadTables.generated';
+import { submitStockOrder } from './submit/submitStockOrder';
+
+export const InvestmentsTradeStages = { INPUT: 'INPUT', COMPLETED: 'COMPLETED', FAIL: 'FAIL' } as const;
+export type InvestmentsTradeStages = (typeof InvestmentsTradeStages)[keyof typeof InvestmentsTradeStages];
+
+const FORMS = {
+  [InvestmentOrderDirection.Buy]: {
+    [InvestmentExchangeCountryCode.Hk]: BuyHK,
+    [InvestmentExchangeCountryCode.Us]: BuyUS,
+  },
+  [InvestmentOrderDirection.Sell]: {
+    [InvestmentExchangeCountryCode.Hk]: SellHK,
+    [InvestmentExchangeCountryCode.Us]: SellUS,
+  },
+};
+
+/** The form opens once it has all that its first figures rest on. */
+export function InvestmentsTradeScreen({ route }: ScreenProps<'InvestmentsTradeScreen'>) {
+  const { ric, tradeDirection, editModeParams } = route.params;
+  const stock = useInvestmentOrderData({ ric });
+  const { info, quotes } = stock;
+  const currency = info?.tradingCurrency === 'HKD' ? CurrencyCode.HKD : CurrencyCode.USD;
+  const cash = useBuyingPower(info && currency);
+  const selling = useGetInvestmentStockSellingPowerQuery({
+    variables: { input: { ric } },
+    fetchPolicy: 'network-only',
+    skip: tradeDirection === InvestmentOrderDirection.Buy,
+  });
+  const spreads = useSpreadTablesQuery();
+  const { customer: accounts } = useDepositAccounts();
+
+  const refetch = () =>
+    Promise.all([stock.infoRefetch(), stock.quotesRefetch(), cash.refetchInvestmentBalance(), spreads.refetch()]);
+  const hasFailed = stock.hasError || cash.hasInvestmentBalanceError || selling.error || spreads.error;
+  const isReady =
+    info && quotes && spreads.data && cash.buyingPower !== undefined && (selling.data || !selling.loading);
+  if (!isReady)
+    return hasFailed ? <FullscreenError withNavbar refetch={refetch} /> : <FullscreenLoadingWheel withNavbar />;
+
+  return (
+    <OrderFlow
+      info={info}
+      quotes={quotes}
+      orderDirection={tradeDirection}
+      editModeParams={editModeParams}
+      spreadTables={spreads.data?.spreadTables}
+      tmAccountId={cash.tmAccountId}
+      accounts={accounts}
+      buyingPower={cash.buyingPower}
+      stockSellingPower={selling.data?.investmentStockSellingPowerV2.sellingPower}
+      onRefresh={() => void stock.quotesRefetch()}
+    />
+  );
+}
+
+type FlowProps = Omit<OrderFormProps, 'orderTypeOptions' | 'isPreviewing' | 'onPressReview'> & {
+  info: OrderStockInfo;
+  quotes: OrderStockQuotes;
+};
+
+/** A date in the payload is an instant; the bank keeps the day. */
+const dayOf = (expiryDate: string | undefined) => expiryDate && toHongKongDay(expiryDate);
+
+function OrderFlow(props: FlowProps) {
+  const { info, quotes, orderDirection, editModeParams } = props;
+  const t = useTranslation();
+  const [stage, setStage] = useState<InvestmentsTradeStages>(InvestmentsTradeStages.INPUT);
+  const [reviewed, setReviewed] = useState<ReviewedOrder>();
+  const confirmation = useIsVisible();
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const [preview, { loading: isPreviewing }] = useCreateUnconfirmedInvestmentOrderMutation();
+  const orderTypeOptions = useOrderTypeOptions(
+    getAvailableOrderTypes({ isEditMode: Boolean(editModeParams), availableOrderTypes: info.availableOrderTypes }),
+  );
+
+  const submission = useSubmission(submitStockOrder, {
+    onDone() {
+      confirmation.hide();
+      setStage(InvestmentsTradeStages.COMPLETED);
+    },
+    onRefused({ errorCode }) {
+      confirmation.hide();
+      // What the customer can put right is said over the form.
+      if (Object.hasOwn(InvestmentGqlErrors, errorCode)) openErrorAlert({ errorCodeToTranslate: errorCode });
+      else setStage(InvestmentsTradeStages.FAIL);
+    },
+  });
+
+  function show(payload: ReviewPayload, order: Omit<ReviewedOrder, 'payload'>) {
+    setReviewed({ payload, ...order });
+    confirmation.show();
+  }
+
+  /** The sheet opens only with the bank's answer to this very order. */
+  async function onPressReview(payload: ReviewPayload) {
+    const { orderId, estimatedCost, estimatedFees } = payload;
+    if (orderId && estimatedCost && estimatedFees) {
+      show(payload, { orderId, estimatedCost, estimatedFees, marketPrice: quotes.lastTradePrice ?? 0 });
+      return;
+    }
+    try {
+      const { data } = await preview({
+        variables: {
+          input: {
+            orderDirection,
+            orderType: payload.orderType,
+            exchangeCountryCode: info.exchangeCountryCode,
+            ticker: info.ticker,
+            ric: info.ric,
+            priceLimit: payload.priceLimit
+              ? {
+                  amount: payload.priceLimit,
+                  currency: info.tradingCurrency === 'HKD' ? CurrencyCode.HKD : CurrencyCode.USD,
+                }
+              : undefined,
+            sharesQuantity: payload.sharesQuantity,
+            isOddLotOrder: payload.isOddLotOrder,
+            orderTerm: payload.orderTerm,
+            expiryDate: dayOf(payload.expiryDate),
+          },
+        },
+      });
+      const order = data?.createInvestmentOrderV2;
+      if (order) show(payload, { ...order, orderId: order.id, marketPrice: order.exchangeSharePrice });
+      else openErrorAlert();
+    } catch (error) {
+      openErrorAlert({ errorCodeToTranslate: ErrorService.getErrorCode(error) });
+    }
+  }
+
+  function confirm({ payload, orderId }: ReviewedOrder) {
+    const { sharesQuantity, priceLimit, orderType } = payload;
+    const terms: { orderTerm?: InvestmentOrderTerm; expiryDate?: string } = {
+      orderTerm: payload.orderTerm,
+      expiryDate: dayOf(payload.expiryDate),
+    };
+    const order = { orderId, ric: info.ric, orderDirection, orderType, sharesQuantity, priceLimit, ...terms };
+    submission.submit(
+      editModeParams
+        ? {
+            ...order,
+            changeItems: getOrderChangeItemsInput({
+              price: priceLimit === editModeParams.priceLimit ? undefined : priceLimit,
+              sharesQuantity: new Decimal(sharesQuantity).minus(editModeParams.unexecutedQuantity).toNumber(),
+              currency: info.tradingCurrency,
+            }),
+          }
+        : order,
+    );
+  }
+
+  if (stage === InvestmentsTradeStages.COMPLETED && reviewed) {
+    return <Success order={reviewed} info={info} orderDirection={orderDirection} />;
+  }
+  if (stage === InvestmentsTradeStages.FAIL) {
+    return (
+      <ConfirmationTemplate
+        headerDisplay={{
+          iconName: 'alert',
+          title: t('investments.order.fail.title'),
+          description: t('investments.order.fail.description'),
+        }}
+        primaryBtn={{
+          label: t('investments.order.fail.retry'),
+          onPress: () => setStage(InvestmentsTradeStages.INPUT),
+        }}
+        secondaryBtn={{ label: t('common.close'), onPress: () => NavigationService.goBack() }}
+      />
+    );
+  }
+
+  const Form = FORMS[orderDirection][info.exchangeCountryCode];
+  return (
+    <SubmissionFrame submission={submission} onLeave={() => NavigationService.goBack()}>
+      <Form {...props} orderTypeOptions={orderTypeOptions} isPreviewing={isPreviewing} onPressReview={onPressReview} />
+      {reviewed && (
+        <InvestmentsOrderConfirmationModal
+          order={reviewed}
+          info={info}
+          orderDirection={orderDirection}
+          isVisible={confirmation.isVisible && !submission.page}
+          isLoading={submission.isSubmitting}
+          onClose={confirmation.hide}
+          onConfirm={() => confirm(reviewed)}
+        />
+      )}
+      {errorAlert}
+    </SubmissionFrame>
+  );
+}

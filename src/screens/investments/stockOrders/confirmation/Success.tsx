@@ -1,0 +1,93 @@
+import './texts';
+import '../form/texts';
+import { StyleSheet, View } from 'react-native';
+import { ConfirmationFieldGroup } from '#/components/confirmationFieldGroup/ConfirmationFieldGroup';
+import { addCommas } from '#/components/numbers/decimalText';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
+import { Tagger } from '#/core/analytics/Tagger';
+import { type InvestmentOrderDirection, InvestmentOrderType } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
+import { getOrderDirectionLabel, getTotalCostWithFeesFromUnconfirmedOrder } from '../../common/orders';
+import { formatStockTitle } from '../../common/stockTitles';
+import { useStockName } from '../../product/quotes/useStockName';
+import { StockCompanyLogo } from '../logo/StockCompanyLogo';
+import type { OrderStockInfo } from '../quotes/useInvestmentOrderData';
+import { stockTradingTaggings } from '../stockTradingTaggings';
+import { useInvestmentOrderActivityQuery } from '../submit/orderChange.generated';
+import type { ReviewedOrder } from './InvestmentsOrderConfirmationModal';
+import { ZephyrFooter } from './ZephyrFooter';
+
+type Props = { order: ReviewedOrder; info: OrderStockInfo; orderDirection: InvestmentOrderDirection };
+
+/** The market has the order; whether it has traded shows under the activities. */
+export function Success({ order, info, orderDirection }: Props) {
+  const t = useTranslation();
+  const name = useStockName(info);
+  const { payload, orderId, marketPrice } = order;
+  const { data } = useInvestmentOrderActivityQuery({ variables: { id: orderId }, fetchPolicy: 'no-cache' });
+  const activityId = data?.investmentOrder?.activityId;
+  const isLimit = payload.orderType === InvestmentOrderType.Limit;
+
+  function leave(goOn: () => void) {
+    Tagger.track(stockTradingTaggings.invest_stock_trading_order_completed, {
+      [EventTaggingAttributeName.Direction]: orderDirection,
+      [EventTaggingAttributeName.Market]: info.exchangeCountryCode,
+      [EventTaggingAttributeName.OrderType]: payload.orderType,
+      [EventTaggingAttributeName.Price]: payload.priceLimit ?? marketPrice,
+      [EventTaggingAttributeName.Ric]: info.ric,
+      [EventTaggingAttributeName.Shares]: payload.sharesQuantity,
+    });
+    goOn();
+  }
+
+  return (
+    <ConfirmationTemplate
+      headerDisplay={{
+        iconName: 'tick',
+        title: t(payload.orderId ? 'investments.order.success.title.edit' : 'investments.order.success.title'),
+        description: t(
+          isLimit ? 'investments.order.success.description.limit' : 'investments.order.success.description.market',
+        ),
+      }}
+      primaryBtn={{ label: t('common.gotIt'), onPress: () => leave(() => NavigationService.goBack()) }}
+      secondaryBtn={
+        activityId
+          ? {
+              label: t('investments.order.success.viewOrder'),
+              onPress: () => leave(() => NavigationService.replace(Routes.ActivityDetail, { activityId })),
+            }
+          : undefined
+      }
+      belowCard={<ZephyrFooter />}
+    >
+      <View style={styles.logo}>
+        <StockCompanyLogo ticker={info.ticker} size="MD" />
+      </View>
+      <ConfirmationFieldGroup>
+        <ConfirmationFieldGroup.Category
+          categories={[
+            { keyTitle: getOrderDirectionLabel(orderDirection, t), value: name },
+            { keyTitle: t('investments.order.confirmation.fields.stock'), value: formatStockTitle(info.ric) },
+            {
+              keyTitle: t('investments.order.confirmation.fields.quantity'),
+              value: addCommas(String(payload.sharesQuantity)),
+            },
+            {
+              keyTitle: t(`investments.order.confirmation.fields.total.${orderDirection}`),
+              value: amountWithCurrency(
+                getTotalCostWithFeesFromUnconfirmedOrder({ ...order, orderDirection }),
+                info.tradingCurrency,
+              ),
+            },
+          ]}
+        />
+      </ConfirmationFieldGroup>
+    </ConfirmationTemplate>
+  );
+}
+
+const styles = StyleSheet.create({ logo: { alignItems: 'center', paddingBottom: 12 } });

@@ -1,0 +1,51 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'investments.order.confirmation.title': { en: 'Confirm your order', zh: '確認指示' },
+  'investments.order.confirmation.title.edit': { en: 'Confirm the change', zh: '確認更改' },
+  'investments.order.confirmation.fields.instruction': { en: 'Instruction', zh: '指示' },
+  'investments.order.confirmation.fields.stock': { en: 'Stock', zh: '股票' },
+  'investments.order.confirmation.fields.orderType': { en: 'Order type', zh: '指示類型' },
+  'investments.order.confirmation.fields.price': { en: 'Price', zh: '價格' },
+  'investments.order.confirmation.fields.quantity': { en: 'Shares', zh: '股數' },
+  'investments.order.confirmation.fields.timeInForce': { en: 'Valid', zh: '有效期' },
+  'investments.order.confirmation.fields.netAmount': { en: 'Amount before fees', zh: '未計費用金額' },
+  'investments.order.confirmation.fields.total.BUY': { en: 'Estimated total', zh: '估計總額' },
+  'investments.order.confirmation.fields.total.SELL': { en: 'You get about', zh: '估計所得' },
+  'investments.order.confirmation.fields.frequency': { en: 'Frequency', zh: '頻率' },
+  'investments.order.confirmation.marketPrice': { en: 'About {price}', zh: '約 {price}' },
+  'investments.order.confirmation.hint.quantity': {
+    en: 'The market may fill your order in parts, or at a slightly different price.',
+    zh: '市場或會分批成交，成交價亦可能與估計略有不同。',
+  },
+  'investments.order.confirmation.hint.crypto': {
+    en: 'This fund follows crypto assets. Its price can swing sharply, and you may lose all that you invest.',
+    zh: '此基金追蹤加密資產，價格可大幅波動，你可能損失全部投資。',
+  },
+  'investments.order.success.title': { en: 'Your order is with the market', zh: '指示已傳送至市場' },
+  'investments.order.success.title.edit': { en: 'Your order is changed', zh: '指示已更改' },
+  'investments.order.success.description.market': {
+    en: 'It is usually carried out within seconds. You find it under your activities.',
+    zh: '通常於數秒內成交，可於交易紀錄查看。',
+  },
+  'investments.order.success.description.limit': {
+    en: 'It is carried out when the market reaches your price. You find it under your activities.',
+    zh: '市價達到你的限價時將會成交，可於交易紀錄查看。',
+  },
+  'investments.order.success.viewOrder': { en: 'View order', zh: '查看指示' },
+  'investments.order.fail.title': { en: 'Your order was not placed', zh: '未能提交指示' },
+  'investments.order.fail.description': {
+    en: 'The market did not take it, and nothing has been charged. You can try again.',
+    zh: '市場未有接納指示，並無扣款。你可再試一次。',
+  },
+  'investments.order.fail.retry': { en: 'Back to the order', zh: '返回指示' },
+  'investments.order.zephyr.description': {
+    en: 'Your trades can earn Zephyr miles.',
+    zh: '買賣股票亦可賺取 Zephyr 里數。',
+  },
+  'investments.order.zephyr.cta': { en: 'See how', zh: '了解詳情' },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

@@ -1,0 +1,6 @@
+import { type OrderFormProps, StockOrderForm } from './StockOrderForm';
+import { StockOrderMethod } from './useStockOrderMethodSelector';
+
+export const BuyHK = (props: OrderFormProps) => (
+  <StockOrderForm {...props} method={StockOrderMethod.Lots} hasShortfallOffer />
+);

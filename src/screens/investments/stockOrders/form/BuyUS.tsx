@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
+import { InvestmentRecurringKeyboardToolbarFooterWrapper } from '../../plans/controls/InvestmentRecurringKeyboardToolbarFooterWrapper';
+import { StockRecurringOrderFooterView } from '../../plans/controls/StockRecurringOrderFooterView';
+import { useInvestmentFrequencyPicker } from '../../plans/controls/useInvestmentFrequencyPicker';
+import { StockPlanForm } from '../plan/StockPlanForm';
+import { type OrderFormProps, StockOrderForm } from './StockOrderForm';
+import { useStockOrderMethodSelector } from './useStockOrderMethodSelector';
+
+/** One purchase, or a plan that buys every month. */
+export function BuyUS(props: OrderFormProps) {
+  const t = useTranslation();
+  const [isRecurring, setIsRecurring] = useState(false);
+  const toolbar = useComponentLayout();
+  const frequencyPickerProps = useInvestmentFrequencyPicker({});
+  const { StockOrderMethodToggle, stockOrderMethodToggleProps, selectedStockOrderMethod } =
+    useStockOrderMethodSelector();
+  const arePlansOn = useIsCustomerFeatureFlagEnabled('invest_sip_us_stock');
+  const canBePlan = arePlansOn && props.info.supportFractionalTrading && !props.editModeParams;
+
+  if (isRecurring) return <StockPlanForm {...props} onStopRecurring={() => setIsRecurring(false)} />;
+  return (
+    <StockOrderForm
+      {...props}
+      method={selectedStockOrderMethod}
+      methodToggle={<StockOrderMethodToggle {...stockOrderMethodToggleProps} />}
+      hasShortfallOffer
+      footerChildren={
+        canBePlan ? (
+          <StockRecurringOrderFooterView
+            isRecurring={false}
+            isRecurringOrderActive={false}
+            onToggle={setIsRecurring}
+            frequencyPickerProps={frequencyPickerProps}
+          />
+        ) : undefined
+      }
+      renderFooterWrapper={
+        canBePlan
+          ? ({ renderDefaultFooter, footerHeight, onLayout }) => (
+              <InvestmentRecurringKeyboardToolbarFooterWrapper
+                hasToolbar
+                toolbarHeight={toolbar.height}
+                onToolbarLayout={toolbar.onLayout}
+                childrenHeight={footerHeight}
+                isRecurring={false}
+                onToggle={setIsRecurring}
+                title={t('investments.order.recurringOrderBanner.title')}
+                description={t('investments.order.recurringOrderBanner.description')}
+              >
+                {renderDefaultFooter(onLayout)}
+              </InvestmentRecurringKeyboardToolbarFooterWrapper>
+            )
+          : undefined
+      }
+    />
+  );
+}

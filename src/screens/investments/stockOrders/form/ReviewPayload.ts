@@ -1,0 +1,19 @@
+import type { InvestmentOrderTerm, InvestmentOrderType } from '#/core/graphql/schema.generated';
+import type { OrderFeeTotalFragment } from './estimates.generated';
+
+/** An order as the customer has entered it, on its way to the confirmation. */
+export type ReviewPayload = {
+  /** Of the open order that is changed. */
+  orderId?: string;
+  /** The order's total. */
+  sharesQuantity: number;
+  priceLimit?: number;
+  orderType: InvestmentOrderType;
+  isOddLotOrder: boolean;
+  /** An instant as ISO 8601 text. */
+  expiryDate?: string;
+  orderTerm?: InvestmentOrderTerm;
+  /** Of a change, as the estimate gave them. */
+  estimatedFees?: OrderFeeTotalFragment;
+  estimatedCost?: { amount: number; currency: string };
+};

@@ -1,0 +1,135 @@
+import { Decimal } from 'decimal.js';
+import { useState } from 'react';
+import { useDebouncedValue } from '#/components/hooks/useDebouncedValue';
+import { ErrorService } from '#/core/errors/ErrorService';
+import {
+  InvestmentExchangeCountryCode,
+  InvestmentOrderDirection,
+  InvestmentOrderType,
+} from '#/core/graphql/schema.generated';
+import { InvestmentGqlErrorCodes } from '../../InvestmentErrors';
+import type { OrderStockInfo, OrderStockQuotes } from '../quotes/useInvestmentOrderData';
+import type { EditModeParams } from './EditModeParams';
+import {
+  useEstimateOrderCostQuery,
+  useEstimateOrderQuantityLazyQuery,
+  useEstimateOrderQuantityQuery,
+} from './estimates.generated';
+import { StockOrderMethod } from './useStockOrderMethodSelector';
+
+export type StockOrderMarket = {
+  info: OrderStockInfo;
+  quotes: OrderStockQuotes;
+  orderDirection: InvestmentOrderDirection;
+  editModeParams?: EditModeParams;
+};
+
+type Options = StockOrderMarket & {
+  selectedOrderType: InvestmentOrderType;
+  selectedStockOrderMethod: StockOrderMethod;
+  isOddLotOrder: boolean;
+  /** Takes the place of what the customer enters. */
+  fixedQuantity?: number;
+  /** Cash for a purchase, shares for a sale. */
+  available?: number;
+};
+
+const codeOf = (error: unknown) => (error ? ErrorService.getErrorCode(error) : undefined);
+
+/** What the customer has entered, and what the bank makes of it. */
+export function useStockOrder(options: Options) {
+  const { info, quotes, orderDirection, editModeParams, selectedOrderType, selectedStockOrderMethod } = options;
+  const isLimit = selectedOrderType === InvestmentOrderType.Limit;
+  const [limitPrice, setLimitPrice] = useState(editModeParams?.priceLimit ?? quotes.lastTradePrice ?? 0);
+  const [shares, setShares] = useState(editModeParams?.unexecutedQuantity ?? 0);
+  const [dollars, setDollars] = useState(0);
+  const isByAmount = selectedStockOrderMethod === StockOrderMethod.Dollars;
+
+  const order = {
+    ric: info.ric,
+    orderDirection,
+    orderType: selectedOrderType,
+    priceLimit: isLimit ? limitPrice : undefined,
+  };
+  const hasPrice = !isLimit || limitPrice > 0;
+
+  const sizing = { ...order, amount: dollars };
+  const settledSizing = useDebouncedValue(JSON.stringify(sizing));
+  const quantity = useEstimateOrderQuantityQuery({
+    variables: { input: JSON.parse(settledSizing) },
+    fetchPolicy: 'no-cache',
+    skip: !isByAmount || !dollars || !hasPrice,
+  });
+  const isQuantityKnown = !quantity.loading && settledSizing === JSON.stringify(sizing);
+  const quantityForAmount = dollars ? quantity.data?.estimateOrderQuantity.sharesQuantity : 0;
+  const sharesQuantity = options.fixedQuantity ?? (isByAmount ? quantityForAmount : shares);
+
+  const costing = {
+    ...order,
+    sharesQuantity: sharesQuantity ?? 0,
+    isOddLotOrder: options.isOddLotOrder,
+    orderId: editModeParams?.orderId,
+  };
+  const settledCosting = useDebouncedValue(JSON.stringify(costing));
+  const cost = useEstimateOrderCostQuery({
+    variables: { input: JSON.parse(settledCosting) },
+    fetchPolicy: 'no-cache',
+    skip: !costing.sharesQuantity || !hasPrice,
+  });
+  const isCostKnown = !cost.loading && settledCosting === JSON.stringify(costing) && (!isByAmount || isQuantityKnown);
+  const estimate = costing.sharesQuantity && !cost.error ? cost.data?.estimateOrderCost : undefined;
+
+  const [askAffordable] = useEstimateOrderQuantityLazyQuery({ fetchPolicy: 'no-cache' });
+
+  /** Enters a part of what there is, in whole lots or shares, with room for the fees. */
+  async function enterShare(fraction: number) {
+    const part = new Decimal(options.available ?? 0).times(fraction);
+    const price = order.priceLimit ?? quotes.lastTradePrice ?? 0;
+    if (orderDirection === InvestmentOrderDirection.Sell) {
+      const unit = info.lotSize ?? 1;
+      const places = info.supportFractionalTrading ? 4 : 0;
+      const isHongKong = info.exchangeCountryCode === InvestmentExchangeCountryCode.Hk;
+      enter(isHongKong ? part.div(unit).floor().times(unit) : part.toDecimalPlaces(places, Decimal.ROUND_DOWN), price);
+      return;
+    }
+    const { data } = await askAffordable({
+      variables: {
+        input: { ...order, amount: part.toDecimalPlaces(2, Decimal.ROUND_DOWN).toNumber(), includesFees: true },
+      },
+    });
+    if (data) enter(new Decimal(data.estimateOrderQuantity.sharesQuantity), price);
+  }
+
+  function enter(count: Decimal, price: number) {
+    setShares(count.toNumber());
+    setDollars(count.times(price).toDecimalPlaces(2, Decimal.ROUND_DOWN).toNumber());
+  }
+
+  const costCode = codeOf(cost.error);
+  const { estimatedTotalCostHKLotQuantitiesOutOfRange, estimatedQuantitiesHKLotQuantitiesOutOfRange } =
+    InvestmentGqlErrorCodes;
+
+  return {
+    limitPrice,
+    setLimitPrice,
+    shares: options.fixedQuantity ?? shares,
+    setShares,
+    dollars,
+    setDollars,
+    sharesQuantity,
+    price: order.priceLimit ?? quotes.lastTradePrice ?? undefined,
+    estimate,
+    isEstimating: costing.sharesQuantity > 0 && !isCostKnown,
+    /** A cost that could not be worked out, for a reason that the fields do not name. */
+    hasEstimateFailed: Boolean(cost.error),
+    enterShare,
+    totalEstimatedCostQuantitiesValidationError:
+      costCode === estimatedTotalCostHKLotQuantitiesOutOfRange
+        ? estimatedTotalCostHKLotQuantitiesOutOfRange
+        : undefined,
+    estimatedQuantitiesValidationError:
+      codeOf(quantity.error) === estimatedQuantitiesHKLotQuantitiesOutOfRange
+        ? estimatedQuantitiesHKLotQuantitiesOutOfRange
+        : undefined,
+  };
+}

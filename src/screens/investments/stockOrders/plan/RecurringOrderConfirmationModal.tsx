@@ -1,0 +1,26 @@
+import './texts';
+import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
+import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { NoteCard } from '#/designKit/insightsBox/NoteCard';
+
+type Props = {
+  keyValueItems: readonly KeyValueItemType[];
+  isVisible: boolean;
+  isLoading: boolean;
+  onClose: () => void;
+  onConfirm: () => void;
+};
+
+export function RecurringOrderConfirmationModal({ keyValueItems, onConfirm, ...sheet }: Props) {
+  const t = useTranslation();
+  return (
+    <KeyValueMenuModal
+      {...sheet}
+      menuTitle={t('investments.stockRecurringOrder.confirm.title')}
+      keyValues={keyValueItems}
+      footerComponent={<NoteCard isVisible description={t('investments.stockRecurringOrder.confirm.hint')} />}
+      primaryButton={{ label: t('common.confirm'), onPress: onConfirm }}
+    />
+  );
+}

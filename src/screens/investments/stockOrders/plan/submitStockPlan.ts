@@ -1,0 +1,51 @@
+import {
+  type CurrencyCode,
+  InvestmentOrderSide,
+  InvestmentRuleFrequency,
+  InvestmentRuleProductType,
+} from '#/core/graphql/schema.generated';
+import { done, type Submission } from '#/core/submission/Submission';
+import {
+  createInvestmentRule,
+  editInvestmentRule,
+  findInvestmentRuleOfRequest,
+} from '../../common/rules/investmentRules';
+
+export type StockPlan = {
+  /** Of the plan that changes. */
+  existingRuleId?: string;
+  ric: string;
+  amount: number;
+  currency: CurrencyCode;
+  days: readonly number[];
+  tmAccountId?: string;
+};
+
+/** A new monthly plan for a US stock, or the change of one. */
+export const submitStockPlan: Submission<StockPlan, { id: string }> = {
+  name: 'CreateStockRule',
+
+  async send({ existingRuleId, ric, days, ...plan }, requestId) {
+    if (existingRuleId) {
+      const { data } = await editInvestmentRule({ id: existingRuleId, amount: plan.amount, daysOfMonth: [...days] });
+      return data && done({ id: data.editInvestmentRule.id });
+    }
+    const { data } = await createInvestmentRule({
+      ...plan,
+      requestId,
+      productType: InvestmentRuleProductType.SecuritiesUs,
+      productCode: ric,
+      orderSide: InvestmentOrderSide.Buy,
+      frequency: InvestmentRuleFrequency.Monthly,
+      daysOfMonth: [...days],
+    });
+    return data && done({ id: data.createInvestmentRule.id });
+  },
+
+  async find({ order, requestId }) {
+    // A change is sent again: the same one twice does no harm.
+    if (order.existingRuleId) return undefined;
+    const plan = await findInvestmentRuleOfRequest(requestId);
+    return plan && done({ id: plan.id });
+  },
+};
