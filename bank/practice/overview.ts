@@ -20,6 +20,7 @@ import type { Currency } from '../fx/rates.ts';
 import type {} from '../identity/state.ts';
 import { describeChatDesk } from '../service/chat/chatDesk.ts';
 import { describeDesk } from '../service/desk.ts';
+import { holdingsOf } from '../trading/holdings/holdings.ts';
 
 export function summariseCustomer(bank: Bank, customer: Customer) {
   const { id, shortName, phoneNumber } = customer;
@@ -56,6 +57,8 @@ export function listBalances(bank: Bank, customer: Customer) {
     totalInHkd: totalInHkd(bank, savingsOf(bank, customer.id)).toFixed(2),
     assetsInHkd: totalInHkd(bank, accountsOf(bank, customer.id)).toFixed(2),
     miles: balanceOf(bank, milesAccountId(customer.id), 'ZEPHYR').toNumber(),
+    /** Units of each stock, fund on an exchange and virtual asset. */
+    holdings: Object.fromEntries(holdingsOf(bank, customer.id).map(({ ric, quantity }) => [ric, quantity.toFixed()])),
   };
 }
 

@@ -3,43 +3,85 @@ import type { Page } from 'playwright-core';
 import { button, see } from '../support/controls.ts';
 import { journey, type Phone } from '../support/phone.ts';
 
-const open = (phone: Phone, ric: string, tradeDirection: 'BUY' | 'SELL') =>
+const expectedErrors = /ERR_|TIMEOUT|Failed to|[Nn]etwork/;
+
+const openOrder = (phone: Phone, ric: string, tradeDirection: 'BUY' | 'SELL') =>
   phone.open('InvestmentsTradeScreen', { ric, tradeDirection });
 
-const size = (page: Page) => page.getByRole('textbox', { name: /Number of shares/ });
+const field = (page: Page, name: RegExp) => page.getByRole('textbox', { name });
 
-async function cash({ practice }: Phone) {
-  const { investment } = await practice.investments('ada');
-  return investment;
+/** What the bank has in its books. */
+async function booksOf({ practice }: Phone) {
+  const { accounts, holdings } = await practice.balances('ada');
+  const cash = accounts.find(({ kind }) => kind === 'investmentCash')?.balances;
+  return { HKD: Number(cash?.HKD), USD: Number(cash?.USD), holdings };
 }
 
 journey(
-  'Ada buys at market and at a limit, once each, whatever becomes of the answer',
-  { customer: 'ada', clock: true, expectedErrors: /ERR_|TIMEOUT|Failed to|[Nn]etwork/ },
+  'Ada buys shares once, whatever becomes of the answer, and sells what makes no whole lot',
+  { customer: 'ada', clock: true, expectedErrors },
   async (phone) => {
     const { page, practice } = phone;
-    const start = await cash(phone);
+    const start = await booksOf(phone);
 
-    await open(phone, '00066.HK', 'BUY');
-    await size(page).fill('250');
-    await see(page, 'Check the quantity');
+    await openOrder(phone, '00066.HK', 'BUY');
+    await field(page, /Number of shares/).fill('250');
+    await phone.passTimeUntil(page.getByText('Check the quantity'));
     await expect(button(page, 'Review order')).toBeDisabled();
 
-    await size(page).fill('500');
-    await see(page, '13,605.73');
-    await practice.addFault({ kind: 'lost', operation: 'ConfirmInvestmentOrder' });
+    await field(page, /Number of shares/).fill('500');
+    await phone.passTimeUntil(page.getByText('13,605.73'));
     await button(page, 'Review order').click();
     await see(page, 'Stamp duty');
+    await practice.addFault({ kind: 'lost', operation: 'ConfirmInvestmentOrder' });
     await button(page, 'Confirm').dblclick();
     await phone.passTimeUntil(page.getByText('Your order is with the market'));
 
     await practice.advanceClock({ seconds: 5 });
-    const after = await cash(phone);
-    expect(after.holdings['00066.HK']).toBe('500');
-    expect((Number(start.HKD) - Number(after.HKD)).toFixed(2)).toBe('13605.73');
+    const bought = await booksOf(phone);
+    expect(bought.holdings['00066.HK']).toBe('500');
+    expect((start.HKD - bought.HKD).toFixed(2)).toBe('13605.73');
     await button(page, 'Got it').click();
 
-    await open(phone, 'HRTH.N', 'BUY');
-    await button(page, 'Limit').click();
+    await openOrder(phone, '00005.HK', 'SELL');
+    await page.getByRole('switch', { name: 'Sell the odd lot' }).click();
+    await phone.passTimeUntil(page.getByRole('button', { name: 'Review order', disabled: false }));
+    await button(page, 'Review order').click();
+    await button(page, 'Confirm').click();
+    await phone.passTimeUntil(page.getByText('Your order is with the market'));
+    await practice.advanceClock({ seconds: 5 });
+    expect((await booksOf(phone)).holdings['00005.HK']).toBe('400');
+  },
+);
+
+journey(
+  'Ada sets a limit between two prices, then one that the market takes, and plans the same stock only once',
+  { customer: 'ada', clock: true, expectedErrors },
+  async (phone) => {
+    const { page, practice } = phone;
+    await openOrder(phone, '00066.HK', 'BUY');
+    await page.getByRole('tab', { name: 'Limit' }).click();
+    await field(page, /Limit price/).fill('25.02');
+    await see(page, 'The nearest price is 25.000');
+    await field(page, /Limit price/).fill('25');
+    await field(page, /Number of shares/).fill('500');
+    await phone.passTimeUntil(page.getByRole('button', { name: 'Review order', disabled: false }));
+    await button(page, 'Review order').click();
+    await button(page, 'Confirm').click();
+    await phone.passTimeUntil(page.getByText('Your order is with the market'));
+    expect((await booksOf(phone)).holdings['00066.HK']).toBeUndefined();
+    await button(page, 'Got it').click();
+
+    await phone.open('InvestmentsStockRecurringOrderScreen', { ric: 'BRMB.O' });
+    await field(page, /Amount/).fill('9');
+    await see(page, 'Plans start at 10 USD');
+    await field(page, /Amount/).fill('120');
+    await button(page, 'Review plan').click();
+    await practice.addFault({ kind: 'lost', operation: 'CreateInvestmentRule' });
+    await button(page, 'Confirm').dblclick();
+    await phone.passTimeUntil(page.getByText('Your plan is set'));
+
+    await phone.open('InvestmentsStockRecurringOrderScreen', { ric: 'BRMB.O' });
+    await see(page, 'You already have a plan for this.');
   },
 );

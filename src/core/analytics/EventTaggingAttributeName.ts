@@ -14,7 +14,6 @@ export const EventTaggingAttributeName = {
   IsClicked: 'is_clicked',
   Direction: 'direction',
   Market: 'market',
-  OrderType: 'order_type',
   Price: 'price',
   Ric: 'ric',
   Shares: 'shares',

@@ -8,8 +8,8 @@ import { accountDocumentRoutes } from './documents/routes';
 import { feeTierRoutes } from './feeTiers/routes';
 import { hubRoutes } from './hub/routes';
 import { productRoutes } from './product/routes';
-import { virtualAssetRoutes } from './virtualAssets/routes';
 import { stockOrderRoutes } from './stockOrders/routes';
+import { virtualAssetRoutes } from './virtualAssets/routes';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {

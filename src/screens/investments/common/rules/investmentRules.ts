@@ -55,6 +55,9 @@ async function refresh(fieldNames: readonly string[], then: readonly DocumentNod
   }
 }
 
+/** For a plan that was made although its answer was lost. */
+export const refreshInvestmentRules = () => refresh(['investmentRule', 'investmentRuleList']);
+
 /** Resolves when the lists show the new plan. The bank makes one plan of a `requestId`, however often it is sent. */
 export async function createInvestmentRule({ additionalRefetchQueries, ...rule }: NewInvestmentRule) {
   const { tmAccountId, amount } = rule;

@@ -9,6 +9,7 @@ import {
   createInvestmentRule,
   editInvestmentRule,
   findInvestmentRuleOfRequest,
+  refreshInvestmentRules,
 } from '../../common/rules/investmentRules';
 
 export type StockPlan = {
@@ -48,4 +49,6 @@ export const submitStockPlan: Submission<StockPlan, { id: string }> = {
     const plan = await findInvestmentRuleOfRequest(requestId);
     return plan && done({ id: plan.id });
   },
+
+  refresh: refreshInvestmentRules,
 };
