@@ -1,3 +1,4 @@
+import '#/screens/investments/common/orderTexts';
 import '../../stockOrders/form/texts';
 import '../../stockOrders/confirmation/texts';
 import './stockPlanTexts';

@@ -1,3 +1,4 @@
+import '#/screens/investments/common/orderTexts';
 import './texts';
 import { KeyValueItems, type KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
 import { amountWithCurrency } from '#/components/numbers/money';

@@ -1,3 +1,4 @@
+import '#/screens/investments/common/orderTexts';
 import './texts';
 import '../form/texts';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';

@@ -1,3 +1,4 @@
+import '#/screens/investments/common/orderTexts';
 import './texts';
 import '../form/texts';
 import { StyleSheet, View } from 'react-native';

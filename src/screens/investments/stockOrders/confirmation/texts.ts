@@ -3,16 +3,10 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'investments.order.confirmation.title': { en: 'Confirm your order', zh: '確認指示' },
   'investments.order.confirmation.title.edit': { en: 'Confirm the change', zh: '確認更改' },
-  'investments.order.confirmation.fields.instruction': { en: 'Instruction', zh: '指示' },
   'investments.order.confirmation.fields.stock': { en: 'Stock', zh: '股票' },
-  'investments.order.confirmation.fields.orderType': { en: 'Order type', zh: '指示類型' },
-  'investments.order.confirmation.fields.price': { en: 'Price', zh: '價格' },
-  'investments.order.confirmation.fields.quantity': { en: 'Shares', zh: '股數' },
   'investments.order.confirmation.fields.timeInForce': { en: 'Valid', zh: '有效期' },
-  'investments.order.confirmation.fields.netAmount': { en: 'Amount before fees', zh: '未計費用金額' },
   'investments.order.confirmation.fields.total.BUY': { en: 'Estimated total', zh: '估計總額' },
   'investments.order.confirmation.fields.total.SELL': { en: 'You get about', zh: '估計所得' },
-  'investments.order.confirmation.fields.frequency': { en: 'Frequency', zh: '頻率' },
   'investments.order.confirmation.marketPrice': { en: 'About {price}', zh: '約 {price}' },
   'investments.order.confirmation.hint.quantity': {
     en: 'The market may fill your order in parts, or at a slightly different price.',

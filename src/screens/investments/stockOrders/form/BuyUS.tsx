@@ -1,3 +1,4 @@
+import './texts';
 import { useState } from 'react';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { useTranslation } from '#/core/texts/useTranslation';

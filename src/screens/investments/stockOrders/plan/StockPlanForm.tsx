@@ -1,3 +1,4 @@
+import '#/screens/investments/common/orderTexts';
 import './texts';
 import '../confirmation/texts';
 import '../../plans/controls/stockPlanTexts';

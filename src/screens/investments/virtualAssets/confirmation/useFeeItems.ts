@@ -1,3 +1,4 @@
+import '#/screens/investments/stockOrders/confirmation/texts';
 import '../../common/orderTexts';
 import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
 import { amountWithCurrency } from '#/components/numbers/money';
