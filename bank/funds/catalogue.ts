@@ -11,7 +11,9 @@ export type FundCurrency = 'HKD' | 'USD';
 
 /** What is out of the ordinary about one share class. */
 export interface Peculiarities {
-  blockage?: MutualFundByIsinBlockageType;
+  blockage?: Extract<MutualFundByIsinBlockageType, 'FUND_SUSPENSION' | 'UNKNOWN'>;
+  /** Only for those who can wait for many years. */
+  isLongTerm?: boolean;
   /** Launched today: there is no value yet. */
   isNew?: boolean;
   /** Its house does not tell what it invests in. */
@@ -130,7 +132,8 @@ const ROWS: Record<MutualFundAssetClass, Row[]> = {
 
 const PECULIARITIES: Record<string, Peculiarities> = {
   KVCLNENGUA01: { blockage: 'FUND_SUSPENSION' },
-  KVRET045HA01: { blockage: 'INVESTMENT_HORIZON_MISMATCHED' },
+  KVRET045HA01: { isLongTerm: true },
+  KVRET045UA01: { isLongTerm: true },
   KVCHNBNDUA01: { blockage: 'UNKNOWN' },
   KVSHTDURUA01: { isNew: true },
   KVHKDMMFHA01: { isOpaque: true },

@@ -68,7 +68,8 @@ const resolvers: Resolvers = {
       serviceStatus: context.bank.state.fundTrading.status,
       orderBlockages: { blockageList: orderBlockagesOf(context.bank, customerIdOf(context)) },
     }),
-    mutualFundsTradingBlockageByIsin: (_, { input }) => fundBlockagesOf(findFund(input.isin)),
+    mutualFundsTradingBlockageByIsin: (_, { input }, context) =>
+      fundBlockagesOf(context.bank, customerIdOf(context), findFund(input.isin)),
     mutualFundOrderSchedule: (_, { input }, { bank }) =>
       publishedSchedule(findFund(input.isin), scheduleOf(bank, input.orderSide)),
     mutualFundSearchResults: (_, { input }, { bank }) => ({ fundGroupList: searchFunds(bank, input) }),
@@ -143,7 +144,7 @@ const resolvers: Resolvers = {
           quantity: order.units,
           price: order.price,
           fee: order.fee,
-          triggeredType: order.isByPlan ? 'RECURRING_RULE' : null,
+          triggeredType: order.ruleId ? 'RECURRING_RULE' : null,
           orderCutOffTime: order.placementTime,
         },
         product: describeFund(fund),

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { type TestContext, test } from 'node:test';
+import { movementsOf } from '../activities/ledger.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
 import { DAY, HOUR, MINUTE } from '../frame/time.ts';
 import { cashAccountOf } from '../investments/cash/cashAccount.ts';
@@ -38,11 +39,10 @@ const sell = async ({ as }: TestBank, input: object) => {
   return { order: data?.createMutualFundRedemptionOrder, error };
 };
 
-async function cashOf({ as }: TestBank, currency: string) {
+async function hkdOf({ as }: TestBank) {
   const { balances } = (await as('ada').read(CASH)).investmentBalanceV2;
-  return balances.find((balance: { balanceCurrency: string }) => balance.balanceCurrency === currency).buyingPower;
+  return balances.find((balance: { balanceCurrency: string }) => balance.balanceCurrency === 'HKD').buyingPower;
 }
-const hkdOf = (world: TestBank) => cashOf(world, 'HKD');
 const holdingOf = async ({ as }: TestBank, isin: string) => (await as('ada').read(HOLDING, { isin })).mutualFundHolding;
 
 test('a purchase holds its cash, and buys units at the value of its day', async (t) => {
@@ -84,7 +84,8 @@ test('an order after the cut-off waits for the next dealing day, and can be canc
 test('a sale takes its units at once, and pays when it settles', async (t) => {
   const world = await startOnFriday(t);
   const isin = 'KVUSLEADUA01';
-  const before = await cashOf(world, 'USD');
+  const paid = () =>
+    movementsOf(world.bank, cashAccountOf(world.bank, CAST.ada.id).id, 'USD').map(({ amount }) => amount);
   const { totalUnits } = await holdingOf(world, isin);
   const { order } = await sell(world, { isin, units: 20 });
   assert.equal((await holdingOf(world, isin)).tradableUnits, Number((totalUnits - 20).toFixed(4)));
@@ -92,10 +93,10 @@ test('a sale takes its units at once, and pays when it settles', async (t) => {
 
   world.bank.clock.advance(DAY);
   assert.equal((await holdingOf(world, isin)).totalUnits, Number((totalUnits - 20).toFixed(4)));
-  assert.equal(await cashOf(world, 'USD'), before);
+  const { amount = '' } = world.bank.state.fundOrders.find(({ id }) => id === order.id) ?? {};
+  assert.ok(!paid().includes(amount));
   world.bank.clock.advance(6 * DAY);
-  const { amount } = world.bank.state.fundOrders.find(({ id }) => id === order.id) ?? {};
-  assert.equal(await cashOf(world, 'USD'), before + Number(amount));
+  assert.ok(paid().includes(amount));
 });
 
 test('the bank checks an order again, whatever the app lets through', async (t) => {
@@ -106,6 +107,7 @@ test('the bank checks an order again, whatever the app lets through', async (t) 
     ['ada', { amount: 20000.01 }, 'ERR_MF_109'],
     ['ada', { currency: 'USD' }, 'ERR_MF_108'],
     ['ada', { isin: 'KVCLNENGUA01', currency: 'USD' }, 'ERR_MF_103'],
+    ['ada', { isin: 'KVRET045HA01' }, 'ERR_MF_105'],
     ['ada', { tmAccountId: account('carmen') }, 'FORBIDDEN'],
     ['ben', {}, 'FORBIDDEN'],
     ['ada', { amount: 5555 }, 'ERR_MF_111'],
@@ -115,6 +117,12 @@ test('the bank checks an order again, whatever the app lets through', async (t) 
   }
   assert.equal((await buy(world, 'ada', { amount: 100 })).error, undefined);
 
-  await world.practice.scenario('ada', 'funds-closed');
-  assert.equal((await buy(world, 'ada')).error.errorCode, 'ERR_MF_101');
+  await world.practice.scenario('ada', 'fund-ineligible');
+  assert.equal((await buy(world, 'ada')).error.errorCode, 'ERR_MF_106');
+  await world.practice.scenario('ada', 'cautious');
+  assert.equal((await buy(world, 'ada')).error.errorCode, 'ERR_IAMS_147');
+  assert.equal((await sell(world, { isin: 'KVGLBTECHA01', units: 1 })).error, undefined);
+  await world.practice.scenario('carmen', 'funds-closed');
+  const carmens = { tmAccountId: account('carmen') };
+  assert.equal((await buy(world, 'carmen', carmens)).error.errorCode, 'ERR_MF_101');
 });

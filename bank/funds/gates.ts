@@ -1,7 +1,13 @@
 import { forbidden } from '../frame/BankError.ts';
 import type { Bank } from '../frame/bank.ts';
-import type { MutualFundOrderBlockageReasonCode, MutualFundOrderSide } from '../frame/schema.generated.ts';
+import type {
+  MutualFundByIsinBlockageType,
+  MutualFundOrderBlockageReasonCode,
+  MutualFundOrderSide,
+} from '../frame/schema.generated.ts';
 import { checkMayTrade } from '../investments/permissions/permissions.ts';
+import { suitabilityOf } from '../investments/permissions/suitability.ts';
+import { answersOf } from '../investments/profile/answers.ts';
 import type { Fund } from './catalogue.ts';
 import { refusal } from './refusals.ts';
 
@@ -26,21 +32,32 @@ export const OPEN_FOR_TRADING: ServiceStatus = { tradingAllowed: true, bcpTrigge
 
 export const orderBlockagesOf = (bank: Bank, customerId: string) => bank.state.fundTrading.blockages[customerId] ?? [];
 
+const LONG_HORIZONS = ['LONG', 'OVER_5_YEARS'];
+
+const canWait = (bank: Bank, customerId: string) =>
+  LONG_HORIZONS.includes(answersOf(bank, customerId).INVESTMENT_HORIZON?.answer ?? '');
+
 /** A suspended fund neither sells nor takes back its units; whoever holds another may always leave it. */
-export const fundBlockagesOf = ({ blockage }: Fund) => ({
-  buyBlockages: blockage ? [blockage] : [],
-  sellBlockages: blockage === 'FUND_SUSPENSION' ? [blockage] : [],
-});
+export function fundBlockagesOf(bank: Bank, customerId: string, { blockage, isLongTerm }: Fund) {
+  const ownBlockages: MutualFundByIsinBlockageType[] = blockage ? [blockage] : [];
+  const isMismatched = isLongTerm && !canWait(bank, customerId);
+  return {
+    buyBlockages: isMismatched ? [...ownBlockages, 'INVESTMENT_HORIZON_MISMATCHED' as const] : ownBlockages,
+    sellBlockages: ownBlockages.filter((own) => own === 'FUND_SUSPENSION'),
+  };
+}
 
 export function checkGates(bank: Bank, customerId: string, fund: Fund, side: MutualFundOrderSide): void {
   const customer = bank.state.customers[customerId];
   if (!customer) throw forbidden('customer');
   checkMayTrade(bank, customer, { side, isin: fund.isin });
+  const isEligible = suitabilityOf(bank, customerId)?.singleFunds === 'ELIGIBLE';
+  if (side === 'BUY' && !isEligible) throw refusal('NOT_ELIGIBLE');
   if (!bank.state.fundTrading.status.tradingAllowed) throw refusal('TRADING_CLOSED');
   if (orderBlockagesOf(bank, customerId).some(({ orderSides }) => orderSides.includes(side))) {
     throw refusal('SIDE_BLOCKED');
   }
-  const { buyBlockages, sellBlockages } = fundBlockagesOf(fund);
+  const { buyBlockages, sellBlockages } = fundBlockagesOf(bank, customerId, fund);
   const [blockage] = side === 'BUY' ? buyBlockages : sellBlockages;
   if (blockage === 'FUND_SUSPENSION') throw refusal(side === 'BUY' ? 'SUSPENDED_BUY' : 'SUSPENDED_SELL');
   if (blockage === 'INVESTMENT_HORIZON_MISMATCHED') throw refusal('HORIZON_MISMATCH');

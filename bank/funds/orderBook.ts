@@ -13,7 +13,8 @@ export interface FundOrder extends Schedule {
   readonly activityId: string;
   /** Taken from the amount of a subscription. */
   readonly fee: string;
-  readonly isByPlan: boolean;
+  /** The monthly plan that placed it. */
+  readonly ruleId?: string;
   status: Extract<ActivityStatus, 'PENDING' | 'OPEN_ORDER' | 'EXECUTED' | 'COMPLETED' | 'CANCELLED' | 'REJECTED'>;
   /** Of a sale: at the latest value until it is executed. */
   amount: string;

@@ -19,9 +19,15 @@ import { scheduleOf } from './schedule.ts';
 
 declare module '../activities/kinds.ts' {
   interface ActivityKinds {
-    ActivityMutualFundOrder: { fundOrderId: string };
+    ActivityMutualFundOrder: {
+      fundOrderId: string;
+      customFields?: { keyString: string; fieldValue: string }[];
+    };
   }
 }
+
+/** By which a plan's page finds what the plan has bought. */
+const PLAN_FIELD = 'MUTUAL_FUND_RECURRING_RULE_ID';
 
 const UNIT_DIGITS = 4;
 const MIN_UNITS = new Decimal(1);
@@ -49,20 +55,18 @@ const transferOf = ({ side, accountId, isin, amount }: FundOrder): Transfer => (
 
 type Draft = Pick<
   FundOrder,
-  'customerId' | 'requestId' | 'side' | 'accountId' | 'amount' | 'units' | 'fee' | 'pending'
+  'customerId' | 'requestId' | 'side' | 'accountId' | 'amount' | 'units' | 'fee' | 'pending' | 'ruleId'
 > & {
   fund: Fund;
-  isByPlan?: boolean;
 };
 
-function place(bank: Bank, { fund, isByPlan = false, ...draft }: Draft): FundOrder {
+function place(bank: Bank, { fund, ...draft }: Draft): FundOrder {
   const order: FundOrder = {
     ...draft,
     ...scheduleOf(bank, draft.side),
     id: randomUUID(),
     activityId: '',
     isin: fund.isin,
-    isByPlan,
     status: draft.pending ? 'PENDING' : 'OPEN_ORDER',
   };
   const description: Description = {
@@ -72,6 +76,7 @@ function place(bank: Bank, { fund, isByPlan = false, ...draft }: Draft): FundOrd
     originalId: order.id,
     category: 'InvestMutualFundTrading',
     movement: order.side === 'BUY' ? 'DEBIT' : 'CREDIT',
+    customFields: order.ruleId ? [{ keyString: PLAN_FIELD, fieldValue: order.ruleId }] : undefined,
     keywords: [fund.group.en, fund.group.zh, fund.isin],
   };
   const record = order.side === 'BUY' ? holdForOrder : note;
@@ -94,7 +99,7 @@ interface Subscription {
   currency: string;
   accountId: string;
   pending?: FundOrder['pending'];
-  isByPlan?: boolean;
+  ruleId?: string;
 }
 
 export function checkAmount(fund: Fund, amount: Decimal, currency: string): void {
@@ -104,7 +109,7 @@ export function checkAmount(fund: Fund, amount: Decimal, currency: string): void
 }
 
 export function subscribe(bank: Bank, customerId: string, order: Subscription): FundOrder {
-  const { isin, amount, accountId, requestId, pending, isByPlan } = order;
+  const { isin, amount, accountId, requestId, pending, ruleId } = order;
   const fund = findFund(isin);
   if (ownAccount(bank, customerId, accountId).kind !== 'investmentCash') throw forbidden('investment account');
   checkGates(bank, customerId, fund, 'BUY');
@@ -114,12 +119,12 @@ export function subscribe(bank: Bank, customerId: string, order: Subscription): 
     customerId,
     requestId,
     pending,
-    isByPlan,
+    ruleId,
     fund,
     accountId,
     side: 'BUY',
     amount: amount.toFixed(),
-    fee: fundFeeRateOf(bank, customerId, isByPlan ? 'plan' : 'subscription')
+    fee: fundFeeRateOf(bank, customerId, ruleId ? 'plan' : 'subscription')
       .times(amount)
       .toDecimalPlaces(2, Decimal.ROUND_HALF_UP)
       .toFixed(),
@@ -130,13 +135,12 @@ export function subscribe(bank: Bank, customerId: string, order: Subscription): 
 export const subscribeByPlan = (
   bank: Bank,
   customerId: string,
-  plan: { isin: string; amount: Decimal.Value; currency: string },
+  plan: { isin: string; amount: Decimal.Value; currency: string; ruleId: string },
 ): FundOrder =>
   subscribe(bank, customerId, {
     ...plan,
     amount: new Decimal(plan.amount),
     accountId: cashAccountOf(bank, customerId).id,
-    isByPlan: true,
   });
 
 /** Refuses a plan that could not run as things are, but for the cash. */

@@ -51,7 +51,7 @@ const ADA: Purchase[] = [
   ['KVBALINCHD01', '18000', 260],
   ['KVGLBMLTHA01', '9000', 230],
   ['KVCIOBALHD01', '20000', 190],
-  ['KVRET045UA01', '1200', 150],
+  ['KVDEFALLUA01', '1200', 150],
   ['KVHKDMMFHA01', '25000', 120],
 ];
 

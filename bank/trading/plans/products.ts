@@ -61,8 +61,8 @@ const funds: PlanProduct = {
   market: 'HK',
   check: (bank, customer, { productCode: isin, amount, currency }) =>
     checkFundPlan(bank, customer.id, { isin, amount, currency }),
-  run: (bank, customer, { productCode: isin, amount, currency }) =>
-    void subscribeByPlan(bank, customer.id, { isin, amount, currency }),
+  run: (bank, customer, { id: ruleId, productCode: isin, amount, currency }) =>
+    void subscribeByPlan(bank, customer.id, { isin, amount, currency, ruleId }),
 };
 
 const virtualAssets: PlanProduct = {

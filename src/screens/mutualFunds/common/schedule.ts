@@ -64,7 +64,6 @@ export function useOrderConfirmationDateItems(schedule: PartialOrderSchedule | n
       keyTitle: t('mutualFunds.order.confirmation.estOrderSettlement'),
       value: dateOf('settlementDate'),
       labelTestID: 'lbl_order_settlement_date',
-      dynamicFlex: { key: 1.5, value: 1 },
     },
   ];
 }

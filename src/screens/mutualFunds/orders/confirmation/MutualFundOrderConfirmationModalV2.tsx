@@ -38,6 +38,7 @@ export function MutualFundOrderConfirmationModalV2({
 }: MutualFundOrderConfirmationModalProps) {
   const t = useTranslation();
   const [hasAgreed, setHasAgreed] = useState(false);
+  if (hasAgreed && !modal.isVisible) setHasAgreed(false);
   const terms = useIsVisible();
   const documents = useIsVisible();
 
@@ -102,5 +103,5 @@ export function MutualFundOrderConfirmationModalV2({
 
 const styles = StyleSheet.create({
   rules: { paddingVertical: Spacings.M, paddingHorizontal: Spacings.L },
-  documents: { alignItems: 'flex-start', marginVertical: Spacings.S, paddingHorizontal: Spacings.L },
+  documents: { alignItems: 'flex-start', marginVertical: Spacings.S, paddingHorizontal: Spacings.SM },
 });

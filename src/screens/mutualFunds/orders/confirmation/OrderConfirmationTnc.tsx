@@ -1,10 +1,11 @@
 import '#/screens/investments/common/orderTexts';
 import '../texts';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '#/components/checkbox/Checkbox';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ScrollToAgreeDrawer } from '#/designKit/scrollViewDrawer/ScrollToAgreeDrawer';
 import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
 import type { FontType } from '#/designKit/typography/FontType';
 
 export type TncContentProps = { fontType?: FontType };
@@ -40,13 +41,12 @@ function CheckboxOrderConfirmationFooter({
   checkboxLabelTestID,
 }: CheckboxVariantProps) {
   return (
-    <View>
+    <View style={styles.checkbox}>
       <Checkbox
         text={checkboxLabel}
         checked={isChecked}
         onChange={onCheckboxPress}
         checkboxLabelTestID={checkboxLabelTestID}
-        noBackground
       />
     </View>
   );
@@ -83,3 +83,5 @@ export function OrderConfirmationTncDrawer({
     </ScrollToAgreeDrawer>
   );
 }
+
+const styles = StyleSheet.create({ checkbox: { marginHorizontal: Spacings.L } });

@@ -1,0 +1,109 @@
+import assert from 'node:assert/strict';
+import { expect } from 'playwright/test';
+import { CAST } from '../../bank/customer/cast.ts';
+import { fundOrdersOf } from '../../bank/funds/orderBook.ts';
+import { button, see } from '../support/controls.ts';
+import { journey, type Phone } from '../support/phone.ts';
+
+const FUND = 'KVGLBTECHD01';
+const BOUGHT = 'Your order is in';
+
+function arrive({ bank, page, practice }: Phone) {
+  const orders = () => fundOrdersOf(bank, CAST.ada.id);
+  const seeded = orders().length;
+  return { page, practice, newOrders: () => orders().slice(seeded) };
+}
+
+const openFund = async (phone: Phone, isin = FUND) => {
+  await phone.open('MutualFundDetails', { isin });
+  await see(phone.page, /Unit value on/);
+};
+
+async function review({ page }: Phone, amount: string) {
+  await page.getByRole('textbox', { name: /How much do you want to invest/ }).fill(amount);
+  await button(page, 'Review order').click();
+  await agree(page);
+}
+
+async function agree(page: Phone['page']) {
+  await page.getByRole('checkbox', { name: /agree to the terms/ }).click();
+  await page.getByTestId('ScrollViewDrawerBody').last().press('End');
+  await button(page, 'I agree').click();
+}
+
+journey(
+  'an order whose answer is lost is placed once, and becomes units the same evening',
+  { customer: 'ada', clock: true },
+  async (phone) => {
+    const { page, practice, newOrders } = arrive(phone);
+    await openFund(phone);
+    await button(page, 'Buy').click();
+    await review(phone, '1234.56');
+    await see(page, '9.88 HKD');
+
+    await practice.addFault({ kind: 'lost', operation: 'CreateMutualFundSubscriptionOrder' });
+    await button(page, 'Place order').click();
+    await see(page, BOUGHT);
+    assert.deepEqual(
+      newOrders().map(({ isin, amount, status }) => ({ isin, amount, status })),
+      [{ isin: FUND, amount: '1234.56', status: 'OPEN_ORDER' }],
+    );
+
+    await button(page, 'Done').click();
+    await practice.advanceClock({ days: 5 });
+    assert.equal(newOrders()[0]?.status, 'COMPLETED');
+  },
+);
+
+journey('a monthly plan is made once, and changed rather than made again', { customer: 'ada' }, async (phone) => {
+  const { page } = phone;
+  const plans = () =>
+    phone.bank.state.investmentPlans.filter(
+      ({ customerId, productCode }) => customerId === CAST.ada.id && productCode === FUND,
+    );
+  await openFund(phone);
+  await button(page, 'Buy').click();
+  await page.getByRole('tab', { name: 'Every month' }).click();
+  await review(phone, '600');
+  await button(page, 'Start plan').click();
+  await see(page, 'Your plan is set');
+  await button(page, 'Done').click();
+  assert.equal(plans().length, 1);
+
+  await button(page, 'Buy').click();
+  await page.getByRole('tab', { name: 'Every month' }).click();
+  await see(page, /already have a monthly plan/);
+  await expect(button(page, 'Review change')).toBeDisabled();
+  await page.getByRole('textbox', { name: /How much do you want to invest/ }).fill('750');
+  await button(page, 'Review change').click();
+  await agree(page);
+  await button(page, 'Change plan').click();
+  await see(page, 'Your plan is set');
+  assert.deepEqual(
+    plans().map(({ amount }) => amount),
+    ['750'],
+  );
+});
+
+journey(
+  'a refusal leaves the form as it was, and a late one moves no money',
+  { customer: 'ada', clock: true },
+  async (phone) => {
+    const { page, newOrders } = arrive(phone);
+    await openFund(phone);
+    await button(page, 'Buy').click();
+    await review(phone, '5555');
+    await button(page, 'Place order').click();
+    await see(page, 'The order wasn’t accepted');
+    await button(page, 'OK').click();
+    assert.equal(newOrders().length, 0);
+
+    await review(phone, '1111');
+    await button(page, 'Place order').click();
+    await phone.passTimeUntil(page.getByText('The order wasn’t accepted'));
+    assert.deepEqual(
+      newOrders().map(({ status }) => status),
+      ['REJECTED'],
+    );
+  },
+);
