@@ -1,4 +1,5 @@
 import type { Feature } from '#/core/features/feature';
+import type { InvestmentExchangeCountryCode, InvestmentOrderDirection } from '#/core/graphql/schema.generated';
 
 /**
  * Screens that menus, links and notices lead to, but whose features are not built yet. Each shows a page
@@ -19,6 +20,13 @@ interface PlannedRouteParams {
   InvestmentsSignupIntro: undefined;
   InvestmentsSignupStatus: undefined;
   InvestmentsApplicationApproved: undefined;
+  InvestmentsStockDetail: { ric: string };
+  InvestmentsTradeScreen: {
+    ric: string;
+    tradeDirection: InvestmentOrderDirection;
+    exchangeCountryCode?: InvestmentExchangeCountryCode;
+  };
+  InvestmentsVAOnboardScreen: undefined;
   DiscoverFeatured: { featuredPostMetadata: { websiteSlug: string } | { slug: string }; source?: string };
   DiscoverHome: undefined;
   KivPicksEnrolmentStack: undefined;
@@ -59,6 +67,9 @@ const routes: Record<keyof PlannedRouteParams, typeof planned | typeof plannedIn
   InvestmentsSignupIntro: plannedInInvestments,
   InvestmentsSignupStatus: plannedInInvestments,
   InvestmentsApplicationApproved: plannedInInvestments,
+  InvestmentsStockDetail: planned,
+  InvestmentsTradeScreen: planned,
+  InvestmentsVAOnboardScreen: planned,
   DiscoverFeatured: planned,
   DiscoverHome: planned,
   KivPicksEnrolmentStack: planned,

@@ -9,6 +9,7 @@ import { type EnablableProduct, enable } from '../permissions/enabledProducts.ts
 import { suitabilityOf } from '../permissions/suitability.ts';
 import { listAnswers, saveAnswers } from '../profile/answers.ts';
 import { eligibilityOf } from './eligibility.ts';
+import { enablementDocuments } from './enablementDocuments.ts';
 import { mayChange, noteChange, updateAnswers } from './profileUpdate.ts';
 
 const ENABLABLE: Partial<Record<InvestmentProductType, EnablableProduct>> = {
@@ -36,6 +37,7 @@ const scenario = (name: string, description: string, change: (bank: Bank, id: st
 export const investmentEligibility: Domain = {
   name: 'investmentEligibility',
   schema: new URL('./schema.graphql', import.meta.url),
+  content: { documentSections: enablementDocuments },
   seed(bank) {
     bank.state.investmentAnswersChangedAt = {};
     daysAgo(bank, 4, () => noteChange(bank, CAST.ada.id, 'INVESTMENT_EXPERIENCE_IN_SECURITIES_TRADING'));

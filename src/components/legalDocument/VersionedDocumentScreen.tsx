@@ -35,6 +35,9 @@ export type VersionedDocumentScreenProps = {
   modalComponent?: ReactNode;
   hasProgressButton?: boolean;
   progressButtonLabel?: string;
+  /** Beside reading to the end, the customer has something else to do first. */
+  isProgressButtonDisabled?: boolean;
+  isProgressButtonLoading?: boolean;
   /** When false, the button follows a short text instead of standing at the bottom. */
   progressButtonForceBottomPosition?: boolean;
   elementBeforeProgressButton?: ReactNode;
@@ -59,6 +62,8 @@ export function VersionedDocumentScreen({
   modalComponent,
   hasProgressButton,
   progressButtonLabel,
+  isProgressButtonDisabled = false,
+  isProgressButtonLoading,
   progressButtonForceBottomPosition = true,
   elementBeforeProgressButton,
   onNextPress,
@@ -121,7 +126,8 @@ export function VersionedDocumentScreen({
                   : (progressButtonLabel ?? t('common.termsDocument.agree'))
               }
               progress={progress}
-              isDisabled={progress < 1}
+              isDisabled={progress < 1 || isProgressButtonDisabled}
+              isLoading={isProgressButtonLoading}
               isPdfDocument={pdf.pdfUrl !== ''}
               elementBeforeProgressButton={elementBeforeProgressButton}
               onLayout={footer.onLayout}

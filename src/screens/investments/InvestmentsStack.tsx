@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
 import { FeatureStack } from '#/core/navigation/FeatureStack';
 import { Routes } from '#/core/navigation/routes';
 import { getRoutesOfStack } from '#/core/navigation/routeTable';
+import { resetIsBottomTabBarVisible, setIsBottomTabBarVisible } from '#/core/state/appSlice';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { initializeInvestmentsStack } from '#/store/investments/accountState';
@@ -24,5 +25,19 @@ export function InvestmentsStack() {
   if (investments.errorMessage) return <FullscreenError refetch={initialise} />;
 
   const Screen = getRoutesOfStack('InvestmentsStack').find(({ name }) => name === first)?.Screen;
-  return Screen ? <Screen /> : null;
+  return Screen ? (
+    <WithoutTabBar>
+      <Screen />
+    </WithoutTabBar>
+  ) : null;
+}
+
+/** These pages end in buttons, where the bar would lie. */
+function WithoutTabBar({ children }: { children: ReactNode }) {
+  const dispatch = useTypedDispatch();
+  useEffect(() => {
+    dispatch(setIsBottomTabBarVisible(false));
+    return () => void dispatch(resetIsBottomTabBarVisible());
+  }, [dispatch]);
+  return children;
 }

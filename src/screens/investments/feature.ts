@@ -5,9 +5,12 @@ import { accountRoutes } from './account/routes';
 import { basketRoutes } from './baskets/routes';
 import { documentRoutes } from './common/documents/routes';
 import { accountDocumentRoutes } from './documents/routes';
+import { enablementRoutes } from './enablement/routes';
 import { feeTierRoutes } from './feeTiers/routes';
 import { hubRoutes } from './hub/routes';
 import { productRoutes } from './product/routes';
+import { profileRoutes } from './profile/routes';
+import { statusRoutes } from './signUp/status/routes';
 import { stockOrderRoutes } from './stockOrders/routes';
 import { virtualAssetRoutes } from './virtualAssets/routes';
 
@@ -36,6 +39,9 @@ export const investmentsFeature: Feature = {
     ...feeTierRoutes,
     ...accountRoutes,
     ...accountDocumentRoutes,
+    ...profileRoutes,
+    ...enablementRoutes,
+    ...statusRoutes,
   },
   errors: async () => (await import('./InvestmentErrors')).InvestmentGqlErrors,
   events: async () => (await import('./account/investmentEvents')).investmentEvents,

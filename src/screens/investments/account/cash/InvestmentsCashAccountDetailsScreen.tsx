@@ -10,7 +10,6 @@ import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { AccountDetailScreen } from '#/screens/accounts/detail/shell/AccountDetailScreen';
-import { useEffectiveInterestRate } from '#/screens/accounts/interest/useEffectiveInterestRate';
 import { getInvestmentPermissions } from '#/store/investments/accountState';
 import { HeaderProgressCash } from '../../common/HeaderProgressCash';
 import { findPermissionBlockByName } from '../../common/permissions/permissionBlocks';
@@ -74,7 +73,6 @@ export function InvestmentsCashAccountDetailsScreenComponent({
   const t = useTranslation();
   const { currencyCode, tmAccountId } = route.params;
   const currency = currencyCode === CurrencyCode.HKD ? CurrencyCode.HKD : CurrencyCode.USD;
-  const interestRate = useEffectiveInterestRate(currencyCode);
   const definitions = useIsVisible();
   const [openMenu, setOpenMenu] = useState<CashMenu>();
   const menu = useActionsMenu(currencyCode, () => setOpenMenu(undefined), openMenu, tmAccountId);
@@ -103,8 +101,8 @@ export function InvestmentsCashAccountDetailsScreenComponent({
         backgroundPattern="InvestmentAccount"
         rules={null}
         menuItems={[]}
-        interestRate={interestRate}
-        shouldShowInterestCard={Boolean(interestRate)}
+        // Investment cash earns nothing.
+        shouldShowInterestCard={false}
         informationComponent={
           investmentBalance && (
             <View style={{ marginTop: Spacings.M }}>

@@ -10,6 +10,8 @@ import { Illustration } from '#/designKit/emptyState/Illustration';
 import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { resetOffboardingState } from '#/store/investments/offboardingState';
 import { useGetInvestmentOffboardingChecklistQuery } from '../account.generated';
@@ -178,24 +180,28 @@ export function InvestmentsOffboardingSubmittedScreen() {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   return (
-    <UserInputTemplate
-      centerVertically
-      imageComponent={<Illustration imageType="generalGoodbye" imageSize="FULL_PAGE" style={styles.centred} />}
-      subtitle={t('investments.offboarding.submitted.title')}
-      description={t('investments.offboarding.submitted.description')}
-      primaryBtn={{
-        label: t('investments.offboarding.submitted.apply'),
-        onPress: () => dispatch(resetOffboardingState()),
-      }}
-      tertiaryBtn={{
-        label: t('investments.offboarding.submitted.documents'),
-        onPress: () => NavigationService.navigateWithParams(Routes.InvestmentsDocumentHubScreen),
-      }}
-    />
+    <View style={styles.page}>
+      <TopNavBar leftComponent={BackButtonProps} />
+      <UserInputTemplate
+        centerVertically
+        imageComponent={<Illustration imageType="generalGoodbye" imageSize="FULL_PAGE" style={styles.centred} />}
+        subtitle={t('investments.offboarding.submitted.title')}
+        description={t('investments.offboarding.submitted.description')}
+        primaryBtn={{
+          label: t('investments.offboarding.submitted.apply'),
+          onPress: () => dispatch(resetOffboardingState()),
+        }}
+        tertiaryBtn={{
+          label: t('investments.offboarding.submitted.documents'),
+          onPress: () => NavigationService.navigateWithParams(Routes.InvestmentsDocumentHubScreen),
+        }}
+      />
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   centred: { alignSelf: 'center' },
   rows: { gap: Spacings.L, marginTop: Spacings.L, marginHorizontal: Spacings.L },
 });

@@ -1,0 +1,34 @@
+import { createContext, use } from 'react';
+import type { ErrorAlertOptions } from '#/core/errors/useErrorAlert';
+import type { AssetsSelected } from '../../profile/hub/productSelection';
+import { InvestmentsAssetEnablementSteps } from './assetSteps';
+
+type FlowState = {
+  currentStep: InvestmentsAssetEnablementSteps;
+  isLoading: boolean;
+  assetsSelected: AssetsSelected;
+  hasSufficientLiquidity: boolean | null;
+  setHasSufficientLiquidity: (answer: boolean) => void;
+  hasAcknowledged: boolean;
+  setHasAcknowledged: (checked: boolean) => void;
+  openErrorAlert: (options?: ErrorAlertOptions) => void;
+  dismissErrorAlert: () => void;
+  hasInvestmentPermissionsError: boolean;
+};
+
+const doNothing = () => undefined;
+
+export const InvestmentsAssetEnablementContext = createContext<FlowState>({
+  currentStep: InvestmentsAssetEnablementSteps.Liquidity,
+  isLoading: false,
+  assetsSelected: {},
+  hasSufficientLiquidity: null,
+  setHasSufficientLiquidity: doNothing,
+  hasAcknowledged: false,
+  setHasAcknowledged: doNothing,
+  openErrorAlert: doNothing,
+  dismissErrorAlert: doNothing,
+  hasInvestmentPermissionsError: false,
+});
+
+export const useAssetEnablement = () => use(InvestmentsAssetEnablementContext);

@@ -1,0 +1,150 @@
+import { StyleSheet, View } from 'react-native';
+import { GradientIcon } from '#/components/gradientShapes/GradientIcon';
+import { InvestmentProductType } from '#/core/graphql/schema.generated';
+import type { Journey } from '#/core/log/logTags';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
+import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
+import { useProductName } from '../../profile/eligibility/AssetStateRow';
+import { assetTypeMap } from '../../profile/eligibility/productEligibility';
+import { getEducationRiskDisclosureSectionId } from '../purchase/purchaseSteps';
+import { Acknowledgement, EducationRiskDisclosure } from '../steps/documentSteps';
+import { LiquidityQuestionnaire } from '../steps/LiquidityQuestionnaire';
+import { useAssetEnablement } from './assetContext';
+import { getCryptoDerivativesAcknowledgementSectionId, getHasAssetError, loggerContext } from './assetSteps';
+import './texts';
+
+type StepProps = { onPressNext: () => void };
+
+const ICON_SIZE = 24;
+const errorIconGradient = [Colors.Supporting.grey200, Colors.Supporting.grey200] as const;
+
+export function LiquidityStep({ onPressNext }: StepProps) {
+  const { isLoading, hasSufficientLiquidity, setHasSufficientLiquidity, openErrorAlert, dismissErrorAlert } =
+    useAssetEnablement();
+  return (
+    <LiquidityQuestionnaire
+      onPressNext={onPressNext}
+      isLoading={isLoading}
+      hasSufficientLiquidity={hasSufficientLiquidity}
+      setHasSufficientLiquidity={setHasSufficientLiquidity}
+      openErrorAlert={openErrorAlert}
+      dismissErrorAlert={dismissErrorAlert}
+    />
+  );
+}
+
+export function EducationRiskDisclosureStep({ onPressNext }: StepProps) {
+  const { currentStep, isLoading } = useAssetEnablement();
+  const sectionId = getEducationRiskDisclosureSectionId(currentStep);
+  if (!sectionId) return null;
+  return <EducationRiskDisclosure onPressNext={onPressNext} sectionId={sectionId} isLoading={isLoading} />;
+}
+
+export function AcknowledgementStep({ onPressNext }: StepProps) {
+  const { assetsSelected, isLoading, hasAcknowledged, setHasAcknowledged } = useAssetEnablement();
+  const sectionId = getCryptoDerivativesAcknowledgementSectionId(assetsSelected);
+  if (!sectionId) return null;
+  return (
+    <Acknowledgement
+      onPressNext={onPressNext}
+      sectionId={sectionId}
+      isLoading={isLoading}
+      hasAcknowledged={hasAcknowledged}
+      setHasAcknowledged={setHasAcknowledged}
+    />
+  );
+}
+
+type CardProps = { journey: Journey; product: InvestmentProductType; hasError: boolean; isEligible: boolean };
+
+export function AssetTypeCard({ journey, product, hasError, isEligible }: CardProps) {
+  const t = useTranslation();
+  const name = useProductName(journey)(product);
+  const look = assetTypeMap[product];
+  return (
+    <View style={styles.card}>
+      <View style={styles.row}>
+        {look && (
+          <GradientIcon
+            iconName={look.iconName}
+            width={ICON_SIZE}
+            height={ICON_SIZE}
+            gradient={hasError ? errorIconGradient : look.gradient}
+          />
+        )}
+        <View style={styles.texts}>
+          <Text type="Label1MediumBlack">{name}</Text>
+          {!hasError && <Text type="Label2LightGrey700">{t('investments.assetEnablement.submitted.enabled')}</Text>}
+        </View>
+        {(hasError || !isEligible) && <View pointerEvents="none" style={styles.veil} />}
+      </View>
+      {hasError && (
+        <View style={styles.errorStrip}>
+          <Text type="Label2LightBlack">{t('investments.assetEnablement.submitted.failed')}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const isProduct = (value: string): value is InvestmentProductType =>
+  Object.values<string>(InvestmentProductType).includes(value);
+
+const navigateToProfileScreen = () => NavigationService.popTo(Routes.InvestmentsProfileHub);
+
+export function SubmittedStep() {
+  const t = useTranslation();
+  const { assetsSelected, hasInvestmentPermissionsError } = useAssetEnablement();
+  const products = Object.keys(assetsSelected).filter(isProduct);
+  const hasFailed = (product: InvestmentProductType) => getHasAssetError(product, { hasInvestmentPermissionsError });
+
+  if (products.every(hasFailed)) return <FullscreenError withNavbar leftButtonType="close" />;
+  return (
+    <ConfirmationTemplate
+      isGradientBackground
+      headerDisplay={{
+        iconName: 'setAGoal',
+        title: t('investments.assetEnablement.submitted.title'),
+        description: t('investments.assetEnablement.submitted.description'),
+      }}
+      primaryBtn={{ label: t('investments.assetEnablement.submitted.cta'), onPress: navigateToProfileScreen }}
+    >
+      <Text type="H3MediumBlack" role="heading" mb="M">
+        {t('investments.assetEnablement.submitted.module.title')}
+      </Text>
+      <View style={styles.cards}>
+        {products.map((product) => (
+          <AssetTypeCard
+            key={product}
+            journey={loggerContext.journey}
+            product={product}
+            hasError={hasFailed(product)}
+            isEligible={!hasFailed(product)}
+          />
+        ))}
+      </View>
+    </ConfirmationTemplate>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { gap: Spacings.S },
+  card: {
+    overflow: 'hidden',
+    borderRadius: Theme.borderRadius.l,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: Colors.Supporting.grey200,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacings.SM, minHeight: 56, paddingHorizontal: Spacings.M },
+  texts: { flex: 1 },
+  veil: { ...StyleSheet.absoluteFill, backgroundColor: colorOfOpacity(Colors.Primary.white, 0.4) },
+  errorStrip: { paddingVertical: Spacings.XS, paddingHorizontal: Spacings.M, backgroundColor: Colors.Label.negative },
+});

@@ -1,0 +1,71 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import {
+  InvestmentPermission,
+  InvestmentPermissionBlockReason,
+  InvestmentProductType,
+  InvestmentAccountProfileQuestion as Q,
+} from '#/core/graphql/schema.generated';
+import type { AppThunk } from '#/core/state/types';
+import { GetInvestmentPermissionsDocument } from '#/store/investments/investmentAccount.generated';
+import { type InvestmentPermissionBlock, setPermissionBlocks } from '#/store/investments/investmentsSlice';
+import { findPermissionBlockByName } from '../common/permissions/permissionBlocks';
+import { InvestmentAccountProfileQuestionAnswersDocument } from '../profile/questions/profileAnswers.generated';
+import { UpdateInvestmentAccountProfileQuestionAnswersDocument } from '../profile/update/profileUpdate.generated';
+import { EnableInvestmentProductsDocument } from './enablement.generated';
+
+const PERMISSIONS: Partial<Record<InvestmentProductType, InvestmentPermission>> = {
+  [InvestmentProductType.Crypto]: InvestmentPermission.BuyCryptoEtf,
+  [InvestmentProductType.CryptoEtf]: InvestmentPermission.BuyCryptoEtf,
+  [InvestmentProductType.Derivatives]: InvestmentPermission.BuyDerivativesEtf,
+  [InvestmentProductType.DigitalAsset]: InvestmentPermission.BuyDigitalAsset,
+};
+
+/** Past the cache. It fails when the list cannot be read, because an empty one would mean that all is allowed. */
+export const readPermissionBlocks = (): AppThunk<Promise<readonly InvestmentPermissionBlock[]>> => async (dispatch) => {
+  const { data } = await apolloClient.query({
+    query: GetInvestmentPermissionsDocument,
+    variables: {},
+    fetchPolicy: 'network-only',
+  });
+  if (!data) throw new Error('The permissions could not be read.');
+  const blocks = data.customer.investmentPermissionBlocks;
+  dispatch(setPermissionBlocks(blocks));
+  return blocks;
+};
+
+type Options = { products: readonly InvestmentProductType[]; acknowledgedSections: string[] };
+
+/** Says whether every product is enabled by now. Sending it twice does no harm. */
+export const enableProducts =
+  ({ products, acknowledgedSections }: Options): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    await apolloClient.mutate({
+      mutation: EnableInvestmentProductsDocument,
+      variables: { input: { products: [...products], acknowledgedSections } },
+    });
+    const blocks = await dispatch(readPermissionBlocks());
+    return products.every((product) => {
+      const permission = PERMISSIONS[product];
+      return (
+        !permission ||
+        !findPermissionBlockByName(blocks, permission, InvestmentPermissionBlockReason.NoActivePermission)
+      );
+    });
+  };
+
+/** The answer counts for the whole profile, and not for this enablement alone. */
+export async function saveLiquidityAnswer(hasSufficientLiquidity: boolean, useV2Endpoint: boolean): Promise<void> {
+  const { data } = await apolloClient.mutate({
+    mutation: UpdateInvestmentAccountProfileQuestionAnswersDocument,
+    variables: {
+      input: {
+        useV2Endpoint,
+        questions: [{ question: Q.Liquidity, answer: hasSufficientLiquidity ? 'YES' : 'NO', version: 1 }],
+      },
+    },
+  });
+  if (!data) throw new Error('The answer was not saved.');
+  apolloClient
+    .query({ query: InvestmentAccountProfileQuestionAnswersDocument, fetchPolicy: 'network-only' })
+    .catch(() => undefined);
+}

@@ -1,0 +1,164 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useHorizontalTransition } from '#/components/hooks/useHorizontalTransition';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import { InvestmentProductType } from '#/core/graphql/schema.generated';
+import { Journey, Logger, Squad } from '#/core/log/Logger';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes, type ScreenProps } from '#/core/navigation/routes';
+import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { StepTransition } from '#/screens/payments/transfer/flow/StepTransition';
+import { enableProducts, readPermissionBlocks, saveLiquidityAnswer } from '../enableProducts';
+import { InvestmentsCryptoDerivativesEnablementFlowContext } from './flowContext';
+import {
+  getAcknowledgementPermissionSectionId,
+  getPermissionsRequiredType,
+  getSteps,
+  getTitleAndSubtitle,
+  STEPS_WITHOUT_HEADER,
+  STEPS_WITHOUT_PROGRESS,
+  type StepInputs,
+  InvestmentsCryptoDerivativesEnablementSteps as Steps,
+} from './purchaseSteps';
+import {
+  AcknowledgementStep,
+  EducationRiskDisclosureStep,
+  LiquidityStep,
+  StartStep,
+  Submitted,
+  TradingExperienceStep,
+} from './purchaseStepViews';
+import { saveTradingExperience } from './saveTradingExperience';
+import './texts';
+
+const VIEWS: Record<Steps, (props: { onPressNext: () => void }) => React.ReactNode> = {
+  Start: StartStep,
+  Liquidity: LiquidityStep,
+  CryptoEducation: EducationRiskDisclosureStep,
+  CryptoRiskDisclosure: EducationRiskDisclosureStep,
+  DerivativesEducation: EducationRiskDisclosureStep,
+  DerivativesRiskDisclosure: EducationRiskDisclosureStep,
+  Acknowledgement: AcknowledgementStep,
+  Submitted,
+  TradingExperience: TradingExperienceStep,
+};
+
+function useViewTransition(inputs: StepInputs) {
+  const t = useTranslation();
+  const steps = getSteps(inputs);
+  const transition = useHorizontalTransition(steps);
+  const { currentStep } = transition;
+  return {
+    ...transition,
+    ...getTitleAndSubtitle(t, currentStep),
+    ...useErrorAlert(),
+    isLastStep: currentStep === steps.at(-1),
+    isStepWithoutHeader: STEPS_WITHOUT_HEADER.includes(currentStep),
+    isStepWithoutProgress: STEPS_WITHOUT_PROGRESS.includes(currentStep),
+  };
+}
+
+/** What stands between a customer and one purchase of a crypto or derivatives ETF. It ends in that purchase. */
+export function InvestmentsCryptoDerivativesEnablementFlowScreen({
+  route,
+}: ScreenProps<'InvestmentsCryptoDerivativesEnablementFlow'>) {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const useV2Endpoint = useIsCustomerFeatureFlagEnabled('invest_single_fund_trading');
+  const { ric, tradeDirection, exchangeCountryCode, ...requirements } = route.params;
+  const permissionsRequired = getPermissionsRequiredType(requirements);
+  const flow = useViewTransition({ permissionsRequired, ...requirements });
+  const { currentStep } = flow;
+
+  const [isLoading, setIsLoading] = useState(false);
+  const [hasSufficientLiquidity, setHasSufficientLiquidity] = useState<boolean | null>(null);
+  const [hasVATradingExperience, setHasVATradingExperience] = useState<boolean | null>(null);
+  const [hasAcknowledged, setHasAcknowledged] = useState(false);
+
+  const isEnabled = currentStep === Steps.Submitted || currentStep === Steps.TradingExperience;
+
+  function goBack() {
+    if (isLoading) return;
+    // What is enabled stays enabled, so there is nothing to step back to.
+    if (flow.currentStepIndex > 0 && !isEnabled) flow.onBack();
+    else NavigationService.goBack();
+  }
+  useBackHandler({ backHandler: goBack });
+
+  async function enable() {
+    const products = [
+      ...(requirements.requireCryptoEtfPermission ? [InvestmentProductType.CryptoEtf] : []),
+      ...(requirements.requireDerivativesEtfPermission ? [InvestmentProductType.Derivatives] : []),
+    ];
+    const acknowledgedSections = [getAcknowledgementPermissionSectionId(permissionsRequired)];
+    if (!(await dispatch(enableProducts({ products, acknowledgedSections }))))
+      throw new Error('Not every product was enabled.');
+  }
+
+  /** The order page checks again what the gate has checked, and so does the bank. */
+  async function resumePurchase() {
+    await dispatch(readPermissionBlocks());
+    NavigationService.replace(Routes.InvestmentsTradeScreen, { ric, tradeDirection, exchangeCountryCode });
+  }
+
+  async function leaveStep() {
+    if (currentStep === Steps.Liquidity) await saveLiquidityAnswer(hasSufficientLiquidity === true, useV2Endpoint);
+    if (currentStep === Steps.Acknowledgement) await enable();
+    if (currentStep === Steps.TradingExperience) await saveTradingExperience(hasVATradingExperience === true);
+    if (flow.isLastStep) await resumePurchase();
+    else flow.onNext();
+  }
+
+  async function goOn() {
+    if (isLoading) return;
+    setIsLoading(true);
+    try {
+      await leaveStep();
+    } catch (error) {
+      Logger.error(error, {}, { squad: Squad.INVESTMENTS, journey: Journey.INVESTMENT_PRODUCT_ENABLEMENT });
+      flow.openErrorAlert({ description: t('investments.cryptoDerivativesEnablement.failed') });
+    } finally {
+      setIsLoading(false);
+    }
+  }
+
+  const StepView = VIEWS[currentStep];
+  return (
+    <InvestmentsCryptoDerivativesEnablementFlowContext
+      value={{
+        currentStep,
+        permissionsRequired,
+        isLoading,
+        submitQuestionAnswer: saveTradingExperience,
+        hasSufficientLiquidity,
+        setHasSufficientLiquidity,
+        hasVATradingExperience,
+        setHasVATradingExperience,
+        hasAcknowledged,
+        setHasAcknowledged,
+        openErrorAlert: flow.openErrorAlert,
+        dismissErrorAlert: flow.dismissErrorAlert,
+      }}
+    >
+      <View style={styles.page}>
+        {!flow.isStepWithoutHeader && (
+          <TopNavBar
+            centerComponent={flow.title}
+            leftComponent={{ icon: flow.currentStepIndex > 0 ? 'chevronBack' : 'close', onPress: goBack }}
+            progress={flow.isStepWithoutProgress ? undefined : flow.currentProgress}
+          />
+        )}
+        <StepTransition step={currentStep} getDirection={flow.getTransitionDirection}>
+          <StepView onPressNext={goOn} />
+        </StepTransition>
+        {flow.errorAlert}
+      </View>
+    </InvestmentsCryptoDerivativesEnablementFlowContext>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

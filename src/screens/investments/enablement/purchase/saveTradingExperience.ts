@@ -1,0 +1,1 @@
+export const saveTradingExperience = async (_hasExperience: boolean): Promise<void> => {};

@@ -1,0 +1,26 @@
+import type { InvestmentExchangeCountryCode, InvestmentOrderDirection } from '#/core/graphql/schema.generated';
+import { routesOf } from '#/core/navigation/routesOf';
+import type { AssetsSelected } from '../profile/hub/productSelection';
+
+declare module '#/core/navigation/routes' {
+  interface RouteParams {
+    /** Opened by the gate before a purchase, which it then resumes. */
+    InvestmentsCryptoDerivativesEnablementFlow: {
+      requireCryptoEtfPermission: boolean;
+      requireDerivativesEtfPermission: boolean;
+      requireSufficientLiquidityQuestion: boolean;
+      requireTradingExperienceQuestion: boolean;
+      ric: string;
+      tradeDirection: InvestmentOrderDirection;
+      exchangeCountryCode: InvestmentExchangeCountryCode;
+    };
+    InvestmentsAssetEnablementStartScreen: { assetsSelected: AssetsSelected };
+    InvestmentsAssetEnablementScreen: { assetsSelected: AssetsSelected; requireSufficientLiquidityQuestion: boolean };
+  }
+}
+
+export const enablementRoutes = routesOf(async () => (await import('./screens')).screens, {
+  InvestmentsCryptoDerivativesEnablementFlow: {},
+  InvestmentsAssetEnablementStartScreen: {},
+  InvestmentsAssetEnablementScreen: {},
+});

@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { Checkbox } from '#/components/checkbox/Checkbox';
+import {
+  type InvestmentProductType,
+  InvestmentProductEligibilityState as State,
+} from '#/core/graphql/schema.generated';
+import { Journey } from '#/core/log/logTags';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
+import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { Module } from '#/designKit/moduleContainer/Module';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { type AssetState, AssetStateRow, useProductName } from '../eligibility/AssetStateRow';
+import { IneligibleAssetReasonDrawer } from '../eligibility/IneligibleAssetReasonDrawer';
+import type { ProductEligibility } from '../eligibility/productEligibility';
+import { LoadingSkeletons } from './LoadingSkeletons';
+import { type AssetsSelected, getApproximateTime, preselectAdjacentProducts } from './productSelection';
+import './texts';
+
+const journey = Journey.INVESTMENT_APPROVED_ASSET_TYPES;
+
+type AssetProps = {
+  product: InvestmentProductType;
+  state: AssetState;
+  onSelect?: () => void;
+  selected?: boolean;
+  onPressIneligibleInfo?: () => void;
+};
+
+export function Asset({ product, state, onSelect, selected = false, onPressIneligibleInfo }: AssetProps) {
+  const t = useTranslation();
+  const name = useProductName(journey)(product);
+  const row = (
+    <AssetStateRow product={product} state={state} onPressIneligibleInfo={onPressIneligibleInfo} journey={journey} />
+  );
+  if (state !== 'PENDING' || !onSelect) return row;
+  return (
+    <Checkbox
+      circular
+      checkOnRight
+      size="S"
+      checked={selected}
+      onChange={onSelect}
+      aria-label={t('investments.profile.hub.products.select', { product: name })}
+      contentComponent={row}
+    />
+  );
+}
+
+type Props = {
+  eligibility: readonly ProductEligibility[] | undefined;
+  isLoading: boolean;
+  refetch: () => unknown;
+};
+
+/** Every kind of product, whether the customer may buy it, and a way to enable what is missing. */
+export function ApprovedAssetTypesModule({ eligibility, isLoading, refetch }: Props) {
+  const t = useTranslation();
+  const [selection, setSelection] = useState<AssetsSelected>({});
+  const [ineligible, setIneligible] = useState<InvestmentProductType>();
+  const reason = useIsVisible();
+
+  if (!eligibility && isLoading) return <LoadingSkeletons />;
+  const { filteredAssets, adjacentAssets } = preselectAdjacentProducts(selection, eligibility ?? []);
+  const isPending = (product: string) =>
+    eligibility?.some((entry) => entry.product === product && entry.state === State.UpgradeNeeded);
+  const chosen: AssetsSelected = Object.fromEntries(
+    Object.entries({ ...filteredAssets, ...adjacentAssets }).filter(([product]) => isPending(product)),
+  );
+  const hasChosen = Object.keys(chosen).length > 0;
+
+  return (
+    <Module headerTitle={t('investments.profile.hub.products.title')}>
+      {!eligibility && <ErrorBlock imageSize="MODULE" onRetryPress={refetch} />}
+      {eligibility?.map(({ product, state }) => (
+        <Asset
+          key={product}
+          product={product}
+          state={state === State.UpgradeNeeded ? 'PENDING' : state}
+          selected={chosen[product] ?? false}
+          onSelect={() => setSelection({ ...selection, [product]: !selection[product] })}
+          onPressIneligibleInfo={() => {
+            setIneligible(product);
+            reason.show();
+          }}
+        />
+      ))}
+      {hasChosen && (
+        <Button
+          size="SM"
+          mt="M"
+          label={t('investments.profile.hub.products.enable', { minutes: getApproximateTime(chosen) })}
+          onPress={() =>
+            NavigationService.navigateWithParams(Routes.InvestmentsAssetEnablementStartScreen, {
+              assetsSelected: chosen,
+            })
+          }
+        />
+      )}
+      <IneligibleAssetReasonDrawer
+        journey={journey}
+        ineligibleAssetSelected={ineligible}
+        ineligibleModalManager={reason}
+      />
+    </Module>
+  );
+}

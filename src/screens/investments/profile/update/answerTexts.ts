@@ -1,0 +1,31 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'investments.profile.label.EDUCATION_BACKGROUND': { en: 'Education', zh: '教育程度' },
+  'investments.profile.label.INVESTMENT_EXPERIENCE_IN_SECURITIES_TRADING': {
+    en: 'Trading experience',
+    zh: '證券買賣經驗',
+  },
+  'investments.profile.label.INVESTMENT_OBJECTIVE': { en: 'Objective', zh: '投資目標' },
+  'investments.profile.label.INVESTMENT_HORIZON': { en: 'Time horizon', zh: '投資年期' },
+  'investments.profile.label.LIQUIDITY': { en: 'Savings besides', zh: '其他儲蓄' },
+  'investments.profile.label.LIQUIDITY.YES': { en: 'Six months or more', zh: '足夠六個月或以上' },
+  'investments.profile.label.LIQUIDITY.NO': { en: 'Less than six months', zh: '不足六個月' },
+  'investments.profile.label.MF_KNOWLEDGE_AND_EXPERIENCE': { en: 'Knowledge of funds', zh: '基金知識及經驗' },
+  'investments.profile.label.MF_KNOWLEDGE_AND_EXPERIENCE.EXPERIENCE': { en: 'Has bought funds', zh: '曾買賣基金' },
+  'investments.profile.label.MF_KNOWLEDGE_AND_EXPERIENCE.KNOWLEDGE': { en: 'Has studied them', zh: '具相關知識' },
+  'investments.profile.label.MF_KNOWLEDGE_AND_EXPERIENCE.NONE': { en: 'None', zh: '沒有' },
+  'investments.profile.label.TOTAL_NET_ASSETS': { en: 'Net assets', zh: '淨資產' },
+  'investments.profile.label.TOTAL_NET_WORTH': { en: 'Net worth', zh: '總資產淨值' },
+  'investments.profile.label.INVESTMENT_PERCENTAGE_IN_DIGITAL_ASSETS': {
+    en: 'Held in virtual assets',
+    zh: '虛擬資產比重',
+  },
+  'investments.profile.label.MAXIMUM_LOSS_PER_YEAR': { en: 'Accepted loss a year', zh: '每年可承受虧損' },
+  'investments.profile.label.missing': { en: 'Not answered yet', zh: '尚未回答' },
+  'investments.profile.label.outdated': { en: 'Please answer again', zh: '請重新回答' },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

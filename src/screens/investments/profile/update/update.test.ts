@@ -1,0 +1,36 @@
+import { InvestmentAccountProfileQuestion as Q } from '#/core/graphql/schema.generated';
+import { prefillAnswers, toAnswerInput } from './answerChanges';
+import { deserializeMaxLossPercentage, serializeMaxLossPercentage } from './maxLossPercentage';
+
+test.each([
+  [7, 0.07],
+  ['15', 0.15],
+  ['', 0],
+  [null, 0],
+  ['abc', Number.NaN],
+  [undefined, Number.NaN],
+])('a loss of %p percent is kept as %p', (percentage, fraction) => {
+  expect(serializeMaxLossPercentage(percentage)).toBe(fraction);
+});
+
+test('a kept loss comes back without a rounding error', () => {
+  expect(deserializeMaxLossPercentage(0.07)).toBe(7);
+  expect(deserializeMaxLossPercentage(0.29)).toBe(29);
+});
+
+test('a reworded question is asked anew, but for amounts, and each answer goes to today’s wording', () => {
+  const stored = {
+    [Q.InvestmentHorizon]: { answer: 'MEDIUM', version: 1, latestVersion: 2 },
+    [Q.MaximumLossPerYear]: { answer: 0.07, version: 1, latestVersion: 2 },
+    [Q.Liquidity]: { answer: 'YES', version: 1, latestVersion: 1 },
+  };
+  const questions = [Q.InvestmentHorizon, Q.MaximumLossPerYear, Q.Liquidity];
+  const answers = prefillAnswers(questions, stored);
+  expect(answers).toEqual({ [Q.MaximumLossPerYear]: 7, [Q.Liquidity]: 'YES' });
+
+  const flags = { invest_crypto: { enabled: true } };
+  expect(toAnswerInput(questions, answers, flags)).toEqual([
+    { question: Q.MaximumLossPerYear, answer: '0.07', version: 2 },
+    { question: Q.Liquidity, answer: 'YES', version: 1 },
+  ]);
+});

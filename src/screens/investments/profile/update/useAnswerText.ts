@@ -1,0 +1,57 @@
+import { amountWithCurrency } from '#/components/numbers/money';
+import { floatToPercent } from '#/components/numbers/percentages';
+import { useAllCustomerFeatureFlags } from '#/core/flags/useAllCustomerFeatureFlags';
+import { CurrencyCode, InvestmentAccountProfileQuestion as Q } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { getVersionedQuestionAnswerTranslation } from '../questions/getVersionedQuestionAnswerTranslation';
+import { getProfileQuestionLatestVersion } from '../questions/versionedTranslations';
+import type { UpdatableQuestion } from './questionOrder';
+import './answerTexts';
+
+const SHORT_ANSWERS = {
+  [Q.Liquidity]: {
+    YES: 'investments.profile.label.LIQUIDITY.YES',
+    NO: 'investments.profile.label.LIQUIDITY.NO',
+  },
+  [Q.MfKnowledgeAndExperience]: {
+    EXPERIENCE: 'investments.profile.label.MF_KNOWLEDGE_AND_EXPERIENCE.EXPERIENCE',
+    KNOWLEDGE: 'investments.profile.label.MF_KNOWLEDGE_AND_EXPERIENCE.KNOWLEDGE',
+    NONE: 'investments.profile.label.MF_KNOWLEDGE_AND_EXPERIENCE.NONE',
+  },
+} as const;
+
+const isKeyOf = <Table extends object>(table: Table, key: string): key is Extract<keyof Table, string> =>
+  Object.hasOwn(table, key);
+
+/** A question and its answer in a few words. A loss is in percent here. */
+export function useAnswerText() {
+  const t = useTranslation();
+  const flags = useAllCustomerFeatureFlags();
+
+  function describe(question: UpdatableQuestion, answer: string | number, version?: number): string {
+    switch (question) {
+      case Q.MaximumLossPerYear:
+      case Q.InvestmentPercentageInDigitalAssets:
+        return floatToPercent(Number(answer) / 100);
+      case Q.TotalNetAssets:
+      case Q.TotalNetWorth:
+        return amountWithCurrency(Number(answer), CurrencyCode.HKD);
+      case Q.Liquidity:
+        if (isKeyOf(SHORT_ANSWERS[question], String(answer))) return t(SHORT_ANSWERS[question][answer as 'YES']);
+        break;
+      case Q.MfKnowledgeAndExperience:
+        if (isKeyOf(SHORT_ANSWERS[question], String(answer))) return t(SHORT_ANSWERS[question][answer as 'NONE']);
+        break;
+    }
+    const text = getVersionedQuestionAnswerTranslation(
+      { question, answer, version: version ?? getProfileQuestionLatestVersion(question, flags) },
+      flags,
+    )?.answer;
+    return t(typeof text === 'object' && text ? text.title : (text ?? 'investments.profile.label.missing'));
+  }
+
+  return (question: UpdatableQuestion, answer: string | number | undefined, version?: number) => ({
+    keyTitle: t(`investments.profile.label.${question}`),
+    value: answer === undefined ? t('investments.profile.label.missing') : describe(question, answer, version),
+  });
+}

@@ -1,0 +1,158 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CenteredLoadingWheel } from '#/components/centeredLoadingWheel/CenteredLoadingWheel';
+import { SuccessScreen } from '#/components/successScreen/SuccessScreen';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import {
+  InvestmentAdditionalDocumentStatus as DocumentStatus,
+  InvestmentAccountStatus,
+  type InvestmentDocumentType,
+} from '#/core/graphql/schema.generated';
+import { useQueryState } from '#/core/graphql/useQueryState';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Illustration } from '#/designKit/emptyState/Illustration';
+import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { CardsPage } from '#/screens/payments/rules/manage/CardsPage';
+import { getInvestmentAccount } from '#/store/investments/accountState';
+import { acknowledgeApplicationRejection } from '../../account/acknowledgeApplicationRejection';
+import { documentTypeToLabel } from '../../common/labels/documentTypes';
+import { useGetInvestmentAccountAdditionalDocumentsQuery } from '../../documents/documents.generated';
+import { checkDocumentStatus, navigateToUploadFlow } from './applicationProgress';
+import { finishApplication } from './finishApplication';
+import { InvestmentApplicationProgress, type ProgressItem } from './InvestmentApplicationProgress';
+import { startApplication } from './startApplication';
+import './texts';
+
+/** An unfinished form comes before an account. */
+export function InvestmentsSignupStatusScreen() {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const { accountId, signup } = useTypedSelector((state) => state.investments);
+  return (
+    <CardsPage
+      title={t('investments.applicationProgress.title')}
+      onPullToRefresh={[() => dispatch(getInvestmentAccount())]}
+    >
+      {signup.isContinueOnboardingForm ? <ContinueSignup /> : accountId && <SignupStatus accountId={accountId} />}
+    </CardsPage>
+  );
+}
+
+function ContinueSignup() {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const isLoading = useTypedSelector((state) => state.investments.signup.isLoading);
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  return (
+    <View style={styles.fill}>
+      <UserInputTemplate
+        centerVertically
+        imageComponent={
+          <Illustration imageType="investmentsUploadDocuments" imageSize="FULL_PAGE" style={styles.centred} />
+        }
+        subtitle={t('investments.applicationProgress.continue.title')}
+        description={t('investments.applicationProgress.continue.description')}
+        primaryBtn={{
+          label: t('investments.applicationProgress.continue.cta'),
+          isLoading,
+          onPress: () => void dispatch(startApplication()).catch(() => openErrorAlert()),
+        }}
+      />
+      {errorAlert}
+    </View>
+  );
+}
+
+const DOCUMENT_STATES = {
+  [DocumentStatus.Requested]: 'warning',
+  [DocumentStatus.Received]: 'done',
+  [DocumentStatus.Accepted]: 'done',
+} as const;
+
+function SignupStatus({ accountId }: { accountId: string }) {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const status = useTypedSelector((state) => state.investments.accountStatus);
+  const {
+    data: documents,
+    isLoading,
+    refetch,
+  } = useQueryState(
+    useGetInvestmentAccountAdditionalDocumentsQuery({
+      variables: { input: { accountId } },
+      fetchPolicy: 'cache-and-network',
+    }),
+    ({ investmentAccountAdditionalDocuments }) => investmentAccountAdditionalDocuments,
+  );
+  if (!documents) return isLoading ? <CenteredLoadingWheel /> : <ErrorBlock onRetryPress={refetch} />;
+
+  const nameOf = (type: InvestmentDocumentType) => {
+    const label = documentTypeToLabel(type);
+    return label ? t(label) : type;
+  };
+  const isRejected = status === InvestmentAccountStatus.Rejected;
+  const outcome: ProgressItem = isRejected
+    ? {
+        state: 'failed',
+        title: t('investments.applicationProgress.rejected'),
+        description: t('investments.applicationProgress.rejected.description'),
+      }
+    : {
+        state: 'warning',
+        title: t('investments.applicationProgress.review'),
+        description: t('investments.applicationProgress.review.description'),
+      };
+  const needsUpload = documents.some(({ type }) => checkDocumentStatus(documents, type, DocumentStatus.Requested));
+
+  return (
+    <InvestmentApplicationProgress
+      items={[
+        { state: 'done', title: t('investments.applicationProgress.submitted') },
+        ...documents.map(({ type, status: documentStatus, updatedAt }) => ({
+          state: DOCUMENT_STATES[documentStatus],
+          title: t(`investments.applicationProgress.documents.${documentStatus}`, { document: nameOf(type) }),
+          date: updatedAt,
+        })),
+        outcome,
+      ]}
+      buttons={[
+        ...(needsUpload && !isRejected
+          ? [{ label: t('investments.applicationProgress.cta.upload'), onPress: navigateToUploadFlow }]
+          : []),
+        ...(isRejected
+          ? [
+              {
+                label: t('investments.applicationProgress.cta.gotIt'),
+                onPress: () => void dispatch(acknowledgeApplicationRejection()),
+              },
+            ]
+          : []),
+      ]}
+    />
+  );
+}
+
+export function InvestmentsApplicationApprovedScreen() {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const [isLeaving, setIsLeaving] = useState(false);
+  return (
+    <SuccessScreen
+      image="success"
+      title={t('investments.applicationApproved.title')}
+      subtitle={t('investments.applicationApproved.description')}
+      primaryBtn={{
+        label: t('investments.applicationApproved.cta'),
+        isLoading: isLeaving,
+        onPress() {
+          setIsLeaving(true);
+          dispatch(finishApplication());
+        },
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, centred: { alignSelf: 'center' } });
