@@ -45,4 +45,5 @@ export const investmentsFeature: Feature = {
   },
   errors: async () => (await import('./InvestmentErrors')).InvestmentGqlErrors,
   events: async () => (await import('./account/investmentEvents')).investmentEvents,
+  catchUp: async () => (await import('./account/investmentEvents')).catchUpOnInvestments(),
 };

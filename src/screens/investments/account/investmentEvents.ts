@@ -1,23 +1,33 @@
 import { getInvalidateInvestmentRelatedQueries } from '#/core/events/getInvalidateInvestmentRelatedQueries';
 import type { ServerEventHandlers } from '#/core/events/ServerEvent';
-import { apolloClient } from '#/core/graphql/apolloClient';
+import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import { Event } from '#/core/graphql/schema.generated';
+import type { AppThunk } from '#/core/state/types';
 import { STATUSES_FOR_LISTING } from '#/store/deposits/accountRules';
 import { AccountsDocument } from '#/store/deposits/accounts.generated';
-import { GetCustomerInvestmentAccountDocument } from '#/store/investments/investmentAccount.generated';
+import { getInvestmentPermissions } from '#/store/investments/accountState';
+import { refreshInvestmentAccount } from '#/store/investments/refreshInvestmentAccount';
 
-const investmentAccountUpdatedEventHandler = () =>
+const investmentAccountUpdatedEventHandler = (): AppThunk<Promise<unknown>> => (dispatch) =>
   Promise.all([
-    apolloClient.query({ query: GetCustomerInvestmentAccountDocument, fetchPolicy: 'network-only' }),
+    dispatch(refreshInvestmentAccount()),
+    dispatch(getInvestmentPermissions()),
     apolloClient.query({
       query: AccountsDocument,
       variables: { subAccountsFilter: { statuses: STATUSES_FOR_LISTING } },
       fetchPolicy: 'network-only',
     }),
-  ]);
+  ]).then(() => invalidateCacheAndRefetchQueries(['investmentAccountAdditionalDocuments']));
+
+// Throttled, so that an order that fills piece by piece still shows while it does.
+const refreshHoldings = getInvalidateInvestmentRelatedQueries('throttle');
 
 export const investmentEvents: ServerEventHandlers = {
   [Event.InvestmentAccountUpdatedEvent]: [investmentAccountUpdatedEventHandler],
-  // Throttled, so that an order that fills piece by piece still shows while it does.
-  [Event.InvestmentHoldingsUpdatedEvent]: [getInvalidateInvestmentRelatedQueries('throttle')],
+  [Event.InvestmentHoldingsUpdatedEvent]: [refreshHoldings],
+};
+
+export const catchUpOnInvestments = () => {
+  refreshHoldings();
+  invalidateCacheAndRefetchQueries(['investmentAccountAdditionalDocuments']);
 };

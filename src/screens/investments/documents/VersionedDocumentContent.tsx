@@ -1,33 +1,28 @@
+import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DocumentUnavailable } from '#/components/legalDocument/DocumentUnavailable';
 import { useVersionedDocumentSection } from '#/components/legalDocument/useVersionedDocument';
 import { VersionedDocumentTypes } from '#/core/graphql/schema.generated';
 import { Markdown } from '#/designKit/markdown/Markdown';
 import type { MarkdownStyles } from '#/designKit/markdown/types';
-import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { bulletListMarkdownStyles } from './bulletListMarkdownStyles';
+import { ArticleSectionLoadingSkeletonSection } from './loadingSkeletons';
 
 type Props = {
   /** One of `InvestmentsContenfulSectionIds`. */
   sectionId: string;
   customMarkdownStyles?: MarkdownStyles;
   numLoadingSkeletonSections?: number;
-  LoadingSkeleton?: () => React.ReactNode;
+  LoadingSkeleton?: ComponentType;
 };
-
-const ParagraphSkeleton = () => (
-  <View style={styles.paragraph}>
-    <RectangleLoadingSkeleton width="90%" height={14} borderRadius="m" />
-    <RectangleLoadingSkeleton width="80%" height={14} borderRadius="m" />
-  </View>
-);
 
 /** One section of the investment documents, in the flow of a page or drawer. */
 export function VersionedDocumentContent({
   sectionId,
   customMarkdownStyles,
   numLoadingSkeletonSections = 3,
-  LoadingSkeleton = ParagraphSkeleton,
+  LoadingSkeleton = ArticleSectionLoadingSkeletonSection,
 }: Props) {
   const { section, isLoading, refetch } = useVersionedDocumentSection(VersionedDocumentTypes.Investments, sectionId);
   if (isLoading && !section) {
@@ -41,7 +36,7 @@ export function VersionedDocumentContent({
     );
   }
   if (!section?.content) return <DocumentUnavailable onRetry={refetch} />;
-  return <Markdown style={customMarkdownStyles}>{section.content}</Markdown>;
+  return <Markdown style={{ ...bulletListMarkdownStyles, ...customMarkdownStyles }}>{section.content}</Markdown>;
 }
 
-const styles = StyleSheet.create({ sections: { gap: Spacings.M }, paragraph: { gap: Spacings.S } });
+const styles = StyleSheet.create({ sections: { gap: Spacings.M } });

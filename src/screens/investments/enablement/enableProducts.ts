@@ -1,3 +1,4 @@
+import { isCustomerFeatureFlagEnabled } from '#/core/flags/isCustomerFeatureFlagEnabled';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import {
   InvestmentPermission,
@@ -10,6 +11,7 @@ import { GetInvestmentPermissionsDocument } from '#/store/investments/investment
 import { type InvestmentPermissionBlock, setPermissionBlocks } from '#/store/investments/investmentsSlice';
 import { findPermissionBlockByName } from '../common/permissions/permissionBlocks';
 import { InvestmentAccountProfileQuestionAnswersDocument } from '../profile/questions/profileAnswers.generated';
+import { getProfileQuestionLatestVersion } from '../profile/questions/versionedTranslations';
 import { UpdateInvestmentAccountProfileQuestionAnswersDocument } from '../profile/update/profileUpdate.generated';
 import { EnableInvestmentProductsDocument } from './enablement.generated';
 
@@ -54,18 +56,27 @@ export const enableProducts =
   };
 
 /** The answer counts for the whole profile, and not for this enablement alone. */
-export async function saveLiquidityAnswer(hasSufficientLiquidity: boolean, useV2Endpoint: boolean): Promise<void> {
-  const { data } = await apolloClient.mutate({
-    mutation: UpdateInvestmentAccountProfileQuestionAnswersDocument,
-    variables: {
-      input: {
-        useV2Endpoint,
-        questions: [{ question: Q.Liquidity, answer: hasSufficientLiquidity ? 'YES' : 'NO', version: 1 }],
+export const saveLiquidityAnswer =
+  (hasSufficientLiquidity: boolean): AppThunk<Promise<void>> =>
+  async (_dispatch, getState) => {
+    const flags = getState().app.customerFeatureFlags;
+    const { data } = await apolloClient.mutate({
+      mutation: UpdateInvestmentAccountProfileQuestionAnswersDocument,
+      variables: {
+        input: {
+          useV2Endpoint: isCustomerFeatureFlagEnabled(flags)('invest_single_fund_trading'),
+          questions: [
+            {
+              question: Q.Liquidity,
+              answer: hasSufficientLiquidity ? 'YES' : 'NO',
+              version: getProfileQuestionLatestVersion(Q.Liquidity, flags),
+            },
+          ],
+        },
       },
-    },
-  });
-  if (!data) throw new Error('The answer was not saved.');
-  apolloClient
-    .query({ query: InvestmentAccountProfileQuestionAnswersDocument, fetchPolicy: 'network-only' })
-    .catch(() => undefined);
-}
+    });
+    if (!data) throw new Error('The answer was not saved.');
+    apolloClient
+      .query({ query: InvestmentAccountProfileQuestionAnswersDocument, fetchPolicy: 'network-only' })
+      .catch(() => undefined);
+  };

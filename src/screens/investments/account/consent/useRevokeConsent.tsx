@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
+import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
-import { getInvestmentAccount } from '#/store/investments/accountState';
+import { refreshInvestmentAccount } from '#/store/investments/refreshInvestmentAccount';
 import { useRevokeInvestmentAccountConsentMutation } from '../account.generated';
 import './texts';
 
@@ -21,8 +22,10 @@ export function useRevokeConsent(onRevoked: () => void, onFailed: (error: unknow
     try {
       const { data } = await revoke();
       if (!data) throw new Error('The bank did not say whether the consent is withdrawn.');
-      // Every buy button goes by this record. It logs its own failure, which takes nothing back.
-      await dispatch(getInvestmentAccount());
+      // Every buy button goes by this record. A failure here takes nothing back.
+      await dispatch(refreshInvestmentAccount()).catch((error) =>
+        Logger.error(error, {}, { squad: Squad.INVESTMENTS, journey: Journey.INVESTMENT_APPLICATION }),
+      );
       confirmationModalManager.hide();
       onRevoked();
     } catch (error) {

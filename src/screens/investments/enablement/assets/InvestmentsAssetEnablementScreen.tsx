@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useHorizontalTransition } from '#/components/hooks/useHorizontalTransition';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
-import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { InvestmentProductType } from '#/core/graphql/schema.generated';
 import { Logger } from '#/core/log/Logger';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -62,7 +61,6 @@ const ENABLABLE: readonly InvestmentProductType[] = [
 export function InvestmentsAssetEnablementScreen({ route }: ScreenProps<'InvestmentsAssetEnablementScreen'>) {
   const dispatch = useTypedDispatch();
   const { assetsSelected, requireSufficientLiquidityQuestion } = route.params;
-  const useV2Endpoint = useIsCustomerFeatureFlagEnabled('invest_single_fund_trading');
   const flow = useViewTransition({ assetsSelected, requireSufficientLiquidityQuestion });
   const { currentStep } = flow;
 
@@ -97,7 +95,7 @@ export function InvestmentsAssetEnablementScreen({ route }: ScreenProps<'Investm
     if (isLoading) return;
     setIsLoading(true);
     try {
-      if (currentStep === Steps.Liquidity) await saveLiquidityAnswer(hasSufficientLiquidity === true, useV2Endpoint);
+      if (currentStep === Steps.Liquidity) await dispatch(saveLiquidityAnswer(hasSufficientLiquidity === true));
       if (flow.isLastStep) await enable();
       flow.onNext();
     } catch (error) {

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useHorizontalTransition } from '#/components/hooks/useHorizontalTransition';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
-import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { InvestmentProductType } from '#/core/graphql/schema.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -68,7 +67,6 @@ export function InvestmentsCryptoDerivativesEnablementFlowScreen({
 }: ScreenProps<'InvestmentsCryptoDerivativesEnablementFlow'>) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
-  const useV2Endpoint = useIsCustomerFeatureFlagEnabled('invest_single_fund_trading');
   const { ric, tradeDirection, exchangeCountryCode, ...requirements } = route.params;
   const permissionsRequired = getPermissionsRequiredType(requirements);
   const flow = useViewTransition({ permissionsRequired, ...requirements });
@@ -106,7 +104,7 @@ export function InvestmentsCryptoDerivativesEnablementFlowScreen({
   }
 
   async function leaveStep() {
-    if (currentStep === Steps.Liquidity) await saveLiquidityAnswer(hasSufficientLiquidity === true, useV2Endpoint);
+    if (currentStep === Steps.Liquidity) await dispatch(saveLiquidityAnswer(hasSufficientLiquidity === true));
     if (currentStep === Steps.Acknowledgement) await enable();
     if (currentStep === Steps.TradingExperience) await saveTradingExperience(hasVATradingExperience === true);
     if (flow.isLastStep) await resumePurchase();

@@ -1,0 +1,99 @@
+import { expect } from 'playwright/test';
+import { CAST } from '../../bank/customer/cast.ts';
+import { documentsOf } from '../../bank/investments/documents/additionalDocuments.ts';
+import { answersOf } from '../../bank/investments/profile/answers.ts';
+import { investmentAccountOf } from '../../bank/investments/signUp/investmentAccounts.ts';
+import { button, press, see } from '../support/controls.ts';
+import { journey } from '../support/phone.ts';
+
+const expectedErrors = /TIMEOUT|Failed to|[Nn]etwork|ERR_/;
+
+journey(
+  'Frankie activates US trading, hands in his document after a failure, and closes his account over a lost answer',
+  { customer: 'frankie', expectedErrors },
+  async (phone) => {
+    const { page, practice, bank } = phone;
+    const account = () => investmentAccountOf(bank, CAST.frankie.id);
+
+    await phone.open('InvestmentsActivateUsTrading');
+    await press(page, 'Next');
+    await expect(button(page, 'Activate US trading')).toBeDisabled();
+    await page.getByRole('checkbox').click();
+    await press(page, 'Activate US trading');
+    await see(page, 'US trading is on');
+    expect(account()?.usTrading).toBe(true);
+
+    await phone.open('InvestmentsDocumentsUploadStack');
+    await press(page, 'Start');
+    const chooser = page.waitForEvent('filechooser');
+    await press(page, 'Add document');
+    await press(page, 'Choose from files');
+    await (await chooser).setFiles({ name: 'bill.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4') });
+    await see(page, 'bill.pdf');
+    await practice.addFault({ kind: 'drop', operation: '/uploads' });
+    await press(page, 'Upload');
+    await see(page, 'Your documents did not all reach us');
+    await press(page, 'OK');
+    await press(page, 'Upload');
+    await see(page, 'We have your documents');
+    const held = account();
+    expect(held && documentsOf(bank, held).map(({ status }) => status)).toEqual(['RECEIVED']);
+    await press(page, 'Done');
+
+    await phone.open('InvestmentsOffboardingStack');
+    await press(page, 'Continue');
+    await press(page, 'Check my account');
+    await see(page, 'Your account is ready to close');
+    await press(page, 'Close my account');
+    await practice.addFault({ kind: 'lost', operation: 'DeleteInvestmentAccount' });
+    const question = page.getByRole('dialog');
+    await button(question, 'Close my account').click();
+    await press(page, 'OK');
+    await press(page, 'Close my account');
+    await button(question, 'Close my account').click();
+    await see(page, 'Thank you for investing with us');
+    expect(account()?.status).toBe('CLOSED');
+    await page.goBack();
+    await press(page, 'Got it');
+    await see(page, 'Quick actions');
+  },
+);
+
+journey(
+  'Ada enables derivatives, then gives an answer that closes everything to her, and may still sell',
+  { customer: 'ada', expectedErrors },
+  async (phone) => {
+    const { page, bank } = phone;
+    const module = (name: string) => page.getByText(name, { exact: true }).filter({ visible: true });
+
+    await phone.open('InvestmentsProfileHub');
+    await page.getByRole('checkbox', { name: 'Choose Derivatives ETFs' }).click();
+    await press(page, /^Enable/);
+    await press(page, 'Continue');
+    for (const title of [
+      'What is a derivatives ETF?',
+      'Risks of derivatives ETFs',
+      'Your declaration: derivatives ETFs',
+    ]) {
+      await see(page, title);
+      if (title.startsWith('Your')) await page.getByRole('checkbox').last().click();
+      const text = page.getByTestId('VersionedDocumentSection').last();
+      await text.evaluate((element) => element.scrollTo(0, element.scrollHeight));
+      await button(page, 'Continue').last().click();
+    }
+    await see(page, 'You’re all set');
+    expect(bank.state.enabledInvestmentProducts[CAST.ada.id]).toContain('DERIVATIVES');
+    await press(page, 'See my profile');
+
+    await press(page, 'Edit');
+    await page.getByRole('checkbox', { name: /^Objective/ }).click();
+    await press(page, 'Continue');
+    await page.getByText('Never lose any of it').click();
+    await press(page, 'Next');
+    await press(page, 'Confirm');
+    await see(page, 'No longer available');
+    expect(answersOf(bank, CAST.ada.id).INVESTMENT_OBJECTIVE?.answer).toBe('PRESERVE_CAPITAL_WITH_NO_LOSS');
+    await press(page, 'Done');
+    await expect(module('Not available')).toHaveCount(5);
+  },
+);
