@@ -83,7 +83,7 @@ export const tour: Tour = [
     name: 'enabled',
     params: { assetsSelected: { SINGLE_FUNDS: true }, requireSufficientLiquidityQuestion: false },
   },
-  { route: 'InvestmentsSignupIntro', within: 'InvestmentsStack', customer: 'ben' },
+  { route: 'InvestmentsSignupIntro', within: 'InvestmentsStack' },
   { route: 'InvestmentsSignupStatus', within: 'InvestmentsStack', customer: 'frankie' },
   { route: 'InvestmentsApplicationApproved', within: 'InvestmentsStack' },
 ];

@@ -1,3 +1,4 @@
+import '../update/answerTexts';
 import { StyleSheet, View } from 'react-native';
 import { InvestmentAccountProfileQuestion as Q } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';

@@ -2,6 +2,8 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'investments.profile.label.EDUCATION_BACKGROUND': { en: 'Education', zh: '教育程度' },
+  'investments.profile.label.EDUCATION_BACKGROUND.SECONDARY_OR_ABOVE': { en: 'Secondary or above', zh: '中學或以上' },
+  'investments.profile.label.EDUCATION_BACKGROUND.PRIMARY_OR_BELOW': { en: 'Primary or below', zh: '小學或以下' },
   'investments.profile.label.INVESTMENT_EXPERIENCE_IN_SECURITIES_TRADING': {
     en: 'Trading experience',
     zh: '證券買賣經驗',

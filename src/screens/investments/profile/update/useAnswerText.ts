@@ -2,13 +2,19 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import { floatToPercent } from '#/components/numbers/percentages';
 import { useAllCustomerFeatureFlags } from '#/core/flags/useAllCustomerFeatureFlags';
 import { CurrencyCode, InvestmentAccountProfileQuestion as Q } from '#/core/graphql/schema.generated';
+import type { TextKey } from '#/core/texts/defineTexts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { getVersionedQuestionAnswerTranslation } from '../questions/getVersionedQuestionAnswerTranslation';
 import { getProfileQuestionLatestVersion } from '../questions/versionedTranslations';
 import type { UpdatableQuestion } from './questionOrder';
 import './answerTexts';
 
-const SHORT_ANSWERS = {
+/** Where the question's own words are too long for a row. */
+const SHORT_ANSWERS: { readonly [Question in Q]?: Readonly<Record<string, TextKey>> } = {
+  [Q.EducationBackground]: {
+    SECONDARY_OR_ABOVE: 'investments.profile.label.EDUCATION_BACKGROUND.SECONDARY_OR_ABOVE',
+    PRIMARY_OR_BELOW: 'investments.profile.label.EDUCATION_BACKGROUND.PRIMARY_OR_BELOW',
+  },
   [Q.Liquidity]: {
     YES: 'investments.profile.label.LIQUIDITY.YES',
     NO: 'investments.profile.label.LIQUIDITY.NO',
@@ -18,10 +24,7 @@ const SHORT_ANSWERS = {
     KNOWLEDGE: 'investments.profile.label.MF_KNOWLEDGE_AND_EXPERIENCE.KNOWLEDGE',
     NONE: 'investments.profile.label.MF_KNOWLEDGE_AND_EXPERIENCE.NONE',
   },
-} as const;
-
-const isKeyOf = <Table extends object>(table: Table, key: string): key is Extract<keyof Table, string> =>
-  Object.hasOwn(table, key);
+};
 
 /** A question and its answer in a few words. A loss is in percent here. */
 export function useAnswerText() {
@@ -36,13 +39,9 @@ export function useAnswerText() {
       case Q.TotalNetAssets:
       case Q.TotalNetWorth:
         return amountWithCurrency(Number(answer), CurrencyCode.HKD);
-      case Q.Liquidity:
-        if (isKeyOf(SHORT_ANSWERS[question], String(answer))) return t(SHORT_ANSWERS[question][answer as 'YES']);
-        break;
-      case Q.MfKnowledgeAndExperience:
-        if (isKeyOf(SHORT_ANSWERS[question], String(answer))) return t(SHORT_ANSWERS[question][answer as 'NONE']);
-        break;
     }
+    const short = SHORT_ANSWERS[question]?.[answer];
+    if (short) return t(short);
     const text = getVersionedQuestionAnswerTranslation(
       { question, answer, version: version ?? getProfileQuestionLatestVersion(question, flags) },
       flags,
