@@ -1,5 +1,4 @@
 import type { Feature } from '#/core/features/feature';
-import type { InvestmentExchangeCountryCode, InvestmentOrderDirection } from '#/core/graphql/schema.generated';
 
 /**
  * Screens that menus, links and notices lead to, but whose features are not built yet. Each shows a page
@@ -10,22 +9,11 @@ interface PlannedRouteParams {
   InvestmentsSearchStocks: undefined;
   InvestmentsVoluntaryCorporateActionsHub: undefined;
   InvestmentsStockTransferOutFlow: undefined;
-  InvestmentsAssetBasketThemesList: undefined;
   InvestmentRulesV2: undefined;
   StockTradingSignalSplash: { startingSlide: string; onDismiss?: () => void };
   DiscoverMGMDetailScreen: { source: string };
   KivPlusBenefitScreen: undefined;
   MyWalletScreen: undefined;
-  InvestmentsProfileHub: { autoOpenProfileEditor?: boolean } | undefined;
-  InvestmentsSignupIntro: undefined;
-  InvestmentsSignupStatus: undefined;
-  InvestmentsApplicationApproved: undefined;
-  InvestmentsStockDetail: { ric: string };
-  InvestmentsTradeScreen: {
-    ric: string;
-    tradeDirection: InvestmentOrderDirection;
-    exchangeCountryCode?: InvestmentExchangeCountryCode;
-  };
   InvestmentsVAOnboardScreen: undefined;
   DiscoverFeatured: { featuredPostMetadata: { websiteSlug: string } | { slug: string }; source?: string };
   DiscoverHome: undefined;
@@ -57,18 +45,11 @@ const routes: Record<keyof PlannedRouteParams, typeof planned | typeof plannedIn
   InvestmentsSearchStocks: planned,
   InvestmentsVoluntaryCorporateActionsHub: planned,
   InvestmentsStockTransferOutFlow: planned,
-  InvestmentsAssetBasketThemesList: planned,
   InvestmentRulesV2: planned,
   StockTradingSignalSplash: planned,
   DiscoverMGMDetailScreen: planned,
   KivPlusBenefitScreen: planned,
   MyWalletScreen: planned,
-  InvestmentsProfileHub: planned,
-  InvestmentsSignupIntro: plannedInInvestments,
-  InvestmentsSignupStatus: plannedInInvestments,
-  InvestmentsApplicationApproved: plannedInInvestments,
-  InvestmentsStockDetail: planned,
-  InvestmentsTradeScreen: planned,
   InvestmentsVAOnboardScreen: planned,
   DiscoverFeatured: planned,
   DiscoverHome: planned,
