@@ -23,7 +23,6 @@ interface PlannedRouteParams {
   RewardsHubHome: { source?: string } | undefined;
   ShareKiv: undefined;
   InvestmentRule: { id: string };
-  InvestmentsSignupPendingStack: undefined;
   ZephyrAddAccountForCampaignEnrollScreen: { campaignId?: string };
   ZephyrCashbackCampaignDetailScreen: { campaignId: string };
   ZephyrEntry: undefined;
@@ -59,7 +58,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned | typeof plannedIn
   RewardsHubHome: planned,
   ShareKiv: planned,
   InvestmentRule: planned,
-  InvestmentsSignupPendingStack: planned,
   ZephyrAddAccountForCampaignEnrollScreen: planned,
   ZephyrCashbackCampaignDetailScreen: planned,
   ZephyrEntry: planned,

@@ -9,6 +9,7 @@ import type {
   InvestmentDocumentType,
 } from '../../frame/schema.generated.ts';
 import { later, SECOND } from '../../frame/time.ts';
+import { approveInvestmentAccount } from '../signUp/approveInvestmentAccount.ts';
 import { type InvestmentAccount, investmentAccountOf } from '../signUp/investmentAccounts.ts';
 
 interface RequestedDocument {
@@ -89,7 +90,10 @@ export function* dueDocumentReviews(bank: Bank): Iterable<DueWork> {
       run() {
         document.acceptedAt = bank.clock.now().toISOString();
         const owner = bank.state.investmentAccounts.find(({ id }) => id === document.accountId);
-        if (owner) bank.publish(owner.customerId, 'InvestmentAccountUpdatedEvent', {});
+        if (!owner) return;
+        const isComplete = documentsOf(bank, owner).every(({ status }) => status === 'ACCEPTED');
+        if (owner.status === 'PENDING' && isComplete) approveInvestmentAccount(bank, owner);
+        else bank.publish(owner.customerId, 'InvestmentAccountUpdatedEvent', {});
       },
     };
   }

@@ -1,28 +1,125 @@
 import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
-import { BankError } from '../../frame/BankError.ts';
+import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Domain } from '../../frame/domain.ts';
 import { daysAgo } from '../../frame/seeding.ts';
+import { readDocumentUpload } from '../../onboarding/questions/travelRecord.ts';
+import { saveAnswers } from '../profile/answers.ts';
+import { beginForm, findForm, isOpen, openForm } from './forms.ts';
 import { addInvestmentAccount, investmentAccountOf } from './investmentAccounts.ts';
 import { legalSections } from './legalSections.ts';
+import { openInvestmentAccount } from './openInvestmentAccount.ts';
+import { scenarios } from './scenarios.ts';
+
+/** The questions that the application asks stand in one version. */
+const VERSION = 1;
 
 export const investmentSignUp: Domain = {
   name: 'investmentSignUp',
   schema: new URL('./schema.graphql', import.meta.url),
   content: { documentSections: legalSections },
+  scenarios,
   seed(bank) {
     bank.state.investmentAccounts = [];
+    bank.state.investmentForms = {};
     for (const name of ['ada', 'carmen', 'frankie'] as const) {
       const usTrading = name !== 'frankie';
-      daysAgo(bank, 221, () => addInvestmentAccount(bank, CAST[name].id, { usTrading, acknowledgedOnboarding: true }));
+      daysAgo(bank, 221, () =>
+        addInvestmentAccount(bank, CAST[name].id, {
+          usTrading,
+          acknowledgedOnboarding: true,
+          onboardingData: {
+            investmentBackground: {
+              investmentObjective: 'GROW_MY_CAPITAL',
+              investmentExperienceInSecuritiesTrading: usTrading ? 'MORE_THAN_1_YEAR' : 'LESS_THAN_1_YEAR',
+              educationBackground: 'SECONDARY_OR_ABOVE',
+            },
+            personalFinancialInformation: { financialSituationCashNeeds: 'INVESTMENT_AS_ADDITIONAL_SOURCE' },
+            isSfcRegisteredEmployerOrLicensedInstitution: false,
+          },
+        }),
+      );
     }
   },
   resolvers: {
     Query: {
       investmentOnboardingProgress(_, __, context) {
-        if (!investmentAccountOf(context.bank, currentCustomer(context).id))
-          throw new BankError('ERR_IAMS_122', 'No form has been begun.');
-        return { status: 'SUBMITTED' };
+        const { id } = currentCustomer(context);
+        const form = findForm(context.bank, id);
+        if (isOpen(form)) return { status: 'NEVER_SUBMITTED' };
+        if (form || investmentAccountOf(context.bank, id)) return { status: 'SUBMITTED' };
+        throw new BankError('ERR_IAMS_122', 'No form has been begun.');
+      },
+      getInvestmentOnboardingForm: (_, __, context) => findForm(context.bank, currentCustomer(context).id) ?? null,
+    },
+    Mutation: {
+      initInvestmentOnboardingForm: (_, __, context) => beginForm(context.bank, currentCustomer(context)),
+      setInvestmentBackground(_, { input }, context) {
+        const form = openForm(context);
+        saveAnswers(context.bank, form.customerId, [
+          { question: 'INVESTMENT_OBJECTIVE', answer: input.investmentObjective, version: VERSION },
+          {
+            question: 'INVESTMENT_EXPERIENCE_IN_SECURITIES_TRADING',
+            answer: input.investmentExperience,
+            version: VERSION,
+          },
+          { question: 'EDUCATION_BACKGROUND', answer: input.educationBackground, version: VERSION },
+        ]);
+        return Object.assign(form, {
+          lastSubmittedPageId: input.nextPageId,
+          investmentBackground: {
+            investmentObjective: input.investmentObjective,
+            investmentExperienceInSecuritiesTrading: input.investmentExperience,
+            educationBackground: input.educationBackground,
+          },
+        });
+      },
+      setInvestmentFinancialSituation(_, { input }, context) {
+        const form = openForm(context);
+        const hasReserves = input.cashNeeds === 'INVESTMENT_AS_ADDITIONAL_SOURCE';
+        saveAnswers(context.bank, form.customerId, [
+          { question: 'LIQUIDITY', answer: hasReserves ? 'YES' : 'NO', version: VERSION },
+        ]);
+        return Object.assign(form, {
+          lastSubmittedPageId: input.nextPageId,
+          personalFinancialInformation: { financialSituationCashNeeds: input.cashNeeds },
+        });
+      },
+      setInvestmentEmploymentDetails(_, { input }, context) {
+        const form = openForm(context);
+        saveAnswers(context.bank, form.customerId, [
+          {
+            question: 'SFC_REGISTERED_EMPLOYER_OR_LICENSED_INSTITUTION',
+            answer: input.isSFCRegisteredInstitution ? 'YES' : 'NO',
+            version: VERSION,
+          },
+        ]);
+        return Object.assign(form, {
+          lastSubmittedPageId: input.nextPageId,
+          sfcRegisteredEmployerOrLicensedInstitution: input.isSFCRegisteredInstitution,
+        });
+      },
+      setInvestmentUsTradingEligibility: (_, { input }, context) =>
+        Object.assign(openForm(context), { lastSubmittedPageId: input.nextPageId, usTrading: input.usTrading }),
+      setInvestmentTermsAndConditionsVersion: (_, { input }, context) =>
+        Object.assign(openForm(context), { termsVersion: input.termsAndConditionVersion }),
+      setInvestmentTravelRecordDocument(_, { input: { documentUploadId, customerDocumentId } }, context) {
+        const form = openForm(context);
+        const accepted = readDocumentUpload(context.bank, currentCustomer(context), documentUploadId);
+        if (customerDocumentId && customerDocumentId !== accepted.customerDocumentId) throw forbidden('document');
+        return Object.assign(form, { documentUploadId, customerDocumentId: customerDocumentId ?? undefined });
+      },
+      createInvestmentAccountOnboardingFormQuestionAnswers(_, { input }, context) {
+        const form = openForm(context, input.onboardingFormId);
+        saveAnswers(context.bank, form.customerId, input.questions);
+        form.lastSubmittedPageId ??= input.lastSubmittedPageId ?? undefined;
+        return form;
+      },
+      createInvestmentAccountV3: (_, { input }, context) => openInvestmentAccount(context, input),
+      acknowledgeInvestmentAccountOnboarding(_, __, context) {
+        const account = investmentAccountOf(context.bank, currentCustomer(context).id);
+        if (account) account.acknowledgedOnboarding = true;
+        return account;
       },
     },
     Customer: {

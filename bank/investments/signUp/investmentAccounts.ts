@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Bank } from '../../frame/bank.ts';
 import type { InvestmentAccountStatus } from '../../frame/schema.generated.ts';
+import type { OnboardingForm } from './forms.ts';
 
 export interface InvestmentAccount {
   readonly id: string;
@@ -12,6 +13,10 @@ export interface InvestmentAccount {
   /** The customer has seen that the account is open. */
   acknowledgedOnboarding: boolean;
   hkidrConsentRevoked: boolean;
+  /** What the customer answered when they applied. */
+  onboardingData?: Pick<OnboardingForm, 'investmentBackground' | 'personalFinancialInformation'> & {
+    isSfcRegisteredEmployerOrLicensedInstitution?: boolean;
+  };
 }
 
 declare module '../../frame/domain.ts' {

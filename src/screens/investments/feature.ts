@@ -10,6 +10,7 @@ import { feeTierRoutes } from './feeTiers/routes';
 import { hubRoutes } from './hub/routes';
 import { productRoutes } from './product/routes';
 import { profileRoutes } from './profile/routes';
+import { signUpRoutes } from './signUp/routes';
 import { statusRoutes } from './signUp/status/routes';
 import { stockOrderRoutes } from './stockOrders/routes';
 import { virtualAssetRoutes } from './virtualAssets/routes';
@@ -33,6 +34,7 @@ export const investmentsFeature: Feature = {
     ...virtualAssetRoutes,
     // One line for each folder's routes.
     ...documentRoutes,
+    ...signUpRoutes,
     ...hubRoutes,
     ...productRoutes,
     ...stockOrderRoutes,

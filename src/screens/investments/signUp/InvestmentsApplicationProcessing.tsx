@@ -1,0 +1,43 @@
+import { SuccessScreen } from '#/components/successScreen/SuccessScreen';
+import { InvestmentAccountStatus } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes, type ScreenProps } from '#/core/navigation/routes';
+import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { exitSignupFlow, finishSignupFlow } from './flow/signupActions';
+import './texts';
+
+/** What became of the application. There is no way back to the signature. */
+export function InvestmentsApplicationProcessing({
+  route: { params },
+}: ScreenProps<'InvestmentsApplicationProcessing'>) {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const isActive = params.status === InvestmentAccountStatus.Active;
+  const leave = () => dispatch(isActive ? finishSignupFlow() : exitSignupFlow());
+  useBackHandler({ backHandler: leave });
+
+  if (isActive)
+    return (
+      <SuccessScreen
+        image="success"
+        title={t('investments.onboarding.processing.active.title')}
+        subtitle={t('investments.onboarding.processing.active.description')}
+        primaryBtn={{ label: t('investments.onboarding.processing.active.cta'), onPress: leave }}
+      />
+    );
+
+  return (
+    <SuccessScreen
+      image="investmentsUploadDocuments"
+      title={t('investments.onboarding.processing.pending.title')}
+      subtitle={t('investments.onboarding.processing.pending.description')}
+      primaryBtn={{
+        label: t('investments.onboarding.processing.pending.cta'),
+        onPress: () => NavigationService.navigateWithParams(Routes.InvestmentsDocumentsUploadStack),
+      }}
+      secondaryBtn={{ label: t('common.notNow'), onPress: leave }}
+    />
+  );
+}

@@ -1,0 +1,88 @@
+import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
+import { InvestmentAccountStatus } from '#/core/graphql/schema.generated';
+import { Journey, Logger, Squad } from '#/core/log/Logger';
+import type { AppThunk } from '#/core/state/types';
+import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
+import { removeItem } from '#/core/storage/storage';
+import { done, type Submission } from '#/core/submission/Submission';
+import { getInvestmentPermissions } from '#/store/investments/accountState';
+import { GetCustomerInvestmentAccountDocument } from '#/store/investments/investmentAccount.generated';
+import { setAccountId, setAccountStatus, setUsTrading } from '#/store/investments/investmentsSlice';
+import { setAcknowledgedRejection, setIsContinueOnboardingForm } from '#/store/investments/signupState';
+import type { DevicePosition } from '../flow/signupActions';
+import {
+  CreateInvestmentAccountV3Document,
+  type CreateInvestmentAccountV3Mutation,
+} from './createInvestmentAccount.generated';
+
+export type AccountApplication = {
+  checkboxW8Ben: boolean;
+  checkboxTnC: boolean;
+  checkboxUtiliseDepositInfo: boolean;
+  onboardingFormId: string;
+  /** An image in Base64. */
+  esignature: string;
+  position?: DevicePosition;
+};
+
+export type OpenedAccount = Pick<
+  CreateInvestmentAccountV3Mutation['createInvestmentAccountV3'],
+  'id' | 'status' | 'usTrading'
+>;
+
+/** One form becomes one account: the bank answers a repeated form with the account that it has opened. */
+export const createInvestmentAccount: Submission<AccountApplication, OpenedAccount> = {
+  name: 'CreateInvestmentAccountV3',
+  // The same form, signed again, is still the same application.
+  identify: ({ onboardingFormId }) => onboardingFormId,
+
+  async send(application) {
+    const { data } = await apolloClient.mutate({
+      mutation: CreateInvestmentAccountV3Document,
+      variables: {
+        input: {
+          acknowledgementOfRiskApplicableToOurServicesAndProducts: application.checkboxTnC,
+          acknowledgementOfAccountOpeningForm: true,
+          acknowledgementOfCustomerAndDisclaimlerAgreement: application.checkboxW8Ben,
+          acknowledgementOfUtiliseDepositInfo: application.checkboxUtiliseDepositInfo,
+          esignature: application.esignature,
+          onboardingFormId: application.onboardingFormId,
+          isGpsMocked: application.position?.mocked,
+        },
+      },
+    });
+    return data?.createInvestmentAccountV3.id ? done(data.createInvestmentAccountV3) : undefined;
+  },
+
+  async find() {
+    const { data } = await apolloClient.query({
+      query: GetCustomerInvestmentAccountDocument,
+      fetchPolicy: 'no-cache',
+    });
+    const account = data?.customer.investmentAccount;
+    // One that was turned down or closed belongs to an earlier application.
+    return account &&
+      (account.status === InvestmentAccountStatus.Active || account.status === InvestmentAccountStatus.Pending)
+      ? done(account)
+      : undefined;
+  },
+};
+
+/** The account is there by now, so what fails here is only logged. */
+export const investmentAccountCreated =
+  ({ id, status, usTrading }: OpenedAccount): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    invalidateCacheAndRefetchQueries(['customer']);
+    dispatch(setAccountId(id));
+    dispatch(setAccountStatus(status));
+    dispatch(setUsTrading(usTrading));
+    dispatch(setIsContinueOnboardingForm(false));
+    dispatch(setAcknowledgedRejection(false));
+    try {
+      await removeItem(AsyncStorageKeys.INVESTMENTS_CONTINUE_ONBOARDING_FORM);
+      await removeItem(AsyncStorageKeys.INVESTMENTS_ACKNOWLEDGED_ONBOARDING_REJECTION);
+    } catch (error) {
+      Logger.error(error, {}, { squad: Squad.INVESTMENTS, journey: Journey.INVESTMENT_APPLICATION });
+    }
+    await dispatch(getInvestmentPermissions());
+  };

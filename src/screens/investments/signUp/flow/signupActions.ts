@@ -1,0 +1,101 @@
+import { isGlobalFeatureFlagEnabled } from '#/core/flags/isGlobalFeatureFlagEnabled';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes, SwitchRoutes } from '#/core/navigation/routes';
+import type { AppThunk } from '#/core/state/types';
+import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
+import { setItem } from '#/core/storage/storage';
+import { GetCustomerInvestmentAccountDocument } from '#/store/investments/investmentAccount.generated';
+import { getAndSetSavedStates } from '#/store/investments/savedStates';
+import {
+  resetSignupState,
+  setAcknowledgedSuccess,
+  setCheckboxTnC,
+  setIsContinueOnboardingForm,
+  setOnboardingFormId,
+  setOptInUsTrading,
+  setShouldShowTravelRecordUploadFlow,
+  setSignupIsLoading,
+} from '#/store/investments/signupState';
+import { getShouldShowTravelRecordUploadFlow } from '../travelRecord/getShouldShowTravelRecordUploadFlow';
+import { resumeOnboarding } from './movement';
+import {
+  AcknowledgeInvestmentAccountOnboardingDocument,
+  InitInvestmentOnboardingFormDocument,
+  SetInvestmentTermsAndConditionsVersionDocument,
+} from './signup.generated';
+
+/** Where the phone is. Only whether it says so honestly is of interest here. */
+export type DevicePosition = { mocked?: boolean };
+
+/** Begins the application, or goes on where the customer left it. */
+export const initializeOnboarding =
+  (position?: DevicePosition): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (getState().investments.signup.isLoading) return;
+    dispatch(setSignupIsLoading(true));
+    try {
+      const { data } = await apolloClient.mutate({
+        mutation: InitInvestmentOnboardingFormDocument,
+        variables: { input: { isGpsMocked: position?.mocked } },
+      });
+      const form = data?.initInvestmentOnboardingForm;
+      if (!form) return;
+
+      if (isGlobalFeatureFlagEnabled(getState(), 'mcv_onboarding_invest') && getState().customer.isCnidHolder)
+        dispatch(setShouldShowTravelRecordUploadFlow(await dispatch(getShouldShowTravelRecordUploadFlow(form))));
+
+      await setItem(AsyncStorageKeys.INVESTMENTS_CONTINUE_ONBOARDING_FORM, true);
+      dispatch(setIsContinueOnboardingForm(true));
+      dispatch(resumeOnboarding(form.lastSubmittedPageId || null));
+      dispatch(setOnboardingFormId(form.id));
+      dispatch(setOptInUsTrading(form.usTrading ?? true));
+    } finally {
+      dispatch(setSignupIsLoading(false));
+    }
+  };
+
+/** A version that could not be saved has not been agreed to. */
+export const setTermsAndConditionsVersion =
+  (termsAndConditionVersion: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(setSignupIsLoading(true));
+    try {
+      await apolloClient.mutate({
+        mutation: SetInvestmentTermsAndConditionsVersionDocument,
+        variables: { input: { termsAndConditionVersion } },
+      });
+    } catch {
+      dispatch(setCheckboxTnC(false));
+    } finally {
+      dispatch(setSignupIsLoading(false));
+    }
+  };
+
+/** The form stays at the bank, and the customer can go on with it. */
+export const exitSignupFlow = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { auth, app } = getState();
+  dispatch(resetSignupState());
+  // The way back to the form rests on what is stored.
+  await dispatch(getAndSetSavedStates());
+
+  if (auth.showMcvOnboardWaitingScreen) return NavigationService.goBack();
+  if (app.currentSwitchRoute === SwitchRoutes.OnboardingUnderReviewScreen) return NavigationService.popToTop();
+  NavigationService.popTo(Routes.InvestmentsStack);
+};
+
+/** After the account was opened. */
+export const finishSignupFlow = (): AppThunk => (dispatch) => {
+  void apolloClient
+    .mutate({
+      mutation: AcknowledgeInvestmentAccountOnboardingDocument,
+      errorPolicy: 'ignore',
+      refetchQueries: [GetCustomerInvestmentAccountDocument],
+      awaitRefetchQueries: true,
+    })
+    // The bank is told again by the next visit.
+    .catch(() => {});
+  dispatch(resetSignupState());
+  dispatch(setAcknowledgedSuccess(true));
+  NavigationService.popTo(Routes.InvestmentsStack, { screen: Routes.InvestmentsHub });
+};

@@ -1,0 +1,103 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SignaturePad, type SignaturePadRef } from '#/components/signaturePad/SignaturePad';
+import type { Stroke } from '#/components/signaturePad/strokes';
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import type { AppError } from '#/core/errors/AppError';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { useSubmission } from '#/core/submission/useSubmission';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { setShouldShowTravelRecordUploadFlow } from '#/store/investments/signupState';
+import { InvestmentUserInputTemplate } from '../../profile/inputs/InvestmentUserInputTemplate';
+import { createInvestmentAccount, investmentAccountCreated } from '../account/createInvestmentAccount';
+import { getBase64Signature } from '../account/getBase64Signature';
+import { InvestmentHandledGqlErrorCodes } from '../account/InvestmentAccountErrorCodes';
+import { exitSignupFlow } from '../flow/signupActions';
+import '../texts';
+
+function reasonOf({ additionalData }: AppError) {
+  const reason = additionalData?.reason;
+  return reason === 'TOO_OLD' || reason === 'US_TAXPAYER' ? reason : 'other';
+}
+
+/** Here the account is opened. */
+export function OnboardingESignature() {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const { onboardingFormId, ...signup } = useTypedSelector((state) => state.investments.signup);
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const pad = useRef<SignaturePadRef>(null);
+  const [strokes, setStrokes] = useState<readonly Stroke[]>([]);
+
+  const submission = useSubmission(createInvestmentAccount, {
+    onDone(account) {
+      void dispatch(investmentAccountCreated(account));
+      NavigationService.replace(Routes.InvestmentsApplicationProcessing, { status: account.status });
+    },
+    onRefused(error) {
+      if (error.errorCode === InvestmentHandledGqlErrorCodes.missingTravelRecords)
+        return void dispatch(setShouldShowTravelRecordUploadFlow(true));
+      if (error.errorCode !== InvestmentHandledGqlErrorCodes.notOpened)
+        return openErrorAlert({ errorCodeToTranslate: error.errorCode });
+      openErrorAlert({
+        title: t('investments.onboarding.eSignature.refused'),
+        description: t(`investments.onboarding.eSignature.refused.${reasonOf(error)}`),
+      });
+    },
+  });
+
+  function submit() {
+    if (!onboardingFormId) return;
+    submission.submit({
+      checkboxW8Ben: signup.checkboxW8Ben,
+      checkboxTnC: signup.checkboxTnC,
+      checkboxUtiliseDepositInfo: signup.checkboxUtiliseDepositInfo,
+      onboardingFormId,
+      esignature: getBase64Signature(strokes),
+    });
+  }
+  const isEmpty = strokes.length === 0;
+
+  return (
+    <SubmissionFrame submission={submission} onLeave={() => dispatch(exitSignupFlow())}>
+      <InvestmentUserInputTemplate
+        title={t('investments.onboarding.eSignature.title')}
+        primaryBtn={{
+          label: t('investments.onboarding.eSignature.cta'),
+          onPress: submit,
+          isDisabled: isEmpty || !onboardingFormId || submission.isSubmitting,
+          isLoading: submission.isSubmitting,
+        }}
+      >
+        <View style={styles.body}>
+          <SignaturePad ref={pad} onChange={setStrokes} />
+          <View style={styles.row}>
+            <View style={styles.disclaimer}>
+              <Text type="Label2LightGrey700">{t('investments.onboarding.eSignature.disclaimer')}</Text>
+            </View>
+            <Button
+              type="secondary"
+              size="SM"
+              label={t('investments.onboarding.eSignature.redo')}
+              isDisabled={isEmpty || submission.isSubmitting}
+              onPress={() => pad.current?.clear()}
+            />
+          </View>
+        </View>
+      </InvestmentUserInputTemplate>
+      {errorAlert}
+    </SubmissionFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: Spacings.M, marginHorizontal: Spacings.L, marginTop: Spacings.L },
+  row: { flexDirection: 'row', alignItems: 'center', gap: Spacings.M },
+  disclaimer: { flex: 1 },
+});

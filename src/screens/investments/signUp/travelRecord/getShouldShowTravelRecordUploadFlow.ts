@@ -1,0 +1,44 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { CustomerDocumentUploadStatus } from '#/core/graphql/schema.generated';
+import type { AppThunk } from '#/core/state/types';
+import { CustomerDocumentUploadDocument } from '#/screens/onboarding/identity/travelRecord/travelRecord.generated';
+import { MainAccountDocument } from '#/store/deposits/accounts.generated';
+import { type InvestmentFormFragment, SetInvestmentTravelRecordDocumentDocument } from '../flow/signup.generated';
+import { isTravelRecordUploadFlowRequired } from './isTravelRecordUploadFlowRequired';
+
+type RecordIds = Pick<InvestmentFormFragment, 'documentUploadId' | 'customerDocumentId'>;
+
+export const linkTravelRecord = (documentUploadId: string, customerDocumentId?: string) =>
+  apolloClient.mutate({
+    mutation: SetInvestmentTravelRecordDocumentDocument,
+    variables: { input: { documentUploadId, customerDocumentId } },
+  });
+
+async function findDocument({ documentUploadId, customerDocumentId }: RecordIds): Promise<string | null> {
+  if (!documentUploadId || customerDocumentId) return documentUploadId ? customerDocumentId : null;
+
+  const { data } = await apolloClient.query({
+    query: CustomerDocumentUploadDocument,
+    variables: { documentUploadId },
+    fetchPolicy: 'network-only',
+  });
+  const upload = data?.customer.documentUpload;
+  if (upload?.status !== CustomerDocumentUploadStatus.Completed || !upload.customerDocumentId) return null;
+  await linkTravelRecord(documentUploadId, upload.customerDocumentId);
+  return upload.customerDocumentId;
+}
+
+async function getMainAccountStatus() {
+  const { data } = await apolloClient.query({ query: MainAccountDocument, fetchPolicy: 'network-only' });
+  return data?.customer.mainAccount?.status;
+}
+
+/** For holders of a mainland identity card, whose travels the bank has to know. */
+export const getShouldShowTravelRecordUploadFlow =
+  (form: RecordIds): AppThunk<Promise<boolean>> =>
+  async () =>
+    isTravelRecordUploadFlowRequired({
+      getMainAccountStatus,
+      documentUploadId: form.documentUploadId,
+      customerDocumentId: await findDocument(form),
+    });
