@@ -1,0 +1,82 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { accountsOf } from '../../accounts/accounts.ts';
+import { CAST } from '../../customer/cast.ts';
+import { startTestBank } from '../../testing/startTestBank.ts';
+import { answersOf } from '../profile/answers.ts';
+
+const BEGIN = 'mutation { initInvestmentOnboardingForm(input: {}) { id lastSubmittedPageId } }';
+const ANSWER = `mutation ($needs: InvestmentFinancialSituationCashNeeds!, $isSfc: Boolean!) {
+  setInvestmentBackground(input: {
+    nextPageId: "FINANCIAL_SITUATION" investmentObjective: GROW_MY_CAPITAL investmentExperience: NONE
+    educationBackground: SECONDARY_OR_ABOVE derivativesProductKnowledge: I_HAVE_EXPERIENCE_AND_OR_KNOWLEDGE
+  }) { id }
+  setInvestmentFinancialSituation(input: { nextPageId: "CURRENT_COMPANY" cashNeeds: $needs }) { id }
+  setInvestmentEmploymentDetails(input: { nextPageId: "W8BEN" isSFCRegisteredInstitution: $isSfc }) { id }
+  setInvestmentUsTradingEligibility(input: { nextPageId: "CONFIRMATION" usTrading: true }) { id }
+  setInvestmentTermsAndConditionsVersion(input: { termsAndConditionVersion: "3.0" }) { id lastSubmittedPageId }
+}`;
+const BATCH = `mutation ($id: ID!) {
+  createInvestmentAccountOnboardingFormQuestionAnswers(input: {
+    onboardingFormId: $id lastSubmittedPageId: "FINANCIAL_SITUATION"
+    questions: [{ question: INVESTMENT_OBJECTIVE answer: "GROW_MY_CAPITAL" version: 1 }]
+  }) { lastSubmittedPageId }
+}`;
+const OPEN = `mutation ($input: CreateInvestmentAccountInput!) {
+  createInvestmentAccountV3(input: $input) { id status usTrading acknowledgedOnboarding }
+}`;
+
+const needs = 'INVESTMENT_AS_ADDITIONAL_SOURCE';
+const signed = (onboardingFormId: string) => ({
+  onboardingFormId,
+  esignature: 'PHN2Zz48cG9seWxpbmUgcG9pbnRzPSIxLDEgMiwyIi8+PC9zdmc+',
+  acknowledgementOfRiskApplicableToOurServicesAndProducts: true,
+  acknowledgementOfAccountOpeningForm: true,
+  acknowledgementOfCustomerAndDisclaimlerAgreement: true,
+  acknowledgementOfUtiliseDepositInfo: true,
+});
+
+test('an application becomes one account, however often it is sent', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const ben = as('ben');
+  const { id } = (await ben.read(BEGIN)).initInvestmentOnboardingForm;
+  assert.equal((await ben.read(BEGIN)).initInvestmentOnboardingForm.id, id);
+
+  const early = await ben.errorCode(OPEN, { input: signed(id) });
+  assert.equal(early, 'ERR_IAMS_131');
+  await ben.read(ANSWER, { needs, isSfc: false });
+  // A batch of answers may arrive after the pages that follow it.
+  const late = await ben.read(BATCH, { id });
+  assert.equal(late.createInvestmentAccountOnboardingFormQuestionAnswers.lastSubmittedPageId, 'CONFIRMATION');
+
+  const unsigned = { ...signed(id), esignature: '' };
+  const untouched = { ...signed(id), acknowledgementOfRiskApplicableToOurServicesAndProducts: false };
+  for (const input of [unsigned, untouched]) assert.equal(await ben.errorCode(OPEN, { input }), 'ERR_IAMS_131');
+  assert.equal(await as('grace').errorCode(OPEN, { input: signed(id) }), 'FORBIDDEN');
+
+  const { createInvestmentAccountV3: account } = await ben.read(OPEN, { input: signed(id) });
+  assert.deepEqual(account, { id: account.id, status: 'ACTIVE', usTrading: true, acknowledgedOnboarding: false });
+  assert.equal((await ben.read(OPEN, { input: signed(id) })).createInvestmentAccountV3.id, account.id);
+
+  const cash = accountsOf(bank, CAST.ben.id, 'investmentCash');
+  assert.deepEqual(
+    cash.map(({ currencies }) => currencies),
+    [['HKD', 'USD']],
+  );
+  assert.equal(answersOf(bank, CAST.ben.id).LIQUIDITY?.answer, 'YES');
+  assert.equal((await ben.read(BEGIN)).initInvestmentOnboardingForm, null);
+});
+
+test('who works for a licensed firm waits for the employer’s consent, and a mainland card needs a travel record', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const openFor = async (name: 'ben' | 'henry') => {
+    const { id } = (await as(name).read(BEGIN)).initInvestmentOnboardingForm;
+    await as(name).read(ANSWER, { needs, isSfc: true });
+    return { input: signed(id) };
+  };
+  const { createInvestmentAccountV3: pending } = await as('ben').read(OPEN, await openFor('ben'));
+  assert.equal(pending.status, 'PENDING');
+  assert.equal(accountsOf(bank, CAST.ben.id, 'investmentCash').length, 0);
+
+  assert.equal(await as('henry').errorCode(OPEN, await openFor('henry')), 'ERR_IAMS_130');
+});
