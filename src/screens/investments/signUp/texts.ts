@@ -139,7 +139,6 @@ const texts = defineTexts({
     en: 'You sign the account opening form and, for US stocks, Form W-8BEN.',
     zh: '你將簽署開戶表格；如選擇美股，亦包括 W-8BEN 表格。',
   },
-  'investments.onboarding.eSignature.redo': { en: 'Clear', zh: '重簽' },
   'investments.onboarding.eSignature.cta': { en: 'Open my account', zh: '開立投資戶口' },
   'investments.onboarding.eSignature.refused': {
     en: 'We can’t open your account yet',

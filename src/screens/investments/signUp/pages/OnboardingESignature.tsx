@@ -1,6 +1,6 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SignaturePad, type SignaturePadRef } from '#/components/signaturePad/SignaturePad';
+import { SignaturePad } from '#/components/signaturePad/SignaturePad';
 import type { Stroke } from '#/components/signaturePad/strokes';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import type { AppError } from '#/core/errors/AppError';
@@ -10,7 +10,6 @@ import { Routes } from '#/core/navigation/routes';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { Button } from '#/designKit/button/Button';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { setShouldShowTravelRecordUploadFlow } from '#/store/investments/signupState';
@@ -32,7 +31,6 @@ export function OnboardingESignature() {
   const dispatch = useTypedDispatch();
   const { onboardingFormId, ...signup } = useTypedSelector((state) => state.investments.signup);
   const { errorAlert, openErrorAlert } = useErrorAlert();
-  const pad = useRef<SignaturePadRef>(null);
   const [strokes, setStrokes] = useState<readonly Stroke[]>([]);
 
   const submission = useSubmission(createInvestmentAccount, {
@@ -76,19 +74,8 @@ export function OnboardingESignature() {
         }}
       >
         <View style={styles.body}>
-          <SignaturePad ref={pad} onChange={setStrokes} />
-          <View style={styles.row}>
-            <View style={styles.disclaimer}>
-              <Text type="Label2LightGrey700">{t('investments.onboarding.eSignature.disclaimer')}</Text>
-            </View>
-            <Button
-              type="secondary"
-              size="SM"
-              label={t('investments.onboarding.eSignature.redo')}
-              isDisabled={isEmpty || submission.isSubmitting}
-              onPress={() => pad.current?.clear()}
-            />
-          </View>
+          <SignaturePad onChange={setStrokes} />
+          <Text type="Label2LightGrey700">{t('investments.onboarding.eSignature.disclaimer')}</Text>
         </View>
       </InvestmentUserInputTemplate>
       {errorAlert}
@@ -98,6 +85,4 @@ export function OnboardingESignature() {
 
 const styles = StyleSheet.create({
   body: { gap: Spacings.M, marginHorizontal: Spacings.L, marginTop: Spacings.L },
-  row: { flexDirection: 'row', alignItems: 'center', gap: Spacings.M },
-  disclaimer: { flex: 1 },
 });
