@@ -34,9 +34,21 @@ export function useSignupMoreMenu(page: InvestmentsSignupState | null) {
   return useMenu([...useInvestmentsMenuItems(), { name: t('investments.onboarding.menu.quit'), onPress: quit }]);
 }
 
-type WarningName = 'investmentProductValidationModal' | 'validationWarningModal';
+const NO_PRODUCT_SUITS = {
+  title: 'investments.onboarding.investmentProductValidationModal.title',
+  description: 'investments.onboarding.investmentProductValidationModal.description',
+  primary: 'investments.onboarding.investmentProductValidationModal.primaryCta',
+  secondary: 'investments.onboarding.investmentProductValidationModal.secondaryCta',
+} as const;
 
-function useWarning(name: WarningName, continueSignup: () => void) {
+const MAY_NEED_MONEY = {
+  title: 'investments.onboarding.validationWarningModal.title',
+  description: 'investments.onboarding.validationWarningModal.description',
+  primary: 'investments.onboarding.validationWarningModal.primaryCta',
+  secondary: 'investments.onboarding.validationWarningModal.secondaryCta',
+} as const;
+
+function useWarning(texts: typeof NO_PRODUCT_SUITS | typeof MAY_NEED_MONEY, continueSignup: () => void) {
   const t = useTranslation();
   const { isVisible, show, hide } = useIsVisible();
 
@@ -50,10 +62,10 @@ function useWarning(name: WarningName, continueSignup: () => void) {
       <PopupAlert
         isVisible={isVisible}
         onCancel={hide}
-        title={t(`investments.onboarding.${name}.title`)}
-        description={t(`investments.onboarding.${name}.description`)}
-        primaryButton={{ label: t(`investments.onboarding.${name}.primaryCta`), onPress: proceed }}
-        secondaryButton={{ label: t(`investments.onboarding.${name}.secondaryCta`), onPress: hide }}
+        title={t(texts.title)}
+        description={t(texts.description)}
+        primaryButton={{ label: t(texts.primary), onPress: proceed }}
+        secondaryButton={{ label: t(texts.secondary), onPress: hide }}
       />
     ),
   };
@@ -65,9 +77,9 @@ export const useSignupInvestmentProductsValidationModal = ({
   continueSignup,
   investmentObjective,
 }: ProductsOptions) => ({
-  ...useWarning('investmentProductValidationModal', continueSignup),
+  ...useWarning(NO_PRODUCT_SUITS, continueSignup),
   isInvalidForAnyInvestmentProducts: investmentObjective?.key === InvestmentObjective.PreserveCapitalWithNoLoss,
 });
 
 export const useSignupStockTradingValidationModal = (continueSignup: () => void) =>
-  useWarning('validationWarningModal', continueSignup);
+  useWarning(MAY_NEED_MONEY, continueSignup);

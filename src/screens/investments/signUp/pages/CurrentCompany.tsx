@@ -1,3 +1,4 @@
+import '../texts';
 import { InvestmentAccountProfileQuestion as Q } from '#/core/graphql/schema.generated';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';

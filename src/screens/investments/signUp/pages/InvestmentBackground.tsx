@@ -1,3 +1,4 @@
+import '../texts';
 import { StyleSheet, View } from 'react-native';
 import { InvestmentAccountProfileQuestion as Q } from '#/core/graphql/schema.generated';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
