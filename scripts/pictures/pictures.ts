@@ -163,6 +163,7 @@ export const pictures: Record<string, Picture> = {
   investmentsInvestments: spot('currency-exchange'),
   investmentsUploadDocuments: scene('open-file-folder', 'blue', 'memo'),
   investLogo: walletMark('Invest', 300, 100),
+  investmentsTransferOut: scene('outbox-tray', 'jade', 'chart-increasing'),
   timeDepositBanner: spot('money-bag'),
 
   // Signs, in one colour so that they can be tinted

@@ -5,10 +5,7 @@ import type { Feature } from '#/core/features/feature';
  * that says so. A feature that arrives takes its routes out of here.
  */
 interface PlannedRouteParams {
-  InvestmentsIpoHub: undefined;
   InvestmentsSearchStocks: undefined;
-  InvestmentsVoluntaryCorporateActionsHub: undefined;
-  InvestmentsStockTransferOutFlow: undefined;
   InvestmentRulesV2: undefined;
   StockTradingSignalSplash: { startingSlide: string; onDismiss?: () => void };
   DiscoverMGMDetailScreen: { source: string };
@@ -40,10 +37,7 @@ const planned = {
 const plannedInInvestments = { ...planned, stacks: ['InvestmentsStack'] } as const;
 
 const routes: Record<keyof PlannedRouteParams, typeof planned | typeof plannedInInvestments> = {
-  InvestmentsIpoHub: planned,
   InvestmentsSearchStocks: planned,
-  InvestmentsVoluntaryCorporateActionsHub: planned,
-  InvestmentsStockTransferOutFlow: planned,
   InvestmentRulesV2: planned,
   StockTradingSignalSplash: planned,
   DiscoverMGMDetailScreen: planned,

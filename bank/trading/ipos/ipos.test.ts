@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { balanceOf } from '../../activities/ledger.ts';
+import { balanceOf, placeHold } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
 import { DAY, SECOND } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
@@ -40,7 +40,6 @@ test('Ada has an offering in each status, seven of them to apply for', async (t)
 
 test('an application holds its money, is allotted, refunds the rest, and becomes a holding on the day of the listing', async (t) => {
   const bank = await startTestBank(t);
-  bank.bank.state.nextDividendDay = '2099-01-18';
   const ipoId = '2026HKEX000000000500';
   const before = cashOf(bank, 'carmen');
   const shares = 4 * 400;
@@ -65,19 +64,26 @@ test('an application holds its money, is allotted, refunds the rest, and becomes
   });
   const holding = holdingOf(bank.bank, CAST.carmen.id, '09318.HK');
   assert.deepEqual([holding?.quantity.toNumber(), holding?.cost.toNumber()], [800, 7968]);
-  assert.equal(cashOf(bank, 'carmen'), before - 7968 - 20);
+  const moved = bank.bank.state.activities.filter(
+    (activity) => 'ipoId' in activity && activity.customerId === CAST.carmen.id,
+  );
+  assert.deepEqual(
+    moved.map(({ movement, amount, status }) => `${movement} ${amount} ${status}`),
+    ['DEBIT 16820 COMPLETED', 'CREDIT 8832 COMPLETED'],
+  );
 });
 
 test('a change needs only the extra money, and a refused one leaves the application as it was', async (t) => {
   const bank = await startTestBank(t);
   const ipoId = 'ipo-09327';
-  await bank.as('ada').read(APPLY, { ipoId, shares: 8000 });
-  const after = cashOf(bank, 'ada');
+  await bank.as('carmen').read(APPLY, { ipoId, shares: 8000 });
+  const from = cashAccountOf(bank.bank, CAST.carmen.id).id;
+  placeHold(bank.bank, { from, unit: 'HKD', amount: cashOf(bank, 'carmen') - 2222 });
 
-  assert.equal(await bank.as('ada').errorCode(CHANGE, { ipoId, shares: 50_000 }), 'ERR_INVEST_IPO_003');
-  assert.equal(cashOf(bank, 'ada'), after);
-  await bank.as('ada').read(CHANGE, { ipoId, shares: 2000 });
-  assert.equal(cashOf(bank, 'ada'), after + 6 * 1111);
+  assert.equal(await bank.as('carmen').errorCode(CHANGE, { ipoId, shares: 15_000 }), 'ERR_INVEST_IPO_003');
+  assert.equal(cashOf(bank, 'carmen'), 2222);
+  await bank.as('carmen').read(CHANGE, { ipoId, shares: 10_000 });
+  assert.equal(cashOf(bank, 'carmen'), 0);
 });
 
 test('lots, deadline and permission are checked again, and an id is carried out once', async (t) => {

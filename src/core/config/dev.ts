@@ -8,6 +8,7 @@ export const dev = (): Config => ({
   ...endpoints({ api: localBankUrl, identity: localBankUrl }),
   envName: 'dev',
   allowStandIns: true,
+  investments: { isIpoEditOrderEnabled: true },
   adjust: {
     appToken: 'local',
     appSecret: { enableAppSecret: false, secretId: '', info1: '', info2: '', info3: '', info4: '' },

@@ -23,6 +23,7 @@ export const shared = {
   enableHandleChatListAfterEnding: true,
   maxSavedConversations: 5,
   conversationUploadFileWaitingTime: 60_000,
+  investments: { isIpoEditOrderEnabled: false },
   skipVersionCheck: false,
   skipMaintenanceCheck: false,
   loggedOutIdleTime: 300_000,

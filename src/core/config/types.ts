@@ -52,6 +52,8 @@ export interface Config {
   maxSavedConversations: number;
   /** How long an attachment may wait for the bank's check, in milliseconds. */
   conversationUploadFileWaitingTime: number;
+  /** Whether an application for new shares can be changed in the app. */
+  investments: { isIpoEditOrderEnabled: boolean };
   skipVersionCheck: boolean;
   skipMaintenanceCheck: boolean;
 

@@ -1,3 +1,6 @@
+import './corporateActions/errorTexts';
+import './ipo/errorTexts';
+import './transferOut/errorTexts';
 import './investmentErrorTexts';
 import type { TErrorsMap } from '#/core/errors/ErrorDefinition';
 

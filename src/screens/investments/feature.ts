@@ -4,15 +4,18 @@ import { investmentsReducer } from '#/store/investments/investmentsSlice';
 import { accountRoutes } from './account/routes';
 import { basketRoutes } from './baskets/routes';
 import { documentRoutes } from './common/documents/routes';
+import { corporateActionRoutes } from './corporateActions/routes';
 import { accountDocumentRoutes } from './documents/routes';
 import { enablementRoutes } from './enablement/routes';
 import { feeTierRoutes } from './feeTiers/routes';
 import { hubRoutes } from './hub/routes';
+import { ipoRoutes } from './ipo/routes';
 import { productRoutes } from './product/routes';
 import { profileRoutes } from './profile/routes';
 import { signUpRoutes } from './signUp/routes';
 import { statusRoutes } from './signUp/status/routes';
 import { stockOrderRoutes } from './stockOrders/routes';
+import { transferOutRoutes } from './transferOut/routes';
 import { virtualAssetRoutes } from './virtualAssets/routes';
 
 declare module '#/core/navigation/routes' {
@@ -32,6 +35,9 @@ export const investmentsFeature: Feature = {
     },
     ...basketRoutes,
     ...virtualAssetRoutes,
+    ...ipoRoutes,
+    ...corporateActionRoutes,
+    ...transferOutRoutes,
     // One line for each folder's routes.
     ...documentRoutes,
     ...signUpRoutes,
@@ -45,7 +51,12 @@ export const investmentsFeature: Feature = {
     ...enablementRoutes,
     ...statusRoutes,
   },
-  errors: async () => (await import('./InvestmentErrors')).InvestmentGqlErrors,
+  errors: async () => ({
+    ...(await import('./InvestmentErrors')).InvestmentGqlErrors,
+    ...(await import('./ipo/IpoErrors')).IpoErrors,
+    ...(await import('./corporateActions/CorporateActionErrors')).CorporateActionErrors,
+    ...(await import('./transferOut/TransferOutErrors')).TransferOutErrors,
+  }),
   events: async () => (await import('./account/investmentEvents')).investmentEvents,
   catchUp: async () => (await import('./account/investmentEvents')).catchUpOnInvestments(),
 };

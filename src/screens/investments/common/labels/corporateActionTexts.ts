@@ -20,8 +20,8 @@ const texts = defineTexts({
     zh: '你的選擇已送交託管人處理',
   },
   'investments.voluntaryCorporateActions.active.listItem.description.success': {
-    en: 'Your choice has been carried out',
-    zh: '你的選擇已執行',
+    en: 'Your choice has been accepted',
+    zh: '你的選擇已獲接納',
   },
   'investments.voluntaryCorporateActions.active.listItem.description.rejected': {
     en: 'Your choice was not accepted',

@@ -49,7 +49,6 @@ const texts = defineTexts({
   'investments.hub.home.action.corporateActions': { en: 'Company events', zh: '公司行動' },
   'investments.hub.home.action.documents': { en: 'Documents', zh: '文件' },
   'investments.hub.home.action.more': { en: 'More', zh: '更多' },
-  'investments.stockTransferFlow.title': { en: 'Transfer stocks out', zh: '轉出股票' },
   'investments.cashAccountDetails.menu.revokeConsent': { en: 'Withdraw consent', zh: '撤回同意' },
   'investments.cashAccountDetails.menu.offboarding': { en: 'Close investment account', zh: '結束投資戶口' },
   'investments.hub.home.more.title': { en: 'More', zh: '更多' },

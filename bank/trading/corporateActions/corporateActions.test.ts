@@ -1,0 +1,125 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { fundFromOtherBank } from '../../accounts/transfers.ts';
+import { balanceOf } from '../../activities/ledger.ts';
+import { CAST } from '../../customer/cast.ts';
+import { DAY, SECOND } from '../../frame/time.ts';
+import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
+import { findInstrument } from '../../investments/instruments/catalogue.ts';
+import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
+import { addUnits, holdingOf } from '../holdings/holdings.ts';
+import { dividendOf, paysIn } from './dividends.ts';
+
+const LIST = `{ corporateActions(statuses: [EXPIRED OPEN PENDING_CHOICE_SELECTION PENDING_CUSTODIAN PENDING_SETTLEMENT
+  REJECTED SUCCESS CLOSED]) { id type status entitledAmount } }`;
+const ELECT = `mutation ($id: ID!, $choices: [CorporateActionChoiceInput!]!) {
+  submitCorporateActionElection(input: { id: $id, choices: $choices }) { status }
+}`;
+
+const ada = CAST.ada.id;
+const RIGHTS = 'vca-00857-1';
+const TENDER = 'vca-00005-2';
+const DIVIDEND = 'vca-00016-3';
+
+const cashOf = ({ bank }: TestBank) => balanceOf(bank, cashAccountOf(bank, ada).id, 'HKD').toNumber();
+const unitsOf = ({ bank }: TestBank, ric: string) => holdingOf(bank, ada, ric)?.quantity.toNumber() ?? 0;
+const choicesOf = (...amounts: number[]) => amounts.map((amount, index) => ({ id: `choice-${index + 1}`, amount }));
+
+/** Without the dividends and plans that would move her cash as well. */
+async function start(t: Parameters<typeof startTestBank>[0]) {
+  const bank = await startTestBank(t);
+  await bank.as('ada').read(LIST);
+  bank.bank.state.nextDividendDay = '2099-01-18';
+  fundFromOtherBank(bank.bank, cashAccountOf(bank.bank, ada), 'HKD', 10_000);
+  const statusOf = async (id: string) =>
+    (await bank.as('ada').read(LIST)).corporateActions.find((action: { id: string }) => action.id === id).status;
+  const elect = (id: string, ...amounts: number[]) =>
+    bank.as('ada').errorCode(ELECT, { id, choices: choicesOf(...amounts) });
+  return { bank, statusOf, elect };
+}
+
+test('Ada has an action in each status, and nobody else sees them', async (t) => {
+  const { bank } = await start(t);
+  const { corporateActions } = await bank.as('ada').read(LIST);
+  assert.equal(new Set(corporateActions.map(({ status }: { status: string }) => status)).size, 8);
+  assert.deepEqual(await bank.as('carmen').read(LIST), { corporateActions: [] });
+  assert.equal(await bank.as('carmen').errorCode(ELECT, { id: TENDER, choices: [] }), 'FORBIDDEN');
+});
+
+test('a subscription holds its cost, is changed without paying twice, and brings the shares after the offer', async (t) => {
+  const { bank, statusOf, elect } = await start(t);
+  const [cash, units] = [cashOf(bank), unitsOf(bank, '00857.HK')];
+
+  assert.equal(await elect(RIGHTS, 0, 801), 'ERR_INVEST_VCA_002');
+  assert.equal(await elect(RIGHTS, 0, 500), undefined);
+  assert.equal(cashOf(bank), cash - 5600 - 30);
+  bank.bank.clock.advance(6 * SECOND);
+  assert.equal(await statusOf(RIGHTS), 'SUCCESS');
+  assert.equal(await elect(RIGHTS, 0, 600), undefined);
+  assert.equal(cashOf(bank), cash - 6720 - 30);
+
+  bank.bank.clock.advance(10 * DAY);
+  assert.equal(await elect(RIGHTS, 0, 1), 'ERR_INVEST_VCA_001');
+  bank.bank.clock.advance(15 * DAY);
+  assert.equal(await statusOf(RIGHTS), 'CLOSED');
+  assert.equal(unitsOf(bank, '00857.HK'), units + 1200);
+});
+
+test('a tender sets shares aside and exchanges them; without an answer it passes by', async (t) => {
+  const { bank, statusOf, elect } = await start(t);
+  addUnits(bank.bank, ada, '00005.HK', 800, 48_000);
+  const [units, gained] = [unitsOf(bank, '00005.HK'), unitsOf(bank, '00267.HK')];
+  assert.equal(await elect(TENDER, 300, 100), undefined);
+  assert.equal(holdingOf(bank.bank, ada, '00005.HK')?.available.toNumber(), units - 400);
+
+  bank.bank.clock.advance(40 * DAY);
+  assert.equal(await statusOf(TENDER), 'CLOSED');
+  assert.equal(unitsOf(bank, '00005.HK'), units - 400);
+  assert.equal(unitsOf(bank, '00267.HK'), gained + 30);
+  assert.equal(await statusOf(RIGHTS), 'EXPIRED');
+});
+
+test('a dividend is paid in cash and in whole new shares, as chosen', async (t) => {
+  const { bank, statusOf, elect } = await start(t);
+  const units = unitsOf(bank, '00016.HK');
+  await elect(DIVIDEND, 100, 400);
+  bank.bank.clock.advance(40 * DAY);
+  assert.equal(await statusOf(DIVIDEND), 'CLOSED');
+  // 400 shares earn 740 dollars, or 9 new shares at 74.20.
+  assert.equal(unitsOf(bank, '00016.HK'), units + 9);
+  const paid = bank.bank.state.activities.findLast(
+    (activity) => activity.__typename === 'ActivityInvestmentChoiceDividendIssue' && activity.amount === '185',
+  );
+  assert.ok(paid);
+});
+
+test('cash dividends arrive when the clock passes their day', async (t) => {
+  const bank = await startTestBank(t);
+  await bank.as('carmen').read('{ customer { id } }');
+  const day = bank.bank.state.nextDividendDay;
+  const payer = [
+    '00005.HK',
+    '00016.HK',
+    '00027.HK',
+    '00066.HK',
+    '00083.HK',
+    '00168.HK',
+    '00241.HK',
+    '00267.HK',
+    '00316.HK',
+  ]
+    .map((ric) => findInstrument(ric))
+    .find((instrument) => instrument && paysIn(instrument, day));
+  assert.ok(payer);
+  addUnits(bank.bank, CAST.frankie.id, payer.ric, 1000, 10_000);
+  bank.bank.clock.advance(Date.parse(day) + DAY - bank.bank.clock.now().getTime());
+  const cash = balanceOf(bank.bank, cashAccountOf(bank.bank, CAST.frankie.id).id, 'HKD');
+  assert.ok(cash.gt(0));
+  assert.ok(
+    cash
+      .div(dividendOf(bank.bank, payer, 1000))
+      .minus(1)
+      .abs()
+      .lt(0.1),
+  );
+});

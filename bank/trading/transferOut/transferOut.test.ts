@@ -1,0 +1,43 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { CAST } from '../../customer/cast.ts';
+import { DAY } from '../../frame/time.ts';
+import { startTestBank } from '../../testing/startTestBank.ts';
+import { addUnits, holdingOf } from '../holdings/holdings.ts';
+
+const SUBMIT = `mutation ($input: StockTransferOutInput!) { submitStockTransferOut(input: $input) { status } }`;
+const ric = '00016.HK';
+const frankie = CAST.frankie.id;
+
+const orderFor = (quantity: number, accountNumber = '778-1') => ({
+  input: {
+    exchangeCountryCode: 'HK',
+    stocks: [{ ric, quantity }],
+    brokerDetails: {
+      brokerId: 'hk-2',
+      accountName: 'Frankie Ng',
+      accountNumber,
+      contactPersonName: '',
+      contactPersonPhone: '',
+      contactPersonEmail: '',
+    },
+  },
+});
+
+test('stocks are set aside at once, and gone or back after a few trading days', async (t) => {
+  const bank = await startTestBank(t);
+  const holding = () => holdingOf(bank.bank, frankie, ric);
+  const send = (quantity: number, accountNumber?: string) =>
+    bank.as('frankie').errorCode(SUBMIT, orderFor(quantity, accountNumber));
+  addUnits(bank.bank, frankie, ric, 1700, 130_000);
+
+  assert.equal(await send(700), 'ERR_INVEST_STO_003');
+  assert.equal(await send(2000), 'ERR_INVEST_STO_001');
+  assert.equal(await send(500, 'a.b'), 'ERR_INVEST_STO_002');
+  for (const _ of [1, 2]) await bank.as('frankie').send(SUBMIT, orderFor(500), 'one-request');
+  assert.equal(await send(1000, '990000'), undefined);
+  assert.deepEqual([holding()?.quantity.toNumber(), holding()?.available.toNumber()], [1700, 200]);
+
+  bank.bank.clock.advance(14 * DAY);
+  assert.deepEqual([holding()?.quantity.toNumber(), holding()?.available.toNumber()], [1200, 1200]);
+});

@@ -1,0 +1,30 @@
+import type { Tour } from '../Tour.ts';
+
+const toBroker = [
+  { press: 'investments.stockTransferFlow.intro.start' },
+  { press: 'common.next' },
+  { press: 'investments.stockTransferFlow.country.HK' },
+] as const;
+
+export const tour: Tour = [
+  { route: 'InvestmentsStockTransferOutFlow' },
+  { route: 'InvestmentsStockTransferOutFlow', name: 'no stocks', customer: 'frankie' },
+  {
+    route: 'InvestmentsStockTransferOutFlow',
+    name: 'markets',
+    steps: [{ press: 'investments.stockTransferFlow.intro.start' }, { press: 'common.next' }],
+  },
+  {
+    route: 'InvestmentsStockTransferOutFlow',
+    name: 'broker',
+    steps: [...toBroker, { press: 'common.next' }, { see: 'investments.stockTransferFlow.brokerInputDetails.title' }],
+  },
+  {
+    route: 'InvestmentsStockTransferOutFlow',
+    name: 'shares',
+    steps: [...toBroker, { press: /\(\d+\)/ }],
+    reaches: 'InvestmentsStockTransferOutEditModal',
+  },
+  { route: 'InvestmentsStockTransferOutStockSelectionModal' },
+  { route: 'InvestmentsStockTransferOutBrokerInputDetailsModal' },
+];

@@ -1,0 +1,27 @@
+import { InvestmentVoluntaryCorporateActionStatus as Status } from '#/core/graphql/schema.generated';
+import type { VoluntaryCorporateActionFragment } from './corporateActions.generated';
+
+export type CorporateAction = VoluntaryCorporateActionFragment;
+
+export const VALID_VOLUNTARY_CORPORATE_ACTION_STATUSES: readonly Status[] = [
+  Status.Expired,
+  Status.Open,
+  Status.PendingChoiceSelection,
+  Status.PendingCustodian,
+  Status.PendingSettlement,
+  Status.Rejected,
+  Status.Success,
+  Status.Closed,
+];
+
+/** With an election that can be changed. */
+export const EDITABLE_MODE_STATUSES: readonly Status[] = [Status.Open, Status.Success, Status.Rejected];
+
+/** With nothing left to decide. */
+export const PAST_STATUSES: readonly Status[] = [Status.PendingSettlement, Status.Expired, Status.Closed];
+
+export const getIsEditMode = ({ status }: Pick<CorporateAction, 'status'>): boolean =>
+  EDITABLE_MODE_STATUSES.includes(status);
+
+export const getHasPastExpiryDate = ({ expiryDate }: Pick<CorporateAction, 'expiryDate'>): boolean =>
+  Date.parse(expiryDate) <= Date.now();

@@ -1,0 +1,46 @@
+import { InvestmentVoluntaryCorporateActionStatus } from '#/core/graphql/schema.generated';
+import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
+import { useQueryState } from '#/core/graphql/useQueryState';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { useInvestmentBalances } from '../../account/useInvestmentBalances';
+import { mapRicToTradingCurrency } from '../../common/markets';
+import { useCorporateActionQuery } from '../corporateActions.generated';
+import { InvestmentsVoluntaryCorporateActionsDetails } from './InvestmentsVoluntaryCorporateActionsDetails';
+
+/** The custodian decides on most elections within seconds. */
+const PROCESSING_INTERVAL = 5000;
+
+export function InvestmentsVoluntaryCorporateActionsDetailScreen({
+  route,
+}: ScreenProps<'InvestmentsVoluntaryCorporateActionsDetail'>) {
+  const { id, ric } = route.params;
+  const action = useQueryState(
+    useCorporateActionQuery({ variables: { id }, fetchPolicy: 'network-only' }),
+    ({ corporateAction }) => corporateAction,
+  );
+  const balances = useQueryState(
+    useInvestmentBalances({ fetchPolicy: 'network-only' }),
+    ({ investmentBalance }) => investmentBalance?.balances,
+  );
+  usePollWhileShown(action.refetch, PROCESSING_INTERVAL, {
+    skip: action.data?.status !== InvestmentVoluntaryCorporateActionStatus.PendingCustodian,
+  });
+
+  if (!action.data) {
+    return action.isLoading ? (
+      <FullscreenLoadingWheel withNavbar />
+    ) : (
+      <FullscreenError withNavbar refetch={action.refetch} />
+    );
+  }
+  const currency = mapRicToTradingCurrency(ric);
+  return (
+    <InvestmentsVoluntaryCorporateActionsDetails
+      action={action.data}
+      buyingPower={balances.data?.find(({ primaryCurrency }) => primaryCurrency === currency)?.buyingPower}
+      refetch={action.refetch}
+    />
+  );
+}

@@ -1,0 +1,186 @@
+import './texts';
+import { StyleSheet, View } from 'react-native';
+import { KeyValueItems } from '#/components/keyValueMenu/KeyValueItems';
+import { formatDecimal } from '#/components/numbers/decimalText';
+import { PlusMinusNumericInput } from '#/components/plusMinusInput/PlusMinusNumericInput';
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { InvestmentVoluntaryCorporateActionStatus as Status } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useSubmission } from '#/core/submission/useSubmission';
+import { useLocale } from '#/core/texts/useLocale';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
+import { Pill, PillType } from '#/designKit/pill/Pill';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
+import { SuccessMenuModal } from '#/designKit/successMenu/SuccessMenuModal';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { type CorporateAction, getHasPastExpiryDate, getIsEditMode } from '../corporateActionStatuses';
+import { ConfirmationModal } from './ConfirmationModal';
+import { getConfirmationModalKeyValues, getRightsIssueConfirmationBreakdownKeyValues } from './detailTexts';
+import { getRightIssueSubscribedShares, getSliceIndex, INPUT_INTERVAL } from './inputFields';
+import { submitElection } from './submitElection';
+import { usePrimaryCtaLabel } from './usePrimaryCtaLabel';
+import { useVoluntaryCorporateActionDetailsAmount } from './useVoluntaryCorporateActionDetailsAmount';
+import { useVoluntaryCorporateActionDetailsContent } from './useVoluntaryCorporateActionDetailsContent';
+import { useVoluntaryCorporateActionDetailsInputs } from './useVoluntaryCorporateActionDetailsInputs';
+
+type Props = { action: CorporateAction; buyingPower: number | undefined; refetch: () => unknown };
+
+export function InvestmentsVoluntaryCorporateActionsDetails({ action, buyingPower, refetch }: Props) {
+  const t = useTranslation();
+  const locale = useLocale();
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const descriptionDrawer = useIsVisible();
+  const confirmationModal = useIsVisible();
+  const postSubmissionModal = useIsVisible();
+
+  const { inputFields, inputComponentProps, hasDirtyInputField } = useVoluntaryCorporateActionDetailsInputs(action);
+  const amounts = useVoluntaryCorporateActionDetailsAmount(action, inputComponentProps);
+  const { totalInputAmount, totalCostEstimate, hasCurrentEstimate, hasEstimateFailed } = amounts;
+  const totalCost = totalCostEstimate?.totalAmount.amount;
+  const content = useVoluntaryCorporateActionDetailsContent(action, buyingPower, totalCost);
+  const ctaLabel = usePrimaryCtaLabel(action);
+
+  const isRightsIssue = Boolean(action.rightsIssueDetails);
+  const isEditMode = getIsEditMode(action);
+  const isOpen = (isEditMode || action.status === Status.PendingChoiceSelection) && !getHasPastExpiryDate(action);
+  const exceedsEntitlement = totalInputAmount > action.entitledAmount;
+  const isAffordable = !isRightsIssue || (buyingPower !== undefined && (totalCost ?? 0) <= buyingPower);
+  const canConfirm =
+    isOpen &&
+    totalInputAmount > 0 &&
+    !exceedsEntitlement &&
+    (!isEditMode || hasDirtyInputField) &&
+    hasCurrentEstimate &&
+    isAffordable;
+
+  const submission = useSubmission(submitElection, {
+    onDone() {
+      confirmationModal.hide();
+      if (!isRightsIssue || isEditMode) return postSubmissionModal.show();
+      NavigationService.replace(Routes.InvestmentsVoluntaryCorporateActionsSubmissionSuccess, {
+        corporateAction: action,
+        subscribedShares: getRightIssueSubscribedShares(totalInputAmount, action.rightsIssueDetails),
+        fee: totalCostEstimate?.fee.amount ?? 0,
+        totalAmount: totalCost ?? 0,
+      });
+    },
+    onRefused({ errorCode }) {
+      confirmationModal.hide();
+      openErrorAlert({ errorCodeToTranslate: errorCode });
+      void refetch();
+    },
+  });
+
+  function handleConfirmOrder() {
+    const unchanged = action.choices.slice(0, getSliceIndex(isRightsIssue));
+    const choices = [...unchanged, ...inputFields].map(({ id, amount }) => ({ id, amount }));
+    submission.submit({ id: action.id, choices });
+  }
+
+  const summary = getConfirmationModalKeyValues(t, locale, action, inputFields, totalCostEstimate);
+  const breakdown =
+    isRightsIssue && totalCostEstimate
+      ? getRightsIssueConfirmationBreakdownKeyValues(
+          t,
+          action.ric,
+          totalCostEstimate.totalAmount.amount,
+          totalCostEstimate.fee.amount,
+        )
+      : [];
+
+  return (
+    <SubmissionFrame submission={submission} onLeave={() => NavigationService.goBack()}>
+      <TopNavBar leftComponent={BackButtonProps} centerComponent={content.header} />
+      <UserInputTemplate
+        title={content.title}
+        description={isOpen ? content.subtitle : undefined}
+        keyboardAwareScrollViewEnabled
+        isFooterBlurred={false}
+        footerChildren={<KeyValueItems keyValues={content.footerKeyValues} hasMargin={false} />}
+        primaryBtn={{ label: ctaLabel, isDisabled: !canConfirm, onPress: confirmationModal.show }}
+      >
+        <View style={styles.facts}>
+          <Pill text={content.pillDescription} type={PillType.FREQUENCY} containerStyle={styles.pill} />
+          <Button
+            type="tertiary"
+            size="SM"
+            label={t('investments.voluntaryCorporateActions.details.aboutOffer')}
+            onPress={descriptionDrawer.show}
+          />
+        </View>
+        <View style={styles.inputs}>
+          {inputComponentProps.map(({ id, helperText, ...input }, index) => (
+            <View key={id}>
+              <PlusMinusNumericInput
+                {...input}
+                interval={INPUT_INTERVAL.intervalIncrement}
+                isDisabled={!isOpen}
+                errorMessage={
+                  exceedsEntitlement && index === inputComponentProps.length - 1
+                    ? t('investments.voluntaryCorporateActions.details.input.error.exceedsEntitlement', {
+                        amount: formatDecimal(action.entitledAmount),
+                      })
+                    : undefined
+                }
+              />
+              {helperText && (
+                <Text type="Label2LightGrey700" textAlign="center" mt="XS" aria-live="polite">
+                  {helperText}
+                </Text>
+              )}
+            </View>
+          ))}
+          {hasEstimateFailed && (
+            <View style={styles.failure}>
+              <Text type="Label1LightNegative" role="alert">
+                {t('investments.voluntaryCorporateActions.details.estimate.error')}
+              </Text>
+              <Button type="secondary" size="SM" label={t('common.tryAgain')} onPress={amounts.retryEstimate} />
+            </View>
+          )}
+        </View>
+      </UserInputTemplate>
+
+      <ScrollViewDrawer
+        title={t('investments.voluntaryCorporateActions.details.aboutOffer')}
+        isVisible={descriptionDrawer.isVisible}
+        onDismiss={descriptionDrawer.hide}
+        primaryBtn={{ label: t('common.gotIt'), onPress: descriptionDrawer.hide }}
+      >
+        <Text type="BodyLightBlack" mx="L">
+          {content.descriptionDrawerContent}
+        </Text>
+      </ScrollViewDrawer>
+      <ConfirmationModal
+        isVisible={confirmationModal.isVisible && !submission.page}
+        isLoading={submission.isSubmitting}
+        keyValues={[...summary, ...breakdown]}
+        onConfirm={handleConfirmOrder}
+        onDismiss={confirmationModal.hide}
+      />
+      <SuccessMenuModal
+        isVisible={postSubmissionModal.isVisible}
+        onClose={postSubmissionModal.hide}
+        menuTitle={t('investments.voluntaryCorporateActions.details.submitted.title')}
+        menuDescription={t('investments.voluntaryCorporateActions.details.submitted.description')}
+        primaryButton={{ label: t('common.gotIt'), onPress: postSubmissionModal.hide }}
+      />
+      {errorAlert}
+    </SubmissionFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  facts: { alignItems: 'center', gap: Spacings.S, marginBottom: Spacings.M },
+  pill: { alignSelf: 'center' },
+  inputs: { gap: Spacings.L, marginHorizontal: Spacings.L },
+  failure: { alignItems: 'center', gap: Spacings.S },
+});

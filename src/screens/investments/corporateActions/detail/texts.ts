@@ -1,0 +1,111 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'investments.voluntaryCorporateActions.details.choiceDividend.header': { en: 'Dividend', zh: '股息選擇' },
+  'investments.voluntaryCorporateActions.details.choiceDividend.title': {
+    en: 'Cash or new shares?',
+    zh: '現金或新股？',
+  },
+  'investments.voluntaryCorporateActions.details.choiceDividend.subtitle': {
+    en: 'Enter for how many of your shares you’d like each.',
+    zh: '請輸入以每種方式收取股息的股數。',
+  },
+  'investments.voluntaryCorporateActions.details.rightsIssue.header': { en: 'Rights issue', zh: '供股' },
+  'investments.voluntaryCorporateActions.details.rightsIssue.title': {
+    en: 'Take up your rights?',
+    zh: '行使供股權？',
+  },
+  'investments.voluntaryCorporateActions.details.rightsIssue.subtitle': {
+    en: 'Enter how many rights you’d like to use. The others lapse.',
+    zh: '請輸入欲行使的供股權數目，其餘將會失效。',
+  },
+  'investments.voluntaryCorporateActions.details.tender.header': { en: 'Tender offer', zh: '收購要約' },
+  'investments.voluntaryCorporateActions.details.tender.title': { en: 'Accept the offer?', zh: '接納要約？' },
+  'investments.voluntaryCorporateActions.details.tender.subtitle': {
+    en: 'Enter for how many shares. You keep the others.',
+    zh: '請輸入接納要約的股數，其餘股份你可繼續持有。',
+  },
+  'investments.voluntaryCorporateActions.details.holdingsOnRecordV2': {
+    en: '{amount} shares on record',
+    zh: '登記持股 {amount} 股',
+  },
+  'investments.voluntaryCorporateActions.details.availableRightsV2': {
+    en: '{amount} rights available',
+    zh: '可用供股權 {amount} 份',
+  },
+  'investments.voluntaryCorporateActions.details.aboutOffer': { en: 'About this offer', zh: '關於此方案' },
+  'investments.voluntaryCorporateActions.details.input.description.numberOfShares': {
+    en: '{description} (shares)',
+    zh: '{description}（股數）',
+  },
+  'investments.voluntaryCorporateActions.details.input.description.rights': {
+    en: '{description} (rights)',
+    zh: '{description}（供股權）',
+  },
+  'investments.voluntaryCorporateActions.details.input.helperText.rightsIssue': {
+    en: 'New shares: {shares}',
+    zh: '可獲新股：{shares}',
+  },
+  'investments.voluntaryCorporateActions.details.input.error.exceedsEntitlement': {
+    en: 'You can enter up to {amount} in all.',
+    zh: '合共最多可輸入 {amount}。',
+  },
+  'investments.voluntaryCorporateActions.details.footer.key.companyName': { en: 'Company', zh: '公司' },
+  'investments.voluntaryCorporateActions.details.footer.key.dividendPerShare': {
+    en: 'Dividend per share',
+    zh: '每股股息',
+  },
+  'investments.voluntaryCorporateActions.details.footer.key.subscriptionPrice': {
+    en: 'Price per new share',
+    zh: '每股認購價',
+  },
+  'investments.voluntaryCorporateActions.details.footer.key.buyingPower': { en: 'Cash available', zh: '可用現金' },
+  'investments.voluntaryCorporateActions.details.footer.key.totalEstimatedAmount': {
+    en: 'Estimated total',
+    zh: '預計總額',
+  },
+  'investments.voluntaryCorporateActions.details.estimate.error': {
+    en: 'We couldn’t work out the cost.',
+    zh: '暫時未能計算費用。',
+  },
+  'investments.voluntaryCorporateActions.details.cta.pendingSettlement': { en: 'Settling', zh: '交收中' },
+  'investments.voluntaryCorporateActions.details.cta.expired': { en: 'Expired', zh: '已過期' },
+  'investments.voluntaryCorporateActions.details.cta.processing': { en: 'Processing', zh: '處理中' },
+  'investments.voluntaryCorporateActions.details.cta.completed': { en: 'Completed', zh: '已完成' },
+  'investments.voluntaryCorporateActions.details.cta.editMode': { en: 'Change my choice', zh: '更改選擇' },
+  'investments.voluntaryCorporateActions.details.confirmationModal.title': { en: 'Check your choice', zh: '確認選擇' },
+  'investments.voluntaryCorporateActions.details.confirmationModal.key.companyName': { en: 'Company', zh: '公司' },
+  'investments.voluntaryCorporateActions.details.confirmationModal.key.subscribedShares': {
+    en: 'New shares',
+    zh: '認購新股',
+  },
+  'investments.voluntaryCorporateActions.details.confirmationModal.key.subscribedPrice': {
+    en: 'Price per new share',
+    zh: '每股認購價',
+  },
+  'investments.voluntaryCorporateActions.details.confirmationModal.key.totalEstimatedAmount': {
+    en: 'Estimated total',
+    zh: '預計總額',
+  },
+  'investments.voluntaryCorporateActions.details.confirmationModal.key.subscriptionAmount': {
+    en: 'For the shares',
+    zh: '認購金額',
+  },
+  'investments.voluntaryCorporateActions.details.confirmationModal.key.fee': { en: 'Handling fee', zh: '手續費' },
+  'investments.voluntaryCorporateActions.details.confirmationModal.value.inputShares': {
+    en: '{amount} {shareUnit}',
+    zh: '{amount} {shareUnit}',
+  },
+  'investments.voluntaryCorporateActions.details.submitted.title': {
+    en: 'We’ve got your choice',
+    zh: '已收到你的選擇',
+  },
+  'investments.voluntaryCorporateActions.details.submitted.description': {
+    en: 'We’ll tell you once the custodian has confirmed it.',
+    zh: '託管人確認後，我們會通知你。',
+  },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

@@ -1,0 +1,54 @@
+import './texts';
+import { useState } from 'react';
+import { formatDecimal } from '#/components/numbers/decimalText';
+import {
+  InvestmentVoluntaryCorporateActionStatus,
+  InvestmentVoluntaryCorporateActionType,
+} from '#/core/graphql/schema.generated';
+import { useLocale } from '#/core/texts/useLocale';
+import { useTranslation } from '#/core/texts/useTranslation';
+import type { CorporateAction } from '../corporateActionStatuses';
+import { getInputPlaceholder } from './detailTexts';
+import { getInitialInputFields, getRightIssueSubscribedShares, getSliceIndex, type InputField } from './inputFields';
+
+const NO_SHARES = '-';
+
+/** The customer's entries. They start from the action as it first shows, and outlast what the bank says later. */
+export function useVoluntaryCorporateActionDetailsInputs(action: CorporateAction) {
+  const t = useTranslation();
+  const locale = useLocale();
+  const { type, status, choices, entitledAmount, rightsIssueDetails } = action;
+  const isRightsIssue = type === InvestmentVoluntaryCorporateActionType.RightsIssue;
+
+  const [inputFields, setInputFields] = useState<InputField[]>(() =>
+    getInitialInputFields(
+      choices.slice(getSliceIndex(isRightsIssue)),
+      entitledAmount,
+      status === InvestmentVoluntaryCorporateActionStatus.PendingChoiceSelection,
+    ),
+  );
+  const [hasDirtyInputField, setHasDirtyInputField] = useState(false);
+
+  function change(id: string, amount = 0) {
+    setHasDirtyInputField(true);
+    setInputFields((fields) => fields.map((field) => (field.id === id ? { ...field, amount } : field)));
+  }
+
+  const inputComponentProps = inputFields.map(({ id, amount, descriptionEn, descriptionZhHk }) => {
+    const shares = getRightIssueSubscribedShares(amount, rightsIssueDetails);
+    return {
+      id,
+      value: amount,
+      decimalPlace: 0,
+      placeholder: getInputPlaceholder(t, locale, type, descriptionEn, descriptionZhHk),
+      helperText: isRightsIssue
+        ? t('investments.voluntaryCorporateActions.details.input.helperText.rightsIssue', {
+            shares: shares > 0 ? formatDecimal(shares) : NO_SHARES,
+          })
+        : undefined,
+      onChangeValue: (value?: number) => change(id, value),
+    };
+  });
+
+  return { inputFields, setInputFields, inputComponentProps, hasDirtyInputField };
+}

@@ -1,0 +1,9 @@
+import { InvestmentsVoluntaryCorporateActionsDetailScreen } from './detail/InvestmentsVoluntaryCorporateActionsDetailScreen';
+import { InvestmentsVoluntaryCorporateActionsHubScreen } from './hub/InvestmentsVoluntaryCorporateActionsHubScreen';
+import { InvestmentsVoluntaryCorporateActionsSubmissionSuccessScreen } from './submitted/InvestmentsVoluntaryCorporateActionsSubmissionSuccessScreen';
+
+export const screens = {
+  InvestmentsVoluntaryCorporateActionsHub: InvestmentsVoluntaryCorporateActionsHubScreen,
+  InvestmentsVoluntaryCorporateActionsDetail: InvestmentsVoluntaryCorporateActionsDetailScreen,
+  InvestmentsVoluntaryCorporateActionsSubmissionSuccess: InvestmentsVoluntaryCorporateActionsSubmissionSuccessScreen,
+};

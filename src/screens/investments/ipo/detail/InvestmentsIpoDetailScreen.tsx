@@ -1,0 +1,145 @@
+import './texts';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
+import { config } from '#/core/config/config';
+import { InvestmentIpoStatus } from '#/core/graphql/schema.generated';
+import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes, type ScreenProps } from '#/core/navigation/routes';
+import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
+import { getLocalized } from '#/core/referenceData/localized';
+import { useLocale } from '#/core/texts/useLocale';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
+import { Colors } from '#/designKit/colors/Colors';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
+import { PullToRefresh } from '#/designKit/pullToRefresh/PullToRefresh';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
+import { useRecentlySubmittedIpoOrder } from '#/screens/activity/ipo/useRecentlySubmittedIpoOrder';
+import { formatStockTitle } from '../../common/stockTitles';
+import type { IpoItem } from '../ipoStatuses';
+import { useSettleProcessingIpos } from '../useSettleProcessingIpos';
+import { AllotmentDetailsSection } from './AllotmentDetailsSection';
+import { BasicInformationSection } from './BasicInformationSection';
+import { IpoTimeline } from './IpoTimeline';
+import { IssuePriceCard } from './IssuePriceCard';
+import { ScreenLoadingSkeleton } from './ScreenLoadingSkeleton';
+import { SubscriptionDetailsSection } from './SubscriptionDetailsSection';
+import { useDefaultScreenMoreMenu } from './useDefaultScreenMoreMenu';
+import { useIpoDetail } from './useIpoDetail';
+
+/** How often the bank is asked whether it has taken in what the customer has just submitted. */
+const PROCESSING_INTERVAL = 3000;
+
+const openSubscription = (ipoId: string) =>
+  NavigationService.navigateWithParams(Routes.InvestmentsIPOSubscription, { ipoId });
+
+function IpoSections({ item, isProcessing }: { item: IpoItem; isProcessing: boolean }) {
+  const t = useTranslation();
+  const locale = useLocale();
+  const { id, productNameEn, productNameZh } = item.ipo;
+  const canEdit =
+    config.investments.isIpoEditOrderEnabled && item.status === InvestmentIpoStatus.Applied && !isProcessing;
+
+  return (
+    <>
+      <Text type="H2BoldBlack" role="heading" textAlign="center" mx="L">
+        {getLocalized(locale, { english: productNameEn, chinese: productNameZh })}
+      </Text>
+      <IssuePriceCard ipo={item.ipo} />
+      {isProcessing && (
+        <InsightsBox
+          isVisible
+          type="blue"
+          hasPointer={false}
+          title={t('investments.ipo.detail.processing.title')}
+          description={t('investments.ipo.detail.processing.description')}
+          containerStyle={styles.note}
+        />
+      )}
+      <AllotmentDetailsSection item={item} />
+      <SubscriptionDetailsSection
+        item={item}
+        editButton={
+          canEdit && (
+            <Button
+              type="secondary"
+              size="SM"
+              label={t('investments.ipo.detail.edit')}
+              onPress={() => openSubscription(id)}
+            />
+          )
+        }
+      />
+      <BasicInformationSection ipo={item.ipo} />
+      <IpoTimeline item={item} />
+      {item.status === InvestmentIpoStatus.Available && (
+        <Text type="Label2LightGrey700" mx="L">
+          {t('investments.ipo.detail.risk')}
+        </Text>
+      )}
+    </>
+  );
+}
+
+export function InvestmentsIpoDetailScreen({ route }: ScreenProps<'InvestmentsIpoDetail'>) {
+  const { ipoId } = route.params;
+  const { moreMenuModalProps, showMoreMenu } = useDefaultScreenMoreMenu();
+  const detail = useIpoDetail({ ipoId });
+  const { ipoDetail, isLoading, hasScreenError, onPressErrorRetry, refetch } = detail;
+  const t = useTranslation();
+  const footer = useComponentLayout();
+  const { checkIsOrderProcessingIpo } = useRecentlySubmittedIpoOrder();
+  const isProcessing = checkIsOrderProcessingIpo(ipoId);
+  const canApply = ipoDetail?.status === InvestmentIpoStatus.Available && !isProcessing;
+
+  useRefetchOnReturn(refetch);
+  usePollWhileShown(refetch, PROCESSING_INTERVAL, { skip: !isProcessing });
+  useSettleProcessingIpos(ipoDetail);
+
+  return (
+    <View style={styles.screen}>
+      <TopNavBar
+        leftComponent={BackButtonProps}
+        centerComponent={ipoDetail && formatStockTitle(ipoDetail.ipo.ric)}
+        rightComponent={{ icon: 'moreHz', onPress: showMoreMenu }}
+      />
+      {isLoading ? (
+        <ScreenLoadingSkeleton />
+      ) : hasScreenError || !ipoDetail ? (
+        <FullscreenError refetch={onPressErrorRetry} bgColor={Colors.Primary.white} />
+      ) : (
+        <>
+          <PullToRefresh isRefetching={detail.isPullToRefreshing} refetchQueries={detail.pullToRefresh}>
+            <ScrollView
+              tabIndex={0}
+              contentContainerStyle={[styles.sections, { paddingBottom: footer.height + Spacings.L }]}
+            >
+              <IpoSections item={ipoDetail} isProcessing={isProcessing} />
+            </ScrollView>
+          </PullToRefresh>
+          {canApply && (
+            <CtaFooter
+              primaryBtn={{ label: t('investments.ipo.detail.apply'), onPress: () => openSubscription(ipoId) }}
+              onLayout={footer.onLayout}
+            />
+          )}
+        </>
+      )}
+      {detail.errorAlert}
+      <MoreMenuModal {...moreMenuModalProps} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.Primary.white },
+  sections: { gap: Spacings.XL, paddingTop: Spacings.M },
+  note: { marginHorizontal: Spacings.L },
+});

@@ -1,0 +1,29 @@
+import './texts';
+import '../../common/texts';
+import { Decimal } from 'decimal.js';
+import { formatDecimal } from '#/components/numbers/decimalText';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useIpoQuantityAndLotsFormatter } from '#/screens/activity/ipo/useIpoQuantityAndLotsFormatter';
+import type { IpoItem } from '../ipoStatuses';
+
+const MILLION = 1_000_000;
+
+export function useBasicInformationCalculations(ipo: IpoItem['ipo']) {
+  const t = useTranslation();
+  const formatQuantity = useIpoQuantityAndLotsFormatter();
+  const { minimumNumberOfShares, boardLotSize, minOfferPrice, currency, globalShares } = ipo;
+
+  return {
+    minQuantityValue: formatQuantity({
+      numberOfShares: minimumNumberOfShares,
+      numberOfLots: Decimal.div(minimumNumberOfShares, boardLotSize).toNumber(),
+    }),
+    minAmountValue: amountWithCurrency(Decimal.mul(minimumNumberOfShares, minOfferPrice), currency),
+    sharesOfferedFormatted: globalShares
+      ? t('investments.ipo.field.sharesOffered.formatter', {
+          sharesOfferedInMillions: formatDecimal(Decimal.div(globalShares, MILLION).toDecimalPlaces(2)),
+        })
+      : t('investments.unknown'),
+  };
+}

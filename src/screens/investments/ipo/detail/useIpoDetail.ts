@@ -1,0 +1,21 @@
+import { useEffect } from 'react';
+import { useInvestmentIpoQuery } from '../ipo.generated';
+import { useErrorLogs } from './useErrorLogs';
+import { useScreenRefetchAndError } from './useScreenRefetchAndError';
+
+/** Prices, dates and the customer's application are decided on, so they never come from the cache. */
+export function useIpoDetail({ ipoId }: { ipoId: string }) {
+  const { data, loading, error, refetch } = useInvestmentIpoQuery({
+    variables: { id: ipoId },
+    fetchPolicy: 'network-only',
+  });
+  const ipoDetail = data?.investmentIpo;
+  const logError = useErrorLogs();
+  const { isRetrying, ...screen } = useScreenRefetchAndError([refetch], [ipoDetail ? undefined : error]);
+
+  useEffect(() => {
+    if (error) logError(error.message, { ipoId });
+  }, [error, ipoId, logError]);
+
+  return { ...screen, ipoDetail, isLoading: (loading && !ipoDetail) || isRetrying, refetch };
+}

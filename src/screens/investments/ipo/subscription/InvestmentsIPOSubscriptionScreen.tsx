@@ -1,0 +1,59 @@
+import './texts';
+import { StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { useDepositAccounts } from '#/screens/accounts/data/useDepositAccounts';
+import { formatStockTitle } from '../../common/stockTitles';
+import { useIpoDetail } from '../detail/useIpoDetail';
+import { InvestmentsIPOSubscriptionView } from './InvestmentsIPOSubscriptionView';
+
+export function InvestmentsIPOSubscriptionScreen({ route }: ScreenProps<'InvestmentsIPOSubscription'>) {
+  const t = useTranslation();
+  const ipo = useIpoDetail({ ipoId: route.params.ipoId });
+  const accounts = useDepositAccounts();
+  const { ipoDetail, refetch } = ipo;
+
+  const topBar = (
+    <TopNavBar
+      leftComponent={BackButtonProps}
+      centerComponent={
+        ipoDetail && t('investments.ipo.subscription.title', { ticker: formatStockTitle(ipoDetail.ipo.ric) })
+      }
+    />
+  );
+
+  const hasNoAccounts = accounts.hasError || !accounts.customer;
+  const retry = () => Promise.all([ipo.onPressErrorRetry(), hasNoAccounts && accounts.refetch()]);
+
+  if (ipo.isLoading || accounts.isLoading) {
+    return (
+      <View style={styles.screen}>
+        {topBar}
+        <FullscreenLoadingWheel />
+      </View>
+    );
+  }
+  if (ipo.hasScreenError || !ipoDetail || !accounts.customer) {
+    return (
+      <View style={styles.screen}>
+        {topBar}
+        <FullscreenError refetch={retry} />
+      </View>
+    );
+  }
+  return (
+    <InvestmentsIPOSubscriptionView
+      ipoApplicationDetail={ipoDetail}
+      accounts={accounts.customer}
+      refetchIpoDetail={refetch}
+      topBar={topBar}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.Supporting.background } });

@@ -1,0 +1,60 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { Event, InvestmentIpoApplicationOutcome } from '#/core/graphql/schema.generated';
+import { done, processing, refused, type Submission } from '#/core/submission/Submission';
+import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import { IpoErrorCodes } from '../IpoErrors';
+import {
+  CreateInvestmentIpoApplicationDocument,
+  InvestmentIpoApplicationOfRequestDocument,
+  type IpoApplicationReceiptFragment,
+  ModifyInvestmentIpoApplicationMockDocument,
+} from './subscription.generated';
+
+type Receipt = IpoApplicationReceiptFragment;
+type IpoSubmission<Order> = Submission<Order, Receipt>;
+
+function verdictOf(receipt: Receipt | null | undefined) {
+  if (!receipt) return undefined;
+  if (receipt.outcome === InvestmentIpoApplicationOutcome.Processing) return processing(receipt);
+  return receipt.outcome === InvestmentIpoApplicationOutcome.Rejected ? refused(IpoErrorCodes.declined) : done(receipt);
+}
+
+const following: Pick<IpoSubmission<unknown>, 'find' | 'events' | 'patience' | 'refresh'> = {
+  async find({ requestId }) {
+    const { data } = await apolloClient.query({
+      query: InvestmentIpoApplicationOfRequestDocument,
+      variables: { requestId },
+      fetchPolicy: 'no-cache',
+    });
+    return verdictOf(data?.investmentIpoApplicationOfRequest);
+  },
+  events: [Event.ActivityUpdatedEvent],
+  patience: 8000,
+  refresh: refetchActivitiesAndBalances,
+};
+
+export const createIpoApplication: IpoSubmission<{ ipoId: string; numberOfSharesApplied: number }> = {
+  ...following,
+  name: 'CreateInvestmentIpoApplication',
+  async send(input, requestId) {
+    const { data } = await apolloClient.mutate({
+      mutation: CreateInvestmentIpoApplicationDocument,
+      variables: { input },
+      context: { requestId },
+    });
+    return verdictOf(data?.createInvestmentIpoApplication);
+  },
+};
+
+export const editIpoApplication: IpoSubmission<{ ipoId: string; offerShares: number }> = {
+  ...following,
+  name: 'ModifyInvestmentIpoApplicationMock',
+  async send({ ipoId, offerShares }, requestId) {
+    const { data } = await apolloClient.mutate({
+      mutation: ModifyInvestmentIpoApplicationMockDocument,
+      variables: { ipoId, input: { offerShares } },
+      context: { requestId },
+    });
+    return verdictOf(data?.modifyInvestmentIpoApplicationMock);
+  },
+};

@@ -1,0 +1,126 @@
+import './titleTexts';
+import './texts';
+import { useEffect, useState } from 'react';
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { InvestmentExchangeCountryCode } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { useSubmission } from '#/core/submission/useSubmission';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import {
+  defaultTransferOutBrokerDetailsState,
+  resetTransferOut,
+  setStocksToTransferOut,
+  setTransferOutBrokerDetails,
+  setTransferOutExchangeCountryCode,
+} from '#/store/investments/transferOutState';
+import { BrokerInputDetails } from './broker/BrokerInputDetails';
+import { Confirmation } from './confirmation/Confirmation';
+import { InvestmentsStockTransferOutStep as Step, TRANSFER_OUT_STEPS } from './InvestmentsStockTransferOutStep';
+import { Details } from './steps/Details';
+import { Intro } from './steps/Intro';
+import { NoStocksAvailable } from './steps/NoStocksAvailable';
+import { StockCountrySelection } from './steps/StockCountrySelection';
+import { Success } from './steps/Success';
+import { StockSelection } from './stocks/StockSelection';
+import { isChosen, toStockToTransfer } from './stocks/stocksToTransfer';
+import { submitTransferOut } from './submitTransferOut';
+import { useTransferableStocks } from './useTransferableStocks';
+
+const MARKETS = [InvestmentExchangeCountryCode.Hk, InvestmentExchangeCountryCode.Us];
+
+export function InvestmentsStockTransferOutScreen() {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const [step, setStep] = useState<Step>(Step.INTRO);
+  const { stocks, isLoading, refetch } = useTransferableStocks();
+  const draft = useTypedSelector((state) => state.investments.transferOut);
+
+  // Each transfer starts from a clean sheet, whoever made the last one.
+  useEffect(() => {
+    dispatch(resetTransferOut());
+  }, [dispatch]);
+
+  const move = (by: 1 | -1) => setStep(TRANSFER_OUT_STEPS[TRANSFER_OUT_STEPS.indexOf(step) + by] ?? step);
+  const goOn = () => move(1);
+  const goBack = () => (step === Step.INTRO || step === Step.SUCCESS || isEmpty ? leave() : move(-1));
+  const leave = () => NavigationService.goBack();
+  const isEmpty = stocks && MARKETS.every((market) => stocks[market].length === 0);
+
+  const submission = useSubmission(submitTransferOut, {
+    onDone() {
+      dispatch(resetTransferOut());
+      setStep(Step.SUCCESS);
+    },
+    onRefused({ errorCode }) {
+      openErrorAlert({ errorCodeToTranslate: errorCode });
+    },
+  });
+  useBackHandler({ backHandler: goBack, isDisabled: submission.isSubmitting || submission.page !== undefined });
+
+  function selectCountry(country: InvestmentExchangeCountryCode) {
+    if (country !== draft.selectedExchangeCountryCode) {
+      dispatch(setTransferOutExchangeCountryCode(country));
+      dispatch(setStocksToTransferOut((stocks?.[country] ?? []).map(toStockToTransfer)));
+      // Each market has brokers of its own.
+      dispatch(setTransferOutBrokerDetails(defaultTransferOutBrokerDetailsState));
+    }
+    goOn();
+  }
+
+  function submit() {
+    const { selectedExchangeCountryCode, stocksToTransferOut, brokerDetails } = draft;
+    if (!selectedExchangeCountryCode) return;
+    const { brokerName, ...details } = brokerDetails;
+    submission.submit({
+      exchangeCountryCode: selectedExchangeCountryCode,
+      stocks: stocksToTransferOut
+        .filter(isChosen)
+        .map(({ ric, totalTransferSharesQuantity: quantity }) => ({ ric, quantity })),
+      brokerDetails: details,
+    });
+  }
+
+  if (step === Step.SUCCESS) return <Success />;
+
+  const topBar = (
+    <TopNavBar
+      leftComponent={{ icon: step === Step.INTRO ? 'close' : 'chevronBack', onPress: goBack }}
+      centerComponent={t('investments.stockTransferFlow.title')}
+      progress={TRANSFER_OUT_STEPS.indexOf(step) / (TRANSFER_OUT_STEPS.length - 1)}
+    />
+  );
+
+  const pages: Record<Exclude<Step, 'SUCCESS'>, () => React.ReactNode> = {
+    [Step.INTRO]: () => <Intro onPressNext={goOn} />,
+    [Step.DETAILS]: () => <Details onPressNext={goOn} />,
+    [Step.STOCK_COUNTRY_SELECTION]: () => (
+      <StockCountrySelection
+        markets={MARKETS.map((country) => ({ country, stockCount: stocks?.[country].length ?? 0 }))}
+        onSelect={selectCountry}
+      />
+    ),
+    [Step.STOCK_SELECTION]: () => <StockSelection onPressNext={goOn} />,
+    [Step.BROKER_INPUT_DETAILS]: () => <BrokerInputDetails onPressNext={goOn} />,
+    [Step.CONFIRMATION]: () => <Confirmation isSubmitting={submission.isSubmitting} onConfirm={submit} />,
+  };
+
+  function drawPage() {
+    if (!stocks) return isLoading ? <FullscreenLoadingWheel /> : <FullscreenError refetch={refetch} />;
+    return isEmpty ? <NoStocksAvailable /> : pages[step as keyof typeof pages]();
+  }
+
+  return (
+    <SubmissionFrame submission={submission} onLeave={leave}>
+      {topBar}
+      {drawPage()}
+      {errorAlert}
+    </SubmissionFrame>
+  );
+}
