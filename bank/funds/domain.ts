@@ -167,15 +167,16 @@ const setTrading = (name: string, description: string, status: ServiceStatus): S
 
 export const funds: Domain = {
   name: 'funds',
-  investmentsOf: (bank, customerId) => ({
-    isInvested: fundHoldingsOf(bank, customerId).length > 0,
-    hasOpenOrders: fundOrdersOf(bank, customerId).some(isOpen),
-  }),
   schema: new URL('./schema.graphql', import.meta.url),
   seed,
   resolvers,
   texts,
   content,
+  investmentsOf: (bank, customerId) => ({
+    isInvested: fundHoldingsOf(bank, customerId).length > 0,
+    // A sale that has not settled still has money to bring.
+    hasOpenOrders: fundOrdersOf(bank, customerId).some((order) => isOpen(order) || order.status === 'EXECUTED'),
+  }),
   dueWork: (bank) => [...dueFundOrders(bank), ...dueDividends(bank)],
   scenarios: [
     setTrading('funds-closed', 'Fund trading is closed for everybody.', { tradingAllowed: false, bcpTriggered: false }),

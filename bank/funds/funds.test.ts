@@ -1,11 +1,17 @@
 import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { type TestContext, test } from 'node:test';
+import { Decimal } from 'decimal.js';
+import { fundFromOtherBank } from '../accounts/transfers.ts';
 import { movementsOf } from '../activities/ledger.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
 import { DAY, HOUR, MINUTE } from '../frame/time.ts';
 import { cashAccountOf } from '../investments/cash/cashAccount.ts';
+import { saveAnswers } from '../investments/profile/answers.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
+import { findFund } from './catalogue.ts';
+import { findFundHolding } from './holdings.ts';
+import { redeem, subscribe } from './orders.ts';
 
 const ORDER = 'id activityId status amount units placementTime executionDate settlementDate';
 const BUY = `mutation ($input: MutualFundSubscriptionInput!) { createMutualFundSubscriptionOrder(input: $input) { ${ORDER} } }`;
@@ -97,6 +103,27 @@ test('a sale takes its units at once, and pays when it settles', async (t) => {
   assert.ok(!paid().includes(amount));
   world.bank.clock.advance(6 * DAY);
   assert.ok(paid().includes(amount));
+});
+
+test('neither units nor a sale on its way let the investment account close', async (t) => {
+  const { bank } = await startOnFriday(t);
+  const { id } = CAST.frankie;
+  const account = cashAccountOf(bank, id);
+  const { isin } = findFund('KVHKDMMFHA01');
+  const found = () => bank.domains.find(({ name }) => name === 'funds')?.investmentsOf?.(bank, id);
+  assert.deepEqual(found(), { isInvested: false, hasOpenOrders: false });
+
+  fundFromOtherBank(bank, account, 'HKD', '500');
+  saveAnswers(bank, id, [{ question: 'MF_KNOWLEDGE_AND_EXPERIENCE', answer: 'EXPERIENCE', version: 1 }]);
+  subscribe(bank, id, { isin, currency: 'HKD', amount: new Decimal(500), accountId: account.id });
+  assert.deepEqual(found(), { isInvested: false, hasOpenOrders: true });
+  bank.clock.advance(5 * DAY);
+  assert.deepEqual(found(), { isInvested: true, hasOpenOrders: false });
+
+  const units = findFundHolding(bank, id, isin)?.units ?? new Decimal(0);
+  redeem(bank, id, { isin, units });
+  bank.clock.advance(DAY);
+  assert.deepEqual(found(), { isInvested: false, hasOpenOrders: true });
 });
 
 test('the bank checks an order again, whatever the app lets through', async (t) => {

@@ -35,7 +35,6 @@ const texts = defineTexts({
   },
   'mutualFunds.order.review': { en: 'Review order', zh: '檢視指示' },
   'mutualFunds.order.review.change': { en: 'Review change', zh: '檢視更改' },
-  'mutualFunds.order.plan.day': { en: 'Days to buy', zh: '買入日期' },
   'mutualFunds.order.plan.day.drawer': { en: 'When do you want to buy?', zh: '你想於何時買入？' },
   'mutualFunds.order.plan.day.footer': {
     en: 'If a day isn’t a trading day, we buy on the next one. In a shorter month, we buy on its last day.',
@@ -52,8 +51,7 @@ const texts = defineTexts({
   'mutualFunds.order.confirmation.estimatedUnits': { en: 'Estimated units', zh: '預計單位數目' },
   'mutualFunds.order.confirmation.units': { en: 'Units', zh: '單位數目' },
   'mutualFunds.order.confirmation.estimatedProceeds': { en: 'You get about', zh: '預計所得款項' },
-  'mutualFunds.order.confirmation.days': { en: 'We buy', zh: '買入日期' },
-  'mutualFunds.order.confirmation.days.value': { en: 'Every month on the {day}', zh: '每月 {day}' },
+  'investments.order.frequency.monthly.fixedDate': { en: 'Every month on the {day}', zh: '每月 {day}' },
   'mutualFunds.order.confirmation.account': { en: 'Paid from', zh: '付款戶口' },
   'mutualFunds.order.confirmation.account.to': { en: 'Paid into', zh: '收款戶口' },
   'mutualFunds.order.confirmation.account.cash': { en: 'Investment account', zh: '投資戶口' },

@@ -1,3 +1,4 @@
+import '#/screens/investments/common/orderTexts';
 import '../texts';
 import '#/screens/investments/plans/controls/texts';
 import { StyleSheet, View } from 'react-native';
@@ -22,8 +23,10 @@ export function FundRecurringOrderFooterView({ isRecurringOrderActive, frequency
   return (
     <Card disableShadow px="M" py="S">
       <KeyValueField
-        keyTitle={t('mutualFunds.order.plan.day')}
-        value={t('mutualFunds.order.confirmation.days.value', { day: frequencyPickerProps.recurringOrderRunDayLabel })}
+        keyTitle={t('investments.order.confirmation.fields.frequency')}
+        value={t('investments.order.frequency.monthly.fixedDate', {
+          day: frequencyPickerProps.recurringOrderRunDayLabel,
+        })}
         hasDrawer
         onIconPress={frequencyPickerProps.onDateSelectionIconPress}
       />

@@ -1,6 +1,7 @@
+import '#/screens/investments/common/orderTexts';
 import '../texts';
 import { useState } from 'react';
-import { Keyboard } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { HeadlineAmountInput } from '#/components/amount/HeadlineAmountInput';
 import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
 import { amountWithCurrency } from '#/components/numbers/money';
@@ -18,6 +19,7 @@ import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { Spacings } from '#/designKit/theme/Spacings';
 import { useDepositAccounts } from '#/screens/accounts/data/useDepositAccounts';
 import { MutualFundOrderInstruction } from '#/screens/activity/orders/MutualFundOrderInstruction';
 import { useInvestmentBalances } from '#/screens/investments/account/useInvestmentBalances';
@@ -177,8 +179,8 @@ export function MutualFundBuyScreen({ route }: ScreenProps<'MutualFundBuy'>) {
       isFieldHidden: isRecurring || !estimate.units,
     },
     {
-      keyTitle: t('mutualFunds.order.confirmation.days'),
-      value: t('mutualFunds.order.confirmation.days.value', { day: picker.recurringOrderRunDayLabel }),
+      keyTitle: t('investments.order.confirmation.fields.frequency'),
+      value: t('investments.order.frequency.monthly.fixedDate', { day: picker.recurringOrderRunDayLabel }),
       isFieldHidden: !isRecurring,
     },
     {
@@ -223,15 +225,17 @@ export function MutualFundBuyScreen({ route }: ScreenProps<'MutualFundBuy'>) {
         />
         <BuyingPowerRow amount={money(balance?.buyingPower ?? 0)} onPressInfo={cashDrawer.show} />
         {!isRecurring && (
-          <MutualFundAmountShortfallInsightBox
-            exchangeCountryCode={mapTradingCurrencyToCountry(mapCurrencyToInvestmentCurrency(currency))}
-            tmAccountId={cash.data.tmAccountId}
-            accounts={customer}
-            buyingPower={balance?.buyingPower ?? 0}
-            buyingPowerDisplayed={money(balance?.buyingPower ?? 0)}
-            amount={amount}
-            hasInputError={Boolean(errorMessage)}
-          />
+          <View style={styles.shortfall}>
+            <MutualFundAmountShortfallInsightBox
+              exchangeCountryCode={mapTradingCurrencyToCountry(mapCurrencyToInvestmentCurrency(currency))}
+              tmAccountId={cash.data.tmAccountId}
+              accounts={customer}
+              buyingPower={balance?.buyingPower ?? 0}
+              buyingPowerDisplayed={money(balance?.buyingPower ?? 0)}
+              amount={amount}
+              hasInputError={Boolean(errorMessage)}
+            />
+          </View>
         )}
         <FundRecurringOrderFooterView isRecurringOrderActive={isRecurring} frequencyPickerProps={picker} />
       </FundTradeScreenTemplate>
@@ -261,3 +265,6 @@ export function MutualFundBuyScreen({ route }: ScreenProps<'MutualFundBuy'>) {
     </SubmissionFrame>
   );
 }
+
+// The box keeps the margins of a page.
+const styles = StyleSheet.create({ shortfall: { marginHorizontal: -Spacings.L } });

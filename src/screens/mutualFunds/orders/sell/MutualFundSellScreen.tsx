@@ -1,7 +1,7 @@
 import '../texts';
 import { Decimal } from 'decimal.js';
 import { useState } from 'react';
-import { Keyboard } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
@@ -133,13 +133,15 @@ export function MutualFundSellScreen({ route }: ScreenProps<'MutualFundSell'>) {
               : undefined
           }
         />
-        <Button
-          type="secondary"
-          size="SM"
-          label={t('mutualFunds.order.sell.all')}
-          isDisabled={tradableUnits === 0}
-          onPress={() => setUnits(tradableUnits)}
-        />
+        <View style={styles.sellAll}>
+          <Button
+            type="secondary"
+            size="SM"
+            label={t('mutualFunds.order.sell.all')}
+            isDisabled={tradableUnits === 0}
+            onPress={() => setUnits(tradableUnits)}
+          />
+        </View>
       </FundTradeScreenTemplate>
       <MutualFundOrderConfirmationModalV2
         isVisible={review.isVisible && !submission.page}
@@ -156,3 +158,5 @@ export function MutualFundSellScreen({ route }: ScreenProps<'MutualFundSell'>) {
     </SubmissionFrame>
   );
 }
+
+const styles = StyleSheet.create({ sellAll: { alignSelf: 'center' } });

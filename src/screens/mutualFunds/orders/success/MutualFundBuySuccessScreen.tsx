@@ -1,3 +1,4 @@
+import '#/screens/investments/common/orderTexts';
 import '../texts';
 import { useState } from 'react';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
@@ -35,8 +36,8 @@ export function MutualFundBuySuccessScreen({ route }: ScreenProps<'MutualFundBuy
           value: amountWithCurrency(amount, productDetails.currency),
         },
         {
-          keyTitle: t('mutualFunds.order.confirmation.days'),
-          value: day && t('mutualFunds.order.confirmation.days.value', { day }),
+          keyTitle: t('investments.order.confirmation.fields.frequency'),
+          value: day && t('investments.order.frequency.monthly.fixedDate', { day }),
           isFieldHidden: !day,
         },
         ...dateItems,
