@@ -11,7 +11,6 @@ interface PlannedRouteParams {
   DiscoverMGMDetailScreen: { source: string };
   KivPlusBenefitScreen: undefined;
   MyWalletScreen: undefined;
-  InvestmentsVAOnboardScreen: undefined;
   DiscoverFeatured: { featuredPostMetadata: { websiteSlug: string } | { slug: string }; source?: string };
   DiscoverHome: undefined;
   KivPicksEnrolmentStack: undefined;
@@ -43,7 +42,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned | typeof plannedIn
   DiscoverMGMDetailScreen: planned,
   KivPlusBenefitScreen: planned,
   MyWalletScreen: planned,
-  InvestmentsVAOnboardScreen: planned,
   DiscoverFeatured: planned,
   DiscoverHome: planned,
   KivPicksEnrolmentStack: planned,

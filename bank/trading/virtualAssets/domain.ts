@@ -17,6 +17,7 @@ import {
   virtualAssets,
 } from './assets.ts';
 import { chooseExposureLimit, exposureLimitOf, previewExposure } from './exposure.ts';
+import { isWithinRiskTolerance } from './orderRules.ts';
 import { noteReadiness, readinessOf } from './readiness.ts';
 import { texts } from './texts.ts';
 
@@ -110,9 +111,11 @@ export const virtualAssetTrading: Domain = {
         };
       },
       vaQuote: (_, { input }, { bank }) => quoteOf(bank, virtualAsset(input.ric)),
-      vaRisk(_, { input }) {
+      vaRisk(_, { input }, context) {
         const asset = findVirtualAsset(input.ric);
-        return asset ? { ric: asset.ric, productVar: new Decimal(asset.productVar) } : null;
+        if (!asset) return null;
+        const isWithinTolerance = isWithinRiskTolerance(context.bank, currentCustomer(context).id, asset);
+        return { ric: asset.ric, productVar: new Decimal(asset.productVar), isWithinTolerance };
       },
       cryptoHoldings: (_, __, context) =>
         holdingsOf(context.bank, currentCustomer(context).id)

@@ -6,7 +6,7 @@ import { ageOn } from '../../frame/time.ts';
 import { priceOf } from '../../investments/instruments/prices.ts';
 import { answersOf } from '../../investments/profile/answers.ts';
 import { holdingOf } from '../holdings/holdings.ts';
-import { MAX_ORDER_VALUE, MIN_ORDER_VALUE, MIN_PLAN_VALUE, virtualAsset } from './assets.ts';
+import { MAX_ORDER_VALUE, MIN_ORDER_VALUE, MIN_PLAN_VALUE, type VirtualAsset, virtualAsset } from './assets.ts';
 import { exposureLimitOf } from './exposure.ts';
 import { readinessOf } from './readiness.ts';
 
@@ -24,12 +24,14 @@ const AGE_THAT_NEEDS_EXPERIENCE = 60;
 
 const outOfRange = (what: string) => new BankError('ERR_INVEST_OMS_121', `The ${what} is out of range.`);
 
+export const isWithinRiskTolerance = (bank: Bank, customerId: string, { productVar }: VirtualAsset) =>
+  new Decimal(productVar).lte(answersOf(bank, customerId).MAXIMUM_LOSS_PER_YEAR?.answer ?? 0);
+
 /** What suits the customer is worked out here again, whatever the app let through. */
 function checkMayBuy(bank: Bank, { id, dateOfBirth }: Customer, ric: string) {
   const { hasTradingExperience, hasAcceptedDisclosure } = readinessOf(bank, id);
   const isExperienced = hasTradingExperience || ageOn(dateOfBirth, bank.clock.today()) < AGE_THAT_NEEDS_EXPERIENCE;
-  const tolerance = answersOf(bank, id).MAXIMUM_LOSS_PER_YEAR?.answer ?? 0;
-  const isWithinTolerance = new Decimal(virtualAsset(ric).productVar).lte(tolerance);
+  const isWithinTolerance = isWithinRiskTolerance(bank, id, virtualAsset(ric));
   if (!hasAcceptedDisclosure || !isExperienced || !isWithinTolerance) {
     throw new BankError('ERR_INVEST_OMS_122', 'The customer may not buy this asset.');
   }

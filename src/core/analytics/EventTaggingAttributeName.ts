@@ -1,5 +1,6 @@
 /** The names of event parameters that several features use. */
 export const EventTaggingAttributeName = {
+  Asset: 'asset',
   BannerType: 'banner_type',
   BillPaymentRail: 'bill_payment_rail',
   EntryPoint: 'entry_point',

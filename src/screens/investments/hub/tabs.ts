@@ -1,6 +1,7 @@
 import './texts';
 import type { ComponentType } from 'react';
 import type { CustomerFeatureFlag } from '#/core/flags/FeatureFlags';
+import { lazyScreen } from '#/core/navigation/lazyScreen';
 import type { TextKey } from '#/core/texts/defineTexts';
 import { HomeTab } from './home/HomeTab';
 
@@ -13,4 +14,12 @@ export type HubTab = {
 };
 
 /** The hub's tabs, in their order. Each but the first loads when it is first opened. */
-export const HUB_TABS: readonly HubTab[] = [{ key: 'Home', label: 'investments.hub.tab.home', Content: HomeTab }];
+export const HUB_TABS: readonly HubTab[] = [
+  { key: 'Home', label: 'investments.hub.tab.home', Content: HomeTab },
+  {
+    key: 'Crypto',
+    label: 'investments.hub.tab.crypto',
+    flag: 'invest_crypto',
+    Content: lazyScreen(async () => (await import('./cryptoTab/CryptoTab')).CryptoTab),
+  },
+];

@@ -1,8 +1,15 @@
+import type { RouteName } from '#/core/navigation/routes';
 import { routesOf } from '#/core/navigation/routesOf';
 import type { ConfirmedRow, RecurringEditModeParams } from './confirmation/SubmitOrderParams';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {
+    InvestmentsVADetailsScreen: { ric: string; defaultIsRecurring?: boolean };
+    InvestmentsVATradingExperienceScreen: { ric: string; defaultIsRecurring: boolean };
+    InvestmentVATradeDisclosureScreen: { symbol: string; defaultIsRecurring: boolean };
+    InvestmentsVAOnboardScreen: undefined;
+    InvestmentsVAIncomeUpdateScreen: { originRoute?: RouteName } | undefined;
+    InvestmentsVAIncomeUpdateSuccessScreen: { originRoute?: RouteName } | undefined;
     /** With `recurringEditModeParams` it changes that plan. */
     InvestmentsVABuyScreen: {
       symbol: string;
@@ -19,6 +26,12 @@ declare module '#/core/navigation/routes' {
 }
 
 export const virtualAssetRoutes = routesOf(async () => (await import('./screens')).screens, {
+  InvestmentsVADetailsScreen: {},
+  InvestmentsVATradingExperienceScreen: {},
+  InvestmentVATradeDisclosureScreen: {},
+  InvestmentsVAOnboardScreen: {},
+  InvestmentsVAIncomeUpdateScreen: {},
+  InvestmentsVAIncomeUpdateSuccessScreen: {},
   InvestmentsVABuyScreen: {},
   InvestmentsVASellScreen: {},
   InvestmentsVAOrderSuccessScreen: {},

@@ -64,9 +64,9 @@ export function AssetBasketList({ assetBasketTypePresetData: preset, source }: P
       <PullToRefresh refetchQueries={pullToRefresh} isRefetching={isPullToRefreshing}>
         <ScrollView contentContainerStyle={styles.page}>
           <View style={styles.header}>
-            <Text type="BodyMediumWhite" textAlign="center">
-              {t(preset.description)}
-            </Text>
+            <View style={styles.description}>
+              <Text type="BodyMediumWhite">{t(preset.description)}</Text>
+            </View>
             <Illustration imageType={preset.picture} imageSize="MODULE" style={styles.picture} />
           </View>
           <View style={styles.sheet}>
@@ -113,6 +113,7 @@ const HEADER_HEIGHT = 180;
 const styles = StyleSheet.create({
   page: { flexGrow: 1, backgroundColor: Colors.Primary.brand },
   header: { height: HEADER_HEIGHT, justifyContent: 'center', paddingLeft: Spacings.L, overflow: 'hidden' },
+  description: { width: '55%' },
   picture: { position: 'absolute', right: 0, bottom: Spacings.L },
   sheet: {
     flexGrow: 1,

@@ -64,7 +64,7 @@ export function AssetBasketAllocationInputItem({
       </View>
       <View style={styles.input}>
         <NumericInput
-          placeholder={`${stock} %`}
+          placeholder={`${stock.split('.')[0]} %`}
           value={asset.allocationPercentage || undefined}
           maxValue={100}
           decimalPlace={ORDER_AMOUNT_DECIMALS}

@@ -156,6 +156,7 @@ export function InvestmentsAssetBasketOrderScreenBody({ template, account, offer
           onPress: () => void preview.handlePreviewOrder().catch(() => openErrorAlert()),
         }}
         isFooterBlurred={false}
+        footerStyle={styles.buttons}
         renderFooterWrapper={({ renderDefaultFooter, onLayout }) => (
           <AssetBasketOrderFooterWrapper
             onLayout={onLayout}
@@ -223,6 +224,8 @@ export function InvestmentsAssetBasketOrderScreenBody({ template, account, offer
 }
 
 const styles = StyleSheet.create({
+  // Below the summary of what is shared out, not over it.
+  buttons: { position: 'relative' },
   amount: { gap: Spacings.M, marginHorizontal: Spacings.L },
   pill: { alignSelf: 'center' },
   recurring: { marginTop: Spacings.L, marginBottom: Spacings.M },

@@ -6,6 +6,7 @@ import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { isActiveInvestmentAccountStatus } from '#/store/investments/accountState';
 import { isVASymbol } from '../virtualAssets';
 import { type CheckResult, handleBuyPermissionBlocks } from './blockedReasons';
+import { findVirtualAssetBlock } from './findVirtualAssetBlock';
 import { InvestorChecksDocument } from './investorChecks.generated';
 
 export type CheckSubject = { ric: string };
@@ -29,9 +30,11 @@ export async function runProductChecks({ ric }: CheckSubject): Promise<CheckResu
     // With an account, this reason means a product that the customer has yet to switch on.
     const others = reasons.filter((reason) => reason !== Reason.NoActivePermission);
     const result = handleBuyPermissionBlocks(others, age, { hasError: false });
-    return reasons.length > others.length && !result.buyBlockedReason
-      ? { ...result, buyBlockedReason: { reason: Reason.NoActivePermission, divertsTo: 'TRADING_EXP' } }
-      : result;
+    if (result.buyBlockedReason) return result;
+    if (reasons.length > others.length) {
+      return { ...result, buyBlockedReason: { reason: Reason.NoActivePermission, divertsTo: 'ONBOARDING' } };
+    }
+    return isVASymbol(ric) ? { ...result, buyBlockedReason: await findVirtualAssetBlock(ric, age) } : result;
   } catch (error) {
     Logger.error(error, { ric }, { squad: Squad.INVESTMENTS, journey: Journey.INVESTMENT_PROFILE });
     return { hasError: true };

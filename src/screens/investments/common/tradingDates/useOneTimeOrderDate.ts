@@ -8,6 +8,8 @@ export function useOneTimeOrderDate(): Date {
   'use no memo';
   // Drawn anew at midnight, and read from the clock at every drawing: the evening changes it, too.
   useHongKongToday();
-  const { disabledDates } = useTradingCalendarDays(InvestmentExchangeCountryCode.Us, true);
-  return getNextValidTradingDate(getOneTimeOrderBaseDate(), disabledDates).toDate();
+  const { disabledDates, startDate } = useTradingCalendarDays(InvestmentExchangeCountryCode.Us, true);
+  const earliest = getOneTimeOrderBaseDate();
+  // The calendar lists no closed days before the one on which it begins.
+  return getNextValidTradingDate(earliest.isBefore(startDate) ? startDate : earliest, disabledDates).toDate();
 }

@@ -24,6 +24,8 @@ type Props = {
   todayLowPrice: Price;
   delta: number | null;
   exchangeCountryCode: InvestmentExchangeCountryCode;
+  /** For prices that are not written like those of the market's stocks. */
+  formatPrice?: (price: number) => string;
 };
 
 const isKnown = (price: Price): price is number => typeof price === 'number';
@@ -41,7 +43,9 @@ export function PriceRange(props: Props) {
   const length = Math.max(place(todayHighPrice) - start, MIN_SEGMENT_WIDTH);
   const middle = start + length / 2;
   const color = (delta ?? 0) < 0 ? Colors.State.negative : Colors.Investment.ChartPositive;
-  const format = (amount: number) => formatStockPriceAmount({ exchangeCountryCode: props.exchangeCountryCode, amount });
+  const format =
+    props.formatPrice ??
+    ((amount: number) => formatStockPriceAmount({ exchangeCountryCode: props.exchangeCountryCode, amount }));
 
   return (
     <View>

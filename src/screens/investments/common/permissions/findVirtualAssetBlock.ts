@@ -1,0 +1,27 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import {
+  InvestmentAssessmentActionedReason,
+  InvestmentPermissionBlockReason as Reason,
+} from '#/core/graphql/schema.generated';
+import { VirtualAssetChecksDocument } from '../../virtualAssets/data/virtualAssets.generated';
+import type { BlockedReason } from './blockedReasons';
+
+const AGE_THAT_NEEDS_EXPERIENCE = 60;
+
+/** What keeps a customer who may trade virtual assets from buying this one. */
+export async function findVirtualAssetBlock(ric: string, age: number): Promise<BlockedReason | undefined> {
+  const { data } = await apolloClient.query({
+    query: VirtualAssetChecksDocument,
+    variables: { input: { ric } },
+    fetchPolicy: 'network-only',
+  });
+  if (!data) throw new Error('The checks of a virtual asset came without data');
+  const { hasTradingExperience, hasAcceptedDisclosure } = data.virtualAssetReadiness;
+
+  if (age >= AGE_THAT_NEEDS_EXPERIENCE && !hasTradingExperience) {
+    const reason = 'AGE_GTE_60_NO_TRADING_EXPERIENCE';
+    return hasTradingExperience === null ? { reason, divertsTo: 'TRADING_EXP' } : { reason };
+  }
+  if (!data.vaRisk?.isWithinTolerance) return { reason: InvestmentAssessmentActionedReason.BlockProductVar };
+  return hasAcceptedDisclosure ? undefined : { reason: Reason.NoActivePermission, divertsTo: 'TRADING_DISCLOSURE' };
+}

@@ -1,0 +1,67 @@
+import './texts';
+import { useState } from 'react';
+import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
+import {
+  useGetMonthlyIncomeQuery,
+  useUpdateMonthlyIncomeMutation,
+} from '#/components/occupation/monthlyIncome.generated';
+import { ErrorService } from '#/core/errors/ErrorService';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes, type ScreenProps } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { MonthlyIncomeQuestionView } from './MonthlyIncomeQuestionView';
+import { useInvestmentsVAIncomeUpdate } from './useInvestmentsVAIncomeUpdate';
+
+export function InvestmentsVAIncomeUpdateScreen({ route }: ScreenProps<'InvestmentsVAIncomeUpdateScreen'>) {
+  const t = useTranslation();
+  const confirmation = useIsVisible();
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const { data } = useGetMonthlyIncomeQuery({ fetchPolicy: 'network-only' });
+  const [updateIncome, { loading }] = useUpdateMonthlyIncomeMutation();
+  const stored = data?.customer.occupation;
+  const currency = stored?.avgMonthlyIncomeCurrency ?? 'HKD';
+  const [typed, setTyped] = useState<number | null>();
+  const income = typed === undefined ? (stored?.avgMonthlyIncome ?? undefined) : (typed ?? undefined);
+  const { primaryBtnProps, keyValueItems } = useInvestmentsVAIncomeUpdate(
+    loading,
+    income === undefined,
+    confirmation,
+    income,
+    currency,
+  );
+
+  async function save() {
+    try {
+      await updateIncome({ variables: { input: { amount: income ?? 0, currency } } });
+      confirmation.hide();
+      NavigationService.replace(Routes.InvestmentsVAIncomeUpdateSuccessScreen, route.params ?? {});
+    } catch (error) {
+      confirmation.hide();
+      openErrorAlert({ errorCodeToTranslate: ErrorService.getErrorCode(error) });
+    }
+  }
+
+  return (
+    <>
+      <TopNavBar leftComponent={BackButtonProps} />
+      <MonthlyIncomeQuestionView
+        primaryBtnProps={primaryBtnProps}
+        monthlyIncome={income}
+        onValueChange={(value) => setTyped(value ?? null)}
+      />
+      <KeyValueMenuModal
+        isVisible={confirmation.isVisible}
+        isLoading={loading}
+        onClose={confirmation.hide}
+        menuTitle={t('investments.va.monthlyIncome.confirm.title')}
+        keyValues={keyValueItems}
+        primaryButton={{ label: t('common.confirm'), onPress: () => void save() }}
+      />
+      {errorAlert}
+    </>
+  );
+}

@@ -1,0 +1,28 @@
+import './texts';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
+
+export function InvestmentsVAIncomeUpdateSuccessScreen({
+  route,
+}: ScreenProps<'InvestmentsVAIncomeUpdateSuccessScreen'>) {
+  const t = useTranslation();
+  const originRoute = route.params?.originRoute;
+
+  return (
+    <ConfirmationTemplate
+      isFooterBlurred
+      showBackground={false}
+      headerDisplay={{
+        tone: 'success',
+        iconName: 'tick',
+        title: t('investments.va.monthlyIncome.updateSuccess.title'),
+      }}
+      primaryBtn={{
+        label: t('common.done'),
+        onPress: () => (originRoute ? NavigationService.popTo(originRoute) : NavigationService.goBack()),
+      }}
+    />
+  );
+}

@@ -1,0 +1,90 @@
+import './texts';
+import { StyleSheet, View } from 'react-native';
+import { floatToPercent } from '#/components/numbers/percentages';
+import { Slider } from '#/components/slider/Slider';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { Text } from '#/designKit/text/Text';
+import { TextLink } from '#/designKit/textLink/TextLink';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { ExposureLimitModal, ExposureLimitValue } from '../../profile/inputs/exposureLimit';
+import { useRestrictedVA } from './useRestrictedVA';
+
+const MIN_LOSS = 0.05;
+const MAX_LOSS = 0.5;
+const STEP = 0.05;
+
+type Props = {
+  /** A fraction. */
+  value: number;
+  onChange: (value: number) => void;
+  exposureLimitPreview?: number;
+  exposureLimitPercentage?: number;
+  isPreviewLoading: boolean;
+  isConfirmationOnly: boolean;
+  onPressNext: () => void;
+};
+
+export function RiskTolerance(props: Props) {
+  const t = useTranslation();
+  const explanation = useIsVisible();
+  const { isAllRestricted, restricted = [] } = useRestrictedVA(props.value);
+  const names = restricted.map(({ name }) => name).join(', ');
+
+  return (
+    <>
+      <UserInputTemplate
+        title={t('investments.va.onboard.riskTolerance.title')}
+        primaryBtn={{ label: t('common.continue'), isLoading: props.isPreviewLoading, onPress: props.onPressNext }}
+      >
+        <View style={styles.body}>
+          <Text type="H1BoldBlack" textAlign="center" hasTabularFigures>
+            {floatToPercent(props.value)}
+          </Text>
+          <Slider
+            aria-label={t('investments.va.onboard.riskTolerance.slider')}
+            minValue={MIN_LOSS}
+            maxValue={MAX_LOSS}
+            stepSize={STEP}
+            value={props.value}
+            onValueChange={props.onChange}
+            getLabel={floatToPercent}
+            isDisabled={props.isConfirmationOnly}
+          />
+          <View style={styles.limit}>
+            <TextLink text={t('investments.va.onboard.riskTolerance.limit')} onPress={explanation.show} />
+            <ExposureLimitValue
+              isInputTooHigh={false}
+              isLoading={props.isPreviewLoading}
+              exposureLimitPreview={props.exposureLimitPreview}
+              remainingDigitalAssetPercentage={props.exposureLimitPercentage}
+            />
+          </View>
+          <InsightsBox
+            isVisible={props.isConfirmationOnly}
+            type="blue"
+            hasPointer={false}
+            description={t('investments.va.onboard.riskTolerance.locked')}
+          />
+          <InsightsBox
+            isVisible={restricted.length > 0}
+            hasPointer={false}
+            description={
+              isAllRestricted
+                ? t('investments.va.onboard.riskTolerance.allRestricted')
+                : t('investments.va.onboard.riskTolerance.restricted', { names })
+            }
+          />
+        </View>
+      </UserInputTemplate>
+      <ExposureLimitModal {...explanation} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: Spacings.L, marginHorizontal: Spacings.L },
+  limit: { flexDirection: 'row', justifyContent: 'space-between', gap: Spacings.M },
+});

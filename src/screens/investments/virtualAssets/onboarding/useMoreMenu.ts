@@ -1,0 +1,21 @@
+import './texts';
+import { useMoreMenuModal } from '#/components/moreMenu/useMoreMenuModal';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
+
+export function useMoreMenu() {
+  const t = useTranslation();
+  const standardItems = useStandardMenuItems();
+  const { moreMenuIsVisible, openMoreMenu, closeMoreMenu } = useMoreMenuModal();
+
+  return {
+    moreMenuIsVisible,
+    closeMoreMenu,
+    onMoreMenuPress: openMoreMenu,
+    menuItems: [
+      ...standardItems,
+      { name: t('investments.va.onboard.quit'), onPress: () => NavigationService.goBack() },
+    ],
+  };
+}

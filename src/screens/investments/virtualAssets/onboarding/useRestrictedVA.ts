@@ -1,0 +1,16 @@
+import { useAssetNameTranslation } from '../data/useAssetNameTranslation';
+import { useDigitalAssets } from '../data/useDigitalAssets';
+
+/** The assets that may lose more in a year than the customer accepts. Both are fractions. */
+export function useRestrictedVA(tolerance?: number) {
+  const { data: assets } = useDigitalAssets();
+  const getAssetName = useAssetNameTranslation();
+  const restricted =
+    tolerance === undefined
+      ? []
+      : assets
+          ?.filter(({ productVar }) => productVar > tolerance)
+          .map(({ baseAsset }) => ({ asset: baseAsset, name: getAssetName(baseAsset) }));
+
+  return { isAllRestricted: restricted?.length === assets?.length, restricted };
+}
