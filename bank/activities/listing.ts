@@ -81,6 +81,13 @@ const typeOf = ({ __typename }: Activity) =>
     .replace(/(?<=[a-z])(?=[A-Z])/g, '_')
     .toUpperCase();
 
+function carriesAny(activity: Activity, wanted: NonNullable<ActivityFilter['customFieldsMatchAny']>): boolean {
+  const fields = 'customFields' in activity ? (activity.customFields ?? []) : [];
+  return fields.some(({ keyString, fieldValue }) =>
+    Object.entries(wanted).some(([name, value]) => name === keyString && value === fieldValue),
+  );
+}
+
 export function matches(bank: Bank, activity: Activity, filter: ActivityFilter): boolean {
   const { text, fromTimestamp, toTimestamp, minAmount, maxAmount } = filter;
   const allows = (choices: readonly string[] | null | undefined, ...values: string[]) =>
@@ -90,6 +97,7 @@ export function matches(bank: Bank, activity: Activity, filter: ActivityFilter):
     allows(filter.categories, activity.category) &&
     (!filter.activityTypes?.length || filter.activityTypes.some((type) => type === typeOf(activity))) &&
     (!filter.movement || (filter.movement === activity.movement && !isRequest(activity))) &&
+    (!filter.customFieldsMatchAny || carriesAny(activity, filter.customFieldsMatchAny)) &&
     (!fromTimestamp || fromTimestamp <= activity.timestamp) &&
     (!toTimestamp || toTimestamp >= activity.timestamp) &&
     sidesOf(activity).some(

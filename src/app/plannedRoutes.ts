@@ -6,7 +6,6 @@ import type { Feature } from '#/core/features/feature';
  */
 interface PlannedRouteParams {
   InvestmentsSearchStocks: undefined;
-  InvestmentRulesV2: undefined;
   StockTradingSignalSplash: { startingSlide: string; onDismiss?: () => void };
   DiscoverMGMDetailScreen: { source: string };
   KivPlusBenefitScreen: undefined;
@@ -18,7 +17,6 @@ interface PlannedRouteParams {
   LumenEntry: undefined;
   RewardsHubHome: { source?: string } | undefined;
   ShareKiv: undefined;
-  InvestmentRule: { id: string };
   ZephyrAddAccountForCampaignEnrollScreen: { campaignId?: string };
   ZephyrCashbackCampaignDetailScreen: { campaignId: string };
   ZephyrEntry: undefined;
@@ -37,7 +35,6 @@ const plannedInInvestments = { ...planned, stacks: ['InvestmentsStack'] } as con
 
 const routes: Record<keyof PlannedRouteParams, typeof planned | typeof plannedInInvestments> = {
   InvestmentsSearchStocks: planned,
-  InvestmentRulesV2: planned,
   StockTradingSignalSplash: planned,
   DiscoverMGMDetailScreen: planned,
   KivPlusBenefitScreen: planned,
@@ -49,7 +46,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned | typeof plannedIn
   LumenEntry: planned,
   RewardsHubHome: planned,
   ShareKiv: planned,
-  InvestmentRule: planned,
   ZephyrAddAccountForCampaignEnrollScreen: planned,
   ZephyrCashbackCampaignDetailScreen: planned,
   ZephyrEntry: planned,

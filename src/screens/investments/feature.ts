@@ -10,6 +10,7 @@ import { enablementRoutes } from './enablement/routes';
 import { feeTierRoutes } from './feeTiers/routes';
 import { hubRoutes } from './hub/routes';
 import { ipoRoutes } from './ipo/routes';
+import { planRoutes } from './plans/routes';
 import { productRoutes } from './product/routes';
 import { profileRoutes } from './profile/routes';
 import { signUpRoutes } from './signUp/routes';
@@ -36,6 +37,7 @@ export const investmentsFeature: Feature = {
     ...basketRoutes,
     ...virtualAssetRoutes,
     ...ipoRoutes,
+    ...planRoutes,
     ...corporateActionRoutes,
     ...transferOutRoutes,
     // One line for each folder's routes.

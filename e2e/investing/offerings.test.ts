@@ -1,0 +1,87 @@
+import assert from 'node:assert/strict';
+import { CAST } from '../../bank/customer/cast.ts';
+import { holdingOf } from '../../bank/trading/holdings/holdings.ts';
+import { button, press, see } from '../support/controls.ts';
+import { journey } from '../support/phone.ts';
+
+journey(
+  'an application for new shares is made once, though its answer is lost',
+  { customer: 'carmen' },
+  async (phone) => {
+    const { page, practice, bank } = phone;
+    const applications = () => bank.state.ipoApplications.filter(({ customerId }) => customerId === CAST.carmen.id);
+    await practice.addFault({ kind: 'lost', operation: 'CreateInvestmentIpoApplication' });
+
+    await phone.open('InvestmentsIpoHub');
+    await press(page, /Lantern Bay Foods/);
+    await button(page, 'Apply').click();
+    for (let lots = 1; lots < 8; lots++) await press(page, /^Increase/);
+    await see(page, '8,908.00 HKD');
+    await button(page, 'Review').click();
+    await button(page, 'Confirm').click();
+    await see(page, 'You’ve applied');
+    assert.deepEqual(
+      applications().map(({ lots }) => lots),
+      [8],
+    );
+
+    await button(page, 'Got it').click();
+    await see(page, '8,000 shares (lots: 8)');
+    await button(page, 'Change').click();
+    await press(page, /^Decrease/);
+    await button(page, 'Review').click();
+    await button(page, 'Confirm').click();
+    await see(page, 'Your application has changed');
+    assert.deepEqual(
+      applications().map(({ lots }) => lots),
+      [7],
+    );
+  },
+);
+
+journey(
+  'a tender is accepted for some of the shares, and not for more than there are',
+  { customer: 'ada' },
+  async (phone) => {
+    const { page, bank } = phone;
+    await phone.open('InvestmentsVoluntaryCorporateActionsHub');
+    await press(page, /00005\.HK tender offer/);
+    const shares = page.getByRole('textbox', { name: /Sell for cash/ });
+    await shares.fill('801');
+    await see(page, 'You can enter up to 800 in all.');
+    await shares.fill('200');
+    await button(page, 'Confirm').click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
+    await see(page, 'We’ve got your choice');
+    const holding = holdingOf(bank, CAST.ada.id, '00005.HK');
+    assert.equal(holding?.quantity.minus(holding.available).toNumber(), 200);
+  },
+);
+
+journey('stocks are sent to another broker after every detail has been checked', { customer: 'ada' }, async (phone) => {
+  const { page, bank } = phone;
+  await phone.open('InvestmentsStockTransferOutFlow');
+  await button(page, 'Let’s start').click();
+  await button(page, 'Next').click();
+  await press(page, /Hong Kong stocks/);
+  await button(page, 'Next').click();
+
+  await press(page, /^Broker/);
+  await page.getByRole('radio', { name: /Dragonfly Brokerage/ }).click();
+  await page.getByRole('textbox', { name: 'Account name' }).fill('Ada Chan');
+  const accountNumber = page.getByRole('textbox', { name: 'Account number' });
+  await accountNumber.fill('77.1');
+  await button(page, 'Next').click();
+  await see(page, 'Use only letters, digits, spaces and - + # *.');
+  await accountNumber.fill('771');
+  await button(page, 'Next').click();
+
+  await page.getByRole('checkbox').click();
+  await button(page, 'Transfer').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Transfer' }).click();
+  await see(page, 'Your stocks are on their way');
+  assert.deepEqual(
+    bank.state.stockTransfersOut.map(({ brokerName, status }) => [brokerName, status]),
+    [['Dragonfly Brokerage', 'PENDING']],
+  );
+});

@@ -1,0 +1,71 @@
+import './texts';
+import { StyleSheet, View } from 'react-native';
+import { formatDecimal } from '#/components/numbers/decimalText';
+import { useQueryState } from '#/core/graphql/useQueryState';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Card } from '#/designKit/card/Card';
+import { SectionHeader } from '#/designKit/sectionHeader/SectionHeader';
+import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { useInvestmentBasketByRuleQuery } from '../../baskets/common/baskets.generated';
+import { formatStockTitle } from '../../common/stockTitles';
+import { getInvestmentBasketByRuleQueryVariables } from './basketQueries';
+import { InvestmentRuleScreenView, type RuleContainerProps } from './InvestmentRuleScreenView';
+
+const LOADING_ROWS = ['first', 'second', 'third'];
+
+export function BasketInvestmentRuleContainer(props: RuleContainerProps) {
+  const t = useTranslation();
+  const { id } = props.investmentRule;
+  const { data: basket, isLoading } = useQueryState(
+    useInvestmentBasketByRuleQuery({ variables: getInvestmentBasketByRuleQueryVariables(id) }),
+    ({ investmentBasketByRule }) => investmentBasketByRule,
+  );
+
+  function edit() {
+    if (!basket) return;
+    NavigationService.navigateWithParams(Routes.InvestmentsAssetBasketOrderScreen, {
+      source: basket.templateSource,
+      name: basket.templateName,
+      investmentRuleId: id,
+    });
+  }
+
+  return (
+    <InvestmentRuleScreenView {...props} isEditButtonDisabled={!basket} onRequestEdit={edit}>
+      {(basket || isLoading) && (
+        <Card disableShadow py="S">
+          <SectionHeader title={t('investments.recurringRule.detail.allocation')} />
+          {basket
+            ? basket.allocations.map(({ ric, percentage }) => (
+                <View key={ric} style={styles.asset}>
+                  <Text type="Label1MediumBlack">{formatStockTitle(ric)}</Text>
+                  <Text type="Label1LightBlack" textAlign="right" hasTabularFigures>
+                    {formatDecimal(percentage)}%
+                  </Text>
+                </View>
+              ))
+            : LOADING_ROWS.map((row) => (
+                <View key={row} style={styles.asset}>
+                  <RectangleLoadingSkeleton width={100} height={16} borderRadius="m" />
+                  <RectangleLoadingSkeleton width={40} height={16} borderRadius="m" />
+                </View>
+              ))}
+        </Card>
+      )}
+    </InvestmentRuleScreenView>
+  );
+}
+
+const styles = StyleSheet.create({
+  asset: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: Spacings.M,
+    paddingVertical: Spacings.S,
+    paddingHorizontal: Spacings.L,
+  },
+});

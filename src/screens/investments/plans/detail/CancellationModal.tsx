@@ -1,0 +1,28 @@
+import './texts';
+import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
+import { useTranslation } from '#/core/texts/useTranslation';
+import {
+  OrderConfirmationModal,
+  type OrderConfirmationModalProps,
+} from '#/screens/activity/orders/OrderConfirmationModal';
+
+type Props = Omit<OrderConfirmationModalProps, 'title' | 'keyValueItems' | 'primaryBtn'> & {
+  items: readonly KeyValueItemType[];
+  onConfirm: () => void;
+  isLoading: boolean;
+};
+
+/** Stays while the cancellation is on its way. */
+export function CancellationModal({ items, onConfirm, isLoading, closeModal, ...modal }: Props) {
+  const t = useTranslation();
+
+  return (
+    <OrderConfirmationModal
+      {...modal}
+      title={t('investments.recurringRule.cancelModal.title')}
+      keyValueItems={items}
+      primaryBtn={{ label: t('common.confirm'), isLoading, onPress: onConfirm }}
+      closeModal={() => !isLoading && closeModal()}
+    />
+  );
+}

@@ -1,0 +1,35 @@
+import '#/screens/mutualFunds/orders/texts';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenLoadingOverlay';
+import { useFundGlobalTradeActions } from '#/screens/mutualFunds/common/gates/useFundGlobalTradeActions';
+import { useInvestmentRoute } from '#/screens/mutualFunds/common/gates/useInvestmentRoute';
+import { useFundTooltips } from '#/screens/mutualFunds/common/tooltips/useFundTooltips';
+import { InvestmentRuleScreenView, type RuleContainerProps } from './InvestmentRuleScreenView';
+
+const ISIN_FLEX = { key: 1, value: 2 };
+
+export function FundInvestmentRuleContainer(props: RuleContainerProps) {
+  const t = useTranslation();
+  const isin = props.investmentRule.productCode;
+  const originRoute = useInvestmentRoute();
+  const { tooltips, isBuyDisabled } = useFundTooltips({ isin, originRoute });
+  const { errorAlert, isBuyLoading, onPressCreateInvestmentRule } = useFundGlobalTradeActions();
+
+  return (
+    <>
+      <InvestmentRuleScreenView
+        {...props}
+        tooltips={tooltips}
+        isEditButtonDisabled={isBuyDisabled}
+        onRequestEdit={() => onPressCreateInvestmentRule(isin)}
+        deriveInfoItems={(...items) => [
+          ...items.slice(0, 2),
+          { keyTitle: t('mutualFunds.order.confirmation.isin'), value: isin, dynamicFlex: ISIN_FLEX },
+          ...items.slice(2),
+        ]}
+      />
+      {errorAlert}
+      <FullScreenLoadingOverlay isVisible={isBuyLoading} />
+    </>
+  );
+}

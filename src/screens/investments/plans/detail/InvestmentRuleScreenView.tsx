@@ -1,0 +1,217 @@
+import './texts';
+import '../list/texts';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
+import { KeyValueItems, type KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { StackedTooltips, type TooltipConfig } from '#/components/tutorialTooltip/StackedTooltips';
+import { errorCodeOf } from '#/core/errors/errorCodeOf';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { AccountType, InvestmentRuleProductType, InvestmentRuleStatus } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { isRefusal } from '#/core/submission/isRefusal';
+import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Card } from '#/designKit/card/Card';
+import { Colors } from '#/designKit/colors/Colors';
+import { IconCircle } from '#/designKit/iconButton/IconCircle';
+import { IconLabelButton } from '#/designKit/iconButton/IconLabelButton';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
+import { Text } from '#/designKit/text/Text';
+import { TextLink } from '#/designKit/textLink/TextLink';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { SAFE_AREA_BOTTOM_PADDING } from '#/designKit/theme/safeArea';
+import { ACTIVITY_CARD_MAX_COUNT, ActivityListCardComponent } from '#/screens/activity/list/ActivityListCard';
+import { useActivities } from '#/screens/activity/list/useActivities';
+import { getRecurringOrderRunDayLocalisedLabel } from '../controls/getRecurringOrderRunDayLocalisedLabel';
+import { getRecurringOrderDateLabel, type InvestmentRule } from '../list/investmentRules';
+import { RULE_ICONS } from '../list/ruleIcons';
+import { useInvestmentBasketNameProductCodeMap } from '../list/useInvestmentBasketNameProductCodeMap';
+import { useInvestmentRuleProductName } from '../list/useInvestmentRuleProductName';
+import { CancellationModal } from './CancellationModal';
+import { DisabledActionsInfoModal } from './DisabledActionsInfoModal';
+import { FundProductDefaultIcon } from './FundProductDefaultIcon';
+import { getInvestmentRuleActivityFilter } from './getInvestmentRuleActivityFilter';
+import { CancelInvestmentRuleDocument } from './ruleDetail.generated';
+
+export type RuleContainerProps = { investmentRule: InvestmentRule };
+
+type Props = RuleContainerProps & {
+  tooltips?: readonly TooltipConfig[];
+  isEditButtonDisabled?: boolean;
+  onRequestEdit: () => void;
+  /** Is given the rows one by one; the second names the product. */
+  deriveInfoItems?: (...items: KeyValueItemType[]) => KeyValueItemType[];
+  /** Under the plan's facts. */
+  children?: ReactNode;
+};
+
+async function cancelInvestmentRule(id: string) {
+  const { data } = await apolloClient.mutate({ mutation: CancelInvestmentRuleDocument, variables: { id } });
+  return data?.cancelInvestmentRule;
+}
+
+function useInfoItems(rule: InvestmentRule, name: string): KeyValueItemType[] {
+  const t = useTranslation();
+  const dates = useDayjsi18n();
+  const { productType, status, amount, currency, daysOfMonth, runDate } = rule;
+  const date = getRecurringOrderRunDayLocalisedLabel(daysOfMonth, dates);
+
+  return [
+    { keyTitle: t('investments.recurringRule.detail.status'), value: t(`investments.recurringRule.status.${status}`) },
+    { keyTitle: t('investments.recurringRule.detail.product'), value: name, multipleLines: true },
+    { keyTitle: t('investments.recurringRule.detail.amount'), value: amountWithCurrency(amount, currency) },
+    {
+      keyTitle: t('investments.recurringRule.detail.days'),
+      value: getRecurringOrderDateLabel({ productType, date, t }),
+      multipleLines: true,
+    },
+    ...(status === InvestmentRuleStatus.Active
+      ? [
+          {
+            keyTitle: t('investments.recurringRule.detail.nextRun'),
+            value: dates.getLocalisedFormat('dayMonthYear', runDate),
+          },
+        ]
+      : []),
+  ];
+}
+
+export function InvestmentRuleScreenView({
+  investmentRule: rule,
+  tooltips = [],
+  isEditButtonDisabled = false,
+  onRequestEdit,
+  deriveInfoItems = (...items) => items,
+  children,
+}: Props) {
+  const t = useTranslation();
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const cancellation = useIsVisible();
+  const disabledInfo = useIsVisible();
+  const baskets = useInvestmentBasketNameProductCodeMap();
+  const name = useInvestmentRuleProductName(
+    rule.productType,
+    rule.productCode,
+    (_, productCode) => baskets.basketNameByProductCode[productCode],
+  );
+  const items = deriveInfoItems(...useInfoItems(rule, name));
+  const isActive = rule.status === InvestmentRuleStatus.Active;
+  const isNameLoading = baskets.isLoading && rule.productType === InvestmentRuleProductType.Basket;
+
+  const filter = getInvestmentRuleActivityFilter(rule.productType, rule.id);
+  const activities = useActivities({
+    filter,
+    maxCount: ACTIVITY_CARD_MAX_COUNT,
+    isShowingPendingActivities: true,
+    skip: !filter,
+  });
+
+  // Ending a plan twice ends it once.
+  const { isSubmitting, submit } = useSubmitOnce(cancelInvestmentRule, { isRefusal });
+  async function confirmCancellation() {
+    try {
+      await submit(rule.id);
+      cancellation.hide();
+    } catch (error) {
+      cancellation.hide();
+      openErrorAlert({ errorCodeToTranslate: errorCodeOf(error) });
+    }
+  }
+
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.upper}>
+          {rule.productType === InvestmentRuleProductType.FundExclusive ? (
+            <FundProductDefaultIcon size="MD" />
+          ) : (
+            <IconCircle
+              icon={RULE_ICONS[rule.productType] ?? 'investments'}
+              size={32}
+              padding={12}
+              color={Colors.Primary.brand}
+              backgroundColor={Colors.Supporting.selection}
+            />
+          )}
+          {isNameLoading ? (
+            <RectangleLoadingSkeleton width={160} height={24} borderRadius="m" />
+          ) : (
+            <Text type="H2BoldBlack" role="heading" textAlign="center">
+              {name}
+            </Text>
+          )}
+          {isActive && (
+            <View style={styles.actions}>
+              <IconLabelButton
+                icon="edit"
+                label={t('investments.recurringRule.detail.edit')}
+                disabled={isEditButtonDisabled}
+                onPress={onRequestEdit}
+              />
+              <IconLabelButton
+                icon="trash"
+                label={t('investments.recurringRule.detail.cancel')}
+                onPress={cancellation.show}
+              />
+            </View>
+          )}
+          {isActive && isEditButtonDisabled && (
+            <TextLink
+              type="Label1MediumBrand"
+              text={t('investments.recurringRule.disabledActions.link')}
+              onPress={disabledInfo.show}
+            />
+          )}
+        </View>
+        {isActive && <StackedTooltips>{tooltips}</StackedTooltips>}
+        <Card disableShadow py="S">
+          <KeyValueItems keyValues={items} />
+        </Card>
+        {children}
+        {filter && (
+          <ActivityListCardComponent
+            useActivitiesData={activities}
+            filter={filter}
+            onPressNavigation={() => NavigationService.push(Routes.ActivitiesTabScreen, filter)}
+            accountType={AccountType.Casa}
+            emptyStateComponent={
+              <Text type="Label1LightGrey700" textAlign="center" my="M">
+                {t('investments.recurringRule.detail.noActivities')}
+              </Text>
+            }
+          />
+        )}
+      </ScrollView>
+
+      <CancellationModal
+        isVisible={cancellation.isVisible}
+        items={items}
+        isLoading={isSubmitting}
+        onConfirm={() => void confirmCancellation()}
+        closeModal={cancellation.hide}
+      >
+        <Text type="Label2LightGrey700" mx="L" mt="S">
+          {t('investments.recurringRule.cancelModal.note')}
+        </Text>
+      </CancellationModal>
+      <DisabledActionsInfoModal
+        drawer={disabledInfo}
+        title={t('investments.recurringRule.disabledActions.title')}
+        header={t('investments.recurringRule.disabledActions.header')}
+        description={t('investments.recurringRule.disabledActions.description')}
+      />
+      {errorAlert}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: Spacings.L, padding: Spacings.L, paddingBottom: SAFE_AREA_BOTTOM_PADDING },
+  upper: { alignItems: 'center', gap: Spacings.M },
+  actions: { flexDirection: 'row', gap: Spacings.XXL },
+});

@@ -1,0 +1,113 @@
+import './texts';
+import { Fragment } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { GroundPage } from '#/components/groundPage/GroundPage';
+import { InvestmentRuleProductType, InvestmentRuleStatus } from '#/core/graphql/schema.generated';
+import { usePullToRefresh } from '#/core/graphql/usePullToRefresh';
+import { useQueryState } from '#/core/graphql/useQueryState';
+import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Card } from '#/designKit/card/Card';
+import { Divider } from '#/designKit/divider/Divider';
+import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { PullToRefresh } from '#/designKit/pullToRefresh/PullToRefresh';
+import { LoadingActivityItemSkeleton } from '#/designKit/skeleton/LoadingActivityItemSkeleton';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
+import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
+import { useInvestmentRuleListQuery } from '../../common/rules/investmentRules.generated';
+import { CreationNewInvestmentRulesModal } from './CreationNewInvestmentRulesModal';
+import { FirstTimeState } from './FirstTimeState';
+import { InvestmentRuleListItem } from './InvestmentRuleListItem';
+import { type InvestmentRule, type RuleSection, useInvestmentRuleSectionsByStatus } from './investmentRules';
+import { useAvailablePlanTypes } from './useAvailablePlanTypes';
+import { useInvestmentBasketNameProductCodeMap } from './useInvestmentBasketNameProductCodeMap';
+
+const isActive = ({ status }: InvestmentRule) => status === InvestmentRuleStatus.Active;
+
+function RuleSections({ sections }: { sections: readonly RuleSection[] }) {
+  const { basketNameByProductCode, isLoading } = useInvestmentBasketNameProductCodeMap();
+
+  return sections.map(({ title, data }) => (
+    <View key={title}>
+      <Text type="H4MediumBlack" role="heading" mb="S">
+        {title}
+      </Text>
+      <Card disableShadow px="M">
+        {data.map((rule, index) => (
+          <Fragment key={rule.id}>
+            {index > 0 && <Divider />}
+            <InvestmentRuleListItem
+              rule={rule}
+              getProductName={(_, productCode) => basketNameByProductCode[productCode]}
+              isNameLoading={({ productType }) => isLoading && productType === InvestmentRuleProductType.Basket}
+            />
+          </Fragment>
+        ))}
+      </Card>
+    </View>
+  ));
+}
+
+export function InvestmentRulesV2Screen() {
+  const t = useTranslation();
+  const footer = useComponentLayout();
+  const creation = useIsVisible();
+  const availableTypes = useAvailablePlanTypes();
+  const {
+    data: rules,
+    isLoading,
+    refetch,
+  } = useQueryState(
+    useInvestmentRuleListQuery({ fetchPolicy: 'cache-and-network' }),
+    ({ investmentRuleList }) => investmentRuleList,
+  );
+  const { isPullToRefreshing, pullToRefresh, errorAlert } = usePullToRefresh([refetch]);
+  useRefetchOnReturn(refetch);
+
+  const active = useInvestmentRuleSectionsByStatus(rules ?? [], InvestmentRuleStatus.Active);
+  const ended = rules?.filter((rule) => !isActive(rule)) ?? [];
+  const typesWithoutPlan = availableTypes.filter(
+    (type) => !rules?.some((rule) => isActive(rule) && rule.productType === type),
+  );
+  const hasRules = Boolean(rules?.length);
+
+  function drawContent() {
+    if (!rules) {
+      return isLoading ? (
+        <>
+          <LoadingActivityItemSkeleton />
+          <LoadingActivityItemSkeleton />
+          <LoadingActivityItemSkeleton />
+        </>
+      ) : (
+        <ErrorBlock onRetryPress={refetch} />
+      );
+    }
+    if (!hasRules) return <FirstTimeState availableProductTypes={availableTypes} />;
+    const past = ended.length > 0 ? [{ title: t('investments.recurringRule.rulesList.ended'), data: ended }] : [];
+    return <RuleSections sections={[...active, ...past]} />;
+  }
+
+  return (
+    <GroundPage title={t('investments.recurringRule.rulesList.title')}>
+      <PullToRefresh isRefetching={isPullToRefreshing} refetchQueries={pullToRefresh}>
+        <ScrollView contentContainerStyle={[styles.content, { paddingBottom: footer.height + Spacings.L }]}>
+          {drawContent()}
+        </ScrollView>
+      </PullToRefresh>
+      {hasRules && (
+        <CtaFooter
+          primaryBtn={{ label: t('investments.recurringRule.createNewPlan.button'), onPress: creation.show }}
+          onLayout={footer.onLayout}
+        />
+      )}
+      <CreationNewInvestmentRulesModal drawer={creation} productTypesWithoutExistingActiveRules={typesWithoutPlan} />
+      {errorAlert}
+    </GroundPage>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flexGrow: 1, gap: Spacings.L, padding: Spacings.L } });
