@@ -7,13 +7,19 @@ import { addCommas } from '#/components/numbers/decimalText';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
 import { Tagger } from '#/core/analytics/Tagger';
-import { type InvestmentOrderDirection, InvestmentOrderType } from '#/core/graphql/schema.generated';
+import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import {
+  InvestmentExchangeCountryCode,
+  InvestmentOrderDirection,
+  InvestmentOrderType,
+} from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
 import { getOrderDirectionLabel, getTotalCostWithFeesFromUnconfirmedOrder } from '../../common/orders';
 import { formatStockTitle } from '../../common/stockTitles';
+import { RecurringOrderBanner } from '../../plans/controls/RecurringOrderBanner';
 import { useStockName } from '../../product/quotes/useStockName';
 import { StockCompanyLogo } from '../logo/StockCompanyLogo';
 import type { OrderStockInfo } from '../quotes/useInvestmentOrderData';
@@ -32,6 +38,12 @@ export function Success({ order, info, orderDirection }: Props) {
   const { data } = useInvestmentOrderActivityQuery({ variables: { id: orderId }, fetchPolicy: 'no-cache' });
   const activityId = data?.investmentOrder?.activityId;
   const isLimit = payload.orderType === InvestmentOrderType.Limit;
+  const arePlansOn = useIsCustomerFeatureFlagEnabled('invest_sip_us_stock');
+  const canBePlan =
+    arePlansOn &&
+    info.supportFractionalTrading &&
+    orderDirection === InvestmentOrderDirection.Buy &&
+    info.exchangeCountryCode === InvestmentExchangeCountryCode.Us;
 
   function leave(goOn: () => void) {
     Tagger.track(stockTradingTaggings.invest_stock_trading_order_completed, {
@@ -63,7 +75,18 @@ export function Success({ order, info, orderDirection }: Props) {
             }
           : undefined
       }
-      belowCard={<ZephyrFooter />}
+      belowCard={
+        <>
+          {canBePlan && (
+            <RecurringOrderBanner
+              onPress={() =>
+                leave(() => NavigationService.replace(Routes.InvestmentsStockRecurringOrderScreen, { ric: info.ric }))
+              }
+            />
+          )}
+          <ZephyrFooter />
+        </>
+      }
     >
       <View style={styles.logo}>
         <StockCompanyLogo ticker={info.ticker} size="MD" />
