@@ -50,6 +50,7 @@ export const pictures: Record<string, Picture> = {
   // Investing
   assetBasketThemes: spot('basket'),
   assetBasketInvestors: spot('crown'),
+  investCryptoEtfPage: scene('chart-increasing', 'purple', 'coin'),
 
   // Opening an account
   idDocumentHk: scene('identification-card', 'jade'),

@@ -5,7 +5,6 @@ import type { Feature } from '#/core/features/feature';
  * that says so. A feature that arrives takes its routes out of here.
  */
 interface PlannedRouteParams {
-  InvestmentsSearchStocks: undefined;
   StockTradingSignalSplash: { startingSlide: string; onDismiss?: () => void };
   DiscoverMGMDetailScreen: { source: string };
   KivPlusBenefitScreen: undefined;
@@ -34,7 +33,6 @@ const planned = {
 const plannedInInvestments = { ...planned, stacks: ['InvestmentsStack'] } as const;
 
 const routes: Record<keyof PlannedRouteParams, typeof planned | typeof plannedInInvestments> = {
-  InvestmentsSearchStocks: planned,
   StockTradingSignalSplash: planned,
   DiscoverMGMDetailScreen: planned,
   KivPlusBenefitScreen: planned,

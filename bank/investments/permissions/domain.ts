@@ -1,7 +1,9 @@
 import { CAST } from '../../customer/cast.ts';
+import { currentCustomer } from '../../customer/customer.ts';
 import type { Domain } from '../../frame/domain.ts';
+import { activeInvestmentAccountOf } from '../signUp/investmentAccounts.ts';
 import { enable } from './enabledProducts.ts';
-import { blocksOf } from './permissions.ts';
+import { blocksAgainst, blocksOf } from './permissions.ts';
 
 declare module '../../frame/events.ts' {
   interface EventPayloads {
@@ -19,6 +21,18 @@ export const investmentPermissions: Domain = {
     enable(bank, CAST.carmen.id, ['CRYPTO_ETF', 'DERIVATIVES', 'DIGITAL_ASSET', 'SINGLE_FUNDS']);
   },
   resolvers: {
+    Query: {
+      productPermissions(_, { input: { ric } }, context) {
+        const { bank } = context;
+        const customer = currentCustomer(context);
+        if (!activeInvestmentAccountOf(bank, customer.id)) return { BUY: null, SELL: null };
+        const permissionFor = (side: 'BUY' | 'SELL') => ({
+          blocks: blocksAgainst(bank, customer, { side, ric }),
+          needsTradingExperience: false,
+        });
+        return { BUY: permissionFor('BUY'), SELL: permissionFor('SELL') };
+      },
+    },
     Customer: {
       investmentPermissionBlocks: (customer, _, { bank }) => blocksOf(bank, customer),
     },

@@ -7,9 +7,12 @@ import { documentRoutes } from './common/documents/routes';
 import { corporateActionRoutes } from './corporateActions/routes';
 import { accountDocumentRoutes } from './documents/routes';
 import { enablementRoutes } from './enablement/routes';
+import { exploreRoutes } from './explore/routes';
 import { feeTierRoutes } from './feeTiers/routes';
 import { hubRoutes } from './hub/routes';
 import { ipoRoutes } from './ipo/routes';
+import { recentStocksReducer } from './lists/recent/recentStocksSlice';
+import { listRoutes } from './lists/routes';
 import { planRoutes } from './plans/routes';
 import { productRoutes } from './product/routes';
 import { profileRoutes } from './profile/routes';
@@ -28,7 +31,7 @@ declare module '#/core/navigation/routes' {
 
 export const investmentsFeature: Feature = {
   name: 'investments',
-  reducers: { investments: investmentsReducer },
+  reducers: { investments: investmentsReducer, recentStocks: recentStocksReducer },
   routes: {
     InvestmentsStack: {
       load: async () => (await import('./InvestmentsStack')).InvestmentsStack,
@@ -46,6 +49,8 @@ export const investmentsFeature: Feature = {
     ...hubRoutes,
     ...productRoutes,
     ...stockOrderRoutes,
+    ...exploreRoutes,
+    ...listRoutes,
     ...feeTierRoutes,
     ...accountRoutes,
     ...accountDocumentRoutes,

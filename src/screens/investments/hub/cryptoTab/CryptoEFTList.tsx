@@ -1,3 +1,4 @@
+import '#/screens/investments/common/marketTexts';
 import './texts';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';

@@ -1,8 +1,6 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'investments.exchangeCountryCode.hk': { en: 'Hong Kong', zh: '香港' },
-  'investments.exchangeCountryCode.us': { en: 'US', zh: '美國' },
   'investments.postOnboardHint.stockUnavailable.title': {
     en: 'Stocks and ETFs aren’t open to you',
     zh: '你未能買賣股票及 ETF',

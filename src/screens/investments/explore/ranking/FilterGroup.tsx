@@ -1,0 +1,39 @@
+import { useCallback, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Button } from '#/designKit/button/Button';
+import { Spacings } from '#/designKit/theme/Spacings';
+
+type Chip<Value extends string> = { label: string; value: Value };
+
+export function useFilterGroup<Value extends string>(options: readonly Chip<Value>[], initialSelection: Value) {
+  const [selectedOption, setSelectedOption] = useState(initialSelection);
+  const onSelect = useCallback((value: Value) => setSelectedOption(value), []);
+  return { options, onSelect, selectedOption };
+}
+
+/** One row of choices, of which one holds. */
+export function FilterGroup<Value extends string>({
+  options,
+  onSelect,
+  selectedOption,
+}: ReturnType<typeof useFilterGroup<Value>>) {
+  return (
+    <ScrollView horizontal role="radiogroup" showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      {options.map(({ label, value }) => (
+        <Button
+          key={value}
+          role="radio"
+          aria-checked={value === selectedOption}
+          size="SM"
+          type={value === selectedOption ? 'primary' : 'secondary'}
+          label={label}
+          onPress={() => onSelect(value)}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: Spacings.S, paddingHorizontal: Spacings.L, paddingVertical: Spacings.M },
+});

@@ -1,0 +1,42 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { ListItemPressedOverlay } from '#/components/pressableCard/ListItemPressedOverlay';
+import { SupportedLanguages } from '#/core/texts/languages';
+import { useLocale } from '#/core/texts/useLocale';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { formatStockTitle } from '../../common/stockTitles';
+import type { RecentlyViewedStock } from '../../lists/recent/recentStocksSlice';
+
+type Props = {
+  ric: string;
+  ticker: string;
+  stockNameEn?: string | null;
+  stockNameZhHk?: string | null;
+  onPress: (stock: RecentlyViewedStock) => void;
+};
+
+/** A stock in the search drawer, with its names in both languages for the list of those last viewed. */
+export function StockListItem({ ric, ticker, stockNameEn, stockNameZhHk, onPress }: Props) {
+  const names = { stockNameEn: stockNameEn ?? '', stockNameZhHk: stockNameZhHk ?? '' };
+  const isChinese = useLocale() === SupportedLanguages.ZhHant;
+
+  return (
+    <Pressable role="button" onPress={() => onPress({ ticker, ric, ...names })}>
+      {({ pressed }) => (
+        <>
+          {pressed && <ListItemPressedOverlay />}
+          <View style={styles.row}>
+            <Text type="Label1MediumBlack">{formatStockTitle(ric)}</Text>
+            <Text type="Label2LightGrey700" numberOfLines={1}>
+              {isChinese ? names.stockNameZhHk : names.stockNameEn}
+            </Text>
+          </View>
+        </>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { justifyContent: 'center', minHeight: 56, paddingVertical: Spacings.S, paddingHorizontal: Spacings.L },
+});

@@ -1,0 +1,40 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+import type { InvestmentIndustrySector } from '#/core/graphql/schema.generated';
+import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { SAFE_AREA_BOTTOM_PADDING } from '#/designKit/theme/safeArea';
+import { PopularSectorsListItem } from './PopularSectorsListItem';
+import type { usePopularSectors } from './usePopularSectors';
+
+const PLACEHOLDERS = [0, 1, 2, 3, 4];
+
+type Props = ReturnType<typeof usePopularSectors> & { onPressSector: (sector: InvestmentIndustrySector) => void };
+
+export function PopularSectorsList({ sectors, isLoading, hasError, refetch, onPressSector }: Props) {
+  return (
+    <FlatList
+      data={isLoading ? [] : sectors}
+      keyExtractor={({ sectorCode }) => sectorCode}
+      renderItem={({ item }) => (
+        <PopularSectorsListItem {...item} isComplex isLoading={false} onPress={() => onPressSector(item.sectorCode)} />
+      )}
+      ListEmptyComponent={
+        hasError ? (
+          <ErrorBlock onRetryPress={refetch} />
+        ) : (
+          <View style={styles.placeholders}>
+            {PLACEHOLDERS.map((key) => (
+              <PopularSectorsListItem key={key} isComplex isLoading />
+            ))}
+          </View>
+        )
+      }
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1, gap: Spacings.SM, paddingHorizontal: Spacings.L, paddingBottom: SAFE_AREA_BOTTOM_PADDING },
+  placeholders: { gap: Spacings.SM },
+});

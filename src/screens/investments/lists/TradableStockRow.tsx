@@ -1,0 +1,48 @@
+import './texts';
+import { InvestmentOrderDirection } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { formatStockTitle } from '../common/stockTitles';
+import { InvestmentStockListItem } from './rows/InvestmentStockListItem';
+import type { StockQuoteFields } from './rows/StockQuoteFields';
+import type { StatDisplayOption } from './rows/statDisplay';
+import { ProductQuickActionsSwipeable, type QuickAction } from './trade/ProductQuickActionsSwipeable';
+import type { useStockGlobalTradeActions } from './trade/useStockGlobalTradeActions';
+
+type Props = {
+  stock: StockQuoteFields;
+  isOwning: boolean;
+  trade: ReturnType<typeof useStockGlobalTradeActions>;
+  onPress: (ric: string) => void;
+  selectedStat: StatDisplayOption;
+  isTechnicalSummaryEnabled: boolean;
+  figuresWidth?: number;
+};
+
+/** A row of a list, with Buy and, for what the customer holds, Sell behind it. */
+export function TradableStockRow({ stock, isOwning, trade, ...row }: Props) {
+  const t = useTranslation();
+  const ric = stock.ric ?? '';
+
+  const buy: QuickAction = {
+    key: 'buy',
+    label: t('investments.stockList.actions.buy'),
+    icon: 'add',
+    onPress: () => void trade.onPressBuy(ric),
+    isDisabled: trade.isItemDisabled(ric),
+    isLoading: trade.isItemBuyLoading(ric),
+  };
+  const sell: QuickAction = {
+    key: 'sell',
+    label: t('investments.stockList.actions.sell'),
+    icon: 'minus',
+    onPress: () => void trade.onPressSell(ric),
+    isDisabled: trade.isItemDisabled(ric, InvestmentOrderDirection.Sell),
+    isLoading: trade.isItemSellLoading(ric),
+  };
+
+  return (
+    <ProductQuickActionsSwipeable label={formatStockTitle(ric)} actions={isOwning ? [buy, sell] : [buy]}>
+      <InvestmentStockListItem {...stock} {...row} />
+    </ProductQuickActionsSwipeable>
+  );
+}

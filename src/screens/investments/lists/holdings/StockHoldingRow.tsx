@@ -1,0 +1,64 @@
+import './texts';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { formatDecimal } from '#/components/numbers/decimalText';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { ListItemPressedOverlay } from '#/components/pressableCard/ListItemPressedOverlay';
+import { SupportedLanguages } from '#/core/texts/languages';
+import { useLocale } from '#/core/texts/useLocale';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { DeltaLabel } from '../../common/DeltaLabel';
+import { formatStockTitle } from '../../common/stockTitles';
+import type { StockHoldingFragment } from './stockHoldings.generated';
+
+const MAX_SHARE_DECIMALS = 4;
+
+const countDecimals = (quantity: number) => Math.min(MAX_SHARE_DECIMALS, (String(quantity).split('.')[1] ?? '').length);
+
+export function StockHoldingRow({ holding, onPress }: { holding: StockHoldingFragment; onPress: () => void }) {
+  const t = useTranslation();
+  const isChinese = useLocale() === SupportedLanguages.ZhHant;
+  const { ric, stockNameEn, stockNameZhHk, sharesQuantity, totalMarketValue, currency } = holding;
+
+  return (
+    <Pressable role="button" onPress={onPress}>
+      {({ pressed }) => (
+        <>
+          {pressed && <ListItemPressedOverlay />}
+          <View style={styles.row}>
+            <View style={styles.names}>
+              <Text type="Label1MediumBlack">{formatStockTitle(ric)}</Text>
+              <Text type="Label2LightGrey700" numberOfLines={1}>
+                {(isChinese ? stockNameZhHk : stockNameEn) ?? ''}
+              </Text>
+              <Text type="Label2LightGrey700">
+                {t('investments.stockHoldings.shares', {
+                  quantity: formatDecimal(sharesQuantity, countDecimals(sharesQuantity)),
+                })}
+              </Text>
+            </View>
+            <View style={styles.figures}>
+              <Text type="Label1MediumBlack" hasTabularFigures>
+                {amountWithCurrency(totalMarketValue, currency)}
+              </Text>
+              <DeltaLabel deltaPercentage={holding.unrealizedPnlPercentage} fontType="Label2MediumGrey700" />
+            </View>
+          </View>
+        </>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: Spacings.M,
+    paddingVertical: Spacings.SM,
+    paddingHorizontal: Spacings.L,
+  },
+  names: { flex: 1, gap: Spacings.XXS },
+  figures: { alignItems: 'flex-end', gap: Spacings.XXS },
+});

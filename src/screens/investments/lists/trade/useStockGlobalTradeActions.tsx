@@ -1,0 +1,60 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { InvestmentExchangeCountryCode, InvestmentOrderDirection } from '#/core/graphql/schema.generated';
+import { useGetCustomerInvestmentAccountQuery } from '#/store/investments/investmentAccount.generated';
+import { mapRicToExchangeCountryCode } from '../../common/markets';
+import { PermissionEnablementModal } from './PermissionEnablementModal';
+import { GetInstrumentForTradeDocument } from './tradeGate.generated';
+import { useProductPermissionsLazy } from './useProductPermissionsLazy';
+import { useStockTradeLazyActions } from './useStockTradeLazyActions';
+import { useUsTradeActivation } from './useUsTradeActivation';
+
+/** Buy and Sell for all rows of a list: one gate, one modal, and one press at a time. */
+export function useStockGlobalTradeActions() {
+  const { fetchData } = useProductPermissionsLazy();
+  const usTrading = useUsTradeActivation(InvestmentExchangeCountryCode.Us);
+  const { data } = useGetCustomerInvestmentAccountQuery();
+  const hasRevokedHKIDRConsent = data?.customer.investmentAccount?.hkidrConsentRevoked ?? false;
+
+  const getProductParams = async (ric: string) => {
+    const exchangeCountryCode = mapRicToExchangeCountryCode(ric);
+    const [permissions, instrument] = await Promise.all([
+      fetchData({ ric, exchangeCountryCode, isUsTradingActivated: !usTrading.isVisible }),
+      apolloClient.query({ query: GetInstrumentForTradeDocument, variables: { ric } }),
+    ]);
+    const info = instrument.data?.stockInfo;
+    return {
+      exchangeCountryCode: info?.exchangeCountryCode,
+      etfTypeByKiv: info?.etfTypeByKiv,
+      isRightsIssue: info?.isRightsIssue,
+      buyProductPermission: permissions?.BUY,
+      sellProductPermission: permissions?.SELL,
+    };
+  };
+
+  const { permissionEnablementModalProps, errorAlert, loadingRic, ...actions } = useStockTradeLazyActions({
+    hasActivatedUSTrade: !usTrading.isVisible,
+    onPressActivateUsTrading: usTrading.onPress,
+    hasRevokedHKIDRConsent,
+    getProductParams,
+  });
+
+  const cannotBuy =
+    hasRevokedHKIDRConsent || actions.isIneligibleToStockTrading || actions.isIneligibleForAllInvestmentProducts;
+
+  return {
+    onPressBuy: actions.onPressBuy,
+    onPressSell: actions.onPressSell,
+    /** A press on another row is running, or the customer may not buy. */
+    isItemDisabled: (ric: string, side: InvestmentOrderDirection = InvestmentOrderDirection.Buy) =>
+      (loadingRic !== undefined && loadingRic !== ric) || (side === InvestmentOrderDirection.Buy && cannotBuy),
+    isItemBuyLoading: (ric: string) => loadingRic === ric && actions.isBuyLoading,
+    isItemSellLoading: (ric: string) => loadingRic === ric && actions.isSellLoading,
+    /** To be placed once in the list's screen. */
+    tradeElements: (
+      <>
+        <PermissionEnablementModal {...permissionEnablementModalProps} />
+        {errorAlert}
+      </>
+    ),
+  };
+}

@@ -1,0 +1,67 @@
+import { type InvestmentEtfTypeByKiv, InvestmentExchangeCountryCode } from '#/core/graphql/schema.generated';
+import { mapRicToExchangeCountryCode } from '../../common/markets';
+import { useProductPermissionsLazy } from './useProductPermissionsLazy';
+import { type ProfileAnswers, useStockTradeLazyActions } from './useStockTradeLazyActions';
+
+type Options = {
+  ric: string;
+  /** The prompt to activate US trading shows in place of the buttons. */
+  isActivateUsTradingVisible: boolean;
+  onPressActivateUsTrading: () => void;
+  isOwning: boolean;
+  exchangeCountryCode?: InvestmentExchangeCountryCode;
+  etfTypeByKiv?: InvestmentEtfTypeByKiv | null;
+  isRightsIssue: boolean;
+  hasRevokedHKIDRConsent: boolean;
+  questionAnswers?: ProfileAnswers | null;
+};
+
+/** The Buy and Sell buttons of one instrument's page. Whoever may no longer buy can still sell what they hold. */
+export function useStockTradeActions({
+  ric,
+  isActivateUsTradingVisible,
+  isOwning,
+  exchangeCountryCode,
+  etfTypeByKiv,
+  isRightsIssue,
+  ...customer
+}: Options) {
+  const { fetchData } = useProductPermissionsLazy();
+
+  const getProductParams = async () => {
+    const permissions = await fetchData({
+      ric,
+      exchangeCountryCode: mapRicToExchangeCountryCode(ric),
+      isUsTradingActivated: !isActivateUsTradingVisible,
+    });
+    return {
+      exchangeCountryCode,
+      etfTypeByKiv,
+      isRightsIssue,
+      buyProductPermission: permissions?.BUY,
+      sellProductPermission: permissions?.SELL,
+    };
+  };
+
+  const { onPressBuy, onPressSell, ...actions } = useStockTradeLazyActions({
+    ...customer,
+    hasActivatedUSTrade: !isActivateUsTradingVisible,
+    getProductParams,
+  });
+  const isTradableMarket = exchangeCountryCode === InvestmentExchangeCountryCode.Hk || !isActivateUsTradingVisible;
+
+  return {
+    ...actions,
+    onPressBuy: () => onPressBuy(ric),
+    onPressSell: () => onPressSell(ric),
+    isBuyDisplayed: isTradableMarket && !isRightsIssue,
+    isBuyDisabled:
+      actions.isSellLoading ||
+      !exchangeCountryCode ||
+      actions.isIneligibleToStockTrading ||
+      customer.hasRevokedHKIDRConsent ||
+      actions.isIneligibleForAllInvestmentProducts,
+    isSellDisplayed: isTradableMarket && isOwning,
+    isSellDisabled: actions.isBuyLoading || !exchangeCountryCode,
+  };
+}

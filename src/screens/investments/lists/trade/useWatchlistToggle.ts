@@ -1,0 +1,2 @@
+/** There are no watchlists yet. */
+export const useWatchlistToggle = () => ({ onPressWatchlistToggle: () => undefined, isWatchlistToggleLoading: false });
