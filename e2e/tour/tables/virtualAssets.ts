@@ -16,6 +16,7 @@ export const tour: Tour = [
     route: 'InvestmentsVAOrderSuccessScreen',
     params: { kind: 'buy', isLimitOrder: false, keyValueItems: rows },
   },
+  { route: 'InvestmentsVAOnboardScreen' },
   { route: 'InvestmentsVATradingExperienceScreen', params: { ric: 'BTCUSD.DA', defaultIsRecurring: false } },
   { route: 'InvestmentVATradeDisclosureScreen', params: { ...bitcoin, defaultIsRecurring: false } },
   { route: 'InvestmentsVAIncomeUpdateScreen', params: {} },

@@ -11,12 +11,14 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Illustration } from '#/designKit/emptyState/Illustration';
 import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { IconButton } from '#/designKit/iconButton/IconButton';
 import { ListItem } from '#/designKit/listItem/ListItem';
 import { PullToRefresh } from '#/designKit/pullToRefresh/PullToRefresh';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { SAFE_AREA_BOTTOM_PADDING } from '#/designKit/theme/safeArea';
 import { Theme } from '#/designKit/theme/Theme';
+import { AssetBasketsInfoDrawer } from '../../plans/gates/AssetBasketsInfoDrawer';
 import { useBasketTemplates } from '../common/useBasketTemplates';
 import { AssetBasketListItem } from './AssetBasketListItem';
 import { AssetBasketListLoadingItem } from './AssetBasketListLoadingItem';
@@ -39,6 +41,7 @@ export function AssetBasketList({ assetBasketTypePresetData: preset, source }: P
   const { data: templates, hasError, refetch } = useBasketTemplates(source);
   const { pullToRefresh, isPullToRefreshing, errorAlert } = usePullToRefresh([refetch]);
   const [category, setCategory] = useState(ALL);
+  const [isInfoVisible, setIsInfoVisible] = useState(false);
 
   const categories = [...new Set(templates?.map((template) => template.category))];
   const shown = templates?.filter((template) => category === ALL || template.category === category);
@@ -85,6 +88,14 @@ export function AssetBasketList({ assetBasketTypePresetData: preset, source }: P
               <Text type="Label2LightGrey700" role="heading">
                 {t(preset.header)}
               </Text>
+              <IconButton
+                icon="moreInfo"
+                size={16}
+                padding={0}
+                pressableType="opacity"
+                aria-label={t('investments.assetBasket.list.about')}
+                onPress={() => setIsInfoVisible(true)}
+              />
             </View>
             {hasError && !templates ? <ErrorBlock imageSize="MODULE" onRetryPress={refetch} /> : content}
             {templates?.length === 0 && (
@@ -103,6 +114,12 @@ export function AssetBasketList({ assetBasketTypePresetData: preset, source }: P
           </View>
         </ScrollView>
       </PullToRefresh>
+      <AssetBasketsInfoDrawer
+        isVisible={isInfoVisible}
+        onDismiss={() => setIsInfoVisible(false)}
+        showCtaButton={false}
+        onPressCtaButton={() => setIsInfoVisible(false)}
+      />
       {errorAlert}
     </>
   );

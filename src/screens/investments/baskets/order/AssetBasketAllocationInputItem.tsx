@@ -75,7 +75,7 @@ export function AssetBasketAllocationInputItem({
   );
 }
 
-const INPUT_WIDTH = 112;
+const INPUT_WIDTH = 136;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S, paddingVertical: Spacings.S },
