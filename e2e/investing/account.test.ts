@@ -55,7 +55,12 @@ journey(
     expect(account()?.status).toBe('CLOSED');
     await page.goBack();
     await press(page, 'Got it');
-    await see(page, 'Quick actions');
+    await see(page, 'Total assets');
+
+    await phone.open('InvestmentsStack');
+    await see(page, 'If you want to invest again');
+    await press(page, 'Open a new account');
+    await see(page, 'Your money, at work');
   },
 );
 

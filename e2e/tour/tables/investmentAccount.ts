@@ -76,6 +76,7 @@ export const tour: Tour = [
     steps: [{ press: 'investments.onboarding.documentsUpload.prompt.cta' }],
   },
   { route: 'InvestmentsDocumentHubScreen' },
+  { route: 'InvestmentsApplicationSummary' },
   { route: 'InvestmentsDocumentListScreen' },
   { route: 'InvestmentsDocumentListScreen', name: 'empty', customer: 'frankie' },
   {

@@ -6,6 +6,7 @@ declare module '#/core/navigation/routes' {
     /** Also opens from the status of an application, wherever that shows. */
     InvestmentsDocumentsUploadStack: undefined;
     InvestmentsDocumentHubScreen: undefined;
+    InvestmentsApplicationSummary: undefined;
     InvestmentsDocumentListScreen: undefined;
     InvestmentsDocumentDetailsScreen: { id: string; date: string };
     InvestmentsW8BenStack: StackParams<'InvestmentsW8BenForm' | 'InvestmentsW8BenFormWaiting'>;
@@ -20,6 +21,7 @@ const options = { animation: 'slide_from_bottom' } as const;
 export const accountDocumentRoutes = routesOf(async () => (await import('./screens')).screens, {
   InvestmentsDocumentsUploadStack: { stacks: 'all' },
   InvestmentsDocumentHubScreen: {},
+  InvestmentsApplicationSummary: { options: { animation: 'slide_from_bottom' } },
   InvestmentsDocumentListScreen: {},
   InvestmentsDocumentDetailsScreen: {},
   InvestmentsW8BenStack: { options },

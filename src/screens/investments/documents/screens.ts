@@ -1,4 +1,5 @@
 import {
+  InvestmentsApplicationSummaryScreen,
   InvestmentsDocumentDetailsScreen,
   InvestmentsDocumentHubScreen,
   InvestmentsDocumentListScreen,
@@ -13,6 +14,7 @@ import {
 export const screens = {
   InvestmentsDocumentsUploadStack,
   InvestmentsDocumentHubScreen,
+  InvestmentsApplicationSummary: InvestmentsApplicationSummaryScreen,
   InvestmentsDocumentListScreen,
   InvestmentsDocumentDetailsScreen,
   InvestmentsW8BenStack,

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { SettingsCard } from '#/components/settingsList/SettingsCard';
 import { SettingsPage } from '#/components/settingsList/SettingsPage';
@@ -14,10 +15,15 @@ import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { SAFE_AREA_BOTTOM_PADDING } from '#/designKit/theme/safeArea';
+import { CloseButtonProps } from '#/designKit/topNavBar/slots';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { CardsPage } from '#/screens/payments/rules/manage/CardsPage';
+import { OnboardingConfirmation } from '../../signUp/pages/OnboardingConfirmation';
 import {
   useInvestmentAccountStatementDocumentQuery,
   useInvestmentAccountStatementsQuery,
+  useInvestmentApplicationAnswersQuery,
 } from '../documents.generated';
 import { openW8BenForm } from '../w8Ben/openW8BenForm';
 import './texts';
@@ -49,9 +55,39 @@ export function InvestmentsDocumentHubScreen() {
           description={t('investments.documentHub.w8Ben.description')}
           onPress={openForm}
         />
+        <SettingsRow
+          icon="user"
+          title={t('investments.documentHub.application')}
+          description={t('investments.documentHub.application.description')}
+          onPress={() => NavigationService.navigateWithParams(Routes.InvestmentsApplicationSummary)}
+        />
       </SettingsCard>
       {errorAlert}
     </SettingsPage>
+  );
+}
+
+/** The answers that the account was opened with. */
+export function InvestmentsApplicationSummaryScreen() {
+  const t = useTranslation();
+  const { data, loading, refetch } = useInvestmentApplicationAnswersQuery();
+  const account = data?.customer.investmentAccount;
+
+  if (!account?.onboardingData)
+    return loading ? <FullscreenLoadingWheel withNavbar /> : <FullscreenError withNavbar refetch={refetch} />;
+  return (
+    <View style={styles.page}>
+      <TopNavBar
+        centerComponent={t('investments.documentHub.application.summary.title')}
+        leftComponent={CloseButtonProps}
+      />
+      <OnboardingConfirmation
+        entryScreen={Routes.InvestmentsApplicationSummary}
+        onboardedData={account.onboardingData}
+        usTrading={account.usTrading}
+      />
+      <View style={{ height: SAFE_AREA_BOTTOM_PADDING }} />
+    </View>
   );
 }
 
@@ -114,3 +150,5 @@ export function InvestmentsDocumentDetailsScreen({ route }: ScreenProps<'Investm
     />
   );
 }
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

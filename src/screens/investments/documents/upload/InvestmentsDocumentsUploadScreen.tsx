@@ -17,6 +17,7 @@ import { SuccessMenuModal } from '#/designKit/successMenu/SuccessMenuModal';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
 import { setSignupIsLoading } from '#/store/investments/signupState';
+import { useTrackInvestmentView } from '../../common/useTrackInvestmentView';
 import {
   type InvestmentDocumentUploadEntry,
   readAdditionalDocuments,
@@ -61,6 +62,8 @@ export function InvestmentsDocumentsUploadScreen({ accountId, documents }: Props
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const [sourceMenu, moreMenu, successModal] = [useIsVisible(), useIsVisible(), useIsVisible()];
   const standardItems = useStandardMenuItems();
+
+  useTrackInvestmentView('INVESTMENTS_DOCUMENTS_UPLOAD');
 
   const documentType = documentTypeOf(step);
   const isConfirming = step === Steps.CONFIRM_ADDRESS_PROOF || step === Steps.CONFIRM_EMPLOYER_CONSENT;

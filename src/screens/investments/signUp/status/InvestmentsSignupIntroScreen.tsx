@@ -1,8 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
-import { InvestmentAccountStatus } from '#/core/graphql/schema.generated';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { Routes } from '#/core/navigation/routes';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { AnimatedTopNavBar } from '#/designKit/animatedTopNavBar/AnimatedTopNavBar';
@@ -16,7 +13,7 @@ import { Theme } from '#/designKit/theme/Theme';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
-import { useInvestmentsMenuItems, useMenu } from '../../common/menus/investmentsMenus';
+import { useSignupSplashMoreMenu } from '../signupMenus';
 import {
   EligibilityDrawer,
   FeatureCard,
@@ -28,7 +25,6 @@ import {
   TOP_NAV_STATIC_TRIGGERS,
 } from './introViews';
 import { startApplication } from './startApplication';
-import '../../documents/hub/texts';
 import './texts';
 
 const FEATURES = [
@@ -47,15 +43,7 @@ export function InvestmentsSignupIntroScreen() {
   const footer = useComponentLayout();
   const paddingTop = Theme.useNavBarHeight();
 
-  // The papers of a closed account stay with the customer.
-  const documents = {
-    name: t('investments.documentHub.title'),
-    onPress: () => NavigationService.navigateWithParams(Routes.InvestmentsDocumentHubScreen),
-  };
-  const items = useInvestmentsMenuItems();
-  const { showMoreMenu, moreMenuModalComponent } = useMenu(
-    accountStatus === InvestmentAccountStatus.Closed ? [documents, ...items] : items,
-  );
+  const { showMoreMenu, moreMenuModalComponent } = useSignupSplashMoreMenu(accountStatus);
   const bar = { leftComponent: BackButtonProps, rightComponent: { icon: 'moreHz', onPress: showMoreMenu } } as const;
 
   return (

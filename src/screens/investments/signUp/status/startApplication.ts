@@ -1,8 +1,11 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import type { AppThunk } from '#/core/state/types';
+import { initializeOnboarding } from '../flow/signupActions';
 
-/** Opens the form where the customer left off, or at its first page. */
-export const startApplication = (): AppThunk<Promise<void>> => async () => {
+/** Begins the form or resumes it, and opens it once it is there. */
+export const startApplication = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (getState().investments.signup.isLoading) return;
+  await dispatch(initializeOnboarding());
   NavigationService.navigateWithParams(Routes.InvestmentsSignupPendingStack);
 };

@@ -19,8 +19,8 @@ import { getInvestmentAccount } from '#/store/investments/accountState';
 import { acknowledgeApplicationRejection } from '../../account/acknowledgeApplicationRejection';
 import { documentTypeToLabel } from '../../common/labels/documentTypes';
 import { useGetInvestmentAccountAdditionalDocumentsQuery } from '../../documents/documents.generated';
+import { finishSignupFlow } from '../flow/signupActions';
 import { checkDocumentStatus, navigateToUploadFlow } from './applicationProgress';
-import { finishApplication } from './finishApplication';
 import { InvestmentApplicationProgress, type ProgressItem } from './InvestmentApplicationProgress';
 import { startApplication } from './startApplication';
 import './texts';
@@ -148,7 +148,7 @@ export function InvestmentsApplicationApprovedScreen() {
         isLoading: isLeaving,
         onPress() {
           setIsLeaving(true);
-          dispatch(finishApplication());
+          dispatch(finishSignupFlow());
         },
       }}
     />
