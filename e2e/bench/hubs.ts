@@ -5,6 +5,7 @@ import { button } from '../support/controls.ts';
 import { drawer, openDrawer } from '../support/drawer.ts';
 import { findExchangeEntrance } from '../support/exchangeHub.ts';
 import { findInsuranceEntrance } from '../support/insuranceHub.ts';
+import { findInvestingEntrance } from '../support/investingHub.ts';
 import { findRemitEntrance, findTransferEntrance } from '../support/transferHub.ts';
 
 export interface Hub {
@@ -36,6 +37,7 @@ export const HUBS: Hub[] = [
   { name: 'transfers', findEntrance: findTransferEntrance, readyTestId: 'HubPayees' },
   { name: 'bills', findEntrance: findBillsEntrance, readyTestId: 'SavedBills' },
   { name: 'currencies', findEntrance: findExchangeEntrance, readyTestId: 'FxTotalValue' },
+  { name: 'investing', findEntrance: findInvestingEntrance, readyTestId: 'InvestmentPortfolio' },
   { name: 'remittance', findEntrance: findRemitEntrance, readyTestId: 'RemitRecipients', parentTestId: 'HubPayees' },
   { name: 'borrowing', findEntrance: findBorrowingEntrance, readyTestId: 'LoanProducts', isInMoreMenu: true },
   { name: 'insurance', findEntrance: findInsuranceEntrance, readyTestId: 'InsuranceHubStanding', isInMoreMenu: true },

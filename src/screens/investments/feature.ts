@@ -64,6 +64,7 @@ export const investmentsFeature: Feature = {
     ...(await import('./corporateActions/CorporateActionErrors')).CorporateActionErrors,
     ...(await import('./transferOut/TransferOutErrors')).TransferOutErrors,
   }),
+  links: { investments: async () => (await import('./hub/openInvestmentLink')).openInvestmentLink },
   events: async () => (await import('./account/investmentEvents')).investmentEvents,
   catchUp: async () => (await import('./account/investmentEvents')).catchUpOnInvestments(),
 };

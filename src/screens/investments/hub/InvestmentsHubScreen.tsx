@@ -2,13 +2,15 @@ import './texts';
 import { GroundPage } from '#/components/groundPage/GroundPage';
 import { isCustomerFeatureFlagEnabled } from '#/core/flags/isCustomerFeatureFlagEnabled';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { Routes } from '#/core/navigation/routes';
+import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { useIsIneligibleForAllInvestmentProducts } from '../lists/trade/useIsIneligibleForAllInvestmentProducts';
 import { PersistedTabs } from './frame/PersistedTabs';
 import { Tabs } from './frame/Tabs';
 import { useAccountEffects } from './frame/useAccountEffects';
 import { useBottomTabBarVisibility } from './frame/useBottomTabBarVisibility';
+import { getTargetOf, useDeepLinkEffect } from './frame/useDeepLinkEffect';
 import { useSelectedTab } from './frame/useSelectedTab';
 import { useETFsTabContext, useFundsTabContext, useHomeTabContext, useStockTabContext } from './hubState';
 import { DEFAULT_STATE, InvestmentsHubContext } from './InvestmentsHubContext';
@@ -19,7 +21,7 @@ import {
 } from './promotions/promotionTooltips';
 import { HUB_TABS } from './tabs';
 
-export function InvestmentsHubScreen() {
+export function InvestmentsHubScreen({ route }: ScreenProps<'InvestmentsHub'>) {
   const t = useTranslation();
   const isOn = isCustomerFeatureFlagEnabled(useTypedSelector((state) => state.app.customerFeatureFlags));
   const tabs = HUB_TABS.filter(({ flag }) => !flag || isOn(flag)).map(({ label, ...tab }) => ({
@@ -30,10 +32,11 @@ export function InvestmentsHubScreen() {
   const { selectedTab, setSelectedTab } = useSelectedTab();
   useAccountEffects(selectedTab);
   useBottomTabBarVisibility(selectedTab);
+  useDeepLinkEffect(getTargetOf(route.params?.page));
 
   const hub = {
     common: {
-      isIneligibleForAllInvestmentProducts: DEFAULT_STATE.common.isIneligibleForAllInvestmentProducts,
+      isIneligibleForAllInvestmentProducts: useIsIneligibleForAllInvestmentProducts(),
       ipoPromotionTooltipProps: useIpoPromotionTooltip(),
       assetBasketPromotionTooltipProps: useAssetBasketPromotionTooltip(),
       tradingSignalTooltipProps: useTradingSignalIntroTooltip(),

@@ -1,8 +1,10 @@
 import type { Feature } from '#/core/features/feature';
+import type { HubPage } from './frame/useDeepLinkEffect';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {
-    InvestmentsHub: undefined;
+    /** A link names the page that opens above the hub. */
+    InvestmentsHub: { page?: HubPage } | undefined;
   }
 }
 

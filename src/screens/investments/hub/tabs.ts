@@ -17,6 +17,11 @@ export type HubTab = {
 export const HUB_TABS: readonly HubTab[] = [
   { key: 'Home', label: 'investments.hub.tab.home', Content: HomeTab },
   {
+    key: 'Stocks',
+    label: 'investments.hub.tab.stocks',
+    Content: lazyScreen(async () => (await import('./stocksTab/StocksTab')).StocksTab),
+  },
+  {
     key: 'Crypto',
     label: 'investments.hub.tab.crypto',
     flag: 'invest_crypto',

@@ -10,6 +10,11 @@ declare module '#/core/navigation/routes' {
     InvestmentsStockDetail: { ric: string };
     StockTradingSignals: { ric: string; chartType: Horizon };
     StockTradingSignalInfo: undefined;
+    StockTradingSignalSplash: {
+      startingSlide: SignalSlide;
+      /** Hides what led here. Not there any more after a restart. */
+      onDismiss?: () => void;
+    };
   }
 }
 
@@ -17,4 +22,5 @@ export const productRoutes = routesOf(async () => (await import('./screens')).sc
   InvestmentsStockDetail: {},
   StockTradingSignals: {},
   StockTradingSignalInfo: {},
+  StockTradingSignalSplash: {},
 });

@@ -85,9 +85,9 @@ const texts = defineTexts({
   'investments.positionsModule.dividends': { en: 'Dividends received', zh: '已收股息' },
 
   'investments.tradingSignal.title': { en: 'Trading signals', zh: '交易訊號' },
-  'investments.tradingSignal.horizon.ThreeMonths': { en: 'Short term', zh: '短線' },
-  'investments.tradingSignal.horizon.OneYear': { en: 'Medium term', zh: '中線' },
-  'investments.tradingSignal.horizon.TwoYears': { en: 'Long term', zh: '長線' },
+  'investments.tradingSignal.horizon.ThreeMonths': { en: 'Short term', zh: '短期' },
+  'investments.tradingSignal.horizon.OneYear': { en: 'Medium term', zh: '中期' },
+  'investments.tradingSignal.horizon.TwoYears': { en: 'Long term', zh: '長期' },
   'investments.tradingSignal.direction.up': { en: 'Points up', zh: '看升' },
   'investments.tradingSignal.direction.down': { en: 'Points down', zh: '看跌' },
   'investments.tradingSignal.direction.neutral': { en: 'No clear direction', zh: '方向未明' },
@@ -126,7 +126,7 @@ const texts = defineTexts({
   'investments.tradingSignal.splash.tips.tag': { en: 'Tip {number}', zh: '貼士{number}' },
   'investments.tradingSignal.splash.tips.combine': {
     en: 'Look at all three horizons. A fall in the short term can be part of a longer rise.',
-    zh: '同時參考三個期間。短線下跌，可能只是長線升勢的一部分。',
+    zh: '同時參考三個期間。短期下跌，可能只是長期升勢的一部分。',
   },
   'investments.tradingSignal.splash.tips.accuracy': {
     en: 'Open a signal to see how often it has been right on this stock.',
@@ -147,7 +147,7 @@ const texts = defineTexts({
   'investments.tradingSignal.info.horizon.title': { en: 'Three horizons', zh: '三個期間' },
   'investments.tradingSignal.info.horizon.description': {
     en: 'Short term looks at the coming weeks, medium term at the coming months and long term at the coming year. They can disagree.',
-    zh: '短線看未來數星期，中線看未來數個月，長線看未來一年。三者的方向可以不同。',
+    zh: '短期看未來數星期，中期看未來數個月，長期看未來一年。三者的方向可以不同。',
   },
   'investments.tradingSignal.info.accuracy.title': { en: 'How often they are right', zh: '準確率' },
   'investments.tradingSignal.info.accuracy.description': {

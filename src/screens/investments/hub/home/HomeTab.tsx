@@ -1,36 +1,50 @@
+import './texts';
 import { use } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBottomTabBarAwareStyle } from '#/components/bottomTabBar/useBottomTabBarAwareStyle';
+import { InformationDrawer } from '#/components/informationDrawer/InformationDrawer';
+import { translateWithJsx } from '#/components/inlineText/translateWithJsx';
 import { usePullToRefresh } from '#/core/graphql/usePullToRefresh';
 import { combineQueries } from '#/core/graphql/useQueryState';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { Divider } from '#/designKit/divider/Divider';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { PullToRefresh } from '#/designKit/pullToRefresh/PullToRefresh';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useCardMargin } from '#/screens/accounts/home/modules/useCardMargin';
+import { HighlightTooltip } from '../../explore/HighlightTooltip';
 import { useInvestmentAccountTierProgress } from '../../feeTiers/useInvestmentAccountTierProgress';
 import { InvestmentsHubContext } from '../InvestmentsHubContext';
 import { IneligibleForAllInvestmentProductsTooltip } from '../notices/IneligibleForAllInvestmentProductsTooltip';
+import { ServiceLimitationTooltip, useServiceLimitationTooltip } from '../notices/serviceLimitation';
 import { HomeActionPanel } from './actions/HomeActionPanel';
 import { useCanTransferOut } from './actions/useCanTransferOut';
 import { useIpoAvailableCount } from './actions/useIpoAvailableCount';
 import { ActivitiesModule } from './activities/ActivitiesModule';
 import { useActivitiesData } from './activities/useActivitiesData';
+import { HoldingsSection } from './holdings/HoldingsSection';
+import { TapToggle } from './holdings/TapToggle';
+import { useHoldingsData } from './holdings/useHoldingsData';
+import { Watchlist } from './holdings/Watchlist';
 import { CashSection } from './summary/CashSection';
 import { PortfolioSummarySection } from './summary/PortfolioSummarySection';
+import { BulletPointTextInterpolater } from './summary/textInterpolaters';
 import { usePortfolioAndCashValueData } from './summary/usePortfolioAndCashValueData';
 
 /** The customer's own investments, and the ways from here. */
 export function HomeTab() {
+  const t = useTranslation();
   const paddingHorizontal = useCardMargin();
   const aboveTabBar = useBottomTabBarAwareStyle(Spacings.XXL);
-  const { common } = use(InvestmentsHubContext);
+  const { common, home } = use(InvestmentsHubContext);
 
   const portfolio = usePortfolioAndCashValueData();
   const { data: tierProgress, ...tier } = useInvestmentAccountTierProgress();
+  const { refetchAll: refetchHoldings, ...holdings } = useHoldingsData();
   const ipos = useIpoAvailableCount();
   const tmAccountId = portfolio.cashValueDataProps?.tmAccountId;
   const activities = useActivitiesData({ tmAccountId, isAccountIdFilterEnabled: true });
+  const serviceLimitation = useServiceLimitationTooltip();
   const transferOut = useCanTransferOut();
 
   // The summary needs both, so a failed tier must count as a failure, or it would load for ever.
@@ -45,6 +59,7 @@ export function HomeTab() {
   const { pullToRefresh, isPullToRefreshing, errorAlert } = usePullToRefresh([
     summary.refetch,
     portfolio.refetchCashValueData,
+    refetchHoldings,
     ipos.refetch,
     activities.refetchActivitiesData,
   ]);
@@ -59,7 +74,11 @@ export function HomeTab() {
             canTransferOut={transferOut.canTransferOut}
           />
           <View style={[styles.content, { paddingHorizontal }, aboveTabBar]}>
-            <IneligibleForAllInvestmentProductsTooltip isVisible={common.isIneligibleForAllInvestmentProducts} />
+            {common.isIneligibleForAllInvestmentProducts ? (
+              <IneligibleForAllInvestmentProductsTooltip isVisible />
+            ) : (
+              <ServiceLimitationTooltip {...serviceLimitation} />
+            )}
             <Module moduleBodyStyle={styles.summary}>
               <PortfolioSummarySection
                 data={portfolio.portfolioDataProps}
@@ -72,10 +91,22 @@ export function HomeTab() {
               <Divider />
               <CashSection {...portfolio} />
             </Module>
+            <HighlightTooltip />
+            <TapToggle selectedTab={home.selectedTab} onPressTab={home.setSelectedTab} />
+            {home.selectedTab === 'holdings' ? <HoldingsSection {...holdings} /> : <Watchlist />}
             <ActivitiesModule useActivitiesData={activities.activitiesData} filter={activities.activityFilter} />
           </View>
         </ScrollView>
       </PullToRefresh>
+      <InformationDrawer
+        modal={serviceLimitation.drawer}
+        title={t('investments.postOnboardHint.serviceLimitation.title')}
+      >
+        {translateWithJsx(t('investments.postOnboardHint.serviceLimitation.drawer'), BulletPointTextInterpolater, {
+          explicitFontType: 'BodyLightGrey700',
+          skipSpaceSegments: true,
+        })}
+      </InformationDrawer>
       {errorAlert}
       {transferOut.errorAlert}
     </>

@@ -36,6 +36,7 @@ import { OpenPriceAndVolume } from './OpenPriceAndVolume';
 import { PositionsModule } from './PositionsModule';
 import { PriceHeader } from './PriceHeader';
 import { Stats } from './Stats';
+import { StockDetailFooter } from './StockDetailFooter';
 import { TopEtfHoldings } from './TopEtfHoldings';
 
 declare module '#/core/flags/FeatureFlags' {
@@ -73,7 +74,9 @@ function StockDetails({ info }: { info: GetInvestmentStockInfoQuery['stockInfo']
   const holding = useStockHolding(ric);
   const prices = useStockPrices(ric, chartType);
   const { delta } = useDelta(prices.points);
-  const chart = useStockLineChart(prices.points, delta, chartType);
+  // A day counts from the close before it, as in the header.
+  const change = chartType === ChartType.OneDay ? (quote.data?.netChange ?? delta) : delta;
+  const chart = useStockLineChart(prices.points, change, chartType);
   const priceRange = usePriceRange(quote.data, exchangeCountryCode);
   const { data: fundamentals } = useQueryState(
     useStockEarningsQuery({ variables: { input: { ric } } }),
@@ -128,6 +131,7 @@ function StockDetails({ info }: { info: GetInvestmentStockInfoQuery['stockInfo']
           </View>
         </ScrollView>
       </PullToRefresh>
+      <StockDetailFooter info={info} isOwning={holding.isOwning} />
       {errorAlert}
     </>
   );

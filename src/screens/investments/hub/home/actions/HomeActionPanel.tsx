@@ -67,7 +67,7 @@ export function HomeActionPanel({ tmAccountId, availableIpoCount, canTransferOut
     systematicInvestmentPlan: () => NavigationService.navigateWithParams(Routes.InvestmentRulesV2),
     profile: () => NavigationService.navigateWithParams(Routes.InvestmentsProfileHub),
     corporateActions: () => NavigationService.navigateWithParams(Routes.InvestmentsVoluntaryCorporateActionsHub),
-    documents: () => NavigationService.navigateWithParams(Routes.StatementStack),
+    documents: () => NavigationService.navigateWithParams(Routes.InvestmentsDocumentHubScreen),
     more: moreMenu.show,
   };
   const shown = Object.values(ActionButtonKey).flatMap((key) => {

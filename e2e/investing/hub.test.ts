@@ -1,0 +1,49 @@
+import assert from 'node:assert/strict';
+import { expect } from 'playwright/test';
+import { CAST } from '../../bank/customer/cast.ts';
+import { portfolioWorthInHkd } from '../../bank/investments/portfolio/holdingValues.ts';
+import { totalAssetsOf } from '../../bank/investments/portfolio/totalAssets.ts';
+import { button, press, see } from '../support/controls.ts';
+import { findInvestingEntrance } from '../support/investingHub.ts';
+import { journey } from '../support/phone.ts';
+
+const figure = (text: string | null) => Number((text ?? '').replace(/[^\d.]/g, ''));
+
+journey(
+  'the portfolio is one sum on the home screen, in the hub and at the bank',
+  { customer: 'ada' },
+  async (phone) => {
+    const { page, bank } = phone;
+    const entrance = await findInvestingEntrance(page);
+    const onHome = figure(((await entrance.textContent()) ?? '').match(/[\d,]+\.\d\d/)?.[0] ?? null);
+    await entrance.click();
+
+    const portfolio = page.getByTestId('InvestmentPortfolio');
+    const [holdings, withCash] = await Promise.all([
+      portfolio
+        .getByText(/^[\d,.]+\sHKD$/)
+        .first()
+        .textContent(),
+      portfolio.getByText(/with investment cash/).textContent(),
+    ]);
+    assert.equal(figure(holdings), portfolioWorthInHkd(bank, CAST.ada.id).toNumber());
+    assert.equal(figure(withCash), onHome);
+    assert.ok(totalAssetsOf(bank, CAST.ada.id).gt(onHome));
+  },
+);
+
+journey('holdings fold by class and stay folded behind another screen', { customer: 'ada' }, async ({ page }) => {
+  await (await findInvestingEntrance(page)).click();
+  const stock = page.getByText('Lanternfish Interactive');
+  await expect(stock).toBeVisible();
+  await press(page, /^Stocks and ETFs/);
+  await expect(stock).toBeHidden();
+  await press(page, 'Advance');
+  await see(page, 'Your fees in Advance');
+  await button(page, 'Back').click();
+  await expect(stock).toBeHidden();
+  await press(page, 'Collapse all');
+  await press(page, 'Expand all');
+  await stock.click();
+  await see(page, 'Your position');
+});

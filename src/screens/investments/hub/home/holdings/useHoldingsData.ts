@@ -1,0 +1,133 @@
+import { Decimal } from 'decimal.js';
+import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import { CurrencyCode, InvestmentCurrency } from '#/core/graphql/schema.generated';
+import { useQueryState } from '#/core/graphql/useQueryState';
+import { Journey } from '#/core/log/logTags';
+import { getLocalized } from '#/core/referenceData/localized';
+import { useLocale } from '#/core/texts/useLocale';
+import { useMutualFundHoldingListQuery } from '#/screens/mutualFunds/common/fundHoldingList.generated';
+import { useFundInfoTranslation } from '#/screens/mutualFunds/common/useFundInfoTranslation';
+import { mapCurrencyToInvestmentCurrency } from '../../../common/markets';
+import { formatStockTitle } from '../../../common/stockTitles';
+import { stripSuffix } from '../../../common/virtualAssets';
+import { useStockHoldings } from '../../../lists/holdings/useStockHoldings';
+import { useAssetNameTranslation } from '../../../virtualAssets/data/useAssetNameTranslation';
+import { useCryptoHoldings } from '../../../virtualAssets/data/useCryptoHoldings';
+import { useSymbolInfo } from '../../../virtualAssets/data/useDigitalAssets';
+import { useInvestmentPortfolioLatestValueQuery } from '../portfolio.generated';
+import { type AssetClassSummary, combineSection, type HoldingRow, type SectionData } from './holdingRows';
+
+/** The first page, as long as the bank likes it. */
+const DEFAULT_FUND_HOLDING_LIST_INPUT = { size: undefined, page: 0 };
+
+function useStockHoldingData(summary: AssetClassSummary): SectionData {
+  const locale = useLocale();
+  const { holdings, ...query } = useStockHoldings();
+  const rows = holdings.map(
+    (stock): HoldingRow => ({
+      key: stock.ric,
+      title: getLocalized(locale, { english: stock.stockNameEn, chinese: stock.stockNameZhHk }),
+      subtitle: formatStockTitle(stock.ric),
+      currency: stock.currency,
+      marketValue: stock.totalMarketValue,
+      marketValueHkd: stock.marketValueHkd,
+      quantity: stock.sharesQuantity,
+      averageCost: stock.averageBuyCostPerShare,
+      unrealizedPnl: stock.unrealizedPnl,
+      unrealizedPnlPercentage: stock.unrealizedPnlPercentage,
+      marketPrice: stock.marketPrice,
+      marketPriceDayChangePercentage: stock.marketPriceDayChangePercentage,
+    }),
+  );
+  return combineSection(summary, { rows, ...query });
+}
+
+export function useFundHoldingData(summary: AssetClassSummary): SectionData {
+  const { data: funds = [], ...query } = useQueryState(
+    useMutualFundHoldingListQuery({
+      variables: { input: DEFAULT_FUND_HOLDING_LIST_INPUT },
+      fetchPolicy: 'network-only',
+    }),
+    (data) => data.mutualFundHoldingList.fundHoldings,
+  );
+  const { translateFundName } = useFundInfoTranslation({ fundDetails: {}, journey: Journey.INVESTMENT_HUB_V2 });
+  const rows = funds.map(
+    (fund): HoldingRow => ({
+      key: fund.isin,
+      isin: fund.isin,
+      title: translateFundName(fund),
+      currency: mapCurrencyToInvestmentCurrency(fund.currency) ?? fund.currency,
+      marketValue: fund.fundValue,
+      quantity: fund.totalUnits,
+      averageCost: fund.averageCost,
+      unrealizedPnl: fund.unrealizedPnl,
+      unrealizedPnlPercentage: fund.unrealizedPnlPercentage,
+      marketPrice: fund.latestPrice,
+      marketPriceDayChangePercentage: null,
+    }),
+  );
+  return combineSection(summary, { rows, ...query });
+}
+
+/** Nothing while virtual assets are switched off. */
+export function useCryptoHoldingData(summary: AssetClassSummary): SectionData | undefined {
+  const isOn = useIsCustomerFeatureFlagEnabled('invest_crypto');
+  const nameOf = useAssetNameTranslation();
+  const findSymbol = useSymbolInfo();
+  const { holdingData, isHoldingsLoading, holdingsError, refetchHoldings } = useCryptoHoldings({ skip: !isOn });
+  if (!isOn) return undefined;
+
+  const rows = holdingData.map(({ key, quantity, averageBuyCost, marketValue }): HoldingRow => {
+    const asset = findSymbol(key)?.baseAsset ?? stripSuffix(key);
+    const cost = Decimal.mul(quantity, averageBuyCost);
+    const gain = Decimal.sub(marketValue.amount, cost);
+    return {
+      key,
+      title: nameOf(asset),
+      subtitle: asset,
+      currency: CurrencyCode.USD,
+      marketValue: marketValue.amount,
+      quantity,
+      averageCost: averageBuyCost,
+      unrealizedPnl: gain.toDecimalPlaces(2).toNumber(),
+      unrealizedPnlPercentage: cost.isZero() ? null : gain.div(cost).times(100).toDecimalPlaces(2).toNumber(),
+      marketPrice: quantity > 0 ? Decimal.div(marketValue.amount, quantity).toDecimalPlaces(4).toNumber() : null,
+      marketPriceDayChangePercentage: null,
+    };
+  });
+  return combineSection(summary, {
+    rows,
+    isLoading: isHoldingsLoading,
+    hasError: Boolean(holdingsError),
+    refetch: refetchHoldings,
+  });
+}
+
+/** The three classes of assets. Their totals come in one answer, their lists each in its own. */
+export function useHoldingsData() {
+  const latest = useQueryState(useInvestmentPortfolioLatestValueQuery(), (data) => data.investmentPortfolioLatestValue);
+  const summaryOf = (assetClass: 'stock' | 'singleFund' | 'crypto'): AssetClassSummary => {
+    const value = latest.data?.[assetClass];
+    return {
+      summary: {
+        currency: value?.displayCurrency ?? InvestmentCurrency.Hkd,
+        totalValue: value?.totalHoldingsValue ?? 0,
+        unrealizedPnl: value?.unrealizedPnl ?? 0,
+        unrealizedPnlPercentage: value?.unrealizedPnlPercentage ?? 0,
+      },
+      isSummaryLoading: latest.isLoading,
+      hasSummaryError: latest.hasError,
+      refetchSummary: latest.refetch,
+    };
+  };
+
+  const stockData = useStockHoldingData(summaryOf('stock'));
+  const fundData = useFundHoldingData(summaryOf('singleFund'));
+  const cryptoData = useCryptoHoldingData(summaryOf('crypto'));
+  return {
+    stockData,
+    fundData,
+    cryptoData,
+    refetchAll: () => Promise.allSettled([stockData, fundData, cryptoData].map((section) => section?.query.refetch())),
+  };
+}
