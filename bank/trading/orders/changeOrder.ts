@@ -28,7 +28,7 @@ function changeOf(order: Order, { changeType, changeValue }: InvestmentOrderChan
 export function changedOrder(order: Order, input: Omit<ModifyInvestmentOrderInput, 'requestId' | 'orderId'>): Order {
   if (!isOpenOrder(order) || order.type !== 'LIMIT') throw orderRefusal('NOT_OPEN');
   const { changeItems, orderTerm, expiryDate } = input;
-  const changes = changeItems.map((item) => changeOf(order, item));
+  const changes = (changeItems ?? []).map((item) => changeOf(order, item));
   const term = { term: orderTerm ?? order.term, expiryDate: expiryDate ?? order.expiryDate };
   return Object.assign({ ...order }, ...changes, term);
 }

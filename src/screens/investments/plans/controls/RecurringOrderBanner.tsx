@@ -6,12 +6,13 @@ import { IconButton } from '#/designKit/iconButton/IconButton';
 import { InsightsBoxView } from '#/designKit/insightsBox/InsightsBoxView';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
 
 /** Offers a monthly plan for a stock that the customer has just bought. */
 export function RecurringOrderBanner({ onPress }: { onPress: () => void }) {
   const t = useTranslation();
   return (
-    <InsightsBoxView isVisible hasPointer={false}>
+    <InsightsBoxView isVisible type="blue" hasPointer={false} borderRadius={Theme.borderRadius.xl}>
       <View style={styles.row}>
         <GradientCircleIcon
           iconName="recurringPayment"

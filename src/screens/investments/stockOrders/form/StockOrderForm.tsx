@@ -1,6 +1,7 @@
 import './texts';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { toHongKongDay } from '#/components/dates/hongKongTime';
 import { addCommas } from '#/components/numbers/decimalText';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { PlusMinusNumericInput } from '#/components/plusMinusInput/PlusMinusNumericInput';
@@ -146,7 +147,13 @@ export function StockOrderForm({ method, fixedQuantity, ...props }: Props) {
     });
   }
 
-  const isAllowed = !editModeParams || canChangeOrders;
+  const term = gtd.selectedTimeInForceMethod?.key;
+  const hasChanged =
+    order.limitPrice !== editModeParams?.priceLimit ||
+    sharesQuantity !== editModeParams.unexecutedQuantity ||
+    term !== editModeParams.orderTerm ||
+    (term === InvestmentOrderTerm.Gtd && toHongKongDay(gtd.selectedTimeInForceDate) !== editModeParams.expiryDate);
+  const isAllowed = !editModeParams || (canChangeOrders && hasChanged);
   const hasErrors = Boolean(errorKey || limitNote?.isError);
   const isReady = Boolean(sharesQuantity && estimate) && !order.isEstimating && !hasErrors && isAllowed;
 

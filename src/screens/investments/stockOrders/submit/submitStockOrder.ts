@@ -28,7 +28,15 @@ export type StockOrder = {
 async function changeOrder({ orderId, changeItems = [], orderTerm, expiryDate }: StockOrder, requestId: string) {
   const { data } = await apolloClient.mutate({
     mutation: ModifyInvestmentOrderDocument,
-    variables: { input: { requestId, orderId, changeItems, orderTerm, expiryDate } },
+    variables: {
+      input: {
+        requestId,
+        orderId,
+        changeItems: changeItems.length > 0 ? changeItems : undefined,
+        orderTerm,
+        expiryDate,
+      },
+    },
     context: { requestId },
   });
   return data && done({ id: data.modifyInvestmentOrder.id });
