@@ -22,6 +22,11 @@ export const HUB_TABS: readonly HubTab[] = [
     Content: lazyScreen(async () => (await import('./stocksTab/StocksTab')).StocksTab),
   },
   {
+    key: 'ETFs',
+    label: 'investments.hub.tab.etfs',
+    Content: lazyScreen(async () => (await import('./etfsTab/ETFsTab')).ETFsTab),
+  },
+  {
     key: 'Crypto',
     label: 'investments.hub.tab.crypto',
     flag: 'invest_crypto',

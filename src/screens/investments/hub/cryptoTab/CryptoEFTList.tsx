@@ -15,7 +15,7 @@ import { LoadingActivityItemSkeleton } from '#/designKit/skeleton/LoadingActivit
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { getInvestmentPriceSupportedDecimalPlaces } from '../../common/priceDecimalPlaces';
-import '../etfsTab/texts';
+import '../../common/marketTexts';
 import { AssetRow } from './AssetRow';
 import { useCryptoTabEtfsQuery } from './cryptoEtfs.generated';
 
