@@ -17,7 +17,11 @@ import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { type GetRemainingCryptoLimitQuery, useRaiseCryptoLimitMutation } from '../data/virtualAssets.generated';
+import {
+  GetRemainingCryptoLimitDocument,
+  type GetRemainingCryptoLimitQuery,
+  useRaiseCryptoLimitMutation,
+} from '../data/virtualAssets.generated';
 import { DEFAULT_DENOMINATION } from '../order/constants';
 import { sliderLabelExtractor } from './sliderLabelExtractor';
 import { useCryptoLimit } from './useCryptoLimit';
@@ -38,7 +42,16 @@ export function CryptoLimitIncrement({ isLoading, isError, cryptoLimitData, onRe
   const limit = cryptoLimitData?.investmentRemainingExposureLimit;
   const { minimumCryptoLimit, maximumCryptoLimit, defaultTargetCryptoLimit } = useCryptoLimit(limit);
   const [chosen, setChosen] = useState<number>();
-  const [raiseLimit, { loading: isSaving }] = useRaiseCryptoLimitMutation();
+  const [raiseLimit, { loading: isSaving }] = useRaiseCryptoLimitMutation({
+    // The order form and the hub show what the new limit leaves.
+    update(cache, { data }) {
+      if (!data) return;
+      cache.writeQuery({
+        query: GetRemainingCryptoLimitDocument,
+        data: { investmentRemainingExposureLimit: data.raiseCryptoLimit },
+      });
+    },
+  });
   const { errorAlert, openErrorAlert } = useErrorAlert();
 
   if (isLoading && !limit) {
