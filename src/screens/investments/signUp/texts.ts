@@ -111,8 +111,8 @@ const texts = defineTexts({
     zh: '本人已細閱投資戶口條款，並明白有關風險。',
   },
   'investments.onboarding.confirmation.tick.w8Ben': {
-    en: 'I am not a US taxpayer, and I make the W-8BEN declaration.',
-    zh: '本人並非美國納稅人，並作出 W-8BEN 聲明。',
+    en: 'I am not a US taxpayer, and I make the W‑8BEN declaration.',
+    zh: '本人並非美國納稅人，並作出 W‑8BEN 聲明。',
   },
   'investments.onboarding.confirmation.tick.depositInfo': {
     en: 'The bank may use the details of my bank account for this application.',
@@ -126,7 +126,7 @@ const texts = defineTexts({
 
   'investments.onboarding.eSignatureTips.title': { en: 'Sign like on paper', zh: '像在紙上簽名一樣' },
   'investments.onboarding.eSignatureTips.animationTextOne': {
-    en: 'Turn to a steady hand and use your finger',
+    en: 'Hold the phone steady and sign with your finger',
     zh: '拿穩手機，以手指簽署',
   },
   'investments.onboarding.eSignatureTips.animationTextTwo': {
@@ -136,7 +136,7 @@ const texts = defineTexts({
 
   'investments.onboarding.eSignature.title': { en: 'Your signature', zh: '你的簽名' },
   'investments.onboarding.eSignature.disclaimer': {
-    en: 'You sign the account opening form and, for US stocks, Form W-8BEN.',
+    en: 'You sign the account opening form and, for US stocks, Form W‑8BEN.',
     zh: '你將簽署開戶表格；如選擇美股，亦包括 W-8BEN 表格。',
   },
   'investments.onboarding.eSignature.cta': { en: 'Open my account', zh: '開立投資戶口' },

@@ -40,7 +40,7 @@ export function InvestmentsVersionedDocumentScreen({ route }: ScreenProps<'Inves
   return (
     <VersionedDocumentScreen
       {...useVersionDocumentScreen(route.params)}
-      additionalStyle={{ listMarker: { ...font, marginRight: Spacings.S, marginTop: Spacings.S } }}
+      additionalStyle={{ listItem: { marginTop: Spacings.S }, listMarker: { ...font, marginRight: Spacings.S } }}
     />
   );
 }

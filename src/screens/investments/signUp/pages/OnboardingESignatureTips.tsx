@@ -53,7 +53,9 @@ function ESignatureTips({ isLoading, isDisabled, onPressNext }: Props) {
       <WrittenSignature />
       {TIPS.map((tip, index) => (
         <View key={tip} style={styles.tip}>
-          <Text type="H4BoldBrand">{index + 1}</Text>
+          <Text type="H4BoldBrand" hasTabularFigures>
+            {index + 1}
+          </Text>
           <Text type="BodyLightBlack">{t(tip)}</Text>
         </View>
       ))}

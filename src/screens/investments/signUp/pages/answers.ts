@@ -6,9 +6,8 @@ import {
   InvestmentFinancialSituationCashNeeds,
   type InvestmentObjective,
 } from '#/core/graphql/schema.generated';
-import { useCountryCodeToCountryMap } from '#/core/referenceData/countries';
-import { useLocaleForCountryList } from '#/core/texts/useLocaleForCountryList';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { useCountryName } from '#/screens/settings/profile/useCountryName';
 import { useGetCustomerQuery } from '#/store/customer/customer.generated';
 import {
   type QuestionOption,
@@ -126,8 +125,7 @@ export function useCustomerPersonalDetails() {
   const t = useTranslation();
   const { data } = useGetCustomerQuery();
   const customer = data?.customer;
-  const countryNames = useCountryCodeToCountryMap(useLocaleForCountryList(true));
-  const nameOf = (code: string) => countryNames[code] ?? code;
+  const nameOf = useCountryName();
 
   const nationalites = customer?.nationalities ?? [];
   const taxJurisdictions = (customer?.taxInfo ?? []).flatMap(({ taxId, country }) =>
