@@ -49,7 +49,7 @@ journey(
     await answerQuestions(page);
     await see(page, 'Which markets do you want to trade?');
 
-    await press(page, 'More options');
+    await button(page, 'More').click();
     await press(page, 'Finish later');
     await phone.open('InvestmentsSignupPendingStack');
     await see(page, 'Which markets do you want to trade?');
