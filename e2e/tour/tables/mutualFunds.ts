@@ -9,10 +9,17 @@ const toReview = [
   { press: 'mutualFunds.order.review' },
 ] as const;
 
-const agreeing = [
-  { press: 'mutualFunds.order.tnc.checkbox' },
-  { press: 'investments.order.confirmation.tnc.checkbox.drawer.cta.agree' },
-] as const;
+const order = {
+  isin,
+  fundName: 'Orsano Global Multi-Asset Fund',
+  shareClass: 'HKD · Accumulating',
+  currency: 'HKD',
+  orderSchedule: {
+    placementTime: '2027-04-09T06:30:00.000Z',
+    executionDate: '2027-04-09T13:00:00.000Z',
+    settlementDate: '2027-04-13T04:00:00.000Z',
+  },
+} as const;
 
 export const tour: Tour = [
   open,
@@ -23,23 +30,9 @@ export const tour: Tour = [
   { ...open, name: 'profile', steps: [{ press: 'mutualFunds.product.details.tab.profile.title' }] },
   { ...open, steps: [{ press: 'mutualFunds.product.details.buy' }], reaches: 'MutualFundBuy' },
   { ...open, name: 'review', steps: [...toReview], reaches: 'MutualFundBuy' },
-  {
-    ...open,
-    steps: [...toReview, ...agreeing, { press: 'mutualFunds.order.confirm.BUY' }],
-    reaches: 'MutualFundBuySuccess',
-  },
+  { route: 'MutualFundBuySuccess', params: { ...order, amount: 1000 } },
   { ...open, steps: [{ press: 'mutualFunds.product.details.sell' }], reaches: 'MutualFundSell' },
-  {
-    ...open,
-    steps: [
-      { press: 'mutualFunds.product.details.sell' },
-      { press: 'mutualFunds.order.sell.all' },
-      { press: 'mutualFunds.order.review' },
-      ...agreeing,
-      { press: 'mutualFunds.order.confirm.SELL' },
-    ],
-    reaches: 'MutualFundSellSuccess',
-  },
+  { route: 'MutualFundSellSuccess', params: { ...order, units: 120.5, estimatedAmount: 2231.86 } },
   { route: 'MutualFundDocument', params: { isin, document: { type: 'KEY_FACTS' } } },
   { route: 'MutualFundInvestmentAgreement', params: { isin } },
 ];

@@ -1,3 +1,4 @@
+import type { CurrencyCode } from '#/core/graphql/schema.generated';
 import { routesOf } from '#/core/navigation/routesOf';
 import type { OrderSchedule } from '#/screens/activity/orders/orderSchedule';
 import type { TradeScreenParams } from './common/gates/useFundTradeActions';
@@ -12,7 +13,11 @@ declare module '#/core/navigation/routes' {
       isRecurring?: boolean;
     };
     /** With `daysOfMonth` it tells of a plan. */
-    MutualFundBuySuccess: TradeScreenParams & {
+    MutualFundBuySuccess: {
+      isin: string;
+      fundName: string;
+      shareClass: string;
+      currency: CurrencyCode;
       amount: number;
       daysOfMonth?: number[];
       orderSchedule: OrderSchedule | null;

@@ -1,6 +1,6 @@
 import './performance/texts';
 import './texts';
-import { Children, type ComponentRef, useRef, useState } from 'react';
+import { type ComponentRef, createElement, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { useDelta } from '#/components/lineChart/useDelta';
 import { usePointer } from '#/components/lineChart/usePointer';
@@ -139,7 +139,7 @@ function ShareClassPage({ isin, onChangeShareClass }: PageProps) {
           onPressShareClass={funds.length > 1 ? shareClassDrawer.show : undefined}
         />
         <FundDetailsScreenTabController scrollToSection={scrollToSection} activeSection={activeSection} />
-        {hints.length > 0 && <View style={styles.hints}>{Children.toArray(hints)}</View>}
+        {hints.length > 0 && createElement(View, { style: styles.hints }, ...hints)}
         <View onLayout={onLayoutOf('Performance')} style={styles.content}>
           <MutualFundDetailsPerformanceTab
             key={isin}

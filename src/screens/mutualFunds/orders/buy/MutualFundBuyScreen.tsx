@@ -96,9 +96,10 @@ export function MutualFundBuyScreen({ route }: ScreenProps<'MutualFundBuy'>) {
     review.hide();
     openErrorAlert({ errorCodeToTranslate });
   };
+  const purchased = { isin, currency, fundName: texts.fundName, shareClass: texts.shareClass };
   const showPlan = (plan: { amount: number; daysOfMonth: readonly number[] }) =>
     NavigationService.replace(Routes.MutualFundBuySuccess, {
-      ...route.params,
+      ...purchased,
       amount: plan.amount,
       daysOfMonth: [...plan.daysOfMonth],
       orderSchedule: null,
@@ -106,7 +107,7 @@ export function MutualFundBuyScreen({ route }: ScreenProps<'MutualFundBuy'>) {
   const purchase = useSubmission(buyFund, {
     onDone: (order) =>
       NavigationService.replace(Routes.MutualFundBuySuccess, {
-        ...route.params,
+        ...purchased,
         amount: order.amount,
         orderSchedule: preview.scheduleOf(order),
       }),

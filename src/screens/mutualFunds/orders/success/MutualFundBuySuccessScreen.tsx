@@ -9,20 +9,18 @@ import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { getRecurringOrderRunDayLocalisedLabel } from '#/screens/investments/plans/controls/getRecurringOrderRunDayLocalisedLabel';
 import { useOrderConfirmationDateItems } from '#/screens/mutualFunds/common/schedule';
-import { useFundTradeTexts } from '../useFundTradeTexts';
 import { FundTradeSuccessScreenTemplate } from './FundTradeSuccessScreenTemplate';
 
 export function MutualFundBuySuccessScreen({ route }: ScreenProps<'MutualFundBuySuccess'>) {
-  const { productDetails, amount, daysOfMonth, orderSchedule } = route.params;
+  const { isin, fundName, shareClass, currency, amount, daysOfMonth, orderSchedule } = route.params;
   const t = useTranslation();
   const dates = useDayjsi18n();
-  const texts = useFundTradeTexts(route.params);
   const dateItems = useOrderConfirmationDateItems(orderSchedule);
   const [isExpanded, setIsExpanded] = useState(false);
 
   const details: KeyValueItemType[] = [
-    { keyTitle: t('mutualFunds.order.confirmation.shareClass'), value: texts.shareClass },
-    { keyTitle: t('mutualFunds.order.confirmation.isin'), value: productDetails.isin },
+    { keyTitle: t('mutualFunds.order.confirmation.shareClass'), value: shareClass },
+    { keyTitle: t('mutualFunds.order.confirmation.isin'), value: isin },
     { keyTitle: t('mutualFunds.order.confirmation.account'), value: t('mutualFunds.order.confirmation.account.cash') },
   ];
   const day = daysOfMonth && getRecurringOrderRunDayLocalisedLabel(daysOfMonth, dates);
@@ -30,10 +28,10 @@ export function MutualFundBuySuccessScreen({ route }: ScreenProps<'MutualFundBuy
   return (
     <FundTradeSuccessScreenTemplate
       confirmationFields={[
-        { keyTitle: t('mutualFunds.order.confirmation.fund'), value: texts.fundName, multipleLines: true },
+        { keyTitle: t('mutualFunds.order.confirmation.fund'), value: fundName, multipleLines: true },
         {
           keyTitle: t('mutualFunds.order.confirmation.amount'),
-          value: amountWithCurrency(amount, productDetails.currency),
+          value: amountWithCurrency(amount, currency),
         },
         {
           keyTitle: t('investments.order.confirmation.fields.frequency'),
