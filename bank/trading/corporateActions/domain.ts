@@ -26,6 +26,16 @@ export const corporateActions: Domain = {
   name: 'corporateActions',
   schema: new URL('./schema.graphql', import.meta.url),
   seed,
+  // Until it is settled, an election may hold money or shares, or bring some.
+  investmentsOf: (bank, customerId) => ({
+    isInvested: false,
+    hasOpenOrders: bank.state.corporateActions.some(
+      (action) =>
+        action.customerId === customerId &&
+        Boolean(action.activityId || action.holdId || action.status === 'PENDING_SETTLEMENT') &&
+        action.status !== 'CLOSED',
+    ),
+  }),
   dueWork: (bank) => [...dueCorporateActions(bank), ...dueDividends(bank)],
   resolvers: {
     Query: {

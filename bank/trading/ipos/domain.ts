@@ -36,6 +36,12 @@ export const ipos: Domain = {
   name: 'ipos',
   schema: new URL('./schema.graphql', import.meta.url),
   seed,
+  investmentsOf: (bank, customerId) => ({
+    isInvested: false,
+    hasOpenOrders: bank.state.ipoApplications.some(
+      (application) => application.customerId === customerId && !application.isRejected && !application.isListed,
+    ),
+  }),
   dueWork: (bank) => dueApplications(bank, tellAllotment),
   resolvers: {
     Query: {

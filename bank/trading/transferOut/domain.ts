@@ -21,6 +21,12 @@ export const stockTransfersOut: Domain = {
     bank.state.stockTransfersOut = [];
   },
   dueWork: dueTransfersOut,
+  investmentsOf: (bank, customerId) => ({
+    isInvested: false,
+    hasOpenOrders: bank.state.stockTransfersOut.some(
+      (transfer) => transfer.customerId === customerId && transfer.status === 'PENDING',
+    ),
+  }),
   resolvers: {
     Query: {
       canTransferOut: (_, __, context) => Boolean(findCashAccount(context.bank, currentCustomer(context).id)),
