@@ -26,9 +26,9 @@ export const weekChange: Figure = (bank, { ric }) => {
   return priceOf(bank, ric).minus(before).div(before).times(100).toDecimalPlaces(2);
 };
 
-/** In the market's currency, in millions. */
-export const marketCapitalisation: Figure = (_, { ric }) =>
-  new Decimal(10 ** (2.6 + seededNumber(ric, 'capitalisation') * 3.4)).toDecimalPlaces(0);
+/** In the market's currency, in millions. Rights are no company of their own. */
+export const marketCapitalisation: Figure = (_, { ric, isRightsIssue }) =>
+  new Decimal(isRightsIssue ? 0 : 10 ** (2.6 + seededNumber(ric, 'capitalisation') * 3.4)).toDecimalPlaces(0);
 
 const LARGE_FROM = 100_000;
 const MIDDLE_FROM = 10_000;

@@ -1,6 +1,8 @@
 import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Domain } from '../../frame/domain.ts';
+import { readinessOf } from '../../trading/virtualAssets/readiness.ts';
+import { findInstrument } from '../instruments/catalogue.ts';
 import { activeInvestmentAccountOf } from '../signUp/investmentAccounts.ts';
 import { enable } from './enabledProducts.ts';
 import { blocksAgainst, blocksOf } from './permissions.ts';
@@ -26,9 +28,11 @@ export const investmentPermissions: Domain = {
         const { bank } = context;
         const customer = currentCustomer(context);
         if (!activeInvestmentAccountOf(bank, customer.id)) return { BUY: null, SELL: null };
+        const asksForExperience = findInstrument(ric)?.etfTypeByKiv?.startsWith('VA_') ?? false;
+        const hasAnswered = readinessOf(bank, customer.id).hasTradingExperience !== null;
         const permissionFor = (side: 'BUY' | 'SELL') => ({
           blocks: blocksAgainst(bank, customer, { side, ric }),
-          needsTradingExperience: false,
+          needsTradingExperience: side === 'BUY' && asksForExperience && !hasAnswered,
         });
         return { BUY: permissionFor('BUY'), SELL: permissionFor('SELL') };
       },

@@ -5,7 +5,10 @@ const texts = defineTexts({
   'investments.stockList.name': { en: 'Name', zh: '名稱' },
   'investments.stockList.stat.PERCENTAGE_CHANGE': { en: 'Change in %', zh: '升跌幅（%）' },
   'investments.stockList.stat.NET_CHANGE': { en: 'Change in price', zh: '升跌價' },
-  'investments.stockList.stat.switch': { en: 'Show {other} instead', zh: '改為顯示{other}' },
+  'investments.stockList.stat.switch': {
+    en: '{shown}. Show {other} instead',
+    zh: '{shown}，改為顯示{other}',
+  },
   'investments.stockList.empty.title': { en: 'Nothing to show here yet', zh: '暫時沒有可顯示的項目' },
   'investments.stockList.empty.description': {
     en: 'Try another filter or the other market.',

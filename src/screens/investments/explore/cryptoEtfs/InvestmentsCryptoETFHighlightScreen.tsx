@@ -86,6 +86,7 @@ export function InvestmentsCryptoETFHighlightScreen({ route }: ScreenProps<'Inve
             />
           </View>
         }
+        style={styles.rows}
         contentContainerStyle={styles.list}
       />
     </GroundPage>
@@ -107,5 +108,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.Supporting.background,
   },
   picture: { alignSelf: 'center' },
+  rows: { backgroundColor: Colors.Primary.white },
   list: { paddingBottom: SAFE_AREA_BOTTOM_PADDING },
 });

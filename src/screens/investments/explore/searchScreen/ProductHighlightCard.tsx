@@ -57,7 +57,7 @@ export function ProductHighlightCard({
 }
 
 const styles = StyleSheet.create({
-  pattern: { position: 'absolute', right: -Spacings.XL, bottom: -Spacings.XL, opacity: 0.12, pointerEvents: 'none' },
+  pattern: { position: 'absolute', right: -Spacings.M, bottom: -Spacings.XL, opacity: 0.12, pointerEvents: 'none' },
   content: { gap: Spacings.SM, padding: Spacings.L },
   point: { flexDirection: 'row', alignItems: 'center', gap: Spacings.SM },
   pointText: { flex: 1 },

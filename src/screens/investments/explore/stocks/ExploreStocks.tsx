@@ -1,6 +1,7 @@
 import '../texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import {
   type InvestmentExchangeCountryCode,
   InvestmentIndustrySectorsPerformanceOverviewOrderBy,
@@ -13,6 +14,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { SAFE_AREA_BOTTOM_PADDING } from '#/designKit/theme/safeArea';
 import { useStatDisplayOption } from '../../lists/useStatDisplayOption';
+import { ThemeBaskets } from '../baskets/ThemeBaskets';
 import { ExploreToolbar } from '../ExploreToolbar';
 import { FilterStocksDrawer } from '../filters/FilterStocksDrawer';
 import { initialStockFilterState } from '../filters/filterStates';
@@ -30,6 +32,7 @@ type Props = { exchangeCountryCode: InvestmentExchangeCountryCode };
 /** The stocks of one market: what stands out, its sectors, rankings, and the way to all of them. */
 export function ExploreStocks({ exchangeCountryCode }: Props) {
   const t = useTranslation();
+  const hasBaskets = useIsCustomerFeatureFlagEnabled('invest_one_click_basket');
   const { infoModal, openModal } = useExploreInfoModals();
   const { selectedStat, setSelectedStat } = useStatDisplayOption();
   const [isFiltering, setIsFiltering] = useState(false);
@@ -78,6 +81,7 @@ export function ExploreStocks({ exchangeCountryCode }: Props) {
           })
         }
       />
+      {hasBaskets && <ThemeBaskets />}
       <HorizontalCardStockListModule
         {...largest}
         header={t('investments.explore.orderBy.MARKET_CAPITALIZATION')}

@@ -1,4 +1,6 @@
+import '../texts';
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
 import { CardHeader } from '#/designKit/card/CardHeader';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
@@ -33,6 +35,7 @@ export function InvestmentTreemapModule<Entry extends InvestmentTreemapEntry>({
   onRectPress,
   onPressViewAll,
 }: Props<Entry>) {
+  const t = useTranslation();
   const { width } = useDimensions();
 
   const getBody = () => {
@@ -58,7 +61,11 @@ export function InvestmentTreemapModule<Entry extends InvestmentTreemapEntry>({
     <Card borderRadius={Spacings.L} disableShadow>
       <CardHeader label={header} />
       <View style={styles.body}>{getBody()}</View>
-      <ViewAllButton withSeparator={false} aria-label={header} onPress={onPressViewAll} />
+      <ViewAllButton
+        withSeparator={false}
+        aria-label={t('investments.explore.module.viewAll', { module: header })}
+        onPress={onPressViewAll}
+      />
     </Card>
   );
 }

@@ -28,7 +28,10 @@ export function InvestmentStockListHeader({ title, selectedStat, onSelectStat }:
         <Text type="Label2MediumGrey700">{title ?? t('investments.stockList.name')}</Text>
       </View>
       <PressableOpacity
-        aria-label={t('investments.stockList.stat.switch', { other: t(`investments.stockList.stat.${other}`) })}
+        aria-label={t('investments.stockList.stat.switch', {
+          shown: t(`investments.stockList.stat.${selectedStat}`),
+          other: t(`investments.stockList.stat.${other}`),
+        })}
         onPress={() => onSelectStat(other)}
         viewStyle={styles.button}
       >

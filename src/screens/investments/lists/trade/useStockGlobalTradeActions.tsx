@@ -2,6 +2,7 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { InvestmentExchangeCountryCode, InvestmentOrderDirection } from '#/core/graphql/schema.generated';
 import { useGetCustomerInvestmentAccountQuery } from '#/store/investments/investmentAccount.generated';
 import { mapRicToExchangeCountryCode } from '../../common/markets';
+import { useInvestmentProfileQuestionAnswers } from '../../profile/questions/useInvestmentProfileQuestionAnswers';
 import { PermissionEnablementModal } from './PermissionEnablementModal';
 import { GetInstrumentForTradeDocument } from './tradeGate.generated';
 import { useProductPermissionsLazy } from './useProductPermissionsLazy';
@@ -11,6 +12,7 @@ import { useUsTradeActivation } from './useUsTradeActivation';
 /** Buy and Sell for all rows of a list: one gate, one modal, and one press at a time. */
 export function useStockGlobalTradeActions() {
   const { fetchData } = useProductPermissionsLazy();
+  const { questionAnswerMap } = useInvestmentProfileQuestionAnswers();
   const usTrading = useUsTradeActivation(InvestmentExchangeCountryCode.Us);
   const { data } = useGetCustomerInvestmentAccountQuery();
   const hasRevokedHKIDRConsent = data?.customer.investmentAccount?.hkidrConsentRevoked ?? false;
@@ -35,6 +37,7 @@ export function useStockGlobalTradeActions() {
     hasActivatedUSTrade: !usTrading.isVisible,
     onPressActivateUsTrading: usTrading.onPress,
     hasRevokedHKIDRConsent,
+    questionAnswers: questionAnswerMap,
     getProductParams,
   });
 

@@ -1,0 +1,60 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { startTestBank } from '../../testing/startTestBank.ts';
+import { instrumentsOf } from '../instruments/catalogue.ts';
+
+const EXPLORE = `query ($input: InvestmentEtfExploreInput!) {
+  investmentEtfExplore(input: $input) { totalCount etfs { ric technicalSummary { longTerm { score } } } }
+}`;
+const SEARCH = 'query ($text: String!) { searchStocks(input: { text: $text }) { ric } }';
+const PERMISSIONS = `query ($ric: String!) {
+  productPermissions(input: { ric: $ric, exchangeCountryCode: HK, isUsTradingActivated: true }) {
+    BUY { blocks { permissionName } } SELL { blocks { permissionName } }
+  }
+}`;
+
+test('the pages of a listing hold every security once, and a filter its matches alone', async (t) => {
+  const { as } = await startTestBank(t);
+  const explore = async (input: object) => {
+    const { data } = await as('ada').send(EXPLORE, { input: { exchangeCountryCode: 'US', size: 20, ...input } });
+    return data.investmentEtfExplore as {
+      totalCount: number;
+      etfs: { ric: string; technicalSummary: { longTerm: { score: number } } }[];
+    };
+  };
+
+  const all = instrumentsOf('US', 'etf').map(({ ric }) => ric);
+  const pages = await Promise.all([...Array(Math.ceil(all.length / 20)).keys()].map((page) => explore({ page })));
+  assert.deepEqual(pages.flatMap(({ etfs }) => etfs.map(({ ric }) => ric)).sort(), [...all].sort());
+
+  const falling = { marketDirection: 'BEARISH', timeFrame: 'LONG' };
+  const { totalCount, etfs } = await explore({ ...falling, size: 100 });
+  assert.equal(totalCount, etfs.length);
+  assert.ok(etfs.length > 0 && etfs.every(({ technicalSummary }) => technicalSummary.longTerm.score < 0));
+  const triangles = await explore({ ...falling, eventType: ['TRIANGLE'] });
+  assert.ok(triangles.totalCount < totalCount);
+});
+
+test('a stock is found by its code, with or without zeros, and by part of its name in either language', async (t) => {
+  const { as } = await startTestBank(t);
+  for (const text of ['700', '00700', 'lanternf', 'interactive', '燈魚']) {
+    const { data } = await as('ada').send(SEARCH, { text });
+    assert.equal(data.searchStocks[0]?.ric, '00700.HK', text);
+  }
+  const { data } = await as('ada').send(SEARCH, { text: '  ' });
+  assert.deepEqual(data.searchStocks, []);
+});
+
+test('a crypto fund can be bought only once that is enabled, and sold at any time', async (t) => {
+  const { as } = await startTestBank(t);
+  const [crypto] = instrumentsOf('HK', 'etf').filter(({ etfTypeByKiv }) => etfTypeByKiv === 'VA_SPOT_ETF');
+  const permissionsOf = async (name: 'ada' | 'carmen' | 'ben') =>
+    (await as(name).send(PERMISSIONS, { ric: crypto?.ric })).data.productPermissions;
+
+  assert.deepEqual(await permissionsOf('ada'), {
+    BUY: { blocks: [{ permissionName: 'BUY_CRYPTO_ETF' }] },
+    SELL: { blocks: [] },
+  });
+  assert.deepEqual((await permissionsOf('carmen')).BUY.blocks, []);
+  assert.deepEqual(await permissionsOf('ben'), { BUY: null, SELL: null });
+});
