@@ -47,4 +47,4 @@ export function ConfirmationModal({
   );
 }
 
-const styles = StyleSheet.create({ footer: { gap: Spacings.S, marginHorizontal: Spacings.L, marginTop: Spacings.S } });
+const styles = StyleSheet.create({ footer: { gap: Spacings.S, marginVertical: Spacings.M } });

@@ -13,6 +13,8 @@ import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Illustration } from '#/designKit/emptyState/Illustration';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { CardsPage } from '#/screens/payments/rules/manage/CardsPage';
 import { getInvestmentAccount } from '#/store/investments/accountState';
@@ -30,12 +32,19 @@ export function InvestmentsSignupStatusScreen() {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const { accountId, signup } = useTypedSelector((state) => state.investments);
+  const title = t('investments.applicationProgress.title');
+
+  if (signup.isContinueOnboardingForm) {
+    return (
+      <View style={styles.fill}>
+        <TopNavBar leftComponent={BackButtonProps} centerComponent={title} />
+        <ContinueSignup />
+      </View>
+    );
+  }
   return (
-    <CardsPage
-      title={t('investments.applicationProgress.title')}
-      onPullToRefresh={[() => dispatch(getInvestmentAccount())]}
-    >
-      {signup.isContinueOnboardingForm ? <ContinueSignup /> : accountId && <SignupStatus accountId={accountId} />}
+    <CardsPage title={title} onPullToRefresh={[() => dispatch(getInvestmentAccount())]}>
+      {accountId && <SignupStatus accountId={accountId} />}
     </CardsPage>
   );
 }
