@@ -14,6 +14,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { useCardMargin } from '#/screens/accounts/home/modules/useCardMargin';
 import { HighlightTooltip } from '../../explore/HighlightTooltip';
 import { useInvestmentAccountTierProgress } from '../../feeTiers/useInvestmentAccountTierProgress';
+import { IpoModule } from '../../ipo/module/IpoModule';
 import { InvestmentsHubContext } from '../InvestmentsHubContext';
 import { IneligibleForAllInvestmentProductsTooltip } from '../notices/IneligibleForAllInvestmentProductsTooltip';
 import { ServiceLimitationTooltip, useServiceLimitationTooltip } from '../notices/serviceLimitation';
@@ -95,6 +96,7 @@ export function HomeTab() {
             <TapToggle selectedTab={home.selectedTab} onPressTab={home.setSelectedTab} />
             {home.selectedTab === 'holdings' ? <HoldingsSection {...holdings} /> : <Watchlist />}
             <ActivitiesModule useActivitiesData={activities.activitiesData} filter={activities.activityFilter} />
+            <IpoModule />
           </View>
         </ScrollView>
       </PullToRefresh>
