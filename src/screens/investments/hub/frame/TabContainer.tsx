@@ -25,4 +25,4 @@ export function TabContainer({ tab, tooltips = [], children }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ content: { paddingTop: Spacings.M } });
+const styles = StyleSheet.create({ content: { paddingTop: Spacings.M, gap: Spacings.M } });

@@ -1,35 +1,33 @@
-import '../../common/marketTexts';
 import { use } from 'react';
-import { commonTabOptionConfig, TapToggle } from '#/components/toggle/TapToggle';
 import { InvestmentExchangeCountryCode } from '#/core/graphql/schema.generated';
-import { useTranslation } from '#/core/texts/useTranslation';
 import { ExploreStocks } from '../../explore/stocks/ExploreStocks';
 import { UsTradeActivationTooltip } from '../../lists/trade/UsTradeActivationTooltip';
 import { useUsTradeActivation } from '../../lists/trade/useUsTradeActivation';
+import { useRefinitivDisclaimer } from '../../stockOrders/quotes/useRefinitivDisclaimer';
+import { StockUnavailableTooltip } from '../etfsTab/StockUnavailableTooltip';
+import { TapToggleByStockMarkets } from '../etfsTab/TapToggleByStockMarkets';
+import { useStockUnavailableTooltip } from '../etfsTab/useStockUnavailableTooltip';
 import { TabContainer } from '../frame/TabContainer';
 import { InvestmentsHubContext } from '../InvestmentsHubContext';
 
-const { Hk, Us } = InvestmentExchangeCountryCode;
-
 /** Finding a stock in either market. */
 export function StocksTab() {
-  const t = useTranslation();
   const { selectedTab, setSelectedTab } = use(InvestmentsHubContext).stock;
-  const usTrading = useUsTradeActivation(Us);
+  const stockUnavailable = useStockUnavailableTooltip();
+  const usTrading = useUsTradeActivation(InvestmentExchangeCountryCode.Us);
+  const { disclaimer, modal } = useRefinitivDisclaimer();
   return (
     <TabContainer
       tab="Stocks"
-      tooltips={[{ isVisible: usTrading.isVisible, element: <UsTradeActivationTooltip {...usTrading} /> }]}
+      tooltips={[
+        { isVisible: stockUnavailable.isVisible, element: <StockUnavailableTooltip {...stockUnavailable} /> },
+        { isVisible: usTrading.isVisible, element: <UsTradeActivationTooltip {...usTrading} /> },
+      ]}
     >
-      <TapToggle<InvestmentExchangeCountryCode>
-        options={[
-          { key: Hk, label: t('investments.exchangeCountryCode.hk'), ...commonTabOptionConfig },
-          { key: Us, label: t('investments.exchangeCountryCode.us'), ...commonTabOptionConfig },
-        ]}
-        selectedKey={selectedTab}
-        onPressTap={setSelectedTab}
-      />
+      <TapToggleByStockMarkets selectedTab={selectedTab} onPressTab={setSelectedTab} />
       <ExploreStocks exchangeCountryCode={selectedTab} />
+      {disclaimer}
+      {modal}
     </TabContainer>
   );
 }
