@@ -17,9 +17,11 @@ export const turnover: Figure = (bank, instrument) => priceOf(bank, instrument.r
 
 export const yearChange: Figure = (bank, instrument) => changeSince(bank, instrument, 12);
 
-/** In percent a year. About a third pay nothing. */
-export const dividendYield: Figure = (_, { ric }) =>
-  Decimal.max(0, seededNumber(ric, 'dividend yield') * 9 - 3).toDecimalPlaces(2);
+/** In percent a year. About a third pay nothing, and neither do funds of crypto assets or derivatives. */
+export const dividendYield: Figure = (_, { ric, etfTypeByKiv = 'EQUITY_ETF' }) =>
+  etfTypeByKiv === 'EQUITY_ETF'
+    ? Decimal.max(0, seededNumber(ric, 'dividend yield') * 9 - 3).toDecimalPlaces(2)
+    : new Decimal(0);
 
 export const weekChange: Figure = (bank, { ric }) => {
   const before = priceOf(bank, ric, later(bank.clock.now().toISOString(), -7 * DAY));

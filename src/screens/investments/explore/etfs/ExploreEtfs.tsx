@@ -103,4 +103,6 @@ export function ExploreEtfs({ exchangeCountryCode }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: Spacings.M, paddingBottom: SAFE_AREA_BOTTOM_PADDING } });
+const styles = StyleSheet.create({
+  page: { gap: Spacings.M, paddingTop: Spacings.M, paddingBottom: SAFE_AREA_BOTTOM_PADDING },
+});

@@ -109,4 +109,6 @@ export function ExploreStocks({ exchangeCountryCode }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: Spacings.M, paddingBottom: SAFE_AREA_BOTTOM_PADDING } });
+const styles = StyleSheet.create({
+  page: { gap: Spacings.M, paddingTop: Spacings.M, paddingBottom: SAFE_AREA_BOTTOM_PADDING },
+});

@@ -34,4 +34,4 @@ export function TradingSignalSimplified({ technicalSummary }: { technicalSummary
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap', gap: Spacings.XS } });
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: Spacings.XS } });
