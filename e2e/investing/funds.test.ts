@@ -28,7 +28,7 @@ async function review({ page }: Phone, amount: string) {
 async function agree(page: Phone['page']) {
   await page.getByRole('checkbox', { name: /agree to the terms/ }).click();
   await page.getByTestId('ScrollViewDrawerBody').last().press('End');
-  await button(page, 'I agree').click();
+  await button(page, 'Agree').click();
 }
 
 journey(
