@@ -169,7 +169,12 @@ export function Confirmation(props: ContentProps) {
     </View>
   );
 
-  if (props.onboardedData) return <ScrollView style={styles.page}>{answers}</ScrollView>;
+  if (props.onboardedData)
+    return (
+      <ScrollView tabIndex={0} style={styles.page}>
+        {answers}
+      </ScrollView>
+    );
 
   return (
     <UserInputTemplate
