@@ -1,5 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { logoutCustomer } from '#/auth/session/logoutCustomer';
+import { resetStateAfterLogout } from '#/core/state/actionHelpers';
 import { bindAs } from '#testing/bindAs';
 import { withLocalBank } from '#testing/localBank';
 import { renderHookWithApp } from '#testing/renderWithApp';
@@ -44,6 +45,19 @@ test('replies written while the connection had failed are there after the retry,
 
   await act(() => store.dispatch(logoutCustomer()));
   expect(chat.current).toMatchObject({ messages: [], isInputReady: false });
+});
+
+test('a reply that arrives while the logout is still closing the connection is not kept', async () => {
+  await practice().scenario('ben', 'long-chat');
+  const chat = await openChat();
+
+  await act(() => store.dispatch(resetStateAfterLogout()));
+  const id = await deskChatId();
+  await practice().chatDesk.write(id, { text: 'For Ben only' });
+  await practice().chatDesk.end(id);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1500)));
+  expect(chat.current.messages).toEqual([]);
+  expect(store.getState().conversationSurvey.latestChatInactiveChannelSid).toBeNull();
 });
 
 test('a chat that was answered and ended before the app could connect is shown whole', async () => {

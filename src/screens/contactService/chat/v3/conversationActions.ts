@@ -18,6 +18,7 @@ import * as chatV3 from '#/store/chatV3/chatV3Slice';
 import * as survey from '#/store/conversationSurvey/conversationSurveySlice';
 import { createOpening, toChatMessage, translationOf } from '../service/chatMessages';
 import { refreshContactCentre } from '../service/contactCentreActions';
+import { followConversation } from '../service/followConversation';
 import { getChatMessagesFromAPI } from '../service/getChatMessagesFromAPI';
 import { TwilioChatService } from '../service/TwilioChatService';
 
@@ -50,10 +51,11 @@ export const connectTwilioConversation =
   async (dispatch) => {
     TwilioChatService.shutdownInstance();
     await TwilioChatService.syncClient(await getChatTokenFromGql());
-    await TwilioChatService.syncChannel(sid, {
-      onMessage: (message) => dispatch(receiveMessage(message)),
+    const listener = {
+      onMessage: (message: ChannelMessage) => dispatch(receiveMessage(message)),
       onEnded: () => dispatch(handleEnd(sid)),
-    });
+    };
+    await dispatch(followConversation(sid, listener));
     dispatch(setChannelSid(sid));
     await TwilioChatService.makeChannelJoin();
   };

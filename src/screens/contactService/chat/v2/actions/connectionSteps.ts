@@ -15,6 +15,7 @@ import * as chat from '#/store/chat/chatSlice';
 import { findMessage } from '#/store/chat/messageLists';
 import { getContactTopic } from '#/store/chat/topics';
 import { createChatEndedMessage, toChatMessage, translationOf } from '../../service/chatMessages';
+import { followConversation } from '../../service/followConversation';
 import { TwilioChatService } from '../../service/TwilioChatService';
 import { determineFriendlyName } from '../../service/useAgentFriendlyName';
 import { handleChannelInactive } from './ending';
@@ -102,16 +103,17 @@ export const syncTwilioChannel =
     dispatch(chat.setEndChatInfo(null, null));
     if (!sid || !TwilioChatService.isClientReady()) return;
 
+    const listener = {
+      onMessage: (message: ChannelMessage) => dispatch(receiveMessage(message)),
+      onMemberLeft: () => void dispatch(getMembersOfTwilioChannel(false)),
+      onEnded() {
+        const state = getState();
+        const line = createChatEndedMessage(translationOf(state));
+        void dispatch(handleChannelInactive(state.auth.customerId, line, state.chat.visibilityStatus, sid));
+      },
+    };
     const run = async () => {
-      await TwilioChatService.syncChannel(sid, {
-        onMessage: (message) => dispatch(receiveMessage(message)),
-        onMemberLeft: () => void dispatch(getMembersOfTwilioChannel(false)),
-        onEnded() {
-          const state = getState();
-          const line = createChatEndedMessage(translationOf(state));
-          void dispatch(handleChannelInactive(state.auth.customerId, line, state.chat.visibilityStatus, sid));
-        },
-      });
+      await dispatch(followConversation(sid, listener));
       dispatch(chat.setHasChannelInit(true));
     };
     const codeOf = (error: unknown) =>
