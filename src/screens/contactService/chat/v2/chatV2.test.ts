@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { logoutCustomer } from '#/auth/session/logoutCustomer';
 import { ChatLifecycleStatus } from '#/core/graphql/schema.generated';
 import type { AppStore } from '#/core/state/types';
+import { files } from '#/platform/files/files';
 import { ChatErrorCodes } from '#/store/chat/ChatErrorCodes';
 import { MediaType } from '#/store/chat/ChatMessage';
 import { initialChatState } from '#/store/chat/ChatState';
@@ -10,6 +11,7 @@ import { bindAs } from '#testing/bindAs';
 import { setConfig, withLocalBank } from '#testing/localBank';
 import { createPracticeClient } from '../../../../../bank/practice/client.ts';
 import * as fileTransfer from '../files/fileTransfer';
+import { getTempFileTransferDirectoryPath } from '../files/tempDirectory';
 import { createCustomerMessage, type MessageDraft } from '../service/chatMessages';
 import { TwilioChatService } from '../service/TwilioChatService';
 import { clearStateExitChatV2Screen } from './actions/ending';
@@ -18,6 +20,8 @@ import { openChatV2Screen } from './actions/opening';
 import { checkAndResumeInactiveChat, resumeChatAfterLogin } from './actions/resume';
 import { fileUploadCompletedEventHandler } from './actions/sending';
 import { sendNewMessage } from './useSendMessages';
+
+jest.mock('#/platform/files/files', () => jest.requireActual('#/platform/files/files.web'));
 
 const bank = withLocalBank();
 const practice = () => createPracticeClient(bank.url);
@@ -66,7 +70,10 @@ test('a message without a connection fails visibly, and a logout leaves nothing'
   expect(chat().errorCode).toBe(ChatErrorCodes.unableToConnectClient);
 
   expect((await send({ text: 'Hello!' }))()).toMatchObject({ sent: true });
+  const attachment = `${getTempFileTransferDirectoryPath()}/identity-card.pdf`;
+  await files.write(attachment, new Uint8Array([1]), 'application/pdf');
   await store.dispatch(logoutCustomer());
+  expect(await files.exists(attachment)).toBe(false);
   expect(TwilioChatService.isClientReady()).toBe(false);
   expect(chat()).toEqual(initialChatState);
 });
