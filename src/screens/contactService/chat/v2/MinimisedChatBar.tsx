@@ -24,14 +24,10 @@ export function MinimisedChatBar() {
 
   return (
     <View style={[styles.place, { bottom }]}>
-      <PressableOpacity
-        aria-label={t('contactService.chat.minimised')}
-        onPress={() => NavigationService.navigateWithParams(Routes.ChatV2)}
-        viewStyle={styles.bar}
-      >
+      <PressableOpacity onPress={() => NavigationService.navigateWithParams(Routes.ChatV2)} viewStyle={styles.bar}>
         <Icon name="chat" size={Spacings.ML} />
         <Text type="Label1BoldBlack">{t('contactService.chat.minimised')}</Text>
-        {unreadCount ? <CountBadge count={unreadCount} size="S" /> : null}
+        {unreadCount ? <CountBadge count={unreadCount} mode="filter" /> : null}
       </PressableOpacity>
     </View>
   );
