@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import { issueTokens } from '../identity/tokens.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
 import { CAST, type CastName } from './cast.ts';
+import { mayMoveMoney } from './mayMoveMoney.ts';
 
 const SEND = 'mutation ($input: SendContactOtpInput!) { sendContactOtp(input: $input) { otpResendRateInSeconds } }';
 const VERIFY = 'mutation ($code: String!) { verifyContactOtp(input: { code: $code }) { id email } }';
@@ -96,7 +97,7 @@ test('a commit asks for a missing tax record and for the answer to the US questi
   assert.equal((await world.as('ada').read(COMMIT, staged)).customer.isUsCitizen, true);
 });
 
-test('a phone gets the pushes of whoever registered it last, and the rest stays as it was', async (t) => {
+test('a phone gets the pushes of whoever registered it last and wants them, and the rest stays as it was', async (t) => {
   const { as, practice } = await startTestBank(t);
   const register = `mutation { customer: updateCustomerMetadataPreferences(
     input: { metadata: { pushNotification: { token: "phone", channel: "web" } } }
@@ -109,10 +110,15 @@ test('a phone gets the pushes of whoever registered it last, and the rest stays 
   assert.deepEqual(customer.preferences, { locale: 'en-US', pushEnabled: true });
   await practice.sendPush('carmen', push);
   await assert.rejects(practice.sendPush('ada', push), /no phone/);
+
+  await as('carmen').read(
+    'mutation { updateCustomerMetadataPreferences(input: { preferences: { pushEnabled: false } }) { id } }',
+  );
+  await assert.rejects(practice.sendPush('carmen', push));
 });
 
 test('only the customer who was asked can confirm their details', async (t) => {
-  const { as, practice } = await startTestBank(t);
+  const { as, bank, practice } = await startTestBank(t);
   await practice.scenario('ada', 'dormant');
   const { customer } = await as('ada').read('{ customer { personalDetailsConfirmations { id } } }');
   const confirm = `mutation ($id: ID!) {
@@ -123,4 +129,20 @@ test('only the customer who was asked can confirm their details', async (t) => {
   assert.equal(await as('ben').errorCode(confirm, entry), 'FORBIDDEN');
   const { confirmPersonalDetails } = await as('ada').read(confirm, entry);
   assert.ok(confirmPersonalDetails.personalDetailsConfirmations[0].confirmedAt);
+
+  // Money stays barred until the identity check has been repeated.
+  await practice.scenario('ben', 'retake');
+  const retake = bank.state.customers[CAST.ben.id]?.personalDetailsConfirmations.at(-1);
+  assert.equal(await as('ben').errorCode(confirm, { id: retake?.id }), 'FORBIDDEN');
+  assert.equal(mayMoveMoney(bank, CAST.ben.id), false);
+});
+
+test('a consent outside Hong Kong is given to the current text alone, and withdrawn at any time', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const GIVE = `mutation ($version: String) { staged: updateCustomerReverseConsent(input: { version: $version }) { id } }`;
+  assert.equal(await as('ada').errorCode(GIVE, { version: '0' }), 'ERR_ONB_107');
+
+  const { staged } = await as('ada').read(GIVE, { version: null });
+  await as('ada').read(COMMIT, staged);
+  assert.equal(bank.state.customers[CAST.ada.id]?.reverseConsentVersion, null);
 });

@@ -2,7 +2,8 @@ import { findLiveCreditAccount } from '../../credit/creditAccounts.ts';
 import { invalidInput } from '../../frame/BankError.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
 import type { UpdateCustomerAddressInput } from '../../frame/schema.generated.ts';
-import { optionalText, requiredText } from '../answers/answerChecks.ts';
+import { currentVersion } from '../../onboarding/submission.ts';
+import { requiredText } from '../answers/answerChecks.ts';
 import { parseAddress } from '../answers/parseAddress.ts';
 import { parseNationalities } from '../answers/parseNationalities.ts';
 import { parseOccupation } from '../answers/parseOccupation.ts';
@@ -60,7 +61,9 @@ export const profileUpdates: Domain = {
           input.stagingProfileId,
         ),
       updateCustomerReverseConsent: (_, { input }, context) =>
-        stageUpdate(context, { reverseConsentVersion: optionalText(input.version, 'version') ?? null }),
+        stageUpdate(context, {
+          reverseConsentVersion: input.version ? currentVersion('ReverseMarketingConsent', input.version) : null,
+        }),
       notifyCustomerPersonalDetailsAccessed(_, __, context) {
         currentCustomer(context).personalDetailsViewedAt = context.bank.clock.now().toISOString();
         return true;

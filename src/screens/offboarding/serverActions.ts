@@ -1,3 +1,4 @@
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { AppError } from '#/core/errors/AppError';
 import { ErrorService } from '#/core/errors/ErrorService';
@@ -8,6 +9,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { setExtendedStatus } from '#/core/state/authSlice';
 import type { AppThunk, RootState } from '#/core/state/types';
+import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
 import { OffboardingStep } from '#/store/offboarding/OffboardingStep';
 import { setCurrentOffboarding, setErrorCode, setIsLoadingApi } from '#/store/offboarding/offboardingSlice';
 import { OffboardingAppErrorCodes } from './OffboardingAppErrors';
@@ -43,6 +45,12 @@ function dataOf<Data>({ data }: { data?: Data | null }): Data {
   return data;
 }
 
+/** The bank takes these steps once, however often they are sent. */
+const takeStep = <Data, Variables extends OperationVariables>(
+  mutation: TypedDocumentNode<Data, Variables>,
+  variables: NoInfer<Variables>,
+): Promise<Data> => repeatIfUnanswered(async () => dataOf(await apolloClient.mutate<Data>({ mutation, variables })));
+
 function idOf({ offboarding }: RootState): string {
   if (!offboarding.currentOffboarding?.id) throw new AppError(OffboardingAppErrorCodes.noOffboardingInState);
   return offboarding.currentOffboarding.id;
@@ -66,7 +74,7 @@ async function endAs(status: OffboardingStatus, id: string, request: Promise<{ d
 export const initOffboarding = () =>
   whileLoading(async (dispatch) => {
     await dispatch(performTmxProfiling());
-    const data = dataOf(await apolloClient.mutate({ mutation: InitOffboardingDocument }));
+    const data = await takeStep(InitOffboardingDocument, {});
     dispatch(setCurrentOffboarding(data.initOffboarding));
     dispatch(setNextOffboardingStep(OffboardingStep.REASONS));
   });
@@ -74,15 +82,14 @@ export const initOffboarding = () =>
 export const submitOffboardingReasons = (reason: OffboardingReasonInput) =>
   whileLoading(async (dispatch, getState) => {
     const input = { offboardingId: idOf(getState()), reason };
-    const data = dataOf(await apolloClient.mutate({ mutation: UpdateOffboardingDocument, variables: { input } }));
+    const data = await takeStep(UpdateOffboardingDocument, { input });
     dispatch(setNextOffboardingStep(OffboardingStep.BLOCK_CARD));
     dispatch(setCurrentOffboarding(data.updateOffboarding));
   });
 
 export const blockOffboardingCard = () =>
   whileLoading(async (dispatch, getState) => {
-    const variables = { offboardingId: idOf(getState()) };
-    const data = dataOf(await apolloClient.mutate({ mutation: BlockOffboardingCardDocument, variables }));
+    const data = await takeStep(BlockOffboardingCardDocument, { offboardingId: idOf(getState()) });
     dispatch(setCurrentOffboarding(data.blockOffboardingCard));
     refreshCard();
     dispatch(setNextOffboardingStep(OffboardingStep.REQUIREMENTS));

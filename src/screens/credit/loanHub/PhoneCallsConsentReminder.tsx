@@ -25,7 +25,9 @@ export function PhoneCallsConsentReminder() {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const { errorAlert, openErrorAlert } = useErrorAlert();
-  const consents = useMarketingPreferencesQuery().data?.customer.preferences?.marketingConsents;
+  // All channels are sent with the change, so an old answer would bring back a consent that was withdrawn elsewhere.
+  const { data } = useMarketingPreferencesQuery({ fetchPolicy: 'network-only' });
+  const consents = data?.customer.preferences?.marketingConsents;
   const [stage, setStage] = useState<'info' | 'asking' | 'sending' | 'done'>();
   const close = () => setStage(undefined);
 

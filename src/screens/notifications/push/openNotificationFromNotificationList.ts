@@ -1,6 +1,7 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { NotificationRecord } from '#/core/push/PushHandler';
 import type { AppThunk } from '#/core/state/types';
+import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
 import { getNotificationHandler } from './getNotificationHandler';
 import { cacheIdOfNotification, refreshUnreadCount } from './notificationCache';
 import { MarkNotificationAsReadDocument } from './notifications.generated';
@@ -8,7 +9,9 @@ import { MarkNotificationAsReadDocument } from './notifications.generated';
 export const markNotificationAsRead =
   (notificationId: string): AppThunk<Promise<void>> =>
   async () => {
-    await apolloClient.mutate({ mutation: MarkNotificationAsReadDocument, variables: { notificationId } });
+    await repeatIfUnanswered(() =>
+      apolloClient.mutate({ mutation: MarkNotificationAsReadDocument, variables: { notificationId } }),
+    );
     apolloClient.cache.modify({ id: cacheIdOfNotification(notificationId), fields: { isRead: () => true } });
     refreshUnreadCount();
   };

@@ -3,6 +3,7 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { GqlErrorCodes } from '#/core/graphql/schema.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import type { AppThunk } from '#/core/state/types';
+import { repeatIfUnanswered } from '#/core/submission/repeatIfUnanswered';
 import { setPersonalDetailsNotificationSent } from '#/store/customer/customerSlice';
 import { CustomerAppErrorCodes } from '../CustomerErrors';
 import { ConfirmPersonalDetailsDocument, NotifyCustomerPersonalDetailsAccessedDocument } from './details.generated';
@@ -21,12 +22,12 @@ export const notifyCustomerPersonalDetailsAccessed = (): AppThunk<Promise<void>>
   }
 };
 
-/** Closes a request of the bank that the customer confirm their details. Safe to repeat. */
+/** Closes a request of the bank that the customer confirm their details. */
 export async function sendConfirmation(confirmation: { id: string } | null): Promise<void> {
   if (!confirmation) throw new AppError(CustomerAppErrorCodes.noPersonalDetailsConfirmationInState);
-  const { data } = await apolloClient.mutate({
-    mutation: ConfirmPersonalDetailsDocument,
-    variables: { input: { personalDetailsConfirmationId: confirmation.id } },
-  });
+  const variables = { input: { personalDetailsConfirmationId: confirmation.id } };
+  const { data } = await repeatIfUnanswered(() =>
+    apolloClient.mutate({ mutation: ConfirmPersonalDetailsDocument, variables }),
+  );
   if (!data) throw new AppError(GqlErrorCodes.UnknownError, { debugMessage: 'The confirmation returned no data.' });
 }
