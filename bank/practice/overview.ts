@@ -18,6 +18,7 @@ import type { Bank } from '../frame/bank.ts';
 import { FAULT_KINDS } from '../frame/faults.ts';
 import type { Currency } from '../fx/rates.ts';
 import type {} from '../identity/state.ts';
+import { totalAssetsOf } from '../investments/portfolio/totalAssets.ts';
 import { describeChatDesk } from '../service/chat/chatDesk.ts';
 import { describeDesk } from '../service/desk.ts';
 import { holdingsOf } from '../trading/holdings/holdings.ts';
@@ -55,7 +56,7 @@ export function listBalances(bank: Bank, customer: Customer) {
       balances: balancesOf(account),
     })),
     totalInHkd: totalInHkd(bank, savingsOf(bank, customer.id)).toFixed(2),
-    assetsInHkd: totalInHkd(bank, accountsOf(bank, customer.id)).toFixed(2),
+    assetsInHkd: totalAssetsOf(bank, customer.id).toFixed(2),
     miles: balanceOf(bank, milesAccountId(customer.id), 'ZEPHYR').toNumber(),
     /** Units of each stock, fund on an exchange and virtual asset. */
     holdings: Object.fromEntries(holdingsOf(bank, customer.id).map(({ ric, quantity }) => [ric, quantity.toFixed()])),

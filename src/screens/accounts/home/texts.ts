@@ -37,6 +37,7 @@ const texts = defineTexts({
   'accounts.zuzuvOvuv.card.title': { en: 'Locked money', zh: '已鎖定資金' },
   'investments.accountCard.title': { en: 'Investment account', zh: '投資戶口' },
   'investments.accountCard.cash': { en: 'Cash', zh: '現金' },
+  'investments.accountCard.holdings': { en: 'Holdings', zh: '持倉' },
 
   'accounts.banner.savingSimulator.title': { en: 'See your savings grow', zh: '看看儲蓄如何增長' },
   'accounts.banner.savingSimulator.subtitle': {

@@ -7,12 +7,14 @@ import { InvestmentAccountCard, type InvestmentAccountCardProps } from './Invest
 
 type Props = ModuleQuery & {
   isInvestmentAccountActive: boolean;
-  investmentBalance?: InvestmentAccountCardProps | null;
+  investmentBalance?: Omit<InvestmentAccountCardProps, 'holdingsValue'> | null;
+  holdingsValue?: number;
 };
 
 export function InvestmentAccountsModule({
   isInvestmentAccountActive,
   investmentBalance,
+  holdingsValue = 0,
   isLoading,
   hasError,
   refetch,
@@ -23,5 +25,6 @@ export function InvestmentAccountsModule({
   if (!isInvestmentAccountActive) return null;
   if (isLoading) return <LoadingCard title={title} />;
   if (hasError || !investmentBalance) return <ErrorCard title={title} refetch={refetch} />;
-  return <InvestmentAccountCard balances={investmentBalance.balances} tmAccountId={investmentBalance.tmAccountId} />;
+  const { balances, tmAccountId } = investmentBalance;
+  return <InvestmentAccountCard balances={balances} tmAccountId={tmAccountId} holdingsValue={holdingsValue} />;
 }

@@ -1,19 +1,31 @@
+import { Decimal } from 'decimal.js';
 import { InvestmentAccountStatus } from '#/core/graphql/schema.generated';
 import { useInvestmentBalances } from '#/screens/investments/account/useInvestmentBalances';
+import { useInvestmentPortfolioLatestValueQuery } from '#/screens/investments/hub/home/portfolio.generated';
 import { useGetCustomerInvestmentAccountQuery } from '#/store/investments/investmentAccount.generated';
 
 export function useInvestmentAccountModule() {
   const account = useGetCustomerInvestmentAccountQuery();
   const balances = useInvestmentBalances();
+  const portfolio = useInvestmentPortfolioLatestValueQuery();
   const isActive = account.data?.customer.investmentAccount?.status === InvestmentAccountStatus.Active;
   const isUnknown = !account.data && Boolean(account.error);
+  const values = portfolio.data?.investmentPortfolioLatestValue;
 
   return {
     // A failed look-up must not pass for "no such account": the card stays, and says that it failed.
     isInvestmentAccountActive: isActive || isUnknown,
     investmentBalance: balances.data?.investmentBalance,
-    isLoading: account.loading || balances.loading,
-    hasError: isUnknown || Boolean(balances.error),
-    refetch: () => Promise.all([account.refetch(), balances.refetch()]),
+    /** In Hong Kong dollars. They count towards the total, so the cards would not add up without them. */
+    holdingsValue:
+      values &&
+      Decimal.sum(
+        values.stock.totalHoldingsValue,
+        values.singleFund.totalHoldingsValue,
+        values.crypto.totalHoldingsValue,
+      ).toNumber(),
+    isLoading: account.loading || balances.loading || portfolio.loading,
+    hasError: isUnknown || Boolean(balances.error) || Boolean(portfolio.error),
+    refetch: () => Promise.all([account.refetch(), balances.refetch(), portfolio.refetch()]),
   };
 }
