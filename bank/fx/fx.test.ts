@@ -58,6 +58,9 @@ test('an order is held to the bank’s own quote, which counts once', async (t) 
     [await order(input, id), await order(input, id), await order(input)],
     [undefined, undefined, 'ERR_FXTRD_002'],
   );
+  const find = `{ fxOrderOfRequest(requestId: "${id}") { orderUUID } }`;
+  assert.notEqual((await setting.as('ada').read(find)).fxOrderOfRequest, null);
+  assert.equal((await setting.as('ben').read(find)).fxOrderOfRequest, null);
   assert.partialDeepStrictEqual((await setting.practice.balances('ada')).main, { HKD: '185641.00', USD: '12400.00' });
 
   await setting.practice.setRate('USD', 7.7825);

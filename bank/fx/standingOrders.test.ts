@@ -72,7 +72,9 @@ test('an alert fires when the rate gets there, once or once a day, and ten is th
   const fired = () =>
     bank.state.fxPriceAlerts.filter(({ customerId }) => customerId === CAST.ben.id).map(({ firedOn }) => firedOn);
   await set('ben', 'ONCE');
-  await set('ben', 'NEVER');
+  const { id } = (await set('ben', 'NEVER')).data.createPriceAlert;
+  const cancel = `mutation { cancelPriceAlert(alertId: "${id}") }`;
+  assert.equal(await as('carmen').errorCode(cancel), 'FORBIDDEN');
 
   await practice.setRate('USD', 7.8);
   assert.deepEqual(fired(), [undefined, undefined]);

@@ -6,6 +6,7 @@ import { mainAccountOf } from '../accounts/accounts.ts';
 import { balanceOf } from '../activities/ledger.ts';
 import { CAST } from '../customer/cast.ts';
 import { addDays, dayOf } from '../frame/time.ts';
+import { issueTokens } from '../identity/tokens.ts';
 import { spentToday } from '../payments/limits/limits.ts';
 import { setPayeeLock } from '../payments/payees/payees.ts';
 import { nextDayOf } from '../payments/transfers/instructions.ts';
@@ -68,7 +69,7 @@ test('what is paid is the fees and what is converted, whichever side is named', 
 });
 
 test('a quote sends once, to its own recipient, for its own customer and in its time', async (t) => {
-  const { ada, as, practice, order, lena, paid } = await open(t);
+  const { ada, as, bank, practice, order, lena, paid } = await open(t);
   const first = await order(2000);
   assert.deepEqual(await ada.read(SEND, first), await ada.read(SEND, first));
   assert.equal(await ada.errorCode(SEND, { input: { ...first.input, requestId: randomUUID() } }), 'ERR_REMIT_002');
@@ -79,6 +80,8 @@ test('a quote sends once, to its own recipient, for its own customer and in its 
   const late = await order(2000);
   await practice.advanceClock({ seconds: 66 });
   assert.equal(await ada.errorCode(SEND, late), 'ERR_REMIT_002');
+  bank.state.sameNameLimits[CAST.ada.id] = { basic: false, additional: false };
+  assert.equal(await ada.errorCode(SEND, await order(2000)), 'ERR_REMIT_004');
   await practice.scenario('ada', 'remit-maintenance');
   assert.equal(await ada.errorCode(SEND, await order(2000)), 'ERR_REMIT_001');
   assert.deepEqual(await ada.read('{ tsaasMaintenanceSchedule { whitelistedCustomerIds } }'), {
@@ -117,6 +120,44 @@ test('an instruction runs as often as was asked, and not after its recipient is 
   await practice.advanceClock({ days: 8 });
   assert.deepEqual(await twice(), { status: 'COMPLETED', executions: [{ amount: 500 }, { amount: 500 }] });
   assert.deepEqual(await forEver(), { status: 'CANCELLED', executions: Array(3).fill({ amount: 500 }) });
+});
+
+test('a schedule is held to its quote and to the limit, and a rejected first payment leaves none', async (t) => {
+  const { ada, bank, practice, order, fromAccountId } = await open(t);
+  const startDate = addDays(dayOf(bank.clock.now()), 1);
+  async function schedule(quoted: number, sourceAmount: number) {
+    const { fromAccountId: accountId, ...input } = (await order(quoted)).input;
+    return ada.errorCode(SCHEDULE, { input: { ...input, accountId, startDate, frequency: 'MONTHLY', sourceAmount } });
+  }
+  assert.deepEqual([await schedule(500, 600), await schedule(60_000, 60_000)], ['ERR_REMIT_002', 'ERR_PAY_102']);
+
+  const before = overseasInstructionsOf(bank, CAST.ada.id).length;
+  const payee = { account: { bankCode: 'CN01', accountNumber: '6210045518201234', accountHolderName: 'Li Wei' } };
+  const today = { startDate: dayOf(bank.clock.now()), frequency: 'WEEKLY' };
+  const input = { requestId: randomUUID(), fromAccountId, payee, amount: 1111, currency: 'CNY', schedule: today };
+  await ada.read(PAY, { input });
+  await practice.advanceClock({ seconds: 3 });
+  assert.equal((await ada.read(PAY, { input })).executeCrossBorderPayment.state, 'REJECTED');
+  assert.equal(overseasInstructionsOf(bank, CAST.ada.id).length, before);
+});
+
+test('a recipient’s new account gets what is scheduled, and nothing at a price for the old one', async (t) => {
+  const { ada, bank, practice, withToken, order, oliver } = await open(t);
+  const { fromAccountId: accountId, ...quoted } = (await order(500)).input;
+  const startDate = addDays(dayOf(bank.clock.now()), 1);
+  await ada.read(SCHEDULE, { input: { ...quoted, accountId, startDate, frequency: 'ADHOC', sourceAmount: 500 } });
+  const agreed = await order(500);
+
+  const saved = { ...recipientsOf(bank, CAST.ada.id)[0]?.details, accountNumber: '31927777' };
+  const details = Object.entries(saved).map(([key, value]) => ({ key, value }));
+  const change = { input: { quoteId: quoted.quoteId, currency: 'GBP', recipientId: oliver, details } };
+  const stepUpRequestId = (await ada.send(SAVE, change)).error.additionalData.userActionReferenceId;
+  const proof = { customerId: CAST.ada.id, level: 'acr2', stepUpRequestId } as const;
+  await withToken(issueTokens(bank, proof).access_token).read(SAVE, change);
+
+  assert.equal(await ada.errorCode(SEND, agreed), 'ERR_REMIT_002');
+  await practice.advanceClock({ days: 2 });
+  assert.equal(bank.state.outgoing.at(-1)?.remittance?.recipient.details.accountNumber, '31927777');
 });
 
 test('a monthly remittance keeps its day through short months', () => {

@@ -5,10 +5,10 @@ import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
-import { Module } from '#/designKit/moduleContainer/Module';
 import { LoadingActivityItemSkeleton } from '#/designKit/skeleton/LoadingActivityItemSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { ListingCard } from '#/screens/accounts/home/modules/ListingCard';
 import { navigateToTargetPriceFlow } from '../exchange/newFxFlow';
 import { LimitOrderRow } from './LimitOrderRow';
 import { OPEN_STATUSES, useGetFxLimitOrders } from './useGetFxLimitOrders';
@@ -22,29 +22,27 @@ export function OpenLimitOrdersCard() {
   const { fxLimitOrders, hasError, refetch } = useGetFxLimitOrders({ statuses: OPEN_STATUSES });
 
   return (
-    <Module
-      headerTitle={t('accounts.fx.targetPrice.list.title')}
-      onHeaderButtonPress={openList}
-      moduleBodyStyle={styles.body}
-    >
-      {!fxLimitOrders && (hasError ? <ErrorBlock onRetryPress={refetch} /> : <LoadingActivityItemSkeleton />)}
-      {fxLimitOrders?.slice(0, SHOWN_ORDERS).map((order) => (
-        <LimitOrderRow key={order.id} order={order} />
-      ))}
-      {fxLimitOrders?.length === 0 && (
-        <View style={styles.empty}>
-          <Text type="Label1LightGrey700" textAlign="center">
-            {t('accounts.fx.targetPrice.list.empty.description')}
-          </Text>
-          <Button
-            type="secondary"
-            size="SM"
-            label={t('accounts.fx.targetPrice.list.new')}
-            onPress={navigateToTargetPriceFlow}
-          />
-        </View>
-      )}
-    </Module>
+    <ListingCard title={t('accounts.fx.targetPrice.list.title')} onHeaderButtonPress={openList}>
+      <View style={styles.body}>
+        {!fxLimitOrders && (hasError ? <ErrorBlock onRetryPress={refetch} /> : <LoadingActivityItemSkeleton />)}
+        {fxLimitOrders?.slice(0, SHOWN_ORDERS).map((order) => (
+          <LimitOrderRow key={order.id} order={order} />
+        ))}
+        {fxLimitOrders?.length === 0 && (
+          <View style={styles.empty}>
+            <Text type="Label1LightGrey700" textAlign="center">
+              {t('accounts.fx.targetPrice.list.empty.description')}
+            </Text>
+            <Button
+              type="secondary"
+              size="SM"
+              label={t('accounts.fx.targetPrice.list.new')}
+              onPress={navigateToTargetPriceFlow}
+            />
+          </View>
+        )}
+      </View>
+    </ListingCard>
   );
 }
 

@@ -10,7 +10,7 @@ const texts = defineTexts({
   'accounts.fx.priceAlert.triggers': { en: 'Your alerts', zh: '你的提示' },
   'accounts.fx.priceAlert.triggers.empty': { en: 'No alerts yet', zh: '暫無提示' },
   'accounts.fx.priceAlert.triggers.remove': { en: 'Remove ({count})', zh: '移除（{count}）' },
-  'accounts.fx.priceAlert.triggers.error.title': { en: 'Some alerts may not be removed', zh: '部分提示可能未被移除' },
+  'accounts.fx.priceAlert.triggers.error.title': { en: 'Some alerts may still be there', zh: '部分提示可能未被移除' },
   'accounts.fx.priceAlert.triggers.error.description': {
     en: 'Check the list, and try again.',
     zh: '請查看列表後再試一次。',

@@ -13,7 +13,7 @@ import { Button } from '#/designKit/button/Button';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
-import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
+import { NoteCard } from '#/designKit/insightsBox/NoteCard';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { SectionHeader } from '#/designKit/sectionHeader/SectionHeader';
 import { Text } from '#/designKit/text/Text';
@@ -94,7 +94,11 @@ function Arrangement({ balances }: { balances: readonly HubBalance[] }) {
         key: entry.key,
         name: entry.label,
         height: HEADER_HEIGHT,
-        render: () => <SectionHeader title={entry.label} />,
+        render: () => (
+          <View style={styles.band}>
+            <SectionHeader title={entry.label} />
+          </View>
+        ),
       };
     const currency = entry.currencyCode;
     const name = labelOf(currency);
@@ -138,12 +142,12 @@ function Arrangement({ balances }: { balances: readonly HubBalance[] }) {
         rows={entries.map(toRow)}
         onMove={(from, to) => keep(dataToSections(moved(entries, from, to)), FcySortOptionKey.CUSTOMIZED)}
       />
-      <InsightsBox
+      <NoteCard
+        type="yellow"
         isVisible={emptyCurrencies.length !== hiddenCurrencies.length}
         hasPointer
         description={t('accounts.fx.customization.zeroBalanceInsight.description')}
         secondaryBtn={{ label: t('accounts.fx.customization.zeroBalanceInsight.button'), onPress: hideEmpty }}
-        containerStyle={styles.insight}
       />
       {errorAlert}
     </>
@@ -202,6 +206,7 @@ function ListHeaderComponent({
 const styles = StyleSheet.create({
   header: { alignItems: 'center', paddingHorizontal: Spacings.L },
   sort: { flexDirection: 'row', alignItems: 'center', gap: Spacings.XS, padding: Spacings.SM },
+  band: { flex: 1, justifyContent: 'flex-end' },
   row: {
     flex: 1,
     flexDirection: 'row',
@@ -211,5 +216,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.Primary.white,
   },
   name: { flex: 1 },
-  insight: { marginVertical: Spacings.M },
 });
