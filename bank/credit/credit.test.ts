@@ -4,7 +4,7 @@ import { type TestContext, test } from 'node:test';
 import { Decimal } from 'decimal.js';
 import { mainAccountOf, openAccount } from '../accounts/accounts.ts';
 import { receiveFromOtherBank } from '../accounts/transfers.ts';
-import { balanceOf } from '../activities/ledger.ts';
+import { BankAccounts, balanceOf, post } from '../activities/ledger.ts';
 import { mainCardOf } from '../cards/cards.ts';
 import { switchAccountLinkage } from '../cards/spendingAccount.ts';
 import { CAST } from '../customer/cast.ts';
@@ -21,7 +21,8 @@ const RULE = '{ id nextRunDate lastRun { amount status failure transactionId } }
 const ADD = `mutation ($input: RecurringRepaymentInput!) { addRecurringRepayment(input: $input) ${RULE} }`;
 const UPDATE = `mutation ($id: ID!, $input: RecurringRepaymentInput!) { updateRecurringRepayment(id: $id, input: $input) ${RULE} }`;
 const CLOSE = 'mutation ($requestId: ID!) { closeCreditAccount(input: { requestId: $requestId }) { creditAccountId } }';
-const MOVE_OUT = 'mutation { transferPositiveBalance(input: { amount: 900, currency: HKD }) { status } }';
+const MOVE_OUT =
+  'mutation ($amount: Decimal!) { transferPositiveBalance(input: { amount: $amount, currency: HKD }) { status } }';
 
 /** Grace has not used her line. She spends 10,000, and the statement for it is issued. */
 async function start(t: TestContext) {
@@ -142,14 +143,23 @@ test('a monthly rule keeps the 31st, survives a failed run, and is nobody elseâ€
   await add({});
 });
 
+test('no rule moves the money of a customer who has left', async (t) => {
+  const { bank, add, goTo, owed } = await start(t);
+  await add({ frequency: 'MONTHLY' });
+  const grace = bank.state.customers[CAST.grace.id] ?? assert.fail();
+  grace.extendedStatus = 'CLOSED';
+  goTo(addDays(bank.clock.today(), 1));
+  assert.equal(owed(), 10000);
+});
+
 test('a line closes only when it is empty, and takes the card off credit', async (t) => {
   const { bank, grace, account, add } = await start(t);
   switchAccountLinkage(bank, CAST.grace.id, 'CREDIT');
   const close = () => grace.errorCode(CLOSE, { requestId: randomUUID() });
   await add({ amount: 10500 });
   assert.equal(await close(), 'OUTSTANDING_BALANCE_NOT_0');
-  await grace.read(MOVE_OUT);
-  assert.equal(await grace.errorCode(MOVE_OUT), 'ERR_PAY_101');
+  assert.equal(await grace.errorCode(MOVE_OUT, { amount: 500.01 }), 'ERR_PAY_101');
+  await grace.read(MOVE_OUT, { amount: 500 });
   assert.ok(balanceOf(bank, account.id, 'HKD').isZero());
   holdLimit(account, 'loan', 1);
   assert.equal(await close(), 'NON_ZERO_LOC');
@@ -162,6 +172,15 @@ test('a line closes only when it is empty, and takes the card off credit', async
     creditAccountMetadata: { hasActiveCredit: false },
   });
   assert.equal(mainCardOf(bank, CAST.grace.id)?.linkedAccountType, 'MAIN');
+});
+
+test('a refund that arrives while the line is closing is not shut away', async (t) => {
+  const { bank, grace, account, add } = await start(t);
+  await add({ amount: 10000 });
+  await grace.read(CLOSE, { requestId: randomUUID() });
+  post(bank, { from: BankAccounts.merchants, to: account.id, unit: 'HKD', amount: '300' });
+  bank.clock.advance(5000);
+  assert.deepEqual([account.status, balanceOf(bank, account.id, 'HKD').toNumber()], ['ACCOUNT_STATUS_OPEN', 300]);
 });
 
 test('the plans end in their time, and the slower ones cost more', () => {

@@ -1,4 +1,3 @@
-import { Decimal } from 'decimal.js';
 import { mainAccountOf } from '../accounts/accounts.ts';
 import { ownTransfer } from '../accounts/transfers.ts';
 import { executePayment } from '../activities/executePayment.ts';
@@ -21,11 +20,16 @@ export async function transferPositiveBalance(context: Context, input: TransferP
       const { bank, customer } = execution;
       const account = ownCreditAccount(bank, customer.id);
       if (input.currency !== 'HKD' || input.amount.lte(0) || input.amount.decimalPlaces() > 2) throw refusal('Invalid');
-      const amount = Decimal.min(input.amount, positiveBalanceOf(bank, account));
-      if (amount.isZero()) throw refusal('InsufficientBalance');
+      // Some of it may have been spent since the customer saw it.
+      if (input.amount.gt(positiveBalanceOf(bank, account))) throw refusal('InsufficientBalance');
 
       const to = mainAccountOf(bank, customer.id).id;
-      bookOrHold(execution, requestId, { from: account.id, to, unit: 'HKD', amount }, ownTransfer(customer.id));
+      bookOrHold(
+        execution,
+        requestId,
+        { from: account.id, to, unit: 'HKD', amount: input.amount },
+        ownTransfer(customer.id),
+      );
       return { requestId };
     },
   });

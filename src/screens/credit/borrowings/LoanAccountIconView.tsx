@@ -23,8 +23,6 @@ function iconOf({ productType, transactionCategory }: Props): KivIconName {
       return transactionCategory === 'Others' ? 'splitInstalments' : 'others';
     case LoanProductType.LoanOnCardSplitStatement:
       return 'statement';
-    case LoanProductType.LoanOnCardBalanceTransfer:
-      return 'balanceTransfer';
     default:
       return 'others';
   }

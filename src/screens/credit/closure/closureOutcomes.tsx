@@ -4,6 +4,7 @@ import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { useIsShown } from '#/core/navigation/useIsShown';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ConfirmationTemplate } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
@@ -12,20 +13,21 @@ import { resetCreditClosureFlow } from '#/store/credit/creditSlice';
 
 const WAITING_TIME = 15_000;
 
-/** Leaves the pending page when the closure has not come through in time. */
+/** Leaves the pending page when the closure has not come through in time, and no screen that lies over it. */
 export function useCreditClosureWaitingTime() {
   const dispatch = useTypedDispatch();
   const closedAt = useTypedSelector((state) => state.credit.closedAt);
+  const isShown = useIsShown();
 
   useEffect(() => {
     const remaining = closedAt ? Date.parse(closedAt) + WAITING_TIME - Date.now() : 0;
-    if (remaining <= 0) return;
+    if (remaining <= 0 || !isShown) return;
     const timer = setTimeout(() => {
       NavigationService.goBack();
       dispatch(resetCreditClosureFlow(false));
     }, remaining);
     return () => clearTimeout(timer);
-  }, [closedAt, dispatch]);
+  }, [closedAt, isShown, dispatch]);
 }
 
 function useDoneButton(isClosed: boolean) {

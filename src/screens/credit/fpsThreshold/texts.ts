@@ -9,7 +9,10 @@ const texts = defineTexts({
     zh: '以 Kiv 信貸免費轉賬',
   },
   'lending.fps.threshold.unlock.details.progress': { en: '{spent} of {targetSpend}', zh: '{spent} / {targetSpend}' },
-  'lending.fps.threshold.unlock.details.remaining': { en: '{remaining} to go this month', zh: '本月尚欠 {remaining}' },
+  'lending.fps.threshold.unlock.details.remaining': {
+    en: '{remaining} to go this month',
+    zh: '本月尚需簽賬 {remaining}',
+  },
   'lending.fps.threshold.unlock.details.done': {
     en: 'Your monthly allowance is ready to use.',
     zh: '你的每月免費額度已可使用。',

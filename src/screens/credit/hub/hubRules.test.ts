@@ -1,9 +1,9 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { LoanProductType } from '#/screens/loans/personal/common/lendingTypes';
+import { getLatestApplication } from '#/store/credit/creditApplications';
 import { getCashLocNavigationFunction } from './getCashLocNavigationFunction';
 import { getPersonalLoanApplicationInfoItem, getPersonalLoanProductInfoItem } from './headerItems';
 import { mapDocumentReuploadReasonMessages } from './mapDocumentReuploadReasonMessages';
-import { findNewestApplication } from './useCases';
 
 test('each type of document gives one message, with its listed reasons before a single one', () => {
   const messages = mapDocumentReuploadReasonMessages({
@@ -27,7 +27,7 @@ test('each type of document gives one message, with its listed reasons before a 
 
 test('the newest application is the first of those with the latest readable time', () => {
   const times = ['never', '2026-01-01T00:00:00Z', '2026-03-01T08:00:00+08:00', '2026-03-01T00:00:00Z'];
-  expect(findNewestApplication(times.map((applicationTimestamp, id) => ({ applicationTimestamp, id })))?.id).toBe(2);
+  expect(getLatestApplication(times.map((applicationTimestamp, id) => ({ applicationTimestamp, id })))?.id).toBe(2);
 });
 
 test.each([
