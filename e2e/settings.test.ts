@@ -115,12 +115,13 @@ journey(
   },
 );
 
-journey('the bell counts what the centre reads and deletes', { customer: 'ada' }, async ({ page, bank }) => {
+journey('the bell counts what the centre reads and deletes', { customer: 'ada' }, async ({ page, bank, practice }) => {
   const unread = page.getByRole('img', { name: 'Unread' });
   await button(page, 'Notifications, 3 unread').click();
   await expect(unread).toHaveCount(3);
 
   await button(page, 'Options for Beware of fake messages').click();
+  await practice.addFault({ kind: 'lost', operation: 'DeleteNotification' });
   await button(page, 'Delete').click();
   await expect(page.getByText('Beware of fake messages')).toHaveCount(0);
   await page
@@ -160,6 +161,7 @@ journey('an account is closed over a logout and a lost answer', { customer: 'fra
   await openFromDrawer(page, 'Log out');
   await logIn(phone);
   await openFromSettings(page, 'account', /^View$/);
+  await practice.addFault({ kind: 'lost', operation: 'BlockOffboardingCard' });
   await button(page, 'Lock card and continue').click();
   await see(page, 'Everything is settled');
   await button(page, 'Continue').click();

@@ -2,7 +2,7 @@ import { setCustomerFlag } from '../base/flags.ts';
 import type { Bank } from '../frame/bank.ts';
 import { DAY, later } from '../frame/time.ts';
 import { CAST, CAST_NAMES, type CastName } from './cast.ts';
-import type { Address, Customer } from './customer.ts';
+import type { Address, Customer, Occupation } from './customer.ts';
 
 const HOME: Address = {
   sourceType: 'KIV_DATASET',
@@ -36,6 +36,14 @@ const SHENZHEN_HOME: Address = {
   district: 'SHENZHEN',
   region: 'GUANGDONG',
   postalCode: '518057',
+};
+
+const OCCUPATION: Occupation = {
+  status: 'EMPLOYED',
+  sector: 'MEDIA',
+  avgMonthlyIncome: '32000',
+  avgMonthlyIncomeCurrency: 'HKD',
+  companyOrEmployer: 'Paper Lantern Studio',
 };
 
 const BIRTHDAYS: Record<CastName, string> = {
@@ -78,14 +86,7 @@ function ordinaryCustomer(shortName: CastName, position: number, now: Date): Cus
     placeOfBirth: 'Hong Kong',
     usCitizenOrGreenCardHolder: false,
     taxInfo: [{ country: 'HK', taxId: idCardNumber, providedByCustomer: false }],
-    occupation: {
-      status: 'EMPLOYED',
-      sector: 'MEDIA',
-      avgMonthlyIncome: '32000',
-      avgMonthlyIncomeCurrency: 'HKD',
-      companyOrEmployer: 'Paper Lantern Studio',
-      jobTitle: 'Designer',
-    },
+    occupation: { ...OCCUPATION },
     preferences: {
       locale: 'en-US',
       pushEnabled: shortName !== 'ben' && shortName !== 'grace',
@@ -120,6 +121,12 @@ const differences = (now: Date): Partial<Record<CastName, Partial<Customer>>> =>
     residentialAddress: { ...SHENZHEN_HOME },
     mailingAddress: { ...SHENZHEN_HOME },
     taxInfo: [{ country: 'CN', taxId: CAST.henry.idCardNumber, providedByCustomer: false }],
+    occupation: {
+      ...OCCUPATION,
+      jobTitle: 'Designer',
+      employmentLocation: 'HK',
+      totalYearsOfWorkExperience: 'FIVE_TO_LESS_THAN_TEN',
+    },
   },
   iris: { extendedStatus: 'SUBMITTED', nickname: null, onboardedAt: null },
 });
