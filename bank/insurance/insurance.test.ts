@@ -100,6 +100,24 @@ test('an application in review pays only once it is accepted', async (t) => {
   assert.equal(paid(), '88.5');
 });
 
+test('life cover is for customers in good health, and a smoker pays a smoker’s premium', async (t) => {
+  const { as, policies, paid } = await start(t, 'ben');
+  const quoteFor = async (isSmoker: boolean) =>
+    (await as('ben').read(`{ lifeQuotes(input: {isSmoker: ${isSmoker}}) { quote } }`)).lifeQuotes[0].quote;
+  const order = { planId: 'L1', isSmoker: true, isInGoodHealth: true, quote: await quoteFor(true) };
+  const apply = async (change: object = {}) => {
+    const input = { ...order, ...change, requestId: randomUUID() };
+    const apply = 'mutation ($input: ApplyForLifeInput!) { applyForLife(input: $input) { policyId } }';
+    return (await as('ben').send(apply, { input })).error?.additionalData.reason;
+  };
+
+  assert.equal(await apply({ isInGoodHealth: false }), 'HEALTH');
+  assert.equal(await apply({ quote: await quoteFor(false) }), 'PRICE_CHANGED');
+  assert.deepEqual([policies(), paid()], [[], '0']);
+  assert.equal(await apply(), undefined);
+  assert.equal(paid(), String(order.quote));
+});
+
 test('a year of age is complete on the birthday', () => {
   const ages = ['2026-02-27', '2026-02-28', '2026-03-01'].map((day) => [
     ageOn('2008-03-01', day),

@@ -29,12 +29,14 @@ async function openClaimPage({ as, url }: TestBank, policyId: string) {
 test('nothing of a policy is open to another customer', async (t) => {
   const { as } = await startTestBank(t);
   const input = `(input: {policyId: "${ACCIDENT}"})`;
+  const { startClaimVisit: ticket } = await as('ada').read(`mutation { startClaimVisit${input} }`);
   for (const operation of [
     `{ policyDetails${input} { planId } }`,
     `{ insurancePaymentSchedule${input} { date } }`,
     `{ policyDocuments${input} { documentId } }`,
     `{ claimStatusListByPolicyId${input} { claimStatuses { status } } }`,
     `mutation { startClaimVisit${input} }`,
+    `{ isClaimVisitDone(ticket: "${ticket}") }`,
     download(`${ACCIDENT}/schedule`),
     cancel(ACCIDENT),
   ]) {

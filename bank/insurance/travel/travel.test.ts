@@ -7,13 +7,14 @@ import { CAST } from '../../customer/cast.ts';
 import { addDays, addMonths, DAY } from '../../frame/time.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 import { lastDayOfYearFrom } from '../lifecycle.ts';
-import { today } from '../policies.ts';
+import { ownPolicy, today } from '../policies.ts';
 import { savedPersonsOf } from './savedPersons.ts';
 
 const QUOTE = 'query ($input: TravelQuoteInput!) { travelQuote(input: $input) { amount totalPromotionValue } }';
 const APPLY = `mutation ($requestId: ID!, $input: TravelQuoteInput!, $amount: Decimal!) {
   applyForTravel(requestId: $requestId, input: $input, amount: $amount) { policyId policyStatus }
 }`;
+const CANCEL = 'mutation ($input: CancelInsurancePolicyInput!) { cancelInsurancePolicy(input: $input) { policyId } }';
 const SAVE =
   'mutation ($input: InsuredSavedPersonInput!) { postInsuredSavedPerson(input: $input) { personId idType } }';
 const DELETE = 'mutation ($personId: ID!) { deleteInsuredSavedPerson(personId: $personId) }';
@@ -103,6 +104,17 @@ test('charges a repeated application once, and pays the miles once the cover has
   assert.equal(miles(), 0);
   bank.clock.advance(20 * DAY);
   assert.equal(miles(), 200);
+});
+
+test('gives a year of cover back in full, once, when it is cancelled before it begins', async (t) => {
+  const { bank, ben, trip, annual } = await open(t);
+  const balance = () => balanceOf(bank, mainAccountOf(bank, CAST.ben.id).id, 'HKD').toNumber();
+  const application = { requestId: randomUUID(), input: trip(annual), amount: 1681.68 };
+  const { policyId } = (await ben.read(APPLY, application)).applyForTravel;
+  assert.equal(balance(), 23_318.32);
+
+  for (const requestId of ['first', 'first', 'second']) await ben.send(CANCEL, { input: { policyId, requestId } });
+  assert.deepEqual([balance(), ownPolicy(bank, CAST.ben.id, policyId).status], [25_000, 'CANCELED_FROM_INCEPTION']);
 });
 
 test('keeps one saved person for a document, and only for their customer', async (t) => {

@@ -76,7 +76,7 @@ const INSURANCE_PRODUCT_LIST_ITEM_MAP = {
   PERSONAL_ACCIDENT: { productType: InsuranceProductType.PersonalAccident, iconName: 'error' },
   TRAVEL: { productType: InsuranceProductType.Travel, iconName: 'travel' },
   HOME: { productType: InsuranceProductType.Home, iconName: 'Homecontent' },
-  LIFE: { productType: InsuranceProductType.Life, iconName: 'people' },
+  LIFE: { productType: InsuranceProductType.Life, iconName: 'salary' },
 } as const satisfies Record<InsuranceProduct, object>;
 
 export const toInsuranceProduct = (productId: string | null | undefined) =>

@@ -21,7 +21,7 @@ export function LifeInsuranceQuoteInfoFooter() {
       }}
     >
       <InsuranceQuoteInfoSection
-        iconName="people"
+        iconName="salary"
         loading={quotes.isLoading}
         quote={t('insurance.life.premium')}
         quoteAmount={offer?.quote}

@@ -6,7 +6,7 @@ const PRODUCTS = {
   PERSONAL_ACCIDENT: { name: 'personalAccident', icon: 'error' },
   TRAVEL: { name: 'travel', icon: 'travel' },
   HOME: { name: 'home', icon: 'Homecontent' },
-  LIFE: { name: 'life', icon: 'people' },
+  LIFE: { name: 'life', icon: 'salary' },
 } as const;
 
 export function getPolicyListItemProps(t: TranslationFunction, product: string | null | undefined) {

@@ -23,6 +23,6 @@ export function PlanCompareBottomSheet({ markdownString, topSection, bottomSecti
 }
 
 const styles = StyleSheet.create({
-  top: { flexDirection: 'row', justifyContent: 'space-between', paddingTop: Spacings.L, marginBottom: Spacings.M },
+  top: { flexDirection: 'row', justifyContent: 'space-between', paddingTop: Spacings.XXL, marginBottom: Spacings.L },
   table: { paddingBottom: Spacings.XXL },
 });
