@@ -63,8 +63,8 @@ export function EnquiryList() {
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', marginVertical: Spacings.S, paddingHorizontal: Spacings.M },
-  cell: { width: '50%', padding: Spacings.S },
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  cell: { width: '50%', paddingVertical: Spacings.M, paddingHorizontal: Spacings.L },
   block: {
     height: 108,
     alignItems: 'center',
