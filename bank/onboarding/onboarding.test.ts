@@ -11,7 +11,7 @@ import { issueTokens } from '../identity/tokens.ts';
 import { scanCard } from '../testing/scanCard.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
 import { createApplicant } from './newApplicant.ts';
-import { answerAllQuestions } from './questions/sampleAnswers.ts';
+import { answerAllQuestions, reopenApplication } from './questions/sampleAnswers.ts';
 
 type Api = ReturnType<TestBank['as']>;
 
@@ -79,6 +79,33 @@ test('an application is refused until it is whole, is taken once, and is closed 
 
   assert.deepEqual([await submit('a'), await submit('a'), await submit('b')], [undefined, undefined, 'ERR_ONB_103']);
   assert.equal(await codeOf(api, 'setOnboardingContact', 'nickname: "X", email: "x@example.com"'), 'ERR_ONB_103');
+});
+
+test('from the mainland the bank also wants the consent, the permit, the travel record and the place', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const henry = bank.state.customers[CAST.henry.id];
+  assert.ok(henry);
+  reopenApplication(bank, henry);
+  answerAllQuestions(bank, henry);
+  Object.assign(bank.state.applications[henry.id] ?? {}, { accepted: { terms: '4.2' }, travelRecord: undefined });
+
+  const { error } = await call(as('henry'), 'submitOnboarding', 'requestId: "a", answers: []');
+  assert.deepEqual(error.additionalData.missing, [
+    'identity',
+    'travelPermit',
+    'personalDataConsent',
+    'position',
+    'travelRecord',
+  ]);
+});
+
+test('a loan comes with the account only in its own journey, and within a first credit limit', async (t) => {
+  const { api, bank, customer } = await startApplicant(t);
+  const isRefused = async (amount: number) =>
+    (await codeOf(api, 'setOnboardingLoan', `amount: ${amount}, tenor: 24`)) !== undefined;
+  assert.equal(await isRefused(50_000), true);
+  Object.assign(bank.state.applications[customer.id] ?? {}, { journeyType: 'LOAN' });
+  assert.deepEqual([await isRefused(50_000), await isRefused(51_000)], [false, true]);
 });
 
 test('of two applications with one number, only the first is taken', async (t) => {

@@ -95,6 +95,9 @@ journey(
     expect(applicant).toMatchObject({
       chineseName: '阿不都熱合曼·艾山江',
       reverseConsentVersion: '1.1',
+      preferences: {
+        marketingConsents: { push: false, email: false, sms: false, phoneCalls: false, directMail: false },
+      },
       residentialAddress: { district: 'SHENZHEN', unstructuredAddress: '南山區科苑路66號1203室' },
     });
   },

@@ -47,6 +47,7 @@ export type OnboardingState = OnboardingPosition & {
   contactDetails: ContactDetails | null;
   /** Where the phone was when it was last asked. */
   coordinates: Coordinates | null;
+  /** Goes with the travel record to a test bank. */
   mockContextId?: string;
   idvRetry: IdvRetry | null;
   isMcvEnabledViaDeeplink: boolean;

@@ -39,8 +39,8 @@ const texts = defineTexts({
   'postOnboarding.invest.cta': { en: 'Open an investment account', zh: '開立投資戶口' },
   'postOnboarding.retry.title': { en: 'We need to check your ID again', zh: '我們需要再次核實你的身份' },
   'postOnboarding.retry.description': {
-    en: 'The pictures weren’t clear enough. Your answers are saved, so this takes just a minute.',
-    zh: '相片不夠清晰。你的資料已儲存，只需一分鐘即可完成。',
+    en: 'We couldn’t confirm it from your last scan. Your answers are saved, so this takes just a minute.',
+    zh: '上次掃描未能核實你的身份。你的資料已儲存，只需一分鐘即可完成。',
   },
   'postOnboarding.retry.cta': { en: 'Scan again', zh: '重新掃描' },
   'postOnboarding.ineligible.title': { en: 'We can’t offer you an account', zh: '我們未能為你提供戶口' },

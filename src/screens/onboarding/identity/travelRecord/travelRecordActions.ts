@@ -19,12 +19,13 @@ const updateContext = (input: UpdateOnboardingContextInput) =>
 
 export const uploadTravelRecord =
   ({ id, sotrDocumentUploadId: begun }: OnboardingContext, file: PickedFile): AppThunk<Promise<void>> =>
-  (dispatch) =>
+  (dispatch, getState) =>
     dispatch(
       runStep([OnboardingStates.TRAVEL_RECORD], async () => {
         await upload({
           documentUploadId: begun ?? undefined,
           file,
+          mockContextId: getState().onboarding.mockContextId,
           requestContext: onboardingDocumentUploadRequestContexts.mcvNtbOnboarding,
           errorCodes: travelRecordUploadErrorCodes,
           onDocumentUploadInitialized: (sotrDocumentUploadId) =>

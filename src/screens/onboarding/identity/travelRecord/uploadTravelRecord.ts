@@ -18,6 +18,7 @@ type Upload = {
   /** An upload that was begun earlier. */
   documentUploadId?: string;
   file: PickedFile;
+  mockContextId?: string;
   requestContext: DocumentUploadRequestContextInput;
   errorCodes: Record<keyof typeof travelRecordUploadErrorCodes, string>;
   onDocumentUploadInitialized: (documentUploadId: string) => Promise<unknown>;
@@ -37,6 +38,7 @@ async function isWaitingForFile(documentUploadId: string): Promise<boolean> {
 export async function uploadTravelRecord({
   documentUploadId: begun,
   file,
+  mockContextId,
   requestContext,
   errorCodes,
   onDocumentUploadInitialized,
@@ -47,7 +49,7 @@ export async function uploadTravelRecord({
   await uploadFile(file, async (request) => {
     const { data } = await apolloClient.mutate({
       mutation: CreateDocumentUploadDocument,
-      variables: { input: { documentUploadId, requestContext, file: request } },
+      variables: { input: { documentUploadId, mockContextId, requestContext, file: request } },
     });
     if (!data?.createDocumentUpload) throw new AppError(errorCodes.noDataReturnedFromGqlRequest);
     await onDocumentUploadInitialized(data.createDocumentUpload.documentUploadId);

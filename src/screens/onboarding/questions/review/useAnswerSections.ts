@@ -91,7 +91,7 @@ export function useAnswerSections() {
         ['onboarding.review.usPerson', isUsPerson === null ? null : t(isUsPerson ? 'common.yes' : 'common.no')],
         [
           'onboarding.review.taxResidency',
-          customer.taxInfo.map(({ country, taxId }) => `${nameOf(country)} · ${taxId}`),
+          customer.taxInfo.map(({ country, taxId }) => [nameOf(country), taxId].filter(Boolean).join(' · ')),
         ],
       ),
       section('UpdateOccupation', 'onboarding.review.occupation', [
