@@ -44,6 +44,31 @@ journey(
   },
 );
 
+journey(
+  'who applies again after a lost answer, under another name, is shown the first loan',
+  { customer: 'carmen', clock: true },
+  async (phone) => {
+    const { page, bank, practice } = phone;
+    async function apply(name: string) {
+      await phone.open('CashLoc');
+      await press(page, 'See my rate');
+      await press(page, 'Next');
+      await fillIn(page, name);
+      await press(page, 'Confirm and apply');
+    }
+
+    await practice.addFault({ kind: 'lost', operation: 'SubmitCashLoanApplication' });
+    await practice.addFault({ kind: 'drop', operation: 'LoanOfRequest', times: 3 });
+    await apply('Trip');
+    await press(page, 'Check later');
+    await phone.passTime(3000);
+    await apply('Holiday');
+    await press(page, 'See the details');
+    await see(page, 'The money is in your account');
+    expect(loansOf(bank, CAST.carmen.id).map(({ name }) => name)).toEqual(['Trip']);
+  },
+);
+
 journey('each hard case of a cash loan ends on its own page', { customer: 'carmen', clock: true }, async (phone) => {
   const { page, bank } = phone;
   async function apply(amount: string, outcome: string) {

@@ -10,8 +10,10 @@ import { startTestBank, until } from '../testing/startTestBank.ts';
 import { earlyRepaymentQuoteOf } from './accounts/earlyRepayment.ts';
 import { loanAccountId, loansOf, outstandingPrincipalOf, overdueInstalmentsOf, ownLoan } from './accounts/loans.ts';
 import { seedLoan } from './accounts/seedLoan.ts';
+import { capacityOf } from './card/capacity.ts';
 import { loansToTopUp } from './card/eligibility.ts';
 import { makeOffer, offersOf } from './card/offers.ts';
+import { priceCashLoan } from './card/rebates.ts';
 import { priceLoan } from './pricing/priceLoan.ts';
 
 const REPAY = 'mutation ($input: RepayLoanEarlyInput!) { repayLoanEarly(input: $input) { statusV2 } }';
@@ -33,7 +35,7 @@ async function start(t: TestContext, name: CastName) {
           requestId: randomUUID(),
           amount,
           tenor,
-          pricing: priceLoan('CASH', amount, tenor),
+          pricing: priceCashLoan(bank, id, { kind: 'CASH', amount, tenor }),
           loanName: `Loan ${amount}`,
           loanPurpose: 'STUDIES',
           keyFactStatementConsent: true,
@@ -79,8 +81,11 @@ test('a cash loan is paid out once, billed to the line month by month, and ends 
 test('the bank checks an application again, whatever the app sends', async (t) => {
   const { bank, id, line, apply } = await start(t, 'ada');
   const cheaper = { pricing: { ...priceLoan('CASH', 10_000, 12), monthlyRepaymentAmount: 1 } };
+  const reward = { maxRebateAmount: 100, maxInterestRateDiscount: 0, bannerText: '', bannerTitle: '' };
+  const rewarded = { pricing: { ...priceLoan('CASH', 10_000, 12), promotionDetails: reward } };
   for (const [amount, tenor, changes, code] of [
     [10_000, 12, cheaper, 'ERR_LOC_102_002'],
+    [10_000, 12, rewarded, 'ERR_LOC_102_002'],
     [10_000, 12, { termsAndConditionsConsent: false }, 'ERR_LOC_102_003'],
     [10_000, 12, { loanName: ' piano ' }, 'ERR_LOC_102_004'],
     [10_000, 12, { loanOfferId: 'of-another' }, 'FORBIDDEN'],
@@ -96,8 +101,9 @@ test('the bank checks an application again, whatever the app sends', async (t) =
   assert.equal(loansOf(bank, id).length, 1);
 });
 
-test('a boost carries what the line cannot, and nobody borrows before declaring debts and job', async (t) => {
-  const { bank, api, line, apply, available } = await start(t, 'emily');
+test('a boost carries what the line cannot, a reward is earned once, and debts and job come first', async (t) => {
+  const { bank, api, id, line, mainId, apply, balance, available } = await start(t, 'emily');
+  const cash = balance(mainId);
   const boosted = { activateAdditionalCredit: true };
   const input = { declarationChannel: 'LOC_APPLICATION', creditAccountId: line.id, totalMonthlyRepaymentAmount: 0 };
   await api.read('mutation { confirmEmploymentDetails }');
@@ -105,13 +111,19 @@ test('a boost carries what the line cannot, and nobody borrows before declaring 
   assert.equal((await apply(80_000, 24, boosted)).errorCode, 'ERR_LOC_103_004');
 
   bank.clock.advance(7 * SECOND);
+  const room = capacityOf(bank, line, 'CASH').maxMonthlyRepayment;
   const loan = (await apply(80_000, 24, boosted)).loan();
   assert.equal(loan.status, 'ACTIVE');
   assert.equal(available().plus(80_000).toFixed(), loan.pricing.totalRepaymentAmount);
+  const left = capacityOf(bank, line, 'CASH').maxMonthlyRepayment;
+  assert.equal(room.minus(left).toFixed(), loan.pricing.monthlyRepaymentAmount);
+
+  assert.equal(balance(mainId).minus(cash).toFixed(), '80600');
+  assert.equal(priceCashLoan(bank, id, { kind: 'CASH', amount: 80_000, tenor: 24 }).promotionId, undefined);
 });
 
 test('amounts pick the hard cases, and only a granted loan moves money', async (t) => {
-  const { api, mainId, apply, balance, line } = await start(t, 'carmen');
+  const { api, mainId, apply, balance, line, available } = await start(t, 'carmen');
   const cash = balance(mainId);
   assert.equal((await apply(11_000, 12)).loan().status, 'REJECTED');
   const soft = (await apply(66_000, 12)).loan();
@@ -121,7 +133,9 @@ test('amounts pick the hard cases, and only a granted loan moves money', async (
 
   const unreadable = (await apply(55_000, 12)).loan();
   assert.equal(await api.errorCode(`{ loanDetails(locId: "${unreadable.id}") { id } }`), 'UNKNOWN_ERROR');
+  const credit = available();
   assert.equal((await apply(22_000, 12)).loan().status, 'VERIFY');
+  assert.equal(credit.minus(available()).toFixed(), '22000');
   assert.equal((await apply(5_000, 12)).errorCode, 'ERR_LOC_103_004');
   assert.equal(balance(mainId).minus(cash).toFixed(), '55000');
 });

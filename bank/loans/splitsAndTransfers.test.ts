@@ -3,12 +3,12 @@ import { randomUUID } from 'node:crypto';
 import { type TestContext, test } from 'node:test';
 import { mainAccountOf } from '../accounts/accounts.ts';
 import { book } from '../activities/activities.ts';
-import { BankAccounts, balanceOf } from '../activities/ledger.ts';
+import { BankAccounts, balanceOf, post } from '../activities/ledger.ts';
 import { statementOf } from '../credit/billing.ts';
 import { availableCredit, findLiveCreditAccount } from '../credit/creditAccounts.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
 import { DAY, SECOND } from '../frame/time.ts';
-import { spentToday } from '../payments/limits/limits.ts';
+import { limitsOf, setLimits, spentToday } from '../payments/limits/limits.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { ownLoan } from './accounts/loans.ts';
 import { priceLoan } from './pricing/priceLoan.ts';
@@ -106,7 +106,7 @@ test('a promotion is free for its own purchase only, and the money goes back whe
 });
 
 test('a split waits for its purchase to settle, frees it when rejected, and takes nobody else’s', async (t) => {
-  const { bank, goShopping, purchase, splitPurchases } = await start(t, 'carmen');
+  const { bank, line, goShopping, purchase, splitPurchases } = await start(t, 'carmen');
   goShopping();
   assert.equal((await splitPurchases([purchase('Peak Optical')], 3)).loan().status, 'REJECTED');
   assert.ok(purchase('Peak Optical'));
@@ -114,6 +114,9 @@ test('a split waits for its purchase to settle, frees it when rejected, and take
 
   const loan = (await splitPurchases([purchase('Seaview Hotel')], 3)).loan();
   assert.equal(loan.status, 'PENDING_TRANSACTION_SETTLED');
+  // With 1,880 repaid, all that is left to split is owed only if what waits counts again.
+  post(bank, { from: BankAccounts.otherBanks, to: line.id, unit: 'HKD', amount: 1880 });
+  assert.equal((await splitPurchases(eligiblePurchasesOf(bank, CAST.carmen.id), 3)).errorCode, 'ERR_LOC_102_001');
   bank.clock.advance(3 * DAY);
   assert.equal(loan.status, 'ACTIVE');
 });
@@ -152,6 +155,10 @@ test('a balance transfer pays the merchant from the limit, and is no repayment o
     assert.equal((await transfer(5_000, changes)).errorCode, errorCode);
   }
   assert.equal((await transfer(credit.toNumber(), {}, true)).errorCode, 'ERR_LOC_102_001');
+  const { localTransfer } = limitsOf(bank, id);
+  setLimits(bank, id, { localTransfer: '4999' });
+  assert.equal((await transfer(5_000)).errorCode, 'ERR_PAY_102');
+  setLimits(bank, id, { localTransfer });
   assert.equal((await transfer(11_000)).loan().status, 'REJECTED');
 
   const again = { requestId: randomUUID() };

@@ -36,7 +36,8 @@ export function applyForLoan(loanType: LoanType, hasOffers: boolean): Submission
 
   return {
     name: isTopUp ? 'SubmitTopUpLoanApplication' : 'SubmitCashLoanApplication',
-    identify: ({ amount, tenor, loanName }) => ({ amount, tenor, loanName }),
+    // Who applies again after a lost answer may well choose another name.
+    identify: ({ amount, tenor }) => ({ amount, tenor }),
 
     async send(order, requestId) {
       const request = { variables: { input: { ...order, requestId } }, context: { requestId } };

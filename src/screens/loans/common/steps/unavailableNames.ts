@@ -3,7 +3,11 @@ import type { LoanType } from '#/store/cashLoan/loanTypes';
 import { UnavailableLoanNamesDocument, useUnavailableLoanNamesQuery } from './steps.generated';
 
 export const useUnavailableLoanNames = (loanType: LoanType) =>
-  useUnavailableLoanNamesQuery({ variables: { input: { loanType } } }).data?.unavailableLoanNames.names;
+  useUnavailableLoanNamesQuery({
+    variables: { input: { loanType } },
+    // A loan of another kind takes its name from all.
+    fetchPolicy: 'cache-and-network',
+  }).data?.unavailableLoanNames.names;
 
 export function addNewUnavailableName(name: string | undefined, loanType: LoanType): void {
   const request = { query: UnavailableLoanNamesDocument, variables: { input: { loanType } } };
