@@ -16,7 +16,23 @@ import { stageOf } from './progress.ts';
 const ACCEPT = 'mutation ($id: ID!) { acceptPersonalLoanOffer(offerId: $id) { closureReason } }';
 const CANCEL = 'mutation ($id: ID!) { cancelPersonalLoanApplication(applicationId: $id) { status } }';
 const SUBMIT = 'mutation ($id: ID!) { submitPersonalLoanApplication(input: { applicationId: $id }) { status } }';
-const READ = 'query ($id: ID!) { personalLoanApplicationCustomerData(personalLoanApplicationId: $id) { id } }';
+const OF_APPLICATION = [
+  SUBMIT,
+  CANCEL,
+  'query ($id: ID!) { personalLoanApplicationCustomerData(personalLoanApplicationId: $id) { id } }',
+  'query ($id: ID!) { personalLoanApplicationDetails(applicationId: $id) { isSubmitted } }',
+  'query ($id: ID!) { personalLoanApplicationProgress(applicationId: $id) { progress } }',
+  'query ($id: ID!) { personalLoanApplicationOverview(applicationId: $id) { terms { status } } }',
+  'mutation ($id: ID!) { updatePersonalLoanApplicationCustomerData(input: { id: $id }) { id } }',
+  'mutation ($id: ID!) { runBalconPreliminaryCheck(applicationId: $id) { hasPassed } }',
+];
+const OF_OFFER = [ACCEPT, 'query ($id: ID!) { personalLoanOffer(offerId: $id) { terms { status } } }'];
+const SWITCH_AUTOPAY =
+  'mutation ($id: ID!) { registerLoanAutopayMethod(input: { beneficiaryAccountId: $id, type: CASA }) { __typename } }';
+const OF_LOAN = [
+  SWITCH_AUTOPAY,
+  'query ($id: ID!) { getLoanAutopayProfileByAccount(input: { beneficiaryAccountId: $id }) { __typename } }',
+];
 
 async function start(t: TestContext, principal = '100000') {
   const local = await startTestBank(t);
@@ -61,14 +77,31 @@ for (const ending of ['expired', 'cancelled']) {
   });
 }
 
-test('an unfinished draft is not submitted, and nobody else can touch it or its offer', async (t) => {
-  const { local, api, application, offer } = await start(t);
-  const draft = { id: application.id };
-  assert.ok(await api.errorCode(SUBMIT, draft));
+test('an unfinished draft is not submitted', async (t) => {
+  const { api, application } = await start(t);
+  assert.ok(await api.errorCode(SUBMIT, { id: application.id }));
   assert.equal(application.status, 'DRAFT');
-  for (const operation of [READ, SUBMIT, CANCEL])
-    assert.equal(await local.as('ben').errorCode(operation, draft), 'FORBIDDEN');
-  assert.equal(await local.as('ben').errorCode(ACCEPT, offer()), 'FORBIDDEN');
+});
+
+test('nobody reads or changes the application, the offer or the autopay of another', async (t) => {
+  const { local, bank, application, offer } = await start(t);
+  const [loan] = loansOf(bank, CAST.daniel.id);
+  for (const [operations, id] of [
+    [OF_APPLICATION, application.id],
+    [OF_OFFER, offer().id],
+    [OF_LOAN, loan?.id],
+  ] as const) {
+    for (const operation of operations)
+      assert.equal(await local.as('ben').errorCode(operation, { id }), 'FORBIDDEN', operation);
+  }
+});
+
+test('no draft begins without consent to the terms', async (t) => {
+  const { local, bank } = await start(t);
+  const save =
+    'mutation { saveBalconDraft(input: { principalAmount: 50000, tenor: 36, tncConsent: false }) { status } }';
+  assert.equal(await local.as('ben').errorCode(save), 'ERR_LOC_102_003');
+  assert.deepEqual(applicationsOf(bank, CAST.ben.id), []);
 });
 
 test('a preliminary check holds only for the amount that it was run on', async (t) => {
@@ -88,12 +121,7 @@ test('autopay from the main account collects what a stopped direct debit left ov
   const { local, bank } = await start(t);
   const loan = loansOf(bank, CAST.daniel.id).find(({ repayFrom }) => repayFrom === null);
   assert.ok(loan);
-  await local
-    .as('daniel')
-    .send(
-      'mutation ($id: ID!) { registerLoanAutopayMethod(input: { beneficiaryAccountId: $id, type: CASA }) { __typename } }',
-      { id: loan.id },
-    );
+  await local.as('daniel').read(SWITCH_AUTOPAY, { id: loan.id });
   bank.clock.advance(DAY);
   assert.deepEqual(overdueInstalmentsOf(loan), []);
 });

@@ -27,7 +27,7 @@ type Props = {
 
 export function LoanPurposeStep({ purpose, onChange, onNextPress }: Props) {
   const t = useTranslation();
-  const title = t('loanOnCard.purpose.title');
+  const title = t('loanOnCard.loanPurposeStep.title');
   return (
     <LoanStepPage title={title} primaryBtn={{ label: t('common.next'), isDisabled: !purpose, onPress: onNextPress }}>
       <View style={styles.list}>

@@ -7,7 +7,7 @@ const texts = defineTexts({
   'loanOnCard.success.name': { en: 'Loan', zh: '貸款' },
   'loanOnCard.success.firstInstalment': { en: 'First instalment', zh: '首期還款日' },
   'loanOnCard.success.reference': { en: 'Reference', zh: '參考編號' },
-  'loanOnCard.purpose.title': { en: 'What is the loan for?', zh: '貸款用途是甚麼？' },
+  'loanOnCard.loanPurposeStep.title': { en: 'What is the loan for?', zh: '貸款用途是甚麼？' },
   'loanOnCard.purpose.PERSONAL_USE': { en: 'Personal use', zh: '個人用途' },
   'loanOnCard.purpose.HOME_RENOVATION': { en: 'Home renovation', zh: '家居裝修' },
   'loanOnCard.purpose.STUDIES': { en: 'Studies', zh: '進修' },
