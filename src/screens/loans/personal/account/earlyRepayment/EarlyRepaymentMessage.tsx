@@ -36,7 +36,8 @@ export function EarlyRepaymentMessage({ type }: { type: PersonalLoanEarlyRepayme
           <Icon name="tick" size={14} color={Colors.Primary.white} />
         </CircleView>
       ) : (
-        <Illustration imageType={ImageType.error} style={styles.error} />
+        // The scene of `ImageType.error` is unreadable at this size.
+        <Illustration imageType={ImageType.noticeRepaymentLate} style={styles.error} />
       )}
       <View style={styles.text}>
         <Text type="Label1MediumBlack">{t(TEXTS[type])}</Text>
