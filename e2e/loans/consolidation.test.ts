@@ -76,8 +76,11 @@ journey(
     await agree(page);
     await page.getByLabel('Loan amount (HKD)').fill('9999');
     await see(page, /10000.*2000000/);
-    await page.getByLabel('Loan amount (HKD)').fill('100000');
     await page.getByRole('radio', { name: /^48/ }).click();
+    await page.getByLabel('Loan amount (HKD)').fill('44000');
+    await goOn(page, 'You have too many loans');
+    await tap(page, 'OK');
+    await page.getByLabel('Loan amount (HKD)').fill('100000');
     await see(page, /2,333\.3\d/);
     await goOn(page, 'Tell us about your home');
     await pick(page, 'Rented');

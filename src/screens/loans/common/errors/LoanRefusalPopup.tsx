@@ -3,10 +3,12 @@ import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import { CreditBoostErrorCodes, haveTermsChanged, LoanOnCardErrorCodes } from './loanErrorCodes';
 import './texts';
 
-function reasonOf(errorCode: string | undefined) {
+/** Nothing for an error that says no more than that it failed. */
+export function refusalReasonOf(errorCode: string | undefined) {
+  if (errorCode === LoanOnCardErrorCodes.MaxAmmountOfActiveLoansReached) return 'tooManyLoans';
   if (errorCode === LoanOnCardErrorCodes.MaxAmmountOfActiveLoansPerDayReached) return 'tooManyLoansPerDay';
   if (errorCode === LoanOnCardErrorCodes.CashLoanFeatureNotAvailable) return 'cashLoanFeatureNotAvailable';
-  return haveTermsChanged(errorCode) ? 'termsChanged' : 'tooManyLoans';
+  return haveTermsChanged(errorCode) ? 'termsChanged' : undefined;
 }
 
 type Props = {
@@ -32,7 +34,7 @@ export function LoanRefusalPopup({ isVisible, errorCode, onClose, onActivateBoos
       />
     );
   }
-  const reason = reasonOf(errorCode);
+  const reason = refusalReasonOf(errorCode) ?? 'tooManyLoans';
   return (
     <PopupAlert
       isVisible={isVisible}

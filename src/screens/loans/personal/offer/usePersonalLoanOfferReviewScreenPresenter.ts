@@ -3,6 +3,7 @@ import { combineQueries } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { LoanOnCardErrorCodes } from '#/screens/loans/common/errors/loanErrorCodes';
 import { usePersonalLoanApplicationDetailsUseCase } from '../application/usePersonalLoanApplicationDetailsUseCase';
 import { usePersonalLoanApplicationInstalmentBreakdownUseCase } from '../common/calculator/usePersonalLoanApplicationInstalmentBreakdownUseCase';
 import { usePersonalLoanLinesToConsolidateUseCase, usePersonalLoanOfferUseCase } from './offerUseCases';
@@ -24,7 +25,11 @@ export function usePersonalLoanOfferReviewScreenPresenter({ applicationId }: { a
   const submission = useAcceptPersonalLoanOfferUseCase({
     onDone: ({ principalAmount: amount }) =>
       NavigationService.replace(Routes.PersonalLoanOfferAcceptedScreen, { loanId: applicationId, amount }),
-    onRefused: ({ errorCode }) => openErrorAlert({ errorCodeToTranslate: errorCode }),
+    onRefused({ errorCode }) {
+      // An offer that has ended has a page of its own, which the refresh brings up.
+      if (errorCode !== LoanOnCardErrorCodes.CashLoanFeatureNotAvailable)
+        openErrorAlert({ errorCodeToTranslate: errorCode });
+    },
   });
 
   function accept() {
