@@ -1,4 +1,3 @@
-import { FaqMainTags } from '#/components/moreMenu/FaqMainTags';
 import { PersonalLoanType as ServerLoanType } from '#/core/graphql/schema.generated';
 import { PersonalLoanType } from './personalLoanEnums';
 
@@ -16,9 +15,3 @@ export function mapPersonalLoanTypeToGQL(type: PersonalLoanType | null | undefin
 
 export const mapPersonalLoanTypeFromGQL = (type: ServerLoanType | null | undefined) =>
   Object.values(PersonalLoanType).find((own) => SERVER_TYPES[own] === type);
-
-export const personalLoanFaqTagMap: Record<PersonalLoanType, FaqMainTags> = {
-  BALANCE_CONSOLIDATION: FaqMainTags.LENDING_PERSONAL_LOAN,
-  DEBT_RELIEF_PLAN: FaqMainTags.LENDING_PERSONAL_LOAN,
-  INSTALMENT_LOAN: FaqMainTags.LENDING_PERSONAL_LOAN,
-};

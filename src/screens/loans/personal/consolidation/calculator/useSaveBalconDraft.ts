@@ -1,3 +1,4 @@
+import '#/screens/loans/common/errors/texts';
 import { useNavigation } from '@react-navigation/native';
 import { use } from 'react';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
