@@ -130,13 +130,17 @@ journey(
 );
 
 journey(
-  'a slow decision hands over to the state of the application',
+  'a slow decision hands over to the state of the application, but not from under a screen that lies over it',
   { customer: 'ben', clock: true },
   async (phone) => {
     await apply(phone, '33000');
     await expect(button(phone.page, 'Submit application')).toHaveCount(0);
+    await phone.open('SettingsLimits');
+    await see(phone.page, 'Limits');
     await phone.passTime(15_000);
-    await button(phone.page, 'Back').waitFor();
+    await see(phone.page, 'Limits');
+    await button(phone.page, 'Back').click();
+    await see(phone.page, 'We’re reviewing your application');
     await phone.passTime(45_000);
     await see(phone.page, 'Kiv Credit is yours');
   },
