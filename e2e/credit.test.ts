@@ -60,7 +60,7 @@ journey(
 
 journey(
   'a rule is added, never twice, then changed and deleted',
-  { customer: 'ada', expectedErrors: /DeleteRecurringRepayment|NETWORK/i },
+  { customer: 'ada', expectedErrors: /(Delete|Update)RecurringRepayment|NETWORK/i },
   async (phone) => {
     const { page, practice } = phone;
     await phone.open('CreditRules');
@@ -83,6 +83,7 @@ journey(
     await expect(amountField(page)).toHaveValue(/^750/);
     await amountField(page).fill('800');
     await button(page, 'Save changes').click();
+    await practice.addFault({ kind: 'lost', operation: 'UpdateRecurringRepayment' });
     await button(page, 'Confirm').click();
     await button(page, 'Done').click();
     await press(page, /^800.00/);

@@ -3,6 +3,7 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { ActivityStatus, Event } from '#/core/graphql/schema.generated';
 import { done, processing, refused, type Submission } from '#/core/submission/Submission';
 import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import { getWhenConditionStartDate } from './conditions';
 import {
   AddRecurringRepaymentDocument,
   DeleteRecurringRepaymentDocument,
@@ -12,6 +13,7 @@ import {
   UpdateRecurringRepaymentDocument,
 } from './repayment.generated';
 import { getRecurringRepaymentMutationInput, type RepaymentDraft, type RepaymentOrder } from './repaymentOrder';
+import { hasSameTerms } from './useRecurringRepaymentsValidation';
 
 function verdictOf(rule: RepaymentRuleFragment | null | undefined) {
   if (!rule) return undefined;
@@ -52,18 +54,31 @@ export const addRecurringRepayment: Submission<RepaymentDraft, RepaymentRuleFrag
   refresh: refetchActivitiesAndBalances,
 };
 
-export async function updateRecurringRepayment(id: string, order: RepaymentOrder, requestId: string) {
-  const { data } = await apolloClient.mutate({
-    mutation: UpdateRecurringRepaymentDocument,
-    variables: { id, input: { ...order, requestId } },
-  });
-  return Boolean(data?.updateRecurringRepayment);
+async function readRules() {
+  const { data } = await apolloClient.query({ query: RecurringRepaymentsDocument, fetchPolicy: 'no-cache' });
+  return data?.recurringRepayments;
 }
 
-async function isRuleGone(id: string) {
-  const { data } = await apolloClient.query({ query: RecurringRepaymentsDocument, fetchPolicy: 'no-cache' });
-  return data?.recurringRepayments.every((rule) => rule.id !== id) ?? false;
+async function isRuleSaved(id: string, order: RepaymentOrder) {
+  const rule = (await readRules())?.find((each) => each.id === id);
+  return rule !== undefined && hasSameTerms({ ...rule, startDate: getWhenConditionStartDate(rule) }, order);
 }
+
+/** The answer may have been lost after the rule was changed. */
+export async function updateRecurringRepayment(id: string, order: RepaymentOrder, requestId: string) {
+  try {
+    const { data } = await apolloClient.mutate({
+      mutation: UpdateRecurringRepaymentDocument,
+      variables: { id, input: { ...order, requestId } },
+    });
+    return Boolean(data?.updateRecurringRepayment);
+  } catch (error) {
+    if (await isRuleSaved(id, order).catch(() => false)) return true;
+    throw error;
+  }
+}
+
+const isRuleGone = async (id: string) => (await readRules())?.every((rule) => rule.id !== id) ?? false;
 
 /** The answer may have been lost after the rule was deleted, and the bank refuses to delete it again. */
 export async function deleteRecurringRepayment(id: string) {

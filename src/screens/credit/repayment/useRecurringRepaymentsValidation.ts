@@ -4,8 +4,7 @@ import type { RepaymentOrder } from './repaymentOrder';
 
 type Terms = RepaymentOrder & { id?: string };
 
-const isSameRule = (rule: Terms, candidate: Terms) =>
-  rule.id !== candidate.id &&
+export const hasSameTerms = (rule: RepaymentOrder, candidate: RepaymentOrder) =>
   (['fromAccount', 'toAccount', 'amountType', 'frequency', 'startDateType'] as const).every(
     (field) => rule[field] === candidate[field],
   ) &&
@@ -18,5 +17,9 @@ export function useRecurringRepaymentsValidation(
   candidate: Terms | undefined,
   isEnabled: boolean,
 ) {
-  return { isDuplicated: Boolean(isEnabled && candidate && rules?.some((rule) => isSameRule(rule, candidate))) };
+  return {
+    isDuplicated: Boolean(
+      isEnabled && candidate && rules?.some((rule) => rule.id !== candidate.id && hasSameTerms(rule, candidate)),
+    ),
+  };
 }
