@@ -5,12 +5,17 @@ import { Divider } from '#/designKit/divider/Divider';
 import { Markdown } from '#/designKit/markdown/Markdown';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { useDimensions } from '#/designKit/theme/useDimensions';
 import { useFont } from '#/designKit/typography/useFont';
 import type { CoverageEntry, TextEntry } from './createPlanContent';
 
 type Coloured = { iconColor: GradientColors };
 
+/** On a narrow phone, 1,500,000 HKD needs more than its usual share of the row. */
+const NARROW = 360;
+
 export function CoverageEntryItem({ icon, iconColor, label, amount, amountDescription }: CoverageEntry & Coloured) {
+  const { width } = useDimensions();
   return (
     <>
       <Divider />
@@ -19,7 +24,7 @@ export function CoverageEntryItem({ icon, iconColor, label, amount, amountDescri
         <View style={styles.label}>
           <Text type="Label1MediumGrey700">{label}</Text>
         </View>
-        <View style={styles.amount}>
+        <View style={[styles.amount, { maxWidth: width < NARROW ? '50%' : '40%' }]}>
           <Text type="Label1BoldBlack" textAlign="right">
             {amount}
           </Text>
@@ -62,5 +67,5 @@ export function PureTextCoverageEntryItem({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S, paddingVertical: Spacings.SM },
   label: { flex: 1 },
-  amount: { flexShrink: 1, maxWidth: '40%' },
+  amount: { flexShrink: 1 },
 });

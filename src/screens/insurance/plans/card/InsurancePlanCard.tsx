@@ -46,7 +46,9 @@ export function InsurancePlanCard(props: InsurancePlanCardProps) {
           <View style={styles.titleSide}>
             <Text type="H3MediumBlack">{title}</Text>
             {props.isRecommended && <Pill type={PillType.FREQUENCY} text={t('insurance.plans.recommended')} />}
-            {status === PlanSelectState.CURRENT && <Pill type={PillType.POSITIVE} text={stateText} />}
+            {status !== PlanSelectState.AVAILABLE && (
+              <Pill type={status === PlanSelectState.CURRENT ? PillType.POSITIVE : PillType.FAILED} text={stateText} />
+            )}
           </View>
           <SelectionMark colours={iconButtonColor} />
         </View>
