@@ -13,7 +13,7 @@ const texts = defineTexts({
   'insurance.plans.previous': { en: 'Previous plan', zh: '上一個計劃' },
   'insurance.plans.next': { en: 'Next plan', zh: '下一個計劃' },
   'insurance.common.planSelectState.available': { en: 'Select', zh: '選擇' },
-  'insurance.common.planSelectState.unavailable': { en: 'Unavailable', zh: '不適用' },
+  'insurance.common.planSelectState.unavailable': { en: 'Unavailable', zh: '不可選擇' },
   'insurance.common.planSelectState.current': { en: 'Your plan', zh: '現有計劃' },
   'insurance.planSelectModule.title': { en: 'Choose your plan', zh: '選擇你的計劃' },
   'insurance.planSelectModule.subtitle': { en: 'Pay monthly, and cancel any time.', zh: '按月繳費，隨時取消。' },
