@@ -125,7 +125,9 @@ journey(
     await practicePage.goto('/practice');
     await practicePage.getByRole('button', { name: 'Open in the app' }).first().click();
     await page.bringToFront();
-    await see(page, 'This loan earns you a 200 HKD cash reward');
+    await press(page, 'This loan earns you a 200 HKD cash reward');
+    await see(page, 'Your reward');
+    await press(page, 'Close');
     await press(page, 'Close');
 
     await (await findBorrowingEntrance(page)).click();

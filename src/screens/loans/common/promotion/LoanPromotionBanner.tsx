@@ -49,7 +49,7 @@ type Props = ContentsProps & { onPress: () => void; theme?: InsightsBoxType };
 
 export function LoanPromotionBanner({ onPress, theme = 'blue', ...contents }: Props) {
   return (
-    <PressableOpacity onPress={onPress}>
+    <PressableOpacity aria-label={contents.title} onPress={onPress}>
       <InsightsBoxView isVisible hasPointer borderRadius={Theme.borderRadius.ml} type={theme}>
         <LoanPromotionBannerContents {...contents} />
       </InsightsBoxView>
