@@ -63,6 +63,7 @@ journey(
     await press(page, 'Check later');
     await phone.passTime(3000);
     await apply('Holiday');
+    await see(page, 'You’ve already applied for this');
     await press(page, 'See the details');
     await see(page, 'The money is in your account');
     expect(loansOf(bank, CAST.carmen.id).map(({ name }) => name)).toEqual(['Trip']);

@@ -1,14 +1,10 @@
 import '../common/steps/texts';
 import './texts';
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { FaqMainTags } from '#/components/moreMenu/FaqMainTags';
-import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
-import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { Colors } from '#/designKit/colors/Colors';
 import { CashLocSteps } from '#/store/cashLoan/loanSteps';
 import type { LoanOutcome } from '../common/application/applyForLoan';
 import { LoanApplicationStatus } from '../common/application/mapCashLocApplicationResult';
@@ -22,7 +18,7 @@ import { LoanRefusalPopup } from '../common/errors/LoanRefusalPopup';
 import { haveTermsChanged } from '../common/errors/loanErrorCodes';
 import { CashLocAddName } from '../common/steps/CashLocAddName';
 import { CashLocOccupationDetails } from '../common/steps/CashLocOccupationDetails';
-import { CashLocTopNavBar } from '../common/steps/CashLocTopNavBar';
+import { LoanFlowFrame } from '../common/steps/LoanFlowFrame';
 import { LoanOnCardLegal } from '../common/steps/LoanOnCardLegal';
 import { LoanPurposeStep } from '../common/steps/LoanPurposeStep';
 import { useUnavailableLoanNames } from '../common/steps/unavailableNames';
@@ -75,14 +71,6 @@ export function CashLocV2({ setup, offer, startWith, refetchSetup, quit }: Props
     if (step === CashLocSteps.LOAN_PENDING) return <LoanOnCardLoanPending loanType={loanType} onDonePress={quit} />;
     return step === CashLocSteps.VERIFY ? <LoanVerify onNextPress={goForward} /> : undefined;
   }
-
-  const page = lastPage();
-  const back = page ? undefined : goBack;
-  useBackHandler({
-    backHandler: () => submission.isSubmitting || (back ?? quit)(),
-    isDisabled: submission.page !== undefined,
-  });
-  if (page) return page;
 
   function closePopup() {
     popup.hide();
@@ -143,25 +131,22 @@ export function CashLocV2({ setup, offer, startWith, refetchSetup, quit }: Props
   };
 
   return (
-    <SubmissionFrame submission={submission} onLeave={quit}>
-      <View style={styles.screen}>
-        <CashLocTopNavBar
-          title={t('loanOnCard.cashLoc.title')}
-          faqTag={FaqMainTags.LENDING_INSTANT_LOAN}
-          progress={progress}
-          onBack={back}
-          onClose={quit}
-        />
-        {bodies[step]}
-        <LoanRefusalPopup
-          isVisible={popup.isVisible}
-          errorCode={refusal?.errorCode}
-          onClose={closePopup}
-          onActivateBoost={() => application.submit(true)}
-        />
-      </View>
-    </SubmissionFrame>
+    <LoanFlowFrame
+      title={t('loanOnCard.cashLoc.title')}
+      faqTag={FaqMainTags.LENDING_INSTANT_LOAN}
+      progress={progress}
+      submission={submission}
+      lastPage={lastPage()}
+      onBack={goBack}
+      onClose={quit}
+    >
+      {bodies[step]}
+      <LoanRefusalPopup
+        isVisible={popup.isVisible}
+        errorCode={refusal?.errorCode}
+        onClose={closePopup}
+        onActivateBoost={() => application.submit(true)}
+      />
+    </LoanFlowFrame>
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.Primary.white } });

@@ -1,8 +1,10 @@
+import './texts';
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
 import type { SubmissionState } from '#/core/submission/useSubmission';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { CashLocTopNavBar } from './CashLocTopNavBar';
 
@@ -15,11 +17,15 @@ type Props = ComponentProps<typeof CashLocTopNavBar> & {
 
 /** A loan flow's steps under its bar. The system's back does what the bar's left button does. */
 export function LoanFlowFrame({ submission, lastPage, children, ...bar }: Props) {
+  const t = useTranslation();
   const back = (lastPage ? undefined : bar.onBack) ?? bar.onClose;
   useBackHandler({ backHandler: () => submission.isSubmitting || back(), isDisabled: submission.page !== undefined });
   if (lastPage) return lastPage;
+
+  // The earlier application may have been declined, so nothing is said to have been carried out.
+  const earlierDone = { title: t('loanOnCard.earlier.title'), description: t('loanOnCard.earlier.description') };
   return (
-    <SubmissionFrame submission={submission} onLeave={bar.onClose}>
+    <SubmissionFrame submission={submission} onLeave={bar.onClose} wording={{ earlierDone }}>
       <View style={styles.screen}>
         <CashLocTopNavBar {...bar} />
         {children}

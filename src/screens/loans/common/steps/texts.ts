@@ -1,6 +1,11 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
+  'loanOnCard.earlier.title': { en: 'You’ve already applied for this', zh: '你早前已提交相同申請' },
+  'loanOnCard.earlier.description': {
+    en: 'We have decided on that application. See the result before you apply again.',
+    zh: '該申請已有結果，請先查看，再決定是否重新申請。',
+  },
   'loanOnCard.addName.heading': { en: 'Give your loan a name', zh: '為貸款命名' },
   'loanOnCard.addName.title': { en: 'Loan name', zh: '貸款名稱' },
   'loanOnCard.addName.taken': { en: 'Another of your loans has this name.', zh: '你已有另一筆貸款使用此名稱。' },
