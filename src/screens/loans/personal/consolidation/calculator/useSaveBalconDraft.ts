@@ -2,7 +2,7 @@ import '#/screens/loans/common/errors/texts';
 import { useNavigation } from '@react-navigation/native';
 import { use } from 'react';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
-import { getGraphQLErrors } from '#/core/graphql/serverErrors';
+import { toAppError } from '#/core/graphql/apolloErrorHandler';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -20,21 +20,22 @@ export function useSaveBalconDraft() {
   const { errorAlert, openErrorAlert } = useErrorAlert();
 
   async function send(principalAmount: number, tenor: number) {
-    const { data } = await save({ variables: { input: { applicationId, principalAmount, tenor, tncConsent: true } } });
-    if (!data) return openErrorAlert();
+    const input = { applicationId, principalAmount, tenor, tncConsent: true };
+    const { data, error } = await save({ variables: { input } });
+    if (!data) throw error;
     setApplicationId(data.saveBalconDraft.applicationId);
     invalidatePersonalLoanApplicationsCache();
     if (navigation.isFocused()) NavigationService.navigateWithParams(Routes.BalconApplicationResidentialDetailsScreen);
   }
 
   function showFailure(error: unknown) {
-    const errorCodeToTranslate = getGraphQLErrors(error)[0]?.errorCode;
-    const reason = refusalReasonOf(errorCodeToTranslate);
+    const { errorCode } = toAppError(error);
+    const reason = refusalReasonOf(errorCode);
     const texts = reason && {
       title: t(`loanOnCard.creditRejected.${reason}.header`),
       description: t(`loanOnCard.creditRejected.${reason}.description`),
     };
-    openErrorAlert({ errorCodeToTranslate, ...texts });
+    openErrorAlert({ errorCodeToTranslate: errorCode, ...texts });
   }
 
   const saveDraft = (amount: number, tenor: number) => send(amount, tenor).catch(showFailure);
