@@ -72,7 +72,10 @@ journey(
     await pick(page, /Annual plan/);
     await seePrice(page, '3,003.00');
     await pick(page, /Single trip/);
+    await practice.addFault({ kind: 'code', code: 'ERR_INS_001', operation: 'TravelAddOns' });
     await pickDay(page, 16);
+    await see(page, 'We couldn’t get the price');
+    await page.getByRole('link', { name: 'Try again' }).click();
     await pick(page, /^Basic/);
     await seePrice(page, '365.37');
     await button(page, 'Continue').click();

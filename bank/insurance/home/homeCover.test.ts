@@ -1,8 +1,19 @@
 import assert from 'node:assert/strict';
+import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
+import { mainAccountOf } from '../../accounts/accounts.ts';
+import { balanceOf } from '../../activities/ledger.ts';
+import { CAST } from '../../customer/cast.ts';
 import type { HomeDetailQuoteInput } from '../../frame/schema.generated.ts';
+import { addDays } from '../../frame/time.ts';
+import { startTestBank } from '../../testing/startTestBank.ts';
+import { lastDayOfYearFrom } from '../lifecycle.ts';
+import { today } from '../policies.ts';
 import { underwriteHome } from './homeCover.ts';
 
+const APPLY = `mutation ($requestId: ID!, $input: HomeDetailQuoteInput!, $amount: Decimal!) {
+  applyForHome(requestId: $requestId, input: $input, amount: $amount) { policyId }
+}`;
 const TODAY = '2028-02-01';
 const address = {
   floor: '9',
@@ -44,3 +55,15 @@ for (const [name, change, reason] of refused) {
     assert.throws(() => underwriteHome({ ...input, ...change }, TODAY), { additionalData: { reason } });
   });
 }
+
+test('sells at the confirmed price only', async (t) => {
+  const { bank, as } = await startTestBank(t);
+  const effectiveDate = addDays(today(bank), 3);
+  const order = { ...input, effectiveDate, expiryDate: lastDayOfYearFrom(effectiveDate) };
+  const apply = async (amount: number) => {
+    const { error } = await as('ben').send(APPLY, { requestId: randomUUID(), input: order, amount });
+    return [error?.additionalData?.reason, balanceOf(bank, mainAccountOf(bank, CAST.ben.id).id, 'HKD').toNumber()];
+  };
+  assert.deepEqual(await apply(1012), ['PRICE_CHANGED', 25_000]);
+  assert.deepEqual(await apply(1013.01), [undefined, 23_986.99]);
+});

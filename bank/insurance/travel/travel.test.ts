@@ -119,10 +119,13 @@ test('gives a year of cover back in full, once, when it is cancelled before it b
 
 test('keeps one saved person for a document, and only for their customer', async (t) => {
   const { bank, ben, as } = await open(t);
-  const [marcus] = savedPersonsOf(bank, CAST.ada.id);
+  const [marcus, margaret] = savedPersonsOf(bank, CAST.ada.id);
   const input = { fullName: 'Marcus Y Lam', dateOfBirth: '1988-04-19', idNumber: 'Z683365(A)' };
   const saved = (await as('ada').read(SAVE, { input })).postInsuredSavedPerson;
   assert.deepEqual({ ...saved }, { personId: marcus?.personId, idType: 'HKID' });
+
+  const double = await as('ada').send(SAVE, { input: { ...input, personId: margaret?.personId } });
+  assert.equal(double.error?.additionalData?.reason, 'TRAVELLER_TWICE');
 
   const theft = await ben.send(SAVE, { input: { ...input, fullName: 'Ben', personId: saved.personId } });
   const deletion = await ben.send(DELETE, { personId: saved.personId });

@@ -14,8 +14,8 @@ type TravelAddOns = QueryStatus & {
   offers: readonly TravelAddOnOfferFragment[];
   /** The ids that were chosen, as far as this plan, region and period still offer them. */
   addOns: readonly string[];
-  /** A choice waits for the offers that say whether it still holds. */
-  isChoicePending: boolean;
+  /** Something was chosen, and the offers that say whether it still holds are on their way or failed to come. */
+  isChoiceOpen: boolean;
   toggleAddOn: (id: string) => void;
 };
 
@@ -35,23 +35,21 @@ export function TravelInsuranceAddOnProvider({ children }: { children: ReactNode
     expiryDate: endDate,
   };
   const isSingleTrip = tripDurationInDays > 0 && tripDurationInDays <= MAX_TRIP_DAYS;
-  const {
-    data,
-    error: _,
-    ...status
-  } = useQueryState(
+  const { data, isLoading, refetch } = useQueryState(
     useTravelAddOnsQuery({ variables: { ...trip, locale }, skip: !isSingleTrip, fetchPolicy: 'network-only' }),
     ({ travelAddOns }) => travelAddOns,
   );
-  const offers = (isSingleTrip && !status.isLoading && data) || [];
+  const offers = (isSingleTrip && !isLoading && data) || [];
 
   const addOns: TravelAddOns = {
-    ...status,
+    isLoading,
+    hasError: isSingleTrip && !isLoading && !data,
+    refetch,
     offers,
     addOns: offers
       .filter(({ addOnId, type }) => type !== AddOnType.INCLUDED && chosen.includes(addOnId))
       .map(({ addOnId }) => addOnId),
-    isChoicePending: status.isLoading && chosen.length > 0,
+    isChoiceOpen: isSingleTrip && chosen.length > 0 && (isLoading || !data),
     toggleAddOn: (id) =>
       setChosen((latest) => (latest.includes(id) ? latest.filter((other) => other !== id) : [...latest, id])),
   };

@@ -16,7 +16,7 @@ import { formatQueryValues } from './formatQueryValues';
 export function useTravelQuote(barePlan?: Plan) {
   const values = useDetailQuoteValues();
   const { isAnnualTravel } = useTravelDuration();
-  const { isChoicePending } = useTravelAddOns();
+  const offers = useTravelAddOns();
   const isAnnualTravelAutoRenewalEnabled = useIsCustomerFeatureFlagEnabled('insurance_annual_travel_auto_renewal');
   const problem = usePartyProblem();
 
@@ -30,19 +30,21 @@ export function useTravelQuote(barePlan?: Plan) {
     isAnnualTravelAutoRenewalEnabled,
   });
   const canBePriced = Boolean(input.effectiveDate && input.expiryDate) && !problem;
-  const waitsForAddOns = canBePriced && hasAddOns && isChoicePending;
+  // Without the offers, a chosen add-on would drop out of price and policy unseen.
+  const waitsForAddOns = canBePriced && hasAddOns && offers.isChoiceOpen;
 
   const { data, isLoading, hasError, refetch } = useQueryState(
     useTravelQuoteQuery({ variables: { input }, skip: !canBePriced || waitsForAddOns, fetchPolicy: 'network-only' }),
     ({ travelQuote }) => travelQuote,
   );
-  const isPricing = isLoading || waitsForAddOns;
+  const isPricing = waitsForAddOns ? offers.isLoading : isLoading;
+  const hasFailed = waitsForAddOns ? offers.hasError : canBePriced && hasError;
   return {
     input,
-    quote: canBePriced && !isPricing && !hasError ? data : undefined,
+    quote: canBePriced && !isPricing && !waitsForAddOns && !hasFailed ? data : undefined,
     isLoading: isPricing,
-    hasError: canBePriced && hasError,
-    refetch: () => Promise.all([refetch(), refreshQuotes(TravelQuoteDocument)]),
+    hasError: hasFailed,
+    refetch: () => (waitsForAddOns ? offers.refetch() : Promise.all([refetch(), refreshQuotes(TravelQuoteDocument)])),
   };
 }
 
