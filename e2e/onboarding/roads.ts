@@ -1,3 +1,4 @@
+import { expect } from '@playwright/test';
 import { button, press, see } from '../support/controls.ts';
 import type { Phone } from '../support/stage.ts';
 import { answerQuestions, uploadTravelRecord } from './answerQuestions.ts';
@@ -41,7 +42,10 @@ export async function applyWithMainlandCard(phone: Phone, number: string) {
   await secureApplication(phone);
 
   await see(page, 'Your personal information');
-  for (const consent of await page.getByRole('checkbox').all()) await consent.click();
+  for (const consent of await page.getByRole('checkbox').all()) {
+    await expect(button(page, 'Agree and continue')).toBeDisabled();
+    await consent.click();
+  }
   await press(page, 'Agree and continue');
   await scan(page, { sample: 'Long name' });
   await see(page, 'Now your travel permit');
