@@ -57,8 +57,14 @@ function CapturePage({ prompt }: { prompt: CapturePrompt }) {
 
   function keep(picture: string) {
     if (isSelfie) prompt.answer({ sample, documentPicture, selfiePicture: picture });
-    else if (prompt.needsSelfie) setTaken({ prompt, picture });
+    else if (prompt.needsSelfie) turnCamera(picture);
     else prompt.answer({ sample, documentPicture: picture });
+  }
+
+  /** The shutter waits for the front camera's first picture, or the press would be lost. */
+  function turnCamera(picture: string) {
+    setTaken({ prompt, picture });
+    if (cameraState === 'ready') setCameraState('starting');
   }
 
   function takePicture() {
@@ -80,6 +86,7 @@ function CapturePage({ prompt }: { prompt: CapturePrompt }) {
         <View style={[styles.frame, isSelfie ? styles.face : styles.card]}>
           {hasCamera ? (
             <CameraView
+              key={isSelfie ? 'selfie' : 'document'}
               ref={camera}
               facing={isSelfie ? 'front' : 'back'}
               style={StyleSheet.absoluteFill}
