@@ -13,7 +13,7 @@ const [ACCIDENT, ANNUAL, LIFE] = ['PA-2204-8831', 'TR-3310-4172', 'LI-7741-2093'
 const back = (page: Page) => button(page, 'Back').click();
 
 journey(
-  'Ada settles an overdue premium by credit, and cancels two policies although an answer is lost',
+  'Ada settles an overdue premium by credit, and cancels two policies, although answers are lost',
   {
     customer: 'ada',
     expectedErrors: /ERR_|Failed to|[Nn]etwork/,
@@ -27,6 +27,7 @@ journey(
     await page.getByRole('radio', { name: /Credit/ }).click();
     await expect(button(page, 'Confirm')).toBeDisabled();
     await page.getByRole('checkbox').click();
+    await practice.addFault({ kind: 'lost', operation: 'BancassuranceSelectPaymentMethod' });
     await button(page, 'Confirm').click();
     await see(page, 'Payment method changed');
     await expect(page.getByText('We couldn’t take your premium')).toHaveCount(0);

@@ -19,7 +19,7 @@ type Props = {
 
 export function InsurancePaymentMethodSelectionDrawer({ productId, planId, onSavingChange, ...drawer }: Props) {
   const t = useTranslation();
-  const { data, refetch } = usePaymentMethods(planId, productId);
+  const { data } = usePaymentMethods(planId, productId);
   const { paymentOptions, preferredPaymentOption } = data;
   const paymentMethods = paymentOptions.map(({ key }) => key);
   const { loading, selectPaymentMethod } = useSelectPaymentMethod({ paymentMethods, planId, productId });
@@ -27,11 +27,7 @@ export function InsurancePaymentMethodSelectionDrawer({ productId, planId, onSav
   async function choose({ value }: { value: PaymentMethod }) {
     drawer.onDismiss();
     onSavingChange?.(true);
-    await selectPaymentMethod(value).catch((error: unknown) => {
-      logInsuranceWarning(error);
-      // Only the answer may have been lost.
-      return refetch().catch(logInsuranceWarning);
-    });
+    await selectPaymentMethod(value).catch(logInsuranceWarning);
     onSavingChange?.(false);
   }
 

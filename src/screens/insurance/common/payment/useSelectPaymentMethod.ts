@@ -15,6 +15,14 @@ export function useSelectPaymentMethod({ paymentMethods, planId, productId }: Op
   const [loading, setLoading] = useState(false);
   const list = { query: BancassurancePaymentMethodsDocument, variables: { input: { planId, productId } } };
 
+  const readAgain = () => apolloClient.query({ ...list, fetchPolicy: 'network-only' }).catch(logInsuranceWarning);
+
+  /** Only the answer may have been lost. */
+  async function confirmWithBank(paymentMethod: PaymentMethod, error: unknown) {
+    const answer = await readAgain();
+    if (answer?.data?.bancassurancePaymentMethods.defaultPaymentMethod !== paymentMethod) throw error;
+  }
+
   async function save(paymentMethod: PaymentMethod) {
     await change({
       variables: { input: { paymentMethod, productId, planId } },
@@ -30,10 +38,10 @@ export function useSelectPaymentMethod({ paymentMethods, planId, productId }: Op
         if (!answer) return;
         cache.updateQuery(list, (cached) => (cached ? { ...cached, bancassurancePaymentMethods: answer } : undefined));
       },
-    });
+    }).catch((error: unknown) => confirmWithBank(paymentMethod, error));
     // Policies show their method, and a failed premium is tried again with the new one.
     void refetchActivitiesAndBalances();
-    await apolloClient.query({ ...list, fetchPolicy: 'network-only' }).catch(logInsuranceWarning);
+    await readAgain();
   }
 
   function selectPaymentMethod(paymentMethod: PaymentMethod): Promise<void> {
