@@ -76,6 +76,11 @@ test('a limit covers what is in use, and stays within what was approved or offer
   assert.equal(await as('emily').errorCode(ANSWER, once({ reviewId, creditLimit: 121_000 })), 'ERR_LEND_LIMIT_001');
   await as('emily').read(ANSWER, once({ reviewId }));
   assert.equal(await as('emily').errorCode(ANSWER, once({ reviewId, creditLimit: 120_000 })), 'FORBIDDEN');
+
+  // What she spends before it takes effect counts too.
+  await as('emily').read(SET_LIMIT, once({ accountId: account.id, creditLimit: 20_000 }));
+  seedPurchase(bank, account, '15000', 'Shop');
+  bank.clock.advance(MINUTE);
   assert.equal(account.creditLimit, '60000');
 });
 
