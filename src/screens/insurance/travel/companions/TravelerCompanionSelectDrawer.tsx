@@ -15,7 +15,8 @@ import '../travelers/texts';
 type Props = {
   isVisible: boolean;
   companions: readonly Companion[];
-  onAddNew: () => void;
+  /** Missing while the trip has no place left. */
+  onAddNew?: () => void;
   onEdit: (companion: Companion) => void;
   onRemove: (travelerId: string) => void;
   onDismiss: () => void;
@@ -60,7 +61,7 @@ export function TravelerCompanionSelectDrawer({ isVisible, companions, onAddNew,
       contentContainerStyle={styles.body}
       primaryBtn={{ label: t('common.done'), onPress: onDismiss }}
     >
-      <AddNewCompanionButton onPress={onAddNew} />
+      {onAddNew && <AddNewCompanionButton onPress={onAddNew} />}
       {companions.map(drawRow)}
     </ScrollViewDrawer>
   );

@@ -6,7 +6,6 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import type { ButtonRecord } from '#/designKit/button/types';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Text } from '#/designKit/text/Text';
-import { uuid } from '#/platform/crypto/random';
 import { type Companion, findOnTrip, toTraveler } from '../companions/Companion';
 import { DeleteTravelerCompanionAlert } from '../companions/DeleteTravelerCompanionAlert';
 import { TravelerCompanionSelectDrawer } from '../companions/TravelerCompanionSelectDrawer';
@@ -16,7 +15,7 @@ import { useTravelers } from '../journey/NumberOfTravelersProvider';
 import { TravelStepPage } from '../steps/TravelStepPage';
 import { TravelerDetailsDrawer } from './form/TravelerDetailsDrawer';
 import { RemoveTravelerAlert, useTravelerRemoval } from './RemoveTravelerAlert';
-import type { Traveler } from './Traveler';
+import { findFreePlace, type Traveler } from './Traveler';
 import { TravelerDetailsSection } from './TravelerDetailsSection';
 import { useGetTravelersList } from './useGetTravelersList';
 import { useSubmitTraveler } from './useSubmitTraveler';
@@ -45,7 +44,10 @@ export function TravelInsuranceTravelerDetailScreen() {
   }
 
   const detailsTitle = t('insurance.travel.travelerDetailInput.title');
-  const addNewTraveler = () => showDetails(t('insurance.travelerDetailsList.addTraveler'), { id: uuid() });
+  const addNewTraveler = () => {
+    const place = findFreePlace(travelerDetails);
+    if (place) showDetails(t('insurance.travelerDetailsList.addTraveler'), place);
+  };
   const onPressAddTraveler = () => (companions.length > 0 ? setOpenDrawer('companions') : addNewTraveler());
   const editTraveler = (id: string) =>
     showDetails(detailsTitle, travelerDetails.find((traveler) => traveler.id === id) ?? { id });
@@ -91,7 +93,7 @@ export function TravelInsuranceTravelerDetailScreen() {
         <TravelerCompanionSelectDrawer
           isVisible={openDrawer === 'companions'}
           companions={companions}
-          onAddNew={addNewTraveler}
+          onAddNew={findFreePlace(travelerDetails) && addNewTraveler}
           onEdit={editCompanion}
           onRemove={removal.remove}
           onDismiss={() => setOpenDrawer(undefined)}

@@ -1,5 +1,6 @@
 import type { Day } from '#/components/dates/hongKongTime';
 import { getFormattedHKIDDisplayValue } from '#/components/hkidInput/hkid';
+import { uuid } from '#/platform/crypto/random';
 import { getCustomerAgeGroup, type TravelerAgeGroup, TravelIdType } from './TravelerAgeGroup';
 
 export const MAX_TRAVELERS = 10;
@@ -49,3 +50,7 @@ export function placeTraveler(travelers: readonly Traveler[], traveler: Traveler
   if (place) return travelers.map((other) => (other === place ? traveler : other));
   return travelers.length < MAX_TRAVELERS ? [...travelers, traveler] : travelers;
 }
+
+/** Whom newly typed details are for. A full list has nobody but those who are only counted so far. */
+export const findFreePlace = (travelers: readonly Traveler[]): Traveler | undefined =>
+  travelers.length < MAX_TRAVELERS ? { id: uuid() } : travelers.find((traveler) => !isNamed(traveler));

@@ -1,4 +1,4 @@
-import { MAX_TRAVELERS, placeTraveler, type Traveler, withAgeGroupOn } from './Traveler';
+import { findFreePlace, MAX_TRAVELERS, placeTraveler, type Traveler, withAgeGroupOn } from './Traveler';
 import { getCustomerAgeGroup, isTeen } from './TravelerAgeGroup';
 import { findPartyProblem } from './travelerRules';
 
@@ -40,4 +40,6 @@ test('a named traveller takes a counted place of their own group, and a full lis
   const adult = born('1990-01-01');
   expect(placeTraveler(counted, adult)).toEqual([adult, ...counted.slice(1)]);
   expect(placeTraveler(counted, born('2020-01-01'))).toEqual(counted);
+  expect(findFreePlace([adult, ...counted.slice(1)])).toBe(counted[1]);
+  expect(findFreePlace(counted.map(() => adult))).toBeUndefined();
 });
