@@ -14,7 +14,7 @@ import '../texts';
 
 type Props = Pick<ViewProps, 'onLayout'> & { step: HomeStep; gate?: ApplicationGate };
 
-/** Until a plan is chosen, its button leads to what is still missing on the product page. */
+/** Until a plan is chosen that this home can have, its button leads to what is still missing on the product page. */
 export function HomeInsuranceCtaFooter({ step, gate, onLayout }: Props) {
   const t = useTranslation();
   const { next } = useHandleHomeRouteMapOrder()[step];
@@ -24,9 +24,11 @@ export function HomeInsuranceCtaFooter({ step, gate, onLayout }: Props) {
   const hasSelection = useQuoteSelectionCompleted();
   const plan = useTypedSelector(({ homeInsurance }) => homeInsurance.plan);
   const { data, isLoading, hasError, refetch } = useHomeInsuranceFastQuoteQuery(plan);
+  // Another floor area can take the chosen plan away.
+  const isNotOffered = !isLoading && !hasError && !data.quoteWithLevyAmount;
   const mayApply = () => gate?.pass() ?? true;
 
-  if (!hasSelection) {
+  if (!hasSelection || isNotOffered) {
     const primaryBtn = {
       label: t(`insurance.home.cta.${missing}`),
       onPress: () => mayApply() && scrollToSection(missing),
