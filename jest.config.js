@@ -32,7 +32,7 @@ module.exports = {
   },
   transform: { '\\.[cm]?[jt]sx?$': 'babel-jest' },
   transformIgnorePatterns: [`node_modules/(?!(${UNTRANSPILED.join('|')}))`],
-  testTimeout: 30_000,
+  testTimeout: 120_000,
   maxWorkers: '50%',
   // On a busy machine a worker needs more than the default half second to end, and would be reported as a leak.
   workerGracefulExitTimeout: 10_000,

@@ -51,7 +51,8 @@ journey(
 
     await button(page, 'More').click();
     await press(page, 'Finish later');
-    await phone.open('InvestmentsSignupPendingStack');
+    await see(page, 'Pick up where you left off');
+    await press(page, 'Continue');
     await see(page, 'Which markets do you want to trade?');
     await tick(page, /United States/);
     await next(page);

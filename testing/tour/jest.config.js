@@ -28,7 +28,7 @@ const projectOf = (platform) => ({
 module.exports = {
   rootDir,
   projects: ['ios', 'android'].map(projectOf),
-  testTimeout: 10 * testTimeout,
+  testTimeout: 3 * testTimeout,
   // The app is never shut down on a phone either, and keeps its timers and its socket.
   forceExit: true,
 };

@@ -26,13 +26,13 @@ describe('against the bank', () => {
     const handler = jest.fn();
     store.dispatch(subscribeNotification(eventType, handler));
     const untilSockets = (subscriptions: number) =>
-      waitFor(async () => expect(await practice.customer('ada')).toMatchObject({ subscriptions }), { timeout: 8000 });
+      waitFor(async () => expect(await practice.customer('ada')).toMatchObject({ subscriptions }));
 
     async function expectDelivery(offerId: string) {
       await untilSockets(1);
       handler.mockClear();
       await practice.sendEvent('ada', eventType, { offerId });
-      await waitFor(() => expect(handler.mock.calls).toMatchObject([[{ payload: { offerId } }]]), { timeout: 4000 });
+      await waitFor(() => expect(handler.mock.calls).toMatchObject([[{ payload: { offerId } }]]));
     }
 
     const stop = startEventDelivery(store);
