@@ -18,8 +18,16 @@ export function ProfileIcon({ theme = 'light' }: { theme?: SurfaceTheme }) {
   const unreadChatCount = useUnreadChatCount();
 
   return (
-    <PressableOpacity aria-label={t('dashboard.openMenu')} onPress={NavigationService.openDrawer} testID="lbl_profile">
-      <ProfileAvatar miniMode theme={theme} unreadChatCount={unreadChatCount} />
+    <PressableOpacity
+      aria-label={
+        unreadChatCount ? t('dashboard.openMenu.unread', { count: unreadChatCount }) : t('dashboard.openMenu')
+      }
+      onPress={NavigationService.openDrawer}
+      testID="lbl_profile"
+    >
+      <View aria-hidden>
+        <ProfileAvatar miniMode theme={theme} unreadChatCount={unreadChatCount} />
+      </View>
     </PressableOpacity>
   );
 }

@@ -3,6 +3,10 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'dashboard.title': { en: 'Home', zh: '主頁' },
   'dashboard.openMenu': { en: 'Open profile menu', zh: '開啟個人選單' },
+  'dashboard.openMenu.unread': {
+    en: 'Open profile menu, {count} unread in chat',
+    zh: '開啟個人選單，{count} 則未讀對話',
+  },
   'dashboard.helpCentre': { en: 'Help centre', zh: '支援中心' },
   'dashboard.chat': { en: 'Chat with us', zh: '與我們對話' },
   'dashboard.openMyWallet': { en: 'Open My Wallet', zh: '開啟我的錢包' },
