@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { CountBadge } from '#/components/countBadge/CountBadge';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
@@ -18,17 +19,22 @@ export function ProfileIcon({ theme = 'light' }: { theme?: SurfaceTheme }) {
   const unreadChatCount = useUnreadChatCount();
 
   return (
-    <PressableOpacity
-      aria-label={
-        unreadChatCount ? t('dashboard.openMenu.unread', { count: unreadChatCount }) : t('dashboard.openMenu')
-      }
-      onPress={NavigationService.openDrawer}
-      testID="lbl_profile"
-    >
-      <View aria-hidden>
-        <ProfileAvatar miniMode theme={theme} unreadChatCount={unreadChatCount} />
-      </View>
-    </PressableOpacity>
+    <View>
+      <PressableOpacity
+        aria-label={
+          unreadChatCount ? t('dashboard.openMenu.unread', { count: unreadChatCount }) : t('dashboard.openMenu')
+        }
+        onPress={NavigationService.openDrawer}
+        testID="lbl_profile"
+      >
+        <ProfileAvatar miniMode theme={theme} />
+      </PressableOpacity>
+      {unreadChatCount ? (
+        <View aria-hidden style={styles.badge}>
+          <CountBadge count={unreadChatCount} size="S" style={styles.badgeColor} />
+        </View>
+      ) : null}
+    </View>
   );
 }
 
@@ -49,6 +55,8 @@ export function DarkProfileIcon() {
 }
 
 const styles = StyleSheet.create({
+  badge: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  badgeColor: { backgroundColor: Colors.State.negative },
   // Lies over the start of the KivPlus pill.
   backing: {
     zIndex: 1,

@@ -96,7 +96,6 @@ const texts = defineTexts({
   'investments.tradingSignal.analysis.failed': { en: 'We couldn’t load the patterns', zh: '未能載入訊號' },
   'investments.tradingSignal.analysis.showExpired': { en: 'Show earlier patterns', zh: '顯示過往訊號' },
   'investments.tradingSignal.analysis.hideExpired': { en: 'Hide earlier patterns', zh: '隱藏過往訊號' },
-  'investments.tradingSignal.analysis.expand': { en: 'Details of {pattern}', zh: '{pattern}詳情' },
   'investments.tradingSignal.analysis.highAccuracy': { en: 'Often right', zh: '準確率高' },
   'investments.tradingSignal.analysis.date': { en: 'Seen on', zh: '出現日期' },
   'investments.tradingSignal.analysis.price': { en: 'Price then', zh: '當時價格' },

@@ -57,12 +57,7 @@ function SignalRow({ event, isExpanded, onPress, formatPrice }: RowProps) {
 
   return (
     <View>
-      <PressableOpacity
-        aria-expanded={isExpanded}
-        aria-label={t('investments.tradingSignal.analysis.expand', { pattern: title })}
-        onPress={onPress}
-        viewStyle={styles.row}
-      >
+      <PressableOpacity aria-expanded={isExpanded} onPress={onPress} viewStyle={styles.row}>
         <CircleView size={SIGNAL_ICON_SIZE} backgroundColor={ground}>
           {icon && <Icon name={icon} size={16} color={color} />}
         </CircleView>
