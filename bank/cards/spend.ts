@@ -19,8 +19,16 @@ export type SpendOrder = { kind: SpendKind; amount: string; merchant: string; is
 export type SpendOutcome = { transactionId: string; declined?: DeclineReason };
 
 type Source = { accountId: string; isCredit: boolean; canPay: boolean };
-type Purchase = ActivityOf<'ActivityMerchantCardTransaction'>;
+export type Purchase = ActivityOf<'ActivityMerchantCardTransaction'>;
 
+declare module '../frame/domain.ts' {
+  interface Domain {
+    /** Runs once after each card purchase that was booked: what earns the customer something listens here. */
+    onPurchase?(bank: Bank, purchase: Purchase): void;
+  }
+}
+
+const isPurchase = isKind('ActivityMerchantCardTransaction');
 const isCash = (kind: SpendKind) => kind === 'withdrawal' || kind === 'overseasWithdrawal';
 
 function sourceOf(bank: Bank, { customerId, linkedAccountType }: Card, amount: string): Source {
@@ -81,7 +89,8 @@ export function spend(bank: Bank, card: Card, order: SpendOrder): SpendOutcome {
     return { transactionId, declined };
   }
 
-  const { id: relatedActivityId, originalId: transactionId } = book(bank, transfer, describe(card, order));
+  const activity = book(bank, transfer, describe(card, order));
+  const { id: relatedActivityId, originalId: transactionId } = activity;
   if (fee) {
     book(
       bank,
@@ -102,6 +111,7 @@ export function spend(bank: Bank, card: Card, order: SpendOrder): SpendOutcome {
   if (kind !== 'online' || wantsCnpNotification(bank, card.customerId, order)) {
     notifySpent(bank, card, { ...order, transactionId });
   }
+  if (isPurchase(activity)) for (const domain of bank.domains) domain.onPurchase?.(bank, activity);
   return { transactionId };
 }
 
@@ -112,7 +122,7 @@ export function findRefundable(bank: Bank, customerId: string, amount: string): 
   const refundedOf = ({ id }: Purchase) =>
     sum(refunds.filter(({ relatedActivityId }) => relatedActivityId === id).map((refund) => refund.amount));
   return activities
-    .filter(isKind('ActivityMerchantCardTransaction'))
+    .filter(isPurchase)
     .find((bought) => bought.status === 'COMPLETED' && Decimal.sub(bought.amount, refundedOf(bought)).gte(amount));
 }
 
