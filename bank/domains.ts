@@ -10,6 +10,7 @@ import { cardReplacement } from './cards/replacement/domain.ts';
 import { supplementaryCards } from './cards/supplementary/domain.ts';
 import { content } from './content/domain.ts';
 import { published } from './content/published/domain.ts';
+import { stories } from './content/stories/domain.ts';
 import { tariffs } from './content/tariffs/domain.ts';
 import { creditApplications } from './credit/applying/domain.ts';
 import { creditDocuments } from './credit/documents/domain.ts';
@@ -97,6 +98,7 @@ export const domains: readonly Domain[] = [
   base,
   content,
   published,
+  stories,
   tariffs,
   customer,
   profileUpdates,

@@ -49,6 +49,31 @@ export interface Banner {
   isFor?(bank: Bank, customer: Customer): boolean;
 }
 
+/** A full-screen card that the home screen leads to. */
+export interface Story {
+  /** One that the app's `storyOverrides` know shows only to those for whom it makes sense. */
+  readonly slug: string;
+  /** Raise it with a change that everybody should read again. */
+  readonly version?: number;
+  /** Those without one come last. */
+  readonly order?: number;
+  /** A name of the app's `GRADIENT_TYPES`. */
+  readonly gradient: string;
+  readonly thumbnailTitle: Wording;
+  readonly headerTitle: Wording;
+  readonly title: Wording;
+  readonly description: Wording;
+  /** Leads to a link of the app, with or without its scheme, or to a web address. */
+  readonly cta?: { readonly label: Wording; readonly link: string };
+  /** A name from `@iconify-json/fluent-emoji-flat`. */
+  readonly picture: string;
+  /** Moves on to the next story by itself. */
+  readonly autoTransit?: boolean;
+  /** ISO instants. A story whose start lies ahead shows in a preview only. */
+  readonly from?: string;
+  readonly until?: string;
+}
+
 export interface Notice {
   /** A dismissed notice stays away until this changes. A loan notice has that of its document upload. */
   readonly id: string;
@@ -66,6 +91,7 @@ export interface DomainContent {
   readonly faqs?: readonly Faq[];
   readonly documentSections?: readonly DocumentSection[];
   readonly banners?: readonly Banner[];
+  readonly stories?: readonly Story[];
   /** What the domain's records have to tell this customer now. */
   notices?(bank: Bank, customer: Customer): readonly Notice[];
 }
@@ -82,3 +108,4 @@ export const allFaqs = ({ domains }: Published) => domains.flatMap(({ content })
 export const allSections = ({ domains }: Published) =>
   domains.flatMap(({ content }) => content?.documentSections ?? []);
 export const allBanners = ({ domains }: Published) => domains.flatMap(({ content }) => content?.banners ?? []);
+export const allStories = ({ domains }: Published) => domains.flatMap(({ content }) => content?.stories ?? []);

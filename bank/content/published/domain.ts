@@ -2,8 +2,6 @@ import { whereaboutsScenarios } from '../../base/whereabouts.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Domain } from '../../frame/domain.ts';
 import { allFaqs, languageOf } from '../DomainContent.ts';
-import { bannerResolvers } from './bannerResolvers.ts';
-import { banners, builtInBannerTexts } from './banners.ts';
 import { documentFiles, readDocument } from './documents.ts';
 import { faqs } from './faqs.ts';
 import { generalTerms } from './generalTerms.ts';
@@ -14,17 +12,15 @@ import { privacySections } from './privacySections.ts';
 
 const DEFAULT_LIMIT = 100;
 
-/** Serves the FAQs, legal documents, banners and notices of all domains, and has the general ones itself. */
+/** Serves the FAQs, legal documents and notices of all domains, and has the general ones itself. */
 export const published: Domain = {
   name: 'published',
   schema: new URL('./schema.graphql', import.meta.url),
-  texts: builtInBannerTexts,
   scenarios: whereaboutsScenarios,
   routes: [documentFiles, ...pictureRoutes],
-  content: { faqs, documentSections: [...privacySections, ...generalTerms], banners, notices: overseasNotices },
+  content: { faqs, documentSections: [...privacySections, ...generalTerms], notices: overseasNotices },
   resolvers: {
     Query: {
-      ...bannerResolvers,
       featuredPost(_, { slug, locale }) {
         const post = POSTS.get(slug);
         const language = languageOf(locale);

@@ -17,6 +17,7 @@ export const discoverFeature: Feature = {
     },
   },
   reducers: { kivStory: kivStoryReducer },
+  keepsStateAtLogout: ['kivStory'],
   setAdtrackingStoryEnabled,
   links: {
     promotions: async () => (await import('./links')).handlePromotions,

@@ -21,7 +21,7 @@ export function mapPromotionBannerFragmentToMarketingBanner(
 ): MarketingBanner {
   return {
     id: entry.slug ?? undefined,
-    title: entry.title,
+    title: entry.title ?? undefined,
     titleParams: params,
     titleTextType: entry.titleTextType ?? undefined,
     ctaText: entry.ctaText ?? undefined,

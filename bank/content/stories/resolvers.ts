@@ -1,0 +1,90 @@
+import { currentCustomer } from '../../customer/customer.ts';
+import type { Context, Resolvers } from '../../frame/domain.ts';
+import { addMonths } from '../../frame/time.ts';
+import { allBanners, allStories, type Banner, languageOf, type Story } from '../DomainContent.ts';
+
+type Edition = { date?: string | null; locale?: string | null; preview?: boolean | null };
+
+const isRunning =
+  ({ bank }: Context, { date, preview }: Edition) =>
+  ({ from, until }: { from?: string; until?: string }) => {
+    const at = date ?? bank.clock.now().toISOString();
+    return (preview || !from || from <= at) && (!until || at < until);
+  };
+
+/** The banners that this customer may see at that moment. */
+function offered(context: Context, edition: Edition): Banner[] {
+  const customer = currentCustomer(context);
+  return allBanners(context.bank)
+    .filter(isRunning(context, edition))
+    .filter((banner) => banner.isFor?.(context.bank, customer) ?? true);
+}
+
+const entryOf = (slug: string, version = 1) => ({ sys: { id: slug }, version });
+
+const toBannerEntry =
+  ({ origin }: Context, { locale }: Edition) =>
+  (banner: Banner) => ({
+    ...banner,
+    ...entryOf(banner.slug),
+    title: banner.title[languageOf(locale)],
+    ctaText: banner.ctaText[languageOf(locale)],
+    thumbnail: { url: `${origin}/pictures/${banner.picture}.png` },
+  });
+
+const toStoryEntry =
+  ({ origin }: Context, { locale }: Edition) =>
+  ({ slug, version, order, gradient, picture, cta, autoTransit, ...texts }: Story) => {
+    const language = languageOf(locale);
+    const image = { url: `${origin}/pictures/${picture}.png` };
+    return {
+      ...entryOf(slug, version),
+      slug,
+      order,
+      autoTransit,
+      backgroundGradient: gradient,
+      thumbnailImage: image,
+      thumbnailImageResizeMode: 'cover',
+      thumbnailTitle: texts.thumbnailTitle[language],
+      detailHeaderTitle: texts.headerTitle[language],
+      detailImage: image,
+      detailImageResizeMode: 'contain',
+      detailContentTitle: texts.title[language],
+      detailContentDescription: texts.description[language],
+      ctaButtonLabel: cta?.label[language],
+      ctaLink: cta?.link,
+    };
+  };
+
+export const storyResolvers = {
+  crossSellBanners: (_, { location, ...edition }, context) =>
+    offered(context, edition)
+      .filter(({ locations, personal }) => !personal && locations.includes(location))
+      .map(toBannerEntry(context, edition)),
+
+  contentfulKivStoryCollection(_, { segment: segments, slugs, ...edition }, context) {
+    if (!segments && !slugs) {
+      const running = allStories(context.bank).filter(isRunning(context, edition));
+      return { items: running.map(toStoryEntry(context, edition)) };
+    }
+    const isAsked = ({ slug, locations, personal, segment }: Banner) =>
+      slugs
+        ? slugs.includes(slug)
+        : !personal && locations.includes('Dashboard') && (!segment || segments?.includes(segment));
+    return { items: offered(context, edition).filter(isAsked).map(toBannerEntry(context, edition)) };
+  },
+
+  customerSegmentRecommendation(_, __, context) {
+    const { dateOfBirth } = currentCustomer(context);
+    const isYoung = (dateOfBirth ?? '') > addMonths(context.bank.clock.today(), -12 * 40);
+    const segments = isYoung ? ['TRAVELLER', 'SAVER'] : ['SAVER', 'FAMILY'];
+    return { items: segments.map((recommendationSegment, index) => ({ recommendationSegment, rank: index + 1 })) };
+  },
+
+  customerExperience(_, __, context) {
+    const params = [{ name: 'nickname', value: currentCustomer(context).nickname ?? '' }];
+    return offered(context, {})
+      .filter(({ personal }) => personal)
+      .map(({ slug }) => ({ type: 'HERO_BANNER', slug, params }));
+  },
+} satisfies Resolvers['Query'];
