@@ -74,6 +74,7 @@ import { paymentRules } from './payments/rules/domain.ts';
 import { sameName } from './payments/sameName/domain.ts';
 import { transfers } from './payments/transfers/domain.ts';
 import { remit } from './remit/domain.ts';
+import { campaigns } from './rewards/campaigns/domain.ts';
 import { rewards } from './rewards/domain.ts';
 import { feeWaivers } from './rewards/feeWaivers/domain.ts';
 import { chat } from './service/chat/domain.ts';
@@ -170,6 +171,7 @@ export const domains: readonly Domain[] = [
   supplementaryCards,
   cardOnFile,
   feeWaivers,
+  campaigns,
   sharedAccounts,
   statements,
   chat,

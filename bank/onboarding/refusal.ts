@@ -11,6 +11,10 @@ const REFUSALS = {
   homeNotPermanent: ['ERR_ONB_108', 'Credit needs a permanent home.'],
   invitationCodeInvalid: ['ERR_RDM_101', 'This cannot be an invitation code.'],
   invitationCodeNotFound: ['ERR_RDM_104', 'There is no such invitation code.'],
+  invitationCodeAlreadySet: ['ERR_RDM_102', 'The code is registered already.'],
+  invitationCodeForApplicants: ['ERR_RDM_105', 'The code is for new customers.'],
+  invitationCodeNotInDateRange: ['ERR_RDM_207', 'The campaign is not running.'],
+  invitationCodeQuotaReached: ['ERR_RDM_209', 'All places are taken.'],
   invitationCodePaused: ['ERR_RDM_205', 'The invitation code is switched off.'],
 } as const;
 

@@ -8,7 +8,17 @@ interface PlannedRouteParams {
   DiscoverMGMDetailScreen: { source: string };
   KivPlusBenefitScreen: undefined;
   MyWalletScreen: undefined;
-  DiscoverFeatured: { featuredPostMetadata: { websiteSlug: string } | { slug: string }; source?: string };
+  DiscoverFeatured: {
+    featuredPostMetadata: {
+      slug?: string;
+      entryId?: string;
+      campaignId?: string;
+      websiteSlug?: string;
+      title?: string;
+      backgroundImage?: { uri?: string };
+    };
+    source?: string;
+  };
   DiscoverHome: undefined;
   KivPicksEnrolmentStack: undefined;
   LumenAccountLinkage: undefined;

@@ -1,0 +1,84 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { activitiesOf, isKind } from '../../activities/activities.ts';
+import { CAST } from '../../customer/cast.ts';
+import { startTestBank } from '../../testing/startTestBank.ts';
+
+const REGISTER = `mutation ($codes: [String!]!, $requestId: ID!) {
+  registerInvitationCodes(input: { codes: $codes, requestId: $requestId }) { codes }
+}`;
+const JOINED = '{ joinedCampaigns { invitationCode parentCode invitationStatus criteria { data } } }';
+
+const register = (codes: string[], requestId = codes.join() || 'none') => [REGISTER, { codes, requestId }] as const;
+
+test('a reward is earned by what was bought after joining, kept, and is paid once', async (t) => {
+  const { bank, practice, as } = await startTestBank(t);
+  const rewards = () => activitiesOf(bank, CAST.carmen.id).filter(isKind('ActivityCampaignReward'));
+  const buy = (amount: string) => practice.spend('carmen', { kind: 'purchase', amount });
+  const join = as('carmen');
+
+  await buy('9000');
+  await join.read(...register(['STOPS', 'TREATS']));
+  await join.read(...register(['STOPS', 'TREATS']));
+  for (const amount of ['30', '29.99', '31', '32', '33', '34', '35', '36']) await buy(amount);
+  await practice.advanceClock({ days: 2 });
+  assert.equal(rewards().length, 0);
+
+  await buy('30');
+  await practice.spend('carmen', { kind: 'refund', amount: '1' });
+  await practice.advanceClock({ days: 2 });
+  assert.equal(rewards().length, 0);
+
+  await buy('30');
+  const { joinedCampaigns } = await as('carmen').read(JOINED);
+  assert.deepEqual(
+    joinedCampaigns.map(({ invitationCode, invitationStatus }: Record<string, string>) => [
+      invitationCode,
+      invitationStatus,
+    ]),
+    [
+      ['STOPEAT', 'ONBOARDED'],
+      ['STOPSEE', 'ONBOARDED'],
+      ['STOPSHOP', 'ONBOARDED'],
+      ['TREATS', 'ACHIEVED'],
+    ],
+  );
+  await practice.advanceClock({ days: 2 });
+  await practice.advanceClock({ days: 2 });
+  assert.deepEqual(
+    rewards().map(({ amount }) => amount),
+    ['40'],
+  );
+});
+
+const REFUSALS: [codes: string[], errorCode: string][] = [
+  [['NOSUCHCODE'], 'ERR_RDM_104'],
+  [['TREATS'], 'ERR_RDM_102'],
+  [['FRIEND'], 'ERR_RDM_105'],
+  [['PAUSED'], 'ERR_RDM_205'],
+  [['TABLE'], 'ERR_RDM_102'],
+  [['HELLOCARD'], 'ERR_RDM_104'],
+  [['RIDES'], 'ERR_RDM_209'],
+  [['BASKET', 'RIDES'], 'ERR_RDM_209'],
+  [[], 'ERR_RDM_101'],
+];
+
+test('a code that cannot be used is refused with its reason, and joins nothing', async (t) => {
+  const { as } = await startTestBank(t);
+  const before = await as('ada').read(JOINED);
+  for (const [codes, errorCode] of REFUSALS) {
+    assert.equal(await as('ada').errorCode(...register(codes)), errorCode, codes.join());
+  }
+  assert.equal(await as('ben').errorCode(...register(['LANTERN'])), 'ERR_RDM_207');
+  assert.deepEqual(await as('ada').read(JOINED), before);
+});
+
+test('Ada has a campaign in each state', async (t) => {
+  const { as } = await startTestBank(t);
+  const { joinedCampaigns, eligibleCampaignsV2 } = await as('ada').read(
+    '{ joinedCampaigns { invitationStatus } eligibleCampaignsV2 { enrolmentStatus } }',
+  );
+  const states = (records: Record<string, string>[]) => [...new Set(records.flatMap(Object.values))].sort();
+  assert.deepEqual(states(joinedCampaigns), ['ACHIEVED', 'FAILED', 'ONBOARDED', 'REWARDED']);
+  assert.deepEqual(states(eligibleCampaignsV2), ['ENROLLED', 'FULL', 'OPEN']);
+});

@@ -1,0 +1,209 @@
+import { findApplication } from '../../onboarding/applications.ts';
+import { invitationCodesOf } from '../../onboarding/invitations.ts';
+import type { Campaign, Stage, Telling } from './Campaign.ts';
+
+const SPEND = {
+  en: '{criteria.data.spent} of {criteria.data.target} HKD spent',
+  zh: '已簽賬 {criteria.data.spent} / {criteria.data.target} HKD',
+};
+
+const bar = (title: Telling['title'], prize: string): Telling => ({
+  displayType: 'bar',
+  title,
+  subtitle: SPEND,
+  completed: { en: `You’ve earned ${prize} HKD cash`, zh: `你已賺取 ${prize} HKD 現金獎賞` },
+  failed: { en: 'The target wasn’t reached in time', zh: '未能在限期內達標' },
+});
+
+const stage = (code: string, categories: string[], spend: string, title: Telling['title']): Stage => ({
+  code,
+  goal: { categories, spend },
+  telling: {
+    ...bar(title, ''),
+    completed: { en: 'Done. This stop is in the bag', zh: '此站已完成' },
+  },
+});
+
+const joinedWith =
+  (type: 'MGM' | 'CAMPAIGN'): Campaign['isFor'] =>
+  (bank, customer) =>
+    invitationCodesOf(findApplication(bank, customer))[0]?.type === type;
+
+/** What the bank runs by itself. Offers of partners and the card scheme have domains of their own. */
+export const CAMPAIGNS: readonly Campaign[] = [
+  {
+    id: 'weekend-away',
+    boundedContext: 'MARKETING',
+    days: [-20, 18],
+    picture: 'luggage',
+    challenge: {
+      code: 'WEEKEND',
+      goal: { categories: ['Travel'], spend: '5000' },
+      prize: '250',
+      telling: bar({ en: 'A weekend away', zh: '週末小旅行' }, '250'),
+    },
+  },
+  {
+    id: 'eight-treats',
+    boundedContext: 'MARKETING',
+    days: [-12, 25],
+    picture: 'hot-beverage',
+    challenge: {
+      code: 'TREATS',
+      goal: { purchases: 8, minimum: '30' },
+      prize: '40',
+      telling: {
+        displayType: 'stamps',
+        title: { en: 'Eight little treats', zh: '八個小確幸' },
+        subtitle: {
+          en: 'Each purchase of 30 HKD or more earns a stamp',
+          zh: '每次簽賬滿 30 HKD 可獲一個印花',
+        },
+        completed: { en: 'Card full. 40 HKD cash is yours', zh: '集齊印花，40 HKD 現金獎賞屬於你' },
+        failed: { en: 'The card has run out', zh: '印花卡已到期' },
+      },
+    },
+  },
+  {
+    id: 'three-stops',
+    boundedContext: 'MARKETING',
+    days: [-9, 11],
+    picture: 'world-map',
+    challenge: {
+      code: 'STOPS',
+      goal: {
+        stages: [
+          stage('STOPEAT', ['FoodDrinks'], '40', { en: 'First stop: a bite to eat', zh: '第一站：吃點東西' }),
+          stage('STOPSEE', ['Entertainment'], '800', { en: 'Second stop: a night out', zh: '第二站：精彩節目' }),
+          stage('STOPSHOP', ['Shopping'], '9000', { en: 'Third stop: something new', zh: '第三站：添置新裝' }),
+        ],
+      },
+      prize: '150',
+      telling: {
+        displayType: 'bar',
+        title: { en: 'Three stops, one reward', zh: '三站任務' },
+        subtitle: {
+          en: '{criteria.data.done} of {criteria.data.total} stops done',
+          zh: '已完成 {criteria.data.done} / {criteria.data.total} 站',
+        },
+        completed: { en: 'All three done. You’ve earned 150 HKD cash', zh: '三站全完成，你已賺取 150 HKD 現金獎賞' },
+        failed: { en: 'Not all stops were reached in time', zh: '未能在限期內完成所有任務' },
+      },
+    },
+  },
+  {
+    id: 'autumn-table',
+    boundedContext: 'MARKETING',
+    days: [-120, -80],
+    picture: 'pot-of-food',
+    challenge: {
+      code: 'TABLE',
+      goal: { categories: ['FoodDrinks'], spend: '500' },
+      prize: '200',
+      telling: bar({ en: 'Round the table', zh: '圍爐聚餐' }, '200'),
+    },
+  },
+  {
+    id: 'night-market',
+    boundedContext: 'MARKETING',
+    days: [-30, -1],
+    picture: 'red-paper-lantern',
+    challenge: {
+      code: 'LANTERN',
+      goal: { categories: ['Entertainment'], spend: '3000' },
+      prize: '120',
+      telling: bar({ en: 'Lights of the night', zh: '夜色燈火' }, '120'),
+    },
+  },
+  {
+    id: 'everyday-groceries',
+    boundedContext: 'MARKETING',
+    group: 'everyday',
+    days: [-5, 30],
+    picture: 'shopping-cart',
+    challenge: {
+      code: 'BASKET',
+      goal: { categories: ['Groceries'], spend: '1500' },
+      prize: '60',
+      telling: bar({ en: 'A fuller basket', zh: '滿載而歸' }, '60'),
+    },
+  },
+  {
+    id: 'everyday-rides',
+    boundedContext: 'MARKETING',
+    group: 'everyday',
+    days: [-5, 14],
+    picture: 'tram',
+    quota: { places: 2000, taken: 2000 },
+    challenge: {
+      code: 'RIDES',
+      goal: { categories: ['TransportAuto'], spend: '800' },
+      prize: '50',
+      telling: bar({ en: 'Getting around', zh: '暢遊全城' }, '50'),
+    },
+  },
+  {
+    id: 'everyday-wellness',
+    boundedContext: 'MARKETING',
+    group: 'everyday',
+    days: [-5, 22],
+    picture: 'person-in-lotus-position',
+    quota: { places: 5000, taken: 3180 },
+    challenge: {
+      code: 'BREATHE',
+      goal: { categories: ['Wellness'], purchases: 3, minimum: '100' },
+      prize: '70',
+      telling: {
+        displayType: 'text',
+        title: { en: 'Time for yourself', zh: '善待自己' },
+        subtitle: {
+          en: '{criteria.data.purchases} of {criteria.data.target} visits to a gym, studio or spa',
+          zh: '健身室、工作室或水療：{criteria.data.purchases} / {criteria.data.target} 次',
+        },
+        completed: { en: 'Three visits done. You’ve earned 70 HKD cash', zh: '已完成三次，你已賺取 70 HKD 現金獎賞' },
+        failed: { en: 'Three visits weren’t reached in time', zh: '未能在限期內完成三次' },
+      },
+    },
+  },
+  {
+    id: 'learn-more',
+    boundedContext: 'MARKETING',
+    group: 'studies',
+    days: [-3, 40],
+    picture: 'books',
+    challenge: {
+      code: 'LEARN',
+      goal: { categories: ['Education'], spend: '2000' },
+      prize: '100',
+      telling: bar({ en: 'Learn something new', zh: '學習新事物' }, '100'),
+    },
+  },
+  {
+    id: 'friend-first-month',
+    boundedContext: 'MARKETING',
+    group: 'refer-a-friend',
+    days: [-60, 90],
+    picture: 'shopping-bags',
+    isFor: joinedWith('MGM'),
+    challenge: {
+      code: 'HELLOCARD',
+      goal: { spend: '2000' },
+      prize: '100',
+      telling: bar({ en: 'Your first month by card', zh: '首月簽賬' }, '100'),
+    },
+  },
+  {
+    id: 'friend-city-tour',
+    boundedContext: 'MARKETING',
+    group: 'refer-a-friend',
+    days: [-60, 60],
+    picture: 'cityscape',
+    isFor: joinedWith('MGM'),
+    challenge: {
+      code: 'HELLOCITY',
+      goal: { categories: ['FoodDrinks', 'TransportAuto', 'Entertainment'], spend: '1200' },
+      prize: '80',
+      telling: bar({ en: 'Out in the city', zh: '城中漫遊' }, '80'),
+    },
+  },
+];

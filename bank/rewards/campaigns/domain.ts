@@ -1,0 +1,165 @@
+import { languageOf, type Wording } from '../../content/DomainContent.ts';
+import { CAST } from '../../customer/cast.ts';
+import { type Customer, currentCustomer } from '../../customer/customer.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { Domain } from '../../frame/domain.ts';
+import { executeOnce } from '../../frame/executeOnce.ts';
+import type { BoundedContext, CampaignEnrolment } from '../../frame/schema.generated.ts';
+import { DAY, later } from '../../frame/time.ts';
+import type { Stage, Telling } from './Campaign.ts';
+import { CAMPAIGNS } from './catalogue.ts';
+import {
+  campaignOf,
+  duePrizes,
+  enrolmentOf,
+  isRunning,
+  JOINABLE,
+  join,
+  participationsOf,
+  periodOf,
+  progressIn,
+  quotaOf,
+  statusOf,
+} from './participations.ts';
+
+export interface EligibleCampaign {
+  readonly campaignId: string;
+  readonly group?: string;
+  readonly boundedContext: BoundedContext;
+  readonly enrolmentStatus: CampaignEnrolment;
+  readonly enrolmentStartDate?: string;
+  readonly enrolmentEndDate?: string;
+}
+
+declare module '../../frame/domain.ts' {
+  interface Domain {
+    /** The campaigns of this domain that the customer may see now. */
+    eligibleCampaigns?(bank: Bank, customer: Customer): readonly EligibleCampaign[];
+  }
+}
+
+/** How many days ago she joined, by code. */
+const JOINED_BY_ADA = { WEEKEND: 6, TREATS: 4, STOPS: 4, TABLE: 110, LANTERN: 10, BREATHE: 0 };
+
+/** The app sums up stages under a code of its own making. */
+const summaryCodeOf = (code: string) => `${code}_summary`;
+
+const DISPLAY_TYPES = { text: 'Text', bar: 'Progress bar', stamps: 'Stamp card' } as const;
+
+const PATHS = {
+  text: {},
+  bar: { barAmountPath: 'criteria.data.spent', barTotalPath: 'criteria.data.target' },
+  stamps: { barAmountPath: 'criteria.data.purchases', barTotalPath: '2/4/1' },
+} as const;
+
+const SUMMARY_PATHS = { barAmountPath: 'criteria.data.done', barTotalPath: 'criteria.data.total' };
+
+export const campaigns: Domain = {
+  name: 'campaigns',
+  schema: new URL('./schema.graphql', import.meta.url),
+  seed({ state, clock }) {
+    const joinedAt = (daysAgo: number) => later(clock.now(), -daysAgo * DAY);
+    state.campaigns = {
+      openedOn: clock.today(),
+      participations: Object.entries(JOINED_BY_ADA).map(([code, daysAgo]) => ({
+        customerId: CAST.ada.id,
+        code,
+        joinedAt: joinedAt(daysAgo),
+        // The payment stands in her history.
+        rewardedAt: code === 'TABLE' ? joinedAt(77) : undefined,
+      })),
+    };
+  },
+  dueWork: duePrizes,
+  eligibleCampaigns: (bank, customer) =>
+    CAMPAIGNS.filter((campaign) => isRunning(bank, campaign) && (campaign.isFor?.(bank, customer) ?? true)).map(
+      (campaign) => {
+        const { from, until } = periodOf(bank, campaign);
+        return {
+          campaignId: campaign.id,
+          group: campaign.group,
+          boundedContext: campaign.boundedContext,
+          enrolmentStatus: enrolmentOf(bank, customer, campaign),
+          enrolmentStartDate: from,
+          enrolmentEndDate: later(until, -1),
+        };
+      },
+    ),
+  resolvers: {
+    Query: {
+      eligibleCampaignsV2(_, __, context) {
+        const customer = currentCustomer(context);
+        return context.bank.domains.flatMap((domain) => domain.eligibleCampaigns?.(context.bank, customer) ?? []);
+      },
+      registeredInvitationCodes: (_, __, context) =>
+        participationsOf(context.bank, currentCustomer(context).id).map(({ code }) => code),
+      campaignCodes(_, __, context) {
+        return participationsOf(context.bank, currentCustomer(context).id).flatMap(({ code }) => {
+          const goal = campaignOf(code)?.challenge.goal;
+          if (!goal) return [];
+          const parallel = 'stages' in goal ? goal.stages.map((stage) => ({ invitationCode: stage.code })) : [];
+          return { main: { invitationCode: code }, order: [], parallel, periodic: [] };
+        });
+      },
+      joinedCampaigns(_, __, context) {
+        const { bank } = context;
+        return participationsOf(bank, currentCustomer(context).id).flatMap((participation) => {
+          const campaign = campaignOf(participation.code);
+          if (!campaign) return [];
+          return progressIn(bank, participation, campaign).map((progress) => {
+            const { code, criteriaName, data, achievedOn } = progress;
+            return {
+              invitationCode: code,
+              parentCode: code === participation.code ? undefined : participation.code,
+              campaignType: 'CARD_SPEND',
+              invitationRewardType: 'FIXED_REWARD' as const,
+              invitationStatus: statusOf(bank, campaign, participation, progress),
+              lastUpdatedOn: participation.rewardedAt ?? achievedOn ?? participation.joinedAt,
+              challengeStartDate: participation.joinedAt,
+              challengeEndDate: later(periodOf(bank, campaign).until, -1),
+              achievedOn,
+              criteria: { criteriaName, data },
+            };
+          });
+        });
+      },
+      getInvitationCodeConfigs: (_, { invitationCodes }, { bank }) =>
+        JOINABLE.filter(({ challenge }) => invitationCodes.includes(challenge.code)).map((campaign) => ({
+          invitationCode: campaign.challenge.code,
+          ...quotaOf(bank, campaign),
+        })),
+      progressContent(_, { codes, locale }, { origin }) {
+        const language = languageOf(locale);
+        const write = (wording: Wording) => wording[language];
+        return JOINABLE.flatMap(({ picture, challenge }) => {
+          const entry = ({ code, telling }: { code: string; telling: Telling }, paths: object) => ({
+            invitationCode: code,
+            displayType: DISPLAY_TYPES[telling.displayType],
+            thumbnail: { url: `${origin}/pictures/${picture}.png?w=168` },
+            title: write(telling.title),
+            subtitle: write(telling.subtitle),
+            subtitleCompleted: write(telling.completed),
+            subtitleFailed: write(telling.failed),
+            ...paths,
+          });
+          const stages: readonly Stage[] = 'stages' in challenge.goal ? challenge.goal.stages : [];
+          const main =
+            stages.length > 0
+              ? entry({ ...challenge, code: summaryCodeOf(challenge.code) }, SUMMARY_PATHS)
+              : entry(challenge, PATHS[challenge.telling.displayType]);
+          return [main, ...stages.map((stage) => entry(stage, PATHS[stage.telling.displayType]))];
+        }).filter(({ invitationCode }) => codes.includes(invitationCode));
+      },
+    },
+    Mutation: {
+      registerInvitationCodes(_, { input: { requestId, codes } }, context) {
+        const { bank } = context;
+        const customer = currentCustomer(context);
+        return executeOnce(bank, { customerId: customer.id, operation: 'registerInvitationCodes', requestId }, () => {
+          join(bank, customer, codes);
+          return { codes };
+        });
+      },
+    },
+  },
+};

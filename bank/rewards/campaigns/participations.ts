@@ -1,0 +1,128 @@
+import { mainAccountOf } from '../../accounts/accounts.ts';
+import { book } from '../../activities/activities.ts';
+import { BankAccounts } from '../../activities/ledger.ts';
+import type { Customer } from '../../customer/customer.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { DueWork } from '../../frame/domain.ts';
+import type { CampaignEnrolment, InvitationStatus } from '../../frame/schema.generated.ts';
+import { addDays, dayOf, HOUR, later, startOfDay } from '../../frame/time.ts';
+import { INVITATIONS } from '../../onboarding/invitations.ts';
+import { refusal } from '../../onboarding/refusal.ts';
+import type { Campaign, Challenge } from './Campaign.ts';
+import { CAMPAIGNS } from './catalogue.ts';
+import { achievementOf, type Period, type Progress, progressOf } from './progress.ts';
+
+export interface Participation {
+  readonly customerId: string;
+  readonly code: string;
+  readonly joinedAt: string;
+  rewardedAt?: string;
+}
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    campaigns: { openedOn: string; participations: Participation[] };
+  }
+}
+
+type Joinable = Campaign & { challenge: Challenge };
+
+const isJoinable = (campaign: Campaign): campaign is Joinable => campaign.challenge !== undefined;
+export const JOINABLE = CAMPAIGNS.filter(isJoinable);
+
+export const campaignOf = (code: string) => JOINABLE.find(({ challenge }) => challenge.code === code);
+
+export function periodOf(bank: Bank, { days: [first, last] }: Campaign): Period {
+  const { openedOn } = bank.state.campaigns;
+  return { from: startOfDay(addDays(openedOn, first)), until: startOfDay(addDays(openedOn, last + 1)) };
+}
+
+export const participationsOf = (bank: Bank, customerId: string) =>
+  bank.state.campaigns.participations.filter((each) => each.customerId === customerId);
+
+export function isRunning(bank: Bank, campaign: Campaign): boolean {
+  const { from, until } = periodOf(bank, campaign);
+  const now = bank.clock.now().toISOString();
+  return now >= from && now < until;
+}
+
+export function quotaOf(bank: Bank, { challenge, quota }: Joinable) {
+  const joined = bank.state.campaigns.participations.filter(({ code }) => code === challenge.code).length;
+  return quota && { quota: quota.places, usedQuota: quota.taken + joined };
+}
+
+function isFull(bank: Bank, campaign: Joinable): boolean {
+  const places = quotaOf(bank, campaign);
+  return places !== undefined && places.usedQuota >= places.quota;
+}
+
+export function enrolmentOf(bank: Bank, customer: Customer, campaign: Campaign): CampaignEnrolment {
+  if (!isJoinable(campaign)) return 'CLOSED';
+  if (participationsOf(bank, customer.id).some(({ code }) => code === campaign.challenge.code)) return 'ENROLLED';
+  return isFull(bank, campaign) ? 'FULL' : 'OPEN';
+}
+
+function checkCode(bank: Bank, customer: Customer, code: string): void {
+  const campaign = campaignOf(code);
+  if (INVITATIONS.get(code)?.isPaused) throw refusal('invitationCodePaused');
+  if (INVITATIONS.has(code)) throw refusal('invitationCodeForApplicants');
+  if (!campaign || !(campaign.isFor?.(bank, customer) ?? true)) throw refusal('invitationCodeNotFound');
+  if (enrolmentOf(bank, customer, campaign) === 'ENROLLED') throw refusal('invitationCodeAlreadySet');
+  if (!isRunning(bank, campaign)) throw refusal('invitationCodeNotInDateRange');
+  if (isFull(bank, campaign)) throw refusal('invitationCodeQuotaReached');
+}
+
+export function join(bank: Bank, customer: Customer, codes: readonly string[]): void {
+  if (codes.length === 0) throw refusal('invitationCodeInvalid');
+  for (const code of codes) checkCode(bank, customer, code);
+  const joinedAt = bank.clock.now().toISOString();
+  for (const code of new Set(codes)) {
+    bank.state.campaigns.participations.push({ customerId: customer.id, code, joinedAt });
+  }
+}
+
+/** Purchases count from the moment of joining. */
+export function progressIn(bank: Bank, { customerId, joinedAt }: Participation, campaign: Joinable) {
+  return progressOf(bank, customerId, campaign.challenge, { from: joinedAt, until: periodOf(bank, campaign).until });
+}
+
+export function statusOf(bank: Bank, campaign: Campaign, participation: Participation, progress: Progress) {
+  const hasEnded = bank.clock.now().toISOString() >= periodOf(bank, campaign).until;
+  const status: InvitationStatus = hasEnded ? 'FAILED' : 'ONBOARDED';
+  if (participation.rewardedAt) return 'REWARDED';
+  return progress.achievedOn ? 'ACHIEVED' : status;
+}
+
+/** The reward is paid on the morning after, and only for what has not been refunded by then. */
+export function* duePrizes(bank: Bank): Iterable<DueWork> {
+  for (const participation of bank.state.campaigns.participations) {
+    const campaign = campaignOf(participation.code);
+    if (participation.rewardedAt || !campaign) continue;
+    const achievedOn = achievementOf(progressIn(bank, participation, campaign));
+    if (!achievedOn) continue;
+    yield {
+      at: later(startOfDay(addDays(dayOf(achievedOn), 1)), 10 * HOUR),
+      run() {
+        const { customerId } = participation;
+        const now = bank.clock.now().toISOString();
+        participation.rewardedAt = now;
+        book(
+          bank,
+          {
+            from: BankAccounts.rewards,
+            to: mainAccountOf(bank, customerId).id,
+            unit: 'HKD',
+            amount: campaign.challenge.prize,
+          },
+          {
+            __typename: 'ActivityCampaignReward',
+            customerId,
+            category: 'Promotions',
+            movement: 'CREDIT',
+            stageEndDate: now,
+          },
+        );
+      },
+    };
+  }
+}
