@@ -9,6 +9,7 @@ import { cards } from './cards/domain.ts';
 import { cardReplacement } from './cards/replacement/domain.ts';
 import { supplementaryCards } from './cards/supplementary/domain.ts';
 import { content } from './content/domain.ts';
+import { posts } from './content/posts/domain.ts';
 import { published } from './content/published/domain.ts';
 import { stories } from './content/stories/domain.ts';
 import { tariffs } from './content/tariffs/domain.ts';
@@ -100,6 +101,7 @@ export const domains: readonly Domain[] = [
   content,
   published,
   stories,
+  posts,
   tariffs,
   customer,
   profileUpdates,

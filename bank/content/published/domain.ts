@@ -7,7 +7,6 @@ import { faqs } from './faqs.ts';
 import { generalTerms } from './generalTerms.ts';
 import { overseasNotices } from './overseasNotices.ts';
 import { pictureRoutes } from './pictures.ts';
-import { POSTS, TERMS } from './posts.ts';
 import { privacySections } from './privacySections.ts';
 
 const DEFAULT_LIMIT = 100;
@@ -21,18 +20,6 @@ export const published: Domain = {
   content: { faqs, documentSections: [...privacySections, ...generalTerms], notices: overseasNotices },
   resolvers: {
     Query: {
-      featuredPost(_, { slug, locale }) {
-        const post = POSTS.get(slug);
-        const language = languageOf(locale);
-        return post && { title: post.title[language], body: post.body[language], ctaText: post.ctaText[language] };
-      },
-      termsAndConditions(_, { slug, locale }) {
-        const language = languageOf(locale);
-        return (TERMS.get(slug) ?? []).map(({ title, content }) => ({
-          title: title[language],
-          content: content[language],
-        }));
-      },
       contentfulFrequentlyAskedQuestionsCollection(_, { tags, limit, locale }, { bank }) {
         const language = languageOf(locale);
         const items = allFaqs(bank)

@@ -1,6 +1,7 @@
 import type { Domain } from '../../frame/domain.ts';
 import { claimPageRoutes } from './claimPage.ts';
 import { dueClaimWork } from './claims.ts';
+import { insurancePosts } from './posts.ts';
 import { resolvers } from './resolvers.ts';
 import { scenarios } from './scenarios.ts';
 import { seed } from './seed.ts';
@@ -9,6 +10,7 @@ import { seed } from './seed.ts';
 export const policyServicing: Domain = {
   name: 'policyServicing',
   schema: new URL('./schema.graphql', import.meta.url),
+  content: { posts: insurancePosts },
   seed,
   resolvers,
   scenarios,

@@ -11,7 +11,6 @@ import { cancelOnRequest, isCancellable } from './cancellation.ts';
 import { claimsOf, findVisit, isClaimable, startVisit } from './claims.ts';
 import { documentsOf, ownDocument } from './documents.ts';
 import { addressLineOf, holderNameOf } from './policyFacts.ts';
-import { INSURANCE_POSTS } from './posts.ts';
 
 declare module '../../frame/domain.ts' {
   interface Sources {
@@ -74,15 +73,6 @@ export const resolvers: Resolvers = {
       if (visit?.customerId !== currentCustomer(context).id) throw forbidden('ticket');
       return visit.isDone;
     },
-    insuranceFeaturedPosts: (_, { locale }, { origin }) => ({
-      items: INSURANCE_POSTS.map(({ slug, title, picture }, index) => ({
-        sys: { id: `${slug}.${languageOf(locale)}` },
-        slug,
-        title: title[languageOf(locale)],
-        coverImage: { url: `${origin}/pictures/${picture}.png` },
-        order: index + 1,
-      })),
-    }),
   },
 
   Mutation: {

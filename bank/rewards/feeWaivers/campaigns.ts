@@ -2,6 +2,7 @@ import { Decimal } from 'decimal.js';
 import type { Activity } from '../../activities/activities.ts';
 import { CARD_FEES } from '../../cards/fees.ts';
 import type { Wording } from '../../content/DomainContent.ts';
+import type { Post } from '../../content/posts/Post.ts';
 import type { ActivityFeeOrigin, ActivityFeeType } from '../../frame/schema.generated.ts';
 
 type Fee = { amount: string; activityFeeType: ActivityFeeType; activityFeeOrigin?: ActivityFeeOrigin };
@@ -70,8 +71,8 @@ export const FEE_WAIVERS: readonly FeeWaiver[] = [
 ];
 
 /** The texts of a campaign's page, by slug without the campaign's id. */
-export function sectionsOf({ title, fee, target, picture }: FeeWaiver, origin: string): Record<string, Wording> {
-  const address = (path: string) => ({ en: origin + path, zh: origin + path });
+function sectionsOf({ title, fee, target, picture }: FeeWaiver): Record<string, Wording> {
+  const address = (path: string) => ({ en: `{origin}${path}`, zh: `{origin}${path}` });
   const spend = target.toLocaleString('en', { minimumFractionDigits: 2 });
   return {
     'cards.rewards.feeWaiver.title': title,
@@ -104,3 +105,13 @@ export function sectionsOf({ title, fee, target, picture }: FeeWaiver, origin: s
     'cards.feeWaiverCampaign.bannerImageLink': address(`/campaign-banners/${picture}.png`),
   };
 }
+
+/** Its page is made of the post's sections. */
+export const postOf = (campaign: FeeWaiver): Post => ({
+  slug: campaign.id,
+  title: campaign.title,
+  cover: `/campaign-banners/${campaign.picture}.png`,
+  sections: Object.fromEntries(
+    Object.entries(sectionsOf(campaign)).map(([prefix, wording]) => [`${prefix}.${campaign.id}`, wording]),
+  ),
+});

@@ -1,11 +1,10 @@
-import { languageOf } from '../../content/DomainContent.ts';
 import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import { invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Domain } from '../../frame/domain.ts';
 import { addDays, startOfDay } from '../../frame/time.ts';
-import { FEE_WAIVERS, sectionsOf } from './campaigns.ts';
+import { FEE_WAIVERS, postOf } from './campaigns.ts';
 import { type Campaign, dueRefunds } from './refunds.ts';
 
 declare module '../../frame/domain.ts' {
@@ -23,6 +22,7 @@ const hasEnded = (bank: Bank, { campaignEndsAt }: { campaignEndsAt: string }) =>
 export const feeWaivers: Domain = {
   name: 'feeWaivers',
   schema: new URL('./schema.graphql', import.meta.url),
+  content: { posts: FEE_WAIVERS.map(postOf) },
   seed({ state, clock }) {
     state.feeWaivers = FEE_WAIVERS.map(({ id, daysLeft }) => ({
       id,
@@ -45,16 +45,6 @@ export const feeWaivers: Domain = {
           );
         });
       },
-      contentfulDiscoverFeaturedPostCollection: (_, { slug, locale }, { origin }) => ({
-        items: FEE_WAIVERS.filter(({ id }) => id === slug).map((campaign) => ({
-          featuredPostSectionsCollection: {
-            items: Object.entries(sectionsOf(campaign, origin)).map(([prefix, wording]) => ({
-              slug: `${prefix}.${campaign.id}`,
-              content: wording[languageOf(locale)],
-            })),
-          },
-        })),
-      }),
     },
     Mutation: {
       enrollPromoCampaign(_, { campaignId }, context) {

@@ -1,6 +1,6 @@
 import type { Feature } from '#/core/features/feature';
 import { kivStoryReducer, setAdtrackingStoryEnabled } from '#/store/kivStory/kivStorySlice';
-import type { TermsSection } from './featured/useTermsAndConditions';
+import type { TermsSection } from './posts/useTermsAndConditions';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {
@@ -12,8 +12,7 @@ export const discoverFeature: Feature = {
   name: 'discover',
   routes: {
     DiscoverV2TermsAndConditionsScreen: {
-      load: async () =>
-        (await import('./featured/DiscoverV2TermsAndConditionsScreen')).DiscoverV2TermsAndConditionsScreen,
+      load: async () => (await import('./posts/DiscoverV2TermsAndConditionsScreen')).DiscoverV2TermsAndConditionsScreen,
     },
   },
   reducers: { kivStory: kivStoryReducer },

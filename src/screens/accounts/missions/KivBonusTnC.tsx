@@ -3,8 +3,8 @@ import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { TextLink } from '#/designKit/textLink/TextLink';
-import { useTermsAndConditions } from '#/screens/discover/featured/useTermsAndConditions';
-import '#/screens/discover/featured/texts';
+import { useTermsAndConditions } from '#/screens/discover/posts/useTermsAndConditions';
+import '#/screens/discover/posts/texts';
 import { Text } from '#/designKit/text/Text';
 
 const SLUG = 'promotions';

@@ -27,9 +27,9 @@ export function PayrollCvpPromoScreen() {
       <TopNavBar leftComponent={BackButtonProps} centerComponent={t('accounts.payroll.title')} />
       <UserInputTemplate
         imageComponent={<Illustration imageType="promotions" imageSize="MODULE" />}
-        title={featuredPost.title}
+        title={featuredPost.title ?? ''}
         primaryBtn={{
-          label: featuredPost.ctaText,
+          label: featuredPost.ctaText || t('accounts.payroll.title'),
           onPress: () => NavigationService.navigateWithParams(Routes.PayrollDetailScreen),
         }}
       >

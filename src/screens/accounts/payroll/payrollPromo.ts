@@ -1,6 +1,6 @@
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useFeaturedItem } from '#/screens/discover/featured/useFeaturedItem';
+import { useFeaturedItem } from '#/screens/discover/posts/useFeaturedItem';
 import './texts';
 
 declare module '#/core/flags/FeatureFlags' {

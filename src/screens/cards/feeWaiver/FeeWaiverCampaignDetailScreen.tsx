@@ -1,5 +1,5 @@
 import './texts';
-import '#/screens/discover/featured/texts';
+import '#/screens/discover/posts/texts';
 import { Image, StyleSheet } from 'react-native';
 import { FlowWrapper } from '#/components/flowController/FlowWrapper';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';

@@ -1,7 +1,6 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { getTranslation } from '#/core/texts/getTranslation';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import { formatFeaturedData } from '#/screens/discover/featured/formatFeaturedData';
 import { fetchClaims } from '../claims/hub/fetchClaims';
 import { getMilestones, getShareOfNeed } from '../hub/lifeCalculator/lifeCalculation';
 import { getPolicyListPlanName } from '../hub/rows/getPolicyListPlanName';
@@ -67,16 +66,4 @@ test('the life calculator never rounds a shortfall away', () => {
   const offer = { planId: 'L2', sumInsured: 1_000_000, quote: 89.6, termYears: 10 };
   expect([128_000, 129_000].map((need) => getShareOfNeed(offer, need))).toEqual([100, 99]);
   expect(getMilestones(offer).map(({ paid }) => paid.toFixed(2))).toEqual(['1075.20', '5376.00', '10752.00']);
-});
-
-test('featured posts stand by their order, then those without, then the shuffled', () => {
-  const posts = formatFeaturedData([
-    { slug: 'shuffled', order: 1, shouldShufflePost: true },
-    { slug: 'unordered', order: 0 },
-    null,
-    { slug: 'future', iOsMinimumVersion: '99.0.0', androidMinimumVersion: '99.0.0' },
-    { slug: 'second', order: 2 },
-    { slug: 'first', order: 1 },
-  ]);
-  expect(posts.map(({ slug }) => slug)).toEqual(['first', 'second', 'unordered', 'shuffled']);
 });

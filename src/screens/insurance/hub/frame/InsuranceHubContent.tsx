@@ -9,7 +9,7 @@ import { Module } from '#/designKit/moduleContainer/Module';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import type { FeaturedPostThumbnail } from '#/screens/discover/featured/formatFeaturedData';
+import type { FeaturedPostThumbnail } from '#/screens/discover/posts/formatFeaturedData';
 import { hasStatusIn } from '../../common/insuranceConstants';
 import { PolicyStatus } from '../../common/insuranceEnums';
 import { useCustomerStateForInsurance } from '../../common/useCustomerStateForInsurance';

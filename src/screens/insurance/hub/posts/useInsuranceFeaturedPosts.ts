@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 import { APP_ENV, config } from '#/core/config/config';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useLocale } from '#/core/texts/useLocale';
-import { formatFeaturedData } from '#/screens/discover/featured/formatFeaturedData';
+import { formatFeaturedData } from '#/screens/discover/posts/formatFeaturedData';
 import { useGetInsuranceFeaturedPostListQuery } from '../hub.generated';
 
 export function useInsuranceFeaturedPosts() {

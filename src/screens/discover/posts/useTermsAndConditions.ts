@@ -1,7 +1,7 @@
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useLocale } from '#/core/texts/useLocale';
-import type { PromotionTermsQuery } from './featured.generated';
-import { usePromotionTermsQuery } from './featured.generated';
+import type { PromotionTermsQuery } from './posts.generated';
+import { usePromotionTermsQuery } from './posts.generated';
 
 export type TermsSection = PromotionTermsQuery['termsAndConditions'][number];
 

@@ -1,0 +1,3 @@
+import type { PostGroup } from './Post.ts';
+
+export const postGroups: readonly PostGroup[] = [];

@@ -1,0 +1,36 @@
+import type { TermsSection } from './Post.ts';
+
+/** The terms of all promotions of a kind, by kind. */
+export const SHARED_TERMS = new Map<string, readonly TermsSection[]>([
+  [
+    'fee-waiver',
+    [
+      {
+        title: { en: 'Fee waivers', zh: '費用豁免' },
+        content: {
+          en: '1. Join in the app before the promotion ends.\n2. Only settled purchases count. Cash, transfers, bills and refunded purchases do not.\n3. The fee is refunded within 30 days after the promotion, once for each customer.',
+          zh: '1. 須於推廣結束前在 App 內登記。\n2. 只計算已入賬的簽賬，不包括提款、轉賬、繳費及已退款的交易。\n3. 費用於推廣結束後 30 日內退還，每位客戶只限一次。',
+        },
+      },
+    ],
+  ],
+  [
+    'promotions',
+    [
+      {
+        title: { en: 'Bonus interest', zh: '額外利息' },
+        content: {
+          en: '1. A mission counts in the calendar month in which you complete it, and in the next.\n2. The bonus is worked out on the daily closing balance in Hong Kong dollars of your main account, up to HKD 100,000.\n3. We pay it on the first of the following month, apart from your base interest.\n4. Transfers between your own Kiv accounts are not new funds.',
+          zh: '1. 任務於完成的曆月及其後一個月有效。\n2. 額外利息按主要戶口每日的港元結餘計算，上限為 100,000 港元。\n3. 額外利息於翌月首日與基本利息分開存入。\n4. 你的 Kiv 戶口之間的轉賬不屬新資金。',
+        },
+      },
+      {
+        title: { en: 'Changes', zh: '更改' },
+        content: {
+          en: 'We may change or end a promotion with 30 days’ notice. What you have earned by then stays yours.',
+          zh: '我們可給予 30 日通知更改或終止推廣，你已賺取的獎賞不受影響。',
+        },
+      },
+    ],
+  ],
+]);
