@@ -13,6 +13,7 @@ const kivPlusFace = (motif?: string) => cardFace([INK, SLATE], { motif, line: CH
 /** Every picture of the app. Add a line and run `npm run pictures`. */
 export const pictures: Record<string, Picture> = {
   // Results and states
+  announcement: scene('megaphone', 'jade', 'sparkles'),
   comingSoon: scene('rocket', 'blue', 'sparkles'),
   createdGoal: scene('bullseye', 'jade', 'party-popper'),
   emptyState: scene('open-mailbox-with-lowered-flag', 'jade'),
@@ -46,6 +47,9 @@ export const pictures: Record<string, Picture> = {
   lifeCover: spot('deciduous-tree'),
   lifeFixedPremium: spot('locked'),
   lifeNoMedical: spot('stethoscope'),
+
+  // Rewards
+  newFundDoubleRate: spot('trophy'),
 
   // Investing
   assetBasketThemes: spot('basket'),

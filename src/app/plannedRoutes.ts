@@ -5,6 +5,11 @@ import type { Feature } from '#/core/features/feature';
  * that says so. A feature that arrives takes its routes out of here.
  */
 interface PlannedRouteParams {
+  DiscoverScratchCardsScreen: undefined;
+  CashbackEarning: undefined;
+  CashbackDetail: undefined;
+  CampaignProgressScreen: undefined;
+  CVP3SpendingReward: undefined;
   DiscoverMGMDetailScreen: { source: string };
   KivPlusBenefitScreen: undefined;
   MyWalletScreen: undefined;
@@ -23,7 +28,6 @@ interface PlannedRouteParams {
   KivPicksEnrolmentStack: undefined;
   LumenAccountLinkage: undefined;
   LumenEntry: undefined;
-  RewardsHubHome: { source?: string } | undefined;
   ShareKiv: undefined;
   ZephyrAddAccountForCampaignEnrollScreen: { campaignId?: string };
   ZephyrCashbackCampaignDetailScreen: { campaignId: string };
@@ -42,6 +46,11 @@ const planned = {
 const plannedInInvestments = { ...planned, stacks: ['InvestmentsStack'] } as const;
 
 const routes: Record<keyof PlannedRouteParams, typeof planned | typeof plannedInInvestments> = {
+  DiscoverScratchCardsScreen: planned,
+  CashbackEarning: planned,
+  CashbackDetail: planned,
+  CampaignProgressScreen: planned,
+  CVP3SpendingReward: planned,
   DiscoverMGMDetailScreen: planned,
   KivPlusBenefitScreen: planned,
   MyWalletScreen: planned,
@@ -50,7 +59,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned | typeof plannedIn
   KivPicksEnrolmentStack: planned,
   LumenAccountLinkage: planned,
   LumenEntry: planned,
-  RewardsHubHome: planned,
   ShareKiv: planned,
   ZephyrAddAccountForCampaignEnrollScreen: planned,
   ZephyrCashbackCampaignDetailScreen: planned,

@@ -1,10 +1,12 @@
 import type { Feature } from '#/core/features/feature';
+import { hubRoutes } from './hub/routes';
 import { RewardsDeeplinkTypes } from './RewardsDeeplinkTypes';
 
 const loadLumenLinks = async () => (await import('./lumen/handleLumenEvent')).handleLumenEvent;
 
 export const rewardsFeature: Feature = {
   name: 'rewards',
+  routes: { ...hubRoutes },
   events: async () => (await import('./rewardEvents')).rewardEvents,
   links: {
     [RewardsDeeplinkTypes.LumenAccountLinkage]: loadLumenLinks,

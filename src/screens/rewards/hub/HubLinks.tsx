@@ -1,0 +1,52 @@
+import './texts';
+import { StyleSheet } from 'react-native';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import type { KivIconName } from '#/designKit/icon/KivIconName';
+import { ListItem } from '#/designKit/listItem/ListItem';
+import { Module } from '#/designKit/moduleContainer/Module';
+import { Spacings } from '#/designKit/theme/Spacings';
+
+type HubLink = { key: 'referral' | 'scratchCards'; icon: KivIconName; open: () => void };
+
+/** Rewards with a page of their own that have no balance. A new one is one more line. */
+const LINKS: readonly HubLink[] = [
+  {
+    key: 'referral',
+    icon: 'people',
+    open: () => NavigationService.navigateWithParams(Routes.DiscoverMGMDetailScreen, { source: 'RewardsHub' }),
+  },
+  {
+    key: 'scratchCards',
+    icon: 'gift',
+    open: () => NavigationService.navigateWithParams(Routes.DiscoverScratchCardsScreen),
+  },
+];
+
+export function HubLinks() {
+  const t = useTranslation();
+  return (
+    <Module
+      headerTitle={t('discover.rewards.hub.more')}
+      moduleContainerStyle={styles.module}
+      moduleBodyStyle={styles.body}
+    >
+      {LINKS.map(({ key, icon, open }) => (
+        <ListItem
+          key={key}
+          leftIcon={icon}
+          title={t(`discover.rewards.hub.link.${key}`)}
+          description={t(`discover.rewards.hub.link.${key}.description`)}
+          rightIcon="chevronForward"
+          onPress={open}
+        />
+      ))}
+    </Module>
+  );
+}
+
+const styles = StyleSheet.create({
+  module: { marginHorizontal: Spacings.L },
+  body: { paddingHorizontal: 0, paddingVertical: Spacings.XS },
+});

@@ -1,0 +1,85 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { PressableCard } from '#/components/pressableCard/PressableCard';
+import { Colors } from '#/designKit/colors/Colors';
+import { Icon } from '#/designKit/icon/Icon';
+import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
+import { useImages } from '#/designKit/theme/useImages';
+import { ACTION_IMAGES, type ActionButton, getActionCurrency, getTileColors } from './ActionButton';
+import { ButtonInfo } from './ButtonInfo';
+
+export type OverviewButtonProps = ActionButton & { width: number };
+
+const TILE_SIZE = 32;
+const V1_ICON_SIZE = 24;
+const V2_ICON_SIZE = 22;
+
+function ActionSymbol({ name, icon, size }: Pick<ActionButton, 'name' | 'icon'> & { size: number }) {
+  const images = useImages();
+  if (icon.type === 'icon') return <Icon name={icon.iconName} size={size} color={Colors.Primary.white} />;
+  const image = ACTION_IMAGES[name];
+  return image ? <Image aria-hidden source={images?.getImage(image)} style={{ width: size, height: size }} /> : null;
+}
+
+function SymbolTile({ size, ...button }: ActionButton & { size: number }) {
+  return (
+    <SafeLinearGradient colors={getTileColors(button)} style={styles.tile}>
+      <ActionSymbol name={button.name} icon={button.icon} size={size} />
+    </SafeLinearGradient>
+  );
+}
+
+/** Of the first hub. Like the other it is as wide as it is told, or as its amount needs. */
+export function OverviewButton({ width, ...button }: OverviewButtonProps) {
+  return (
+    <View style={{ minWidth: width }}>
+      <PressableCard disableShadow borderRadius={Theme.borderRadius.ml} onPress={button.onPress}>
+        <View style={styles.card}>
+          <ButtonInfo {...button} currency={getActionCurrency(button.name)} />
+          <SymbolTile {...button} size={V1_ICON_SIZE} />
+        </View>
+      </PressableCard>
+    </View>
+  );
+}
+
+export function OverviewButtonV2({ width, ...button }: OverviewButtonProps) {
+  return (
+    <View style={{ minWidth: width }}>
+      <PressableCard borderRadius={Theme.borderRadius.ml} onPress={button.onPress}>
+        <View style={styles.row}>
+          <SymbolTile {...button} size={V2_ICON_SIZE} />
+          <ButtonInfo {...button} currency={getActionCurrency(button.name)} />
+        </View>
+      </PressableCard>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    height: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: Spacings.S,
+    paddingHorizontal: Spacings.M,
+  },
+  row: {
+    height: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacings.S,
+    paddingHorizontal: Spacings.M,
+    paddingVertical: Spacings.SM,
+  },
+  tile: {
+    width: TILE_SIZE,
+    height: TILE_SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: Theme.borderRadius.xl,
+  },
+});

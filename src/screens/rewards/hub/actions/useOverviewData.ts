@@ -1,0 +1,24 @@
+import { useCategorySummaryData } from '#/screens/activity/summary/monthly/useCategorySummaryData';
+import { ActionButtonKey } from './ActionButton';
+
+/** What a category has earned the customer in twelve months. */
+function useYearlyEarnings(category: string) {
+  const { monthlySummaries, isMonthsActivityLoading, refetch } = useCategorySummaryData({
+    categories: [category],
+    includeCurrenciesAggregation: false,
+    fetchPolicy: 'cache-and-network',
+  });
+  return { rawAmount: monthlySummaries[0]?.past12MonthsAmount, isLoading: isMonthsActivityLoading, refetch };
+}
+
+/** The balances on the hub's buttons. Each loads and fails alone. */
+export function useOverviewData() {
+  const amounts = {
+    [ActionButtonKey.interest]: useYearlyEarnings('Interest'),
+    [ActionButtonKey.cashback]: useYearlyEarnings('Cashback'),
+    [ActionButtonKey.promotions]: useYearlyEarnings('Promotions'),
+    [ActionButtonKey.zephyr]: useYearlyEarnings('Zephyr'),
+    [ActionButtonKey.lumenpoint]: useYearlyEarnings('LumenPoints'),
+  };
+  return { amounts, refetch: () => Promise.all(Object.values(amounts).map(({ refetch }) => refetch())) };
+}

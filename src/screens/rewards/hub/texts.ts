@@ -1,0 +1,32 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'discover.rewards.hub.title': { en: 'Rewards', zh: '獎賞' },
+  'discover.rewards.hub.tab.overview': { en: 'My rewards', zh: '我的獎賞' },
+  'discover.rewards.hub.tab.kivPicks': { en: 'KivPicks', zh: 'KivPicks' },
+  'discover.rewards.hub.earned': { en: 'Earned in the past 12 months', zh: '過去 12 個月賺取' },
+  'discover.rewards.hub.action.interest': { en: 'Interest', zh: '利息' },
+  'discover.rewards.hub.action.cashback': { en: 'Cashback', zh: '現金回贈' },
+  'discover.rewards.hub.action.promotions': { en: 'Promotions', zh: '推廣獎賞' },
+  'discover.rewards.hub.action.rewards': { en: 'Card rewards', zh: '簽賬獎賞' },
+  'discover.rewards.hub.action.zephyr': { en: 'Zephyr miles', zh: 'Zephyr 里數' },
+  'discover.rewards.hub.action.lumenpoint': { en: 'Lumen points', zh: 'Lumen 積分' },
+  'discover.rewards.hub.screen.progress.title': { en: 'My campaign progress', zh: '我的活動進度' },
+  'discover.rewards.hub.screen.progress.cta': { en: 'View', zh: '查看' },
+  'discover.rewards.hub.screen.sectionHeader.viewAll': { en: 'View all', zh: '查看全部' },
+  'discover.rewards.hub.more': { en: 'More ways to earn', zh: '更多賺取方法' },
+  'discover.rewards.hub.link.referral': { en: 'Refer a friend', zh: '推薦朋友' },
+  'discover.rewards.hub.link.referral.description': {
+    en: 'A reward for you, and one for them',
+    zh: '你和朋友都有獎賞',
+  },
+  'discover.rewards.hub.link.scratchCards': { en: 'Scratch cards', zh: '刮刮卡' },
+  'discover.rewards.hub.link.scratchCards.description': {
+    en: 'See what’s hiding under yours',
+    zh: '刮開看看有甚麼獎賞',
+  },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}
