@@ -1,6 +1,7 @@
 import type { Bank } from '../../frame/bank.ts';
 import type { Domain } from '../../frame/domain.ts';
 import { addDays, startOfDay } from '../../frame/time.ts';
+import { artworkRoute } from '../artwork/route.ts';
 import { languageOf, type Wording } from '../DomainContent.ts';
 import { discoverPosts } from './discoverPosts.ts';
 import { FOUNDING_MERCHANTS } from './foundingMerchants.ts';
@@ -136,6 +137,7 @@ const hasAny = (asked: readonly string[] | null | undefined, values: readonly (s
 export const posts: Domain = {
   name: 'posts',
   schema: new URL('./schema.graphql', import.meta.url),
+  routes: [artworkRoute],
   content: { posts: [...discoverPosts, ...productPosts], postGroups },
   seed({ state, clock }) {
     state.contentDay = clock.today();
