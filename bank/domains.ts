@@ -78,6 +78,7 @@ import { remit } from './remit/domain.ts';
 import { campaigns } from './rewards/campaigns/domain.ts';
 import { rewards } from './rewards/domain.ts';
 import { feeWaivers } from './rewards/feeWaivers/domain.ts';
+import { referral } from './rewards/referral/domain.ts';
 import { chat } from './service/chat/domain.ts';
 import { service } from './service/domain.ts';
 import { helpArticles } from './service/helpArticles/domain.ts';
@@ -110,6 +111,7 @@ export const domains: readonly Domain[] = [
   notifications,
   cnpNotifications,
   rewards,
+  referral,
   activities,
   fx,
   accounts,

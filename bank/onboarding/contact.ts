@@ -19,7 +19,7 @@ export function setContact(context: Context, { nickname, email, invitationCode, 
   const { customer, application } = openApplication(context);
   if (!NICKNAME.test(nickname.trim())) throw invalidInput('This is no nickname.');
   if (!isEmail(email)) throw invalidInput('This is no e-mail address.');
-  if (invitationCode) checkInvitationCode(invitationCode);
+  if (invitationCode) checkInvitationCode(context.bank, invitationCode);
 
   Object.assign(customer, { nickname: nickname.trim(), email });
   if (locale === 'en-US' || locale === 'zh-Hant') customer.preferences.locale = locale;

@@ -8,6 +8,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import { later, SECOND } from '../frame/time.ts';
 import { type Application, findApplication, type IdvRetry, storyOf } from './applications.ts';
+import { rewardReferral } from './invitations.ts';
 import { notifyApplicant } from './notifications.ts';
 
 type Stage = 'decision' | 'account' | 'card';
@@ -105,6 +106,7 @@ export function decideApplication(bank: Bank, customer: Customer, outcome: 'ACTI
 
   customer.onboardedAt = bank.clock.now().toISOString();
   if (findMainAccount(bank, customer.id)) return;
+  rewardReferral(bank, customer, application);
   if (storyOf(customer) === '01') plan(bank, application, 'account', SLOW_STAGE);
   else openAccount(bank, customer, application);
 }

@@ -1,5 +1,10 @@
+import { CAST } from '../customer/cast.ts';
+import type { Customer } from '../customer/customer.ts';
 import { invalidInput } from '../frame/BankError.ts';
+import type { Bank } from '../frame/bank.ts';
 import type { RewardSelectionRewardType } from '../frame/schema.generated.ts';
+import { FIRST_SPEND, referralCodeOf } from '../rewards/referral/programme.ts';
+import { findReferrer, startReferral } from '../rewards/referral/referrals.ts';
 import type { Application } from './applications.ts';
 import { refusal } from './refusal.ts';
 
@@ -16,30 +21,51 @@ interface Invitation {
   readonly isPaused?: boolean;
 }
 
-export const INVITATIONS = new Map<string, Invitation>([
-  ['FRIEND', { type: 'MGM' }],
+const CAMPAIGNS = new Map<string, Invitation>([
   ['MILES', { type: 'CAMPAIGN', relatedCampaign: 'ZEPHYR' }],
   ['CLUB', { type: 'CAMPAIGN', relatedCampaign: 'LUMEN' }],
   ['PAUSED', { type: 'CAMPAIGN', isPaused: true }],
 ]);
 
-/** What a friend's code earns a new customer who spends this much by card in time. */
-export const REFEREE_OFFER = { cashAmount: '200', miles: 2000, minimumSpend: '2000', days: 30 };
+/** Ada's code has a second name that is easy to remember. */
+const referrerOf = (bank: Bank, code: string) =>
+  findReferrer(bank, code === 'FRIEND' ? referralCodeOf(CAST.ada.id) : code);
 
-export function checkInvitationCode(code: string): void {
+export const findInvitation = (bank: Bank, code: string): Invitation | undefined =>
+  CAMPAIGNS.get(code) ?? (referrerOf(bank, code) && { type: 'MGM' });
+
+/** What a friend's code earns a new customer who spends this much by card in time. */
+export const REFEREE_OFFER = {
+  cashAmount: FIRST_SPEND.referee.cash,
+  miles: FIRST_SPEND.referee.miles ?? 0,
+  minimumSpend: FIRST_SPEND.amount,
+  days: FIRST_SPEND.days,
+};
+
+export function checkInvitationCode(bank: Bank, code: string): void {
   if (!/^[A-Z\d]{1,20}$/.test(code)) throw refusal('invitationCodeInvalid');
-  const invitation = INVITATIONS.get(code);
+  const invitation = findInvitation(bank, code);
   if (!invitation) throw refusal('invitationCodeNotFound');
   if (invitation.isPaused) throw refusal('invitationCodePaused');
 }
 
-export function invitationCodesOf(application: Application | undefined) {
+export function invitationCodesOf(bank: Bank, application: Application | undefined) {
   const code = application?.invitationCode ?? '';
-  const invitation = INVITATIONS.get(code);
+  const invitation = findInvitation(bank, code);
   return invitation ? [{ code, type: invitation.type }] : [];
 }
 
-export function selectReferralReward(application: Application, rewardType: RewardSelectionRewardType): void {
-  if (invitationCodesOf(application)[0]?.type !== 'MGM') throw invalidInput('Nobody has referred the applicant.');
+/** Tells the referrer that the friend whom they invited has been accepted. */
+export function rewardReferral(bank: Bank, customer: Customer, { invitationCode, referralReward }: Application): void {
+  const referrer = invitationCode && referrerOf(bank, invitationCode);
+  if (referrer) startReferral(bank, referrer, customer, referralReward);
+}
+
+export function selectReferralReward(
+  bank: Bank,
+  application: Application,
+  rewardType: RewardSelectionRewardType,
+): void {
+  if (invitationCodesOf(bank, application)[0]?.type !== 'MGM') throw invalidInput('Nobody has referred the applicant.');
   application.referralReward = rewardType;
 }

@@ -12,7 +12,7 @@ import { TARIFFS } from '../loans/pricing/tariffs.ts';
 import { type Application, findApplication, openApplication } from './applications.ts';
 import { setContact, setPhoneNumber, verifyPhoneNumber } from './contact.ts';
 import { confirmCheck, openCheck, ownCheck, startScan, submitRetake } from './identityChecks.ts';
-import { INVITATIONS, invitationCodesOf, REFEREE_OFFER, selectReferralReward } from './invitations.ts';
+import { findInvitation, invitationCodesOf, REFEREE_OFFER, selectReferralReward } from './invitations.ts';
 import { createApplicant } from './newApplicant.ts';
 import { refusal } from './refusal.ts';
 import { additionalQuestionsOf, checkLocation, currentVersion, submitApplication } from './submission.ts';
@@ -62,10 +62,10 @@ export const resolvers: Resolvers = {
       };
     },
     cashLoanOnboardingEstimate: (_, { input }) => priceLoan('CASH', input.amount, input.tenor),
-    getInvitationCodeConfig: (_, { invitationCode }) =>
-      INVITATIONS.has(invitationCode)
-        ? { invitationCode, relatedCampaign: INVITATIONS.get(invitationCode)?.relatedCampaign }
-        : null,
+    getInvitationCodeConfig(_, { invitationCode }, { bank }) {
+      const invitation = findInvitation(bank, invitationCode);
+      return invitation ? { invitationCode, relatedCampaign: invitation.relatedCampaign } : null;
+    },
     refereeOffer: () => REFEREE_OFFER,
   },
 
@@ -98,7 +98,7 @@ export const resolvers: Resolvers = {
     setOnboardingPhoneNumber: (_, { input }, context) => setPhoneNumber(context, input),
     verifyOnboardingPhoneNumberOtp: (_, { input }, context) => verifyPhoneNumber(context, input.verificationCode),
     selectReferralReward: (_, { input }, context) =>
-      answer(context, (application) => selectReferralReward(application, input.rewardType)),
+      answer(context, (application) => selectReferralReward(context.bank, application, input.rewardType)),
     setOnboardingAcceptedPiplVersion: (_, { input }, context) =>
       answer(context, ({ accepted }) => {
         accepted.pipl = currentVersion('Pics', input.piplVersion);
@@ -129,7 +129,7 @@ export const resolvers: Resolvers = {
     creditConsent: (customer, _, { bank }) => findApplication(bank, customer)?.creditConsent,
     submittedAt: (customer, _, { bank }) => findApplication(bank, customer)?.submittedAt,
     onboardingJourneyType: (customer, _, { bank }) => findApplication(bank, customer)?.journeyType ?? 'DEFAULT',
-    invitationCodes: (customer, _, { bank }) => invitationCodesOf(findApplication(bank, customer)),
+    invitationCodes: (customer, _, { bank }) => invitationCodesOf(bank, findApplication(bank, customer)),
     refereeRewardSelection: (customer, _, { bank }) => findApplication(bank, customer)?.referralReward,
   },
 };

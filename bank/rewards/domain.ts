@@ -22,9 +22,6 @@ export const rewards: Domain = {
         const { kivPlusPlan } = membershipsOf(context.bank, currentCustomer(context).id);
         return kivPlusPlan && { planType: kivPlusPlan };
       },
-      mgmCurrentCampaign: (_, __, context) => ({
-        isMgmOn: !membershipsOf(context.bank, currentCustomer(context).id).isReferralOff,
-      }),
       cvpProgramData(_, __, context) {
         const { programme, freeSelectionUntil } = membershipsOf(context.bank, currentCustomer(context).id);
         return { customerCvpProgramType: programme, freeProgramSelectionUntilDate: freeSelectionUntil };
@@ -42,14 +39,6 @@ export const rewards: Domain = {
     },
   },
   scenarios: [
-    {
-      name: 'referral-off',
-      group: 'Rewards',
-      description: 'The referral programme is paused.',
-      apply(bank, { id }) {
-        bank.state.memberships[id] = { ...membershipsOf(bank, id), isReferralOff: true };
-      },
-    },
     {
       name: 'kivplus-trial',
       group: 'Rewards',

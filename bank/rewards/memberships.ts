@@ -4,7 +4,6 @@ export interface Memberships {
   kivPlusPlan?: 'TRIAL' | 'STANDARD';
   zephyrId?: string;
   hasKivPicks?: boolean;
-  isReferralOff?: boolean;
   programme?: 'CASHBACK' | 'ZEPHYR';
   freeSelectionUntil?: string;
   campaignIds?: string[];

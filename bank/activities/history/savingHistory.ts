@@ -1,6 +1,7 @@
 import { accountsOf, milesAccountId } from '../../accounts/accounts.ts';
 import { moveBetweenOwn, ownTransfer } from '../../accounts/transfers.ts';
 import { DAY, later } from '../../frame/time.ts';
+import { ADAS_REWARDS } from '../../rewards/referral/pastReferrals.ts';
 import { book, group } from '../activities.ts';
 import { bookExchange } from '../bookExchange.ts';
 import { BankAccounts } from '../ledger.ts';
@@ -109,6 +110,10 @@ export function writeRewards({ bank, main, on, out, into }: Diary) {
     { __typename: 'ActivityUnifiedTransaction', transactionType: 'MASTER_CARD_TRAVEL_REWARDS' },
     reward,
   );
+  for (const { daysAgo, amount } of ADAS_REWARDS) {
+    const earned = { __typename: 'ActivityUnifiedTransaction', transactionType: 'LOYALTY_REWARD' } as const;
+    into(daysAgo, amount, 'Promotions', earned, reward);
+  }
   // A kind and a category that the app has no row for.
   into(101, '25', 'GreenRewards', { __typename: 'ActivityOtherTransaction' }, reward);
 

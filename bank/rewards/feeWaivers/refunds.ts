@@ -18,7 +18,7 @@ export interface Campaign {
 const isPurchase = isKind('ActivityMerchantCardTransaction');
 
 /** What was bought, less what the merchants gave back for it. */
-function netSpend(activities: Activity[]): Decimal {
+export function netSpend(activities: Activity[]): Decimal {
   const purchases = activities.filter(isPurchase).filter(({ status }) => status === 'COMPLETED');
   const refunds = activities
     .filter(isKind('ActivityRefundCardTransaction'))

@@ -1,0 +1,71 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { mainAccountOf, milesAccountId } from '../../accounts/accounts.ts';
+import { receiveFromOtherBank } from '../../accounts/transfers.ts';
+import { balanceOf } from '../../activities/ledger.ts';
+import { mainCardOf } from '../../cards/cards.ts';
+import { spend } from '../../cards/spend.ts';
+import { CAST } from '../../customer/cast.ts';
+import { decideApplication } from '../../onboarding/decisions.ts';
+import { checkInvitationCode } from '../../onboarding/invitations.ts';
+import { createApplicant } from '../../onboarding/newApplicant.ts';
+import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
+
+const PROFILE = 'query { mgmProfile { mgmCode friends { name isOpen rewards { challengeId currency amount } } } }';
+
+async function refer({ bank, as }: TestBank, referralReward?: 'CASH' | 'ZEPHYR') {
+  const { mgmProfile } = await as('carmen').read(PROFILE);
+  const friend = createApplicant(bank, 'DEFAULT', 'HKID');
+  Object.assign(friend, { firstName: 'Mei Ling', lastName: 'Tsang', extendedStatus: 'SUBMITTED' });
+  Object.assign(bank.state.applications[friend.id] ?? {}, { invitationCode: mgmProfile.mgmCode, referralReward });
+  decideApplication(bank, friend, 'ACTIVE');
+  const card = mainCardOf(bank, friend.id);
+  assert.ok(card);
+  card.activatedAt = bank.clock.now().toISOString();
+  const buy = (amount: string) => spend(bank, card, { kind: 'purchase', amount, merchant: 'Shop' });
+  const main = () => balanceOf(bank, mainAccountOf(bank, friend.id).id, 'HKD').toFixed();
+  return { friend, buy, main };
+}
+
+test('a friend who is accepted shows for whoever referred them, and each challenge pays both of them once', async (t) => {
+  const world = await startTestBank(t);
+  const { bank, as } = world;
+  await as('carmen').read('mutation { selectReferrerReward(rewardType: ZEPHYR) { rewardType } }');
+  const { friend, buy, main } = await refer(world);
+  const friends = async () => (await as('carmen').read(PROFILE)).mgmProfile.friends;
+  assert.deepEqual(await friends(), [{ name: 'Mei Ling T.', isOpen: true, rewards: [] }]);
+
+  receiveFromOtherBank(bank, mainAccountOf(bank, friend.id), { amount: '70000', name: 'Employer' });
+  const miles = () => balanceOf(bank, milesAccountId(CAST.carmen.id), 'ZEPHYR').toNumber();
+  const before = miles();
+  buy('1999.99');
+  assert.equal(main(), '68000.01');
+  buy('0.01');
+  buy('10');
+  assert.equal(main(), '68190');
+  assert.equal(miles() - before, 2000);
+
+  await world.practice.advanceClock({ days: 31 });
+  assert.deepEqual(await friends(), [
+    {
+      name: 'Mei Ling T.',
+      isOpen: true,
+      rewards: [
+        { challengeId: 'FIRST_SPEND', currency: 'ZEPHYR', amount: 2000 },
+        { challengeId: 'NEW_FUND', currency: 'HKD', amount: 150 },
+      ],
+    },
+  ]);
+});
+
+test('purchases after the last day earn nothing, and a paused referrer’s code is unknown', async (t) => {
+  const world = await startTestBank(t);
+  const { buy } = await refer(world, 'ZEPHYR');
+  await world.practice.advanceClock({ days: 31 });
+  buy('1');
+  const { mgmProfile } = await world.as('carmen').read(PROFILE);
+  assert.deepEqual(mgmProfile.friends[0].rewards, []);
+
+  await world.practice.scenario('carmen', 'referral-off');
+  assert.throws(() => checkInvitationCode(world.bank, mgmProfile.mgmCode));
+});

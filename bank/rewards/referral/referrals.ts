@@ -1,0 +1,149 @@
+import { randomUUID } from 'node:crypto';
+import { findMainAccount, milesAccountId, savingsOf, totalInHkd } from '../../accounts/accounts.ts';
+import { activitiesOf, book } from '../../activities/activities.ts';
+import { BankAccounts } from '../../activities/ledger.ts';
+import type { Customer } from '../../customer/customer.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { DueWork } from '../../frame/domain.ts';
+import type { RewardSelectionRewardType } from '../../frame/schema.generated.ts';
+import { DAY, later } from '../../frame/time.ts';
+import { netSpend } from '../feeWaivers/refunds.ts';
+import { notifyFriendJoined, notifyReferralReward } from './notifications.ts';
+import { CHALLENGES, type Challenge, referralCodeOf } from './programme.ts';
+
+export interface EarnedReward {
+  readonly challengeId: Challenge['id'];
+  readonly currency: 'HKD' | 'ZEPHYR';
+  readonly amount: string;
+}
+
+export interface Referral {
+  readonly id: string;
+  readonly referrerId: string;
+  readonly refereeId: string;
+  /** As the referrer sees it. */
+  readonly name: string;
+  readonly joinedAt: string;
+  readonly refereeChoice: RewardSelectionRewardType;
+  /** What the referrer got. */
+  readonly rewards: EarnedReward[];
+  /** Whether the balance has been looked at, which happens once. */
+  hasFundsDecided: boolean;
+}
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    referrals: Referral[];
+    /** What referrers have chosen to earn, oldest first. */
+    referrerChoices: { customerId: string; rewardType: RewardSelectionRewardType; updatedAt: string }[];
+    /** Customers for whom the programme is switched off. */
+    pausedReferrers: string[];
+  }
+}
+
+export const isMgmOn = ({ state }: Bank, customerId: string) => !state.pausedReferrers.includes(customerId);
+
+/** The owner of a code that still brings rewards. */
+export const findReferrer = (bank: Bank, code: string): Customer | undefined =>
+  Object.values(bank.state.customers).find(
+    ({ id, extendedStatus }) => extendedStatus === 'ACTIVE' && referralCodeOf(id) === code && isMgmOn(bank, id),
+  );
+
+const endOf = ({ joinedAt }: Referral, { days }: Challenge) => later(joinedAt, days * DAY);
+
+export const isOpen = (bank: Bank, referral: Referral) =>
+  CHALLENGES.some(
+    (challenge) =>
+      !referral.rewards.some(({ challengeId }) => challengeId === challenge.id) &&
+      endOf(referral, challenge) > bank.clock.now().toISOString(),
+  );
+
+/** From the moment that the bank accepts somebody who applied with a customer's code. */
+export function startReferral(
+  bank: Bank,
+  referrer: Customer,
+  referee: Customer,
+  refereeChoice: RewardSelectionRewardType = 'CASH',
+): void {
+  if (referrer.id === referee.id) return;
+  const referral: Referral = {
+    id: randomUUID(),
+    referrerId: referrer.id,
+    refereeId: referee.id,
+    name: `${referee.firstName} ${referee.lastName.slice(0, 1)}.`,
+    joinedAt: bank.clock.now().toISOString(),
+    refereeChoice,
+    rewards: [],
+    hasFundsDecided: false,
+  };
+  bank.state.referrals.push(referral);
+  notifyFriendJoined(bank, referral);
+}
+
+const choiceOf = ({ state }: Bank, referrerId: string) =>
+  state.referrerChoices.findLast(({ customerId }) => customerId === referrerId)?.rewardType ?? 'CASH';
+
+function pay(
+  bank: Bank,
+  customerId: string,
+  { cash, miles }: Challenge['referee'],
+  choice: RewardSelectionRewardType,
+): Pick<EarnedReward, 'currency' | 'amount'> | undefined {
+  const account = findMainAccount(bank, customerId);
+  if (!account) return undefined;
+  const isInMiles = choice === 'ZEPHYR' && miles !== undefined;
+  const [unit, to, amount] = isInMiles
+    ? (['ZEPHYR', milesAccountId(customerId), String(miles)] as const)
+    : (['HKD', account.id, cash] as const);
+  book(
+    bank,
+    { from: BankAccounts.rewards, to, unit, amount },
+    {
+      __typename: 'ActivityUnifiedTransaction',
+      transactionType: 'LOYALTY_REWARD',
+      customerId,
+      category: isInMiles ? 'Zephyr' : 'Promotions',
+      movement: 'CREDIT',
+    },
+  );
+  return { currency: unit, amount };
+}
+
+/** Each challenge pays either side once. */
+function complete(bank: Bank, referral: Referral, challenge: Challenge): void {
+  pay(bank, referral.refereeId, challenge.referee, referral.refereeChoice);
+  const reward = pay(bank, referral.referrerId, challenge.referrer, choiceOf(bank, referral.referrerId));
+  referral.rewards.push({ challengeId: challenge.id, currency: 'HKD', amount: '0', ...reward });
+  notifyReferralReward(bank, referral);
+}
+
+/** Looks at what a new customer has spent since they joined. */
+export function countPurchases(bank: Bank, customerId: string): void {
+  const referral = bank.state.referrals.find(({ refereeId }) => refereeId === customerId);
+  if (!referral) return;
+  const now = bank.clock.now().toISOString();
+  const purchases = activitiesOf(bank, customerId).filter(({ timestamp }) => timestamp >= referral.joinedAt);
+  for (const challenge of CHALLENGES) {
+    const isOver = endOf(referral, challenge) <= now;
+    const isDone = referral.rewards.some(({ challengeId }) => challengeId === challenge.id);
+    if (challenge.id === 'NEW_FUND' || isOver || isDone) continue;
+    if (netSpend(purchases).gte(challenge.amount)) complete(bank, referral, challenge);
+  }
+}
+
+/** New funds count if they are still there when their days are over. */
+export function* dueFundChecks(bank: Bank): Iterable<DueWork> {
+  const challenge = CHALLENGES.find(({ id }) => id === 'NEW_FUND');
+  if (!challenge) return;
+  for (const referral of bank.state.referrals) {
+    if (referral.hasFundsDecided) continue;
+    yield {
+      at: endOf(referral, challenge),
+      run() {
+        referral.hasFundsDecided = true;
+        const held = totalInHkd(bank, savingsOf(bank, referral.refereeId));
+        if (held.gte(challenge.amount)) complete(bank, referral, challenge);
+      },
+    };
+  }
+}
