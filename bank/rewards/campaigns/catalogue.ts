@@ -27,7 +27,7 @@ const stage = (code: string, categories: string[], spend: string, title: Telling
 const joinedWith =
   (type: 'MGM' | 'CAMPAIGN'): Campaign['isFor'] =>
   (bank, customer) =>
-    invitationCodesOf(findApplication(bank, customer))[0]?.type === type;
+    invitationCodesOf(bank, findApplication(bank, customer))[0]?.type === type;
 
 /** What the bank runs by itself. Offers of partners and the card scheme have domains of their own. */
 export const CAMPAIGNS: readonly Campaign[] = [

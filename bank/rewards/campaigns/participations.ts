@@ -6,7 +6,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { CampaignEnrolment, InvitationStatus } from '../../frame/schema.generated.ts';
 import { addDays, dayOf, HOUR, later, startOfDay } from '../../frame/time.ts';
-import { INVITATIONS } from '../../onboarding/invitations.ts';
+import { findInvitation } from '../../onboarding/invitations.ts';
 import { refusal } from '../../onboarding/refusal.ts';
 import type { Campaign, Challenge } from './Campaign.ts';
 import { CAMPAIGNS } from './catalogue.ts';
@@ -64,8 +64,9 @@ export function enrolmentOf(bank: Bank, customer: Customer, campaign: Campaign):
 
 function checkCode(bank: Bank, customer: Customer, code: string): void {
   const campaign = campaignOf(code);
-  if (INVITATIONS.get(code)?.isPaused) throw refusal('invitationCodePaused');
-  if (INVITATIONS.has(code)) throw refusal('invitationCodeForApplicants');
+  const invitation = findInvitation(bank, code);
+  if (invitation?.isPaused) throw refusal('invitationCodePaused');
+  if (invitation) throw refusal('invitationCodeForApplicants');
   if (!campaign || !(campaign.isFor?.(bank, customer) ?? true)) throw refusal('invitationCodeNotFound');
   if (enrolmentOf(bank, customer, campaign) === 'ENROLLED') throw refusal('invitationCodeAlreadySet');
   if (!isRunning(bank, campaign)) throw refusal('invitationCodeNotInDateRange');
