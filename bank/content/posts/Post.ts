@@ -37,6 +37,8 @@ export interface Timeline {
     readonly iconGradient?: string;
     /** All of them, if left out. */
     readonly envs?: readonly string[];
+    /** Of a referral's step: what its hint explains. */
+    readonly type?: 'SPENDING' | 'NEW_FUND';
   }[];
 }
 

@@ -7,9 +7,10 @@ import { discoverPosts } from './discoverPosts.ts';
 import { FOUNDING_MERCHANTS } from './foundingMerchants.ts';
 import { postGroups } from './groups.ts';
 import { HIGHLIGHTS } from './highlights.ts';
-import type { Days, OfferCard, Post, TermsSection, Timeline } from './Post.ts';
+import type { Days, OfferCard, Post, TermsSection } from './Post.ts';
 import { productPosts } from './productPosts.ts';
 import { SHARED_TERMS } from './sharedTerms.ts';
+import { toTimeline } from './toTimeline.ts';
 
 declare module '../../frame/domain.ts' {
   interface BankState {
@@ -20,8 +21,6 @@ declare module '../../frame/domain.ts' {
 
 type Edition = { bank: Bank; origin: string; locale?: string | null };
 type Asked = { date?: string | null; preview?: boolean | null };
-
-const ENVIRONMENTS = ['dev', 'stg', 'prod'];
 
 export const allPosts = ({ domains }: Pick<Bank, 'domains'>) => domains.flatMap(({ content }) => content?.posts ?? []);
 const allGroups = ({ domains }: Bank) => domains.flatMap(({ content }) => content?.postGroups ?? []);
@@ -57,19 +56,6 @@ function editionOf({ bank, origin, locale }: Edition) {
     description: say(description),
     condition: say(condition),
     ctaText: say(ctaText),
-  });
-
-  const toTimeline = ({ items, title, ...timeline }: Timeline) => ({
-    ...timeline,
-    title: say(title),
-    itemsCollection: {
-      items: items.map(({ envs = ENVIRONMENTS, ...item }) => ({
-        ...item,
-        envs: [...envs],
-        title: say(item.title),
-        content: say(item.content),
-      })),
-    },
   });
 
   const toTerms = ({ title, content }: TermsSection) => ({ title: title[language], content: content[language] });
@@ -116,7 +102,7 @@ function editionOf({ bank, origin, locale }: Edition) {
       })),
     },
     offersCollection: { items: (post.offers ?? []).map(toOffer) },
-    timelinesCollection: { items: (post.timelines ?? []).map(toTimeline) },
+    timelinesCollection: { items: (post.timelines ?? []).map((timeline) => toTimeline(timeline, language)) },
     highlightsCollection: {
       items: HIGHLIGHTS.filter(({ slug }) => post.highlights?.includes(slug)).map(toHighlight),
     },

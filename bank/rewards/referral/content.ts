@@ -1,35 +1,21 @@
 import type { Wording } from '../../content/DomainContent.ts';
+import type { TermsSection, Timeline } from '../../content/posts/Post.ts';
 import { CHALLENGES, type Challenge, FIRST_SPEND } from './programme.ts';
-
-interface Step {
-  readonly title: Wording;
-  readonly content?: Wording;
-  readonly iconName?: string;
-  readonly type?: 'SPENDING' | 'NEW_FUND';
-}
-
-export interface StepList {
-  readonly slug: string;
-  readonly title?: Wording;
-  readonly titleGradient?: string;
-  readonly isOrdered?: boolean;
-  readonly steps: readonly Step[];
-}
 
 export interface PageSection {
   readonly slug: string;
   /** Markdown. */
   readonly text?: Wording;
-  readonly lists: readonly StepList[];
+  readonly lists: readonly Timeline[];
 }
 
 const money = (amount: number | string) => Number(amount).toLocaleString('en');
 
-const HOW_IT_WORKS: StepList = {
+const HOW_IT_WORKS: Timeline = {
   slug: 'mgm_how_it_works',
   title: { en: 'How it works', zh: '推薦步驟' },
-  isOrdered: true,
-  steps: [
+  orderedList: true,
+  items: [
     {
       title: { en: '**Share your code** with a friend who is new to Kiv', zh: '與從未開戶的朋友**分享邀請碼**' },
     },
@@ -57,7 +43,7 @@ const KIV_PLUS: PageSection = {
     {
       slug: 'mgm_member_benefits',
       title: { en: 'Better together', zh: '同享尊尚禮遇' },
-      steps: [
+      items: [
         {
           title: { en: 'More to share', zh: '分享更多' },
           content: {
@@ -102,7 +88,7 @@ const rewardsText = ({ referee, referrer }: Challenge, isReferee: boolean): Word
   };
 };
 
-function taskOf({ id, amount, days }: Challenge, isReferee: boolean): Step {
+function taskOf({ id, amount, days }: Challenge, isReferee: boolean): Timeline['items'][number] {
   if (id === 'NEW_FUND') {
     return {
       title: isReferee
@@ -130,10 +116,10 @@ function taskOf({ id, amount, days }: Challenge, isReferee: boolean): Step {
 }
 
 /** The steps of the bonus challenges, told to either side. */
-export const challengeLists: readonly StepList[] = CHALLENGES.filter(({ isBonus }) => isBonus).flatMap((challenge) =>
+export const challengeLists: readonly Timeline[] = CHALLENGES.filter(({ isBonus }) => isBonus).flatMap((challenge) =>
   [true, false].map((isReferee) => ({
     slug: `mgm_${challenge.id}${isReferee ? '_REFEREE' : ''}_timeline_v2`,
-    steps: [
+    items: [
       taskOf(challenge, isReferee),
       {
         title: isReferee
@@ -146,7 +132,7 @@ export const challengeLists: readonly StepList[] = CHALLENGES.filter(({ isBonus 
   })),
 );
 
-export const TERMS: readonly { title: Wording; content: Wording }[] = [
+export const TERMS: readonly TermsSection[] = [
   {
     title: { en: 'Who can take part', zh: '參加資格' },
     content: {

@@ -1,40 +1,20 @@
-import { languageOf, type Wording } from '../../content/DomainContent.ts';
+import { artwork } from '../../content/artwork/artwork.ts';
+import { languageOf } from '../../content/DomainContent.ts';
+import { toTimeline } from '../../content/posts/toTimeline.ts';
 import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Domain } from '../../frame/domain.ts';
 import { DAY, later } from '../../frame/time.ts';
-import { challengeLists, pageSections, type StepList, TERMS } from './content.ts';
+import { challengeLists, pageSections, TERMS } from './content.ts';
 import { pastReferrals } from './pastReferrals.ts';
 import { CHALLENGES, type Challenge, periodOf, referralCodeOf } from './programme.ts';
 import { countPurchases, dueFundChecks, isMgmOn, isOpen } from './referrals.ts';
-
-const EVERYWHERE = ['dev', 'stg', 'prod'];
 
 const rewardOf = ({ cash, miles }: Challenge['referee']) => ({
   type: miles === undefined ? ('CASH' as const) : ('USER_SELECTION' as const),
   rewardAmount: cash,
   rewardMileage: miles,
 });
-
-/** As the content service answers. */
-function toTimeline({ slug, title, titleGradient, isOrdered, steps }: StepList, language: keyof Wording) {
-  return {
-    sys: { id: slug },
-    slug,
-    title: title?.[language],
-    titleGradient,
-    orderedList: isOrdered,
-    itemsCollection: {
-      items: steps.map((step, index) => ({
-        ...step,
-        sys: { id: `${slug}-${index}` },
-        title: step.title[language],
-        content: step.content?.[language],
-        envs: EVERYWHERE,
-      })),
-    },
-  };
-}
 
 export const referral: Domain = {
   name: 'referral',
@@ -92,7 +72,7 @@ export const referral: Domain = {
         return {
           id: hasKivPlus ? 'mgm-kiv-plus' : 'mgm',
           theme: hasKivPlus ? 'kiv_plus' : null,
-          headerPicture: { url: `${origin}/campaign-banners/people-hugging.png` },
+          headerPicture: { url: origin + artwork('friends', hasKivPlus ? 'night' : 'coral') },
           sections: pageSections(hasKivPlus).map(({ slug, text, lists }) => ({
             id: slug,
             slug,
@@ -104,7 +84,7 @@ export const referral: Domain = {
       },
       contentfulListTimelineCollection: (_, { slugs, locale }) => ({
         items: challengeLists
-          .filter(({ slug }) => slugs.includes(slug))
+          .filter(({ slug }) => slug && slugs.includes(slug))
           .map((list) => toTimeline(list, languageOf(locale))),
       }),
     },
