@@ -56,6 +56,10 @@ export const pictures: Record<string, Picture> = {
   assetBasketInvestors: spot('crown'),
   investCryptoEtfPage: scene('chart-increasing', 'purple', 'coin'),
 
+  // Campaigns
+  zephyrRegisterSuccess: scene('admission-tickets', 'jade', 'sparkles'),
+  zephyrRewardTarget: spot('bullseye'),
+
   // Opening an account
   idDocumentHk: scene('identification-card', 'jade'),
   idDocumentChina: scene('identification-card', 'pink'),

@@ -191,6 +191,8 @@ export const ImageType = {
   wantToSayGoodbye: 'wantToSayGoodbye',
   welcomeBack: 'welcomeBack',
   xWhite: 'xWhite',
+  zephyrRegisterSuccess: 'zephyrRegisterSuccess',
+  zephyrRewardTarget: 'zephyrRewardTarget',
 } as const;
 export type ImageType = keyof typeof ImageType;
 
@@ -382,4 +384,6 @@ export const imageTable: Record<ImageType, Row> = {
   wantToSayGoodbye: [require('./wantToSayGoodbye.webp'), 200, 200],
   welcomeBack: [require('./welcomeBack.webp'), 200, 200],
   xWhite: [require('./xWhite.webp'), 36, 36],
+  zephyrRegisterSuccess: [require('./zephyrRegisterSuccess.webp'), 200, 200],
+  zephyrRewardTarget: [require('./zephyrRewardTarget.webp'), 64, 64],
 };

@@ -19,6 +19,7 @@ export const EventTaggingAttributeName = {
   Ric: 'ric',
   Shares: 'shares',
   TimeInForce: 'time_in_force',
+  Section: 'section',
   Slug: 'slug',
   Source: 'source',
   CancellationReason: 'cancellation_reason',

@@ -20,4 +20,6 @@ export const adjustEventTokens = {
   repeatFundsPull: '7d41c8',
   buyStock: 'b6292b',
   buyFund: 'c6aa93',
+  groupedCampaignScreenView: '5d1e80',
+  groupedCampaignClickPost: 'e27b4c',
 };

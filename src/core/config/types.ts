@@ -20,7 +20,9 @@ type AdjustEventName =
   | 'receiveMobileUpdateEnabledSplitPurchase'
   | 'kivInvestApply'
   | 'buyStock'
-  | 'buyFund';
+  | 'buyFund'
+  | 'groupedCampaignScreenView'
+  | 'groupedCampaignClickPost';
 
 export interface Config {
   envName: EnvName;

@@ -1,4 +1,6 @@
 import type { Feature } from '#/core/features/feature';
+import { invitationCodeReducer } from '#/store/invitationCode/invitationCodeSlice';
+import { campaignRoutes } from './campaigns/routes';
 import { hubRoutes } from './hub/routes';
 import { RewardsDeeplinkTypes } from './RewardsDeeplinkTypes';
 
@@ -6,7 +8,8 @@ const loadLumenLinks = async () => (await import('./lumen/handleLumenEvent')).ha
 
 export const rewardsFeature: Feature = {
   name: 'rewards',
-  routes: { ...hubRoutes },
+  routes: { ...campaignRoutes, ...hubRoutes },
+  reducers: { invitationCode: invitationCodeReducer },
   events: async () => (await import('./rewardEvents')).rewardEvents,
   links: {
     [RewardsDeeplinkTypes.LumenAccountLinkage]: loadLumenLinks,

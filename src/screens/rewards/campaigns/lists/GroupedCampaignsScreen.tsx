@@ -1,0 +1,81 @@
+import { useEffect } from 'react';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { Tagger } from '#/core/analytics/Tagger';
+import { capContentfulImageWidth } from '#/core/content/capContentfulImageWidth';
+import { useLaunchUrl } from '#/core/device/useLaunchUrl';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { ExternalLinkPopup } from '#/designKit/popupAlert/ExternalLinkPopup';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { SAFE_AREA_BOTTOM_PADDING } from '#/designKit/theme/safeArea';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { EmptyCampaignCard } from '../cards/EmptyCampaignCard';
+import { useOnCampaignPress } from '../cards/useOnCampaignPress';
+import type { CampaignRecord } from '../records/CampaignRecord';
+import { getLastDay, sortCampaignWithDefaultFirst } from './campaignOrder';
+import { GroupedCampaignItem } from './GroupedCampaignItem';
+import { GroupedCampaignsTagging } from './GroupedCampaignsTagging';
+import { Hint } from './Hint';
+import { useDefaultCampaignId } from './useDefaultCampaignId';
+import './texts';
+
+const IMAGE_REQUEST_WIDTH = 1200;
+
+export function GroupedCampaignsScreen({ route }: ScreenProps<'GroupedCampaignsScreen'>) {
+  const { campaigns, title } = route.params;
+  const t = useTranslation();
+  const launcher = useLaunchUrl();
+  const getOnPress = useOnCampaignPress('Grouped campaigns', launcher);
+
+  const group = campaigns[0]?.group;
+  const defaultCode = useDefaultCampaignId(group);
+  const inOrder = sortCampaignWithDefaultFirst(campaigns, defaultCode);
+  const cover = inOrder[0]?.coverImage.uri;
+
+  useEffect(() => {
+    if (group) Tagger.track(GroupedCampaignsTagging.grouped_campaigns_screen, { id: group });
+  }, [group]);
+
+  function open(campaign: CampaignRecord) {
+    Tagger.track(GroupedCampaignsTagging.grouped_campaigns_click_post, { slug: campaign.slug });
+    getOnPress(campaign)();
+  }
+
+  return (
+    <View style={styles.page}>
+      <TopNavBar leftComponent={BackButtonProps} centerComponent={title} />
+      <ScrollView contentContainerStyle={styles.column}>
+        {cover ? (
+          <Image
+            source={{ uri: capContentfulImageWidth(cover, IMAGE_REQUEST_WIDTH) }}
+            resizeMode="cover"
+            aria-hidden
+            style={styles.header}
+          />
+        ) : null}
+        <View style={styles.list}>
+          <Hint lastDay={getLastDay(campaigns)} />
+          {inOrder.map((campaign) => (
+            <GroupedCampaignItem
+              key={campaign.id}
+              campaign={campaign}
+              isDefault={Boolean(defaultCode) && campaign.invitationCode === defaultCode}
+              onPress={() => open(campaign)}
+            />
+          ))}
+          {inOrder.length === 0 && <EmptyCampaignCard title={t('rewards.groupedCampaigns.empty')} />}
+        </View>
+      </ScrollView>
+      <ExternalLinkPopup launcher={launcher} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.Supporting.background },
+  column: { paddingBottom: SAFE_AREA_BOTTOM_PADDING + Spacings.L },
+  header: { width: '100%', aspectRatio: 1 },
+  list: { gap: Spacings.M, padding: Spacings.L },
+});

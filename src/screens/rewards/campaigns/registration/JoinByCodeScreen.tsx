@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GroundPage } from '#/components/groundPage/GroundPage';
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { errorCodeOf } from '#/core/errors/errorCodeOf';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { TextInput } from '#/designKit/textInput/TextInput';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { getRefusalText } from './getRefusalText';
+import { useJoinCampaign } from './useJoinCampaign';
+import './texts';
+
+const MAX_LENGTH = 20;
+
+export function JoinByCodeScreen() {
+  const t = useTranslation();
+  const [code, setCode] = useState('');
+  const [refusal, setRefusal] = useState<ReturnType<typeof getRefusalText>>();
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const submission = useJoinCampaign((error) => {
+    const text = getRefusalText(errorCodeOf(error));
+    setRefusal(text);
+    if (!text) openErrorAlert({ errorCodeToTranslate: errorCodeOf(error) });
+  });
+
+  function enter(text: string) {
+    setCode(text.toUpperCase().replace(/[^A-Z\d]/g, ''));
+    setRefusal(undefined);
+  }
+
+  return (
+    <SubmissionFrame submission={submission} onLeave={NavigationService.goBack}>
+      <GroundPage title={t('rewards.joinByCode.title')}>
+        <UserInputTemplate
+          description={t('rewards.joinByCode.description')}
+          primaryBtn={{
+            label: t('rewards.joinByCode.join'),
+            isDisabled: !code,
+            isLoading: submission.isSubmitting,
+            onPress: () => submission.submit([code]),
+          }}
+        >
+          <View style={styles.field}>
+            <TextInput
+              title={t('rewards.joinByCode.label')}
+              value={code}
+              onChangeText={enter}
+              errorMessage={refusal && t(refusal)}
+              maxLength={MAX_LENGTH}
+              autoCapitalize="characters"
+              autoCorrect={false}
+              isDisabled={submission.isSubmitting}
+            />
+          </View>
+        </UserInputTemplate>
+      </GroundPage>
+      {errorAlert}
+    </SubmissionFrame>
+  );
+}
+
+const styles = StyleSheet.create({ field: { marginHorizontal: Spacings.L } });

@@ -1,0 +1,4 @@
+import { JoinByCodeScreen } from './JoinByCodeScreen';
+import { RegistrationSuccessScreen } from './RegistrationSuccessScreen';
+
+export const screens = { JoinByCodeScreen, CampaignRegistrationSuccess: RegistrationSuccessScreen };

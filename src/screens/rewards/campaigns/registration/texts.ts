@@ -1,0 +1,39 @@
+import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
+
+const texts = defineTexts({
+  'discover.rewards.campaigns.registration.success.title': { en: 'You’re in', zh: '登記成功' },
+  'discover.rewards.campaigns.registration.success.subtitle': {
+    en: 'What you buy by card from now on counts. Follow your progress in Rewards.',
+    zh: '由現在起的簽賬即計算在內，你可在「獎賞」查看進度。',
+  },
+  'discover.rewards.campaigns.registration.success.cta': { en: 'Got it', zh: '知道了' },
+  'rewards.joinByCode.title': { en: 'Join with a code', zh: '以推廣碼登記' },
+  'rewards.joinByCode.description': {
+    en: 'Got a code from us, a shop or an event? Enter it to join the campaign behind it.',
+    zh: '從我們、商戶或活動取得推廣碼？輸入即可參加相關推廣。',
+  },
+  'rewards.joinByCode.label': { en: 'Campaign code', zh: '推廣碼' },
+  'rewards.joinByCode.join': { en: 'Join', zh: '登記' },
+  'rewards.joinByCode.refused.wrong': {
+    en: 'We don’t know this code. Check it for typos.',
+    zh: '找不到此推廣碼，請檢查有否輸入錯誤。',
+  },
+  'rewards.joinByCode.refused.unusable': {
+    en: 'This code can’t be used at the moment.',
+    zh: '此推廣碼暫時未能使用。',
+  },
+  'rewards.joinByCode.refused.joined': { en: 'You’ve already joined with this code.', zh: '你已使用此推廣碼登記。' },
+  'rewards.joinByCode.refused.newCustomers': {
+    en: 'This code is for people who are new to Kiv.',
+    zh: '此推廣碼只適用於 Kiv 新客戶。',
+  },
+  'rewards.joinByCode.refused.notRunning': {
+    en: 'The campaign behind this code isn’t running.',
+    zh: '此推廣碼的推廣不在有效期內。',
+  },
+  'rewards.joinByCode.refused.full': { en: 'All places in this campaign are taken.', zh: '此推廣名額已滿。' },
+});
+
+declare module '#/core/texts/defineTexts' {
+  interface Texts extends TextsOf<typeof texts> {}
+}

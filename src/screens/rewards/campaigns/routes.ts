@@ -1,0 +1,25 @@
+import type { Feature } from '#/core/features/feature';
+import { routesOf } from '#/core/navigation/routesOf';
+import type { CampaignRecord } from './records/CampaignRecord';
+
+declare module '#/core/navigation/routes' {
+  interface RouteParams {
+    GroupedCampaignsScreen: { campaigns: readonly CampaignRecord[]; title: string };
+    CampaignProgressScreen: undefined;
+    JoinByCodeScreen: undefined;
+    CampaignRegistrationSuccess: undefined;
+  }
+}
+
+export const campaignRoutes = {
+  GroupedCampaignsScreen: {
+    load: async () => (await import('./lists/GroupedCampaignsScreen')).GroupedCampaignsScreen,
+  },
+  CampaignProgressScreen: {
+    load: async () => (await import('./progress/CampaignProgressScreen')).CampaignProgressScreen,
+  },
+  ...routesOf(async () => (await import('./registration/screens')).screens, {
+    JoinByCodeScreen: {},
+    CampaignRegistrationSuccess: {},
+  }),
+} satisfies Feature['routes'];
