@@ -9,6 +9,7 @@ import { cards } from './cards/domain.ts';
 import { cardReplacement } from './cards/replacement/domain.ts';
 import { supplementaryCards } from './cards/supplementary/domain.ts';
 import { content } from './content/domain.ts';
+import { merchants } from './content/merchants/domain.ts';
 import { posts } from './content/posts/domain.ts';
 import { published } from './content/published/domain.ts';
 import { stories } from './content/stories/domain.ts';
@@ -78,6 +79,7 @@ import { remit } from './remit/domain.ts';
 import { campaigns } from './rewards/campaigns/domain.ts';
 import { rewards } from './rewards/domain.ts';
 import { feeWaivers } from './rewards/feeWaivers/domain.ts';
+import { partnerMemberships } from './rewards/memberships/domain.ts';
 import { referral } from './rewards/referral/domain.ts';
 import { chat } from './service/chat/domain.ts';
 import { service } from './service/domain.ts';
@@ -103,6 +105,7 @@ export const domains: readonly Domain[] = [
   published,
   stories,
   posts,
+  merchants,
   tariffs,
   customer,
   profileUpdates,
@@ -175,6 +178,7 @@ export const domains: readonly Domain[] = [
   supplementaryCards,
   cardOnFile,
   feeWaivers,
+  partnerMemberships,
   campaigns,
   sharedAccounts,
   statements,

@@ -93,6 +93,9 @@ export const findDepositAccount = (bank: Bank, accountId: string) =>
 
 export const milesAccountId = (customerId: string) => `miles:${customerId}`;
 
+/** Of Lumen points. */
+export const pointsAccountId = (customerId: string) => `points:${customerId}`;
+
 /** Cash that waits for an order to trade is still invested. */
 const worthOf = (bank: Bank, { id, kind }: Account, currency: Currency) =>
   balanceOf(bank, id, currency).plus(kind === 'investmentCash' ? heldOn(bank, id, currency) : 0);

@@ -5,6 +5,7 @@ import { mainAccountOf, milesAccountId } from '../accounts/accounts.ts';
 import { receiveFromOtherBank } from '../accounts/transfers.ts';
 import { balanceOf } from '../activities/ledger.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
+import { linkZephyr } from '../rewards/memberships/zephyr.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
 import { timeDepositsOf } from './timeDeposits.ts';
 
@@ -65,7 +66,7 @@ test('miles are paid when the thirty days are over', async (t) => {
   const { bank, practice } = world;
   const { id } = CAST.frankie;
   receiveFromOtherBank(bank, mainAccountOf(bank, id), { amount: '10000', currency: 'HKD' });
-  bank.state.memberships[id] = { zephyrId: '1234567890' };
+  linkZephyr(bank, id, { membershipNumber: '1234567890', familyName: 'Ng', givenName: 'Frankie' });
   await enrol(world, 'frankie', { selectedBonusDenomination: 'ZEPHYR' });
 
   await practice.advanceClock({ days: 29 });

@@ -4,7 +4,7 @@ import { canAfford, decimalPlacesOf } from '../activities/ledger.ts';
 import { BankError } from '../frame/BankError.ts';
 import type { Context } from '../frame/domain.ts';
 import type { EnrolCasaNewFundCampaignInput } from '../frame/schema.generated.ts';
-import { membershipsOf } from '../rewards/memberships.ts';
+import { zephyrMembershipOf } from '../rewards/memberships/zephyr.ts';
 import { newFundsOf } from './newFunds.ts';
 import { CAMPAIGNS, enrol, enrolmentsOf } from './ramplet.ts';
 
@@ -23,7 +23,7 @@ function join({ bank, customer, pending }: Execution, input: EnrolCasaNewFundCam
   const failures = {
     ACCOUNT_NOT_USABLE: !isDepositAccount(account) || account.status !== AccountStatus.Open,
     REWARD_NOT_OFFERED: bonusDenomination !== 'CASH_OR_ZEPHYR' && bonusDenomination !== rewardType,
-    NO_MILES_MEMBERSHIP: rewardType === 'ZEPHYR' && !membershipsOf(bank, customer.id).zephyrId,
+    NO_MILES_MEMBERSHIP: rewardType === 'ZEPHYR' && !zephyrMembershipOf(bank, customer.id),
     INVALID_AMOUNT: amount.decimalPlaces() > decimalPlacesOf(currency),
     BELOW_MINIMUM: amount.lt(campaign.minAmount),
     TOO_MANY_ENROLMENTS: running.length >= MAX_ENROLMENTS,

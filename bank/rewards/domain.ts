@@ -11,9 +11,9 @@ export const rewards: Domain = {
   schema: new URL('./schema.graphql', import.meta.url),
   seed({ state, clock }) {
     state.memberships = {
-      [CAST.ada.id]: { zephyrId: '1700550100', programme: 'CASHBACK', campaignIds: [MONTHLY_SPEND_CAMPAIGN] },
+      [CAST.ada.id]: { programme: 'CASHBACK', campaignIds: [MONTHLY_SPEND_CAMPAIGN] },
       [CAST.ben.id]: { programme: 'ZEPHYR', freeSelectionUntil: startOfDay(addMonths(firstOfMonth(clock.today()), 1)) },
-      [CAST.carmen.id]: { zephyrId: '1700550300', kivPlusPlan: 'STANDARD', hasKivPicks: true, programme: 'CASHBACK' },
+      [CAST.carmen.id]: { kivPlusPlan: 'STANDARD', hasKivPicks: true, programme: 'CASHBACK' },
     };
   },
   resolvers: {
@@ -29,10 +29,6 @@ export const rewards: Domain = {
       unlimitedCashbackInfo: (_, __, context) => unlimitedCashbackInfo(context.bank, currentCustomer(context).id),
       cumulativeSpendCampaignsWithProgress: (_, { filter }, context) =>
         cumulativeSpendCampaigns(context.bank, currentCustomer(context).id, filter?.enrolled),
-      zephyrMembershipV2(_, __, context) {
-        const { zephyrId } = membershipsOf(context.bank, currentCustomer(context).id);
-        return zephyrId ? { id: zephyrId } : null;
-      },
     },
     Customer: {
       isPCLOEnrolled: ({ id }, _, { bank }) => membershipsOf(bank, id).hasKivPicks ?? false,

@@ -2,7 +2,6 @@ import type { Bank } from '../frame/bank.ts';
 
 export interface Memberships {
   kivPlusPlan?: 'TRIAL' | 'STANDARD';
-  zephyrId?: string;
   hasKivPicks?: boolean;
   programme?: 'CASHBACK' | 'ZEPHYR';
   freeSelectionUntil?: string;

@@ -188,9 +188,10 @@ export const posts: Domain = {
           items: HIGHLIGHTS.filter((highlight) => has(slug, highlight.slug) && has(id, highlight.id)).map(toHighlight),
         };
       },
-      foundingMerchants: (_, { tier }, { origin }) =>
+      foundingMerchants: (_, { tier, locale }, { origin }) =>
         FOUNDING_MERCHANTS.filter(({ tiers }) => hasAny(tier ? [tier] : null, tiers)).map(({ logo, ...merchant }) => ({
           ...merchant,
+          title: merchant.title[languageOf(locale)],
           merchantLogo: { url: origin + logo },
         })),
       termsAndConditions: (_, { slug, locale }, { bank, origin }) =>

@@ -19,7 +19,7 @@ export interface Progress {
 type Purchase = { at: string; category: string; amount: Decimal };
 
 /** What the customer bought by card and kept, oldest first. */
-function purchasesOf(bank: Bank, customerId: string, { from, until }: Period): Purchase[] {
+export function purchasesOf(bank: Bank, customerId: string, { from, until }: Period): Purchase[] {
   const isTheirs = (activity: Activity) => activity.customerId === customerId;
   const refunds = bank.state.activities.filter(isKind('ActivityRefundCardTransaction')).filter(isTheirs);
   return bank.state.activities

@@ -1,0 +1,125 @@
+import QRCode from 'qrcode';
+import type { Domain, HttpRoute } from '../../frame/domain.ts';
+import { addDays, startOfDay } from '../../frame/time.ts';
+import { languageOf, type Wording } from '../DomainContent.ts';
+import { MERCHANTS, type Merchant, OFFER_TYPES } from './catalogue.ts';
+
+const DEFAULT_LIMIT = 100;
+
+/** What the editors have written, in one language and for one caller. */
+function createEdition(locale: string | null | undefined, origin: string, firstDay: string) {
+  const language = languageOf(locale);
+  const text = (wording: Wording) => wording[language];
+  const endOf = (days: number) => startOfDay(addDays(firstDay, days + 1));
+  const picture = (name: string) => ({ url: `${origin}/pictures/${name}.png?w=240` });
+
+  const offerType = (kind: string) => {
+    const { id = '', title, order } = OFFER_TYPES.find((type) => type.id === kind) ?? {};
+    return { sys: { id }, title: title && text(title), order };
+  };
+
+  function offersOf({ id, offers }: Merchant) {
+    return offers.map((offer, index) => ({
+      sys: { id: `${id}-offer-${index + 1}` },
+      title: text(offer.title),
+      iconName: { cashback: 'cashback', discount: 'promotions', gift: 'promotions', miles: 'Zephyr' }[offer.kind],
+      startDate: startOfDay(firstDay),
+      endDate: endOf(offer.daysLeft),
+      offerType: offerType(offer.kind),
+      condition: text(offer.condition),
+      qrCode: offer.hasQrCode ? { url: `${origin}/offer-codes/${id}-${index + 1}.png` } : null,
+      referralCode: offer.referralCode,
+    }));
+  }
+
+  function cashbackOf({ id, cashback }: Merchant) {
+    if (!cashback) return [];
+    return [
+      {
+        sys: { id: `${id}-cashback` },
+        title: language === 'en' ? `${cashback}% cashback` : `${cashback}% 現金回贈`,
+        iconName: 'cashback',
+        startDate: startOfDay(firstDay),
+        endDate: endOf(90),
+        offerType: offerType('cashback'),
+        description: language === 'en' ? 'On every purchase with your Kiv card' : '以 Kiv 卡每次簽賬均可享',
+        percentage: cashback,
+        percentageSubtitle: language === 'en' ? 'cashback' : '現金回贈',
+      },
+    ];
+  }
+
+  const website = language === 'en' ? 'Visit the website' : '瀏覽網站';
+  const terms = {
+    title: language === 'en' ? 'Partner offers' : '夥伴優惠',
+    content:
+      language === 'en'
+        ? '1. Pay the full amount with your Kiv card.\n2. Offers last while stocks do, and can’t be combined with others unless the merchant says so.\n3. Extra cashback is credited with your monthly cashback.\n4. The merchant is responsible for its goods and services.'
+        : '1. 須以 Kiv 卡支付全數。\n2. 優惠數量有限，除商戶另有說明外，不可與其他優惠同時使用。\n3. 額外現金回贈會連同每月現金回贈存入。\n4. 商戶須就其商品及服務負責。',
+  };
+
+  const entryOf = (merchant: Merchant) => {
+    const { id, name, description, mark, specialPromotionDays } = merchant;
+    return {
+      sys: { id },
+      title: text(name),
+      slug: id,
+      description: text(description),
+      merchantLogo: picture(mark),
+      merchantCoverImage: { url: `${origin}/campaign-banners/${mark}.png` },
+      shouldShuffleOffer: merchant.isShuffled ?? false,
+      linkedMerchant: { sys: { id: `merchant-${id}` }, name: text(name) },
+      offersCollection: { items: offersOf(merchant) },
+      carouselCollection: { items: cashbackOf(merchant) },
+      termsAndConditionsWithSectionsCollection: { items: [terms] },
+      primaryCtaUrl: merchant.website,
+      primaryCtaText: merchant.website && website,
+      specialPromotionStartDate: specialPromotionDays ? startOfDay(firstDay) : null,
+      specialPromotionEndDate: specialPromotionDays ? endOf(specialPromotionDays) : null,
+      specialPromotionCtaText: specialPromotionDays ? (language === 'en' ? 'This week only' : '限時優惠') : null,
+      specialPromotionCtaUrl: specialPromotionDays ? merchant.website : null,
+    };
+  };
+
+  return { offerType, entryOf };
+}
+
+/** What the merchant's till scans. */
+const offerCode: HttpRoute = {
+  method: 'GET',
+  path: '/offer-codes/*',
+  async handle(request) {
+    const [, offerId] = /^\/offer-codes\/([\w-]+)\.png$/.exec(new URL(request.url).pathname) ?? [];
+    if (!offerId) return new Response('Not found.', { status: 404 });
+    const picture = await QRCode.toBuffer(`KIV-OFFER:${offerId}`, { width: 400, margin: 1 });
+    return new Response(new Uint8Array(picture), { headers: { 'content-type': 'image/png' } });
+  },
+};
+
+export const merchants: Domain = {
+  name: 'merchants',
+  schema: new URL('./schema.graphql', import.meta.url),
+  routes: [offerCode],
+  resolvers: {
+    Query: {
+      contentfulSelectedMerchantCollection(_, { skip, limit, ids, locale }, { bank, origin }) {
+        const { entryOf } = createEdition(locale, origin, bank.state.contentDay);
+        const found = MERCHANTS.filter(({ id }) => ids?.includes(id) ?? true);
+        const first = skip ?? 0;
+        return { total: found.length, items: found.slice(first, first + (limit ?? DEFAULT_LIMIT)).map(entryOf) };
+      },
+      contentfulSelectedMerchant(_, { id, locale }, { bank, origin }) {
+        const merchant = MERCHANTS.find((known) => known.id === id);
+        return merchant && createEdition(locale, origin, bank.state.contentDay).entryOf(merchant);
+      },
+      contentfulKivMerchantCollection(_, { locale }, { bank, origin }) {
+        const { entryOf } = createEdition(locale, origin, bank.state.contentDay);
+        return { items: MERCHANTS.map((merchant) => entryOf(merchant).linkedMerchant) };
+      },
+      contentfulOfferTypeCollection(_, { locale }, { bank, origin }) {
+        const { offerType } = createEdition(locale, origin, bank.state.contentDay);
+        return { items: OFFER_TYPES.map(({ id }) => offerType(id)) };
+      },
+    },
+  },
+};

@@ -1,0 +1,137 @@
+import { languageOf } from '../../content/DomainContent.ts';
+import { CAST } from '../../customer/cast.ts';
+import { currentCustomer } from '../../customer/customer.ts';
+import type { Context, Domain } from '../../frame/domain.ts';
+import { executeOnce } from '../../frame/executeOnce.ts';
+import { DAY, later } from '../../frame/time.ts';
+import { createLumen, creditPoints, findLumenMember, linkedLumenMembershipOf, linkLumen } from './lumen.ts';
+import { terms } from './terms.ts';
+import { texts } from './texts.ts';
+import { changeZephyr, describeZephyrMembership, findZephyrRefusal, linkZephyr } from './zephyr.ts';
+import {
+  cardZephyrCampaigns,
+  dueZephyrMiles,
+  enrolInZephyrCampaign,
+  investmentZephyrCampaigns,
+} from './zephyrCampaigns.ts';
+import { textsOf, ZEPHYR_CAMPAIGNS } from './zephyrCatalogue.ts';
+
+/** How many days ago she joined, by campaign. */
+const JOINED_BY_ADA = {
+  'miles-winter-sun': 11,
+  'miles-city-break': 60,
+  'miles-summer-skies': 180,
+  'miles-invest-monthly': 35,
+  'miles-invest-always': 50,
+};
+
+function once<Answer extends object>(
+  { bank, requestId, ...context }: Context,
+  operation: string,
+  work: (customerId: string) => Answer & { then?: never },
+): Answer {
+  const customerId = currentCustomer({ bank, requestId, ...context }).id;
+  return executeOnce(bank, { customerId, operation, requestId }, () => work(customerId));
+}
+
+export const partnerMemberships: Domain = {
+  name: 'partnerMemberships',
+  schema: new URL('./schema.graphql', import.meta.url),
+  texts,
+  content: { documentSections: terms },
+  seed({ state, clock }) {
+    const ago = (days: number) => later(clock.now(), -days * DAY);
+    state.zephyrMemberships = {
+      [CAST.ada.id]: {
+        membershipNumber: '1700550100',
+        familyName: 'Chan',
+        givenName: 'Ada',
+        linkedAt: ago(240),
+        changedAt: [ago(60)],
+      },
+      [CAST.carmen.id]: {
+        membershipNumber: '1700550300',
+        familyName: 'Lee',
+        givenName: 'Carmen',
+        linkedAt: ago(500),
+        changedAt: [],
+      },
+    };
+    state.zephyrCampaigns = {
+      openedOn: clock.today(),
+      enrolments: Object.entries(JOINED_BY_ADA).map(([campaignId, daysAgo]) => ({
+        customerId: CAST.ada.id,
+        campaignId,
+        joinedAt: ago(daysAgo),
+        settledPeriods: [],
+      })),
+      failsFor: [],
+    };
+    state.lumenMembers = {
+      [CAST.ada.id]: { membershipId: '880100127', isLinked: false },
+      [CAST.carmen.id]: { membershipId: '880100342', isLinked: true },
+      [CAST.grace.id]: { membershipId: '880100385', isLinked: false },
+    };
+    state.lumenRefuses = [];
+  },
+  dueWork: dueZephyrMiles,
+  onPurchase: (bank, { customerId, amount }) => creditPoints(bank, customerId, amount),
+  resolvers: {
+    Query: {
+      zephyrMembershipV2: (_, __, context) => describeZephyrMembership(context.bank, currentCustomer(context).id),
+      zephyrCampaignsV2: (_, { filter }, context) =>
+        cardZephyrCampaigns(context.bank, currentCustomer(context).id, filter?.showEnrolled),
+      zephyrInvestmentCampaigns: (_, { filter }, context) =>
+        investmentZephyrCampaigns(context.bank, currentCustomer(context).id, filter?.showEnrolled),
+      zephyrProgressContent(_, { boundedContext, campaignIds, locale }, { origin }) {
+        const language = languageOf(locale);
+        return ZEPHYR_CAMPAIGNS.filter(
+          ({ id, type }) => campaignIds.includes(id) && boundedContext === (type ? 'investments' : 'cards'),
+        ).map((campaign) => {
+          const { id, picture, title, description } = campaign;
+          const written = Object.entries({ title, description, ...textsOf(campaign) }).map(([key, wording]) => [
+            key,
+            wording[language],
+          ]);
+          return {
+            campaignId: id,
+            imageUrl: `${origin}/campaign-banners/${picture}.png`,
+            ...Object.fromEntries(written),
+          };
+        });
+      },
+      linkedLumenMembership: (_, __, context) => linkedLumenMembershipOf(context.bank, currentCustomer(context).id),
+      findLumenMembership: (_, __, context) => findLumenMember(context.bank, currentCustomer(context).id),
+    },
+    Mutation: {
+      validateZephyrMembership(_, { input }, context) {
+        const errorCode = findZephyrRefusal(context.bank, currentCustomer(context).id, input);
+        return { status: errorCode ? 'REFUSED' : 'OK', errorCode };
+      },
+      createZephyrMembership: (_, { input }, context) =>
+        once(context, 'createZephyrMembership', (id) => linkZephyr(context.bank, id, input)),
+      updateZephyrMembership: (_, { input }, context) =>
+        once(context, 'updateZephyrMembership', (id) => changeZephyr(context.bank, id, input)),
+      enrolZephyrCampaign: (_, { campaignId }, context) =>
+        once(context, 'enrolZephyrCampaign', (id) => enrolInZephyrCampaign(context.bank, id, campaignId)),
+      linkLumenMembership: (_, __, context) =>
+        once(context, 'linkLumenMembership', (id) => linkLumen(context.bank, id)),
+      createLumenMembership: (_, __, context) =>
+        once(context, 'createLumenMembership', (id) => createLumen(context.bank, id)),
+    },
+  },
+  scenarios: [
+    {
+      name: 'enrolment-fails',
+      group: 'Rewards',
+      description: 'The next enrolment in a miles campaign fails.',
+      apply: ({ state }, { id }) => void state.zephyrCampaigns.failsFor.push(id),
+    },
+    {
+      name: 'lumen-refused',
+      group: 'Rewards',
+      description: 'Lumen neither links nor creates a membership.',
+      apply: ({ state }, { id }) => void state.lumenRefuses.push(id),
+    },
+  ],
+};

@@ -1,0 +1,77 @@
+import { Decimal } from 'decimal.js';
+import { pointsAccountId } from '../../accounts/accounts.ts';
+import { book } from '../../activities/activities.ts';
+import { BankAccounts } from '../../activities/ledger.ts';
+import { BankError } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+
+interface LumenMembership {
+  readonly membershipId: string;
+  isLinked: boolean;
+}
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    /** Whom Lumen knows, by customer. Most of them have not linked their membership. */
+    lumenMembers: Record<string, LumenMembership>;
+    /** Customers whom Lumen refuses. */
+    lumenRefuses: string[];
+  }
+}
+
+const HKD_PER_POINT = 5;
+const FIRST_NEW_ID = 880_100_400;
+
+export function linkedLumenMembershipOf(bank: Bank, customerId: string) {
+  const member = bank.state.lumenMembers[customerId];
+  return member?.isLinked ? { membershipId: member.membershipId } : null;
+}
+
+/** Lumen is asked with the data that the bank has verified, never with what the app sends. */
+export function findLumenMember(bank: Bank, customerId: string) {
+  const { firstName, lastName, phoneNumber } = bank.state.customers[customerId] ?? {};
+  const member = bank.state.lumenMembers[customerId];
+  return (
+    member && {
+      maskedMembershipId: `•••• ${member.membershipId.slice(-4)}`,
+      maskedName: `${firstName?.[0]}••• ${lastName}`,
+      maskedPhoneNumber: phoneNumber ? `${phoneNumber.countryCode} •••• ${phoneNumber.number.slice(-4)}` : null,
+    }
+  );
+}
+
+function checkIsWelcome(bank: Bank, customerId: string): void {
+  if (bank.state.lumenRefuses.includes(customerId)) throw new BankError('LUMEN_REFUSED', 'Lumen refuses the request.');
+}
+
+export function linkLumen(bank: Bank, customerId: string) {
+  checkIsWelcome(bank, customerId);
+  const member = bank.state.lumenMembers[customerId];
+  if (!member) throw new BankError('LUMEN_NOT_FOUND', 'Lumen does not know the customer.');
+  member.isLinked = true;
+  return { membershipId: member.membershipId };
+}
+
+/** Nobody gets a second membership. */
+export function createLumen(bank: Bank, customerId: string) {
+  checkIsWelcome(bank, customerId);
+  const membershipId = String(FIRST_NEW_ID + Object.keys(bank.state.lumenMembers).length);
+  bank.state.lumenMembers[customerId] ??= { membershipId, isLinked: true };
+  return linkLumen(bank, customerId);
+}
+
+export function creditPoints(bank: Bank, customerId: string, hkdSpent: Decimal.Value): void {
+  const points = new Decimal(hkdSpent).dividedToIntegerBy(HKD_PER_POINT);
+  if (!linkedLumenMembershipOf(bank, customerId) || points.isZero()) return;
+  book(
+    bank,
+    { from: BankAccounts.rewards, to: pointsAccountId(customerId), unit: 'LUMEN_POINTS', amount: points.toFixed() },
+    {
+      __typename: 'ActivityUnifiedTransaction',
+      transactionType: 'LOYALTY_REWARD',
+      customerId,
+      category: 'LumenPoints',
+      movement: 'CREDIT',
+    },
+  );
+}

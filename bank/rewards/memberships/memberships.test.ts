@@ -1,0 +1,80 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { milesAccountId, pointsAccountId } from '../../accounts/accounts.ts';
+import { balanceOf } from '../../activities/ledger.ts';
+import { CAST } from '../../customer/cast.ts';
+import { startTestBank } from '../../testing/startTestBank.ts';
+
+const MEMBERSHIP = '{ zephyrMembershipV2 { membershipNumber remainingMembershipChanges } }';
+const save = (kind: 'create' | 'update') =>
+  `mutation ($input: ZephyrMembershipInput!) { ${kind}ZephyrMembership(input: $input) { createdAt } }`;
+const input = (membershipNumber: string) => ({ input: { membershipNumber, familyName: 'Chan', givenName: '' } });
+
+test('a membership is linked once, checked by the bank itself, and changed twice a year', async (t) => {
+  const { as, practice } = await startTestBank(t);
+  const ben = as('ben');
+  for (const [number, code] of [
+    ['1700550101', 'ZEPHYR_NAME_MISMATCH'],
+    ['1700550102', 'ZEPHYR_UNKNOWN'],
+    ['17005501', 'ZEPHYR_INVALID_NUMBER'],
+  ] as const) {
+    assert.equal(await ben.errorCode(save('create'), input(number)), code);
+  }
+  assert.equal(await ben.errorCode(save('update'), input('1700550105')), 'ZEPHYR_NOT_LINKED');
+  await ben.read(save('create'), input('1700550105'));
+  assert.equal(await ben.errorCode(save('create'), input('1700550106')), 'ZEPHYR_ALREADY_LINKED');
+
+  await ben.send(save('update'), input('1700550106'), 'one');
+  await ben.send(save('update'), input('1700550106'), 'one');
+  assert.deepEqual((await ben.read(MEMBERSHIP)).zephyrMembershipV2, {
+    membershipNumber: '1700550106',
+    remainingMembershipChanges: 1,
+  });
+  await ben.read(save('update'), input('1700550107'));
+  assert.equal(await ben.errorCode(save('update'), input('1700550108')), 'ZEPHYR_NO_CHANGE_LEFT');
+  await practice.advanceClock({ days: 366 });
+  await as('ben').read(save('update'), input('1700550108'));
+});
+
+test('card purchases earn a joined campaign’s miles once, and points for linked members only', async (t) => {
+  const { bank, as, practice } = await startTestBank(t);
+  const join = 'mutation { enrolZephyrCampaign(campaignId: "miles-first-flight") { campaignId } }';
+  assert.equal(await as('emily').errorCode(join), 'ZEPHYR_NOT_LINKED');
+
+  const carmen = as('carmen');
+  const { id } = CAST.carmen;
+  const balances = () => [
+    balanceOf(bank, milesAccountId(id), 'ZEPHYR').toNumber(),
+    balanceOf(bank, pointsAccountId(id), 'LUMEN_POINTS').toNumber(),
+  ];
+  await carmen.read(join);
+  const [miles = 0, points = 0] = balances();
+  await practice.spend('carmen', { kind: 'purchase', amount: '5002', merchant: 'Circuit Lane' });
+  assert.deepEqual(balances(), [miles, points + 1000]);
+
+  await practice.advanceClock({ days: 70 });
+  const credited = bank.state.activities.filter(
+    ({ customerId, currencyCode, amount }) => customerId === id && currencyCode === 'ZEPHYR' && amount === '3000',
+  );
+  assert.equal(credited.length, 1);
+});
+
+test('Lumen knows a customer by the bank’s data, and nobody gets a second membership', async (t) => {
+  const { as, practice } = await startTestBank(t);
+  const find = '{ findLumenMembership { maskedMembershipId } linkedLumenMembership { membershipId } }';
+  const link = 'mutation { linkLumenMembership { membershipId } }';
+  const create = 'mutation { createLumenMembership { membershipId } }';
+
+  assert.deepEqual(await as('ada').read(find), {
+    findLumenMembership: { maskedMembershipId: '•••• 0127' },
+    linkedLumenMembership: null,
+  });
+  assert.equal((await as('ada').read(link)).linkLumenMembership.membershipId, '880100127');
+  assert.equal(await as('ben').errorCode(link), 'LUMEN_NOT_FOUND');
+  const { membershipId } = (await as('ben').read(create)).createLumenMembership;
+  assert.equal((await as('ben').read(create)).createLumenMembership.membershipId, membershipId);
+
+  await practice.scenario('emily', 'lumen-refused');
+  assert.equal(await as('emily').errorCode(create), 'LUMEN_REFUSED');
+  assert.equal((await as('emily').read(find)).linkedLumenMembership, null);
+});

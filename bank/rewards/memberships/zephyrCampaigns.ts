@@ -1,0 +1,192 @@
+import { Decimal } from 'decimal.js';
+import { milesAccountId } from '../../accounts/accounts.ts';
+import { book, isKind } from '../../activities/activities.ts';
+import { BankAccounts, sum } from '../../activities/ledger.ts';
+import { BankError } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { DueWork } from '../../frame/domain.ts';
+import { addDays, addMonths, dayOf, firstOfMonth, startOfDay } from '../../frame/time.ts';
+import { isCurrency, toHkd } from '../../fx/rates.ts';
+import { type Period, purchasesOf } from '../campaigns/progress.ts';
+import { zephyrMembershipOf } from './zephyr.ts';
+import { ZEPHYR_CAMPAIGNS, type ZephyrCampaign } from './zephyrCatalogue.ts';
+
+export interface ZephyrEnrolment {
+  readonly customerId: string;
+  readonly campaignId: string;
+  readonly joinedAt: string;
+  /** The ends of the periods whose miles have been credited, or that earned none. */
+  settledPeriods: string[];
+}
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    zephyrCampaigns: {
+      openedOn: string;
+      enrolments: ZephyrEnrolment[];
+      /** Customers whose next enrolment fails. */
+      failsFor: string[];
+    };
+  }
+}
+
+const findCampaign = (campaignId: string) => ZEPHYR_CAMPAIGNS.find(({ id }) => id === campaignId);
+
+export function periodOfZephyrCampaign(bank: Bank, { days: [first, last] }: ZephyrCampaign): Period {
+  const { openedOn } = bank.state.zephyrCampaigns;
+  return { from: startOfDay(addDays(openedOn, first)), until: startOfDay(addDays(openedOn, last + 1)) };
+}
+
+/** What earns miles together: each month of a monthly campaign, else all of it from the moment of joining. */
+function countedPeriods(bank: Bank, campaign: ZephyrCampaign, joinedAt: string): Period[] {
+  const { until } = periodOfZephyrCampaign(bank, campaign);
+  if (campaign.type !== 'BONUS_USAGE') return [{ from: joinedAt, until }];
+  const periods: Period[] = [];
+  for (let from = joinedAt; from < until; ) {
+    const monthEnds = startOfDay(addMonths(firstOfMonth(dayOf(from)), 1));
+    const [end = until] = [monthEnds, until].sort();
+    periods.push({ from, until: end });
+    from = end;
+  }
+  return periods;
+}
+
+function investedIn(bank: Bank, customerId: string, { from, until }: Period): Decimal {
+  const purchases = bank.state.activities
+    .filter(isKind('ActivityInvestmentOrder'))
+    .filter((order) => order.customerId === customerId && order.movement === 'DEBIT' && order.status === 'EXECUTED')
+    .filter(({ timestamp, category }) => timestamp >= from && timestamp < until && category === 'InvestStockTrading');
+  return sum(
+    purchases.flatMap(({ amount, currencyCode }) => (isCurrency(currencyCode) ? toHkd(amount, currencyCode) : [])),
+  );
+}
+
+const spentIn = (bank: Bank, customerId: string, { type }: ZephyrCampaign, period: Period): Decimal =>
+  type ? investedIn(bank, customerId, period) : sum(purchasesOf(bank, customerId, period).map(({ amount }) => amount));
+
+function milesFor({ type, target, miles }: ZephyrCampaign, spent: Decimal): number {
+  const times = spent.dividedToIntegerBy(target).toNumber();
+  return miles * (type === 'USAGE' ? times : Math.min(times, 1));
+}
+
+function standOf(bank: Bank, campaign: ZephyrCampaign, { customerId, joinedAt, settledPeriods }: ZephyrEnrolment) {
+  const now = bank.clock.now().toISOString();
+  const periods = countedPeriods(bank, campaign, joinedAt)
+    .filter(({ from }) => from <= now)
+    .map((period) => {
+      const spent = spentIn(bank, customerId, campaign, period);
+      return { spent, miles: milesFor(campaign, spent), isSettled: settledPeriods.includes(period.until) };
+    });
+  return {
+    total: sum(periods.map(({ spent }) => spent)),
+    latest: periods.at(-1)?.spent ?? new Decimal(0),
+    miles: periods.reduce((total, { miles }) => total + miles, 0),
+    hasPendingRewards: periods.some(({ miles, isSettled }) => miles > 0 && !isSettled),
+  };
+}
+
+const enrolmentOf = (bank: Bank, customerId: string, { id }: ZephyrCampaign) =>
+  bank.state.zephyrCampaigns.enrolments.find((each) => each.customerId === customerId && each.campaignId === id);
+
+/** All that the customer has joined, and of the others those that can be joined now. */
+function campaignsFor(bank: Bank, customerId: string, isEnrolled: boolean | null | undefined) {
+  const now = bank.clock.now().toISOString();
+  return ZEPHYR_CAMPAIGNS.flatMap((campaign) => {
+    const period = periodOfZephyrCampaign(bank, campaign);
+    const enrolment = enrolmentOf(bank, customerId, campaign);
+    const isShown = (isEnrolled ?? Boolean(enrolment)) === Boolean(enrolment);
+    if (!isShown || (!enrolment && (now < period.from || now >= period.until))) return [];
+    return { campaign, period, enrolment, stand: enrolment && standOf(bank, campaign, enrolment) };
+  });
+}
+
+const describe = ({ campaign: { id, target, miles }, period }: ReturnType<typeof campaignsFor>[number]) => ({
+  campaignId: id,
+  startDate: period.from,
+  endDate: period.until,
+  targetSpend: new Decimal(target),
+  mileageRewardValue: miles,
+});
+
+export const cardZephyrCampaigns = (bank: Bank, customerId: string, isEnrolled?: boolean | null) =>
+  campaignsFor(bank, customerId, isEnrolled).flatMap((entry) => {
+    const { campaign, period, stand } = entry;
+    if (campaign.type) return [];
+    const mileageRewardDate = startOfDay(addDays(dayOf(period.until), campaign.daysToReward));
+    return {
+      ...describe(entry),
+      customerEligibleSpendRecord: stand && {
+        isZephyrLegacyCampaign: campaign.isLegacy ?? false,
+        mileageRewardDate,
+        appVisibilityEndDate: mileageRewardDate,
+        totalEligibleSpend: stand.total,
+      },
+    };
+  });
+
+export const investmentZephyrCampaigns = (bank: Bank, customerId: string, isEnrolled?: boolean | null) =>
+  campaignsFor(bank, customerId, isEnrolled).flatMap((entry) => {
+    const { campaign, stand } = entry;
+    if (!campaign.type) return [];
+    return {
+      ...describe(entry),
+      type: campaign.type,
+      milesEarned: stand?.miles ?? 0,
+      hasPendingRewards: stand?.hasPendingRewards ?? false,
+      eligibleSpendRecord: stand && {
+        totalEligibleSpend: stand.total,
+        eligibleSpend: stand.latest,
+        totalMilesEarned: stand.miles,
+      },
+    };
+  });
+
+export function enrolInZephyrCampaign(bank: Bank, customerId: string, campaignId: string) {
+  const { enrolments, failsFor } = bank.state.zephyrCampaigns;
+  const campaign = findCampaign(campaignId);
+  const now = bank.clock.now().toISOString();
+  if (failsFor.includes(customerId)) {
+    bank.state.zephyrCampaigns.failsFor = failsFor.filter((id) => id !== customerId);
+    throw new BankError('ZEPHYR_ENROLMENT_FAILED', 'The enrolment has failed.');
+  }
+  if (!campaign || now >= periodOfZephyrCampaign(bank, campaign).until) {
+    throw new BankError('ZEPHYR_CAMPAIGN_CLOSED', 'The campaign is not open.');
+  }
+  if (!zephyrMembershipOf(bank, customerId)) throw new BankError('ZEPHYR_NOT_LINKED', 'No membership is linked.');
+  if (!enrolmentOf(bank, customerId, campaign)) {
+    enrolments.push({ customerId, campaignId, joinedAt: now, settledPeriods: [] });
+  }
+  return { campaignId };
+}
+
+/** Credits each period's miles once, for what has not been refunded by then. */
+export function* dueZephyrMiles(bank: Bank): Iterable<DueWork> {
+  for (const enrolment of bank.state.zephyrCampaigns.enrolments) {
+    const campaign = findCampaign(enrolment.campaignId);
+    if (!campaign) continue;
+    const { customerId, joinedAt, settledPeriods } = enrolment;
+    const next = countedPeriods(bank, campaign, joinedAt).find(({ until }) => !settledPeriods.includes(until));
+    if (!next) continue;
+    yield {
+      at: startOfDay(addDays(dayOf(next.until), campaign.daysToReward)),
+      run() {
+        settledPeriods.push(next.until);
+        const amount = milesFor(campaign, spentIn(bank, customerId, campaign, next));
+        if (amount > 0) creditMiles(bank, customerId, amount);
+      },
+    };
+  }
+}
+
+const creditMiles = (bank: Bank, customerId: string, miles: number) =>
+  book(
+    bank,
+    { from: BankAccounts.rewards, to: milesAccountId(customerId), unit: 'ZEPHYR', amount: String(miles) },
+    {
+      __typename: 'ActivityUnifiedTransaction',
+      transactionType: 'LOYALTY_REWARD',
+      customerId,
+      category: 'Zephyr',
+      movement: 'CREDIT',
+    },
+  );
