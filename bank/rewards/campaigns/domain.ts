@@ -21,6 +21,7 @@ import {
   quotaOf,
   statusOf,
 } from './participations.ts';
+import { campaignContent, campaignTexts } from './posts.ts';
 
 export interface EligibleCampaign {
   readonly campaignId: string;
@@ -57,6 +58,8 @@ const SUMMARY_PATHS = { barAmountPath: 'criteria.data.done', barTotalPath: 'crit
 export const campaigns: Domain = {
   name: 'campaigns',
   schema: new URL('./schema.graphql', import.meta.url),
+  texts: campaignTexts,
+  content: campaignContent,
   seed({ state, clock }) {
     const joinedAt = (daysAgo: number) => later(clock.now(), -daysAgo * DAY);
     state.campaigns = {

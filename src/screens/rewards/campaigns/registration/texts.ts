@@ -14,6 +14,7 @@ const texts = defineTexts({
   },
   'rewards.joinByCode.label': { en: 'Campaign code', zh: '推廣碼' },
   'rewards.joinByCode.join': { en: 'Join', zh: '登記' },
+  'rewards.joinCampaign.refused.title': { en: 'We couldn’t sign you up', zh: '未能登記' },
   'rewards.joinByCode.refused.wrong': {
     en: 'We don’t know this code. Check it for typos.',
     zh: '找不到此推廣碼，請檢查有否輸入錯誤。',
