@@ -94,8 +94,14 @@ export const campaigns: Domain = {
         const customer = currentCustomer(context);
         return context.bank.domains.flatMap((domain) => domain.eligibleCampaigns?.(context.bank, customer) ?? []);
       },
-      registeredInvitationCodes: (_, __, context) =>
-        participationsOf(context.bank, currentCustomer(context).id).map(({ code }) => code),
+      registeredInvitationCodes(_, __, context) {
+        return participationsOf(context.bank, currentCustomer(context).id)
+          .map(({ code }) => code)
+          .filter((code) => {
+            const campaign = campaignOf(code);
+            return campaign && isRunning(context.bank, campaign);
+          });
+      },
       campaignCodes(_, __, context) {
         return participationsOf(context.bank, currentCustomer(context).id).flatMap(({ code }) => {
           const goal = campaignOf(code)?.challenge.goal;
