@@ -51,7 +51,7 @@ journey('Ben chats with a person at the desk, and rates the service', { customer
   await desk.getByLabel('Reply to Ben').fill('A new one is on its way.');
   await button(desk, 'Send').click();
   await button(desk, 'PDF').click();
-  await expect(page.getByTestId('lbl_profile')).toContainText('2');
+  await button(page, 'Open profile menu, 2 unread in chat').waitFor();
 
   await page.bringToFront();
   await press(page, 'Chat with us');
@@ -95,7 +95,7 @@ journey(
 
     await button(page, 'Back to your chat').waitFor();
     await practice.chatDesk.write(id, { text: 'Are you still there?' });
-    await expect(page.getByTestId('lbl_profile')).toContainText('1');
+    await button(page, 'Open profile menu, 1 unread in chat').waitFor();
     await press(page, 'Back to your chat');
     await see(page, 'Message 1000');
     expect(await page.getByText(/^Message \d+$/).count()).toBeLessThan(100);

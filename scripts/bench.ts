@@ -135,6 +135,9 @@ const hubs = new Map(HUBS.map((hub) => [hub, row(`${hub.name} hub`, 'its slowest
 const list = row('list of 1,000 rows', 'list of 20 rows', 'ms', 1.2);
 const heap = row('heap, ten rounds of hubs', 'after the first round', 'kB', 1.2);
 
+// Memory does not depend on the machine's load, so once is enough. A hub that cannot be walked ends the run here.
+heap.samples.push(await walkHubs());
+
 for (let round = 0; round < ROUNDS; round++) {
   const empty = await start('emptyPage', 'EmptyPage');
   const app = await start('web', 'WelcomeActions');
@@ -148,8 +151,6 @@ for (let round = 0; round < ROUNDS; round++) {
   for (const [hub, { samples }] of hubs) samples.push(await openHub(hub));
   list.samples.push({ value: await openList(1000), yardstick: await openList(20) });
 }
-// Memory does not depend on the machine's load, so once is enough.
-heap.samples.push(await walkHubs());
 
 const rows = [firstScreen, boundPhone, size, home, ...hubs.values(), list, heap];
 const table = rows.map(({ what, against, unit, limit, isAim, samples }) => {

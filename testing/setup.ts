@@ -1,4 +1,5 @@
-import { configure } from '@testing-library/react-native';
+// The other entry would take the app down after each leg of the tour.
+import { configure } from '@testing-library/react-native/pure';
 import { setUpTests } from 'react-native-reanimated';
 
 setUpTests();

@@ -27,6 +27,8 @@ const QUIET_TURNS = 4;
 let bank: Awaited<ReturnType<typeof startTourBank>>;
 let store: AppStore;
 let pendingRequests = 0;
+/** An app that a leg has broken would let each of the others wait in vain. */
+let isBroken = false;
 const written: string[] = [];
 
 const takeErrors = () => [...written.splice(0), ...loggedProblems(outbox.splice(0))];
@@ -93,8 +95,11 @@ async function compile({ routes }: Leg) {
 
 /** The app cannot be loaded twice, so each leg wipes the phone and runs the start-up again. */
 async function begin(leg: Leg): Promise<Visit[]> {
+  if (isBroken) throw new Error('An earlier leg has broken the app.');
+  isBroken = true;
   await store.dispatch(wipeCustomer());
   await until('the welcome screen', () => shows('Welcome'));
+  isBroken = false;
   await settle();
   const { phone, visits } = await bank.prepare(leg);
   takeErrors();

@@ -32,6 +32,23 @@ export const shouldShowSubmittedOnboardingFormTracker = (
   status === InvestmentAccountStatus.Pending ||
   (status === InvestmentAccountStatus.Rejected && !hasAcknowledgedRejection);
 
+const setInvestmentAccount =
+  ({ investmentAccount: account }: GetCustomerInvestmentAccountQuery['customer']): AppThunk =>
+  (dispatch) => {
+    dispatch(setAccountId(account?.id ?? null));
+    dispatch(setAccountStatus(account?.status ?? null));
+    dispatch(setUsTrading(account?.usTrading ?? false));
+    dispatch(setAcknowledgedSuccess(account?.acknowledgedOnboarding ?? true));
+    dispatch(setErrorMessage(null));
+  };
+
+/** The home screen has read the account already, so a customer who has one need not wait for it again. */
+export const adoptInvestmentAccountOfHome = (): AppThunk => (dispatch) => {
+  const customer = apolloClient.readQuery({ query: GetCustomerInvestmentAccountDocument })?.customer;
+  if (customer && isActiveInvestmentAccountStatus(customer.investmentAccount?.status))
+    dispatch(setInvestmentAccount(customer));
+};
+
 /** Never fails: an account that could not be read is logged and counts as none. */
 export const getInvestmentAccount =
   (): AppThunk<Promise<GetCustomerInvestmentAccountQuery['customer'] | undefined>> => async (dispatch) => {
@@ -41,12 +58,7 @@ export const getInvestmentAccount =
         fetchPolicy: 'network-only',
       });
       if (!data) throw new Error('The answer holds no customer.');
-      const account = data.customer.investmentAccount;
-      dispatch(setAccountId(account?.id ?? null));
-      dispatch(setAccountStatus(account?.status ?? null));
-      dispatch(setUsTrading(account?.usTrading ?? false));
-      dispatch(setAcknowledgedSuccess(account?.acknowledgedOnboarding ?? true));
-      dispatch(setErrorMessage(null));
+      dispatch(setInvestmentAccount(data.customer));
       return data.customer;
     } catch (error) {
       dispatch(setAccountId(null));
@@ -83,6 +95,7 @@ export const getInvestmentPermissions =
 export const initializeInvestmentsStack = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   dispatch(setIsLoading(true));
   try {
+    if (!getState().investments.accountId) dispatch(adoptInvestmentAccountOfHome());
     const { accountStatus, accountId } = getState().investments;
     if (!accountId || !isActiveInvestmentAccountStatus(accountStatus)) await dispatch(getInvestmentAccount());
     await dispatch(getAndSetSavedStates());

@@ -8,5 +8,10 @@ declare module '#/core/navigation/routes' {
 
 export const transferHubFeature: Feature = {
   name: 'transferHub',
-  routes: { TransferActionScreen: { load: async () => (await import('./TransferActionScreen')).TransferActionScreen } },
+  routes: {
+    TransferActionScreen: {
+      load: async () => (await import('./TransferActionScreen')).TransferActionScreen,
+      prefetch: async () => (await import('./prefetchTransferHub')).prefetchTransferHub(),
+    },
+  },
 };

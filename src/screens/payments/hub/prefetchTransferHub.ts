@@ -1,0 +1,15 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { getFrequentUsersInput } from '../payees/model/contacts';
+import { GetFrequentContactsWithFilterDocument, GetPayeesDocument } from '../payees/payees.generated';
+
+/** The screen asks again for what has failed here. */
+export function prefetchTransferHub() {
+  void Promise.allSettled([
+    apolloClient.query({ query: GetPayeesDocument }),
+    apolloClient.query({
+      query: GetFrequentContactsWithFilterDocument,
+      variables: { input: getFrequentUsersInput({ isRequestMoneyFlow: false }) },
+      fetchPolicy: 'network-only',
+    }),
+  ]);
+}
