@@ -49,7 +49,9 @@ export async function visit(page: Page, hub: Hub) {
   await page.getByTestId(hub.readyTestId).waitFor();
   for (const testId of hub.parentTestId ? [hub.readyTestId, hub.parentTestId] : [hub.readyTestId]) {
     // The screen's own comes before those of the notices on it.
-    await button(page, /^(Back|Close)$/).first().click();
+    await button(page, /^(Back|Close)$/)
+      .first()
+      .click();
     await page.getByTestId(testId).waitFor({ state: 'detached' });
   }
   if (hub.isInMoreMenu) await page.goBack();
