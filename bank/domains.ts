@@ -79,7 +79,9 @@ import { remit } from './remit/domain.ts';
 import { campaigns } from './rewards/campaigns/domain.ts';
 import { rewards } from './rewards/domain.ts';
 import { feeWaivers } from './rewards/feeWaivers/domain.ts';
+import { kivPlus } from './rewards/kivPlus/domain.ts';
 import { partnerMemberships } from './rewards/memberships/domain.ts';
+import { rewardProgramme } from './rewards/programme/domain.ts';
 import { referral } from './rewards/referral/domain.ts';
 import { chat } from './service/chat/domain.ts';
 import { service } from './service/domain.ts';
@@ -180,6 +182,8 @@ export const domains: readonly Domain[] = [
   feeWaivers,
   partnerMemberships,
   campaigns,
+  kivPlus,
+  rewardProgramme,
   sharedAccounts,
   statements,
   chat,

@@ -25,6 +25,8 @@ declare module '../frame/domain.ts' {
   interface Domain {
     /** Runs once after each card purchase that was booked: what earns the customer something listens here. */
     onPurchase?(bank: Bank, purchase: Purchase): void;
+    /** The merchant has given back this much of a purchase. */
+    onRefund?(bank: Bank, purchase: Purchase, amount: string): void;
   }
 }
 
@@ -145,5 +147,6 @@ export function refund(bank: Bank, card: Card, purchase: Purchase, amount: strin
     'REFUNDED',
   );
   notifyRefunded(bank, card, { transactionId, amount, merchant: cleansedMerchant ?? merchant });
+  for (const domain of bank.domains) domain.onRefund?.(bank, purchase, amount);
   return { transactionId };
 }

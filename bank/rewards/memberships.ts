@@ -1,10 +1,11 @@
 import type { Bank } from '../frame/bank.ts';
+import type { CvpProgramType, KivPlusPlanType } from '../frame/schema.generated.ts';
 
 export interface Memberships {
-  kivPlusPlan?: 'TRIAL' | 'STANDARD';
+  kivPlusPlan?: KivPlusPlanType;
   hasKivPicks?: boolean;
-  programme?: 'CASHBACK' | 'ZEPHYR';
-  freeSelectionUntil?: string;
+  /** What the card earns. */
+  programme?: CvpProgramType;
   campaignIds?: string[];
 }
 

@@ -12,6 +12,11 @@ interface PlannedRouteParams {
   CVP3SpendingReward: undefined;
   DiscoverMGMDetailScreen: { source: string };
   KivPlusBenefitScreen: undefined;
+  CVP3Selection: { onDismiss?: () => void; fromZephyrRegistration?: boolean };
+  CashbackSpendingBenefit: undefined;
+  ZephyrEarning: undefined;
+  CashRewardsEarning: undefined;
+  UnlimitedCashbackIntro: undefined;
   MyWalletScreen: undefined;
   DiscoverFeatured: {
     featuredPostMetadata: {
@@ -53,6 +58,11 @@ const routes: Record<keyof PlannedRouteParams, typeof planned | typeof plannedIn
   CVP3SpendingReward: planned,
   DiscoverMGMDetailScreen: planned,
   KivPlusBenefitScreen: planned,
+  CVP3Selection: planned,
+  CashbackSpendingBenefit: planned,
+  ZephyrEarning: planned,
+  CashRewardsEarning: planned,
+  UnlimitedCashbackIntro: planned,
   MyWalletScreen: planned,
   DiscoverFeatured: planned,
   DiscoverHome: planned,

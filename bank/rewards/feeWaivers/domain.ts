@@ -4,6 +4,7 @@ import { invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Domain } from '../../frame/domain.ts';
 import { addDays, startOfDay } from '../../frame/time.ts';
+import { PROGRAMME_CAMPAIGNS } from '../programme/domain.ts';
 import { FEE_WAIVERS, postOf } from './campaigns.ts';
 import { type Campaign, dueRefunds } from './refunds.ts';
 
@@ -38,6 +39,7 @@ export const feeWaivers: Domain = {
       getPromoCampaignById: (_, { campaignId }, { bank }) => findCampaign(bank, campaignId),
       getCustomerRewardCampaigns(_, { filter }, context) {
         const { id } = currentCustomer(context);
+        if (filter.campaignType === 'CVP') return PROGRAMME_CAMPAIGNS.map((campaignId) => ({ id: campaignId }));
         return context.bank.state.feeWaivers.filter((campaign) => {
           const isEnrolled = id in campaign.joinedAt;
           return (

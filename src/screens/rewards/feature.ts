@@ -1,5 +1,6 @@
 import type { Feature } from '#/core/features/feature';
 import { invitationCodeReducer } from '#/store/invitationCode/invitationCodeSlice';
+import { kivPlusReducer } from '#/store/kivPlus/kivPlusSlice';
 import { campaignRoutes } from './campaigns/routes';
 import { hubRoutes } from './hub/routes';
 import { RewardsDeeplinkTypes } from './RewardsDeeplinkTypes';
@@ -9,7 +10,9 @@ const loadLumenLinks = async () => (await import('./lumen/handleLumenEvent')).ha
 export const rewardsFeature: Feature = {
   name: 'rewards',
   routes: { ...campaignRoutes, ...hubRoutes },
-  reducers: { invitationCode: invitationCodeReducer },
+  reducers: { invitationCode: invitationCodeReducer, kivPlus: kivPlusReducer },
+  fetchKivPlusInfo: async () => (await import('#/store/kivPlus/fetchKivPlusInfo')).fetchKivPlusInfo,
+  onLogin: async () => (await import('#/store/kivPlus/fetchKivPlusInfo')).loadKivPlusInfoAtLogin(),
   events: async () => (await import('./rewardEvents')).rewardEvents,
   links: {
     [RewardsDeeplinkTypes.LumenAccountLinkage]: loadLumenLinks,

@@ -3,7 +3,6 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { ChatErrorCodes } from './ChatErrorCodes';
 import {
   ActiveChatByCustomerDocument,
-  ChatMembershipDocument,
   ChatTokenDocument,
   GetConversationChatListDocument,
   MarkConversationReadDocument,
@@ -48,10 +47,4 @@ export async function getConversationChatListFromGql(pageSize: number) {
 /** Without a thread id, all of the customer's. */
 export async function markConversationReadInGql(chatThreadId?: string): Promise<void> {
   await apolloClient.mutate({ mutation: MarkConversationReadDocument, variables: { chatThreadId } });
-}
-
-/** A plan that cannot be read costs a member the priority queue, not the conversation. */
-export async function fetchIsKivPlusMember(): Promise<boolean> {
-  const answer = await apolloClient.query({ query: ChatMembershipDocument, fetchPolicy }).catch(() => undefined);
-  return Boolean(answer?.data?.kivPlusInfo?.planType);
 }

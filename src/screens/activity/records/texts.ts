@@ -71,6 +71,7 @@ const texts = defineTexts({
   'transactions.activityList.fee.CREDIT_TRANSFER.title': { en: 'Credit transfer fee', zh: '信貸轉賬手續費' },
   'transactions.activityList.fee.EARLY_WITHDRAWAL.title': { en: 'Early withdrawal fee', zh: '提早提取手續費' },
   'transactions.activityList.fee.LATE_PAYMENT.title': { en: 'Late payment fee', zh: '逾期還款費用' },
+  'transactions.activityList.fee.PROGRAMME_SWITCH.title': { en: 'Reward programme change', zh: '更改獎賞計劃費用' },
   'transactions.activityList.fee.RTGS.title': { en: 'RTGS fee', zh: 'RTGS 手續費' },
   'transactions.activityList.fee.UNKNOWN.title': { en: 'Fee', zh: '手續費' },
   'transactions.activityList.manualtransfer.ADJUSTMENT.title': { en: 'Adjustment', zh: '賬項調整' },

@@ -3,7 +3,7 @@ import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { useContentVariables } from '#/core/content/useContentVariables';
 import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { type RewardCampaignFilter, RewardCampaignType } from '#/core/graphql/schema.generated';
+import { PromoCampaignCampaignTypeEnum, type RewardCampaignFilter } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -32,7 +32,7 @@ export function useGetFeeWaiverCampaignById(campaignId: string) {
 export const useFeeWaiverCampaigns = (filter: Omit<RewardCampaignFilter, 'campaignType'>) =>
   useQueryState(
     useGetCustomerRewardCampaignsQuery({
-      variables: { filter: { ...filter, campaignType: RewardCampaignType.FeeWaiver } },
+      variables: { filter: { ...filter, campaignType: PromoCampaignCampaignTypeEnum.FeeWaiver } },
       fetchPolicy: 'cache-and-network',
     }),
     (data) => data.getCustomerRewardCampaigns,

@@ -7,12 +7,12 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { NAV_BAR_HEIGHT, Theme } from '#/designKit/theme/Theme';
 import { useChatNavigation } from '#/screens/contactService/useChatNavigation';
+import { useKivPlusInfo } from '#/store/kivPlus/useKivPlusInfo';
 import { ChatNavBarIcon } from './ChatNavBarIcon';
 import { HelpCentreNavBarIcon } from './HelpCentreNavBarIcon';
 import { KivPlusAnimatedPill } from './KivPlusAnimatedPill';
 import { NotificationIcon } from './NotificationIcon';
 import { DarkProfileIcon, LightProfileIcon } from './ProfileIcon';
-import { useDashboard } from './useDashboard';
 import { useDashboardTheme } from './useDashboardTheme';
 import { useSideMargin } from './useSideMargin';
 import './texts';
@@ -20,7 +20,7 @@ import './texts';
 export function DashboardTopBar() {
   const t = useTranslation();
   const isDark = useDashboardTheme() === 'dark';
-  const { kivPlusPlan } = useDashboard();
+  const { hasKivPlus, planType } = useKivPlusInfo();
   const openChat = useChatNavigation();
   const insets = { marginTop: Theme.useStatusBarHeight(), marginHorizontal: useSideMargin() };
 
@@ -28,8 +28,8 @@ export function DashboardTopBar() {
     <View style={[styles.bar, insets]}>
       {isDark ? <DarkProfileIcon /> : <LightProfileIcon />}
       <View style={styles.middle}>
-        {kivPlusPlan ? (
-          <KivPlusAnimatedPill planType={kivPlusPlan} />
+        {hasKivPlus ? (
+          <KivPlusAnimatedPill planType={planType} />
         ) : (
           <Text type={isDark ? 'H4MediumWhite' : 'H4MediumBlack'} role="heading" ml="S">
             {t('dashboard.title')}

@@ -27,7 +27,7 @@ const TARGET_PADDING_WHEN_EXPANDED = PROFILE_ICON_SIZE;
 const FADE_IN = { from: { opacity: 0 } };
 const SLIDE_OUT = { from: { opacity: 0, transform: [{ translateX: -Spacings.M }] } };
 
-export function clickOnPill(planType?: KivPlusPlanType) {
+export function clickOnPill(planType?: KivPlusPlanType | null) {
   Tagger.track(kivPlusTaggings[KivPlusEventNames.KIVPLUS_CLICK_ON_ENTRY_PILL], {
     [EventTaggingAttributeName.KivPlusPlan]: KivPlusEventAttributes[planType ?? 'BASIC'],
   });
@@ -35,7 +35,7 @@ export function clickOnPill(planType?: KivPlusPlanType) {
 }
 
 /** Slides out from under the profile icon. */
-export function KivPlusAnimatedPill({ planType }: { planType?: KivPlusPlanType }) {
+export function KivPlusAnimatedPill({ planType }: { planType?: KivPlusPlanType | null }) {
   const t = useTranslation();
   const animationName = useReducedMotion() ? FADE_IN : SLIDE_OUT;
 
@@ -45,7 +45,7 @@ export function KivPlusAnimatedPill({ planType }: { planType?: KivPlusPlanType }
         <SafeLinearGradient colors={Gradients.KivPlus.BenefitsPill} useAngle angle={90} style={styles.pill}>
           <Illustration imageType="kivCardBlackBlue" style={styles.logo} />
           <Text type={FONT_TYPE} numberOfLines={1}>
-            {t(planType === KivPlusPlanType.Trial ? 'dashboard.kivPlus.trial' : 'dashboard.kivPlus.member')}
+            {t(planType === KivPlusPlanType.KivPlusTrial ? 'dashboard.kivPlus.trial' : 'dashboard.kivPlus.member')}
           </Text>
           <Icon name="chevronForward" size={14} />
         </SafeLinearGradient>

@@ -9,7 +9,6 @@ export function useDashboard() {
 
   return {
     customer: latest?.customer,
-    kivPlusPlan: latest?.kivPlusInfo?.planType,
     isLoading: loading && !latest,
     hasError: Boolean(error),
     refetch,

@@ -9,7 +9,6 @@ import type { TextKey } from '#/core/texts/defineTexts';
 import { TwilioVoiceService } from '#/platform/calls/TwilioVoiceService';
 import { TwilioVoiceCallState } from '#/platform/calls/voiceTypes';
 import { IS_IOS } from '#/platform/device/operatingSystem';
-import { fetchIsKivPlusMember } from '#/store/chat/chatApi';
 import { getContactTopic } from '#/store/chat/topics';
 import { VoiceCallScreenState } from '#/store/voiceCall/VoiceCallScreenState';
 import {
@@ -97,7 +96,7 @@ export const makeCall =
     try {
       trackVoiceCall(VoiceCallEvents.VOICE_CALL);
       dispatch(setScreenState(VoiceCallScreenState.Calling));
-      const Topic = topicKey && getContactTopic(topicKey, await fetchIsKivPlusMember());
+      const Topic = topicKey && getContactTopic(topicKey, state.kivPlus.hasKivPlus);
       if (!isUnconnected(getState(), VoiceCallScreenState.Calling)) return;
       await TwilioVoiceService.connect({
         To: translate('contactService.voicecall.to.description'),

@@ -5,7 +5,6 @@ import type { AppThunk } from '#/core/state/types';
 import type { ChannelMessage } from '#/platform/chat/types';
 import { ChatErrorCodes } from '#/store/chat/ChatErrorCodes';
 import {
-  fetchIsKivPlusMember,
   getChatTokenFromGql,
   getConversationChatListFromGql,
   startChatConversationFromGql,
@@ -72,7 +71,7 @@ export const reportConnectionFailure =
 export const startConversation =
   (topic: string, chatThreadId?: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const sentTopic = getContactTopic(topic, await fetchIsKivPlusMember());
+    const sentTopic = getContactTopic(topic, getState().kivPlus.hasKivPlus);
     const started = await startChatConversationFromGql(sentTopic, chatThreadId);
     if (!started) throw new AppError(ChatErrorCodes.unableToStartConversation);
 

@@ -5,7 +5,6 @@ import type { AppThunk } from '#/core/state/types';
 import { type ChannelMessage, TwilioErrors } from '#/platform/chat/types';
 import { ChatErrorCodes } from '#/store/chat/ChatErrorCodes';
 import {
-  fetchIsKivPlusMember,
   getActiveChatByCustomerFromGql,
   getChatTokenFromGql,
   startChatConversationFromGql,
@@ -153,8 +152,9 @@ export const getMembersOfTwilioChannel =
 const startConversation =
   (chatThreadId: string | null): Step<string> =>
   async (dispatch, getState) => {
-    const { topic, staffIdentifier } = getState().chat;
-    const sentTopic = topic && getContactTopic(topic.key, await fetchIsKivPlusMember());
+    const { chat: chatState, kivPlus } = getState();
+    const { topic, staffIdentifier } = chatState;
+    const sentTopic = topic && getContactTopic(topic.key, kivPlus.hasKivPlus);
     const started = sentTopic
       ? await startChatConversationFromGql(sentTopic, chatThreadId, staffIdentifier)
       : undefined;

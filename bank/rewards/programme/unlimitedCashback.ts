@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
-import { savingsOf, totalInHkd } from '../accounts/accounts.ts';
-import type { Bank } from '../frame/bank.ts';
+import { savingsOf, totalInHkd } from '../../accounts/accounts.ts';
+import type { Bank } from '../../frame/bank.ts';
 
 const THRESHOLD_BALANCE = new Decimal(600_000);
 const BASE_RATE = new Decimal('0.01');
@@ -16,3 +16,6 @@ export function unlimitedCashbackInfo(bank: Bank, customerId: string) {
     availableCashback: { cashbackRate: remainingBalance.isZero() ? UNLOCKED_RATE : BASE_RATE },
   };
 }
+
+export const hasUnlimitedCashback = (bank: Bank, customerId: string): boolean =>
+  unlimitedCashbackInfo(bank, customerId).remainingBalance.isZero();

@@ -1,0 +1,70 @@
+import { monthlyAverageBalances } from '../../accounts/averageBalances.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { DueWork } from '../../frame/domain.ts';
+import type { KivPlusAwardOrigin, KivPlusPlanType } from '../../frame/schema.generated.ts';
+import { addDays, addMonths, firstOfMonth, startOfDay } from '../../frame/time.ts';
+import { membershipsOf } from '../memberships.ts';
+
+export const MINIMUM_AVERAGE_BALANCE = '1000000';
+const MONTHS_OF_A_PLAN = 3;
+
+export interface KivPlusPlan {
+  awardOrigin: KivPlusAwardOrigin;
+  expectedEndedAt: string;
+  metalCardApplicationDate?: string;
+  previousPlanType?: KivPlusPlanType;
+}
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    /** What goes with the membership's `kivPlusPlan`, also after it has ended. */
+    kivPlusPlans: Record<string, KivPlusPlan>;
+  }
+}
+
+const planEnd = (bank: Bank) => startOfDay(addMonths(firstOfMonth(bank.clock.today()), MONTHS_OF_A_PLAN + 1));
+
+function setPlan(bank: Bank, customerId: string, kivPlusPlan: KivPlusPlanType | undefined, terms: KivPlusPlan) {
+  bank.state.memberships[customerId] = { ...membershipsOf(bank, customerId), kivPlusPlan };
+  bank.state.kivPlusPlans[customerId] = terms;
+}
+
+export function startPlan(bank: Bank, customerId: string): void {
+  setPlan(bank, customerId, 'KIV_PLUS', {
+    awardOrigin: 'BALANCE',
+    previousPlanType: 'KIV_PLUS_TRIAL',
+    expectedEndedAt: planEnd(bank),
+    metalCardApplicationDate: addDays(bank.clock.today(), -30),
+  });
+}
+
+export function startTrial(bank: Bank, customerId: string): void {
+  setPlan(bank, customerId, 'KIV_PLUS_TRIAL', { awardOrigin: 'INVITATION', expectedEndedAt: planEnd(bank) });
+}
+
+/** A plan is renewed for those who kept the balance in the last full month. */
+function reviewPlan(bank: Bank, customerId: string, plan: KivPlusPlan) {
+  const previousPlanType = membershipsOf(bank, customerId).kivPlusPlan;
+  const average = monthlyAverageBalances(bank, customerId).at(-1)?.amount;
+  if (average?.gte(MINIMUM_AVERAGE_BALANCE)) {
+    const metalCardApplicationDate = plan.metalCardApplicationDate ?? bank.clock.today();
+    const renewed = { ...plan, previousPlanType, expectedEndedAt: planEnd(bank), metalCardApplicationDate };
+    setPlan(bank, customerId, 'KIV_PLUS', renewed);
+  } else {
+    setPlan(bank, customerId, undefined, { ...plan, previousPlanType });
+  }
+}
+
+export const duePlanReviews = (bank: Bank): DueWork[] =>
+  Object.entries(bank.state.kivPlusPlans)
+    .filter(([customerId]) => membershipsOf(bank, customerId).kivPlusPlan)
+    .map(([customerId, plan]) => ({
+      at: plan.expectedEndedAt,
+      run: () => reviewPlan(bank, customerId, plan),
+    }));
+
+export function kivPlusInfoOf(bank: Bank, customerId: string) {
+  const plan = bank.state.kivPlusPlans[customerId];
+  const { kivPlusPlan: planType } = membershipsOf(bank, customerId);
+  return plan ? { ...plan, planType } : null;
+}

@@ -1,0 +1,87 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { mainAccountOf, milesAccountId } from '../../accounts/accounts.ts';
+import { balanceOf, type Unit } from '../../activities/ledger.ts';
+import { CAST, type CastName } from '../../customer/cast.ts';
+import type { Bank } from '../../frame/bank.ts';
+import { setLimits } from '../../payments/limits/limits.ts';
+import { startTestBank } from '../../testing/startTestBank.ts';
+
+const earned = (bank: Bank, name: CastName) => {
+  const { id } = CAST[name];
+  const read = (accountId: string, unit: Unit) => balanceOf(bank, accountId, unit);
+  return { cash: read(mainAccountOf(bank, id).id, 'HKD'), miles: read(milesAccountId(id), 'ZEPHYR') };
+};
+
+const PURCHASES: [who: CastName, steps: string[], cash: number, miles: number][] = [
+  ['ada', ['Lantern Books 100'], 1, 0],
+  ['ada', ['Lantern Books 100', 'refund 40'], 0.6, 0],
+  ['daniel', ['Lantern Books 15000', 'Lantern Books 8000'], 200, 0],
+  ['daniel', ['Lantern Books 21000', 'Harbour Grocer 1000'], 210, 0],
+  ['carmen', ['Lantern Books 21000'], 840, 0],
+  ['emily', ['Lantern Books 103'], 0, 25],
+  ['grace', ['Lantern Books 100'], 0, 0],
+];
+
+for (const [who, steps, cash, miles] of PURCHASES) {
+  test(`${who}: ${steps.join(', ')} earns ${cash} dollars and ${miles} miles`, async (t) => {
+    const { bank, practice } = await startTestBank(t);
+    const { id } = CAST[who];
+    // The card spends from the credit line, so only the reward moves the main account.
+    for (const card of bank.state.cards) card.linkedAccountType = 'CREDIT';
+    for (const account of bank.state.creditAccounts) account.creditLimit = '900000';
+    setLimits(bank, id, { posEcomCredit: '90000' });
+    bank.state.cardEarnings = {};
+    const before = earned(bank, who);
+
+    for (const step of steps) {
+      const [amount = '', ...merchant] = step.split(' ').reverse();
+      const kind = step.startsWith('refund') ? 'refund' : 'purchase';
+      const { declined } = await practice.spend(who, { kind, amount, merchant: merchant.reverse().join(' ') });
+      assert.equal(declined, undefined);
+    }
+    const after = earned(bank, who);
+    assert.deepEqual(
+      [after.cash.minus(before.cash).toNumber(), after.miles.minus(before.miles).toNumber()],
+      [cash, miles],
+    );
+  });
+}
+
+const PROGRAMME = '{ cvpProgramData { customerCvpProgramType chargingFee } }';
+const choose = (type: string) =>
+  `mutation { setCvpPreference(cvpProgramPreference: { customerCvpProgramTypeChoice: ${type} }) }`;
+
+const SWITCHES: [who: CastName, type: string, fee: number][] = [
+  ['ada', 'ZEPHYR', 100],
+  ['ada', 'CASHBACK', 0],
+  ['ben', 'CASHBACK', 0],
+  ['carmen', 'ZEPHYR', 0],
+  ['grace', 'ZEPHYR', 0],
+];
+
+for (const [who, type, fee] of SWITCHES) {
+  test(`${who} pays ${fee} for the programme ${type}, once`, async (t) => {
+    const { bank, as } = await startTestBank(t);
+    await as(who).read(PROGRAMME);
+    const before = earned(bank, who).cash;
+    for (let go = 0; go < 2; go++) await as(who).send(choose(type), {}, 'one-request');
+
+    assert.equal(before.minus(earned(bank, who).cash).toNumber(), fee);
+    assert.equal((await as(who).read(PROGRAMME)).cvpProgramData.customerCvpProgramType, type);
+  });
+}
+
+test('a change costs what the app has shown, and nothing changes without the money', async (t) => {
+  const { bank, practice, as } = await startTestBank(t);
+  const { cvpProgramData } = await as('ben').read(PROGRAMME);
+  assert.equal(cvpProgramData.chargingFee, 0);
+  await practice.advanceClock({ days: 70 });
+  const before = earned(bank, 'ben').cash;
+  await as('ben').read(choose('CASHBACK'));
+  assert.equal(earned(bank, 'ben').cash.toFixed(), before.toFixed());
+
+  assert.equal(await as('frankie').errorCode(choose('ZEPHYR')), 'ERR_CVP_002');
+  assert.equal((await as('frankie').read(PROGRAMME)).cvpProgramData.customerCvpProgramType, 'CASHBACK');
+  assert.ok(earned(bank, 'frankie').cash.isZero());
+});

@@ -1,0 +1,36 @@
+import type { CvpProgramType } from '#/core/graphql/schema.generated';
+import { Journey, Logger, Squad } from '#/core/log/Logger';
+import { useSetCvpPreferenceMutation } from './programme.generated';
+import { refetchCVP3RewardInfo } from './refetchProgramme';
+import { useCvpProgramData } from './useCvpProgramData';
+
+const isUpTo = (date: string | null | undefined) => Boolean(date) && Date.now() <= Date.parse(date ?? '');
+
+/** What the customer's card earns, and the way to change it. */
+export function useCvpProgram() {
+  'use no memo'; // The free period ends by the clock.
+  const { isCvp3Active, data, loading } = useCvpProgramData();
+  const [setCvpPreference, { loading: isSetCvpPreferenceLoading }] = useSetCvpPreferenceMutation();
+
+  /** True once the bank has confirmed. By then every screen that holds the programme shows the new one. */
+  async function updatePreference(choice: CvpProgramType, requestId?: string): Promise<boolean> {
+    const { data: answer } = await setCvpPreference({
+      variables: { cvpProgramPreference: { customerCvpProgramTypeChoice: choice } },
+      context: { requestId },
+    });
+    if (!answer?.setCvpPreference) return false;
+    await refetchCVP3RewardInfo().catch((error: unknown) =>
+      Logger.warn(error, {}, { squad: Squad.CARDS, journey: Journey.GET_CARD }),
+    );
+    return true;
+  }
+
+  return {
+    hasSelectedCvpType: Boolean(data?.customerCvpProgramType),
+    isCvp3Active,
+    isNTB: isUpTo(data?.freeProgramSelectionUntilDate),
+    cvpProgramLoading: loading,
+    isSetCvpPreferenceLoading,
+    updatePreference,
+  };
+}
