@@ -59,6 +59,12 @@ export const pictures: Record<string, Picture> = {
   // Campaigns
   zephyrRegisterSuccess: scene('admission-tickets', 'jade', 'sparkles'),
   zephyrRewardTarget: spot('bullseye'),
+  zephyrBannerThumbnail: scene('airplane-departure', 'blue', 'link'),
+  zephyrCampaignEnroll: scene('airplane', 'blue', 'link'),
+  circleCash: spot('money-bag'),
+  lumenThumbnail: scene('light-bulb', 'purple', 'link'),
+  LumenLinkage: scene('light-bulb', 'purple', 'link'),
+  LumenPending: scene('light-bulb', 'purple', 'magnifying-glass-tilted-left'),
 
   // Opening an account
   idDocumentHk: scene('identification-card', 'jade'),

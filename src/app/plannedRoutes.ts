@@ -8,7 +8,6 @@ interface PlannedRouteParams {
   DiscoverScratchCardsScreen: undefined;
   CashbackEarning: undefined;
   CashbackDetail: undefined;
-  CampaignProgressScreen: undefined;
   CVP3SpendingReward: undefined;
   DiscoverMGMDetailScreen: { source: string };
   KivPlusBenefitScreen: undefined;
@@ -34,10 +33,6 @@ interface PlannedRouteParams {
   LumenAccountLinkage: undefined;
   LumenEntry: undefined;
   ShareKiv: undefined;
-  ZephyrAddAccountForCampaignEnrollScreen: { campaignId?: string };
-  ZephyrCashbackCampaignDetailScreen: { campaignId: string };
-  ZephyrEntry: undefined;
-  ZephyrInvestmentCampaignDetailScreen: { campaignId: string };
 }
 
 declare module '#/core/navigation/routes' {
@@ -54,7 +49,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned | typeof plannedIn
   DiscoverScratchCardsScreen: planned,
   CashbackEarning: planned,
   CashbackDetail: planned,
-  CampaignProgressScreen: planned,
   CVP3SpendingReward: planned,
   DiscoverMGMDetailScreen: planned,
   KivPlusBenefitScreen: planned,
@@ -70,10 +64,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned | typeof plannedIn
   LumenAccountLinkage: planned,
   LumenEntry: planned,
   ShareKiv: planned,
-  ZephyrAddAccountForCampaignEnrollScreen: planned,
-  ZephyrCashbackCampaignDetailScreen: planned,
-  ZephyrEntry: planned,
-  ZephyrInvestmentCampaignDetailScreen: planned,
 };
 
 export const plannedRoutes: Feature = {

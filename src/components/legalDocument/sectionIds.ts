@@ -12,11 +12,12 @@ export const CreditApplicationContenfulSectionIds = {
   Pics: 'Pics',
 } as const;
 
-/** `schedule3TnC` and `timeDepositTnC` are sections of `TermsAndConditionsKivCredit`. */
+/** `schedule3TnC`, `timeDepositTnC` and `zephyrLinkageTnC` are sections of `TermsAndConditionsKivCredit`. */
 export const TermsAndConditionsContenfulSectionIds = {
   schedule3TnC: 'schedule3TnC',
   cardAuthFallbackTnC: 'cardAuthFallbackTnC',
   timeDepositTnC: 'timeDepositTnC',
+  zephyrLinkageTnC: 'zephyrLinkageTnC',
 } as const;
 
 export const LoanOnCardContenfulSectionIds = {

@@ -1,16 +1,18 @@
 import type { Feature } from '#/core/features/feature';
+import { cashbackReducer } from '#/store/cashback/cashbackSlice';
 import { invitationCodeReducer } from '#/store/invitationCode/invitationCodeSlice';
 import { kivPlusReducer } from '#/store/kivPlus/kivPlusSlice';
 import { campaignRoutes } from './campaigns/routes';
 import { hubRoutes } from './hub/routes';
 import { RewardsDeeplinkTypes } from './RewardsDeeplinkTypes';
+import { zephyrRoutes } from './zephyr/routes';
 
 const loadLumenLinks = async () => (await import('./lumen/handleLumenEvent')).handleLumenEvent;
 
 export const rewardsFeature: Feature = {
   name: 'rewards',
-  routes: { ...campaignRoutes, ...hubRoutes },
-  reducers: { invitationCode: invitationCodeReducer, kivPlus: kivPlusReducer },
+  routes: { ...campaignRoutes, ...hubRoutes, ...zephyrRoutes },
+  reducers: { cashback: cashbackReducer, invitationCode: invitationCodeReducer, kivPlus: kivPlusReducer },
   fetchKivPlusInfo: async () => (await import('#/store/kivPlus/fetchKivPlusInfo')).fetchKivPlusInfo,
   onLogin: async () => (await import('#/store/kivPlus/fetchKivPlusInfo')).loadKivPlusInfoAtLogin(),
   events: async () => (await import('./rewardEvents')).rewardEvents,

@@ -1,5 +1,6 @@
 import './texts';
 import '#/components/moreMenu/texts';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnimatedText } from '#/components/animatedText/AnimatedText';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
@@ -8,6 +9,7 @@ import { SuccessScreen } from '#/components/successScreen/SuccessScreen';
 import { Tagger } from '#/core/analytics/Tagger';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { KivIcon } from '#/designKit/icon/KivIcon';
@@ -18,6 +20,7 @@ import { Theme } from '#/designKit/theme/Theme';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { FloatingPicture } from '#/screens/onboarding/outcome/FloatingPicture';
 import { CreditOnboardingChatMessageBox } from '#/screens/onboarding/success/CreditOnboardingChatMessageBox';
+import { setShouldRedirectToZephyr, setTermsAndConditionsAcceptance } from '#/store/cashback/cashbackSlice';
 import { applicationTaggings } from '../application/applicationTaggings';
 import { inHkd } from '../inHkd';
 import { navigateToCreditHomeV2 } from '../navigation/accountNavigation';
@@ -65,11 +68,20 @@ type ApprovedProps = { creditIsLimited: boolean; creditLimit: number; fullLimit:
 
 export function DecisionApproved({ creditIsLimited, creditLimit, fullLimit }: ApprovedProps) {
   const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const [leadsToZephyr] = useState(useTypedSelector(({ cashback }) => cashback.shouldRedirectToZephyr));
   useResultEvent('approved');
+  useEffect(() => void dispatch(setShouldRedirectToZephyr(false)), [dispatch]);
 
   function openAccount() {
     backToDashboard();
     navigateToCreditHomeV2();
+  }
+
+  function linkZephyr() {
+    dispatch(setTermsAndConditionsAcceptance(false));
+    backToDashboard();
+    NavigationService.navigateWithParams(Routes.ZephyrAddAccountForCampaignEnrollScreen, {});
   }
 
   return (
@@ -79,7 +91,11 @@ export function DecisionApproved({ creditIsLimited, creditLimit, fullLimit }: Ap
       title={t('lending.creditApproved.title')}
       subtitle={t('lending.creditApproved.subtitle', { limit: inHkd(creditLimit) })}
       primaryBtn={{ label: t('lending.credit.noAccount.open'), onPress: openAccount }}
-      secondaryBtn={{ label: t('lending.button.backToDashboard'), onPress: backToDashboard }}
+      secondaryBtn={
+        leadsToZephyr
+          ? { label: t('lending.creditApproved.linkZephyr'), onPress: linkZephyr }
+          : { label: t('lending.button.backToDashboard'), onPress: backToDashboard }
+      }
       footer={
         <View style={styles.body}>
           <View style={styles.insight}>

@@ -74,6 +74,7 @@ const texts = defineTexts({
   },
   'lending.button.backToDashboard': { en: 'Back to home', zh: '返回主頁' },
   'lending.creditApproved.title': { en: 'Kiv Credit is yours', zh: 'Kiv 信貸已獲批' },
+  'lending.creditApproved.linkZephyr': { en: 'Link my Zephyr membership', zh: '連結 Zephyr 會籍' },
   'lending.creditApproved.ready': { en: 'Your credit line is ready to use.', zh: '你的信貸額已可使用。' },
   'lending.creditApproved.subtitle': { en: 'Your credit limit is {limit}.', zh: '你的信貸額為 {limit}。' },
   'lending.creditApproved.limited': {

@@ -5,10 +5,13 @@ import { Routes } from '#/core/navigation/routes';
 import { useTypedDispatch } from '#/core/state/hooks';
 import type { RootState } from '#/core/state/types';
 import { prepareInsuranceOffer } from '#/screens/insurance/postOnboarding/prepareInsuranceOffer';
+import { prepareZephyrOffer } from './prepareZephyrOffer';
 
 /** What a new customer is offered after the success page, in this order. Each ends by calling `onDone`, or through the context. */
 const OFFERS: readonly ((onDone: () => void, state: RootState) => void)[] = [
   (onDone) => NavigationService.replace(Routes.OnboardingFpsRegistrationScreen, { onDone }),
+  (onDone, { cashback }) =>
+    cashback.shouldRedirectToZephyr ? NavigationService.replace(Routes.ZephyrPostOnboardingStack) : onDone(),
   (onDone, { app }) =>
     app.isInsuranceEnabled ? NavigationService.replace(Routes.InsurancePostOnboardingStack) : onDone(),
 ];
@@ -18,7 +21,9 @@ export function usePostOnboarding({ hasOffers = true } = {}) {
   const [postOnboardingStep, setStep] = useState(0);
 
   useEffect(() => {
-    if (hasOffers) void dispatch(prepareInsuranceOffer());
+    if (!hasOffers) return;
+    void dispatch(prepareZephyrOffer());
+    void dispatch(prepareInsuranceOffer());
   }, [hasOffers, dispatch]);
 
   function leaveStep(step: number) {

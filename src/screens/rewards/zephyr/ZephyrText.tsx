@@ -1,31 +1,59 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { GradientIcon } from '#/components/gradientShapes/GradientIcon';
+import type { GradientColors } from '#/designKit/colors/Gradients';
 import { Icon } from '#/designKit/icon/Icon';
+import { GradientText } from '#/designKit/text/GradientText';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import type { FontType } from '#/designKit/typography/FontType';
 
 type Props = {
-  postIconText: string;
+  preIconText?: string;
+  postIconText?: string;
   iconSize?: number;
   iconColor?: string;
   fontType?: FontType;
+  textGradient?: GradientColors;
+  iconGradient?: GradientColors;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A number of miles after the programme's glyph. */
+/** A number of miles beside the programme's glyph. */
 export function ZephyrText({
-  postIconText,
+  preIconText = '',
+  postIconText = '',
   iconSize = 14,
   iconColor,
   fontType = 'Label2BoldBlack',
+  textGradient,
+  iconGradient,
   containerStyle,
 }: Props) {
+  const drawText = (text: string) => {
+    if (!text.trim()) return null;
+    if (textGradient) {
+      return (
+        <GradientText type={fontType} colors={textGradient} numberOfLines={1} adjustsFontSizeToFit>
+          {text}
+        </GradientText>
+      );
+    }
+    return (
+      <Text type={fontType} numberOfLines={1} adjustsFontSizeToFit hasTabularFigures>
+        {text}
+      </Text>
+    );
+  };
+
   return (
     <View style={[styles.row, containerStyle]}>
-      <Icon name="Zephyr" size={iconSize} color={iconColor} />
-      <Text type={fontType} numberOfLines={1} adjustsFontSizeToFit hasTabularFigures>
-        {postIconText}
-      </Text>
+      {drawText(preIconText)}
+      {iconGradient ? (
+        <GradientIcon iconName="Zephyr" width={iconSize} height={iconSize} gradient={iconGradient} />
+      ) : (
+        <Icon name="Zephyr" size={iconSize} color={iconColor} />
+      )}
+      {drawText(postIconText)}
     </View>
   );
 }

@@ -11,6 +11,7 @@ import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { Routes } from '#/core/navigation/routes';
+import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
@@ -53,6 +54,7 @@ export function CasaNewFundRegistrationScreen({ route }: ScreenProps<'CasaNewFun
     statuses: CASA_NEW_FUND_CAMPAIGN_ACTIVE_ENROLMENT_STATUSES,
   });
   const membership = useQueryState(useRampletMilesMembershipQuery({ fetchPolicy }), (data) => data.zephyrMembershipV2);
+  useRefetchOnReturn(membership.refetch);
   const { isLoading, hasError, refetch } = combineQueries(
     { ...accountsQuery, refetch: async () => void (await accountsQuery.refetch()) },
     newFundsQuery,
@@ -79,7 +81,9 @@ export function CasaNewFundRegistrationScreen({ route }: ScreenProps<'CasaNewFun
   function next() {
     const obstacle = findObstacle({ enrolmentCount: enrolments.length, rewardType, membership });
     if (obstacle === 'noMembership')
-      return NavigationService.navigateWithParams(Routes.ZephyrAddAccountForCampaignEnrollScreen, {});
+      return NavigationService.navigateWithParams(Routes.ZephyrAddAccountForCampaignEnrollScreen, {
+        goBackOnSuccess: true,
+      });
     if (obstacle === 'milesError') membership.refetch();
     if (obstacle) {
       return openErrorAlert({

@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import { formatDecimal } from '#/components/numbers/decimalText';
+import { PressableOpacity } from '#/designKit/button/PressableOpacity';
+import { Icon } from '#/designKit/icon/Icon';
+import type { KivIconName } from '#/designKit/icon/KivIconName';
+import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+
+type MemberProps = {
+  title: string;
+  icon: KivIconName;
+  iconSize: number;
+  /** Miles or points, which have no decimals. */
+  amount: number;
+  caption: string;
+  /** Opens what they are made of. */
+  onPress?: () => void;
+};
+
+const Title = ({ children }: { children: string }) => (
+  <Text type="H2BoldBlack" role="heading" mx="L">
+    {children}
+  </Text>
+);
+
+export const PartnerHeaderLoading = ({ title }: { title: string }) => (
+  <View style={styles.header}>
+    <Title>{title}</Title>
+    <RectangleLoadingSkeleton width={100} height={28} borderRadius="circular" containerStyle={styles.skeleton} />
+  </View>
+);
+
+export function PartnerMembershipSummary({ title, icon, iconSize, amount, caption, onPress }: MemberProps) {
+  const total = (
+    <View style={styles.total}>
+      <View style={styles.amount}>
+        <Icon name={icon} size={iconSize} />
+        <Text type="H2BoldBlack" hasTabularFigures>
+          {formatDecimal(amount, 0)}
+        </Text>
+        {onPress && <Icon name="chevronForward" size={16} />}
+      </View>
+      <Text type="Label1LightGrey700">{caption}</Text>
+    </View>
+  );
+  return (
+    <View testID="MembershipSummary" style={styles.header}>
+      <Title>{title}</Title>
+      {onPress ? <PressableOpacity onPress={onPress}>{total}</PressableOpacity> : total}
+    </View>
+  );
+}
+
+export const PartnerNonMemberHeader = ({ title, subtitle }: { title: string; subtitle: string }) => (
+  <View testID="NonMemberHeader" style={styles.header}>
+    <Title>{title}</Title>
+    <Text type="H3LightBlack" mx="L">
+      {subtitle}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: { gap: Spacings.S, marginTop: Spacings.M, paddingTop: Spacings.XS },
+  skeleton: { opacity: 0.6, marginHorizontal: Spacings.L },
+  total: { gap: Spacings.XS, marginHorizontal: Spacings.L },
+  amount: { flexDirection: 'row', alignItems: 'center', gap: Spacings.XS },
+});

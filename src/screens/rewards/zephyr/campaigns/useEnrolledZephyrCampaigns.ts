@@ -1,0 +1,44 @@
+import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
+import { useZephyrCampaignProgressContent } from './useZephyrCampaignProgressContent';
+import { useZephyrCashbackCampaignsQuery, useZephyrInvestmentCampaignsQuery } from './zephyrCampaigns.generated';
+import {
+  facadeCashbackCampaignToProgressDataType,
+  facadeInvestmentsCampaignToProgressDataType,
+  getNotYetRewardedZephyrCampaigns,
+} from './zephyrProgress';
+
+const ENROLLED = { variables: { filter: { showEnrolled: true } }, fetchPolicy: 'network-only' } as const;
+
+const idsOf = (campaigns: readonly { campaignId: string }[]) => campaigns.map(({ campaignId }) => campaignId);
+
+/** The campaigns that card purchases count for. One without texts is left out. */
+export function useEnrolledZephyrCashbackCampaigns() {
+  const query = useQueryState(useZephyrCashbackCampaignsQuery(ENROLLED), (data) => data.zephyrCampaignsV2);
+  const kept = getNotYetRewardedZephyrCampaigns(query.data);
+  const content = useZephyrCampaignProgressContent({ boundedContext: 'cards', campaignIds: idsOf(kept) });
+  const campaigns = kept.flatMap((campaign) => {
+    const texts = content.getCampaignProgressContent(campaign.campaignId);
+    return texts ? facadeCashbackCampaignToProgressDataType(campaign, texts) : [];
+  });
+  return { campaigns, ...combineQueries(query, content), refetch: query.refetch };
+}
+
+export function useEnrolledZephyrInvestmentsCampaigns() {
+  const query = useQueryState(useZephyrInvestmentCampaignsQuery(ENROLLED), (data) => data.zephyrInvestmentCampaigns);
+  const enrolled = query.data ?? [];
+  const content = useZephyrCampaignProgressContent({ boundedContext: 'investments', campaignIds: idsOf(enrolled) });
+  const campaigns = enrolled.flatMap((campaign) => {
+    const texts = content.getCampaignProgressContent(campaign.campaignId);
+    return (texts && facadeInvestmentsCampaignToProgressDataType(campaign.type, campaign, texts)) ?? [];
+  });
+  return { campaigns, ...combineQueries(query, content), refetch: query.refetch };
+}
+
+export function useEnrolledZephyrCampaigns() {
+  const cards = useEnrolledZephyrCashbackCampaigns();
+  const investments = useEnrolledZephyrInvestmentsCampaigns();
+  return {
+    zephyrCampaigns: [...cards.campaigns, ...investments.campaigns],
+    ...combineQueries(cards, investments),
+  };
+}

@@ -1,0 +1,144 @@
+import { Decimal } from 'decimal.js';
+import { isFuture } from '#/components/dates/comparisons';
+import { getHKTNow } from '#/components/dates/hongKongTime';
+import { addCommas, formatDecimal } from '#/components/numbers/decimalText';
+import { InvestmentZephyrCampaignType } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { getImage } from '#/designKit/theme/getImage';
+import { getDisplayedEndDate } from '#/screens/cards/feeWaiver/campaignDays';
+import { getDaysCount, hasEnded } from '../../campaigns/progress/getDaysCount';
+import {
+  type ProgressDataType,
+  ProgressDataTypeType,
+  type ProgressItemBase,
+  ProgressStatus,
+  staticText,
+} from '../../campaigns/progress/ProgressDataType';
+import type {
+  ZephyrCashbackCampaignsQuery,
+  ZephyrInvestmentCampaignsQuery,
+  ZephyrProgressContentQuery,
+} from './zephyrCampaigns.generated';
+
+export type CardMilesCampaign = ZephyrCashbackCampaignsQuery['zephyrCampaignsV2'][number];
+export type InvestmentMilesCampaign = ZephyrInvestmentCampaignsQuery['zephyrInvestmentCampaigns'][number];
+export type ZephyrCampaignContent = ZephyrProgressContentQuery['zephyrProgressContent'][number];
+
+type SpendRecord = Pick<
+  NonNullable<CardMilesCampaign['customerEligibleSpendRecord']>,
+  'isZephyrLegacyCampaign' | 'mileageRewardDate' | 'appVisibilityEndDate'
+>;
+type WithSpendRecord = { customerEligibleSpendRecord?: SpendRecord | null };
+
+/** The card campaigns whose miles are still to come. */
+export const getNotYetRewardedZephyrCampaigns = <Campaign extends WithSpendRecord>(
+  campaigns: readonly Campaign[] | null | undefined,
+): Campaign[] =>
+  (campaigns ?? []).filter(({ customerEligibleSpendRecord: record }) => {
+    if (!record) return false;
+    return isFuture(record.isZephyrLegacyCampaign ? record.mileageRewardDate : record.appVisibilityEndDate);
+  });
+
+const lastMomentOf = ({ endDate }: { endDate: string }) => getDisplayedEndDate(endDate).toISOString();
+
+export function facadeCashbackCampaignToProgressDataType(
+  campaign: CardMilesCampaign,
+  content: ZephyrCampaignContent,
+): ProgressDataType {
+  const { campaignId, targetSpend, mileageRewardValue } = campaign;
+  const spent = campaign.customerEligibleSpendRecord?.totalEligibleSpend ?? 0;
+  const periodEndDate = lastMomentOf(campaign);
+  const isReached = spent >= targetSpend;
+  const isOver = hasEnded(periodEndDate);
+  const values = {
+    totalEligibleSpend: formatDecimal(spent),
+    targetSpend: addCommas(targetSpend),
+    rewardValue: addCommas(mileageRewardValue),
+  };
+
+  return {
+    type: ProgressDataTypeType.Bar,
+    percentage: Decimal.min(Decimal.div(spent, targetSpend), 1),
+    isBarRounded: true,
+    thumbnail: { uri: content.imageUrl },
+    title: staticText(content.spendProgressTitle),
+    subtitle: staticText(content.spendProgressSubTitle, values),
+    bottomText: staticText(content.bottomText, values),
+    status: isOver && !isReached ? ProgressStatus.Failed : ProgressStatus.Active,
+    periodEndDate,
+    showDaysLeft: !isOver,
+    campaignId,
+    onPress: () => NavigationService.navigateWithParams(Routes.ZephyrCashbackCampaignDetailScreen, { campaignId }),
+    tooltip: isReached ? { icon: 'timer', description: content.spendAchievedPendingRewardsTooltip } : undefined,
+  };
+}
+
+type InvestmentTexts = Pick<
+  ZephyrCampaignContent,
+  'spendProgressTitle' | 'spendProgressSubTitle' | 'bottomText' | 'spendAchievedPendingRewardsTooltip'
+>;
+type InvestmentRecord = Pick<
+  InvestmentMilesCampaign,
+  'campaignId' | 'targetSpend' | 'milesEarned' | 'hasPendingRewards' | 'endDate'
+> & { mileageRewardValue?: number | null };
+
+const endOfMonth = () => getHKTNow().endOf('month').toISOString();
+
+function toInvestmentItem(
+  campaign: InvestmentRecord,
+  texts: InvestmentTexts,
+  { periodEndDate, status }: Pick<ProgressItemBase, 'periodEndDate' | 'status'>,
+): ProgressDataType {
+  const { campaignId, targetSpend, milesEarned, mileageRewardValue, hasPendingRewards } = campaign;
+  const values = {
+    milesEarned: addCommas(milesEarned),
+    targetSpend: addCommas(targetSpend),
+    rewardValue: addCommas(mileageRewardValue ?? 0),
+    // A number of days, whatever its name says.
+    endDate: String(getDaysCount(periodEndDate ?? lastMomentOf(campaign))),
+  };
+  return {
+    type: ProgressDataTypeType.TextOnly,
+    thumbnail: getImage('circleCash'),
+    title: staticText(texts.spendProgressTitle),
+    subtitle: staticText(texts.spendProgressSubTitle, values),
+    bottomText: staticText(texts.bottomText, values),
+    periodEndDate,
+    showDaysLeft: true,
+    campaignId,
+    onPress: () => NavigationService.navigateWithParams(Routes.ZephyrInvestmentCampaignDetailScreen, { campaignId }),
+    status,
+    tooltip: hasPendingRewards ? { icon: 'timer', description: texts.spendAchievedPendingRewardsTooltip } : undefined,
+  };
+}
+
+/** Investing in general goes on without an end; the bonus is counted month by month. */
+export const facadeInvestmentsRecurringCampaignToProgressDataType = (
+  campaignType: InvestmentZephyrCampaignType,
+  campaign: InvestmentRecord,
+  texts: InvestmentTexts,
+): ProgressDataType =>
+  toInvestmentItem(campaign, texts, {
+    periodEndDate: campaignType === InvestmentZephyrCampaignType.BonusUsage ? endOfMonth() : undefined,
+    status: ProgressStatus.Rolling,
+  });
+
+export function facadeInvestmentsCampaignToProgressDataType(
+  campaignType: InvestmentZephyrCampaignType,
+  campaign: InvestmentRecord,
+  texts: InvestmentTexts,
+): ProgressDataType | undefined {
+  switch (campaignType) {
+    case InvestmentZephyrCampaignType.Acquisition:
+      return toInvestmentItem(campaign, texts, {
+        periodEndDate: lastMomentOf(campaign),
+        status: ProgressStatus.Active,
+      });
+    case InvestmentZephyrCampaignType.Usage:
+    case InvestmentZephyrCampaignType.BonusUsage:
+      return facadeInvestmentsRecurringCampaignToProgressDataType(campaignType, campaign, texts);
+    default:
+      return undefined;
+  }
+}

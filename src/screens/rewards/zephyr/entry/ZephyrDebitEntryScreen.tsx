@@ -1,0 +1,46 @@
+import '../texts';
+import { StyleSheet, View } from 'react-native';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { Illustration } from '#/designKit/emptyState/Illustration';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
+import { navigateToCreditAccountCreationScreen } from '#/screens/credit/navigation/accountNavigation';
+import { setShouldRedirectToZephyr } from '#/store/cashback/cashbackSlice';
+
+export function ZephyrDebitEntryScreen() {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const description = t('cards.zephyr.landing.description.nonCreditHolder');
+
+  function apply() {
+    dispatch(setShouldRedirectToZephyr(true));
+    navigateToCreditAccountCreationScreen();
+  }
+
+  return (
+    <View style={styles.page}>
+      <TopNavBar leftComponent={BackButtonProps} />
+      <View testID="ZephyrEntryWithoutAccount" style={styles.content}>
+        <Illustration imageType="zephyrCampaignEnroll" imageSize="FULL_PAGE" style={styles.picture} />
+        <Text type="H3MediumBlack" role="heading" textAlign="center">
+          {t('cards.zephyr.landing.title.nonCreditHolder')}
+        </Text>
+        <Text type="Label1LightGrey700" textAlign="center" mt="M">
+          {description}
+        </Text>
+      </View>
+      <CtaFooter isBlurred={false} primaryBtn={{ label: description, onPress: apply }} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.Primary.white },
+  content: { flex: 1, alignItems: 'center', paddingHorizontal: Spacings.L },
+  picture: { margin: Spacings.L },
+});

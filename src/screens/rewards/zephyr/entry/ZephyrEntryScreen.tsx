@@ -1,0 +1,70 @@
+import '../texts';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
+import { combineQueries } from '#/core/graphql/useQueryState';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { useCreditAccount } from '#/screens/credit/account/useCreditAccount';
+import { usePersonalZephyrInfo } from '../membership/usePersonalZephyrInfo';
+import { ZephyrInputType } from '../membership/zephyrMembership';
+import { Header } from './Header';
+import { InfoCard } from './InfoCard';
+import { RewardSpendingProgressSection } from './RewardSpendingProgressSection';
+import { useMoreMenu } from './useMoreMenu';
+import { ZephyrDebitEntryScreen } from './ZephyrDebitEntryScreen';
+
+const editMembership = () =>
+  NavigationService.navigateWithParams(Routes.ZephyrAccountInputScreen, { inputType: ZephyrInputType.EDIT });
+
+export function ZephyrLanding() {
+  const t = useTranslation();
+  const { menuItems, moreMenuIsVisible, closeMoreMenu, onMoreMenuPress } = useMoreMenu();
+  const zephyr = usePersonalZephyrInfo();
+  const { creditAccount, ...credit } = useCreditAccount({ fetchPolicy: 'cache-and-network' });
+  useRefetchOnReturn(() => {
+    void zephyr.membershipRefetch();
+    void zephyr.milesSummaryRefetch();
+    void credit.refetch();
+  });
+
+  const { accountExists } = zephyr;
+  const membership = { isLoading: false, hasError: zephyr.hasMembershipError, refetch: zephyr.membershipRefetch };
+  const { hasError, refetch } = combineQueries(membership, credit);
+  // Who is a member sees the membership, whatever became of the credit account.
+  const isLoading = zephyr.isLoading || (!accountExists && credit.isLoading);
+  if (!accountExists && hasError) return <FullscreenError withNavbar refetch={refetch} />;
+  if (!accountExists && !isLoading && !creditAccount) return <ZephyrDebitEntryScreen />;
+
+  return (
+    <View style={styles.page}>
+      <TopNavBar
+        isTransparent
+        leftComponent={BackButtonProps}
+        centerComponent={t('cards.zephyr.title')}
+        rightComponent={{ icon: 'moreHz', onPress: onMoreMenuPress }}
+      />
+      <ScrollView tabIndex={0} contentContainerStyle={styles.content}>
+        <Header {...zephyr} isLoading={isLoading} />
+        <View style={styles.card}>
+          <InfoCard {...zephyr} isLoading={isLoading} onEditPress={editMembership} />
+        </View>
+        <RewardSpendingProgressSection />
+      </ScrollView>
+      <MoreMenuModal isVisible={moreMenuIsVisible} onClose={closeMoreMenu} menuItems={menuItems} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.Supporting.background },
+  content: { gap: Spacings.L, paddingBottom: Theme.bottomSpace + Spacings.L },
+  card: { paddingHorizontal: Spacings.L },
+});

@@ -1,0 +1,34 @@
+import { useQueryState } from '#/core/graphql/useQueryState';
+import { useCategorySummaryData } from '#/screens/activity/summary/monthly/useCategorySummaryData';
+import { useZephyrMembershipV2Query } from './membership.generated';
+
+/** The linked membership, and the miles that it has earned in a year. */
+export function usePersonalZephyrInfo(skip = false) {
+  const { data: membership, ...query } = useQueryState(
+    useZephyrMembershipV2Query({ fetchPolicy: 'cache-and-network', skip }),
+    (data) => data.zephyrMembershipV2,
+  );
+  const summary = useCategorySummaryData({
+    categories: ['Zephyr'],
+    includeCurrenciesAggregation: false,
+    skip: skip || !membership,
+  });
+  const { familyName = '', membershipNumber = '' } = membership ?? {};
+  const givenName = membership?.givenName ?? '';
+
+  return {
+    isLoading: membership ? summary.isMonthsActivityLoading : query.isLoading,
+    hasError: query.hasError || summary.hasError,
+    hasMembershipError: query.hasError,
+    accountExists: membership !== undefined,
+    fullName: `${familyName} ${givenName}`,
+    familyName,
+    givenName,
+    membershipNumber,
+    past12MonthsAmount: summary.monthlySummaries[0]?.past12MonthsAmount ?? 0,
+    remainingMembershipChanges: membership?.remainingMembershipChanges,
+    changeCounterResetsAt: membership?.changeCounterResetsAt,
+    membershipRefetch: query.refetch,
+    milesSummaryRefetch: summary.refetch,
+  };
+}
