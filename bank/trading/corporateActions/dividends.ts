@@ -4,6 +4,7 @@ import { BankAccounts } from '../../activities/ledger.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { addMonths, firstOfMonth, HOUR, later, startOfDay } from '../../frame/time.ts';
+import { toHkd } from '../../fx/rates.ts';
 import { findCashAccount } from '../../investments/cash/cashAccount.ts';
 import { findInstrument, type Instrument } from '../../investments/instruments/catalogue.ts';
 import { priceOf } from '../../investments/instruments/prices.ts';
@@ -19,7 +20,9 @@ declare module '../../frame/domain.ts' {
 declare module '../../activities/kinds.ts' {
   interface ActivityKinds {
     ActivityInvestmentCashDividend: {
-      corporateAction: { cashDistribution: { ric: string; netAmount: string; currency: string } };
+      corporateAction: {
+        cashDistribution: { ric: string; netAmount: string; currency: string; netAmountHkd?: string };
+      };
     };
   }
 }
@@ -62,7 +65,14 @@ function pay(bank: Bank, customerId: string, instrument: Instrument, quantity: s
       customerId,
       category: 'InvestCorporateAction',
       movement: 'CREDIT',
-      corporateAction: { cashDistribution: { ric, netAmount: amount.toFixed(), currency } },
+      corporateAction: {
+        cashDistribution: {
+          ric,
+          netAmount: amount.toFixed(),
+          currency,
+          netAmountHkd: currency === 'HKD' ? undefined : toHkd(amount, currency).toFixed(2),
+        },
+      },
       keywords: [ticker, nameEn, nameZh ?? ''],
     },
   );

@@ -13,6 +13,7 @@ import {
 } from './corporateActions.ts';
 import { dueDividends } from './dividends.ts';
 import { currencyOf, elect, readElection, totalOf } from './elections.ts';
+import { pastActionTexts, seedPastActions } from './pastActions.ts';
 import { seed } from './seed.ts';
 import { dueCorporateActions } from './settlement.ts';
 
@@ -25,7 +26,11 @@ declare module '../../frame/domain.ts' {
 export const corporateActions: Domain = {
   name: 'corporateActions',
   schema: new URL('./schema.graphql', import.meta.url),
-  seed,
+  texts: pastActionTexts,
+  seed(bank) {
+    seed(bank);
+    seedPastActions(bank);
+  },
   // Until it is settled, an election may hold money or shares, or bring some.
   investmentsOf: (bank, customerId) => ({
     isInvested: false,

@@ -143,11 +143,11 @@ const activityOf = (bank: Bank, { activityId }: IpoApplication) =>
   bank.state.activities.find(({ id }) => id === activityId);
 
 /** Gives the money back, under a status that says why. */
-function release(bank: Bank, application: IpoApplication, status: 'FAILED' | 'CANCELLED') {
+function release(bank: Bank, application: IpoApplication, status: 'REJECTED' | 'CANCELLED') {
   const activity = activityOf(bank, application);
   if (!activity) return;
   settle(bank, activity, 'FAILED');
-  if (status === 'CANCELLED') restate(bank, activity, status);
+  restate(bank, activity, status);
 }
 
 /** Only the difference has to be there: the earlier hold pays for the rest. */
@@ -178,7 +178,7 @@ export function change(
 function decide(bank: Bank, application: IpoApplication) {
   application.isRejected = application.decision?.isRejected;
   application.decision = undefined;
-  if (application.isRejected) release(bank, application, 'FAILED');
+  if (application.isRejected) release(bank, application, 'REJECTED');
 }
 
 export const costOfAllotment = ({ finalPrice, boardLotSize }: Offering, lots: number) =>

@@ -12,6 +12,12 @@ const detail = (name: string, isMatch: (activity: Activity) => boolean) =>
     params: (setting: Setting) => ({ activityId: find(setting, isMatch)?.id ?? '' }),
   }) as const;
 
+const isInvesting =
+  (kind: Activity['__typename'], fields: Partial<Pick<Activity, 'status' | 'category'>> = {}) =>
+  (activity: Activity) =>
+    activity.__typename === kind &&
+    Object.entries(fields).every(([name, value]) => value === activity[name as 'status']);
+
 const toFilters = { press: 'transactions.filter.title' } as const;
 
 export const tour: Tour = [
@@ -22,6 +28,21 @@ export const tour: Tour = [
   detail('laisee', (activity) => 'laisee' in activity),
   detail('request', (activity) => 'requestees' in activity),
   detail('exchange', (activity) => 'orderId' in activity),
+  detail('stock order', isInvesting('ActivityInvestmentOrder', { status: 'EXECUTED' })),
+  detail('open stock order', isInvesting('ActivityInvestmentOrder', { status: 'PARTIALLY_EXECUTED' })),
+  detail('virtual asset order', isInvesting('ActivityInvestmentOrder', { category: 'InvestDigitalAssetTrading' })),
+  detail('open fund order', isInvesting('ActivityMutualFundOrder', { status: 'OPEN_ORDER' })),
+  detail('fund order', isInvesting('ActivityMutualFundOrder', { status: 'COMPLETED' })),
+  detail('fund dividend', isInvesting('ActivityMutualFundDividend')),
+  detail('distribution', isInvesting('ActivityInvestmentCorporateAction')),
+  detail('cash correction', isInvesting('ActivityInvestmentCashPatching')),
+  detail('IPO application', isInvesting('ActivityInvestmentIpoSubscription')),
+  detail('IPO refund', isInvesting('ActivityInvestmentIpoRefund')),
+  {
+    route: 'ActivitiesTabScreen',
+    name: 'investments',
+    params: { categories: ['InvestStockTrading', 'InvestCorporateAction', 'InvestMutualFundTrading'] },
+  },
   {
     route: 'ActivityDetailByOriginalId',
     params: (setting) => ({ id: find(setting, (activity) => 'counterPartyBIC' in activity)?.originalId ?? '' }),

@@ -24,6 +24,7 @@ export const shared = {
   maxSavedConversations: 5,
   conversationUploadFileWaitingTime: 60_000,
   investments: { isIpoEditOrderEnabled: false },
+  mutualFunds: { enableCancelOrder: true },
   skipVersionCheck: false,
   skipMaintenanceCheck: false,
   loggedOutIdleTime: 300_000,

@@ -56,6 +56,8 @@ export interface Config {
   conversationUploadFileWaitingTime: number;
   /** Whether an application for new shares can be changed in the app. */
   investments: { isIpoEditOrderEnabled: boolean };
+  /** Whether an open fund order can be cancelled in the app. */
+  mutualFunds: { enableCancelOrder: boolean };
   skipVersionCheck: boolean;
   skipMaintenanceCheck: boolean;
 

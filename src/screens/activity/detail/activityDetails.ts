@@ -34,6 +34,15 @@ import {
 } from '#/screens/activity/detail/payments/requestDetails';
 import type { ComponentsByKind } from '#/screens/activity/records/ActivityRecord';
 import { LoanDisbursementDetail, LoanInstalmentDetail, LoanRemainderDetail } from './bank/loanDetails';
+import {
+  CorporateActionDetail,
+  InvestmentCashPatchingDetail,
+  InvestmentRightsIssueDetail,
+} from './investments/corporateActionDetails';
+import { FundDividendDetail, FundTransactionDetail } from './investments/fundDetails';
+import { InvestmentTradeOrderDetail } from './investments/InvestmentTradeOrderDetail';
+import { IPORefundDetail, IPOSubscriptionDetail } from './investments/ipoDetails';
+import { StockTransferOutGroupDetail, StockTransferOutItemDetail } from './investments/transferOutDetails';
 
 /** One line for each kind of record that has a detail of its own. */
 export const activityDetails: ComponentsByKind = {
@@ -50,6 +59,17 @@ export const activityDetails: ComponentsByKind = {
   ActivityInterestTransaction: InterestDetail,
   ActivityInternalPaymentTransaction: InternalPaymentTransactionDetail,
   ActivityInternalTransferTransaction: InternalTransferDetail,
+  ActivityInvestmentCashDividend: CorporateActionDetail,
+  ActivityInvestmentCashPatching: InvestmentCashPatchingDetail,
+  ActivityInvestmentChoiceDividendIssue: CorporateActionDetail,
+  ActivityInvestmentCorporateAction: CorporateActionDetail,
+  ActivityInvestmentIpoRefund: IPORefundDetail,
+  ActivityInvestmentIpoSubscription: IPOSubscriptionDetail,
+  ActivityInvestmentOrder: InvestmentTradeOrderDetail,
+  ActivityInvestmentRightsIssue: InvestmentRightsIssueDetail,
+  ActivityInvestmentStockTransferOutGroup: StockTransferOutGroupDetail,
+  ActivityInvestmentStockTransferOutItem: StockTransferOutItemDetail,
+  ActivityInvestmentTenderIssue: CorporateActionDetail,
   ActivityJetcoInterbankTransfer: JetcoInterbankTransferDetail,
   ActivityLocalCashWithdrawal: CashWithdrawalDetail,
   ActivityLoCEarlyRepaymentRemainingTransaction: ClosedLoanDetail,
@@ -59,6 +79,8 @@ export const activityDetails: ComponentsByKind = {
   ActivityLoCManualWriteOffRemainingTransaction: LoanRemainderDetail,
   ActivityManualTransfer: ManualTransferDetail,
   ActivityMerchantCardTransaction: MerchantCardTransactionDetail,
+  ActivityMutualFundDividend: FundDividendDetail,
+  ActivityMutualFundOrder: FundTransactionDetail,
   ActivityOutgoingPaymentRequestGroup: OutgoingPaymentRequestGroupDetail,
   ActivityOverseasCashWithdrawal: CashWithdrawalDetail,
   ActivityRefundCardTransaction: RefundCardTransactionDetail,

@@ -4,21 +4,30 @@ import { View } from 'react-native';
 import { createClient } from '#/core/graphql/createClient';
 import {
   AccountStatus,
+  ActivityInvestmentCorporateActionTypeV2 as ActionType,
   ActivityFeeOrigin,
   ActivityFeeType,
   ActivityMovement,
   ActivityStatus,
   CurrencyCode,
+  InvestmentOrderDirection,
+  InvestmentOrderType,
+  ActivityInvestmentCorporateActionKind as Kind,
   ManualTransferReason,
+  MutualFundOrderSide,
+  MutualFundShareClass,
+  ActivityInvestmentOrderStatus as OrderStatus,
   TransactionType,
 } from '#/core/graphql/schema.generated';
 import { ActivityListContext } from '#/screens/activity/list/ActivityListContext';
 import type { ActivityListFilter } from '#/screens/activity/list/ActivityListFilter';
 import type { ActivityRecord } from '#/screens/activity/records/ActivityRecord';
 import { ActivitiesDocument } from '#/screens/activity/records/activities.generated';
+import type { CorporateActionPartsFragment } from '#/screens/activity/records/investments.generated';
 import { renderWithApp } from '#testing/renderWithApp';
 import { ActivityListItem } from './ActivityListItem';
 
+const money = (amount: number) => ({ __typename: 'Money' as const, amount, currency: CurrencyCode.HKD });
 const main = { __typename: 'MainAccount', id: 'main' } as const;
 const goal = {
   __typename: 'SubAccount',
@@ -91,6 +100,84 @@ const miles = (...statuses: ActivityStatus[]): ActivityRecord => ({
   })),
 });
 
+const credit = { ...record, movement: ActivityMovement.Credit, amount: 0, category: 'InvestCorporateAction' };
+const tender = (netAmount: number, postTenderSharesGained: number): ActivityRecord => ({
+  ...credit,
+  __typename: 'ActivityInvestmentTenderIssue',
+  voluntaryCorporateAction: {
+    __typename: 'ActivityVoluntaryCorporateAction',
+    tenderIssue: { __typename: 'ActivityTenderIssue', preTenderRic: 'BRMB.O', postTenderSharesGained, netAmount },
+  },
+});
+const corporateAction = (kind: Kind, parts: Partial<CorporateActionPartsFragment>): ActivityRecord => ({
+  ...credit,
+  __typename: 'ActivityInvestmentCorporateAction',
+  kind,
+  corporateAction: {
+    __typename: 'ActivityCorporateAction',
+    type: null,
+    cashDistribution: null,
+    stockDistribution: null,
+    fee: null,
+    ...parts,
+  },
+});
+const stockOrder = (
+  status: OrderStatus,
+  { ric = '00700.HK', orderType = InvestmentOrderType.Limit } = {},
+): ActivityRecord => ({
+  ...record,
+  __typename: 'ActivityInvestmentOrder',
+  investmentOrder: {
+    __typename: 'InvestmentOrder',
+    id: 'order',
+    ric,
+    status,
+    orderType,
+    orderDirection: InvestmentOrderDirection.Buy,
+    orderTerm: null,
+    expiryDate: null,
+    sharesQuantity: 1500,
+    executedQuantity: 1200,
+    unexecutedQuantity: 300,
+    exchangeSharePrice: 12.1,
+    averagePrice: 12.2,
+    currency: CurrencyCode.HKD,
+    priceLimit: orderType === InvestmentOrderType.Limit ? money(12.3) : null,
+    estimatedCost: money(0),
+    estimatedFees: { __typename: 'InvestmentOrderFeeTotal', totalAmount: money(0), fees: [] },
+    instrument: { __typename: 'Instrument', ric, ticker: '700', stockNameEn: '', stockNameZhHk: null },
+  },
+});
+const fundOrder = (status: ActivityStatus, side: MutualFundOrderSide): ActivityRecord => ({
+  ...record,
+  status,
+  movement: side === MutualFundOrderSide.Buy ? ActivityMovement.Debit : ActivityMovement.Credit,
+  __typename: 'ActivityMutualFundOrder',
+  mutualFundTransaction: {
+    __typename: 'MutualFundTransaction',
+    order: {
+      __typename: 'MutualFundTransactionOrder',
+      side,
+      quantity: 20.5,
+      price: null,
+      fee: 0,
+      triggeredType: null,
+      orderCutOffTime: null,
+      placementTime: null,
+      executionDate: null,
+      settlementDate: null,
+    },
+    product: {
+      __typename: 'MutualFundTransactionProduct',
+      isin: '',
+      fundName: 'Larch',
+      shareClass: MutualFundShareClass.Acc,
+      currency: CurrencyCode.HKD,
+    },
+  },
+});
+
 const ofMain = { accountIds: ['main'] };
 
 /** What the row says, without its icon's glyph. */
@@ -124,6 +211,42 @@ test.each<[string, ActivityRecord, ActivityListFilter?]>([
   ['Zephyr miles+100 miles', miles(ActivityStatus.Completed, ActivityStatus.Pending)],
   ['Zephyr miles+200 milesPending', miles(ActivityStatus.Failed, ActivityStatus.Pending)],
   ['Zephyr miles0 milesUnsuccessful', miles()],
+  ['BRMB.US tender offer+1,000.00 USD+20 shares', tender(1000, 20)],
+  ['BRMB.US tender offer+20 shares', tender(0, 20)],
+  [
+    '00700.HK taken back-50 shares',
+    corporateAction(Kind.CorporateActionStockDistribution, {
+      type: ActionType.PositionAdjustment,
+      stockDistribution: {
+        __typename: 'ActivityStockDistribution',
+        ric: '00700.HK',
+        distributedShares: -50,
+        description: 'taken back',
+      },
+    }),
+  ],
+  [
+    '00700.HK+15.00 HKD',
+    corporateAction(Kind.CorporateActionCashDistribution, {
+      cashDistribution: {
+        __typename: 'ActivityCashDistribution',
+        ric: '00700.HK',
+        netAmount: 15,
+        currency: 'HKD',
+        netAmountHkd: null,
+        description: null,
+      },
+    }),
+  ],
+  ['Buy 00700.HK-1,250.50 HKD1,500 at 12.300Partly filled', stockOrder(OrderStatus.PartiallyExecuted)],
+  ['Buy 00700.HK-1,250.50 HKD1,200 at 12.200', stockOrder(OrderStatus.Filled)],
+  [
+    'Buy 00700.HK-1,250.50 HKD1,500 at market priceOpen',
+    stockOrder(OrderStatus.Confirmed, { orderType: InvestmentOrderType.Market }),
+  ],
+  ['Buy Larch-1,250.50 HKDOrder placed', fundOrder(ActivityStatus.OpenOrder, MutualFundOrderSide.Buy)],
+  ['Sell Larch20.5000 unitsOrder placed', fundOrder(ActivityStatus.OpenOrder, MutualFundOrderSide.Sell)],
+  ['Sell Larch+1,250.50 HKDPriced', fundOrder(ActivityStatus.Executed, MutualFundOrderSide.Sell)],
 ])('a row reads "%s"', async (text, activity, filter = {}) => {
   await renderWithApp(
     <ActivityListContext value={{ filter }}>

@@ -20,6 +20,19 @@ import {
   ZephyrAggregationListItem,
 } from './earningRows';
 import {
+  CorporateActionListItem,
+  InvestmentCashDividendListItem,
+  InvestmentCashPatchingListItem,
+} from './investments/corporateActionRows';
+import { MutualFundDividendTransactionListItem, MutualFundOrderListItem } from './investments/fundRows';
+import {
+  InvestmentOrderListItem,
+  InvestmentStockTransferOutItemListItem,
+  IpoRefundListItem,
+  IpoSubscriptionListItem,
+  StockTransferOutGroupListItem,
+} from './investments/orderRows';
+import {
   LoCDelinquencyRemainingTransactionListItem,
   LoCDisbursementTransactionListItem,
   LoCInstalmentChargingTransactionListItem,
@@ -50,6 +63,17 @@ export const activityRows: ComponentsByKind = {
   ActivityInterestTransaction: InterestListItem,
   ActivityInternalPaymentTransaction: PaymentTransactionListItem,
   ActivityInternalTransferTransaction: InternalTransferListItem,
+  ActivityInvestmentCashDividend: InvestmentCashDividendListItem,
+  ActivityInvestmentCashPatching: InvestmentCashPatchingListItem,
+  ActivityInvestmentChoiceDividendIssue: CorporateActionListItem,
+  ActivityInvestmentCorporateAction: CorporateActionListItem,
+  ActivityInvestmentIpoRefund: IpoRefundListItem,
+  ActivityInvestmentIpoSubscription: IpoSubscriptionListItem,
+  ActivityInvestmentOrder: InvestmentOrderListItem,
+  ActivityInvestmentRightsIssue: CorporateActionListItem,
+  ActivityInvestmentStockTransferOutGroup: StockTransferOutGroupListItem,
+  ActivityInvestmentStockTransferOutItem: InvestmentStockTransferOutItemListItem,
+  ActivityInvestmentTenderIssue: CorporateActionListItem,
   ActivityJetcoInterbankTransfer: JetcoInterbankTransferListItem,
   ActivityLocalCashWithdrawal: CashWithdrawalListItem,
   ActivityLoCEarlyRepaymentRemainingTransaction: ActivityLoCEarlyRepaymentRemainingTransactionListItem,
@@ -59,6 +83,8 @@ export const activityRows: ComponentsByKind = {
   ActivityLoCManualWriteOffRemainingTransaction: LoCManualWriteOffRemainingTransactionListItem,
   ActivityManualTransfer: ManualTransferListItem,
   ActivityMerchantCardTransaction: MerchantCardTransactionListItem,
+  ActivityMutualFundDividend: MutualFundDividendTransactionListItem,
+  ActivityMutualFundOrder: MutualFundOrderListItem,
   ActivityOutgoingPaymentRequestGroup: OutgoingPaymentRequestListItem,
   ActivityOverseasCashWithdrawal: CashWithdrawalListItem,
   ActivityRefundCardTransaction: RefundCardTransactionListItem,

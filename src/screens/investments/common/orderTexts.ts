@@ -15,6 +15,10 @@ const texts = defineTexts({
     zh: '如當日休市，會於下一個交易日買入；如該月沒有所選日子，則於月底買入。',
   },
   'investments.order.confirmation.fields.instruction': { en: 'Instruction', zh: '指示' },
+  'investments.order.confirmation.fields.instruction.recurring': {
+    en: 'Monthly {direction}',
+    zh: '每月定期{direction}',
+  },
   'investments.order.confirmation.fields.orderType': { en: 'Order type', zh: '指示類型' },
   'investments.order.confirmation.fields.orderName': { en: 'Basket', zh: '組合' },
   'investments.order.confirmation.fields.cryptoName': { en: 'Virtual asset', zh: '虛擬資產' },

@@ -34,7 +34,7 @@ export type ActivityData = {
   pill?: RowPill;
   statusTitle?: string;
   statusDescription?: string;
-  amountComponentProps?: Pick<AmountProps, 'amount' | 'signType' | 'showColor' | 'isDisabled'> & {
+  amountComponentProps?: Pick<AmountProps, 'amount' | 'signType' | 'showColor' | 'isDisabled' | 'amountFormatter'> & {
     currencyLabel: string;
   };
   amountDescription?: ReactNode;

@@ -1,3 +1,4 @@
+import '../investments/texts';
 import '#/screens/activity/records/loanTexts';
 import '../bank/unifiedTexts';
 import '../texts';

@@ -1,0 +1,74 @@
+import assert from 'node:assert/strict';
+import { expect } from 'playwright/test';
+import { CAST } from '../../bank/customer/cast.ts';
+import { fundOrdersOf } from '../../bank/funds/orderBook.ts';
+import { ordersOf } from '../../bank/trading/orders/orders.ts';
+import { button, see } from '../support/controls.ts';
+import { journey, type Phone } from '../support/phone.ts';
+
+const expectedErrors = /ERR_|TIMEOUT|Failed to|[Nn]etwork/;
+
+const openOrder = (phone: Phone, ric: string) => {
+  const order = ordersOf(phone.bank, CAST.ada.id).find((one) => one.ric === ric && one.holdId);
+  assert.ok(order?.activityId);
+  return { order, show: () => phone.open('ActivityDetail', { activityId: order.activityId ?? '' }) };
+};
+
+journey(
+  'Ada changes an open order from its activity, and cancels it though the answer is lost',
+  { customer: 'ada', clock: true, expectedErrors },
+  async (phone) => {
+    const { page, practice } = phone;
+    const { order, show } = openOrder(phone, 'ORRL.O');
+    const cash = async () => {
+      const { accounts } = await practice.balances('ada');
+      return Number(accounts.find(({ kind }) => kind === 'investmentCash')?.balances.USD);
+    };
+
+    await show();
+    await button(page, 'Change order').click();
+    await page.getByRole('textbox', { name: /Number of shares/ }).fill('3');
+    await phone.passTimeUntil(page.getByRole('button', { name: 'Review order', disabled: false }));
+    await button(page, 'Review order').click();
+    await button(page, 'Confirm').click();
+    await phone.passTimeUntil(page.getByText('Your order is changed'));
+    await button(page, 'Got it').click();
+    await see(page, '3 shares');
+    expect(order.quantity).toBe('3');
+
+    const held = await cash();
+    await button(page, 'Cancel order').click();
+    await practice.addFault({ kind: 'lost', operation: 'CancelInvestmentOrder' });
+    await button(page, 'Yes, cancel it').dblclick();
+    await phone.passTimeUntil(page.getByText('Order cancelled'));
+    expect(order.status).toBe('CANCELLED');
+    expect(await cash()).toBeGreaterThan(held);
+    await button(page, 'Done').click();
+    await expect(button(page, 'Cancel order')).toHaveCount(0);
+  },
+);
+
+journey(
+  'a fund order is cancelled until its cut-off, and only when the bank says so',
+  { customer: 'ada', clock: true, expectedErrors },
+  async (phone) => {
+    const { page, practice } = phone;
+    const [purchase, sale] = fundOrdersOf(phone.bank, CAST.ada.id).filter(({ status }) => status === 'OPEN_ORDER');
+    assert.ok(purchase && sale);
+
+    await phone.open('ActivityDetail', { activityId: sale.activityId });
+    await button(page, 'Cancel order').click();
+    await practice.addFault({ kind: 'lost', operation: 'CancelMutualFundOrder' });
+    await button(page, 'Yes, cancel it').click();
+    await phone.passTimeUntil(page.getByText('Order cancelled'));
+    expect(sale.status).toBe('CANCELLED');
+    await button(page, 'Done').click();
+
+    await phone.open('ActivityDetail', { activityId: purchase.activityId });
+    await button(page, 'Cancel order').click();
+    await practice.advanceClock({ days: 5 });
+    await button(page, 'Yes, cancel it').click();
+    await phone.passTimeUntil(page.getByText('It’s too late to cancel'));
+    expect(purchase.status).not.toBe('CANCELLED');
+  },
+);

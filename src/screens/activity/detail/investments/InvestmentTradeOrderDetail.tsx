@@ -1,0 +1,130 @@
+import '#/screens/activity/statuses/tradingStatusTexts';
+import './texts';
+import { ActivityInvestmentOrderStatus, InvestmentOrderTerm } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import type { RecordProps } from '#/screens/activity/records/ActivityRecord';
+import { useInvestmentOrder } from '#/screens/activity/records/investments/useInvestmentOrder';
+import {
+  getInvestmentStockOrderStatusDescription,
+  getInvestmentStockOrderStatusText,
+} from '#/screens/activity/statuses/tradingStatuses';
+import { OrderType } from '#/screens/investments/common/orders';
+import { getShareUnit } from '#/screens/investments/common/shareUnit';
+import { formatStockTitle } from '#/screens/investments/common/stockTitles';
+import { StockCompanyLogo } from '#/screens/investments/stockOrders/logo/StockCompanyLogo';
+import { CancelOrderFrame } from '../../orders/CancelOrderFrame';
+import { cancelInvestmentOrder } from '../../orders/cancelOrder';
+import { useCancelOrderConfirmItems } from '../../orders/useCancelOrderConfirmItems';
+import { useOrderCancellation } from '../../orders/useOrderCancellation';
+import { useOrderModificationFeatureFlag } from '../../orders/useOrderModificationFeatureFlag';
+import { type ActivityButton, useCommonActivityData } from '../view/ActivityData';
+import { ActivityView } from '../view/ActivityView';
+import { useAccountRow } from '../view/infoRows';
+import { AmountWithSharePrice, DigitalAssetAmountWithPrice } from './amountHeaders';
+import { useOrderSideHeaderPillProps } from './orderTexts';
+import { OPEN_ORDER_STATUSES, useOrderRows } from './useOrderRows';
+
+/** An order of a stock or a virtual asset, which can be changed and cancelled here while it is open. */
+export function InvestmentTradeOrderDetail({ data }: RecordProps<'ActivityInvestmentOrder'>) {
+  const t = useTranslation();
+  const { investmentOrder: order } = data;
+  const { id, ric, status, orderType, orderDirection, sharesQuantity, unexecutedQuantity, currency, instrument } =
+    order;
+  const { asset, name, price, priceDecimalPlaces } = useInvestmentOrder(order);
+  const canModify = useOrderModificationFeatureFlag();
+  const cancellation = useOrderCancellation(cancelInvestmentOrder);
+  const common = useCommonActivityData(data);
+  const isOpen = OPEN_ORDER_STATUSES.includes(status);
+  const isMarketOrder = orderType === OrderType.Market;
+
+  const confirmItems = useCancelOrderConfirmItems({
+    orderDirection,
+    name,
+    baseAsset: asset ?? formatStockTitle(ric),
+    orderType,
+    sharesQuantity: unexecutedQuantity,
+    currencyCode: currency,
+    unit: asset ?? getShareUnit(t, unexecutedQuantity),
+    product: asset ? 'crypto' : 'stock',
+  });
+
+  const openProduct = () =>
+    asset
+      ? NavigationService.navigateWithParams(Routes.InvestmentsVADetailsScreen, { ric })
+      : NavigationService.navigateWithParams(Routes.InvestmentsStockDetail, { ric });
+  const change = () =>
+    NavigationService.navigateWithParams(Routes.InvestmentsTradeScreen, {
+      ric,
+      tradeDirection: orderDirection,
+      editModeParams: {
+        orderId: id,
+        unexecutedQuantity,
+        priceLimit: price,
+        orderTerm: order.orderTerm,
+        expiryDate: order.orderTerm === InvestmentOrderTerm.Gtd ? order.expiryDate : undefined,
+      },
+    });
+
+  const buttons: (ActivityButton | undefined)[] = [
+    isOpen && canModify && !isMarketOrder && !asset
+      ? { label: t('transactions.activityDetail.investmentTradeOrder.cta.change'), icon: 'edit', onPress: change }
+      : undefined,
+    isOpen
+      ? {
+          label: t('transactions.activityDetail.investmentTradeOrder.cta.cancel'),
+          icon: 'dismiss',
+          onPress: cancellation.confirmation.show,
+        }
+      : undefined,
+    {
+      label: t('transactions.activityDetail.investmentTradeOrder.cta.viewProduct'),
+      icon: 'investments',
+      onPress: openProduct,
+    },
+  ];
+
+  return (
+    <CancelOrderFrame
+      cancellation={cancellation}
+      keyValueItems={confirmItems}
+      onConfirm={() => cancellation.submission.submit({ orderId: id })}
+    >
+      <ActivityView
+        buttons={buttons}
+        activityData={{
+          ...common,
+          icon: {
+            iconComponent: <StockCompanyLogo ticker={instrument.ticker} size="LG" />,
+            backgroundColor: Colors.Primary.white,
+          },
+          headerTitle: t('investments.va.nameAndSymbol', { name, symbol: asset ?? formatStockTitle(ric) }),
+          pill: useOrderSideHeaderPillProps(orderDirection),
+          amountComponentProps: undefined,
+          amountDescription: asset ? (
+            <DigitalAssetAmountWithPrice
+              orderType={orderType}
+              quantity={sharesQuantity}
+              asset={asset}
+              price={price}
+              currency={currency}
+            />
+          ) : (
+            <AmountWithSharePrice
+              sharesQuantity={sharesQuantity}
+              sharePrice={price}
+              currency={currency}
+              isMarketOrder={isMarketOrder && status !== ActivityInvestmentOrderStatus.Filled}
+              stockPriceDecimalPlace={priceDecimalPlaces}
+            />
+          ),
+          statusTitle: t(getInvestmentStockOrderStatusText(status)),
+          statusDescription: t(getInvestmentStockOrderStatusDescription(status)),
+          infoRows: [...useOrderRows(order), [useAccountRow(data)]],
+        }}
+      />
+    </CancelOrderFrame>
+  );
+}

@@ -1,0 +1,107 @@
+import '#/screens/investments/common/texts';
+import '#/screens/mutualFunds/common/scheduleTexts';
+import './texts';
+import { useEffect, useState, useTransition } from 'react';
+import { isFuture } from '#/components/dates/comparisons';
+import type { InfoRowProps } from '#/components/infoRow/InfoRow';
+import { config } from '#/core/config/config';
+import {
+  ActivityStatus,
+  MutualFundCorePortfolioInstructionType as CoreInstruction,
+  MutualFundOrderSide,
+  MutualFundOrderTriggeredType,
+} from '#/core/graphql/schema.generated';
+import { Journey, Squad } from '#/core/log/logTags';
+import type { TextKey } from '#/core/texts/defineTexts';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { formatOrderTradingDate } from '#/screens/mutualFunds/common/fundFigures';
+import { MutualFundOrderInstruction } from '../../orders/MutualFundOrderInstruction';
+import { isFullOrderSchedule } from '../../orders/orderSchedule';
+
+export const T_DYNAMIC_LOG_PROPS = {
+  logNamespace: 'MutualFundActivityDetail/FundTransactionDetail',
+  squad: Squad.MF,
+  journey: Journey.TRANSACTION_DETAILS,
+} as const;
+
+type Trigger = MutualFundOrderTriggeredType | null | undefined;
+
+export function getFundActivityInstruction(
+  side: MutualFundOrderSide | null | undefined,
+  triggeredType?: Trigger,
+): MutualFundOrderInstruction | null {
+  if (side === MutualFundOrderSide.Buy) {
+    return triggeredType === MutualFundOrderTriggeredType.RecurringRule
+      ? MutualFundOrderInstruction.RecurringBuy
+      : MutualFundOrderInstruction.Buy;
+  }
+  return side === MutualFundOrderSide.Sell ? MutualFundOrderInstruction.Sell : null;
+}
+
+export function getCorePortfolioActivityInstruction(
+  instruction: CoreInstruction | null | undefined,
+  triggeredType?: Trigger,
+): MutualFundOrderInstruction | null {
+  if (instruction === CoreInstruction.Rebalance) return MutualFundOrderInstruction.Rebalance;
+  const sides = { [CoreInstruction.Buy]: MutualFundOrderSide.Buy, [CoreInstruction.Sell]: MutualFundOrderSide.Sell };
+  return getFundActivityInstruction(instruction && sides[instruction], triggeredType);
+}
+
+type Schedule = { placementDate?: string | null; executionDate?: string | null; settlementDate?: string | null };
+
+export function useOrderScheduleInfoRows(
+  { placementDate, executionDate, settlementDate }: Schedule,
+  onShowMoreInfo: (titleKey: TextKey, descriptionKey: TextKey) => void,
+): InfoRowProps[] {
+  const t = useTranslation();
+  const schedule = { placementTime: placementDate, executionDate, settlementDate };
+  if (!isFullOrderSchedule(schedule)) return [];
+
+  const rows = [
+    ['orderPlacement', schedule.placementTime, 'mutualFunds.trade.rule.order.placement.description'],
+    ['orderExecution', schedule.executionDate, 'mutualFunds.trade.rule.order.execution.description'],
+    ['orderSettlement', schedule.settlementDate, 'mutualFunds.trade.rule.order.settlement.description'],
+  ] as const;
+  return rows.map(([name, date, descriptionKey]) => {
+    const labelKey = `transactions.activityDetail.mutualFundTradeOrder.fields.${name}` as const;
+    return {
+      label: t(labelKey),
+      value: formatOrderTradingDate(date),
+      onInfoPress: () => onShowMoreInfo(labelKey, descriptionKey),
+    };
+  });
+}
+
+type MoreInfo = { titleKey: TextKey; descriptionKey: TextKey };
+
+/** The explanation behind a row. */
+export function useRowMoreInfo() {
+  const [moreInfoText, setMoreInfoText] = useState<MoreInfo>({
+    titleKey: 'investments.unknown',
+    descriptionKey: 'investments.unknown',
+  });
+  const moreInfoModal = useIsVisible();
+  const [, startTransition] = useTransition();
+
+  function onShowMoreInfo(titleKey: TextKey, descriptionKey: TextKey) {
+    setMoreInfoText({ titleKey, descriptionKey });
+    startTransition(() => moreInfoModal.show());
+  }
+  return { moreInfoText, moreInfoModal, onShowMoreInfo };
+}
+
+const isStillOpen = (cutOffTime: string | null | undefined) => !cutOffTime || isFuture(cutOffTime);
+
+/** Until the fund house gets it. The button goes as the moment passes. */
+export function useIsFundOrderCancellable(status: ActivityStatus, cutOffTime: string | null | undefined): boolean {
+  const [isBeforeCutOff, setIsBeforeCutOff] = useState(() => isStillOpen(cutOffTime));
+  useEffect(() => {
+    const isOpen = isStillOpen(cutOffTime);
+    setIsBeforeCutOff(isOpen);
+    if (!cutOffTime || !isOpen) return undefined;
+    const timer = setTimeout(() => setIsBeforeCutOff(false), new Date(cutOffTime).getTime() - Date.now());
+    return () => clearTimeout(timer);
+  }, [cutOffTime]);
+  return config.mutualFunds.enableCancelOrder && status === ActivityStatus.OpenOrder && isBeforeCutOff;
+}

@@ -1,0 +1,114 @@
+import '#/screens/activity/statuses/tradingStatusTexts';
+import '../../records/investments/texts';
+import './texts';
+import type { InfoRowProps } from '#/components/infoRow/InfoRow';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { useQueryState } from '#/core/graphql/useQueryState';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { getLocalized } from '#/core/referenceData/localized';
+import { useLocale } from '#/core/texts/useLocale';
+import { useTranslation } from '#/core/texts/useTranslation';
+import type { RecordProps } from '#/screens/activity/records/ActivityRecord';
+import { IPOIcon, IPORefundIcon } from '#/screens/activity/rows/investments/icons';
+import {
+  getInvestmentIPORefundStatusDescription,
+  getInvestmentIPOSubscriptionStatusDescription,
+} from '#/screens/activity/statuses/tradingStatuses';
+import { formatStockTitle } from '#/screens/investments/common/stockTitles';
+import { useInvestmentIpoQuery } from '#/screens/investments/ipo/ipo.generated';
+import { getIssuePriceFormatter } from '../../ipo/getIssuePriceFormatter';
+import { useIpoQuantityAndLotsFormatter } from '../../ipo/useIpoQuantityAndLotsFormatter';
+import { type ActivityButton, useCommonActivityData } from '../view/ActivityData';
+import { ActivityView } from '../view/ActivityView';
+import { useAccountRow } from '../view/infoRows';
+
+function useOffering(ipoId: string) {
+  const query = useInvestmentIpoQuery({ variables: { id: ipoId } });
+  return useQueryState(query, ({ investmentIpo }) => investmentIpo).data;
+}
+
+function useViewButton(ipoId: string): ActivityButton {
+  const t = useTranslation();
+  return {
+    label: t('transactions.activityDetail.investmentIPOSubscription.cta.view'),
+    icon: 'IPO',
+    onPress: () => NavigationService.navigateWithParams(Routes.InvestmentsIpoDetail, { ipoId }),
+  };
+}
+
+/** The company, its price and the result arrive after the record, and can be missing. */
+export function useIPOSubscriptionDetailData({
+  ipoId,
+  ric,
+  numberOfLots,
+  numberOfShares,
+}: RecordProps<'ActivityInvestmentIpoSubscription'>['data']): (InfoRowProps | undefined)[] {
+  const t = useTranslation();
+  const locale = useLocale();
+  const formatQuantity = useIpoQuantityAndLotsFormatter();
+  const { ipo, application } = useOffering(ipoId) ?? {};
+  const applied = {
+    label: t('transactions.activityDetail.investmentIPOSubscription.fields.applied'),
+    value: formatQuantity({ numberOfShares, numberOfLots }),
+  };
+  if (!ipo) return [applied];
+
+  const { productNameEn, productNameZh, currency, finalPrice, maxOfferPrice } = ipo;
+  const price = finalPrice ?? maxOfferPrice;
+  const { numberOfSharesAllotted, numberOfLotsAllotted } = application ?? {};
+  return [
+    {
+      label: t('transactions.activityDetail.investmentIPOSubscription.fields.company'),
+      value: getLocalized(locale, { english: productNameEn, chinese: productNameZh }),
+    },
+    applied,
+    {
+      label: t(
+        `transactions.activityDetail.investmentIPOSubscription.fields.${finalPrice ? 'issuePrice' : 'maxPrice'}`,
+      ),
+      value: amountWithCurrency(price, currency, getIssuePriceFormatter({ ric, currency }).getDecimalPlaces(price)),
+    },
+    {
+      label: t('transactions.activityDetail.investmentIPOSubscription.fields.allotted'),
+      value:
+        typeof numberOfSharesAllotted === 'number' && typeof numberOfLotsAllotted === 'number'
+          ? formatQuantity({ numberOfShares: numberOfSharesAllotted, numberOfLots: numberOfLotsAllotted })
+          : undefined,
+    },
+  ];
+}
+
+export function IPOSubscriptionDetail({ data }: RecordProps<'ActivityInvestmentIpoSubscription'>) {
+  const t = useTranslation();
+  return (
+    <ActivityView
+      buttons={[useViewButton(data.ipoId)]}
+      activityData={{
+        ...useCommonActivityData(data),
+        icon: { iconComponent: <IPOIcon size="LG" theme="dark" /> },
+        headerTitle: t('transactions.activityList.investmentIPOSubscription.title', {
+          stock: formatStockTitle(data.ric),
+        }),
+        statusDescription: t(getInvestmentIPOSubscriptionStatusDescription(data.status)),
+        infoRows: [useIPOSubscriptionDetailData(data), [useAccountRow(data)]],
+      }}
+    />
+  );
+}
+
+export function IPORefundDetail({ data }: RecordProps<'ActivityInvestmentIpoRefund'>) {
+  const t = useTranslation();
+  return (
+    <ActivityView
+      buttons={[useViewButton(data.ipoId)]}
+      activityData={{
+        ...useCommonActivityData(data),
+        icon: { iconComponent: <IPORefundIcon size="LG" /> },
+        headerTitle: t('transactions.activityList.investmentIPORefund.title', { stock: formatStockTitle(data.ric) }),
+        statusDescription: t(getInvestmentIPORefundStatusDescription(data.status)),
+        infoRows: [[useAccountRow(data)]],
+      }}
+    />
+  );
+}
