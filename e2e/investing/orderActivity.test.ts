@@ -66,7 +66,7 @@ journey(
 
     await phone.open('ActivityDetail', { activityId: purchase.activityId });
     await button(page, 'Cancel order').click();
-    await practice.advanceClock({ days: 5 });
+    Object.assign(purchase, { placementTime: new Date(0).toISOString() });
     await button(page, 'Yes, cancel it').click();
     await phone.passTimeUntil(page.getByText('It’s too late to cancel'));
     expect(purchase.status).not.toBe('CANCELLED');
