@@ -13,7 +13,7 @@ const detail = (name: string, isMatch: (activity: Activity) => boolean) =>
   }) as const;
 
 const isInvesting =
-  (kind: Activity['__typename'], fields: Partial<Pick<Activity, 'status' | 'category'>> = {}) =>
+  (kind: string, fields: Partial<Pick<Activity, 'status' | 'category'>> = {}) =>
   (activity: Activity) =>
     activity.__typename === kind &&
     Object.entries(fields).every(([name, value]) => value === activity[name as 'status']);

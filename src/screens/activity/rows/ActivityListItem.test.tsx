@@ -124,7 +124,7 @@ const corporateAction = (kind: Kind, parts: Partial<CorporateActionPartsFragment
 });
 const stockOrder = (
   status: OrderStatus,
-  { ric = '00700.HK', orderType = InvestmentOrderType.Limit } = {},
+  { ric = '00700.HK', orderType = InvestmentOrderType.Limit }: { ric?: string; orderType?: InvestmentOrderType } = {},
 ): ActivityRecord => ({
   ...record,
   __typename: 'ActivityInvestmentOrder',
