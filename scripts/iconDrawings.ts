@@ -119,6 +119,7 @@ export const ICON_DRAWINGS: Record<string, string> = {
   risk: 'shield-warning',
   salary: 'briefcase',
   scan: 'scan',
+  scratchCard: 'ticket',
   search: 'magnifying-glass',
   searchHistory: 'clock-counter-clockwise',
   security: 'shield-check',

@@ -120,3 +120,25 @@ export function badge(subject: string, [chinese, english]: readonly [string, str
       </g>`,
   };
 }
+
+/** The covered face of a card to scratch, which stands upright. */
+export function scratchCard(ends: Ends, motif: string, line = '#FFFFFF'): Picture {
+  return {
+    width: 180,
+    height: 240,
+    body: `${gradientGround(ends) + ripples(90, 112, 40, line)}
+      <circle cx="90" cy="112" r="46" fill="${line}" fill-opacity=".18"/>${emoji(motif, 90, 112, 60)}
+      <rect x="10" y="10" width="160" height="220" rx="14" fill="none" stroke="${line}" stroke-opacity=".45" stroke-width="1.5" stroke-dasharray="3 5"/>`,
+  };
+}
+
+/** Three cards on top of each other. */
+export function cardStack(card: Picture): Picture {
+  const { width, height, body } = card;
+  const clip = `<clipPath id="corners"><rect width="${width}" height="${height}" rx="20"/></clipPath>`;
+  const turned = (degrees: number) =>
+    `<g transform="translate(36 18) scale(.36) rotate(${degrees} ${width / 2} ${height})"><g clip-path="url(#corners)">
+      <svg width="${width}" height="${height}">${body}</svg></g>
+      <rect width="${width}" height="${height}" rx="20" fill="none" stroke="#FFFFFF" stroke-width="7"/></g>`;
+  return { width: 136, height: 116, body: clip + [-16, 16, 0].map(turned).join('') };
+}

@@ -1,4 +1,16 @@
-import { backdrop, badge, cardFace, glyph, type Picture, scene, spot, walletMark, wordmark } from './compose.ts';
+import {
+  backdrop,
+  badge,
+  cardFace,
+  cardStack,
+  glyph,
+  type Picture,
+  scene,
+  scratchCard,
+  spot,
+  walletMark,
+  wordmark,
+} from './compose.ts';
 
 const BLUE = '#0C2B4E';
 const PURPLE = '#2C1A5E';
@@ -9,6 +21,64 @@ const SLATE = '#2B3A44';
 const CHAMPAGNE = '#D9BE8C';
 
 const kivPlusFace = (motif?: string) => cardFace([INK, SLATE], { motif, line: CHAMPAGNE });
+
+const SCRATCH_CARDS = {
+  Generic: ['wrapped-gift', 'sparkles', 'coin', 'crown', 'glowing-star', 'balloon'],
+  Festive: ['party-popper', 'confetti-ball', 'clinking-glasses', 'trophy', 'musical-notes', 'birthday-cake'],
+  Christmas: ['christmas-tree', 'snowflake', 'bell', 'deer', 'snowman', 'candle'],
+  Cny: ['red-envelope', 'red-paper-lantern', 'tangerine', 'firecracker', 'cherry-blossom', 'horse-face'],
+} as const;
+
+const SCRATCH_CARD_GROUNDS = {
+  Generic: [
+    [PURPLE, '#6A3FD1'],
+    [BLUE, '#2457D6'],
+    [PINK, '#D9487E'],
+    [BLUE, BRAND],
+    [PURPLE, '#8E1B56'],
+    [BLUE, '#1F8FB3'],
+  ],
+  Festive: [
+    [PINK, '#D9662B'],
+    [PURPLE, '#B04AC4'],
+    [BLUE, '#1F8FB3'],
+    [PINK, '#8A3FD1'],
+    [BLUE, BRAND],
+    [PURPLE, '#2457D6'],
+  ],
+  Christmas: [
+    ['#0B4634', '#138A5E'],
+    ['#7A1420', '#C8322B'],
+    [BLUE, '#2E7FA8'],
+    ['#0B4634', BRAND],
+    ['#7A1420', '#B92552'],
+    [BLUE, '#3A5FB8'],
+  ],
+  Cny: [
+    ['#8E1B2C', '#D9482B'],
+    ['#7A1420', '#C8322B'],
+    ['#A8481F', '#E08A2E'],
+    ['#8E1B2C', '#B92552'],
+    ['#7A1420', '#D9662B'],
+    ['#A81F2D', '#E0632E'],
+  ],
+} as const;
+
+type ScratchCardFamily = keyof typeof SCRATCH_CARDS;
+
+const scratchCardOf = (family: ScratchCardFamily, index: number) =>
+  scratchCard(
+    SCRATCH_CARD_GROUNDS[family][index] ?? [BLUE, BRAND],
+    SCRATCH_CARDS[family][index] ?? 'wrapped-gift',
+    family === 'Cny' ? '#F3CF85' : undefined,
+  );
+
+const scratchCardsOf = (family: ScratchCardFamily) =>
+  Object.fromEntries(
+    SCRATCH_CARDS[family].map((_, index) => [`scratchCard${family}${index + 1}`, scratchCardOf(family, index)]),
+  );
+
+const MGM_SCRATCH_CARD = scratchCard([PINK, '#E0632E'], 'people-hugging');
 
 /** Every picture of the app. Add a line and run `npm run pictures`. */
 export const pictures: Record<string, Picture> = {
@@ -50,6 +120,22 @@ export const pictures: Record<string, Picture> = {
 
   // Rewards
   newFundDoubleRate: spot('trophy'),
+
+  // Scratch cards
+  ...scratchCardsOf('Generic'),
+  ...scratchCardsOf('Festive'),
+  ...scratchCardsOf('Christmas'),
+  ...scratchCardsOf('Cny'),
+  scratchCardMgm: MGM_SCRATCH_CARD,
+  scratchCardsStackedGeneric: cardStack(scratchCardOf('Generic', 0)),
+  scratchCardsStackedChristmas: cardStack(scratchCardOf('Christmas', 0)),
+  scratchCardsStackedCny: cardStack(scratchCardOf('Cny', 0)),
+  scratchCardsStackedMgm: cardStack(MGM_SCRATCH_CARD),
+  scratchedCardsCount: cardStack({
+    width: 180,
+    height: 240,
+    body: '<rect width="180" height="240" fill="#E3F5F0"/><rect x="10" y="10" width="160" height="220" rx="14" fill="none" stroke="#00756B" stroke-opacity=".35" stroke-width="3"/>',
+  }),
 
   // Investing
   assetBasketThemes: spot('basket'),
