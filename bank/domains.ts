@@ -83,6 +83,7 @@ import { kivPlus } from './rewards/kivPlus/domain.ts';
 import { partnerMemberships } from './rewards/memberships/domain.ts';
 import { rewardProgramme } from './rewards/programme/domain.ts';
 import { referral } from './rewards/referral/domain.ts';
+import { scratchCards } from './rewards/scratchCards/domain.ts';
 import { chat } from './service/chat/domain.ts';
 import { service } from './service/domain.ts';
 import { helpArticles } from './service/helpArticles/domain.ts';
@@ -117,6 +118,7 @@ export const domains: readonly Domain[] = [
   cnpNotifications,
   rewards,
   referral,
+  scratchCards,
   activities,
   fx,
   accounts,

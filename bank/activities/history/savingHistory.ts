@@ -94,7 +94,14 @@ export function writeRewards({ bank, main, on, out, into }: Diary) {
     );
     on(34 + 30 * index, () => group(bank, [monthly], { __typename: 'ActivityCashbackAggregation' }));
   }
-  into(43, '18', 'Cashback', { __typename: 'ActivityCashback', cashbackType: 'SCRATCH_CARD_PRIZE' }, reward);
+  for (const [daysAgo, prize] of [
+    [52, '8'],
+    [43, '18'],
+    [41, '5'],
+    [37, '28'],
+  ] as const) {
+    into(daysAgo, prize, 'Cashback', { __typename: 'ActivityCashback', cashbackType: 'SCRATCH_CARD_PRIZE' }, reward);
+  }
   out(39, '6.28', 'Cashback', { __typename: 'ActivityCashback', cashbackType: 'CASHBACK_CLAWBACK' }, reward);
   into(
     77,
@@ -119,6 +126,9 @@ export function writeRewards({ bank, main, on, out, into }: Diary) {
 
   const miles = { ...reward, unit: 'ZEPHYR', accountId: milesAccountId(main.customerId) } as const;
   const earned = { __typename: 'ActivityUnifiedTransaction', transactionType: 'LOYALTY_REWARD' } as const;
+  const fromScratchCard = { ...earned, customFields: [{ keyString: 'ZEPHYR_REMARK', fieldValue: 'SCRATCH_CARD' }] };
+  into(61, '200', 'Zephyr', fromScratchCard, miles);
+  into(54, '500', 'Zephyr', fromScratchCard, miles);
   const credits = [
     into(42, '836', 'Zephyr', earned, miles),
     into(42, '157', 'Zephyr', earned, { ...miles, status: 'FAILED' }),

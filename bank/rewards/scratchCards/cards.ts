@@ -1,0 +1,105 @@
+import { randomUUID } from 'node:crypto';
+import { Decimal } from 'decimal.js';
+import { mainAccountOf, milesAccountId } from '../../accounts/accounts.ts';
+import { type Activity, book } from '../../activities/activities.ts';
+import { BankAccounts } from '../../activities/ledger.ts';
+import type { Purchase } from '../../cards/spend.ts';
+import { BankError, forbidden } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import { SCRATCH_CAMPAIGNS, type ScratchCampaign, startOfDayAfter, takesPart } from './campaigns.ts';
+import { notifyMilesPrize, notifyNewCard } from './notifications.ts';
+
+export interface ScratchCard {
+  readonly id: string;
+  readonly customerId: string;
+  readonly campaignId: string;
+  readonly prizeAmount: string;
+  readonly rewardType: 'CASH_FLAT' | 'ZEPHYR_FLAT';
+  status: 'NEW' | 'SCRATCHED';
+}
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    /** Oldest first. */
+    scratchCards: ScratchCard[];
+    /** The day from which campaigns count theirs. */
+    scratchCardsSince: string;
+  }
+}
+
+export const campaignById = (id: string) => SCRATCH_CAMPAIGNS.find((campaign) => campaign.id === id);
+
+/** The one that the customer's latest card belongs to. */
+export const newestCampaignOf = ({ state }: Bank, customerId: string) =>
+  campaignById(state.scratchCards.findLast((card) => card.customerId === customerId)?.campaignId ?? '') ??
+  SCRATCH_CAMPAIGNS.at(-1);
+
+export const cardsOf = ({ state }: Bank, customerId: string, campaignId: string | undefined) =>
+  state.scratchCards.filter((card) => card.customerId === customerId && card.campaignId === campaignId);
+
+export const prizesLeft = ({ state }: Bank, { id, quantity }: ScratchCampaign) =>
+  Math.max(quantity - state.scratchCards.filter(({ campaignId }) => campaignId === id).length, 0);
+
+export function deal({ state }: Bank, campaign: ScratchCampaign, customerId: string): ScratchCard {
+  const dealt = state.scratchCards.filter(({ campaignId }) => campaignId === campaign.id).length;
+  const card: ScratchCard = {
+    id: randomUUID(),
+    customerId,
+    campaignId: campaign.id,
+    prizeAmount: campaign.prizes[dealt % campaign.prizes.length] ?? '0',
+    rewardType: campaign.programme === 'ZEPHYR' ? 'ZEPHYR_FLAT' : 'CASH_FLAT',
+    status: 'NEW',
+  };
+  state.scratchCards.push(card);
+  return card;
+}
+
+export function dealForPurchase(bank: Bank, { customerId, amount }: Purchase): void {
+  const now = bank.clock.now().toISOString();
+  for (const campaign of SCRATCH_CAMPAIGNS) {
+    const isFull = cardsOf(bank, customerId, campaign.id).length >= campaign.limitPerCustomer;
+    const isOpen = now < startOfDayAfter(bank, campaign.lastDay) && prizesLeft(bank, campaign) > 0;
+    if (isFull || !isOpen || Decimal.sub(amount, campaign.minimumSpend).lt(0)) continue;
+    if (!takesPart(bank, campaign, customerId)) continue;
+    deal(bank, campaign, customerId);
+    notifyNewCard(bank, customerId, campaign.id);
+  }
+}
+
+export function payPrize(bank: Bank, { customerId, prizeAmount: amount, rewardType }: ScratchCard): Activity {
+  const prize = { customerId, movement: 'CREDIT' } as const;
+  if (rewardType === 'CASH_FLAT') {
+    return book(
+      bank,
+      { from: BankAccounts.rewards, to: mainAccountOf(bank, customerId).id, unit: 'HKD', amount },
+      { ...prize, __typename: 'ActivityCashback', cashbackType: 'SCRATCH_CARD_PRIZE', category: 'Cashback' },
+    );
+  }
+  return book(
+    bank,
+    { from: BankAccounts.rewards, to: milesAccountId(customerId), unit: 'ZEPHYR', amount },
+    {
+      ...prize,
+      __typename: 'ActivityUnifiedTransaction',
+      transactionType: 'LOYALTY_REWARD',
+      category: 'Zephyr',
+      customFields: [{ keyString: 'ZEPHYR_REMARK', fieldValue: 'SCRATCH_CARD' }],
+    },
+  );
+}
+
+/** A card that has been scratched is given as it is, and pays nothing more. */
+export function scratch(bank: Bank, customerId: string, cardId: string): ScratchCard {
+  const card = bank.state.scratchCards.find(({ id }) => id === cardId);
+  if (card?.customerId !== customerId) throw forbidden('scratch card');
+  if (card.status === 'SCRATCHED') return card;
+
+  const campaign = campaignById(card.campaignId);
+  if (!campaign || bank.clock.now().toISOString() >= startOfDayAfter(bank, campaign.lastDayToScratch)) {
+    throw new BankError('ERR_SCRATCH_001', 'The time to scratch the card is over.');
+  }
+  const { id, originalId } = payPrize(bank, card);
+  card.status = 'SCRATCHED';
+  if (card.rewardType === 'ZEPHYR_FLAT') notifyMilesPrize(bank, card, originalId ?? id);
+  return card;
+}

@@ -1,0 +1,30 @@
+import type { Bank } from '../../frame/bank.ts';
+import { notify } from '../../notifications/notify.ts';
+import type { ScratchCard } from './cards.ts';
+
+declare module '../../notifications/notify.ts' {
+  interface NotificationData {
+    SCRATCH_CARD_V2: { campaignId: string; messageCode: string };
+    ZEPHYR_TRANSACTION: { transaction_id: string };
+  }
+}
+
+export const notifyNewCard = (bank: Bank, customerId: string, campaignId: string) =>
+  notify(bank, customerId, 'SCRATCH_CARD_V2', {
+    title: { en: 'You’ve got a scratch card', zh: '你獲得一張刮刮卡' },
+    body: {
+      en: 'Your purchase brought you a new card. Scratch it to see your prize.',
+      zh: '你的簽賬為你帶來新卡，立即刮開看看獎賞。',
+    },
+    data: { campaignId, messageCode: 'SCRATCH_CARD_V2' },
+  });
+
+export const notifyMilesPrize = (bank: Bank, { customerId, prizeAmount }: ScratchCard, transactionId: string) =>
+  notify(bank, customerId, 'ZEPHYR_TRANSACTION', {
+    title: { en: 'Miles on their way', zh: '里數即將到賬' },
+    body: {
+      en: `Your scratch card won you ${prizeAmount} Zephyr miles.`,
+      zh: `你的刮刮卡贏得 ${prizeAmount} Zephyr 里數。`,
+    },
+    data: { transaction_id: transactionId },
+  });

@@ -1,0 +1,45 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { mainAccountOf, milesAccountId } from '../../accounts/accounts.ts';
+import { balanceOf } from '../../activities/ledger.ts';
+import { CAST } from '../../customer/cast.ts';
+import { startTestBank } from '../../testing/startTestBank.ts';
+
+const CARDS = 'query ($id: ID) { scratchCards(campaignId: $id) { id status prizeAmount } }';
+const SCRATCH =
+  'mutation ($input: RedeemScratchCardInput!) { redeemScratchCard(input: $input) { status prizeAmount } }';
+
+test('a card pays its own prize once, to its owner, and only in time', async (t) => {
+  const { as, bank, practice } = await startTestBank(t);
+  const find = async (id?: string) =>
+    (await as('ada').read(CARDS, { id })).scratchCards.filter((card: { status: string }) => card.status === 'NEW');
+  const [first, second] = await find();
+  const [withMiles] = await find('scratch-miles');
+  const money = () => balanceOf(bank, mainAccountOf(bank, CAST.ada.id).id, 'HKD');
+  const miles = () => balanceOf(bank, milesAccountId(CAST.ada.id), 'ZEPHYR');
+  const before = [money(), miles()] as const;
+
+  const scratch = (cardId: string, requestId: string) => as('ada').read(SCRATCH, { input: { cardId, requestId } });
+  for (const requestId of ['a', 'a', 'b']) {
+    const { redeemScratchCard } = await scratch(first.id, requestId);
+    assert.deepEqual(redeemScratchCard, { status: 'SCRATCHED', prizeAmount: first.prizeAmount });
+  }
+  await scratch(withMiles.id, 'c');
+  assert.equal(money().minus(before[0]).toNumber(), first.prizeAmount);
+  assert.equal(miles().minus(before[1]).toNumber(), withMiles.prizeAmount);
+
+  const input = { cardId: second.id, requestId: 'd' };
+  assert.equal(await as('ben').errorCode(SCRATCH, { input }), 'FORBIDDEN');
+  await practice.advanceClock({ days: 46 });
+  assert.equal(await as('ada').errorCode(SCRATCH, { input }), 'ERR_SCRATCH_001');
+});
+
+test('purchases bring cards, as long as they are large enough and the customer may have more', async (t) => {
+  const { as, practice } = await startTestBank(t);
+  const count = async (id: string) => (await as('ada').read(CARDS, { id })).scratchCards.length;
+  const buy = (amount: string) => practice.spend('ada', { amount, kind: 'purchase' });
+  await buy('299.99');
+  assert.equal(await count('scratch-festive'), 7);
+  for (let purchase = 0; purchase < 6; purchase += 1) await buy('800');
+  assert.deepEqual([await count('scratch-festive'), await count('scratch-miles')], [12, 5]);
+});
