@@ -35,6 +35,8 @@ export interface Banner {
   readonly ctaUrl: string;
   /** A name from `@iconify-json/fluent-emoji-flat`. */
   readonly picture: string;
+  /** For the home screen: a path below the bank's address, to a picture whose left half is calm. */
+  readonly heroPicture?: string;
   /** A light one: the texts are dark. */
   readonly backgroundColour: string;
   readonly product: string;
@@ -65,7 +67,8 @@ export interface Story {
   readonly description: Wording;
   /** Leads to a link of the app, with or without its scheme, or to a web address. */
   readonly cta?: { readonly label: Wording; readonly link: string };
-  /** A name from `@iconify-json/fluent-emoji-flat`. */
+  /** Paths below the bank's address, such as `artwork` gives. */
+  readonly thumbnail: string;
   readonly picture: string;
   /** Moves on to the next story by itself. */
   readonly autoTransit?: boolean;

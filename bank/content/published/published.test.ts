@@ -18,7 +18,9 @@ test('no two domains publish under one id', () => {
 
 test('a banner’s picture is no wider than asked', async (t) => {
   const { as } = await startTestBank(t);
-  const { crossSellBanners } = await as('ada').read('{ crossSellBanners(location: Dashboard) { thumbnail { url } } }');
+  const { crossSellBanners } = await as('ada').read(
+    '{ crossSellBanners(location: Transfer_Done) { thumbnail { url } } }',
+  );
   for (const { thumbnail } of crossSellBanners) {
     const png = Buffer.from(await (await fetch(`${thumbnail.url}?w=400`)).arrayBuffer());
     assert.equal(png.readUInt32BE(16), 400);

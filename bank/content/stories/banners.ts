@@ -1,4 +1,5 @@
 import type { ContentTexts } from '../../frame/domain.ts';
+import { artwork } from '../artwork/artwork.ts';
 import type { Banner } from '../DomainContent.ts';
 import { setting } from '../texts.ts';
 
@@ -13,6 +14,7 @@ const travel: Banner = {
   ctaText: { en: 'Get a quote', zh: '立即報價' },
   ctaUrl: 'insurance-travel-product-detail',
   picture: 'airplane',
+  heroPicture: artwork('travel', 'blue', 'banner'),
   backgroundColour: '#E1EAFB',
   product: 'travel',
   productGroup: 'insurance',
@@ -26,6 +28,7 @@ const accident: Banner = {
   ctaText: { en: 'See the plans', zh: '查看計劃' },
   ctaUrl: 'insurance-product-detail',
   picture: 'umbrella',
+  heroPicture: artwork('protection', 'purple', 'banner'),
   backgroundColour: '#EBE4FA',
   product: 'personal-accident',
   productGroup: 'insurance',
@@ -39,6 +42,7 @@ const miles: Banner = {
   ctaText: { en: 'Learn more', zh: '了解更多' },
   ctaUrl: 'zephyr',
   picture: 'luggage',
+  heroPicture: artwork('beach', 'amber', 'banner'),
   backgroundColour: '#FFF4DF',
   product: 'zephyr',
   productGroup: 'rewards',

@@ -23,32 +23,31 @@ function offered(context: Context, edition: Edition): Banner[] {
 const entryOf = (slug: string, version = 1) => ({ sys: { id: slug }, version });
 
 const toBannerEntry =
-  ({ origin }: Context, { locale }: Edition) =>
+  ({ origin }: Context, { locale }: Edition, isOnHome: boolean) =>
   (banner: Banner) => ({
     ...banner,
     ...entryOf(banner.slug),
     title: banner.title[languageOf(locale)],
     ctaText: banner.ctaText[languageOf(locale)],
-    thumbnail: { url: `${origin}/pictures/${banner.picture}.png` },
+    thumbnail: { url: origin + ((isOnHome && banner.heroPicture) || `/pictures/${banner.picture}.png`) },
   });
 
 const toStoryEntry =
   ({ origin }: Context, { locale }: Edition) =>
-  ({ slug, version, order, gradient, picture, cta, autoTransit, ...texts }: Story) => {
+  ({ slug, version, order, gradient, thumbnail, picture, cta, autoTransit, ...texts }: Story) => {
     const language = languageOf(locale);
-    const image = { url: `${origin}/pictures/${picture}.png` };
     return {
       ...entryOf(slug, version),
       slug,
       order,
       autoTransit,
       backgroundGradient: gradient,
-      thumbnailImage: image,
+      thumbnailImage: { url: origin + thumbnail },
       thumbnailImageResizeMode: 'cover',
       thumbnailTitle: texts.thumbnailTitle[language],
       detailHeaderTitle: texts.headerTitle[language],
-      detailImage: image,
-      detailImageResizeMode: 'contain',
+      detailImage: { url: origin + picture },
+      detailImageResizeMode: 'cover',
       detailContentTitle: texts.title[language],
       detailContentDescription: texts.description[language],
       ctaButtonLabel: cta?.label[language],
@@ -60,8 +59,9 @@ export const storyResolvers = {
   crossSellBanners: (_, { location, ...edition }, context) =>
     offered(context, edition)
       .filter(({ locations, personal }) => !personal && locations.includes(location))
-      .map(toBannerEntry(context, edition)),
+      .map(toBannerEntry(context, edition, location === 'Dashboard')),
 
+  /** The app asks for banners here only for its home screen. */
   contentfulKivStoryCollection(_, { segment: segments, slugs, ...edition }, context) {
     if (!segments && !slugs) {
       const running = allStories(context.bank).filter(isRunning(context, edition));
@@ -71,7 +71,11 @@ export const storyResolvers = {
       slugs
         ? slugs.includes(slug)
         : !personal && locations.includes('Dashboard') && (!segment || segments?.includes(segment));
-    return { items: offered(context, edition).filter(isAsked).map(toBannerEntry(context, edition)) };
+    return {
+      items: offered(context, edition)
+        .filter(isAsked)
+        .map(toBannerEntry(context, edition, true)),
+    };
   },
 
   customerSegmentRecommendation(_, __, context) {

@@ -25,6 +25,7 @@ export const shared = {
   conversationUploadFileWaitingTime: 60_000,
   investments: { isIpoEditOrderEnabled: false },
   mutualFunds: { enableCancelOrder: true },
+  credit: { enableMerchantInstalment: false },
   skipVersionCheck: false,
   skipMaintenanceCheck: false,
   loggedOutIdleTime: 300_000,

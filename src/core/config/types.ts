@@ -58,6 +58,8 @@ export interface Config {
   investments: { isIpoEditOrderEnabled: boolean };
   /** Whether an open fund order can be cancelled in the app. */
   mutualFunds: { enableCancelOrder: boolean };
+  /** Whether a story offers to pay a purchase at a merchant by instalments. */
+  credit: { enableMerchantInstalment: boolean };
   skipVersionCheck: boolean;
   skipMaintenanceCheck: boolean;
 

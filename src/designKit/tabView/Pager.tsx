@@ -1,14 +1,13 @@
-import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  ScrollView,
   type StyleProp,
   StyleSheet,
   View,
   type ViewStyle,
 } from 'react-native';
-import { useReducedMotion } from 'react-native-reanimated';
+import Animated, { type SharedValue, useAnimatedRef, useReducedMotion, useScrollOffset } from 'react-native-reanimated';
 
 /** A browser does not say when scrolling ends: it has ended once no scroll event came for this long. */
 const REST_DURATION = 100;
@@ -26,13 +25,25 @@ interface PagerProps {
   width: number;
   /** 0 for pages that may hold nothing to focus: the keyboard then reaches the pager itself. */
   tabIndex?: 0;
+  /** Follows the pages in points, for what moves with them. */
+  scrollOffset?: SharedValue<number>;
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
 /** Pages side by side, to swipe through. A page is built when it comes within one swipe, and then kept. */
-export function Pager({ pages, index, onIndexChange, width, tabIndex, style, contentContainerStyle }: PagerProps) {
-  const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);
+export function Pager({
+  pages,
+  index,
+  onIndexChange,
+  width,
+  tabIndex,
+  scrollOffset,
+  style,
+  contentContainerStyle,
+}: PagerProps) {
+  const scrollView = useAnimatedRef<Animated.ScrollView>();
+  useScrollOffset(scrollOffset ? scrollView : null, scrollOffset);
   const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const laidOutWidth = useRef(0);
   const isMotionReduced = useReducedMotion();
@@ -47,7 +58,7 @@ export function Pager({ pages, index, onIndexChange, width, tabIndex, style, con
     scrollView.current?.scrollTo({ x: index * width, animated: !isMotionReduced && laidOutWidth.current === width });
     laidOutWidth.current = width;
     return () => clearTimeout(restTimer.current);
-  }, [index, width, isMotionReduced]);
+  }, [scrollView, index, width, isMotionReduced]);
 
   function reportPageAtRest({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const offset = nativeEvent.contentOffset.x;
@@ -58,7 +69,7 @@ export function Pager({ pages, index, onIndexChange, width, tabIndex, style, con
   }
 
   return (
-    <ScrollView
+    <Animated.ScrollView
       ref={scrollView}
       tabIndex={tabIndex}
       horizontal
@@ -77,7 +88,7 @@ export function Pager({ pages, index, onIndexChange, width, tabIndex, style, con
           {builtKeys.includes(key) && content}
         </View>
       ))}
-    </ScrollView>
+    </Animated.ScrollView>
   );
 }
 

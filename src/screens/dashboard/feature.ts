@@ -1,4 +1,5 @@
 import type { Feature } from '#/core/features/feature';
+import { Routes } from '#/core/navigation/routes';
 import { routesOf } from '#/core/navigation/routesOf';
 import type { DPD_DUE_DAYS } from '#/screens/credit/account/DPD_DUE_DAYS';
 import type { EmailVerificationOptions } from './tasks/emailScreens';
@@ -25,6 +26,9 @@ declare module '#/core/navigation/routes' {
 export const dashboardFeature: Feature = {
   name: 'dashboard',
   onLogin: async () => (await import('./home/prefetchHome')).prefetchHome(),
+  links: {
+    'verify-email': async () => (link) => link.open(Routes.ForceEmailVerification, { isDismissible: true }),
+  },
   routes: {
     Dashboard: {
       load: async () => (await import('./tasks/MandatoryTaskDashboardSwitch')).MandatoryTaskDashboardSwitch,

@@ -1,6 +1,7 @@
 import type { Feature } from '#/core/features/feature';
 import { kivStoryReducer, setAdtrackingStoryEnabled } from '#/store/kivStory/kivStorySlice';
 import type { TermsSection } from './posts/useTermsAndConditions';
+import { storyRoutes } from './stories/routes';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {
@@ -11,6 +12,7 @@ declare module '#/core/navigation/routes' {
 export const discoverFeature: Feature = {
   name: 'discover',
   routes: {
+    ...storyRoutes,
     DiscoverV2TermsAndConditionsScreen: {
       load: async () => (await import('./posts/DiscoverV2TermsAndConditionsScreen')).DiscoverV2TermsAndConditionsScreen,
     },
@@ -18,6 +20,8 @@ export const discoverFeature: Feature = {
   reducers: { kivStory: kivStoryReducer },
   keepsStateAtLogout: ['kivStory'],
   setAdtrackingStoryEnabled,
+  onLogout: async () => (await import('./stories/fetchStories')).dropRunningFetch(),
+  onWipe: async () => (await import('./stories/fetchStories')).forgetStories(),
   links: {
     promotions: async () => (await import('./links')).handlePromotions,
     story: async () => (await import('./links')).handleStoryDeeplink,

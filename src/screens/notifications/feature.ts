@@ -1,4 +1,5 @@
 import type { Feature } from '#/core/features/feature';
+import { Routes } from '#/core/navigation/routes';
 import { pushMessaging } from '#/platform/push/pushMessaging';
 
 declare module '#/core/navigation/routes' {
@@ -18,6 +19,7 @@ export const notificationsFeature: Feature = {
       load: async () => (await import('./settings/NotificationSettingsScreenV2')).NotificationSettingsScreenV2,
     },
   },
+  links: { 'notification-settings': async () => (link) => link.open(Routes.NotificationSettings) },
   // The bank still has the token, and would go on sending a forgotten customer's messages to this phone.
   onWipe: async () => () => pushMessaging.deleteToken(),
 };

@@ -9,8 +9,9 @@ import { CardAlertPrompts } from '#/screens/cards/alerts/CardAlertPrompts';
 import { useCreditLimitCheckAfterLoad } from '#/screens/credit/account/useCheckCreditLimit';
 import { Holdings } from '#/screens/dashboard/holdings/Holdings';
 import { DashboardNoticeTray } from '#/screens/dashboard/notices/DashboardNoticeTray';
+import { DashboardStoryPreviewList } from '#/screens/dashboard/stories/DashboardStoryPreviewList';
 import { BalanceWidget } from '#/screens/dashboard/totalAssets/BalanceWidget';
-import { HeroBanner } from '#/screens/discover/banners/HeroBanner';
+import { DashboardPromotionBanner } from '#/screens/discover/banners/DashboardPromotionBanner';
 import { useAddressMigrationPrompt } from '../tasks/useAddressMigrationPrompt';
 import { BottomContentContainer } from './BottomContentContainer';
 import { DashboardLiveBalance } from './DashboardLiveBalance';
@@ -46,8 +47,9 @@ export function DashboardScreen() {
               <Holdings />
             </View>
             {customer && (
-              <View style={{ marginTop: Spacings.L, marginHorizontal: margin }}>
-                <HeroBanner />
+              <View style={{ gap: Spacings.SM, marginTop: Spacings.SM, marginHorizontal: margin }}>
+                <DashboardStoryPreviewList />
+                <DashboardPromotionBanner />
               </View>
             )}
           </BottomContentContainer>

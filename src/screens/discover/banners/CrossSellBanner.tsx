@@ -10,22 +10,12 @@ import { GroundContext } from '#/designKit/styleThemes/ground';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import type { FontType } from '#/designKit/typography/FontType';
+import { getTitleFont } from './getTitleFont';
 import type { BannerParams } from './MarketingBanner';
 
 const CROSS_SALE_ICON_SIZE = 16;
 const CROSS_SALE_IMAGE_REQUEST_SIZE = 400;
 const CROSS_SALE_BACKGROUND_REQUEST_WIDTH = 1000;
-
-/** What editors may choose for a title. The white ones are for dark grounds. */
-const TITLE_FONTS: readonly FontType[] = [
-  'H4MediumBlack',
-  'H4MediumWhite',
-  'H3MediumBlack',
-  'H3MediumWhite',
-  'Label1MediumBlack',
-  'Label1MediumWhite',
-];
 
 type Props = {
   backgroundColor?: string;
@@ -49,7 +39,7 @@ export function CrossSellBanner({
   onPress,
 }: Props) {
   const t = useTranslation();
-  const font = TITLE_FONTS.find((name) => name === titleFontType) ?? 'H4MediumBlack';
+  const font = getTitleFont(titleFontType, 'H4MediumBlack');
   const isOnDark = font.endsWith('White');
 
   return (

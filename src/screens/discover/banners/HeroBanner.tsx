@@ -1,54 +1,53 @@
+import './texts';
 import { Image, StyleSheet, View } from 'react-native';
 import { capContentfulImageWidth } from '#/core/content/capContentfulImageWidth';
-import { useLaunchUrl } from '#/core/device/useLaunchUrl';
-import { CrossSellBannerLocation } from '#/core/graphql/schema.generated';
 import { formatMessage } from '#/core/texts/formatMessage';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Colors } from '#/designKit/colors/Colors';
-import { ExternalLinkPopup } from '#/designKit/popupAlert/ExternalLinkPopup';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { useBannerPress } from './useBannerPress';
-import { usePromotionBanner } from './usePromotionBanner';
+import { getTitleFont } from './getTitleFont';
+import type { BannerParams } from './MarketingBanner';
 
 const HERO_BANNER_REQUEST_WIDTH = 800;
 
-/** The dashboard's promotion: another one at each login. */
-export function HeroBanner() {
-  const launcher = useLaunchUrl();
-  const { banner } = usePromotionBanner();
-  const item = banner?.ctaLink ? { ...banner, onPress: launcher.onPressCta(banner.ctaLink) } : banner;
-  const onPress = useBannerPress(item, CrossSellBannerLocation.Dashboard);
-  if (!banner) return null;
+type Props = {
+  title: string;
+  titleParam?: BannerParams;
+  titleFontType?: string;
+  thumbnailUri?: string;
+  onPress?: () => void;
+};
 
-  const picture = banner.thumbnailUri ?? banner.backgroundUri;
+/** A picture with its message in the calm left part. */
+export function HeroBanner({ title, titleParam, titleFontType, thumbnailUri, onPress }: Props) {
+  const t = useTranslation();
 
   return (
-    <>
-      <PressableOpacity
-        testID="HeroBanner"
-        inValue={0.8}
-        disabled={!onPress}
-        onPress={onPress}
-        viewStyle={heroBannerStyles.card}
-      >
-        <View style={heroBannerStyles.texts}>
-          <Text type="Label1MediumBlack" numberOfLines={3}>
-            {formatMessage(banner.title ?? '', banner.titleParams)}
-          </Text>
-          <Text type="Label1MediumBrand">{banner.ctaText}</Text>
-        </View>
-        {picture ? (
-          <Image
-            aria-hidden
-            source={{ uri: capContentfulImageWidth(picture, HERO_BANNER_REQUEST_WIDTH) }}
-            style={[heroBannerStyles.image, { backgroundColor: banner.backgroundColour }]}
-          />
-        ) : null}
-      </PressableOpacity>
-      <ExternalLinkPopup launcher={launcher} />
-    </>
+    <PressableOpacity
+      testID="HeroBanner"
+      aria-label={title ? undefined : t('discover.banner.label')}
+      inValue={0.8}
+      disabled={!onPress}
+      onPress={onPress}
+      viewStyle={heroBannerStyles.card}
+    >
+      {thumbnailUri ? (
+        <Image
+          aria-hidden
+          source={{ uri: capContentfulImageWidth(thumbnailUri, HERO_BANNER_REQUEST_WIDTH) }}
+          resizeMode="cover"
+          style={heroBannerStyles.image}
+        />
+      ) : null}
+      <View style={heroBannerStyles.texts}>
+        <Text type={getTitleFont(titleFontType, 'H4BoldBlack')} numberOfLines={4}>
+          {formatMessage(title, titleParam)}
+        </Text>
+      </View>
+    </PressableOpacity>
   );
 }
 
@@ -63,6 +62,6 @@ const heroBannerStyles = StyleSheet.create({
     borderRadius: Theme.borderRadius.ml,
     backgroundColor: Colors.Primary.white,
   },
-  texts: { flex: 1, minWidth: 132, justifyContent: 'center', gap: Spacings.S, paddingHorizontal: Spacings.M },
-  image: { width: 112, height: 120 },
+  image: { ...StyleSheet.absoluteFill, width: '100%', height: 120 },
+  texts: { width: 132, justifyContent: 'center', marginLeft: Spacings.M },
 });

@@ -10,6 +10,8 @@ const bannerParameters = [
   parameter('product_group', 'The family of that product'),
 ];
 
+const bannerId = parameter('id', 'The banner');
+
 const offerParameters = [
   parameter('sourceDomain', 'What the customer has just done'),
   parameter('targetDomain', 'Where the offer leads'),
@@ -28,6 +30,12 @@ export const crossSalesTagging = {
   VIEW_CROSS_SELL_BANNER: event('view_cross_sell_banner', 'A banner is shown', bannerParameters),
   CLICK_CROSS_SELL_BANNER: event('click_cross_sell_banner', 'A banner is pressed', bannerParameters),
   cross_sales_banner_pressed: event('cross_sales_banner_pressed', 'A built-in banner is pressed', offerParameters),
+} satisfies Record<string, EventDefinition>;
+
+/** Of the banner on the home screen. */
+export const heroBannerTagging = {
+  VIEW_HERO_BANNER_HEBA: event('view_hero_banner_heba', 'The banner is shown', [bannerId, ...bannerParameters]),
+  CLICK_HERO_BANNER_HEBA: event('click_hero_banner_heba', 'The banner is pressed', [bannerId, ...bannerParameters]),
 } satisfies Record<string, EventDefinition>;
 
 type BannerFacts = { slug: string; location: string; product?: string; productGroup?: string };

@@ -3,8 +3,10 @@ import { ErrorService } from '#/core/errors/ErrorService';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { reEvaluateStories } from '../stories/fetchStories';
+import { RECEIVE_MOBILE_UPDATE_SLUG } from '../stories/storySlugs';
+import { allowMarketingCalls } from './allowMarketingCalls';
 import { useMarketingPreferencesQuery } from './mobileUpdates.generated';
-import { updateCustomerMarketingPreferences } from './updateCustomerMarketingPreferences';
 
 declare module '#/core/flags/FeatureFlags' {
   interface CustomerFlagNames {
@@ -22,13 +24,14 @@ export function useReceiveMobileUpdates() {
   const [isCalloutEnabled, setIsCalloutEnabled] = useState(false);
   const consents = data?.customer.preferences.marketingConsents;
 
-  function onPressMarketingCta() {
-    if (!consents) return;
-    const { __typename, ...others } = consents;
-    dispatch(updateCustomerMarketingPreferences({ marketingConsents: { ...others, phoneCalls: true } })).then(
-      () => setIsCalloutEnabled(true),
-      (error: unknown) => openErrorAlert({ errorCodeToTranslate: ErrorService.getErrorCode(error) }),
-    );
+  async function onPressMarketingCta() {
+    try {
+      await dispatch(allowMarketingCalls());
+      setIsCalloutEnabled(true);
+      await dispatch(reEvaluateStories([RECEIVE_MOBILE_UPDATE_SLUG]));
+    } catch (error) {
+      openErrorAlert({ errorCodeToTranslate: ErrorService.getErrorCode(error) });
+    }
   }
 
   return {

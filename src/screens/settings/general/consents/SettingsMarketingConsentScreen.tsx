@@ -14,6 +14,8 @@ import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useMarketingPreferencesQuery } from '#/screens/discover/mobileUpdates/mobileUpdates.generated';
 import { updateCustomerMarketingPreferences } from '#/screens/discover/mobileUpdates/updateCustomerMarketingPreferences';
+import { reEvaluateStories } from '#/screens/discover/stories/fetchStories';
+import { RECEIVE_MOBILE_UPDATE_SLUG } from '#/screens/discover/stories/storySlugs';
 import { CustomerLoader, FRESH_READ } from '#/screens/settings/profile/staging/CustomerLoader';
 import { useEditSettingsSuccessMenuModal } from '../useEditSettingsSuccessMenuModal';
 import { Disclaimer } from './Disclaimer';
@@ -56,6 +58,7 @@ function MarketingConsentForm({ consentsFromBE }: { consentsFromBE: Consents }) 
   async function onPressConfirmationConfirm() {
     const marketingOptOutReasons = isReasonNeeded ? reasons : undefined;
     await dispatch(updateCustomerMarketingPreferences({ marketingConsents: currentConsents, marketingOptOutReasons }));
+    await dispatch(reEvaluateStories([RECEIVE_MOBILE_UPDATE_SLUG]));
     confirmation.hide();
     openSuccessModal();
   }

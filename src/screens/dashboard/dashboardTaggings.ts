@@ -1,0 +1,12 @@
+import { definePressEvent } from '#/core/analytics/definePressEvent';
+
+export const dashboardTaggings = {
+  latest_promotion_clicked: definePressEvent(
+    'latest_promotion_clicked',
+    'Opens all promotions from the home screen',
+    [],
+  ),
+  stories_clicked: definePressEvent('stories_clicked', 'Opens a story from the home screen', [
+    { key: 'slug', description: 'The story', isRequired: true },
+  ]),
+};
