@@ -81,6 +81,7 @@ import { rewards } from './rewards/domain.ts';
 import { feeWaivers } from './rewards/feeWaivers/domain.ts';
 import { kivPlus } from './rewards/kivPlus/domain.ts';
 import { partnerMemberships } from './rewards/memberships/domain.ts';
+import { schemeOffers } from './rewards/offers/domain.ts';
 import { rewardProgramme } from './rewards/programme/domain.ts';
 import { referral } from './rewards/referral/domain.ts';
 import { scratchCards } from './rewards/scratchCards/domain.ts';
@@ -183,6 +184,7 @@ export const domains: readonly Domain[] = [
   cardOnFile,
   feeWaivers,
   partnerMemberships,
+  schemeOffers,
   campaigns,
   kivPlus,
   rewardProgramme,

@@ -49,6 +49,18 @@ for (const [index, [id, motif]] of Object.entries(LAISEE_COVERS).entries()) {
   );
 }
 
+for (const [name, ink] of [
+  ['logo', '#0F1C24'],
+  ['logo-white', '#FFFFFF'],
+]) {
+  await draw(
+    `kiv-picks/${name}.png`,
+    390,
+    96,
+    `<g font-family="sans-serif" font-size="76" font-weight="700" letter-spacing="-2"><text x="4" y="72" fill="${ink}">Kiv<tspan fill="#35D6AE">Picks</tspan></text></g>`,
+  );
+}
+
 const logos = [
   ...Object.entries(MERCHANT_LOGOS).map(([id, motif]) => ({ path: `merchants/${id}.png`, motif })),
   ...OAUTH_CLIENTS.map(({ clientId, motif }) => ({ path: `openapi/iads/${clientId}.png`, motif })),

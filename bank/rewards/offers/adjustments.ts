@@ -1,0 +1,137 @@
+import { Decimal } from 'decimal.js';
+import { mainAccountOf } from '../../accounts/accounts.ts';
+import { type Activity, activitiesOf, book, isKind } from '../../activities/activities.ts';
+import { BankAccounts, sum } from '../../activities/ledger.ts';
+import type { Purchase } from '../../cards/spend.ts';
+import { BankError } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { DueWork } from '../../frame/domain.ts';
+import type { MastercardAdjustmentStatus } from '../../frame/schema.generated.ts';
+import { addDays, DAY, later, startOfDay } from '../../frame/time.ts';
+import { membershipsOf } from '../memberships.ts';
+import { SCHEME_OFFERS, type SchemeOffer, schemeOfferOf } from './catalogue.ts';
+
+/** A purchase that earns something from an offer, until the scheme has paid for it or turned it down. */
+export interface Adjustment {
+  readonly offerId: string;
+  readonly customerId: string;
+  readonly purchaseId: string;
+  readonly merchant: string;
+  readonly amount: string;
+  readonly reward: string;
+  readonly at: string;
+  settled?: { at: string; isPaid: boolean };
+}
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    schemeOffers: {
+      openedOn: string;
+      activations: { customerId: string; offerId: string }[];
+      adjustments: Adjustment[];
+    };
+  }
+}
+
+/** How many days after the purchase each begins. */
+const STAGES: readonly [days: number, status: MastercardAdjustmentStatus][] = [
+  [3, 'CONFIRMED'],
+  [1, 'PROCESSING'],
+  [0, 'INITIATED'],
+];
+const DAYS_TO_PAYMENT = 5;
+
+export const endOf = (bank: Bank, { lastDay }: SchemeOffer) =>
+  later(startOfDay(addDays(bank.state.schemeOffers.openedOn, lastDay + 1)), -1);
+
+export const isOpen = (bank: Bank, offer: SchemeOffer) => bank.clock.now().toISOString() <= endOf(bank, offer);
+
+export const isActivated = (bank: Bank, customerId: string, { id, activationType }: SchemeOffer) =>
+  activationType !== 'MANUAL_ACTIVATION' ||
+  bank.state.schemeOffers.activations.some((each) => each.customerId === customerId && each.offerId === id);
+
+export const adjustmentsOf = (bank: Bank, customerId: string, offerId: string) =>
+  bank.state.schemeOffers.adjustments.filter((each) => each.customerId === customerId && each.offerId === offerId);
+
+export function activate(bank: Bank, customerId: string, id: string) {
+  const offer = schemeOfferOf(id);
+  if (!membershipsOf(bank, customerId).hasKivPicks) throw new BankError('ERR_PCLO_002', 'Not a member of KivPicks.');
+  if (!offer || !isOpen(bank, offer)) throw new BankError('ERR_PCLO_003', 'The offer has ended.');
+  if (!isActivated(bank, customerId, offer)) bank.state.schemeOffers.activations.push({ customerId, offerId: id });
+  return { id, activated: true };
+}
+
+/** What an offer gives for a purchase, up to what is left of the customer's share. */
+function rewardFor(bank: Bank, offer: SchemeOffer, { customerId, amount }: Activity): Decimal {
+  const earned = sum(
+    adjustmentsOf(bank, customerId, offer.id)
+      .filter(({ settled }) => settled?.isPaid !== false)
+      .map(({ reward }) => reward),
+  );
+  const share = Decimal.mul(amount, offer.percentage).div(100).toDecimalPlaces(2, Decimal.ROUND_DOWN);
+  return Decimal.min(share, Decimal.sub(offer.maximum, earned));
+}
+
+export function countPurchase(bank: Bank, purchase: Purchase): void {
+  const { id: purchaseId, customerId, amount, timestamp: at } = purchase;
+  const merchant = purchase.cleansedMerchant ?? purchase.merchant;
+  if (!membershipsOf(bank, customerId).hasKivPicks) return;
+
+  for (const offer of SCHEME_OFFERS) {
+    if (offer.merchant.en.toLowerCase() !== merchant.toLowerCase() || new Decimal(amount).lt(offer.minimum)) continue;
+    if (!isOpen(bank, offer) || !isActivated(bank, customerId, offer)) continue;
+    const reward = rewardFor(bank, offer, purchase);
+    if (reward.lte(0)) continue;
+    bank.state.schemeOffers.adjustments.push({
+      offerId: offer.id,
+      customerId,
+      purchaseId,
+      merchant,
+      amount,
+      reward: reward.toFixed(),
+      at,
+    });
+  }
+}
+
+const isRefunded = (bank: Bank, { customerId, purchaseId }: Adjustment) =>
+  activitiesOf(bank, customerId)
+    .filter(isKind('ActivityRefundCardTransaction'))
+    .some(({ relatedActivityId }) => relatedActivityId === purchaseId);
+
+export function settleAdjustment(bank: Bank, adjustment: Adjustment): void {
+  const { customerId, purchaseId: relatedActivityId, reward } = adjustment;
+  const isPaid = !isRefunded(bank, adjustment);
+  adjustment.settled = { at: bank.clock.now().toISOString(), isPaid };
+  if (!isPaid) return;
+  book(
+    bank,
+    { from: BankAccounts.rewards, to: mainAccountOf(bank, customerId).id, unit: 'HKD', amount: reward },
+    {
+      __typename: 'ActivityCashback',
+      cashbackType: 'STANDARD_CASHBACK',
+      relatedActivityId,
+      customerId,
+      movement: 'CREDIT',
+      category: 'Promotions',
+    },
+  );
+}
+
+export const paymentDateOf = ({ at }: Adjustment) => later(at, DAYS_TO_PAYMENT * DAY);
+
+export function* dueAdjustments(bank: Bank): Iterable<DueWork> {
+  for (const adjustment of bank.state.schemeOffers.adjustments) {
+    if (!adjustment.settled) yield { at: paymentDateOf(adjustment), run: () => settleAdjustment(bank, adjustment) };
+  }
+}
+
+/** Where the purchase stands with the scheme, and since when. */
+export function standingOf(bank: Bank, { at, settled }: Adjustment) {
+  if (settled) return { status: settled.isPaid ? 'COMPLETED' : 'FAILED', since: settled.at } as const;
+  const [days, status] = STAGES.find(([begins]) => later(at, begins * DAY) <= bank.clock.now().toISOString()) ?? [
+    0,
+    'INITIATED' as const,
+  ];
+  return { status, since: later(at, days * DAY) };
+}

@@ -1,0 +1,102 @@
+import { currentCustomer } from '../../customer/customer.ts';
+import { BankError } from '../../frame/BankError.ts';
+import type { Domain } from '../../frame/domain.ts';
+import { executeOnce } from '../../frame/executeOnce.ts';
+import { membershipsOf } from '../memberships.ts';
+import {
+  activate,
+  adjustmentsOf,
+  countPurchase,
+  dueAdjustments,
+  endOf,
+  isActivated,
+  isOpen,
+  standingOf,
+} from './adjustments.ts';
+import { RANKING, SCHEME_OFFERS, type SchemeOffer } from './catalogue.ts';
+import { offersContent, offersTexts } from './content.ts';
+import { seedSchemeOffers } from './seed.ts';
+
+const LANGUAGES = [
+  ['EN_US', 'en'],
+  ['ZH_HANT', 'zh'],
+] as const;
+
+const localizationsOf = ({ headline, merchant, cover }: SchemeOffer, origin: string) =>
+  LANGUAGES.map(([lang, language]) => ({
+    lang,
+    headline: headline[language],
+    merchantDisplayName: merchant[language],
+    mediaUrl: origin + cover,
+  }));
+
+export const schemeOffers: Domain = {
+  name: 'schemeOffers',
+  schema: new URL('./schema.graphql', import.meta.url),
+  seed: seedSchemeOffers,
+  content: offersContent,
+  texts: offersTexts,
+  onPurchase: countPurchase,
+  dueWork: dueAdjustments,
+  resolvers: {
+    Query: {
+      kivPicksRanking: () => RANKING,
+      mastercardRewardOffers(_, __, context) {
+        const { bank, origin } = context;
+        const { id: customerId } = currentCustomer(context);
+        return SCHEME_OFFERS.filter((offer) => isOpen(bank, offer)).map((offer) => ({
+          ...offer,
+          activated: isActivated(bank, customerId, offer),
+          localizations: localizationsOf(offer, origin),
+          redemptionEndDate: endOf(bank, offer),
+          minimumSpend: offer.minimum,
+          rewardPercentage: offer.percentage,
+          maximumReward: offer.maximum,
+        }));
+      },
+      mastercardRewardOfferAdjustments(_, __, context) {
+        const { bank, origin } = context;
+        const { id: customerId } = currentCustomer(context);
+        const offers = SCHEME_OFFERS.flatMap((offer) => {
+          const adjustments = adjustmentsOf(bank, customerId, offer.id);
+          const activated = isActivated(bank, customerId, offer);
+          const isChosen = activated && offer.activationType === 'MANUAL_ACTIVATION';
+          if (!isChosen && adjustments.length === 0) return [];
+          const eligibleTransactions = adjustments.toReversed().map((adjustment) => {
+            const { status, since } = standingOf(bank, adjustment);
+            const { purchaseId: id, merchant, amount, reward, at } = adjustment;
+            return { id, status, merchant, amount, reward, transactionDateTime: at, lastModifiedDateTime: since };
+          });
+          return {
+            offerId: offer.id,
+            activated,
+            activationType: offer.activationType,
+            redemptionEndDate: endOf(bank, offer),
+            localizations: localizationsOf(offer, origin),
+            eligibleTransactions,
+          };
+        });
+        return { offers };
+      },
+    },
+    Mutation: {
+      enrolKivPicks(_, __, context) {
+        const { bank, requestId } = context;
+        const { id: customerId, idIssuingCountry } = currentCustomer(context);
+        return executeOnce(bank, { customerId, operation: 'enrolKivPicks', requestId }, () => {
+          if (idIssuingCountry === 'CN')
+            throw new BankError('ERR_PCLO_001', 'KivPicks is not offered to the customer.');
+          bank.state.memberships[customerId] = { ...membershipsOf(bank, customerId), hasKivPicks: true };
+          return { enrolledAt: bank.clock.now().toISOString() };
+        });
+      },
+      activateMastercardOffer(_, { id }, context) {
+        const { bank, requestId } = context;
+        const customerId = currentCustomer(context).id;
+        return executeOnce(bank, { customerId, operation: 'activateMastercardOffer', requestId }, () =>
+          activate(bank, customerId, id),
+        );
+      },
+    },
+  },
+};

@@ -1,0 +1,60 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { startTestBank } from '../../testing/startTestBank.ts';
+
+const ACTIVATE = 'mutation { activateMastercardOffer(id: "circuit-lane") { activated } }';
+const JOIN = 'mutation { enrolKivPicks(termsVersion: "4.2") { enrolledAt } }';
+const STATES = `{ mastercardRewardOfferAdjustments(locale: EN_US) {
+  offers { offerId eligibleTransactions { status reward } } } }`;
+
+const CASES: [steps: string[], state: string, paid: number][] = [
+  [['activate', 'spend 1000'], 'COMPLETED 50', 50],
+  [['activate', 'spend 999.99'], 'none', 0],
+  [['spend 1000', 'activate'], 'none', 0],
+  [['activate', 'spend 9000'], 'COMPLETED 300', 300],
+  [['activate', 'spend 1000', 'refund 1'], 'FAILED 50', 0],
+];
+
+for (const [steps, state, paid] of CASES) {
+  test(`after ${steps.join(', ')} an offer stands at ${state}`, async (t) => {
+    const { practice, as } = await startTestBank(t);
+    await as('ada').read(JOIN);
+    for (const step of steps) {
+      const [kind, amount = ''] = step.split(' ');
+      if (kind === 'activate') await as('ada').read(ACTIVATE);
+      else
+        await practice.spend('ada', { kind: kind === 'refund' ? kind : 'purchase', amount, merchant: 'Circuit Lane' });
+      await practice.advanceClock({ seconds: 1 });
+    }
+    const earned = async () => {
+      const { monthlySummaries } = await as('ada').read(
+        '{ monthlySummaries(categories: ["Promotions"]) { past12MonthsAmount } }',
+      );
+      return monthlySummaries[0].past12MonthsAmount;
+    };
+    const before = await earned();
+    await practice.advanceClock({ days: 6 });
+    assert.equal((await earned()) - before, paid);
+
+    const { offers } = (await as('ada').read(STATES)).mastercardRewardOfferAdjustments;
+    const [transaction] = offers.find(
+      (offer: { offerId: string }) => offer.offerId === 'circuit-lane',
+    ).eligibleTransactions;
+    assert.equal(transaction ? `${transaction.status} ${transaction.reward}` : 'none', state);
+  });
+}
+
+test('KivPicks are for whoever has joined, and not for holders of a mainland identity card', async (t) => {
+  const { as } = await startTestBank(t);
+  assert.equal(await as('ben').errorCode(ACTIVATE), 'ERR_PCLO_002');
+  assert.equal(await as('henry').errorCode(JOIN), 'ERR_PCLO_001');
+});
+
+test('Carmen has a purchase in each state', async (t) => {
+  const { as } = await startTestBank(t);
+  const { offers } = (await as('carmen').read(STATES)).mastercardRewardOfferAdjustments;
+  assert.deepEqual(
+    offers[0].eligibleTransactions.map(({ status }: { status: string }) => status),
+    ['INITIATED', 'PROCESSING', 'CONFIRMED', 'FAILED', 'COMPLETED'],
+  );
+});
