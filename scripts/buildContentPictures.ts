@@ -49,15 +49,15 @@ for (const [index, [id, motif]] of Object.entries(LAISEE_COVERS).entries()) {
   );
 }
 
-for (const [name, ink] of [
-  ['logo', '#0F1C24'],
-  ['logo-white', '#FFFFFF'],
+for (const [name, ink, accent] of [
+  ['logo', '#0F1C24', '#00756B'],
+  ['logo-white', '#FFFFFF', '#35D6AE'],
 ]) {
   await draw(
     `kiv-picks/${name}.png`,
     390,
     96,
-    `<g font-family="sans-serif" font-size="76" font-weight="700" letter-spacing="-2"><text x="4" y="72" fill="${ink}">Kiv<tspan fill="#35D6AE">Picks</tspan></text></g>`,
+    `<g font-family="sans-serif" font-size="76" font-weight="700" letter-spacing="-2"><text x="4" y="72" fill="${ink}">Kiv<tspan fill="${accent}">Picks</tspan></text></g>`,
   );
 }
 

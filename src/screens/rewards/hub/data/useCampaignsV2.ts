@@ -1,0 +1,69 @@
+import { useContentVariables } from '#/core/content/useContentVariables';
+import { useQueryState } from '#/core/graphql/useQueryState';
+import type { EligibleCampaign } from '../../campaigns/records/CampaignRecord';
+import { formatCampaign } from '../../campaigns/records/formatCampaign';
+import { ALL_CATEGORIES_KEY } from '../../offers/categories/useCategoryItems';
+import { useCampaignsContentQuery } from './campaigns.generated';
+import type { PostLocation } from './PostLocation';
+import { useEligibleAndEnrolledCampaigns } from './useEligibleAndEnrolledCampaigns';
+import { useFillEnrolmentStatus } from './useFillEnrolmentStatus';
+import { useGroupInfo } from './useGroupInfo';
+
+type Content = {
+  locations: readonly PostLocation[];
+  productCategory: string;
+  allCategories: readonly string[];
+  date: string;
+  skip?: boolean;
+};
+
+type Customer = {
+  /** Those that the customer may join or has joined. */
+  campaignIds: readonly string[];
+  eligibleCampaigns: readonly EligibleCampaign[];
+  enrolledCodes?: readonly string[];
+};
+
+/** The posts of some places. One that joins a campaign shows only to those whom the campaign is for. */
+export function useCampaignsContent({ locations, productCategory, allCategories, date, skip, ...customer }: Content & Customer) {
+  const isAll = productCategory === ALL_CATEGORIES_KEY;
+  const { data, isLoading, error, hasError, refetch } = useQueryState(
+    useCampaignsContentQuery({
+      variables: {
+        ...useContentVariables(),
+        locations: [...locations],
+        productCategories: isAll ? undefined : allCategories.filter((category) => category.trim() === productCategory),
+        date,
+      },
+      fetchPolicy: 'cache-and-network',
+      skip,
+    }),
+    (answer) => answer.contentfulDiscoverFeaturedPostCollection?.items,
+  );
+  const campaigns = (data ?? [])
+    .map((post) => formatCampaign(post, customer.eligibleCampaigns, customer.enrolledCodes))
+    .filter(({ invitationCode, slug }) =>
+      !invitationCode || [invitationCode, slug].some((id) => customer.campaignIds.includes(id)),
+    );
+  return { campaigns: useFillEnrolmentStatus(campaigns).campaigns, isLoading, error, hasError, refetch };
+}
+
+/** The campaigns and offers of one or more places in the reward areas. */
+export function useCampaignsV2({ withGroups = false, skip = false, ...asked }: Content & { withGroups?: boolean }) {
+  const ids = useEligibleAndEnrolledCampaigns(skip);
+  const { eligibleCampaigns, enrolledCodes, eligibleAndEnrolled: campaignIds } = ids;
+  const content = useCampaignsContent({ ...asked, campaignIds, eligibleCampaigns, enrolledCodes, skip });
+  const groups = useGroupInfo(content.campaigns);
+
+  return {
+    campaigns: content.campaigns,
+    withGroupedCampaigns: groups.campaigns,
+    loading: ids.isLoading || content.isLoading || (withGroups && groups.isLoading),
+    error: ids.error ?? content.error ?? (withGroups && groups.hasError ? true : undefined),
+    async refetch() {
+      if (skip) return;
+      await ids.refetch();
+      await Promise.all([content.refetch(), groups.hasError && groups.refetch()]);
+    },
+  };
+}

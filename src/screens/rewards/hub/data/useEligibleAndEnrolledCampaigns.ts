@@ -1,0 +1,30 @@
+import { useEligibleCampaign } from '../../campaigns/records/useEligibleCampaign';
+import { useRegisteredInvitationMainCode } from '../../campaigns/registration/useRegisteredInvitationMainCode';
+
+export function combineCampaignIds(eligibleIds: readonly string[], enrolledCodes: readonly string[] = []) {
+  return {
+    eligibleAndNotEnrolled: eligibleIds.filter((id) => !enrolledCodes.includes(id)),
+    /** Whatever is either. */
+    eligibleAndEnrolled: [...new Set([...eligibleIds, ...enrolledCodes])],
+  };
+}
+
+/** The campaigns that the customer may join or has joined. */
+export function useEligibleAndEnrolledCampaigns(skip = false) {
+  const codes = useRegisteredInvitationMainCode(skip);
+  const eligible = useEligibleCampaign(skip);
+  const { eligibleCampaigns, eligibleCampaignIds } = eligible;
+  const { enrolledCodes } = codes;
+
+  return {
+    enrolledCodes,
+    eligibleCampaigns,
+    eligibleCampaignIds,
+    ...combineCampaignIds(skip ? [] : eligibleCampaignIds, skip ? [] : enrolledCodes),
+    isLoading: codes.isLoading || eligible.isLoading,
+    error: codes.error ?? eligible.error,
+    async refetch() {
+      if (!skip) await Promise.allSettled([codes.refetch(), eligible.refetch()]);
+    },
+  };
+}

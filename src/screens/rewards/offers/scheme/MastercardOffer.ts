@@ -1,0 +1,35 @@
+import { isValidDate } from '#/components/dates/comparisons';
+import type { MastercardRewardOfferActivationType, MastercardRewardOfferLanguageCode } from '#/core/graphql/schema.generated';
+import { ProgressStatus } from '#/screens/rewards/campaigns/progress/ProgressDataType';
+import type { MastercardOfferTextsFragment, MastercardRewardOffersAdjustmentsQuery } from '../offers.generated';
+
+export interface MastercardOfferItem {
+  id: string;
+  activated: boolean;
+  activationType: MastercardRewardOfferActivationType;
+  headline?: string;
+  mediaUrl?: string;
+  merchantDisplayName?: string;
+}
+
+type Adjustment = MastercardRewardOffersAdjustmentsQuery['mastercardRewardOfferAdjustments']['offers'][number];
+
+type Localized = Pick<MastercardOfferItem, 'id' | 'activated' | 'activationType'> & {
+  localizations: readonly MastercardOfferTextsFragment[];
+};
+
+/** The offer in one language, without texts if it has none in it. */
+export function toMastercardOfferItem(
+  { id, activated, activationType, localizations }: Localized,
+  language: MastercardRewardOfferLanguageCode,
+): MastercardOfferItem {
+  const texts = localizations.find(({ lang }) => lang === language);
+  return {
+    id,
+    activated,
+    activationType,
+    headline: texts?.headline ?? undefined,
+    mediaUrl: texts?.mediaUrl ?? undefined,
+    merchantDisplayName: texts?.merchantDisplayName ?? undefined,
+  };
+}
