@@ -29,7 +29,6 @@ interface PlannedRouteParams {
     source?: string;
   };
   DiscoverHome: undefined;
-  KivPicksEnrolmentStack: undefined;
   LumenAccountLinkage: undefined;
   LumenEntry: undefined;
   ShareKiv: undefined;
@@ -60,7 +59,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned | typeof plannedIn
   MyWalletScreen: planned,
   DiscoverFeatured: planned,
   DiscoverHome: planned,
-  KivPicksEnrolmentStack: planned,
   LumenAccountLinkage: planned,
   LumenEntry: planned,
   ShareKiv: planned,

@@ -1,11 +1,20 @@
 import type { Tour } from '../Tour.ts';
 
+const offer = { offerId: 'pier-seven-coffee' };
+
 export const tour: Tour = [
   { route: 'RewardsHubHome' },
   { route: 'RewardsHubHome', name: 'large amounts', customer: 'carmen' },
+  { route: 'RewardsHubHome', name: 'KivPicks', params: { tab: 'kivPicks' } },
+  { route: 'RewardsHubHome', name: 'KivPicks of a member', customer: 'carmen', params: { tab: 'kivPicks' } },
   {
     route: 'RewardsHubHome',
     name: 'first hub',
     prepare: ({ practice, customer }) => practice.scenario(customer, 'flag:reward_hub_v2'),
   },
+  { route: 'KivPicksEnrolmentIntro', within: 'KivPicksEnrolmentStack' },
+  { route: 'KivPicksEnrolmentTnC', within: 'KivPicksEnrolmentStack' },
+  { route: 'MastercardOfferDetailScreen', params: offer },
+  { route: 'MastercardOfferDetailScreen', name: 'with purchases', customer: 'carmen', params: offer },
+  { route: 'MastercardOfferDetailScreen', name: 'gone', params: { offerId: 'none' } },
 ];

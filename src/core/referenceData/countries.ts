@@ -39,6 +39,13 @@ const selectCountriesWithDialCodes = createSelector(
 export const useCountryListWithDialCodes = (locale: SupportedLanguages): LocalizedCountry[] =>
   useTypedSelector((state) => selectCountriesWithDialCodes(state, locale));
 
+const selectAllCountries = createSelector([selectCountries, selectArgument<SupportedLanguages>], (countries, locale) =>
+  countries.map((country) => localize(country, locale)),
+);
+
+export const useFullCountryList = (locale: SupportedLanguages): LocalizedCountry[] =>
+  useTypedSelector((state) => selectAllCountries(state, locale));
+
 // The codes come as one text, so that a list written anew at each render still finds the same result.
 const selectCountriesByCodes = createSelector(
   [selectCountries, selectArgument<SupportedLanguages>, (_state: RootState, _locale: string, codes: string) => codes],

@@ -119,7 +119,7 @@ export const Gradients = {
     Tag: stops(Hex.GRADIENT_KIV_PLUS_TAG_START, Hex.GRADIENT_KIV_PLUS_TAG_END),
     BenefitsPill: stops(Hex.GRADIENT_KIV_PLUS_BENEFITS_PILL_1, Hex.GRADIENT_KIV_PLUS_BENEFITS_PILL_2),
   },
-  KivPicks: { Pill: stops(Hex.CREDIT, Hex.DIGITAL_WALLETS) },
+  KivPicks: { Pill: stops(Hex.LIGHT_ROYAL_PURPLE, Hex.SELECTION) },
   RewardsHub: { MyProgressCard: stops(Hex.GRADIENT_DARK_PURPLE, Hex.INVESTMENTS) },
 } as const;
 

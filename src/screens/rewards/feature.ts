@@ -1,9 +1,11 @@
 import type { Feature } from '#/core/features/feature';
 import { cashbackReducer } from '#/store/cashback/cashbackSlice';
 import { invitationCodeReducer } from '#/store/invitationCode/invitationCodeSlice';
+import { kivPicksReducer } from '#/store/kivPicks/kivPicksSlice';
 import { kivPlusReducer } from '#/store/kivPlus/kivPlusSlice';
 import { campaignRoutes } from './campaigns/routes';
 import { hubRoutes } from './hub/routes';
+import { offerRoutes } from './offers/routes';
 import { RewardsDeeplinkTypes } from './RewardsDeeplinkTypes';
 import { zephyrRoutes } from './zephyr/routes';
 
@@ -11,10 +13,16 @@ const loadLumenLinks = async () => (await import('./lumen/handleLumenEvent')).ha
 
 export const rewardsFeature: Feature = {
   name: 'rewards',
-  routes: { ...campaignRoutes, ...hubRoutes, ...zephyrRoutes },
-  reducers: { cashback: cashbackReducer, invitationCode: invitationCodeReducer, kivPlus: kivPlusReducer },
+  routes: { ...campaignRoutes, ...hubRoutes, ...offerRoutes, ...zephyrRoutes },
+  reducers: {
+    cashback: cashbackReducer,
+    invitationCode: invitationCodeReducer,
+    kivPicks: kivPicksReducer,
+    kivPlus: kivPlusReducer,
+  },
   fetchKivPlusInfo: async () => (await import('#/store/kivPlus/fetchKivPlusInfo')).fetchKivPlusInfo,
   onLogin: async () => (await import('#/store/kivPlus/fetchKivPlusInfo')).loadKivPlusInfoAtLogin(),
+  errors: async () => (await import('./offers/offerErrors')).offerErrors,
   events: async () => (await import('./rewardEvents')).rewardEvents,
   links: {
     [RewardsDeeplinkTypes.LumenAccountLinkage]: loadLumenLinks,

@@ -1,4 +1,4 @@
-import { useFirstValue } from '#/components/hooks/useFirstValue';
+import { useState } from 'react';
 import { useContentVariables } from '#/core/content/useContentVariables';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import type { PostType } from '../../campaigns/records/CampaignRecord';
@@ -12,7 +12,7 @@ import { useGroupInfo } from './useGroupInfo';
 export function usePersonalizedCampaigns(postTypes?: readonly PostType[], skip = false) {
   const ids = useEligibleAndEnrolledCampaigns(skip);
   const campaignIds = ids.eligibleAndEnrolled;
-  const date = useFirstValue(new Date().toISOString());
+  const [date] = useState(() => new Date().toISOString());
   const posts = useQueryState(
     useGetCampaignListQuery({
       variables: { ...useContentVariables(), campaignIds, postTypes: postTypes && [...postTypes], date },

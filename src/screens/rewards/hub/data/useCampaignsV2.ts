@@ -25,7 +25,14 @@ type Customer = {
 };
 
 /** The posts of some places. One that joins a campaign shows only to those whom the campaign is for. */
-export function useCampaignsContent({ locations, productCategory, allCategories, date, skip, ...customer }: Content & Customer) {
+export function useCampaignsContent({
+  locations,
+  productCategory,
+  allCategories,
+  date,
+  skip,
+  ...customer
+}: Content & Customer) {
   const isAll = productCategory === ALL_CATEGORIES_KEY;
   const { data, isLoading, error, hasError, refetch } = useQueryState(
     useCampaignsContentQuery({
@@ -42,8 +49,9 @@ export function useCampaignsContent({ locations, productCategory, allCategories,
   );
   const campaigns = (data ?? [])
     .map((post) => formatCampaign(post, customer.eligibleCampaigns, customer.enrolledCodes))
-    .filter(({ invitationCode, slug }) =>
-      !invitationCode || [invitationCode, slug].some((id) => customer.campaignIds.includes(id)),
+    .filter(
+      ({ invitationCode, slug }) =>
+        !invitationCode || [invitationCode, slug].some((id) => customer.campaignIds.includes(id)),
     );
   return { campaigns: useFillEnrolmentStatus(campaigns).campaigns, isLoading, error, hasError, refetch };
 }

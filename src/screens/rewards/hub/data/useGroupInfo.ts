@@ -1,6 +1,6 @@
+import { isDefined } from '#/components/strings/isDefined';
 import { useContentVariables } from '#/core/content/useContentVariables';
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { isDefined } from '#/components/strings/isDefined';
 import type { CampaignRecord } from '../../campaigns/records/CampaignRecord';
 import {
   type CampaignGroupPost,

@@ -16,10 +16,12 @@ function useCategoryItems(prefix: string, tags: { squad: Squad; journey: Journey
   const items = [ALL_CATEGORIES_KEY, ...allCategories]
     .map((category) => category.trim())
     .filter(Boolean)
-    .map((key): CategoryItem => ({
-      key,
-      value: translate(`${prefix}.${key}`, { fallback: '', logNamespace: 'useAllCategoryItems', ...tags }),
-    }))
+    .map(
+      (key): CategoryItem => ({
+        key,
+        value: translate(`${prefix}.${key}`, { fallback: '', logNamespace: 'useAllCategoryItems', ...tags }),
+      }),
+    )
     .filter(({ value }) => value);
   return { allCategories, items };
 }

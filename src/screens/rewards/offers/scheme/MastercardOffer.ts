@@ -1,6 +1,9 @@
 import { isValidDate } from '#/components/dates/comparisons';
-import type { MastercardRewardOfferActivationType, MastercardRewardOfferLanguageCode } from '#/core/graphql/schema.generated';
-import { ProgressStatus } from '#/screens/rewards/campaigns/progress/ProgressDataType';
+import type {
+  MastercardRewardOfferActivationType,
+  MastercardRewardOfferLanguageCode,
+} from '#/core/graphql/schema.generated';
+import { ProgressStatus } from '../../campaigns/progress/ProgressDataType';
 import type { MastercardOfferTextsFragment, MastercardRewardOffersAdjustmentsQuery } from '../offers.generated';
 
 export interface MastercardOfferItem {
@@ -18,7 +21,7 @@ type Localized = Pick<MastercardOfferItem, 'id' | 'activated' | 'activationType'
   localizations: readonly MastercardOfferTextsFragment[];
 };
 
-/** The offer in one language, without texts if it has none in it. */
+/** The offer in one language; without texts if it has none in it. */
 export function toMastercardOfferItem(
   { id, activated, activationType, localizations }: Localized,
   language: MastercardRewardOfferLanguageCode,
@@ -31,5 +34,29 @@ export function toMastercardOfferItem(
     headline: texts?.headline ?? undefined,
     mediaUrl: texts?.mediaUrl ?? undefined,
     merchantDisplayName: texts?.merchantDisplayName ?? undefined,
+  };
+}
+
+function getLastUpdated({ eligibleTransactions }: Pick<Adjustment, 'eligibleTransactions'>): string | undefined {
+  const [first, ...others] = (eligibleTransactions ?? []).flatMap(
+    ({ lastModifiedDateTime }) => lastModifiedDateTime || [],
+  );
+  return others
+    .filter(isValidDate)
+    .reduce((latest, date) => (Date.parse(date) > Date.parse(latest ?? '') ? date : latest), first);
+}
+
+/** How the customer stands with an offer that they use. */
+export function getDataWithLastUpdated(
+  adjustment: Adjustment,
+  language: MastercardRewardOfferLanguageCode,
+  now = new Date(),
+) {
+  const end = adjustment.redemptionEndDate;
+  const hasEnded = isValidDate(end) && Date.parse(end) < now.getTime();
+  return {
+    item: toMastercardOfferItem({ ...adjustment, id: adjustment.offerId }, language),
+    status: hasEnded ? ProgressStatus.Completed : ProgressStatus.Active,
+    lastUpdated: getLastUpdated(adjustment),
   };
 }

@@ -1,0 +1,40 @@
+import { CampaignCard } from '../../campaigns/cards/grid/CampaignCard';
+import { useCampaignStatusPillConfig } from '../../campaigns/cards/useCampaignStatusPillConfig';
+import type { ProgressStatus } from '../../campaigns/progress/ProgressDataType';
+import type { CampaignRecord } from '../../campaigns/records/CampaignRecord';
+import type { CategoryItem } from '../categories/useCategoryItems';
+
+export const CATEGORY_TITLE_SEPARATOR = ' | ';
+
+type Props = {
+  item: CampaignRecord;
+  progressStatus?: ProgressStatus;
+  validCategories: readonly CategoryItem[];
+  categorySeparator?: string;
+  onPress: () => void;
+};
+
+/** In the order of the keys, so that a pair of categories always reads the same. */
+export const getCategoryLine = (
+  categories: readonly string[],
+  validCategories: readonly CategoryItem[],
+  separator = CATEGORY_TITLE_SEPARATOR,
+) =>
+  [...categories]
+    .sort()
+    .flatMap((category) => validCategories.find(({ key }) => key === category)?.value ?? [])
+    .join(separator);
+
+export function BankOfferCard({ item, progressStatus, validCategories, categorySeparator, onPress }: Props) {
+  return (
+    <CampaignCard
+      content={{
+        image: item.coverImage,
+        title: getCategoryLine(item.productCategories, validCategories, categorySeparator),
+        description: item.title,
+      }}
+      statusPillProps={useCampaignStatusPillConfig(item, progressStatus)}
+      onPress={onPress}
+    />
+  );
+}
