@@ -27,8 +27,9 @@ const QUIET_TURNS = 4;
 let bank: Awaited<ReturnType<typeof startTourBank>>;
 let store: AppStore;
 let pendingRequests = 0;
-/** An app that a leg has broken would let each of the others wait in vain. */
-let isBroken = false;
+/** An app that is broken would let each leg wait in vain. */
+const MOST_FAILURES_IN_A_ROW = 5;
+let failuresInARow = 0;
 const written: string[] = [];
 
 const takeErrors = () => [...written.splice(0), ...loggedProblems(outbox.splice(0))];
@@ -95,11 +96,8 @@ async function compile({ routes }: Leg) {
 
 /** The app cannot be loaded twice, so each leg wipes the phone and runs the start-up again. */
 async function begin(leg: Leg): Promise<Visit[]> {
-  if (isBroken) throw new Error('An earlier leg has broken the app.');
-  isBroken = true;
   await store.dispatch(wipeCustomer());
   await until('the welcome screen', () => shows('Welcome'));
-  isBroken = false;
   await settle();
   const { phone, visits } = await bank.prepare(leg);
   takeErrors();
@@ -140,6 +138,8 @@ beforeAll(async () => {
 afterAll(() => bank.stop());
 
 test.each(listLegs().map((leg) => [leg.title, leg] as const))('%s', async (_, leg) => {
+  if (failuresInARow === MOST_FAILURES_IN_A_ROW) throw new Error('Left out: the legs before have all failed.');
+  failuresInARow += 1;
   await compile(leg);
   const visits = await begin(leg);
   const start = navigationRef.getRootState();
@@ -156,5 +156,6 @@ test.each(listLegs().map((leg) => [leg.title, leg] as const))('%s', async (_, le
     await settle();
     problems.push(...[...inspectScreen(), ...takeErrors()].map((problem) => `${name}: ${problem}`));
   }
+  failuresInARow = 0;
   expect(problems).toEqual([]);
 });
