@@ -29,8 +29,6 @@ interface PlannedRouteParams {
     source?: string;
   };
   DiscoverHome: undefined;
-  LumenAccountLinkage: undefined;
-  LumenEntry: undefined;
   ShareKiv: undefined;
 }
 
@@ -59,8 +57,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned | typeof plannedIn
   MyWalletScreen: planned,
   DiscoverFeatured: planned,
   DiscoverHome: planned,
-  LumenAccountLinkage: planned,
-  LumenEntry: planned,
   ShareKiv: planned,
 };
 

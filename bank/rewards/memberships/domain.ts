@@ -5,6 +5,7 @@ import type { Context, Domain } from '../../frame/domain.ts';
 import { executeOnce } from '../../frame/executeOnce.ts';
 import { DAY, later } from '../../frame/time.ts';
 import { createLumen, creditPoints, findLumenMember, linkedLumenMembershipOf, linkLumen } from './lumen.ts';
+import { lumenPosts } from './lumenPosts.ts';
 import { terms } from './terms.ts';
 import { texts } from './texts.ts';
 import { changeZephyr, describeZephyrMembership, findZephyrRefusal, linkZephyr } from './zephyr.ts';
@@ -38,7 +39,7 @@ export const partnerMemberships: Domain = {
   name: 'partnerMemberships',
   schema: new URL('./schema.graphql', import.meta.url),
   texts,
-  content: { documentSections: terms },
+  content: { documentSections: terms, posts: lumenPosts },
   seed({ state, clock }) {
     const ago = (days: number) => later(clock.now(), -days * DAY);
     state.zephyrMemberships = {

@@ -20,4 +20,13 @@ export const tour: Tour = [
   { route: 'ZephyrCashbackCampaignDetailScreen', name: 'to join', params: { campaignId: 'miles-first-flight' } },
   { route: 'ZephyrCashbackCampaignDetailScreen', name: 'unknown', params: { campaignId: 'c1' } },
   { route: 'ZephyrInvestmentCampaignDetailScreen', params: { campaignId: 'miles-invest-monthly' } },
+  { route: 'LumenEntry', customer: 'carmen' },
+  { route: 'LumenEntry', name: 'not a member' },
+  { route: 'LumenOfferDetail', params: { slug: 'lumen-coffee-break' } },
+  { route: 'LumenAccountLinkage' },
+  {
+    route: 'LumenAccountLinkage',
+    name: 'authorization',
+    steps: [{ press: 'common.continue' }, { see: 'cards.lumen.customerInfo.email' }],
+  },
 ];

@@ -5,6 +5,7 @@ import { kivPicksReducer } from '#/store/kivPicks/kivPicksSlice';
 import { kivPlusReducer } from '#/store/kivPlus/kivPlusSlice';
 import { campaignRoutes } from './campaigns/routes';
 import { hubRoutes } from './hub/routes';
+import { lumenRoutes } from './lumen/routes';
 import { offerRoutes } from './offers/routes';
 import { RewardsDeeplinkTypes } from './RewardsDeeplinkTypes';
 import { zephyrRoutes } from './zephyr/routes';
@@ -13,7 +14,7 @@ const loadLumenLinks = async () => (await import('./lumen/handleLumenEvent')).ha
 
 export const rewardsFeature: Feature = {
   name: 'rewards',
-  routes: { ...campaignRoutes, ...hubRoutes, ...offerRoutes, ...zephyrRoutes },
+  routes: { ...campaignRoutes, ...hubRoutes, ...offerRoutes, ...zephyrRoutes, ...lumenRoutes },
   reducers: {
     cashback: cashbackReducer,
     invitationCode: invitationCodeReducer,

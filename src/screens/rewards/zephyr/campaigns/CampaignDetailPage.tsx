@@ -1,9 +1,9 @@
 import '#/screens/discover/posts/texts';
 import '../texts';
 import type { ReactNode } from 'react';
-import { Image, View } from 'react-native';
 import { FlowWrapper } from '#/components/flowController/FlowWrapper';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
+import { PageBlock, PicturePage } from '#/components/picturePage/PicturePage';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { combineQueries, type QueryStatus } from '#/core/graphql/useQueryState';
@@ -12,18 +12,12 @@ import { Routes } from '#/core/navigation/routes';
 import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { getDefaultImageHeight } from '#/designKit/campaignTemplate/imageHeights';
-import { Colors } from '#/designKit/colors/Colors';
 import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { Markdown } from '#/designKit/markdown/Markdown';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicStyleSheet';
 import { Text } from '#/designKit/text/Text';
-import { Spacings } from '#/designKit/theme/Spacings';
-import { Theme } from '#/designKit/theme/Theme';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
-import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import {
   CampaignDetailPromotionPeriod,
   CampaignDetailRewardTable,
@@ -61,7 +55,6 @@ export function CampaignDetailPage<Campaign extends ShownCampaign>({
   renderProgress,
 }: Props<Campaign>) {
   const t = useTranslation();
-  const styles = useStyles();
   const { menuItems, moreMenuIsVisible, closeMoreMenu, onMoreMenuPress } = useMoreMenu();
   const content = useZephyrCampaignProgressContent({ boundedContext, campaignIds: [campaignId] });
   const {
@@ -106,76 +99,43 @@ export function CampaignDetailPage<Campaign extends ShownCampaign>({
 
   return (
     <SubmissionFrame submission={joining} onLeave={NavigationService.goBack}>
-      <FlowWrapper
-        hasHeader
-        leftComponent={BackButtonProps}
+      <PicturePage
+        pictureUrl={texts.imageUrl}
         centerComponent={t('cards.zephyr.title')}
         rightComponent={{ icon: 'moreHz', onPress: onMoreMenuPress }}
+        primaryBtn={{
+          label: t(hasJoined ? 'cards.zephyr.campaign.joined' : 'cards.zephyr.campaign.join'),
+          isDisabled: hasJoined,
+          isLoading: joining.isSubmitting,
+          onPress: join,
+        }}
       >
-        <UserInputTemplate
-          disableEnteringAnimation
-          useDefaultVerticalPadding={false}
-          isFooterBlurred={false}
-          primaryBtn={{
-            label: t(hasJoined ? 'cards.zephyr.campaign.joined' : 'cards.zephyr.campaign.join'),
-            isDisabled: hasJoined,
-            isLoading: joining.isSubmitting,
-            onPress: join,
-          }}
-        >
-          <Image source={{ uri: texts.imageUrl }} resizeMode="cover" aria-hidden style={styles.picture} />
-          <View style={styles.panel}>
-            <View style={styles.block}>
-              <Text type="H2BoldBlack" role="heading">
-                {texts.title}
-              </Text>
-              <Text type="Label1LightBlack">{texts.description}</Text>
-            </View>
-            {hasJoined && (
-              <View style={styles.block}>
-                <Text type="H4BoldBlack" role="heading">
-                  {t('cards.zephyr.campaign.progress')}
-                </Text>
-                {renderProgress(campaign, texts)}
-              </View>
-            )}
-            <CampaignDetailRewardTargetSpend
-              campaignDetailsContent={texts}
-              targetSpend={campaign.targetSpend}
-              rewardValue={campaign.mileageRewardValue ?? undefined}
-            />
-            <CampaignDetailRewardTable campaignDetailsContent={texts} />
-            <CampaignDetailPromotionPeriod
-              campaignDetailsContent={texts}
-              startDate={campaign.startDate}
-              endDate={campaign.endDate}
-            />
-            <View style={styles.block}>
-              <Text type="H4BoldBlack" role="heading">
-                {t('discover.terms.title')}
-              </Text>
-              <Markdown>{texts.terms}</Markdown>
-            </View>
-          </View>
-        </UserInputTemplate>
-      </FlowWrapper>
+        <PageBlock>
+          <Text type="H2BoldBlack" role="heading">
+            {texts.title}
+          </Text>
+          <Text type="Label1LightBlack">{texts.description}</Text>
+        </PageBlock>
+        {hasJoined && (
+          <PageBlock title={t('cards.zephyr.campaign.progress')}>{renderProgress(campaign, texts)}</PageBlock>
+        )}
+        <CampaignDetailRewardTargetSpend
+          campaignDetailsContent={texts}
+          targetSpend={campaign.targetSpend}
+          rewardValue={campaign.mileageRewardValue ?? undefined}
+        />
+        <CampaignDetailRewardTable campaignDetailsContent={texts} />
+        <CampaignDetailPromotionPeriod
+          campaignDetailsContent={texts}
+          startDate={campaign.startDate}
+          endDate={campaign.endDate}
+        />
+        <PageBlock title={t('discover.terms.title')}>
+          <Markdown>{texts.terms}</Markdown>
+        </PageBlock>
+      </PicturePage>
       <MoreMenuModal isVisible={moreMenuIsVisible} onClose={closeMoreMenu} menuItems={menuItems} />
       {errorAlert}
     </SubmissionFrame>
   );
 }
-
-/** The panel covers the lower half of the picture. */
-const useStyles = createDynamicStyleSheet(({ selectOnScreenHeightSize }) => {
-  const height = getDefaultImageHeight(selectOnScreenHeightSize);
-  return {
-    picture: { width: '100%', height, marginBottom: -height / 2 },
-    panel: {
-      gap: Spacings.L,
-      padding: Spacings.L,
-      borderRadius: Theme.borderRadius.xxl,
-      backgroundColor: Colors.Primary.white,
-    },
-    block: { gap: Spacings.S },
-  };
-});

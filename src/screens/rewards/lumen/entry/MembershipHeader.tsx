@@ -1,0 +1,27 @@
+import '../texts';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { PartnerHeaderLoading, PartnerMembershipSummary, PartnerNonMemberHeader } from '../../partners/PartnerHeader';
+
+type Props = { isLoading: boolean; accountExists: boolean; past12MonthsAmount: number };
+
+export function MembershipHeader({ isLoading, accountExists, past12MonthsAmount }: Props) {
+  const t = useTranslation();
+  if (isLoading) return <PartnerHeaderLoading title={t('discover.lumen.reward.member.title')} />;
+  if (accountExists) {
+    return (
+      <PartnerMembershipSummary
+        title={t('discover.lumen.reward.member.title')}
+        icon="Lumen"
+        iconSize={26}
+        amount={past12MonthsAmount}
+        caption={t('discover.lumen.reward.earnedLastYear')}
+      />
+    );
+  }
+  return (
+    <PartnerNonMemberHeader
+      title={t('discover.lumen.reward.nonMember.title')}
+      subtitle={t('discover.lumen.reward.nonMember.subtitle')}
+    />
+  );
+}

@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { isDefined } from '#/components/strings/isDefined';
+import { useContentVariables } from '#/core/content/useContentVariables';
+import { useQueryState } from '#/core/graphql/useQueryState';
+import { formatFeaturedData } from '#/screens/discover/posts/formatFeaturedData';
+import { PostType } from '../../campaigns/records/CampaignRecord';
+import { formatCampaign } from '../../campaigns/records/formatCampaign';
+import { useLumenPostsQuery } from './lumenPosts.generated';
+
+/** A new moment with each render would be a new question each time. */
+const useOpeningDate = () => useState(() => new Date().toISOString())[0];
+
+export function useCampaignList() {
+  const variables = { ...useContentVariables(), date: useOpeningDate(), postTypes: [PostType.Lumen] };
+  const {
+    data = [],
+    isLoading,
+    hasError,
+    refetch,
+  } = useQueryState(useLumenPostsQuery({ variables }), (answer) =>
+    answer.contentfulDiscoverFeaturedPostCollection?.items.filter(isDefined).map((post) => formatCampaign(post, [])),
+  );
+  return { data, isLoading, refetch, error: hasError };
+}
+
+/** What partners offer to members of Lumen alone. */
+export function useLumenExclusiveOffers() {
+  const variables = { ...useContentVariables(), date: useOpeningDate(), locations: ['lumen hub'] };
+  const query = useLumenPostsQuery({ variables });
+  const { data: offers = [], ...status } = useQueryState(query, (answer) =>
+    formatFeaturedData(answer.contentfulDiscoverFeaturedPostCollection?.items ?? []),
+  );
+  return { offers, ...status };
+}
