@@ -4,6 +4,7 @@ import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import { addDays, addMonths, HOUR, later, startOfDay } from '../frame/time.ts';
+import { notifyMissedSaving } from './notifications.ts';
 import { ownTransfer } from './transfers.ts';
 
 function monthsOn(start: string, months: number): string {
@@ -59,7 +60,10 @@ export function runSavingRule(bank: Bank, rule: SavingRule): void {
   rule.runs += 1;
   if (!mayMoveMoney(bank, customerId)) recordFailure(bank, transfer, ownTransfer(customerId, ['FORBIDDEN'], rule.id));
   else if (canAfford(bank, from, unit, amount)) book(bank, transfer, ownTransfer(customerId, [], rule.id));
-  else recordFailure(bank, transfer, ownTransfer(customerId, ['ERR_DEP_TRANS_001'], rule.id));
+  else {
+    recordFailure(bank, transfer, ownTransfer(customerId, ['ERR_DEP_TRANS_001'], rule.id));
+    notifyMissedSaving(bank, customerId);
+  }
 }
 
 export const dueSavingRules = (bank: Bank): DueWork[] =>

@@ -5,11 +5,9 @@ import type { Feature } from '#/core/features/feature';
  * that says so. A feature that arrives takes its routes out of here.
  */
 interface PlannedRouteParams {
-  DiscoverScratchCardsScreen: undefined;
   CashbackEarning: undefined;
   CashbackDetail: undefined;
   CVP3SpendingReward: undefined;
-  DiscoverMGMDetailScreen: { source: string };
   KivPlusBenefitScreen: undefined;
   CVP3Selection: { onDismiss?: () => void; fromZephyrRegistration?: boolean };
   CashbackSpendingBenefit: undefined;
@@ -23,6 +21,7 @@ interface PlannedRouteParams {
       entryId?: string;
       campaignId?: string;
       websiteSlug?: string;
+      scratchCardCampaignId?: string;
       title?: string;
       backgroundImage?: { uri?: string };
     };
@@ -43,11 +42,9 @@ const planned = {
 const plannedInInvestments = { ...planned, stacks: ['InvestmentsStack'] } as const;
 
 const routes: Record<keyof PlannedRouteParams, typeof planned | typeof plannedInInvestments> = {
-  DiscoverScratchCardsScreen: planned,
   CashbackEarning: planned,
   CashbackDetail: planned,
   CVP3SpendingReward: planned,
-  DiscoverMGMDetailScreen: planned,
   KivPlusBenefitScreen: planned,
   CVP3Selection: planned,
   CashbackSpendingBenefit: planned,

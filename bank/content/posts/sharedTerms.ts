@@ -33,4 +33,23 @@ export const SHARED_TERMS = new Map<string, readonly TermsSection[]>([
       },
     ],
   ],
+  [
+    'scratch-cards',
+    [
+      {
+        title: { en: 'Getting scratch cards', zh: '獲取刮刮卡' },
+        content: {
+          en: '1. A card comes with each settled card purchase that reaches the campaign’s amount, while prizes last.\n2. Cash, transfers and bills do not count.\n3. Each customer can receive the number of cards that the campaign names.',
+          zh: '1. 每次以卡簽賬達推廣指定金額可獲一張刮刮卡，送完即止。\n2. 提款、轉賬及繳費不計算在內。\n3. 每位客戶可獲的張數以推廣所列為限。',
+        },
+      },
+      {
+        title: { en: 'Prizes', zh: '獎賞' },
+        content: {
+          en: '1. Every card wins. Its prize is set when you receive it.\n2. We pay it once, as soon as you scratch the card.\n3. A card that has not been scratched by the last day expires.',
+          zh: '1. 張張有獎，獎賞於獲卡時已定。\n2. 獎賞於刮卡後即時發放，每張只限一次。\n3. 逾期未刮的卡即告失效。',
+        },
+      },
+    ],
+  ],
 ]);

@@ -55,6 +55,8 @@ export const accountsFeature: Feature = {
     ...statementRoutes,
   },
   push: {
+    SAVING_RULE_INSUFFICIENT_BALANCE: async () =>
+      (await import('./rules/pushHandlers')).savingRuleInsufficientBalanceHandler,
     TD_ACCOUNT_OPEN: async () => (await import('./timeDeposits/pushHandlers')).tdAccountOpenHandler,
     TD_AUTO_RENEW_OPEN: async () => (await import('./timeDeposits/pushHandlers')).tdAutoRenewOpenHandler,
   },

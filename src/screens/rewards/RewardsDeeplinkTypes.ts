@@ -2,5 +2,7 @@
 export const RewardsDeeplinkTypes = {
   LumenAccountLinkage: 'lumen-account-linkage',
   LumenHub: 'lumen-hub',
+  Referral: 'refer-a-friend',
+  ScratchCards: 'scratch-cards',
   Zephyr: 'zephyr',
 } as const;

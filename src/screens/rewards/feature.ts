@@ -8,13 +8,24 @@ import { hubRoutes } from './hub/routes';
 import { lumenRoutes } from './lumen/routes';
 import { offerRoutes } from './offers/routes';
 import { RewardsDeeplinkTypes } from './RewardsDeeplinkTypes';
+import { referralRoutes } from './referral/routes';
+import { rewardPushes } from './rewardPushes';
+import { scratchCardRoutes } from './scratchCards/routes';
 import { zephyrRoutes } from './zephyr/routes';
 
 const loadLumenLinks = async () => (await import('./lumen/handleLumenEvent')).handleLumenEvent;
 
 export const rewardsFeature: Feature = {
   name: 'rewards',
-  routes: { ...campaignRoutes, ...hubRoutes, ...offerRoutes, ...zephyrRoutes, ...lumenRoutes },
+  routes: {
+    ...campaignRoutes,
+    ...hubRoutes,
+    ...offerRoutes,
+    ...referralRoutes,
+    ...scratchCardRoutes,
+    ...zephyrRoutes,
+    ...lumenRoutes,
+  },
   reducers: {
     cashback: cashbackReducer,
     invitationCode: invitationCodeReducer,
@@ -23,9 +34,16 @@ export const rewardsFeature: Feature = {
   },
   fetchKivPlusInfo: async () => (await import('#/store/kivPlus/fetchKivPlusInfo')).fetchKivPlusInfo,
   onLogin: async () => (await import('#/store/kivPlus/fetchKivPlusInfo')).loadKivPlusInfoAtLogin(),
-  errors: async () => (await import('./offers/offerErrors')).offerErrors,
+  errors: async () => ({
+    ...(await import('./offers/offerErrors')).offerErrors,
+    ...(await import('./scratchCards/ScratchCardErrors')).ScratchCardErrors,
+  }),
   events: async () => (await import('./rewardEvents')).rewardEvents,
+  push: rewardPushes,
   links: {
+    [RewardsDeeplinkTypes.Referral]: async () => (await import('./referral/handleReferralLink')).handleReferralLink,
+    [RewardsDeeplinkTypes.ScratchCards]: async () =>
+      (await import('./scratchCards/handleScratchCardsLink')).handleScratchCardsLink,
     [RewardsDeeplinkTypes.LumenAccountLinkage]: loadLumenLinks,
     [RewardsDeeplinkTypes.LumenHub]: loadLumenLinks,
     [RewardsDeeplinkTypes.Zephyr]: async () => (await import('./zephyr/handleZephyrDeepLink')).handleZephyrDeepLink,

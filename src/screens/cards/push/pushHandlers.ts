@@ -1,17 +1,10 @@
-import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
-import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { type RouteArguments, type RouteName, Routes } from '#/core/navigation/routes';
 import type { PushHandler } from '#/core/push/PushHandler';
 import { getCardActivationParams } from '../activation/navigateToCardActivation';
 import { RiskLevel } from '../alerts/fraud/RiskLevel';
 import { rememberVerification, toVerificationParams } from '../alerts/verification/announcements';
 import { getCardDeliveryStatusParams } from '../delivery/getCardDeliveryStatusParams';
-
-function failMissingTransactionId(messageCode: string | undefined) {
-  const debugMessage = `Missing required data for cards notification with code: ${messageCode}`;
-  const error = new AppError(FrontendErrorCodes.MissingRequiredData, { debugMessage });
-  Logger.error(error, { debugMessage }, { squad: Squad.CARDS, journey: Journey.TRANSACTION_DETAILS });
-}
+import { failMissingTransactionId } from './failMissingTransactionId';
 
 const opening =
   <Name extends RouteName>(...target: RouteArguments<Name>): PushHandler =>

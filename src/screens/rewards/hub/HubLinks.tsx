@@ -1,3 +1,4 @@
+import { MGMEntrySource } from '../referral/MGMEntrySource';
 import './texts';
 import { StyleSheet } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -15,7 +16,8 @@ const LINKS: readonly HubLink[] = [
   {
     key: 'referral',
     icon: 'people',
-    open: () => NavigationService.navigateWithParams(Routes.DiscoverMGMDetailScreen, { source: 'RewardsHub' }),
+    open: () =>
+      NavigationService.navigateWithParams(Routes.DiscoverMGMDetailScreen, { source: MGMEntrySource.PROGRESS }),
   },
   {
     key: 'scratchCards',

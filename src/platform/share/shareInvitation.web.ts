@@ -1,0 +1,13 @@
+type Invitation = { subject: string; message: string };
+
+/** Many browsers have no share sheet. There the invitation goes to the clipboard. */
+export async function shareInvitation({ subject, message }: Invitation): Promise<'shared' | 'copied'> {
+  if (!navigator.share) {
+    await navigator.clipboard.writeText(message);
+    return 'copied';
+  }
+  await navigator.share({ title: subject, text: message }).catch((error: unknown) => {
+    if (!(error instanceof DOMException && error.name === 'AbortError')) throw error;
+  });
+  return 'shared';
+}

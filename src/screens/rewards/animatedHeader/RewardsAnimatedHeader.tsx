@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import Animated, { Extrapolation, interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { getDefaultImageHeight, getMaxImageHeight, getMinImageHeight } from '#/designKit/campaignTemplate/imageHeights';
+import { Colors } from '#/designKit/colors/Colors';
+import { Theme } from '#/designKit/theme/Theme';
+import { useDimensions } from '#/designKit/theme/useDimensions';
+
+const SCROLL_STOPS = [-230, 0, 80];
+const EDGE_HEIGHT = 24;
+
+type Props = {
+  isLoading?: boolean;
+  scrollValue: SharedValue<number>;
+  /** Drawn when there is no picture. It plays as it appears, once. */
+  animation?: ReactNode;
+  staticSrc?: string | null;
+};
+
+/** The picture over the referral and scratch-card pages, which follows the scrolling. */
+export function RewardsAnimatedHeader({ isLoading, scrollValue, animation, staticSrc }: Props) {
+  const { selectOnScreenHeightSize } = useDimensions();
+  const heights = [getMaxImageHeight, getDefaultImageHeight, getMinImageHeight].map((getHeight) =>
+    getHeight(selectOnScreenHeightSize),
+  );
+  const size = useAnimatedStyle(() => ({
+    height: interpolate(scrollValue.get(), SCROLL_STOPS, heights, Extrapolation.CLAMP),
+  }));
+
+  function getPicture() {
+    if (isLoading) return null;
+    if (!staticSrc) return animation;
+    return <Image aria-hidden source={{ uri: staticSrc }} resizeMode="cover" style={StyleSheet.absoluteFill} />;
+  }
+
+  return (
+    <Animated.View testID="RewardsAnimatedHeader" style={[styles.header, size]}>
+      {getPicture()}
+      <View style={styles.edge} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // A drag that starts on the picture still scrolls the page.
+  header: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    overflow: 'hidden',
+    pointerEvents: 'none',
+    backgroundColor: Colors.Supporting.background,
+  },
+  edge: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: -1,
+    height: EDGE_HEIGHT,
+    borderTopLeftRadius: Theme.borderRadius.xl,
+    borderTopRightRadius: Theme.borderRadius.xl,
+    backgroundColor: Colors.Primary.white,
+  },
+});

@@ -1,0 +1,61 @@
+import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
+import { isCustomerFeatureFlagEnabled } from '#/core/flags/isCustomerFeatureFlagEnabled';
+import { Journey, Logger, Squad } from '#/core/log/Logger';
+import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
+import { Routes } from '#/core/navigation/routes';
+import type { PushHandler } from '#/core/push/PushHandler';
+import { failMissingTransactionId } from '#/screens/cards/push/failMissingTransactionId';
+import { MGMEntrySource } from './referral/MGMEntrySource';
+
+declare module '#/core/flags/FeatureFlags' {
+  interface CustomerFlagNames {
+    disable_scratch_card_v1: true;
+  }
+}
+
+export const cvpBalanceUpdateHandler: PushHandler = (_, { open }) => open(Routes.CashbackDetail);
+
+export const zephyrLandingPushHandler: PushHandler = (_, { open }) => open(Routes.ZephyrEntry);
+
+/** Reads the transaction's id where its programme writes it. */
+const openTransaction =
+  (field: 'transaction_id' | 'transactionId'): PushHandler =>
+  ({ messageCode, data }, { open }) => {
+    const id = data?.[field];
+    if (id) open(Routes.ActivityDetailByOriginalId, { id });
+    else failMissingTransactionId(messageCode);
+  };
+
+export const zephyrTransactionPushHandler = openTransaction('transaction_id');
+export const lumenPointCreditPushHandler = openTransaction('transactionId');
+
+export const zephyrCampaignPushHandler: PushHandler = ({ data }, { open }) =>
+  open(Routes.ZephyrCashbackCampaignDetailScreen, { campaignId: data?.campaign_id ?? '' });
+
+export const scratchCardPushHandler: PushHandler =
+  (_, { open }) =>
+  (_dispatch, getState) => {
+    const isFlagEnabled = isCustomerFeatureFlagEnabled(getState().app.customerFeatureFlags);
+    if (!isFlagEnabled('disable_scratch_card_v1')) open(Routes.DiscoverScratchCardsScreen, {});
+  };
+
+export const scratchCardV2PushHandler: PushHandler = ({ messageCode, data }, { open }) => {
+  const scratchCardCampaignId = data?.campaignId;
+  if (scratchCardCampaignId) {
+    open(Routes.DiscoverFeatured, {
+      featuredPostMetadata: { scratchCardCampaignId },
+      navAnimation: NavigationAnimation.FromBottom,
+      source: 'Notification - Scratch Card',
+    });
+    return;
+  }
+  const debugMessage = `Missing required data for scratch cards notification with code: ${data?.messageCode ?? messageCode}`;
+  Logger.error(
+    new AppError(FrontendErrorCodes.MissingRequiredData, { debugMessage }),
+    { debugMessage },
+    { squad: Squad.CARDS, journey: Journey.SCRATCH_CARDS },
+  );
+};
+
+export const mgmRefereeOnboardHandler: PushHandler = (_, { open }) =>
+  open(Routes.DiscoverMGMDetailScreen, { source: MGMEntrySource.PUSH_NOTIFICATION });

@@ -1,0 +1,88 @@
+import { amountWithCurrency } from '#/components/numbers/money';
+import { APP_ENV, config } from '#/core/config/config';
+import { useDynamicTranslation } from '#/core/texts/useDynamicTranslation';
+import { useLocale } from '#/core/texts/useLocale';
+import { Gradients } from '#/designKit/colors/Gradients';
+import { isKivIcon } from '#/designKit/icon/KivIconName';
+import { NonScrollableList } from '#/designKit/moduleContainer/NonScrollableList';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { type TimelineFieldsFragment, useGetMgmAdditionChallengeDescriptionsQuery } from '../page/mgmPage.generated';
+import { ChallengeDescriptionBox } from './ChallengeDescriptionBox';
+import { DEFAULT_DENOMINATION, OPTIONAL, REQUIRED } from './constants';
+import { MGMSteps } from './MGMSteps';
+import { getSlugs, type MgmChallenge, mapAdditionBonusTypeToSlug } from './slugs';
+import './texts';
+
+export function useMgmAdditionalChallengeDescriptions(slugs: readonly string[]) {
+  const { data, loading, error } = useGetMgmAdditionChallengeDescriptionsQuery({
+    variables: {
+      slugs: [...slugs],
+      locale: useLocale(),
+      preview: config.contentful.enablePreview,
+      env: APP_ENV,
+    },
+    skip: slugs.length === 0,
+  });
+  return {
+    descriptions: data?.contentfulListTimelineCollection?.items,
+    isLoading: loading,
+    hasError: Boolean(error),
+  };
+}
+
+type Props = { challenges: readonly MgmChallenge[]; isReferee?: boolean };
+
+/** The bonus challenges whose steps the content service describes. */
+export function AdditionalChallengeDescriptions({ challenges, isReferee = false }: Props) {
+  const { descriptions = [], isLoading } = useMgmAdditionalChallengeDescriptions(getSlugs(challenges, isReferee));
+  if (isLoading) return null;
+
+  const bySlug = new Map(descriptions.flatMap((entry) => (entry ? [[entry.slug, entry]] : [])));
+  const items = challenges.flatMap((challenge) => {
+    const bonusType = challenge.criteria.additionalBonusType;
+    const contents = bonusType ? bySlug.get(mapAdditionBonusTypeToSlug(bonusType, isReferee)) : undefined;
+    return contents ? { challenge, contents, isReferee } : [];
+  });
+  return (
+    <NonScrollableList
+      data={items}
+      gap={Spacings.M}
+      keyExtractor={({ item }) => item.challenge.criteria.additionalBonusType ?? ''}
+      renderItem={({ item }) => <ChallengeDescription {...item} />}
+    />
+  );
+}
+
+type DescriptionProps = { challenge: MgmChallenge; contents: TimelineFieldsFragment; isReferee: boolean };
+
+export function ChallengeDescription({ challenge, contents, isReferee }: DescriptionProps) {
+  const t = useDynamicTranslation();
+  const key = `discover.mgm.challenge.${challenge.criteria.additionalBonusType}`;
+  const { rewardAmount } = isReferee ? challenge.refereeReward : challenge.referrerReward;
+  const amount = amountWithCurrency(rewardAmount, DEFAULT_DENOMINATION, 0);
+
+  const items = (contents.itemsCollection?.items ?? []).flatMap((item) =>
+    item?.title && item.envs?.includes(APP_ENV)
+      ? {
+          title: item.title,
+          content: item.content ?? undefined,
+          type: item.type,
+          icon: isKivIcon(item.iconName) ? { name: item.iconName, gradient: Gradients.Main.S5PurpleBlue } : undefined,
+        }
+      : [],
+  );
+  return (
+    <ChallengeDescriptionBox
+      gradient="S5PurpleBlue"
+      title={t(`${key}.title`, REQUIRED, { amount })}
+      titleGradient="T3PurpleBlue"
+    >
+      <MGMSteps
+        title={t(`${key}.steps`, OPTIONAL)}
+        items={items}
+        stringsToInterpolate={{ amount }}
+        isReferee={isReferee}
+      />
+    </ChallengeDescriptionBox>
+  );
+}

@@ -1,0 +1,15 @@
+import type { Feature } from '#/core/features/feature';
+import { routesOf } from '#/core/navigation/routesOf';
+import type { MGMEntrySource } from './MGMEntrySource';
+
+declare module '#/core/navigation/routes' {
+  interface RouteParams {
+    DiscoverMGMDetailScreen: { source: MGMEntrySource };
+    DiscoverMGMSwitchRewardScreen: undefined;
+  }
+}
+
+export const referralRoutes: Feature['routes'] = routesOf(async () => (await import('./screens')).screens, {
+  DiscoverMGMDetailScreen: {},
+  DiscoverMGMSwitchRewardScreen: {},
+});
