@@ -126,7 +126,7 @@ journey(
     await smsCodeField(page).waitFor();
     const code = await practice.latestCode();
     await smsCodeField(page).fill(code === '000000' ? '000001' : '000000');
-    await page.getByRole('alert').first().waitFor();
+    await page.getByRole('alert').filter({ hasText: 'That code isn’t right' }).waitFor();
     await smsCodeField(page).fill(code);
 
     await practice.addFault({ kind: 'lost', operation: 'AnswerPasscodeRegistration' });
