@@ -85,6 +85,7 @@ import { schemeOffers } from './rewards/offers/domain.ts';
 import { rewardProgramme } from './rewards/programme/domain.ts';
 import { referral } from './rewards/referral/domain.ts';
 import { scratchCards } from './rewards/scratchCards/domain.ts';
+import { welcomeBonus } from './rewards/welcomeBonus/domain.ts';
 import { chat } from './service/chat/domain.ts';
 import { service } from './service/domain.ts';
 import { helpArticles } from './service/helpArticles/domain.ts';
@@ -186,6 +187,7 @@ export const domains: readonly Domain[] = [
   partnerMemberships,
   schemeOffers,
   campaigns,
+  welcomeBonus,
   kivPlus,
   rewardProgramme,
   sharedAccounts,

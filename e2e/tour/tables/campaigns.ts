@@ -38,4 +38,18 @@ export const tour: Tour = [
       ],
     },
   },
+  { route: 'WelcomeBonus', customer: 'ben' },
+  {
+    route: 'WelcomeBonus',
+    name: 'first form',
+    customer: 'daniel',
+    prepare: ({ practice, customer }) => practice.scenario(customer, 'welcome-bonus-1'),
+  },
+  {
+    route: 'WelcomeBonus',
+    name: 'second form',
+    customer: 'daniel',
+    prepare: ({ practice, customer }) => practice.scenario(customer, 'welcome-bonus-2'),
+  },
+  { route: 'WelcomeBonus', name: 'no longer new' },
 ];

@@ -4,5 +4,6 @@ export const RewardsDeeplinkTypes = {
   LumenHub: 'lumen-hub',
   Referral: 'refer-a-friend',
   ScratchCards: 'scratch-cards',
+  WelcomeBonus: 'welcome-bonus',
   Zephyr: 'zephyr',
 } as const;

@@ -46,6 +46,8 @@ export const rewardsFeature: Feature = {
       (await import('./scratchCards/handleScratchCardsLink')).handleScratchCardsLink,
     [RewardsDeeplinkTypes.LumenAccountLinkage]: loadLumenLinks,
     [RewardsDeeplinkTypes.LumenHub]: loadLumenLinks,
+    [RewardsDeeplinkTypes.WelcomeBonus]: async () =>
+      (await import('./campaigns/welcomeBonus/openWelcomeBonus')).openWelcomeBonus,
     [RewardsDeeplinkTypes.Zephyr]: async () => (await import('./zephyr/handleZephyrDeepLink')).handleZephyrDeepLink,
   },
 };

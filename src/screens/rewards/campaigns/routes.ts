@@ -8,6 +8,7 @@ declare module '#/core/navigation/routes' {
     CampaignProgressScreen: undefined;
     JoinByCodeScreen: undefined;
     CampaignRegistrationSuccess: undefined;
+    WelcomeBonus: undefined;
   }
 }
 
@@ -18,6 +19,7 @@ export const campaignRoutes = {
   CampaignProgressScreen: {
     load: async () => (await import('./progress/CampaignProgressScreen')).CampaignProgressScreen,
   },
+  WelcomeBonus: { load: async () => (await import('./welcomeBonus/WelcomeBonusScreen')).WelcomeBonusScreen },
   ...routesOf(async () => (await import('./registration/screens')).screens, {
     JoinByCodeScreen: {},
     CampaignRegistrationSuccess: {},

@@ -1,0 +1,93 @@
+import { Decimal } from 'decimal.js';
+import { mainAccountOf } from '../../accounts/accounts.ts';
+import { closingBalances } from '../../accounts/closingBalances.ts';
+import { creditInterest, daysInYear } from '../../accounts/interest.ts';
+import { activitiesOf, isKind } from '../../activities/activities.ts';
+import { balanceOf, sum } from '../../activities/ledger.ts';
+import type { Customer } from '../../customer/customer.ts';
+import type { Bank } from '../../frame/bank.ts';
+import type { DueWork } from '../../frame/domain.ts';
+import type { WelcomeBonusStepType } from '../../frame/schema.generated.ts';
+import { addDays, dayOf, later, startOfDay } from '../../frame/time.ts';
+import { findRegistration } from '../../payments/fps/registrations.ts';
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    welcomeBonuses: {
+      /** For those who joined under an earlier form of the promotion. */
+      editions: Record<string, number>;
+      paidTo: string[];
+    };
+  }
+}
+
+const DAYS = 90;
+const BALANCE_CAP = '100000';
+const CURRENT_EDITION = 3;
+
+type Terms = { type: WelcomeBonusStepType; bonusRate: string; target?: string };
+
+const ADD_MONEY: Terms = { type: 'ADD_MONEY', bonusRate: '0.01', target: '10000' };
+const PAY_BY_CARD: Terms = { type: 'PAY_BY_CARD', bonusRate: '0.01', target: '1000' };
+
+const EDITIONS = new Map<number, readonly Terms[]>([
+  [1, [ADD_MONEY]],
+  [2, [ADD_MONEY, PAY_BY_CARD]],
+  [CURRENT_EDITION, [ADD_MONEY, { type: 'REGISTER_FPS', bonusRate: '0.005' }, { ...PAY_BY_CARD, bonusRate: '0.005' }]],
+]);
+
+function periodOf(customer: Customer) {
+  if (!customer.onboardedAt || customer.extendedStatus !== 'ACTIVE') return undefined;
+  const firstDay = dayOf(customer.onboardedAt);
+  return { firstDay, until: addDays(firstDay, DAYS) };
+}
+
+function amountOf(bank: Bank, customer: Customer, type: WelcomeBonusStepType): Decimal {
+  if (type === 'ADD_MONEY') return balanceOf(bank, mainAccountOf(bank, customer.id).id, 'HKD');
+  const purchases = activitiesOf(bank, customer.id).filter(isKind('ActivityMerchantCardTransaction'));
+  return sum(purchases.filter(({ status }) => status === 'COMPLETED').map(({ amount }) => amount));
+}
+
+function stepsOf(bank: Bank, customer: Customer) {
+  const edition = bank.state.welcomeBonuses.editions[customer.id] ?? CURRENT_EDITION;
+  const steps = (EDITIONS.get(edition) ?? []).map((terms) => {
+    if (!terms.target) return { ...terms, isCompleted: findRegistration(bank, customer, 'PHONE') !== undefined };
+    const amount = amountOf(bank, customer, terms.type);
+    return { ...terms, amount: Decimal.max(amount, 0), isCompleted: amount.gte(terms.target) };
+  });
+  return { edition, steps };
+}
+
+export function welcomeBonusOf(bank: Bank, customer: Customer) {
+  const period = periodOf(customer);
+  if (!period || bank.clock.today() >= period.until) return null;
+  return {
+    ...stepsOf(bank, customer),
+    startsAt: startOfDay(period.firstDay),
+    endsAt: later(startOfDay(period.until), -1),
+    balanceCap: BALANCE_CAP,
+  };
+}
+
+/** When the period ends, each completed step adds its rate to what the savings earned in it. */
+export function* dueBonuses(bank: Bank): Iterable<DueWork> {
+  for (const customer of Object.values(bank.state.customers)) {
+    const period = periodOf(customer);
+    const { paidTo } = bank.state.welcomeBonuses;
+    if (!period || paidTo.includes(customer.id)) continue;
+    yield {
+      at: startOfDay(period.until),
+      run() {
+        paidTo.push(customer.id);
+        const main = mainAccountOf(bank, customer.id);
+        const rate = sum(stepsOf(bank, customer).steps.flatMap((step) => (step.isCompleted ? step.bonusRate : [])));
+        const balances = closingBalances(bank, main.id, 'HKD', period.firstDay, period.until);
+        const bonus = sum(balances.map((balance) => Decimal.min(balance, BALANCE_CAP)))
+          .times(rate)
+          .dividedBy(daysInYear('HKD'))
+          .toDecimalPlaces(2, Decimal.ROUND_DOWN);
+        if (bonus.gt(0)) creditInterest(bank, main, 'HKD', bonus);
+      },
+    };
+  }
+}

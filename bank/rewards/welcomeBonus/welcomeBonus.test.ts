@@ -1,0 +1,28 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { activitiesOf, isKind } from '../../activities/activities.ts';
+import { CAST } from '../../customer/cast.ts';
+import { startTestBank } from '../../testing/startTestBank.ts';
+
+const COMPLETED = '{ welcomeBonus { endsAt steps { type isCompleted } } }';
+
+test('Ben’s savings earn the rate of the steps that he has completed, once, when his first 90 days are over', async (t) => {
+  const { bank, practice, as } = await startTestBank(t);
+  const { welcomeBonus } = await as('ben').read(COMPLETED);
+  assert.deepEqual(
+    welcomeBonus.steps.map(({ isCompleted }: { isCompleted: boolean }) => isCompleted),
+    [true, false, false],
+  );
+
+  await practice.advanceClock({ days: 100 });
+  await practice.advanceClock({ days: 1 });
+  const paidAtTheEnd = activitiesOf(bank, CAST.ben.id)
+    .filter(isKind('ActivityInterestTransaction'))
+    .filter(({ timestamp }) => Date.parse(timestamp) === Date.parse(welcomeBonus.endsAt) + 1)
+    .map(({ amount }) => Number(amount));
+  // 25,000 HKD since the second day, at 1% a year.
+  const expected = (25_000 * 0.01 * 89) / 365;
+  assert.equal(paidAtTheEnd.length, 1);
+  assert.ok(Math.abs((paidAtTheEnd[0] ?? 0) - expected) < 1, `${paidAtTheEnd[0]} instead of about ${expected}`);
+  assert.equal((await as('ben').read(COMPLETED)).welcomeBonus, null);
+});

@@ -1,0 +1,4 @@
+import type { LinkHandler } from '#/core/links/FeatureLink';
+import { Routes } from '#/core/navigation/routes';
+
+export const openWelcomeBonus: LinkHandler = ({ open }) => open(Routes.WelcomeBonus);
