@@ -9,6 +9,7 @@ import { wantsCnpNotification } from '../notifications/cardNotPresent/preference
 import { type LimitCategory, remainingToday, spendLimits } from '../payments/limits/limits.ts';
 import type { Card } from './cards.ts';
 import { CARD_FEES } from './fees.ts';
+import { MERCHANT_CATEGORIES } from './merchantCategories.ts';
 import { type DeclineReason, notifyDeclined, notifyRefunded, notifySpent } from './notifications.ts';
 
 export const SPEND_KINDS = ['purchase', 'online', 'withdrawal', 'overseasWithdrawal'] as const;
@@ -70,7 +71,7 @@ function describe({ customerId }: Card, { kind, merchant }: SpendOrder): Descrip
   return {
     ...debit,
     __typename: 'ActivityMerchantCardTransaction',
-    category: 'Shopping',
+    category: MERCHANT_CATEGORIES.get(merchant) ?? 'Shopping',
     merchant: merchant.toUpperCase(),
     cleansedMerchant: merchant,
   };

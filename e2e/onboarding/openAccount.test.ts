@@ -57,6 +57,8 @@ journey(
     await button(page, 'Confirm and apply').click();
     await see(page, 'You’re covered');
     await button(page, 'Done').click();
+    await seeHeading(page, 'A welcome from your friend');
+    await button(page, 'Not now').click();
     await waitForHome(page);
     expect(policiesOf(bank, id)).toMatchObject([{ planId: 'B1', status: 'IN_FORCE' }]);
 

@@ -3,8 +3,8 @@ import { invitationCodesOf } from '../../onboarding/invitations.ts';
 import type { Campaign, Stage, Telling } from './Campaign.ts';
 
 const SPEND = {
-  en: '{criteria.data.spent} of {criteria.data.target} HKD spent',
-  zh: '已簽賬 {criteria.data.spent} / {criteria.data.target} HKD',
+  en: '{criteria.data.spentShown} of {criteria.data.targetShown} HKD spent',
+  zh: '已簽賬 {criteria.data.spentShown} / {criteria.data.targetShown} HKD',
 };
 
 const bar = (title: Telling['title'], prize: string): Telling => ({
@@ -204,6 +204,19 @@ export const CAMPAIGNS: readonly Campaign[] = [
       goal: { categories: ['FoodDrinks', 'TransportAuto', 'Entertainment'], spend: '1200' },
       prize: '80',
       telling: bar({ en: 'Out in the city', zh: '城中漫遊' }, '80'),
+    },
+  },
+  {
+    id: 'friend-dinner',
+    boundedContext: 'MARKETING',
+    group: 'refer-a-friend',
+    days: [-60, 45],
+    picture: 'steaming-bowl',
+    challenge: {
+      code: 'DINNER',
+      goal: { categories: ['FoodDrinks'], spend: '600' },
+      prize: '60',
+      telling: bar({ en: 'Dinner with a friend', zh: '與朋友共晉晚餐' }, '60'),
     },
   },
 ];

@@ -172,6 +172,18 @@ const POSTS: Readonly<Record<string, Telling>> = {
     cover: artwork('friends', 'coral'),
     category: 'DINING',
   },
+  'friend-dinner': {
+    title: { en: 'Dinner with a friend', zh: '與朋友共晉晚餐' },
+    subtitle: { en: 'Spend 600 HKD on meals, get 60 HKD', zh: '餐飲簽賬滿 600 HKD，賺 60 HKD' },
+    body: {
+      en: 'Book the table you keep talking about. The one who pays with Kiv gets something back.',
+      zh: '訂好那間說了很久的餐廳。以 Kiv 埋單的那位，更有獎賞。',
+    },
+    target: { en: 'Spend 600 HKD in restaurants', zh: '餐廳簽賬滿 600 HKD' },
+    reward: { en: 'Get 60 HKD cash', zh: '獲 60 HKD 現金獎賞' },
+    cover: artwork('food', 'amber'),
+    category: 'DINING',
+  },
 };
 
 const posts = CAMPAIGNS.flatMap(({ id, days: [from, until], challenge }, index): Post[] => {

@@ -12,9 +12,15 @@ export interface Period {
 
 export interface Progress {
   readonly criteriaName: string;
-  readonly data: Readonly<Record<string, number>>;
+  /** `…Shown` is the amount beside it as texts write it. */
+  readonly data: Readonly<Record<string, number | string>>;
   readonly achievedOn?: string;
 }
+
+const written = (amount: Decimal.Value) =>
+  new Decimal(amount).toNumber().toLocaleString('en', {
+    minimumFractionDigits: new Decimal(amount).isInteger() ? 0 : 2,
+  });
 
 type Purchase = { at: string; category: string; amount: Decimal };
 
@@ -51,7 +57,16 @@ function measure(goal: Goal, purchases: readonly Purchase[]): Progress {
     spent = spent.plus(amount);
     if (spent.gte(goal.spend)) achievedOn ??= at;
   }
-  return { criteriaName: 'card-spend', data: { spent: spent.toNumber(), target: Number(goal.spend) }, achievedOn };
+  return {
+    criteriaName: 'card-spend',
+    data: {
+      spent: spent.toNumber(),
+      spentShown: written(spent),
+      target: Number(goal.spend),
+      targetShown: written(goal.spend),
+    },
+    achievedOn,
+  };
 }
 
 /** One entry for the challenge, or one for each of its stages. */

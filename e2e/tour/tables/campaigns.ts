@@ -17,6 +17,8 @@ export const tour: Tour = [
     reaches: 'CampaignRegistrationSuccess',
   },
   { route: 'CampaignRegistrationSuccess' },
+  { route: 'MGMCampaignsScreen' },
+  { route: 'PostOnboardCampaignsScreen', params: { groupId: 'everyday' } },
   {
     route: 'GroupedCampaignsScreen',
     params: {

@@ -12,6 +12,7 @@ import { DashboardNoticeTray } from '#/screens/dashboard/notices/DashboardNotice
 import { DashboardStoryPreviewList } from '#/screens/dashboard/stories/DashboardStoryPreviewList';
 import { BalanceWidget } from '#/screens/dashboard/totalAssets/BalanceWidget';
 import { DashboardPromotionBanner } from '#/screens/discover/banners/DashboardPromotionBanner';
+import { usePostOnboardCampaignsPrompt } from '#/screens/rewards/campaigns/lists/usePostOnboardCampaignsPrompt';
 import { useAddressMigrationPrompt } from '../tasks/useAddressMigrationPrompt';
 import { BottomContentContainer } from './BottomContentContainer';
 import { DashboardLiveBalance } from './DashboardLiveBalance';
@@ -30,6 +31,7 @@ export function DashboardScreen() {
   const { customer } = useDashboard();
   const margin = useSideMargin();
   useAddressMigrationPrompt();
+  usePostOnboardCampaignsPrompt();
   useCreditLimitCheckAfterLoad();
   useStatusBar(theme === 'dark' ? 'light-content' : 'dark-content');
 

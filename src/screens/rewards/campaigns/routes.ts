@@ -5,6 +5,8 @@ import type { CampaignRecord } from './records/CampaignRecord';
 declare module '#/core/navigation/routes' {
   interface RouteParams {
     GroupedCampaignsScreen: { campaigns: readonly CampaignRecord[]; title: string };
+    MGMCampaignsScreen: undefined;
+    PostOnboardCampaignsScreen: { groupId: string };
     CampaignProgressScreen: undefined;
     JoinByCodeScreen: undefined;
     CampaignRegistrationSuccess: undefined;
@@ -15,6 +17,10 @@ declare module '#/core/navigation/routes' {
 export const campaignRoutes = {
   GroupedCampaignsScreen: {
     load: async () => (await import('./lists/GroupedCampaignsScreen')).GroupedCampaignsScreen,
+  },
+  MGMCampaignsScreen: { load: async () => (await import('./lists/MGMCampaignsScreen')).MGMCampaignsScreen },
+  PostOnboardCampaignsScreen: {
+    load: async () => (await import('./lists/PostOnboardCampaignsScreen')).PostOnboardCampaignsScreen,
   },
   CampaignProgressScreen: {
     load: async () => (await import('./progress/CampaignProgressScreen')).CampaignProgressScreen,

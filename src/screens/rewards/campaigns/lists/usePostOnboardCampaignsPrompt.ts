@@ -1,0 +1,66 @@
+import { useEffect, useRef } from 'react';
+import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
+import { Routes } from '#/core/navigation/routes';
+import { useIsShown } from '#/core/navigation/useIsShown';
+import { useTypedSelector } from '#/core/state/hooks';
+import { useOnboardingCode } from '#/screens/onboarding/invitation/invitationCode';
+import { useHasEligibleCampaignsInGroup } from '../records/useEligibleCampaign';
+import { useReferralGroupId } from './useReferralGroupId';
+
+declare module '#/core/flags/FeatureFlags' {
+  interface CustomerFlagNames {
+    post_onboard_select_campaign_in_group: true;
+  }
+}
+
+const useHasJustJoined = () => useTypedSelector(({ onboarding }) => onboarding.wasFinishPostOnboardingAlreadyCalled);
+const useHasGroups = () => useIsCustomerFeatureFlagEnabled('post_onboard_select_campaign_in_group');
+
+/** With the flag off, only a friend's code brings a choice of rewards. */
+export function useMgmRewardSelectionOverlay() {
+  const mgmGroupId = useReferralGroupId();
+  const hasGroups = useHasGroups();
+  const hasJustJoined = useHasJustJoined();
+  const isSkipped = hasGroups || !hasJustJoined || !mgmGroupId;
+  const { isCodeMgm, isLoading } = useOnboardingCode(isSkipped);
+  return { shouldShow: !isSkipped && isCodeMgm, isLoading, mgmGroupId };
+}
+
+/** With the flag on, any code does that has campaigns under its name. */
+export function usePostOnboardRewardSelectionOverlay() {
+  const mgmGroupId = useReferralGroupId();
+  const hasGroups = useHasGroups();
+  const hasJustJoined = useHasJustJoined();
+  const isSkipped = !hasGroups || !hasJustJoined;
+  const { invitationCode, isCodeMgm, isLoading } = useOnboardingCode(isSkipped);
+  const campaigns = useHasEligibleCampaignsInGroup(
+    isCodeMgm ? mgmGroupId : invitationCode,
+    isSkipped || isLoading || isCodeMgm,
+  );
+  if (!isSkipped && isCodeMgm && mgmGroupId) return { shouldShow: true, isLoading: false, groupId: mgmGroupId };
+  return {
+    shouldShow: campaigns.hasEligibleCampaignsInGroup,
+    isLoading: campaigns.isLoading,
+    groupId: campaigns.groupId,
+  };
+}
+
+/** Opens the choice over the first home screen, once. */
+export function usePostOnboardCampaignsPrompt(): void {
+  const referral = useMgmRewardSelectionOverlay();
+  const campaigns = usePostOnboardRewardSelectionOverlay();
+  const groupId = referral.shouldShow ? referral.mgmGroupId : campaigns.shouldShow && campaigns.groupId;
+  const isShown = useIsShown();
+  const hasOpened = useRef(false);
+
+  useEffect(() => {
+    if (!isShown || !groupId || hasOpened.current) return;
+    hasOpened.current = true;
+    NavigationService.navigateWithParams(Routes.PostOnboardCampaignsScreen, {
+      groupId,
+      navAnimation: NavigationAnimation.FromBottom,
+    });
+  }, [isShown, groupId]);
+}
