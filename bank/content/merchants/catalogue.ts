@@ -1,3 +1,4 @@
+import type { Motif } from '../artwork/artwork.ts';
 import type { Wording } from '../DomainContent.ts';
 
 const OFFER_TYPE_TITLES = {
@@ -35,6 +36,8 @@ export interface Merchant {
   readonly mark: string;
   /** What its picture is about. */
   readonly theme: 'travel' | 'food' | 'shopping' | 'home' | 'leisure' | 'wellness';
+  /** In place of the theme's. */
+  readonly motif?: Motif;
   readonly description: Wording;
   /** In per cent, on card purchases there. */
   readonly cashback?: number;
@@ -63,6 +66,7 @@ export const MERCHANTS: readonly Merchant[] = [
     name: both('Harbour Fresh Market', '海港鮮活市場'),
     mark: 'leafy-green',
     theme: 'food',
+    motif: 'groceries',
     description: both(
       'Local greens, fish landed this morning, and a bakery that sells out by noon. There’s a Harbour Fresh in every district.',
       '本地蔬菜、當日鮮魚，還有中午前便售罄的麵包。全港各區均有分店。',
@@ -83,6 +87,7 @@ export const MERCHANTS: readonly Merchant[] = [
     name: both('Pier Seven Coffee', '七號碼頭咖啡'),
     mark: 'hot-beverage',
     theme: 'food',
+    motif: 'coffee',
     description: both(
       'Slow coffee by fast ferries. Beans are roasted on the island and poured with a view of the harbour.',
       '在繁忙渡輪旁慢慢喝一杯。咖啡豆於島上烘焙，海景伴你細味。',
@@ -122,6 +127,7 @@ export const MERCHANTS: readonly Merchant[] = [
     name: both('Lantern Cinema', '燈籠戲院'),
     mark: 'popcorn',
     theme: 'leisure',
+    motif: 'cinema',
     description: both(
       'Four small halls, large seats and the best late shows in town. Films in their own language, always.',
       '四個小影廳、寬敞座椅，還有全城最好的夜場。電影一律原聲放映。',
@@ -193,6 +199,7 @@ export const MERCHANTS: readonly Merchant[] = [
     name: both('Circuit Lane', '電路里'),
     mark: 'laptop',
     theme: 'shopping',
+    motif: 'phone',
     description: both(
       'Laptops, cameras and people who know them. Old devices are taken in part payment.',
       '電腦、相機，以及真正懂行的店員。舊機可折抵付款。',

@@ -1,10 +1,26 @@
 import QRCode from 'qrcode';
 import type { Domain, HttpRoute } from '../../frame/domain.ts';
 import { addDays, startOfDay } from '../../frame/time.ts';
+import { artwork, type Motif, type Palette } from '../artwork/artwork.ts';
 import { languageOf, type Wording } from '../DomainContent.ts';
 import { MERCHANTS, type Merchant, OFFER_TYPES } from './catalogue.ts';
 
 const DEFAULT_LIMIT = 100;
+
+const COVERS: Record<Merchant['theme'], readonly [Motif, ...Palette[]]> = {
+  travel: ['travel', 'blue', 'purple', 'coral'],
+  food: ['food', 'amber', 'coral', 'jade'],
+  shopping: ['shopping', 'purple', 'coral', 'blue'],
+  home: ['home', 'jade', 'blue', 'amber'],
+  leisure: ['city', 'coral', 'blue', 'purple'],
+  wellness: ['health', 'jade', 'purple', 'blue'],
+};
+
+/** Merchants of one theme differ in their colours. */
+function coverOf({ id, theme, motif }: Merchant) {
+  const [general, ...palettes] = COVERS[theme];
+  return artwork(motif ?? general, palettes[id.length % palettes.length] ?? 'jade');
+}
 
 /** What the editors have written, in one language and for one caller. */
 function createEdition(locale: string | null | undefined, origin: string, firstDay: string) {
@@ -66,7 +82,7 @@ function createEdition(locale: string | null | undefined, origin: string, firstD
       slug: id,
       description: text(description),
       merchantLogo: picture(mark),
-      merchantCoverImage: { url: `${origin}/campaign-banners/${mark}.png` },
+      merchantCoverImage: { url: origin + coverOf(merchant) },
       shouldShuffleOffer: merchant.isShuffled ?? false,
       linkedMerchant: { sys: { id: `merchant-${id}` }, name: text(name) },
       offersCollection: { items: offersOf(merchant) },

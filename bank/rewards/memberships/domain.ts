@@ -89,14 +89,15 @@ export const partnerMemberships: Domain = {
         return ZEPHYR_CAMPAIGNS.filter(
           ({ id, type }) => campaignIds.includes(id) && boundedContext === (type ? 'investments' : 'cards'),
         ).map((campaign) => {
-          const { id, picture, title, description } = campaign;
+          const { id, picture, cover, title, description } = campaign;
           const written = Object.entries({ title, description, ...textsOf(campaign) }).map(([key, wording]) => [
             key,
             wording[language],
           ]);
           return {
             campaignId: id,
-            imageUrl: `${origin}/campaign-banners/${picture}.png`,
+            imageUrl: origin + cover,
+            thumbnailUrl: `${origin}/pictures/${picture}.png?w=168`,
             ...Object.fromEntries(written),
           };
         });

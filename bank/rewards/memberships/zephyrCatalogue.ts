@@ -1,3 +1,4 @@
+import { artwork } from '../../content/artwork/artwork.ts';
 import type { Wording } from '../../content/DomainContent.ts';
 import type { InvestmentZephyrCampaignType } from '../../frame/schema.generated.ts';
 
@@ -16,6 +17,7 @@ export interface ZephyrCampaign {
   readonly isLegacy?: boolean;
   /** A name from `@iconify-json/fluent-emoji-flat`. */
   readonly picture: string;
+  readonly cover: `/${string}`;
   readonly title: Wording;
   readonly description: Wording;
 }
@@ -24,28 +26,30 @@ export const ZEPHYR_CAMPAIGNS: readonly ZephyrCampaign[] = [
   {
     id: 'miles-winter-sun',
     days: [-12, 33],
-    target: 8000,
-    miles: 2000,
+    target: 15_000,
+    miles: 3500,
     daysToReward: 14,
     picture: 'desert-island',
+    cover: artwork('beach', 'blue'),
     title: { en: 'Chase the winter sun', zh: '追逐冬日暖陽' },
     description: {
-      en: 'Spend on what you’d buy anyway, and land 2,000 miles closer to the beach.',
-      zh: '日常簽賬，輕鬆賺取 2,000 里數，離海灘更近一步。',
+      en: 'Spend on what you’d buy anyway, and land 3,500 miles closer to the beach.',
+      zh: '日常簽賬，輕鬆賺取 3,500 里數，離海灘更近一步。',
     },
   },
   {
     id: 'miles-city-break',
     days: [-70, -4],
-    target: 3000,
-    miles: 800,
+    target: 25_000,
+    miles: 4000,
     daysToReward: 14,
     isLegacy: true,
     picture: 'cityscape',
+    cover: artwork('city', 'coral'),
     title: { en: 'City break bonus', zh: '城市小旅行獎賞' },
     description: {
-      en: 'A long weekend starts with 800 miles.',
-      zh: '800 里數，為你的長週末打響頭炮。',
+      en: 'A long weekend starts with 4,000 miles.',
+      zh: '4,000 里數，為你的長週末打響頭炮。',
     },
   },
   {
@@ -55,6 +59,7 @@ export const ZEPHYR_CAMPAIGNS: readonly ZephyrCampaign[] = [
     miles: 1200,
     daysToReward: 14,
     picture: 'sun-behind-small-cloud',
+    cover: artwork('travel', 'amber'),
     title: { en: 'Summer skies', zh: '夏日晴空' },
     description: { en: '1,200 miles for a summer of card spending.', zh: '夏日簽賬，賺取 1,200 里數。' },
   },
@@ -65,6 +70,7 @@ export const ZEPHYR_CAMPAIGNS: readonly ZephyrCampaign[] = [
     miles: 3000,
     daysToReward: 7,
     picture: 'airplane-departure',
+    cover: artwork('travel', 'blue'),
     title: { en: 'Your first flight is on its way', zh: '首程里數，蓄勢待發' },
     description: {
       en: 'Join, spend 5,000 HKD by card, and we’ll add 3,000 miles to your Zephyr account.',
@@ -79,6 +85,7 @@ export const ZEPHYR_CAMPAIGNS: readonly ZephyrCampaign[] = [
     miles: 500,
     daysToReward: 1,
     picture: 'chart-increasing',
+    cover: artwork('investing', 'jade'),
     title: { en: 'Invest monthly, fly yearly', zh: '每月投資，年年出發' },
     description: {
       en: 'Each month that you buy 10,000 HKD or more of stocks and ETFs earns 500 miles.',
@@ -93,6 +100,7 @@ export const ZEPHYR_CAMPAIGNS: readonly ZephyrCampaign[] = [
     miles: 50,
     daysToReward: 1,
     picture: 'seedling',
+    cover: artwork('investing', 'purple'),
     title: { en: 'Miles that grow with you', zh: '里數隨投資增長' },
     description: {
       en: 'Every 5,000 HKD that you invest adds 50 miles.',
@@ -107,6 +115,7 @@ export const ZEPHYR_CAMPAIGNS: readonly ZephyrCampaign[] = [
     miles: 1000,
     daysToReward: 1,
     picture: 'rocket',
+    cover: artwork('stars', 'night'),
     title: { en: 'A first investment that takes off', zh: '首次投資，即刻起飛' },
     description: {
       en: 'Buy your first 2,000 HKD of stocks or ETFs, and earn 1,000 miles.',

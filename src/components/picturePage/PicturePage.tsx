@@ -1,22 +1,24 @@
 import type { ReactNode } from 'react';
-import { Image, View } from 'react-native';
+import { Image, ScrollView, View } from 'react-native';
 import { FlowWrapper, type FlowWrapperProps } from '#/components/flowController/FlowWrapper';
 import { getDefaultImageHeight } from '#/designKit/campaignTemplate/imageHeights';
 import { Colors } from '#/designKit/colors/Colors';
 import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicStyleSheet';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { SAFE_AREA_BOTTOM_PADDING } from '#/designKit/theme/safeArea';
 import { Theme } from '#/designKit/theme/Theme';
+import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
-import { UserInputTemplate, type UserInputTemplateProps } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { CtaFooter, type CtaFooterProps } from '#/designKit/userInputTemplate/CtaFooter';
 
 type Props = Pick<FlowWrapperProps, 'leftComponent' | 'centerComponent' | 'rightComponent'> &
-  Pick<UserInputTemplateProps, 'primaryBtn' | 'secondaryBtn'> & {
+  Pick<CtaFooterProps, 'primaryBtn' | 'secondaryBtn'> & {
     pictureUrl: string;
     children: ReactNode;
   };
 
-/** A page of the bank's content: a picture from the content service, and a panel that covers its lower half. */
+/** A page of the bank's content: a picture from the content service, and a panel with round corners that starts on it. */
 export function PicturePage({
   pictureUrl,
   children,
@@ -26,22 +28,24 @@ export function PicturePage({
   ...bar
 }: Props) {
   const styles = useStyles();
+  const footer = useComponentLayout();
+  const hasFooter = Boolean(primaryBtn || secondaryBtn);
   return (
     <FlowWrapper hasHeader leftComponent={leftComponent} {...bar}>
-      <UserInputTemplate
-        disableEnteringAnimation
-        useDefaultVerticalPadding={false}
-        isFooterBlurred={false}
-        primaryBtn={primaryBtn}
-        secondaryBtn={secondaryBtn}
-      >
-        <View style={styles.frame}>
-          {pictureUrl ? (
-            <Image source={{ uri: pictureUrl }} resizeMode="cover" aria-hidden style={styles.picture} />
-          ) : null}
-        </View>
-        <View style={styles.panel}>{children}</View>
-      </UserInputTemplate>
+      <View style={styles.page}>
+        <ScrollView
+          tabIndex={0}
+          contentContainerStyle={{ paddingBottom: hasFooter ? footer.height : SAFE_AREA_BOTTOM_PADDING }}
+        >
+          <View style={styles.frame}>
+            {pictureUrl ? (
+              <Image source={{ uri: pictureUrl }} resizeMode="cover" aria-hidden style={styles.picture} />
+            ) : null}
+          </View>
+          <View style={styles.panel}>{children}</View>
+        </ScrollView>
+        {hasFooter && <CtaFooter primaryBtn={primaryBtn} secondaryBtn={secondaryBtn} onLayout={footer.onLayout} />}
+      </View>
     </FlowWrapper>
   );
 }
@@ -58,16 +62,18 @@ export const PageBlock = ({ title, children }: { title?: string; children: React
   </View>
 );
 
-const useStyles = createDynamicStyleSheet(({ selectOnScreenHeightSize }) => {
-  const height = getDefaultImageHeight(selectOnScreenHeightSize);
-  return {
-    frame: { height, marginBottom: -height / 2, backgroundColor: Colors.Supporting.selection },
-    picture: { width: '100%', height: '100%' },
-    panel: {
-      gap: Spacings.L,
-      padding: Spacings.L,
-      borderRadius: Theme.borderRadius.xxl,
-      backgroundColor: Colors.Primary.white,
-    },
-  };
-});
+const useStyles = createDynamicStyleSheet(({ selectOnScreenHeightSize }) => ({
+  page: { flex: 1, backgroundColor: Colors.Primary.white },
+  frame: {
+    height: getDefaultImageHeight(selectOnScreenHeightSize),
+    marginBottom: -Theme.borderRadius.xxl,
+    backgroundColor: Colors.Supporting.selection,
+  },
+  picture: { width: '100%', height: '100%' },
+  panel: {
+    gap: Spacings.L,
+    padding: Spacings.L,
+    borderRadius: Theme.borderRadius.xxl,
+    backgroundColor: Colors.Primary.white,
+  },
+}));

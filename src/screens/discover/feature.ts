@@ -1,5 +1,6 @@
 import type { Feature } from '#/core/features/feature';
 import { kivStoryReducer, setAdtrackingStoryEnabled } from '#/store/kivStory/kivStorySlice';
+import { merchantRoutes } from './merchants/routes';
 import type { TermsSection } from './posts/useTermsAndConditions';
 import { storyRoutes } from './stories/routes';
 
@@ -13,6 +14,7 @@ export const discoverFeature: Feature = {
   name: 'discover',
   routes: {
     ...storyRoutes,
+    ...merchantRoutes,
     DiscoverV2TermsAndConditionsScreen: {
       load: async () => (await import('./posts/DiscoverV2TermsAndConditionsScreen')).DiscoverV2TermsAndConditionsScreen,
     },

@@ -9,7 +9,7 @@ import { ListItem } from '#/designKit/listItem/ListItem';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { Spacings } from '#/designKit/theme/Spacings';
 
-type HubLink = { key: 'referral' | 'scratchCards'; icon: KivIconName; open: () => void };
+type HubLink = { key: 'referral' | 'scratchCards' | 'merchants'; icon: KivIconName; open: () => void };
 
 /** Rewards with a page of their own that have no balance. A new one is one more line. */
 const LINKS: readonly HubLink[] = [
@@ -23,6 +23,11 @@ const LINKS: readonly HubLink[] = [
     key: 'scratchCards',
     icon: 'gift',
     open: () => NavigationService.navigateWithParams(Routes.DiscoverScratchCardsScreen),
+  },
+  {
+    key: 'merchants',
+    icon: 'promotions',
+    open: () => NavigationService.navigateWithParams(Routes.DiscoverExclusiveOffers),
   },
 ];
 

@@ -20,6 +20,11 @@ const texts = defineTexts({
     en: 'A reward for you, and one for them',
     zh: '你和朋友都有獎賞',
   },
+  'discover.rewards.hub.link.merchants': { en: 'Partner offers', zh: '商戶優惠' },
+  'discover.rewards.hub.link.merchants.description': {
+    en: 'Extra cashback and treats near you',
+    zh: '身邊商戶的額外回贈及禮遇',
+  },
   'discover.rewards.hub.link.scratchCards': { en: 'Scratch cards', zh: '刮刮卡' },
   'discover.rewards.hub.link.scratchCards.description': {
     en: 'See what’s hiding under yours',

@@ -19,11 +19,10 @@ type Props = SpacingProps & { item: CampaignRecord; onPress: () => void };
 export function CampaignCard({ item, onPress, ...spacing }: Props) {
   const pill = useCampaignStatusPillConfig(item);
   const { title, ctaLabel, coverImage } = item;
-  const name = [title, ctaLabel, pill?.text].filter(Boolean).join(', ');
 
   return (
     <View style={getSpacingStyle(spacing)}>
-      <PressableCard onPress={onPress} accessibilityLabel={name} testID="CampaignCard">
+      <PressableCard onPress={onPress} testID="CampaignCard">
         <View style={styles.frame}>
           {coverImage.uri ? (
             <Image

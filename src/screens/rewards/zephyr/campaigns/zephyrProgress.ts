@@ -1,7 +1,8 @@
 import { Decimal } from 'decimal.js';
 import { isFuture } from '#/components/dates/comparisons';
 import { getHKTNow } from '#/components/dates/hongKongTime';
-import { addCommas, formatDecimal } from '#/components/numbers/decimalText';
+import { addCommas } from '#/components/numbers/decimalText';
+import { formatCurrency } from '#/components/numbers/money';
 import { InvestmentZephyrCampaignType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -52,7 +53,7 @@ export function facadeCashbackCampaignToProgressDataType(
   const isReached = spent >= targetSpend;
   const isOver = hasEnded(periodEndDate);
   const values = {
-    totalEligibleSpend: formatDecimal(spent),
+    totalEligibleSpend: formatCurrency(spent, 'HKD'),
     targetSpend: addCommas(targetSpend),
     rewardValue: addCommas(mileageRewardValue),
   };
@@ -61,7 +62,7 @@ export function facadeCashbackCampaignToProgressDataType(
     type: ProgressDataTypeType.Bar,
     percentage: Decimal.min(Decimal.div(spent, targetSpend), 1),
     isBarRounded: true,
-    thumbnail: { uri: content.imageUrl },
+    thumbnail: { uri: content.thumbnailUrl },
     title: staticText(content.spendProgressTitle),
     subtitle: staticText(content.spendProgressSubTitle, values),
     bottomText: staticText(content.bottomText, values),

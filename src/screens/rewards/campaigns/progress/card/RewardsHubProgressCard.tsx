@@ -28,10 +28,7 @@ export function RewardsHubProgressCard(item: ProgressDataType) {
   const isLost = status === ProgressStatus.Failed || status === ProgressStatus.Expired;
 
   return (
-    <ProgressCardSkeleton
-      onPress={onPress}
-      accessibilityLabel={[heading, subtitle, bottomText].filter(Boolean).join(', ')}
-    >
+    <ProgressCardSkeleton onPress={onPress}>
       <View style={styles.card}>
         <View style={styles.row}>
           <View style={[styles.picture, isLost && styles.faded]}>
