@@ -123,7 +123,7 @@ export const STORIES: readonly Story[] = [
     ...pictures('japan', 'coral'),
     thumbnailTitle: wording('Fee-free abroad', '海外免手續費'),
     headerTitle: wording('Spend abroad', '海外簽賬'),
-    title: wording('Spend abroad, and get the fees back', '海外簽賬，手續費全數退回'),
+    title: wording('Spend abroad, and get the fees back', '海外簽賬，免手續費'),
     description: wording(
       'Join before you go, spend 6,000 HKD with your Kiv card, and we refund the foreign transaction fees.',
       '出發前登記，以 Kiv 卡簽賬滿 6,000 HKD，即可獲退回外幣交易手續費。',
@@ -148,7 +148,7 @@ export const STORIES: readonly Story[] = [
     ...pictures('home', 'amber'),
     thumbnailTitle: wording('Big plans?', '有大計？'),
     headerTitle: wording('Kiv Credit', 'Kiv 信貸'),
-    title: wording('Big plans need a little room', '有大計，需要多一點空間'),
+    title: wording('Big plans need a little room', '大計需要多點空間'),
     description: wording(
       'Ask for a higher credit limit in the app. To borrow or not to borrow? Borrow only if you can repay!',
       '在應用程式內即可申請提高信貸額。借定唔借？還得到先好借！',
@@ -219,8 +219,8 @@ export const STORIES: readonly Story[] = [
     headerTitle: wording('Marketing calls', '推廣來電'),
     title: wording('Hear about the best offers first', '最好的優惠，率先知道'),
     description: wording(
-      'Some offers we can only explain on a call. Say yes, and change your mind whenever you like.',
-      '部分優惠只能在電話中詳細介紹。你可先同意，並隨時改變主意。',
+      'Some offers need a quick call. Change your mind whenever you like.',
+      '部分優惠由專人致電介紹，你可隨時改變主意。',
     ),
   },
   {

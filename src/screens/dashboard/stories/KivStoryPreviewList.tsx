@@ -18,7 +18,7 @@ export function KivStoryPreviewList() {
 
   if (stories.length === 0) {
     return (
-      <View style={[styles.row, styles.content]}>
+      <View testID="StoryPreviews" style={[styles.row, styles.content]}>
         {isLoading && PLACEHOLDERS.map((place) => <KivStoryPreviewLoading key={place} />)}
       </View>
     );
@@ -26,6 +26,7 @@ export function KivStoryPreviewList() {
 
   return (
     <FlatList
+      testID="StoryPreviews"
       horizontal
       showsHorizontalScrollIndicator={false}
       data={stories}

@@ -5,13 +5,22 @@ import { formatMessage } from '#/core/texts/formatMessage';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Colors } from '#/designKit/colors/Colors';
+import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
 import { Text } from '#/designKit/text/Text';
+import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { getTitleFont } from './getTitleFont';
 import type { BannerParams } from './MarketingBanner';
 
 const HERO_BANNER_REQUEST_WIDTH = 800;
+
+/** Under the title, so that it can be read on any picture. */
+const VEILS = {
+  light: [colorOfOpacity(Colors.Primary.white, 0.9), colorOfOpacity(Colors.Primary.white, 0)],
+  dark: [colorOfOpacity(Colors.Primary.black, 0.7), colorOfOpacity(Colors.Primary.black, 0)],
+};
+const ACROSS = { start: { x: 0.3, y: 0.5 }, end: { x: 0.62, y: 0.5 } };
 
 type Props = {
   title: string;
@@ -24,6 +33,8 @@ type Props = {
 /** A picture with its message in the calm left part. */
 export function HeroBanner({ title, titleParam, titleFontType, thumbnailUri, onPress }: Props) {
   const t = useTranslation();
+  const font = getTitleFont(titleFontType, 'H4BoldBlack');
+  const isOnDark = font.endsWith('White');
 
   return (
     <PressableOpacity
@@ -35,15 +46,18 @@ export function HeroBanner({ title, titleParam, titleFontType, thumbnailUri, onP
       viewStyle={heroBannerStyles.card}
     >
       {thumbnailUri ? (
-        <Image
-          aria-hidden
-          source={{ uri: capContentfulImageWidth(thumbnailUri, HERO_BANNER_REQUEST_WIDTH) }}
-          resizeMode="cover"
-          style={heroBannerStyles.image}
-        />
+        <>
+          <Image
+            aria-hidden
+            source={{ uri: capContentfulImageWidth(thumbnailUri, HERO_BANNER_REQUEST_WIDTH) }}
+            resizeMode="cover"
+            style={heroBannerStyles.image}
+          />
+          <SafeLinearGradient colors={VEILS[isOnDark ? 'dark' : 'light']} {...ACROSS} style={StyleSheet.absoluteFill} />
+        </>
       ) : null}
       <View style={heroBannerStyles.texts}>
-        <Text type={getTitleFont(titleFontType, 'H4BoldBlack')} numberOfLines={4}>
+        <Text type={font} numberOfLines={4}>
           {formatMessage(title, titleParam)}
         </Text>
       </View>

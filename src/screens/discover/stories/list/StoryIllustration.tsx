@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle, useReducedMotion } from 'react-native-reani
 import { capContentfulImageWidth } from '#/core/content/capContentfulImageWidth';
 import type { ProductRef } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { useLoop } from '#/platform/animation/useLoop';
 import { CardMarks } from '#/screens/cards/face/CardMarks';
@@ -63,4 +64,11 @@ function SwayingCard({ card }: { card: ProductRef }) {
   );
 }
 
-const styles = StyleSheet.create({ stage: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  stage: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    backgroundColor: Colors.Supporting.selection,
+  },
+});

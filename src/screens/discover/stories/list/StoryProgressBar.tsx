@@ -1,5 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import Animated, { Extrapolation, interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+  useDerivedValue,
+} from 'react-native-reanimated';
 import { Colors } from '#/designKit/colors/Colors';
 import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
 import { Text } from '#/designKit/text/Text';
@@ -16,6 +22,11 @@ const PENDING_THUMBNAIL_TRANSLATION_Y = -((1 - PENDING_THUMBNAIL_SCALE) * CIRCLE
 /** How far a story stands behind the one that shows: gone, shown, next, the one after, out of sight. */
 const PLACES = [-1, 0, 1, 2, 3];
 
+function atPlace(distance: number, values: number[]): number {
+  'worklet';
+  return interpolate(distance, PLACES, values, Extrapolation.CLAMP);
+}
+
 type Props = {
   story: KivStory;
   index: number;
@@ -28,30 +39,37 @@ type Props = {
 
 export function StoryProgressBar({ story, index, normalizedScrollOffset, fill, geometry }: Props) {
   const { pendingScale, pending1X, pending2X, inactivatedX, pendingThumbnailX, width } = geometry;
-  const between = (values: number[]) => {
-    'worklet';
-    return interpolate(index - normalizedScrollOffset.get(), PLACES, values, Extrapolation.CLAMP);
-  };
+  const distance = useDerivedValue(() => index - normalizedScrollOffset.get());
 
   const place = useAnimatedStyle(() => ({
-    opacity: between([0, 1, 1, 1, 0]),
-    transform: [{ translateX: between([-inactivatedX, 0, pending1X, pending2X, pending2X + inactivatedX / 2]) }],
+    opacity: atPlace(distance.get(), [0, 1, 1, 1, 0]),
+    transform: [
+      { translateX: atPlace(distance.get(), [-inactivatedX, 0, pending1X, pending2X, pending2X + inactivatedX / 2]) },
+    ],
   }));
   const bar = useAnimatedStyle(() => ({
-    transform: [{ scaleX: between([0, 1, pendingScale, pendingScale, 0]) }],
+    transform: [{ scaleX: atPlace(distance.get(), [0, 1, pendingScale, pendingScale, 0]) }],
   }));
   const filled = useAnimatedStyle(() => {
-    const isShown = Math.abs(index - normalizedScrollOffset.get()) < 0.5;
+    const isShown = Math.abs(distance.get()) < 0.5;
     return { transform: [{ translateX: isShown ? (fill.get() - 1) * width : -width }] };
   });
   const thumbnail = useAnimatedStyle(() => ({
     transform: [
-      { translateX: between([0, 0, pendingThumbnailX, pendingThumbnailX, pendingThumbnailX]) },
-      { translateY: between([0, 0, 1, 1, 1]) * PENDING_THUMBNAIL_TRANSLATION_Y },
-      { scale: between([1, 1, PENDING_THUMBNAIL_SCALE, PENDING_THUMBNAIL_SCALE, PENDING_THUMBNAIL_SCALE]) },
+      { translateX: atPlace(distance.get(), [0, 0, pendingThumbnailX, pendingThumbnailX, pendingThumbnailX]) },
+      { translateY: atPlace(distance.get(), [0, 0, 1, 1, 1]) * PENDING_THUMBNAIL_TRANSLATION_Y },
+      {
+        scale: atPlace(distance.get(), [
+          1,
+          1,
+          PENDING_THUMBNAIL_SCALE,
+          PENDING_THUMBNAIL_SCALE,
+          PENDING_THUMBNAIL_SCALE,
+        ]),
+      },
     ],
   }));
-  const title = useAnimatedStyle(() => ({ opacity: between([0, 1, 0, 0, 0]) }));
+  const title = useAnimatedStyle(() => ({ opacity: atPlace(distance.get(), [0, 1, 0, 0, 0]) }));
 
   return (
     <Animated.View style={[styles.container, { left: geometry.left, width }, place]}>
