@@ -107,3 +107,28 @@ journey(
     );
   },
 );
+
+journey('a fund is found by filter in the hub, and bought', { customer: 'ada' }, async (phone) => {
+  const { page, newOrders } = arrive(phone);
+  await phone.open('InvestmentsStack', undefined);
+  await page.getByRole('tab', { name: 'Funds', exact: true }).click();
+  await see(page, 'Let a fund do the work');
+  await button(page, 'View all funds').click();
+  await button(page, 'Filter funds').click();
+  await button(page, 'Bonds').last().click();
+  await button(page, 'Show funds').click();
+  await expect(page.getByText('Orsano Global Technology Fund').filter({ visible: true })).toHaveCount(0);
+  await page
+    .getByRole('button', { name: /Larkhaven China Bond Fund/ })
+    .last()
+    .click();
+  await see(page, /Unit value on/);
+  await button(page, 'Buy').click();
+  await review(phone, '500');
+  await button(page, 'Place order').click();
+  await see(page, BOUGHT);
+  assert.deepEqual(
+    newOrders().map(({ isin, amount }) => ({ isin, amount })),
+    [{ isin: 'KVCHNBNDHD01', amount: '500' }],
+  );
+});

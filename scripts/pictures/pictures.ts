@@ -140,6 +140,11 @@ export const pictures: Record<string, Picture> = {
   // Investing
   assetBasketThemes: spot('basket'),
   assetBasketInvestors: spot('crown'),
+  investMutualFundsIntro: scene('bar-chart', 'purple', 'sparkles'),
+  investCioFundsIntro: scene('compass', 'blue', 'chart-increasing'),
+  cioWeeklyMarketViewBanner: cardFace([BLUE, '#2457D6'], { motif: 'chart-increasing' }),
+  quillmereColor: walletMark('Quillmere', 300, 100, BLUE),
+  orsano: walletMark('Orsano', 300, 100, PURPLE),
   investCryptoEtfPage: scene('chart-increasing', 'purple', 'coin'),
 
   // Campaigns

@@ -35,4 +35,7 @@ export const tour: Tour = [
   { route: 'MutualFundSellSuccess', params: { ...order, units: 120.5, estimatedAmount: 2231.86 } },
   { route: 'MutualFundDocument', params: { isin, document: { type: 'KEY_FACTS' } } },
   { route: 'MutualFundInvestmentAgreement', params: { isin } },
+  { route: 'MutualFundSearchResults', params: undefined },
+  { route: 'MutualFundSearchResults', name: 'filter', steps: [{ press: 'mutualFunds.filter.title' }] },
+  { route: 'MutualFundHoldings' },
 ];

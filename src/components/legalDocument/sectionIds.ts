@@ -58,7 +58,11 @@ export const ReverseMarketingConsentContentfulSectionIds = {
 } as const;
 
 export const InvestmentsContenfulSectionIds = {
+  cioFundsExplanation: 'cioFundsExplanation',
+  cioFundsIntroduction: 'cioFundsIntroduction',
   cioFundsRelatedDisclosure: 'cioFundsRelatedDisclosure',
+  cioWeeklyMarketView: 'cioWeeklyMarketView',
+  cioWeeklyMarketViewExplanation: 'cioWeeklyMarketViewExplanation',
   cryptoDerivativesEnablementAcknowledgement: 'cryptoDerivativesEnablementAcknowledgement',
   cryptoEnablementAcknowledgement: 'cryptoEnablementAcknowledgement',
   cryptoEnablementEducation: 'cryptoEnablementEducation',
@@ -68,6 +72,8 @@ export const InvestmentsContenfulSectionIds = {
   derivativesEnablementRiskDisclosure: 'derivativesEnablementRiskDisclosure',
   fundPortfolioRiskVaRDetailedExplanation: 'fundPortfolioRiskVaRDetailedExplanation',
   fundsHubModuleDescription: 'fundsHubModuleDescription',
+  fundsHubTopDividends: 'fundsHubTopDividends',
+  fundsHubTopReturns: 'fundsHubTopReturns',
   investmentTermsAndConditions: 'investmentTermsAndConditions',
   w8BenDeclaration: 'w8BenDeclaration',
 } as const;

@@ -3,6 +3,7 @@ import { routesOf } from '#/core/navigation/routesOf';
 import type { OrderSchedule } from '#/screens/activity/orders/orderSchedule';
 import type { TradeScreenParams } from './common/gates/useFundTradeActions';
 import type { FundDocument } from './documents/fundDocuments';
+import type { FundsFilters } from './lists/search/useFundsFiltersState';
 import type { FundSale } from './orders/sell/useFundSellOrderConfirmationItems';
 
 declare module '#/core/navigation/routes' {
@@ -26,6 +27,9 @@ declare module '#/core/navigation/routes' {
     MutualFundSellSuccess: FundSale;
     MutualFundDocument: { isin: string; document: FundDocument };
     MutualFundInvestmentAgreement: { isin: string };
+    /** All funds, or those that the filters leave. */
+    MutualFundSearchResults: Partial<FundsFilters> | undefined;
+    MutualFundHoldings: undefined;
   }
 }
 
@@ -39,4 +43,6 @@ export const mutualFundRoutes = routesOf(async () => (await import('./screens'))
   MutualFundSellSuccess: fade,
   MutualFundDocument: {},
   MutualFundInvestmentAgreement: {},
+  MutualFundSearchResults: {},
+  MutualFundHoldings: {},
 });

@@ -27,6 +27,18 @@ export const HUB_TABS: readonly HubTab[] = [
     Content: lazyScreen(async () => (await import('./etfsTab/ETFsTab')).ETFsTab),
   },
   {
+    key: 'Funds',
+    label: 'investments.hub.tab.funds',
+    flag: 'invest_single_fund_trading',
+    Content: lazyScreen(async () => (await import('#/screens/mutualFunds/lists/fundsTab/FundsTab')).FundsTab),
+  },
+  {
+    key: 'CioFunds',
+    label: 'investments.hub.tab.cioFunds',
+    flag: 'invest_mutual_funds_cio_funds_trading',
+    Content: lazyScreen(async () => (await import('#/screens/mutualFunds/lists/cioTab/CioFundsTab')).CioFundsTab),
+  },
+  {
     key: 'Crypto',
     label: 'investments.hub.tab.crypto',
     flag: 'invest_crypto',

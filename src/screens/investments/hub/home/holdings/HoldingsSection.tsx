@@ -142,6 +142,7 @@ export function HoldingsSection({ stockData, fundData, cryptoData }: Props) {
           data={fundData}
           actionsOf={actionsOfRow(funds, funds.isItemDisabled)}
           onPressRow={({ key }) => NavigationService.navigateWithParams(Routes.MutualFundDetails, { isin: key })}
+          onPressViewAll={() => NavigationService.navigateWithParams(Routes.MutualFundHoldings)}
         />
         {cryptoData && (
           <>
