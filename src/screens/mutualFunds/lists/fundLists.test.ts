@@ -1,3 +1,4 @@
+import { act } from '@testing-library/react-native';
 import {
   CurrencyCode,
   MutualFundAssetClass,
@@ -86,8 +87,10 @@ test('the columns of holdings remember what they showed, each by itself', async 
   jest.useFakeTimers();
   const first = await renderHookWithApp(useColumns, {});
   await passTime(0);
-  first.result.current.pricing.onCycleOption();
-  first.result.current.pnl.onCycleOption();
+  await act(() => {
+    first.result.current.pricing.onCycleOption();
+    first.result.current.pnl.onCycleOption();
+  });
   await passTime(0);
   expect(await getItem(AsyncStorageKeys.INVESTMENTS_CYCLICAL_TYPE_INDEX_SETTINGS)).toEqual({
     fund: { PRICING: 1, PNL: 1 },
