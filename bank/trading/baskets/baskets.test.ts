@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { Decimal } from 'decimal.js';
+import { sum } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
 import { SECOND } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
@@ -47,4 +48,16 @@ test('one amount buys every stock of a basket by its share, on the next trading 
   bank.clock.advance(Date.parse(rule.runDate) - bank.clock.now().getTime() + 10 * SECOND);
   const bought = ['HAZL.O', 'SLTM.N', 'QUIN.N'].map((ric) => Math.round(costOf(ric).toNumber()));
   assert.deepEqual(bought, [102, 99, 99]);
+
+  const { customer } = await ada.read(
+    `query ($filter: ActivityFilter) { customer { activities(filter: $filter) { items {
+      status amount ... on ActivityInvestmentBasketOrder { orders { amount } }
+    } } } }`,
+    { filter: { customFieldsMatchAny: { INVESTMENT_BASKET_ORDER_RULE_ID: rule.id } } },
+  );
+  assert.equal(customer.activities.items.length, 1);
+  const [purchase] = customer.activities.items;
+  const parts = purchase.orders.map(({ amount }: { amount: string }) => amount);
+  assert.deepEqual([purchase.status, parts.length], ['COMPLETED', 3]);
+  assert.equal(Number(purchase.amount).toFixed(2), sum(parts).toFixed(2));
 });

@@ -1,4 +1,5 @@
 import { Decimal } from 'decimal.js';
+import { childrenOf, isKind } from '../../activities/activities.ts';
 import { sum } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
@@ -106,6 +107,9 @@ export const assetBaskets: Domain = {
         const plan = ownPlan(context.bank, id, input.investmentRuleId);
         return plan.productType === 'BASKET' ? describeBasket(ownBasket(context.bank, id, plan.productCode)) : null;
       },
+    },
+    ActivityInvestmentBasketOrder: {
+      orders: (basketOrder, _, { bank }) => childrenOf(bank, basketOrder).filter(isKind('ActivityInvestmentOrder')),
     },
     Mutation: {
       createAssetBasket: (_, { input }, context) =>

@@ -6,6 +6,7 @@ import type { DueWork } from '../../frame/domain.ts';
 import type { ActivityStatus } from '../../frame/schema.generated.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { momentOfPrice, priceOf } from '../../investments/instruments/prices.ts';
+import { updateBasketOrder } from '../baskets/basketOrders.ts';
 import { trade } from '../holdings/trade.ts';
 import { marketDayOf, nextTradingDay, sessionOf } from '../market/calendar.ts';
 import { isOpen, openingFrom } from '../market/hours.ts';
@@ -32,6 +33,7 @@ function become(bank: Bank, order: Order, status: keyof typeof ACTIVITY_STATUS) 
   order.status = status;
   const activity = activityOf(bank, order);
   if (activity) restate(bank, activity, ACTIVITY_STATUS[status]);
+  if (activity?.parentId) updateBasketOrder(bank, activity.parentId);
 }
 
 /** Gives back what the order held. What has traded stays so. */

@@ -8,6 +8,7 @@ import { checkFundPlan, subscribeByPlan } from '../../funds/orders.ts';
 import { findInstrument, type Market } from '../../investments/instruments/catalogue.ts';
 import { priceOf } from '../../investments/instruments/prices.ts';
 import { checkMayTrade } from '../../investments/permissions/permissions.ts';
+import { groupAsBasketOrder } from '../baskets/basketOrders.ts';
 import { checkBasketAmount, ownBasket, splitAmount } from '../baskets/baskets.ts';
 import { openCostOf, quantityFor } from '../orders/orderCost.ts';
 import { type Order, orderRefusal } from '../orders/orders.ts';
@@ -84,13 +85,16 @@ const baskets: PlanProduct = {
     for (const { ric } of basket.allocations) checkMayTrade(bank, customer, { side: 'BUY', ric });
   },
   run(bank, customer, plan) {
-    const parts = splitAmount(ownBasket(bank, customer.id, plan.productCode), new Decimal(plan.amount));
+    const basket = ownBasket(bank, customer.id, plan.productCode);
+    const parts = splitAmount(basket, new Decimal(plan.amount));
     const orders = parts.map(({ ric, amount }) => draftPurchase(bank, customer, plan, ric, amount));
     // The whole basket or nothing.
     if (!canAfford(bank, plan.accountId, 'USD', sum(orders.map((order) => openCostOf(bank, order))))) {
       throw orderRefusal('INSUFFICIENT_CASH');
     }
     for (const order of orders) sendOrder({ bank, customer }, order);
+    const placed = orders.flatMap(({ activityId }) => activityId ?? []);
+    groupAsBasketOrder(bank, basket, plan, placed);
   },
 };
 

@@ -40,6 +40,7 @@ import {
   InvestmentRightsIssueDetail,
 } from './investments/corporateActionDetails';
 import { FundDividendDetail, FundTransactionDetail } from './investments/fundDetails';
+import { InvestmentBasketOrderDetail } from './investments/InvestmentBasketOrderDetail';
 import { InvestmentTradeOrderDetail } from './investments/InvestmentTradeOrderDetail';
 import { IPORefundDetail, IPOSubscriptionDetail } from './investments/ipoDetails';
 import { StockTransferOutGroupDetail, StockTransferOutItemDetail } from './investments/transferOutDetails';
@@ -59,6 +60,7 @@ export const activityDetails: ComponentsByKind = {
   ActivityInterestTransaction: InterestDetail,
   ActivityInternalPaymentTransaction: InternalPaymentTransactionDetail,
   ActivityInternalTransferTransaction: InternalTransferDetail,
+  ActivityInvestmentBasketOrder: InvestmentBasketOrderDetail,
   ActivityInvestmentCashDividend: CorporateActionDetail,
   ActivityInvestmentCashPatching: InvestmentCashPatchingDetail,
   ActivityInvestmentChoiceDividendIssue: CorporateActionDetail,

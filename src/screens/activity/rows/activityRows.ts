@@ -19,6 +19,7 @@ import {
   InterestListItem,
   ZephyrAggregationListItem,
 } from './earningRows';
+import { InvestmentBasketOrderListItem } from './investments/basketRow';
 import {
   CorporateActionListItem,
   InvestmentCashDividendListItem,
@@ -63,6 +64,7 @@ export const activityRows: ComponentsByKind = {
   ActivityInterestTransaction: InterestListItem,
   ActivityInternalPaymentTransaction: PaymentTransactionListItem,
   ActivityInternalTransferTransaction: InternalTransferListItem,
+  ActivityInvestmentBasketOrder: InvestmentBasketOrderListItem,
   ActivityInvestmentCashDividend: InvestmentCashDividendListItem,
   ActivityInvestmentCashPatching: InvestmentCashPatchingListItem,
   ActivityInvestmentChoiceDividendIssue: CorporateActionListItem,
