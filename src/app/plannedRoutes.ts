@@ -15,19 +15,6 @@ interface PlannedRouteParams {
   CashRewardsEarning: undefined;
   UnlimitedCashbackIntro: undefined;
   MyWalletScreen: undefined;
-  DiscoverFeatured: {
-    featuredPostMetadata: {
-      slug?: string;
-      entryId?: string;
-      campaignId?: string;
-      websiteSlug?: string;
-      scratchCardCampaignId?: string;
-      title?: string;
-      backgroundImage?: { uri?: string };
-    };
-    source?: string;
-  };
-  DiscoverHome: undefined;
   ShareKiv: undefined;
 }
 
@@ -52,8 +39,6 @@ const routes: Record<keyof PlannedRouteParams, typeof planned | typeof plannedIn
   CashRewardsEarning: planned,
   UnlimitedCashbackIntro: planned,
   MyWalletScreen: planned,
-  DiscoverFeatured: planned,
-  DiscoverHome: planned,
   ShareKiv: planned,
 };
 

@@ -1,4 +1,242 @@
-import type { Post } from './Post.ts';
+import { artwork } from '../artwork/artwork.ts';
+import type { Post, TermsSection } from './Post.ts';
+
+const EXCHANGE_TERMS: readonly TermsSection[] = [
+  {
+    title: { en: 'The offer', zh: '優惠內容' },
+    content: {
+      en: '1. Our markup on Japanese yen is 0.1% during the promotion, for every customer and every amount.\n2. The rate that you see before you confirm is the rate that you get.',
+      zh: '1. 推廣期內，所有客戶兌換任何金額日圓，差價均為 0.1%。\n2. 確認前顯示的匯率即為成交匯率。',
+    },
+  },
+  {
+    title: { en: 'Exchange rates move', zh: '匯率風險' },
+    content: {
+      en: 'The yen can lose value against the Hong Kong dollar. Exchange what you mean to spend.',
+      zh: '日圓兌港元可能貶值，請按實際需要兌換。',
+    },
+  },
+];
+
+const CHOICE_TERMS: readonly TermsSection[] = [
+  {
+    title: { en: 'Choosing a reward', zh: '選擇獎賞' },
+    content: {
+      en: '1. You can join one of the campaigns, or all of them.\n2. Each has its own target. Purchases count from the moment that you join.\n3. Cash, transfers, bill payments and refunded purchases don’t count.',
+      zh: '1. 你可登記其中一項或全部推廣。\n2. 每項推廣各有目標，登記後的簽賬方計算在內。\n3. 提款、轉賬、繳費及已退款的交易不計算在內。',
+    },
+  },
+];
 
 /** The posts of the Discover home. */
-export const discoverPosts: readonly Post[] = [];
+export const discoverPosts: readonly Post[] = [
+  {
+    slug: 'yen-before-you-fly',
+    locations: ['discover'],
+    order: 1,
+    tag: { en: 'Travel', zh: '旅遊' },
+    title: { en: 'Off to Japan? Buy your yen before you fly', zh: '去日本玩？出發前先換好日圓' },
+    subtitle: { en: 'Half the usual markup until the promotion ends', zh: '推廣期內差價減半' },
+    cover: artwork('japan', 'purple'),
+    promotion: { from: -12, until: 33 },
+    websiteSlug: 'yen-offer',
+    body: {
+      en: 'Skip the queue at the airport. Exchange in the app when the rate suits you, and your Kiv card spends the yen straight from your account: no second exchange, no surprise on the statement.',
+      zh: '毋須在機場排隊找換。匯率合適時在 App 兌換，Kiv 卡便會直接從日圓戶口扣賬：不會重複兌換，月結單亦一目了然。',
+    },
+    offers: [
+      {
+        id: 'yen-half-markup',
+        title: { en: 'Yen at half the markup', zh: '日圓差價減半' },
+        description: {
+          en: '**0.1%** in place of 0.2%, already in the rate you see.',
+          zh: '由 0.2% 減至 **0.1%**，已反映在匯率中。',
+        },
+        iconName: 'currencies',
+        iconGradient: 'S2BluePurple',
+        runs: { from: -12, until: 33 },
+      },
+    ],
+    timelines: [
+      {
+        title: { en: 'Three steps to your trip', zh: '三步準備行程' },
+        orderedList: true,
+        items: [
+          {
+            title: { en: 'Set a price alert', zh: '設定匯率提示' },
+            content: {
+              en: 'We tell you when the yen reaches the rate you want.',
+              zh: '日圓到達你的心儀價位時，我們會通知你。',
+            },
+          },
+          {
+            title: { en: 'Exchange in the app', zh: '在 App 兌換' },
+            content: { en: 'From any amount, at any hour.', zh: '任何金額，隨時兌換。' },
+          },
+          {
+            title: { en: 'Tap and go', zh: '拍卡即用' },
+            content: { en: 'Your card takes the yen first.', zh: '簽賬時會優先使用日圓結餘。' },
+          },
+        ],
+      },
+    ],
+    terms: EXCHANGE_TERMS,
+    ctaText: { en: 'Buy yen', zh: '買入日圓' },
+    ctaUrl: 'product/exchange',
+  },
+  {
+    slug: 'pick-your-everyday-reward',
+    locations: ['discover'],
+    order: 2,
+    tag: { en: 'Rewards', zh: '獎賞' },
+    title: { en: 'Which habit would you like a reward for?', zh: '哪個日常習慣，最想有獎賞？' },
+    subtitle: { en: 'Pick one, or both', zh: '任選一項，或兩項都要' },
+    cover: artwork('groceries', 'jade'),
+    promotion: { from: -6, until: 24 },
+    body: {
+      en: 'You shop for dinner and you ride home anyway. Join below, pay with your Kiv card, and get something back.',
+      zh: '買餸、搭車本來就是日常。登記以下推廣，以 Kiv 卡付款，就有回報。',
+    },
+    rewardOptions: [
+      {
+        invitationCode: 'BASKET_registration',
+        title: { en: 'For the groceries', zh: '買餸獎賞' },
+        description: { en: 'A reward when your basket reaches the target', zh: '超市及街市簽賬達標即享' },
+        picture: artwork('groceries', 'amber'),
+      },
+      {
+        invitationCode: 'RIDES_registration',
+        title: { en: 'For the ride home', zh: '出行獎賞' },
+        description: { en: 'Buses, trains and taxis count', zh: '巴士、鐵路及的士均計算在內' },
+        picture: artwork('city', 'blue'),
+      },
+    ],
+    timelines: [
+      {
+        title: { en: 'How it works', zh: '參加方法' },
+        items: [
+          {
+            title: { en: 'Join here', zh: '在此登記' },
+            content: { en: 'It takes one tap.', zh: '一按即成。' },
+            iconName: 'tick',
+            iconGradient: 'S4BlueGreen',
+          },
+          {
+            title: { en: 'Pay with your Kiv card', zh: '以 Kiv 卡付款' },
+            content: { en: 'In shops, on your phone or online.', zh: '實體店、手機或網上均可。' },
+            iconName: 'creditCard',
+            iconGradient: 'S2BluePurple',
+          },
+          {
+            title: { en: 'Get your reward', zh: '收取獎賞' },
+            content: { en: 'We pay it into your main account.', zh: '獎賞會存入你的主要戶口。' },
+            iconName: 'gift',
+            iconGradient: 'S3PinkOrange',
+          },
+        ],
+      },
+    ],
+    shareText: {
+      en: 'I get rewards for my groceries with Kiv. Join with my code {referralCode}, and we both get a welcome.',
+      zh: '我用 Kiv 買餸都有獎賞。用我的推薦碼 {referralCode} 開戶，大家都有禮物。',
+    },
+    terms: CHOICE_TERMS,
+  },
+  {
+    slug: 'pay-yourself-first',
+    locations: ['discover'],
+    order: 3,
+    tag: { en: 'Saving', zh: '儲蓄' },
+    title: { en: 'Pay yourself first', zh: '出糧先儲錢' },
+    subtitle: { en: 'The saving habit that needs no willpower', zh: '毋須意志力的儲蓄習慣' },
+    cover: artwork('savings', 'blue'),
+    body: {
+      en: 'Most of us save what is left at the end of the month. Turn it around: put something aside on pay day, and live on the rest.\n\nA goal does the work for you. Give it a name, an amount and a day, and add a rule that fills it every month.',
+      zh: '大部分人月底才把剩餘的錢存起來。不如反過來：出糧當日先儲一筆，再用餘下的過活。\n\n儲蓄目標會替你代勞。為它改個名，定下金額和日期，再加一條每月自動存入的規則。',
+    },
+    timelines: [
+      {
+        title: { en: 'A start that lasts', zh: '由小處開始' },
+        orderedList: true,
+        items: [
+          {
+            title: { en: 'Begin small', zh: '金額由小開始' },
+            content: { en: 'Five percent is enough to begin with.', zh: '先由百分之五開始已經足夠。' },
+          },
+          {
+            title: { en: 'Let it run by itself', zh: '設定自動存入' },
+            content: { en: 'Choose the day after your salary arrives.', zh: '日期選在出糧翌日。' },
+          },
+          {
+            title: { en: 'Raise it with your salary', zh: '加薪時一併調高' },
+            content: { en: 'You won’t miss what you never had.', zh: '未用過的錢，不會覺得少了。' },
+          },
+        ],
+      },
+    ],
+    ctaText: { en: 'Create a goal', zh: '建立儲蓄目標' },
+    ctaUrl: 'product/add-goal',
+  },
+  {
+    slug: 'dinner-for-two',
+    locations: ['discover'],
+    order: 4,
+    tag: { en: 'Dining', zh: '餐飲' },
+    title: { en: 'Dinner for two, dessert from us', zh: '二人晚餐，甜品由我們請客' },
+    cover: artwork('food', 'coral'),
+    promotion: { from: -40, until: -1 },
+    published: { until: 30 },
+    body: {
+      en: 'Thank you to everyone who dined out with us this season. The offer has ended, and the next one is in the oven.',
+      zh: '多謝各位今季與我們一起外出用餐。優惠已經結束，下一輪正在準備中。',
+    },
+    ctaText: { en: 'See what’s on now', zh: '查看現有獎賞' },
+    ctaUrl: 'product/rewards',
+  },
+  {
+    slug: 'card-abroad',
+    locations: ['discover'],
+    tag: { en: 'Cards', zh: '卡' },
+    title: { en: 'Your card abroad: three good habits', zh: '外遊用卡的三個好習慣' },
+    cover: artwork('travel', 'amber'),
+    body: {
+      en: '1. **Pay in the local currency.** If a terminal offers Hong Kong dollars, say no. The shop’s rate costs more than ours.\n2. **Keep the app at hand.** You can block your card in two taps, and unblock it when it turns up in your other coat.\n3. **Bring a second way to pay.** Add the card to your phone before you leave.',
+      zh: '1. **以當地貨幣付款。** 刷卡機問你是否以港元結算，請選「否」，商戶的匯率通常較貴。\n2. **隨時打開 App。** 兩下即可停用卡，找回後再重新啟用。\n3. **多帶一種付款方法。** 出發前先把卡加入手機錢包。',
+    },
+    ctaText: { en: 'Look at your card', zh: '查看你的卡' },
+    ctaUrl: 'product/card',
+  },
+  {
+    slug: 'next-year-on-your-wrist',
+    locations: ['discover'],
+    title: { en: 'Kiv on your wrist', zh: '手腕上的 Kiv' },
+    cover: artwork('phone', 'night'),
+    versions: { iOsMinimumVersion: '99.0.0', androidMinimumVersion: '99.0.0' },
+  },
+  {
+    slug: 'stop-a-scam',
+    locations: ['discover'],
+    isShuffled: true,
+    tag: { en: 'Security', zh: '保安' },
+    title: { en: 'Five seconds that stop a scam', zh: '停一停五秒，騙徒難得手' },
+    cover: artwork('protection', 'purple'),
+    body: {
+      en: 'A message says that your account is frozen, your parcel is stuck or your child needs money. It always says “now”.\n\n- **Stop.** Whoever hurries you is not your bank.\n- **Hang up and call back** on the number in the app.\n- **Tell nobody your codes.** We never ask for them, not even in a call that you began.',
+      zh: '訊息說你的戶口被凍結、包裹被扣，或子女急需用錢，而且總是「立即」。\n\n- **先停一停。** 催促你的，不會是銀行。\n- **掛線，再致電 App 內的號碼** 查證。\n- **切勿透露驗證碼。** 我們絕不會索取，即使是你主動來電。',
+    },
+  },
+  {
+    slug: 'first-step-into-investing',
+    locations: ['discover'],
+    isShuffled: true,
+    tag: { en: 'Investing', zh: '投資' },
+    title: { en: 'Your first step into investing', zh: '踏出投資第一步' },
+    cover: artwork('investing', 'blue'),
+    body: {
+      en: 'You don’t need to pick the right day. A fixed amount each month buys more when prices are low and less when they are high.\n\nInvest only what you can leave alone for some years: prices fall as well as rise, and you may get back less than you paid in.',
+      zh: '毋須苦等最佳時機。每月投入固定金額，價低時買得較多，價高時買得較少。\n\n只投資未來數年不需動用的錢：價格可升可跌，你取回的金額可能少於投入的本金。',
+    },
+    ctaText: { en: 'Look around', zh: '隨意看看' },
+    ctaUrl: 'investments',
+  },
+];

@@ -1,3 +1,43 @@
+import { artwork } from '../artwork/artwork.ts';
 import type { PostGroup } from './Post.ts';
 
-export const postGroups: readonly PostGroup[] = [];
+export const postGroups: readonly PostGroup[] = [
+  {
+    slug: 'before-you-travel',
+    headerTitle: { en: 'Before you travel', zh: '出發之前' },
+    headerSubtitle: { en: 'Money, cards and cover', zh: '兌換、用卡、保障' },
+    cover: artwork('beach', 'blue'),
+    sections: [
+      {
+        id: 'before-you-travel.money',
+        title: { en: 'Money in your pocket', zh: '準備旅費' },
+        description: { en: 'Exchange early, and pay like a local.', zh: '預早兌換，當地消費更方便。' },
+        posts: ['yen-before-you-fly', 'card-abroad'],
+      },
+      {
+        id: 'before-you-travel.cover',
+        title: { en: 'Peace of mind', zh: '安心出遊' },
+        posts: ['insurance-before-you-fly'],
+      },
+    ],
+  },
+  {
+    slug: 'money-made-simple',
+    headerTitle: { en: 'Money made simple', zh: '理財入門' },
+    headerSubtitle: { en: 'Short reads for a good start', zh: '幾分鐘讀懂' },
+    cover: artwork('home', 'amber'),
+    sections: [
+      {
+        id: 'money-made-simple.grow',
+        title: { en: 'Let it grow', zh: '讓錢增值' },
+        posts: ['pay-yourself-first', 'first-step-into-investing'],
+      },
+      {
+        id: 'money-made-simple.guard',
+        title: { en: 'Keep it safe', zh: '守護財產' },
+        description: { en: 'A calm minute is your best protection.', zh: '冷靜一分鐘，就是最好的保障。' },
+        posts: ['stop-a-scam', 'insurance-typhoon-ready'],
+      },
+    ],
+  },
+];

@@ -56,4 +56,82 @@ export const productPosts: readonly Post[] = [
     ctaText: { en: 'Buy yen', zh: '買入日圓' },
     ctaUrl: 'product/exchange',
   },
+  {
+    slug: 'APPLY_CREDIT',
+    tag: { en: 'Credit line', zh: '信貸額' },
+    title: { en: 'A credit line for the days between', zh: '周轉靈活的信貸額' },
+    subtitle: { en: 'Apply in five minutes, and pay only for what you use', zh: '五分鐘申請，只為已用金額付息' },
+    cover: artwork('cards', 'purple'),
+    body: {
+      en: 'Your Kiv card can spend from a credit line as well as from your account. Repay in full by the due date, and it costs you nothing.\n\nTo borrow or not to borrow? Borrow only if you can repay.',
+      zh: 'Kiv 卡除了從戶口扣賬，亦可使用信貸額。到期日前全數還款，毋須支付利息。\n\n借定唔借？還得到先好借！',
+    },
+    ctaText: { en: 'Apply now', zh: '立即申請' },
+    ctaUrl: 'product/credit',
+  },
+  {
+    slug: 'BALANCE-TRANSFER',
+    tag: { en: 'Credit line', zh: '信貸額' },
+    title: { en: 'Bring your card debts to one place', zh: '卡數集中處理' },
+    subtitle: { en: 'One payment a month, at a lower rate', zh: '每月一筆還款，利率更低' },
+    cover: artwork('savings', 'purple'),
+    body: {
+      en: 'We pay off what you owe on other cards, and you repay us in instalments that stay the same.\n\nTo borrow or not to borrow? Borrow only if you can repay.',
+      zh: '我們替你清還其他信用卡結欠，你再按固定金額分期還款。\n\n借定唔借？還得到先好借！',
+    },
+    timelines: [
+      {
+        items: [
+          {
+            title: { en: 'See the full cost first', zh: '先看清總成本' },
+            content: { en: 'Interest and fees stand there before you apply.', zh: '申請前已列明所有利息及費用。' },
+            iconName: 'calculator',
+          },
+          {
+            title: { en: 'Choose how long you take', zh: '自選還款期' },
+            content: { en: 'From six months to five years.', zh: '由六個月至五年。' },
+            iconName: 'date',
+          },
+          { title: { en: 'We pay the other banks for you', zh: '由我們代你清還他行結欠' }, iconName: 'tick' },
+        ],
+      },
+    ],
+    ctaText: { en: 'Get a quote', zh: '查看報價' },
+    ctaUrl: 'product/balance-transfer',
+  },
+  {
+    slug: 'instant-loan',
+    tag: { en: 'Credit line', zh: '信貸額' },
+    title: { en: 'Cash in your account within minutes', zh: '幾分鐘內現金到賬' },
+    cover: artwork('gifts', 'amber'),
+    body: {
+      en: 'Turn part of your credit line into cash and repay it in fixed instalments. You see the monthly amount and the full cost before you confirm.\n\nTo borrow or not to borrow? Borrow only if you can repay.',
+      zh: '把部分信貸額變成現金，並以固定金額分期還款。確認前可看清每月供款及總成本。\n\n借定唔借？還得到先好借！',
+    },
+    ctaText: { en: 'See your amount', zh: '查看可借金額' },
+    ctaUrl: 'product/borrow',
+  },
+  {
+    slug: 'split-purchase',
+    tag: { en: 'Credit line', zh: '信貸額' },
+    title: { en: 'Split a big purchase into small ones', zh: '大額簽賬，分期輕鬆付' },
+    cover: artwork('shopping', 'coral'),
+    body: {
+      en: 'A new laptop, a sofa, a course. Choose a purchase from your activities, and spread it over the months that suit you.\n\nTo borrow or not to borrow? Borrow only if you can repay.',
+      zh: '新電腦、梳化或課程。在活動記錄選擇一項簽賬，按你的步伐分期支付。\n\n借定唔借？還得到先好借！',
+    },
+    ctaText: { en: 'See what you can split', zh: '查看可分期簽賬' },
+    ctaUrl: 'product/borrow',
+  },
+  {
+    slug: 'TELE-MARKETING-CONSENT-offers',
+    tag: { en: 'Keep in touch', zh: '保持聯絡' },
+    title: { en: 'Some offers are better explained in person', zh: '有些優惠，親口解釋更清楚' },
+    cover: artwork('phone', 'jade'),
+    body: {
+      en: 'May we call you now and then, when an offer really suits you? We call from our own number, keep it short, and never ask for a code.\n\nYou can change your mind at any time in the notification settings.',
+      zh: '遇到真正適合你的優惠，我們可以偶爾致電嗎？我們只用銀行的號碼來電，長話短說，亦絕不索取驗證碼。\n\n你可隨時在通知設定更改選擇。',
+    },
+    ctaText: { en: 'Yes, call me', zh: '好，歡迎致電' },
+  },
 ];

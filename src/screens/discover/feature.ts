@@ -1,23 +1,17 @@
 import type { Feature } from '#/core/features/feature';
 import { kivStoryReducer, setAdtrackingStoryEnabled } from '#/store/kivStory/kivStorySlice';
+import { discoverHomeRoutes } from './home/routes';
 import { merchantRoutes } from './merchants/routes';
-import type { TermsSection } from './posts/useTermsAndConditions';
+import { postRoutes } from './posts/routes';
 import { storyRoutes } from './stories/routes';
-
-declare module '#/core/navigation/routes' {
-  interface RouteParams {
-    DiscoverV2TermsAndConditionsScreen: { sections: readonly TermsSection[]; tncType: string };
-  }
-}
 
 export const discoverFeature: Feature = {
   name: 'discover',
   routes: {
+    ...discoverHomeRoutes,
+    ...postRoutes,
     ...storyRoutes,
     ...merchantRoutes,
-    DiscoverV2TermsAndConditionsScreen: {
-      load: async () => (await import('./posts/DiscoverV2TermsAndConditionsScreen')).DiscoverV2TermsAndConditionsScreen,
-    },
   },
   reducers: { kivStory: kivStoryReducer },
   keepsStateAtLogout: ['kivStory'],
@@ -25,6 +19,7 @@ export const discoverFeature: Feature = {
   onLogout: async () => (await import('./stories/fetchStories')).dropRunningFetch(),
   onWipe: async () => (await import('./stories/fetchStories')).forgetStories(),
   links: {
+    product: async () => (await import('./openProduct')).openProduct,
     promotions: async () => (await import('./links')).handlePromotions,
     story: async () => (await import('./links')).handleStoryDeeplink,
   },

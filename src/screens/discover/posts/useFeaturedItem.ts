@@ -2,6 +2,7 @@ import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { isDefined } from '#/components/strings/isDefined';
 import { checkVersionCompatibilityWithVersionInfo } from '#/core/appVersion/versionRules';
 import { useContentVariables } from '#/core/content/useContentVariables';
+import { useQueryState } from '#/core/graphql/useQueryState';
 import { type FeaturedPostQuery, useFeaturedPostQuery } from './posts.generated';
 
 export type FeaturedPostContent = NonNullable<
@@ -22,21 +23,24 @@ type Options = {
 /** The published post that has everything asked for. Asked for nothing, it finds none. */
 export function useFeaturedItem({ skipQuery, fetchPolicy, ...wanted }: Options) {
   const isAsked = Object.values(wanted).some(Boolean);
-  const { data, loading, error, refetch } = useFeaturedPostQuery({
-    variables: { ...wanted, ...useContentVariables() },
-    skip: skipQuery || !isAsked,
-    fetchPolicy,
-  });
-  const items = data?.contentfulDiscoverFeaturedPostCollection?.items;
-
-  const featuredPost = items?.find((post) => post && checkVersionCompatibilityWithVersionInfo(post)) ?? undefined;
+  const { data: featuredPost, ...status } = useQueryState(
+    useFeaturedPostQuery({
+      variables: { ...wanted, ...useContentVariables() },
+      skip: skipQuery || !isAsked,
+      fetchPolicy,
+    }),
+    (answer) =>
+      answer.contentfulDiscoverFeaturedPostCollection?.items.find(
+        (post) => post && checkVersionCompatibilityWithVersionInfo(post),
+      ),
+  );
 
   return {
     featuredPost,
     terms: featuredPost?.termsAndConditionsWithSectionsCollection?.items.filter(isDefined) ?? [],
     offers: featuredPost?.offersCollection?.items.filter(isDefined) ?? [],
-    isLoading: loading,
-    error,
-    refetch: () => refetch(),
+    ...status,
   };
 }
+
+export type FeaturedItem = ReturnType<typeof useFeaturedItem>;

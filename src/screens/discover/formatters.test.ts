@@ -1,12 +1,12 @@
 import { config } from '#/core/config/config';
-import { formatHighlightItem } from '../home/formatHighlightItem';
+import { formatHighlightItem } from './highlights/formatHighlightItem';
 import {
   filterMerchantsByOfferType,
   formatMerchantDetail,
   formatSelectedMerchantData,
   shouldShowSpecialPromotion,
-} from '../merchants/formatMerchants';
-import { formatFeaturedData } from './formatFeaturedData';
+} from './merchants/formatMerchants';
+import { formatFeaturedData } from './posts/formatFeaturedData';
 
 const NEXT_VERSION = `${Number(config.appVersion.split('.')[0]) + 1}.0.0`;
 const OLD_VERSION = '0.0.1';

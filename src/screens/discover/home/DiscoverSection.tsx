@@ -1,0 +1,62 @@
+import './texts';
+import type { ReactElement } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import type { QueryStatus } from '#/core/graphql/useQueryState';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { sharedStyles } from '../blocks/discoverStyles';
+import { HorizontalLoadingList } from '../lists/HorizontalLoadingList';
+import { Separator } from '../lists/Separator';
+import { DiscoverHeadline } from './DiscoverHeadline';
+import { DiscoverSectionError } from './DiscoverSectionError';
+
+const LOADING_COUNT = 3;
+
+type Props<Item> = {
+  title: string;
+  items: readonly Item[];
+  status: QueryStatus;
+  keyExtractor: (item: Item) => string;
+  renderItem: (info: { item: Item }) => ReactElement;
+  loadingItem: () => ReactElement;
+  onPressViewAll?: () => void;
+};
+
+/** One horizontal list of the Discover home. It loads and fails by itself, and leaves no gap when it is empty. */
+export function DiscoverSection<Item>({
+  title,
+  items,
+  status,
+  keyExtractor,
+  renderItem,
+  loadingItem,
+  onPressViewAll,
+}: Props<Item>) {
+  const t = useTranslation();
+  const isEmpty = items.length === 0;
+  if (isEmpty && !status.isLoading && !status.hasError) return null;
+
+  return (
+    <View style={styles.section}>
+      <DiscoverHeadline title={title} total={items.length} onPressViewAll={isEmpty ? undefined : onPressViewAll} />
+      {isEmpty && status.hasError && (
+        <DiscoverSectionError message={t('discover.home.sectionError')} refetch={status.refetch} />
+      )}
+      {isEmpty && !status.hasError && <HorizontalLoadingList count={LOADING_COUNT} loadingItem={loadingItem} />}
+      {!isEmpty && (
+        <FlatList
+          horizontal
+          data={items}
+          keyExtractor={keyExtractor}
+          renderItem={renderItem}
+          ItemSeparatorComponent={Separator}
+          showsHorizontalScrollIndicator={false}
+          style={sharedStyles.flatList}
+          contentContainerStyle={sharedStyles.flatListContainer}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ section: { gap: Spacings.SM } });

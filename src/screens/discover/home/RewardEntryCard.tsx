@@ -1,0 +1,53 @@
+import './texts';
+import { View } from 'react-native';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Card } from '#/designKit/card/Card';
+import { Colors } from '#/designKit/colors/Colors';
+import { AnimatedIllustration } from '#/designKit/emptyState/Illustration';
+import { Icon } from '#/designKit/icon/Icon';
+import { Markdown } from '#/designKit/markdown/Markdown';
+import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicStyleSheet';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { useFont } from '#/designKit/typography/useFont';
+import type { useRewards } from './useRewards';
+
+const ANIMATION_SIZE = 128;
+
+type Props = Pick<ReturnType<typeof useRewards>, 'content' | 'open'>;
+
+export function RewardEntryCard({ content, open }: Props) {
+  const t = useTranslation();
+  const styles = useStyles();
+  const body = useFont('Label1LightBlack');
+  const strong = useFont('Label1BoldBlack');
+  return (
+    <View style={styles.frame}>
+      <Card fullWidth onPress={open}>
+        <View style={styles.content}>
+          <Markdown style={{ body, strong, paragraph: { marginTop: 0, marginBottom: 0 } }}>{content}</Markdown>
+          <View style={styles.footer}>
+            <Text type="Label1BoldBrand" allowFontScaling={false}>
+              {t('discover.rewards.entry.cta')}
+            </Text>
+            <Icon name="chevronForward" size={16} color={Colors.Primary.brand} />
+          </View>
+        </View>
+      </Card>
+      <View style={styles.animation}>
+        <AnimatedIllustration imageType="promotions" style={styles.picture} />
+      </View>
+    </View>
+  );
+}
+
+const useStyles = createDynamicStyleSheet(({ getResponsiveValue }) => {
+  const side = getResponsiveValue(ANIMATION_SIZE);
+  return {
+    frame: { marginHorizontal: Spacings.L },
+    content: { gap: Spacings.M, padding: Spacings.M },
+    animation: { position: 'absolute', top: -12, right: -4, pointerEvents: 'none' },
+    picture: { width: side, height: side },
+    footer: { flexDirection: 'row', alignItems: 'center' },
+  };
+});

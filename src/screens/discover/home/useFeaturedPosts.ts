@@ -1,0 +1,16 @@
+import { useMemo, useState } from 'react';
+import { useContentVariables } from '#/core/content/useContentVariables';
+import { useQueryState } from '#/core/graphql/useQueryState';
+import { formatFeaturedData } from '../posts/formatFeaturedData';
+import { useGetDiscoverFeaturedListQuery } from '../posts/posts.generated';
+
+export function useFeaturedPosts() {
+  const [date] = useState(() => new Date().toISOString());
+  const { data, ...status } = useQueryState(
+    useGetDiscoverFeaturedListQuery({ variables: { date, ...useContentVariables() } }),
+    (answer) => answer.contentfulDiscoverFeaturedPostCollection?.items,
+  );
+  // Some posts are shuffled, and must stay in their places from one drawing to the next.
+  const posts = useMemo(() => formatFeaturedData(data ?? []), [data]);
+  return { posts, ...status };
+}

@@ -1,0 +1,26 @@
+import type { FeatureLink, LinkNavigation } from '#/core/links/FeatureLink';
+import { Routes } from '#/core/navigation/routes';
+
+/** Where content may lead, by the path of a `product` link. */
+const PRODUCTS: Record<string, (open: LinkNavigation['open']) => void> = {
+  'add-goal': (open) => open(Routes.CreateSubAccount),
+  'balance-transfer': (open) => open(Routes.CreditBalanceTransfer),
+  bills: (open) => open(Routes.BillPaymentActionScreen),
+  borrow: (open) => open(Routes.LoanHubHome),
+  card: (open) => open(Routes.CardHub),
+  credit: (open) => open(Routes.CreditAccountCreationHome),
+  discover: (open) => open(Routes.DiscoverHome),
+  exchange: (open) => open(Routes.ForeignExchangeStack, { screen: 'ForeignExchangeInputs' }),
+  fps: (open) => open(Routes.SettingsFps, {}),
+  payroll: (open) => open(Routes.PayrollDetailScreen),
+  remit: (open) => open(Routes.RemitActions),
+  rewards: (open) => open(Routes.RewardsHubHome, { source: 'Discover' }),
+  'time-deposit': (open) => open(Routes.TimeDepositOpening, { screen: 'TimeDepositOpeningInputV2' }),
+  transfer: (open) => open(Routes.TransferActionScreen),
+};
+
+export function openProduct({ path, open, navigateToDashboard }: FeatureLink): void {
+  const [name = ''] = path.split('/').filter(Boolean);
+  if (Object.hasOwn(PRODUCTS, name)) PRODUCTS[name]?.(open);
+  else navigateToDashboard();
+}

@@ -1,0 +1,46 @@
+import './texts';
+import { StyleSheet, View } from 'react-native';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
+import { Colors } from '#/designKit/colors/Colors';
+import { Illustration } from '#/designKit/emptyState/Illustration';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
+import { CloseButtonProps } from '#/designKit/topNavBar/slots';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+
+/** The rewards hub takes this page's place, so that nobody comes back to it. */
+const openRewardsHub = () => NavigationService.replace(Routes.RewardsHubHome, { source: 'Post not found redirect' });
+
+export function ContentNotFound() {
+  const t = useTranslation();
+  return (
+    <View style={styles.page}>
+      <TopNavBar leftComponent={CloseButtonProps} />
+      <View style={styles.message}>
+        <Illustration imageType="sorry" style={styles.picture} />
+        <Text type="H3BoldBlack" role="heading" textAlign="center" allowFontScaling={false}>
+          {t('discover.featured.notFound.title')}
+        </Text>
+        <Text type="BodyLightGrey700" textAlign="center" allowFontScaling={false}>
+          {t('discover.featured.notFound.description')}
+        </Text>
+      </View>
+      <Button label={t('discover.featured.notFound.cta')} onPress={openRewardsHub} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    justifyContent: 'space-between',
+    paddingBottom: Theme.bottomSpace + Spacings.M,
+    backgroundColor: Colors.Primary.white,
+  },
+  message: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Spacings.S, paddingHorizontal: Spacings.L },
+  picture: { width: 190, height: 190 },
+});

@@ -1,0 +1,20 @@
+import { Journey, Logger, Squad } from '#/core/log/Logger';
+import { formatMessage } from '#/core/texts/formatMessage';
+import { shareMessage } from '#/platform/share/shareMessage';
+import { useMgmProfile } from '#/screens/rewards/referral/useMgmProfile';
+
+/** Nothing to press while there is nothing to share, or while the code in it is not known. */
+export function useOnPressShare(slug: string, shareText: string | null | undefined): (() => Promise<void>) | undefined {
+  const needsCode = shareText?.includes('{referralCode}') ?? false;
+  const { mgmCode } = useMgmProfile(!needsCode).data;
+  if (!shareText || (needsCode && !mgmCode)) return undefined;
+
+  return async () => {
+    try {
+      await shareMessage(formatMessage(shareText, { referralCode: mgmCode ?? '' }));
+    } catch (error) {
+      const debugMessage = `Featured Post share failed, slug ${slug}`;
+      Logger.error(error, { debugMessage }, { squad: Squad.MARKETING_TECH, journey: Journey.MGM });
+    }
+  };
+}

@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+import { Tagger } from '#/core/analytics/Tagger';
+import { JoinCampaignFrame } from '#/screens/rewards/campaigns/registration/JoinCampaignFrame';
+import { discoverTaggings } from '../../discoverTaggings';
+import { RewardChoiceFrame } from '../detail/RewardChoiceFrame';
+import type { FeaturedPostMetadata } from '../FeaturedPostMetadata';
+import { useFeaturedItem } from '../useFeaturedItem';
+import { FeaturedPost } from './FeaturedPost';
+
+type Props = FeaturedPostMetadata & { source?: string };
+
+/** Any post without a page of its own. A campaign's post has the button that joins it. */
+export function DynamicPost({ source, entryId, title, backgroundImage, ...wanted }: Props) {
+  const item = useFeaturedItem({ ...wanted, id: entryId });
+  const post = item.featuredPost;
+  const slug = post?.slug;
+
+  useEffect(() => {
+    if (slug) Tagger.track(discoverTaggings.view_featured_post, { slug, source });
+  }, [slug, source]);
+
+  const hasChoice = !post?.invitationCode && Boolean(post?.invitationCodesConfigsCollection?.items.length);
+  if (hasChoice) {
+    return (
+      <RewardChoiceFrame>
+        <FeaturedPost item={item} backgroundImage={backgroundImage} />
+      </RewardChoiceFrame>
+    );
+  }
+  return (
+    <JoinCampaignFrame post={post}>
+      {(joinButton) => <FeaturedPost item={item} backgroundImage={backgroundImage} primaryBtn={joinButton} />}
+    </JoinCampaignFrame>
+  );
+}

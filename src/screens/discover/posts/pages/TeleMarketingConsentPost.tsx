@@ -1,0 +1,34 @@
+import '../texts';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useReceiveMobileUpdates } from '../../mobileUpdates/useReceiveMobileUpdates';
+import type { FeaturedPostMetadata } from '../FeaturedPostMetadata';
+import { useFeaturedItem } from '../useFeaturedItem';
+import { FeaturedPost } from './FeaturedPost';
+
+/** A post that asks to be allowed to call. Whoever has allowed it already reads that in place of the question. */
+export function TeleMarketingConsentPost({ slug, entryId, backgroundImage }: FeaturedPostMetadata) {
+  const t = useTranslation();
+  const item = useFeaturedItem({ slug, id: entryId });
+  const { isUndecided, isCalloutVisible, isCalloutEnabled, isLoadingApi, onPressMarketingCta, errorAlert } =
+    useReceiveMobileUpdates();
+  const hasAgreed = !isCalloutVisible || isCalloutEnabled;
+
+  return (
+    <>
+      <FeaturedPost
+        item={item}
+        backgroundImage={backgroundImage}
+        primaryBtn={{
+          label:
+            hasAgreed && !isUndecided
+              ? t('discover.featured.consent.given')
+              : item.featuredPost?.ctaText || t('discover.featured.consent.give'),
+          isDisabled: isUndecided || hasAgreed,
+          isLoading: isLoadingApi,
+          onPress: onPressMarketingCta,
+        }}
+      />
+      {errorAlert}
+    </>
+  );
+}
