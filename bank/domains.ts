@@ -77,6 +77,7 @@ import { sameName } from './payments/sameName/domain.ts';
 import { transfers } from './payments/transfers/domain.ts';
 import { remit } from './remit/domain.ts';
 import { campaigns } from './rewards/campaigns/domain.ts';
+import { cumulativeSpend } from './rewards/cumulativeSpend/domain.ts';
 import { rewards } from './rewards/domain.ts';
 import { feeWaivers } from './rewards/feeWaivers/domain.ts';
 import { kivPlus } from './rewards/kivPlus/domain.ts';
@@ -184,6 +185,7 @@ export const domains: readonly Domain[] = [
   supplementaryCards,
   cardOnFile,
   feeWaivers,
+  cumulativeSpend,
   partnerMemberships,
   schemeOffers,
   campaigns,

@@ -1,7 +1,5 @@
 import { CAST } from '../customer/cast.ts';
-import { currentCustomer } from '../customer/customer.ts';
 import type { Domain } from '../frame/domain.ts';
-import { cumulativeSpendCampaigns, MONTHLY_SPEND_CAMPAIGN } from './campaigns.ts';
 import { membershipsOf } from './memberships.ts';
 
 export const rewards: Domain = {
@@ -9,7 +7,7 @@ export const rewards: Domain = {
   schema: new URL('./schema.graphql', import.meta.url),
   seed({ state }) {
     state.memberships = {
-      [CAST.ada.id]: { programme: 'CASHBACK', campaignIds: [MONTHLY_SPEND_CAMPAIGN] },
+      [CAST.ada.id]: { programme: 'CASHBACK' },
       [CAST.ben.id]: { programme: 'ZEPHYR' },
       [CAST.carmen.id]: { kivPlusPlan: 'KIV_PLUS', hasKivPicks: true, programme: 'CASHBACK' },
       [CAST.daniel.id]: { programme: 'CASHBACK' },
@@ -18,10 +16,6 @@ export const rewards: Domain = {
     };
   },
   resolvers: {
-    Query: {
-      cumulativeSpendCampaignsWithProgress: (_, { filter }, context) =>
-        cumulativeSpendCampaigns(context.bank, currentCustomer(context).id, filter?.enrolled),
-    },
     Customer: {
       isPCLOEnrolled: ({ id }, _, { bank }) => membershipsOf(bank, id).hasKivPicks ?? false,
     },

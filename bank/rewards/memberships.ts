@@ -6,7 +6,6 @@ export interface Memberships {
   hasKivPicks?: boolean;
   /** What the card earns. */
   programme?: CvpProgramType;
-  campaignIds?: string[];
 }
 
 declare module '../frame/domain.ts' {

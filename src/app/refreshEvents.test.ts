@@ -6,7 +6,7 @@ import { Event } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { subscribeNotifications } from '#/core/state/appSlice';
 import { InvestmentBalancesDocument } from '#/screens/investments/account/investmentBalances.generated';
-import { CumulativeSpendCampaignsWithProgressDocument } from '#/screens/rewards/campaigns/campaigns.generated';
+import { CumulativeSpendCampaignsWithProgressDocument } from '#/screens/rewards/campaigns/cumulativeSpend/cumulativeSpend.generated';
 import { CvpProgramDataDocument, UnlimitedCashbackInfoDocument } from '#/screens/rewards/programme/programme.generated';
 import { STATUSES_FOR_LISTING } from '#/store/deposits/accountRules';
 import { AccountsDocument } from '#/store/deposits/accounts.generated';

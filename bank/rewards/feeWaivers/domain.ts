@@ -4,6 +4,8 @@ import { invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Domain } from '../../frame/domain.ts';
 import { addDays, startOfDay } from '../../frame/time.ts';
+import { spendCampaignOf } from '../cumulativeSpend/catalogue.ts';
+import { enrol, findPromoCampaign } from '../cumulativeSpend/progress.ts';
 import { PROGRAMME_CAMPAIGNS } from '../programme/domain.ts';
 import { FEE_WAIVERS, postOf } from './campaigns.ts';
 import { type Campaign, dueRefunds } from './refunds.ts';
@@ -36,7 +38,8 @@ export const feeWaivers: Domain = {
   dueWork: dueRefunds,
   resolvers: {
     Query: {
-      getPromoCampaignById: (_, { campaignId }, { bank }) => findCampaign(bank, campaignId),
+      getPromoCampaignById: (_, { campaignId }, { bank }) =>
+        findCampaign(bank, campaignId) ?? findPromoCampaign(bank, campaignId),
       getCustomerRewardCampaigns(_, { filter }, context) {
         const { id } = currentCustomer(context);
         if (filter.campaignType === 'CVP') return PROGRAMME_CAMPAIGNS.map((campaignId) => ({ id: campaignId }));
@@ -51,6 +54,9 @@ export const feeWaivers: Domain = {
     Mutation: {
       enrollPromoCampaign(_, { campaignId }, context) {
         const { id } = currentCustomer(context);
+        const spendCampaign = spendCampaignOf(campaignId);
+        if (spendCampaign) return enrol(context.bank, id, spendCampaign);
+
         const campaign = findCampaign(context.bank, campaignId);
         if (campaign?.joinedAt[id]) return campaign;
         if (!campaign || hasEnded(context.bank, campaign)) throw invalidInput('The campaign is not open.');

@@ -3,6 +3,7 @@ import { cashbackReducer } from '#/store/cashback/cashbackSlice';
 import { invitationCodeReducer } from '#/store/invitationCode/invitationCodeSlice';
 import { kivPicksReducer } from '#/store/kivPicks/kivPicksSlice';
 import { kivPlusReducer } from '#/store/kivPlus/kivPlusSlice';
+import { cumulativeSpendRoutes } from './campaigns/cumulativeSpend/routes';
 import { campaignRoutes } from './campaigns/routes';
 import { hubRoutes } from './hub/routes';
 import { lumenRoutes } from './lumen/routes';
@@ -25,6 +26,7 @@ export const rewardsFeature: Feature = {
     ...scratchCardRoutes,
     ...zephyrRoutes,
     ...lumenRoutes,
+    ...cumulativeSpendRoutes,
   },
   reducers: {
     cashback: cashbackReducer,
@@ -44,6 +46,8 @@ export const rewardsFeature: Feature = {
     [RewardsDeeplinkTypes.Referral]: async () => (await import('./referral/handleReferralLink')).handleReferralLink,
     [RewardsDeeplinkTypes.ScratchCards]: async () =>
       (await import('./scratchCards/handleScratchCardsLink')).handleScratchCardsLink,
+    [RewardsDeeplinkTypes.CumulativeSpend]: async () =>
+      (await import('./campaigns/cumulativeSpend/handleCumulativeSpendLink')).handleCumulativeSpendLink,
     [RewardsDeeplinkTypes.LumenAccountLinkage]: loadLumenLinks,
     [RewardsDeeplinkTypes.LumenHub]: loadLumenLinks,
     [RewardsDeeplinkTypes.WelcomeBonus]: async () =>

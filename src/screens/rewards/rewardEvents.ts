@@ -1,6 +1,6 @@
 import type { ServerEventHandlers } from '#/core/events/ServerEvent';
 import { Event } from '#/core/graphql/schema.generated';
-import { refetchCumulativeCampaignsProgress } from './campaigns/refetchCumulativeCampaignsProgress';
+import { refetchCumulativeCampaignsProgress } from './campaigns/cumulativeSpend/refetchCumulativeCampaignsProgress';
 import { refetchCVP3RewardInfo, refetchUnlimitedCashbackInfo } from './programme/refetchProgramme';
 
 export const rewardEvents: ServerEventHandlers = {

@@ -9,7 +9,11 @@ import { ListItem } from '#/designKit/listItem/ListItem';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { Spacings } from '#/designKit/theme/Spacings';
 
-type HubLink = { key: 'referral' | 'scratchCards' | 'merchants'; icon: KivIconName; open: () => void };
+type HubLink = {
+  key: 'referral' | 'scratchCards' | 'merchants' | 'joinByCode';
+  icon: KivIconName;
+  open: () => void;
+};
 
 /** Rewards with a page of their own that have no balance. A new one is one more line. */
 const LINKS: readonly HubLink[] = [
@@ -28,6 +32,11 @@ const LINKS: readonly HubLink[] = [
     key: 'merchants',
     icon: 'promotions',
     open: () => NavigationService.navigateWithParams(Routes.DiscoverExclusiveOffers),
+  },
+  {
+    key: 'joinByCode',
+    icon: 'tick',
+    open: () => NavigationService.navigateWithParams(Routes.JoinByCodeScreen),
   },
 ];
 
@@ -55,5 +64,5 @@ export function HubLinks() {
 
 const styles = StyleSheet.create({
   module: { marginHorizontal: Spacings.L },
-  body: { paddingHorizontal: 0, paddingVertical: Spacings.XS },
+  body: { padding: 0, overflow: 'hidden' },
 });

@@ -4,9 +4,11 @@ import type { RewardsHubTab } from './RewardsHubTab';
 declare module '#/core/navigation/routes' {
   interface RouteParams {
     RewardsHubHome: { source?: string; tab?: RewardsHubTab } | undefined;
+    CampaignsScreen: undefined;
   }
 }
 
 export const hubRoutes: Feature['routes'] = {
   RewardsHubHome: { load: async () => (await import('./RewardsHubScreen')).RewardsHubScreen, stacks: 'all' },
+  CampaignsScreen: { load: async () => (await import('./CampaignsScreen')).CampaignsScreen },
 };

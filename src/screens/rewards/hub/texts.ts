@@ -14,6 +14,14 @@ const texts = defineTexts({
   'discover.rewards.hub.screen.progress.title': { en: 'My campaign progress', zh: '我的活動進度' },
   'discover.rewards.hub.screen.progress.cta': { en: 'View', zh: '查看' },
   'discover.rewards.hub.screen.sectionHeader.viewAll': { en: 'View all', zh: '查看全部' },
+  'discover.rewards.hub.campaigns': { en: 'For you', zh: '為你而設' },
+  'discover.rewards.hub.campaigns.error': { en: 'Your campaigns couldn’t be loaded', zh: '未能載入推廣活動' },
+  'discover.rewards.hub.bankOffers': { en: 'Offers from Kiv', zh: 'Kiv 優惠' },
+  'discover.rewards.hub.link.joinByCode': { en: 'Join with a code', zh: '以推廣碼登記' },
+  'discover.rewards.hub.link.joinByCode.description': {
+    en: 'Got one from us, a shop or an event?',
+    zh: '從我們、商戶或活動取得？',
+  },
   'discover.rewards.hub.more': { en: 'More ways to earn', zh: '更多賺取方法' },
   'discover.rewards.hub.link.referral': { en: 'Refer a friend', zh: '推薦朋友' },
   'discover.rewards.hub.link.referral.description': {

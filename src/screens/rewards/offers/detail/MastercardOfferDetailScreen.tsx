@@ -10,7 +10,7 @@ import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { ButtonRecord } from '#/designKit/button/types';
 import { Colors } from '#/designKit/colors/Colors';
-import { NoItemsWrapper } from '#/designKit/emptyState/NoItemsWrapper';
+import { NoItemsAnimatedView } from '#/designKit/emptyState/NoItemsAnimatedView';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { Icon } from '#/designKit/icon/Icon';
@@ -167,7 +167,11 @@ export function MastercardOfferDetailScreen({ route }: ScreenProps<'MastercardOf
     <View style={styles.screen}>
       <TopNavBar leftComponent={BackButtonProps} />
       <View style={styles.gone}>
-        <NoItemsWrapper title={t('rewards.schemeOffer.gone')} description={t('rewards.schemeOffer.gone.description')} />
+        <NoItemsAnimatedView
+          animationType="NoActivity"
+          title={t('rewards.schemeOffer.gone')}
+          description={t('rewards.schemeOffer.gone.description')}
+        />
       </View>
       <CtaFooter
         primaryBtn={{ label: t('rewards.schemeOffer.more'), onPress: popToRewardsHubKivPicksTab }}

@@ -23,7 +23,7 @@ export function KivPicksEnrolmentIntroScreen() {
         leftComponent={CloseButtonProps}
         centerComponent={<KivPicksLogo style={styles.logo} />}
       />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.items}>
+      <ScrollView tabIndex={0} showsVerticalScrollIndicator={false} contentContainerStyle={styles.items}>
         {items.map((item, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: an item is known by its place
           <KivPicksOfferItem key={index} {...item} />

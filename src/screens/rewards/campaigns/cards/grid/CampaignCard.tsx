@@ -37,11 +37,7 @@ export function createDynamicPillStyles({ type, prefixiIconProps }: StatusPillCo
 export function CampaignCard({ content, onPress, statusPillProps: pill, bottomComponent }: Props) {
   const { image, title, description } = content;
   return (
-    <PressableOpacity
-      onPress={onPress}
-      disabled={!onPress}
-      aria-label={[title, description, pill?.text].filter(Boolean).join(', ')}
-    >
+    <PressableOpacity onPress={onPress} disabled={!onPress}>
       <View style={styles.frame}>
         {image.uri ? (
           <Image

@@ -1,5 +1,5 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { CumulativeSpendCampaignsWithProgressDocument } from './campaigns.generated';
+import { CumulativeSpendCampaignsWithProgressDocument } from './cumulativeSpend.generated';
 
 export const refetchCumulativeCampaignsProgress = () =>
   apolloClient.query({

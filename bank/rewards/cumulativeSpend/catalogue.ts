@@ -1,0 +1,102 @@
+import { artwork, type Motif, type Palette } from '../../content/artwork/artwork.ts';
+import type { Wording } from '../../content/DomainContent.ts';
+import type { Post } from '../../content/posts/Post.ts';
+
+export interface SpendCampaign {
+  readonly id: string;
+  /** Its first and last day, counted from that of the seed. */
+  readonly days: readonly [first: number, last: number];
+  /** In Hong Kong dollars, the lowest first. */
+  readonly tiers: readonly { readonly spend: string; readonly reward: string }[];
+  readonly title: Wording;
+  readonly subtitle: Wording;
+  readonly picture: readonly [Motif, Palette];
+}
+
+export const SPEND_CAMPAIGNS: readonly SpendCampaign[] = [
+  {
+    id: 'monthly-spend',
+    days: [-12, 18],
+    tiers: [
+      { spend: '3000', reward: '30' },
+      { spend: '8000', reward: '100' },
+    ],
+    title: { en: 'Everyday spending adds up', zh: '日常簽賬，積少成多' },
+    subtitle: { en: 'Up to 130 HKD back on what you buy anyway', zh: '平日消費高達 130 HKD 回贈' },
+    picture: ['shopping', 'jade'],
+  },
+  {
+    id: 'season-spend',
+    days: [-3, 33],
+    tiers: [{ spend: '10000', reward: '200' }],
+    title: { en: 'Gifts, dinners, one reward', zh: '送禮聚餐，一次過賞你' },
+    subtitle: { en: 'Spend 10,000 HKD by card, get 200 HKD back', zh: '以卡簽賬滿 10,000 HKD 享 200 HKD 回贈' },
+    picture: ['gifts', 'coral'],
+  },
+];
+
+export const spendCampaignOf = (id: string) => SPEND_CAMPAIGNS.find((campaign) => campaign.id === id);
+
+const same = (text: string): Wording => ({ en: text, zh: text });
+
+/** The texts of the campaign's page, by slug without the campaign's id. */
+const PAGE: Record<string, Wording> = {
+  'cards.cumulativeCampaign.details.title': { en: 'How it works', zh: '參加方法' },
+  'cards.cumulativeCampaign.details.content1.title': { en: 'Join, then pay by card', zh: '登記後以卡簽賬' },
+  'cards.cumulativeCampaign.details.content1.description': {
+    en: 'Purchases count from the moment that you join, in shops and online.',
+    zh: '登記後的實體店及網上簽賬均計算在內。',
+  },
+  'cards.cumulativeCampaign.details.content2.title': { en: 'Reach the target', zh: '達到目標' },
+  'cards.cumulativeCampaign.details.content2.description': {
+    en: 'The reward arrives in your main account at once.',
+    zh: '獎賞會即時存入你的主要戶口。',
+  },
+  'cards.cumulativeCampaign.promotionPeriod': { en: 'Promotion period', zh: '推廣期' },
+  'cards.cumulativeCampaign.targetSpendIcon': same('{origin}/pictures/bullseye.png?w=240'),
+  'cards.cumulativeCampaign.details.targetSpend.title': {
+    en: 'Spend {thresholdValue} HKD',
+    zh: '簽賬滿 {thresholdValue} HKD',
+  },
+  'cards.cumulativeCampaign.details.targetSpend.description': {
+    en: 'Get {rewardValue} HKD back',
+    zh: '獲 {rewardValue} HKD 回贈',
+  },
+};
+
+export function postOf({ id, days: [from, until], title, subtitle, picture }: SpendCampaign): Post {
+  const cover = artwork(...picture);
+  const sections = {
+    ...PAGE,
+    'cards.cumulativeCampaign.title': title,
+    'cards.cumulativeCampaign.description': subtitle,
+    'cards.cumulativeCampaign.bannerImageLink': same(`{origin}${cover}`),
+  };
+  return {
+    slug: id,
+    title,
+    subtitle,
+    cover,
+    postType: 'Personalised',
+    deeplinkUrl: `cumulative-spend/${id}`,
+    promotion: { from, until },
+    sections: Object.fromEntries(Object.entries(sections).map(([slug, text]) => [`${slug}.${id}`, text])),
+  };
+}
+
+/** How the progress reads in the rewards hub. The braces are filled by the app. */
+export const progressTextsOf = ({ id, title }: SpendCampaign): Record<string, Wording> => ({
+  [`discover.rewards.spend.progress.title.${id}`]: title,
+  [`discover.rewards.spend.progress.description.earned.${id}`]: {
+    en: 'You’ve earned {earned} HKD',
+    zh: '你已賺取 {earned} HKD',
+  },
+  [`discover.rewards.spend.progress.description.${id}`]: {
+    en: 'Spend {thresholdValue} HKD to earn {rewardValue} HKD',
+    zh: '簽賬滿 {thresholdValue} HKD 即賺 {rewardValue} HKD',
+  },
+  [`discover.rewards.spend.progress.description.hasSpend.${id}`]: {
+    en: 'Spend {remaining} HKD more to earn {rewardValue} HKD',
+    zh: '再簽賬 {remaining} HKD 即賺 {rewardValue} HKD',
+  },
+});

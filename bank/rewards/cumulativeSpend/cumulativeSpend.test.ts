@@ -1,0 +1,35 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { activitiesOf, isKind } from '../../activities/activities.ts';
+import { CAST } from '../../customer/cast.ts';
+import { startTestBank } from '../../testing/startTestBank.ts';
+
+const JOIN = 'mutation { enrollPromoCampaign(campaignId: "monthly-spend") { id } }';
+
+const CASES: [steps: string[], rewards: string[]][] = [
+  [['join', 'purchase 2999.99'], []],
+  [['join', 'purchase 2999.99', 'purchase 0.01', 'purchase 100'], ['30']],
+  [
+    ['join', 'purchase 8000', 'join', 'purchase 10'],
+    ['30', '100'],
+  ],
+  [['purchase 3000', 'join'], []],
+  [['join', 'purchase 2000', 'refund 2000', 'purchase 1000'], []],
+];
+
+for (const [steps, rewards] of CASES) {
+  test(`${steps.join(', ')}: ${rewards.join(' and ') || 'nothing'} is paid`, async (t) => {
+    const { bank, practice, as } = await startTestBank(t);
+    for (const step of steps) {
+      const [kind, amount = ''] = step.split(' ');
+      if (kind === 'join') await as('carmen').read(JOIN);
+      else await practice.spend('carmen', { kind: kind === 'refund' ? kind : 'purchase', amount });
+      await practice.advanceClock({ seconds: 1 });
+    }
+    const paid = activitiesOf(bank, CAST.carmen.id).filter(isKind('ActivityCampaignReward'));
+    assert.deepEqual(
+      paid.map(({ amount }) => amount).sort((a, b) => Number(a) - Number(b)),
+      rewards,
+    );
+  });
+}

@@ -1,0 +1,117 @@
+import { Decimal } from 'decimal.js';
+import { mainAccountOf } from '../../accounts/accounts.ts';
+import { activitiesOf, book } from '../../activities/activities.ts';
+import { BankAccounts } from '../../activities/ledger.ts';
+import type { Purchase } from '../../cards/spend.ts';
+import { invalidInput } from '../../frame/BankError.ts';
+import type { Bank } from '../../frame/bank.ts';
+import { addDays, later, startOfDay } from '../../frame/time.ts';
+import { netSpend } from '../feeWaivers/refunds.ts';
+import { SPEND_CAMPAIGNS, type SpendCampaign, spendCampaignOf } from './catalogue.ts';
+
+export interface SpendEnrolment {
+  readonly customerId: string;
+  readonly campaignId: string;
+  readonly joinedAt: string;
+  /** When each tier was paid, by its id. */
+  readonly rewardedAt: Record<string, string>;
+}
+
+declare module '../../frame/domain.ts' {
+  interface BankState {
+    cumulativeSpend: { openedOn: string; enrolments: SpendEnrolment[] };
+  }
+}
+
+declare module '../../frame/events.ts' {
+  interface EventPayloads {
+    CumulativeSpendUpdatedEvent: Record<string, never>;
+  }
+}
+
+const periodOf = (bank: Bank, { days: [first, last] }: SpendCampaign) => ({
+  from: startOfDay(addDays(bank.state.cumulativeSpend.openedOn, first)),
+  until: startOfDay(addDays(bank.state.cumulativeSpend.openedOn, last + 1)),
+});
+
+export function isRunning(bank: Bank, campaign: SpendCampaign): boolean {
+  const { from, until } = periodOf(bank, campaign);
+  const now = bank.clock.now().toISOString();
+  return from <= now && now < until;
+}
+
+export const tiersOf = ({ id, tiers }: SpendCampaign) =>
+  tiers.map(({ spend, reward }, index) => ({
+    id: `${id}-${index + 1}`,
+    thresholdValue: spend,
+    rewardValue: reward,
+  }));
+
+export function promoCampaignOf(bank: Bank, campaign: SpendCampaign) {
+  const { from, until } = periodOf(bank, campaign);
+  return { id: campaign.id, campaignStartsAt: from, campaignEndsAt: until, rewardTiers: tiersOf(campaign) };
+}
+
+export function findPromoCampaign(bank: Bank, campaignId: string) {
+  const campaign = spendCampaignOf(campaignId);
+  return campaign && promoCampaignOf(bank, campaign);
+}
+
+export const enrolmentIn = (bank: Bank, customerId: string, campaignId: string) =>
+  bank.state.cumulativeSpend.enrolments.find(
+    (enrolment) => enrolment.customerId === customerId && enrolment.campaignId === campaignId,
+  );
+
+/** Safe to repeat. */
+export function enrol(bank: Bank, customerId: string, campaign: SpendCampaign) {
+  if (!enrolmentIn(bank, customerId, campaign.id)) {
+    if (!isRunning(bank, campaign)) throw invalidInput('The campaign is not open.');
+    const joinedAt = bank.clock.now().toISOString();
+    bank.state.cumulativeSpend.enrolments.push({ customerId, campaignId: campaign.id, joinedAt, rewardedAt: {} });
+    bank.publish(customerId, 'CumulativeSpendUpdatedEvent', {});
+  }
+  return promoCampaignOf(bank, campaign);
+}
+
+export function spentIn(bank: Bank, campaign: SpendCampaign, { customerId, joinedAt }: SpendEnrolment): Decimal {
+  const { until } = periodOf(bank, campaign);
+  return netSpend(activitiesOf(bank, customerId).filter(({ timestamp }) => timestamp >= joinedAt && timestamp < until));
+}
+
+/** Each tier is paid once, when a purchase reaches it. */
+export function countPurchase(bank: Bank, { customerId }: Pick<Purchase, 'customerId'>): void {
+  for (const campaign of SPEND_CAMPAIGNS) {
+    const enrolment = enrolmentIn(bank, customerId, campaign.id);
+    if (!enrolment || !isRunning(bank, campaign)) continue;
+    const spent = spentIn(bank, campaign, enrolment);
+    for (const { id, thresholdValue, rewardValue } of tiersOf(campaign)) {
+      if (enrolment.rewardedAt[id] || spent.lt(thresholdValue)) continue;
+      enrolment.rewardedAt[id] = bank.clock.now().toISOString();
+      book(
+        bank,
+        { from: BankAccounts.rewards, to: mainAccountOf(bank, customerId).id, unit: 'HKD', amount: rewardValue },
+        {
+          __typename: 'ActivityCampaignReward',
+          stageEndDate: later(periodOf(bank, campaign).until, -1),
+          customerId,
+          movement: 'CREDIT',
+          category: 'Promotions',
+        },
+      );
+    }
+    bank.publish(customerId, 'CumulativeSpendUpdatedEvent', {});
+  }
+}
+
+export function progressOf(bank: Bank, campaign: SpendCampaign, enrolment: SpendEnrolment) {
+  const spent = spentIn(bank, campaign, enrolment);
+  const rewardTiers = tiersOf(campaign);
+  return {
+    rewardTiers,
+    rewardTierProgresses: rewardTiers.map(({ id, thresholdValue }) => ({
+      tierId: id,
+      currentValue: Decimal.min(spent, thresholdValue),
+      rewardedAt: enrolment.rewardedAt[id],
+    })),
+  };
+}

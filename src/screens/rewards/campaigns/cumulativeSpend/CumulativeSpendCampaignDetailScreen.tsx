@@ -1,0 +1,80 @@
+import './texts';
+import { Image, StyleSheet } from 'react-native';
+import { FlowWrapper } from '#/components/flowController/FlowWrapper';
+import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
+import { useMoreMenuModal } from '#/components/moreMenu/useMoreMenuModal';
+import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { combineQueries } from '#/core/graphql/useQueryState';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { getDefaultImageHeight } from '#/designKit/campaignTemplate/imageHeights';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { useDimensions } from '#/designKit/theme/useDimensions';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { useCampaignContent } from '#/screens/cards/feeWaiver/campaignHooks';
+import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
+import { CampaignContent } from './CampaignContent';
+import { useEnrolledCampaign, usePromoCampaignById } from './cumulativeCampaigns';
+import { useEnrollCampaign } from './useEnrollCampaign';
+
+export function CumulativeSpendCampaignDetailScreen({ route }: ScreenProps<'CumulativeSpendCampaignDetailScreen'>) {
+  const { campaignId } = route.params;
+  const t = useTranslation();
+  const { selectOnScreenHeightSize } = useDimensions();
+  const content = useCampaignContent(campaignId);
+  const campaign = usePromoCampaignById(campaignId);
+  const { isEnrolled } = useEnrolledCampaign(campaignId);
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  const { submission, enrollCampaign, loading } = useEnrollCampaign(campaignId, ({ errorCode }) =>
+    openErrorAlert({ errorCodeToTranslate: errorCode }),
+  );
+  const menuItems = useStandardMenuItems();
+  const { moreMenuIsVisible, openMoreMenu, closeMoreMenu } = useMoreMenuModal();
+
+  const { campaignStartsAt, campaignEndsAt, campaignDaysLeft, rewardTiers } = campaign;
+  const { getCampaignTranslations } = content;
+  const { isLoading, hasError, refetch } = combineQueries(content, campaign);
+  if (isLoading) return <FullscreenLoadingWheel withNavbar />;
+  if (hasError || !campaignStartsAt || !campaignEndsAt) return <FullscreenError withNavbar refetch={refetch} />;
+
+  const height = getDefaultImageHeight(selectOnScreenHeightSize);
+  const banner = getCampaignTranslations('cards.cumulativeCampaign.bannerImageLink');
+  const join = {
+    label: t(isEnrolled ? 'cards.cumulativeCampaign.joined' : 'cards.cumulativeCampaign.join'),
+    isDisabled: isEnrolled !== false,
+    isLoading: loading,
+    onPress: enrollCampaign,
+  };
+
+  return (
+    <SubmissionFrame submission={submission} onLeave={NavigationService.goBack}>
+      <FlowWrapper hasHeader leftComponent={BackButtonProps} rightComponent={{ icon: 'moreHz', onPress: openMoreMenu }}>
+        <UserInputTemplate
+          disableEnteringAnimation
+          useDefaultVerticalPadding={false}
+          primaryBtn={campaignDaysLeft < 0 ? undefined : join}
+        >
+          {banner ? (
+            <Image
+              source={{ uri: banner }}
+              resizeMode="cover"
+              aria-hidden
+              style={[styles.banner, { height, marginBottom: -height / 2 }]}
+            />
+          ) : null}
+          <CampaignContent
+            {...{ getCampaignTranslations, campaignStartsAt, campaignEndsAt, campaignDaysLeft, rewardTiers }}
+          />
+        </UserInputTemplate>
+        <MoreMenuModal isVisible={moreMenuIsVisible} onClose={closeMoreMenu} menuItems={menuItems} />
+        {errorAlert}
+      </FlowWrapper>
+    </SubmissionFrame>
+  );
+}
+
+const styles = StyleSheet.create({ banner: { width: '100%' } });

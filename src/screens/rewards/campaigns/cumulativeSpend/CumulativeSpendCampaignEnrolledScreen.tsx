@@ -1,0 +1,17 @@
+import './texts';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { InfoTemplate } from '#/screens/cards/steps/InfoTemplate';
+
+export function CumulativeSpendCampaignEnrolledScreen() {
+  const t = useTranslation();
+  return (
+    <InfoTemplate
+      image="success"
+      title={t('cards.cumulativeCampaign.enrolled.title')}
+      description={t('cards.cumulativeCampaign.enrolled.description')}
+      btnLabel={t('common.done')}
+      onBtnPress={NavigationService.goBack}
+    />
+  );
+}

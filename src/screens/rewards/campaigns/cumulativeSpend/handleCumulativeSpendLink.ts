@@ -1,0 +1,9 @@
+import type { FeatureLink } from '#/core/links/FeatureLink';
+import { Routes } from '#/core/navigation/routes';
+
+/** The link's path is the campaign's id. */
+export function handleCumulativeSpendLink({ path, open }: FeatureLink): void {
+  const [campaignId] = path.split('/').filter(Boolean);
+  if (campaignId) open(Routes.CumulativeSpendCampaignDetailScreen, { campaignId });
+  else open(Routes.RewardsHubHome, { source: 'Deeplink - Cumulative spend' });
+}

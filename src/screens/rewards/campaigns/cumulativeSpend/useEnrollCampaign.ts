@@ -1,0 +1,39 @@
+import type { AppError } from '#/core/errors/AppError';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { done, type Submission } from '#/core/submission/Submission';
+import { useSubmission } from '#/core/submission/useSubmission';
+import { EnrollPromoCampaignDocument } from '#/screens/cards/feeWaiver/feeWaiver.generated';
+import { GetPersonalizedCampaignSlugsDocument } from '../records/eligibleCampaigns.generated';
+import { refetchCumulativeCampaignsProgress } from './refetchCumulativeCampaignsProgress';
+
+const enrollPromoCampaign: Submission<string, string> = {
+  name: 'EnrollPromoCampaign',
+  async send(campaignId) {
+    const { data } = await apolloClient.mutate({ mutation: EnrollPromoCampaignDocument, variables: { campaignId } });
+    return data?.enrollPromoCampaign && done(campaignId);
+  },
+  // The bank keeps one enrolment for each campaign, however often it is asked.
+  hasNoRequestId: true,
+  async find({ order: campaignId }) {
+    const { data } = await refetchCumulativeCampaignsProgress();
+    const enrolled = data?.cumulativeSpendCampaignsWithProgress.some(
+      ({ promoCampaign }) => promoCampaign.id === campaignId,
+    );
+    return enrolled ? done(campaignId) : undefined;
+  },
+  refresh: () =>
+    Promise.all([
+      refetchCumulativeCampaignsProgress(),
+      apolloClient.query({ query: GetPersonalizedCampaignSlugsDocument, fetchPolicy: 'network-only' }),
+    ]),
+};
+
+export function useEnrollCampaign(campaignId: string, onRefused: (error: AppError) => void) {
+  const submission = useSubmission(enrollPromoCampaign, {
+    onDone: () => NavigationService.navigateWithParams(Routes.CumulativeSpendCampaignEnrolled, { campaignId }),
+    onRefused,
+  });
+  return { submission, enrollCampaign: () => submission.submit(campaignId), loading: submission.isSubmitting };
+}

@@ -1,0 +1,29 @@
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTypedSelector } from '#/core/state/hooks';
+import { ProgressDataTypeType, staticText } from '../../campaigns/progress/ProgressDataType';
+import type { ProgressSource } from '../../campaigns/progress/useCampaignCodeProgress';
+import { useMastercardProgress } from './schemeOffers';
+import '#/store/customer/customerSlice';
+
+/** The offers that the customer has activated or earned from. */
+export function useSchemeOfferProgress(): ProgressSource {
+  const isEnrolled = useTypedSelector(({ customer }) => customer.isPCLOEnrolled);
+  const { offers, isLoading, hasError, refetch } = useMastercardProgress(!isEnrolled);
+  return {
+    value: offers.map(({ item, status, lastUpdated }) => ({
+      type: ProgressDataTypeType.TextOnly,
+      thumbnail: { uri: item.mediaUrl ?? '' },
+      title: staticText(item.merchantDisplayName ?? ''),
+      subtitle: staticText(item.headline ?? ''),
+      status,
+      onPress: () => NavigationService.navigateWithParams(Routes.MastercardOfferDetailScreen, { offerId: item.id }),
+      showDaysLeft: false,
+      campaignId: item.id,
+      extraData: { lastUpdatedOn: lastUpdated },
+    })),
+    isLoading,
+    hasError,
+    refetch,
+  };
+}
