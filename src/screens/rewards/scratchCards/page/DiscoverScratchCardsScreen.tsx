@@ -104,10 +104,12 @@ function Cards({ cards, campaign }: { cards: ReturnType<typeof summarise>; campa
             amount: amountWithCurrency(campaign.minimumSpend, 'HKD', 0),
             count: campaign.scratchCardLimitPerCustomer ?? '',
           })}
-          {lastDay
-            ? ` ${t('discover.scratchCards.deadline', { date: getLocalisedFormat('dayMonthYear', lastDay) })}`
-            : ''}
         </Text>
+        {lastDay ? (
+          <Text type="Label1LightGrey700">
+            {t('discover.scratchCards.deadline', { date: getLocalisedFormat('dayMonthYear', lastDay) })}
+          </Text>
+        ) : null}
       </Section>
       <ScratchCardsTermsAndConditions />
     </>

@@ -69,7 +69,7 @@ export function ScratchCardProgress({
           lastDay && t('discover.featured.scratchCard.deadline', { date: getLocalisedFormat('dayMonthYear', lastDay) }),
         ]
           .filter(Boolean)
-          .join(' ')}
+          .join('\n')}
       </Text>
     </View>
   );

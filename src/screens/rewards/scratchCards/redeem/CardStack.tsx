@@ -51,7 +51,7 @@ export function CardStack({ cards, onReady, ...top }: Props) {
             style={[
               StyleSheet.absoluteFill,
               styles.place,
-              { transform: [{ translateY: index * -Spacings.ML }, { scale: 1 - index * 0.07 }] },
+              { transform: [{ translateY: index * -Spacings.XL * 0.8 }, { scale: 1 - index * 0.07 }] },
             ]}
           >
             {index === 0 ? <TopCard card={card} {...top} /> : <ScratchCard card={card} />}
