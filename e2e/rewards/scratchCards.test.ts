@@ -7,7 +7,8 @@ import { journey } from '../support/phone.ts';
 journey('Ada scratches her cards, and a lost answer pays no prize twice', { customer: 'ada' }, async (phone) => {
   const { page, practice, bank } = phone;
   const balance = async () => Number((await practice.balances('ada')).main.HKD);
-  const cards = () => bank.state.scratchCards.filter((card) => card.customerId === CAST.ada.id && card.status === 'NEW');
+  const cards = () =>
+    bank.state.scratchCards.filter((card) => card.customerId === CAST.ada.id && card.status === 'NEW');
   const [first, second] = cards().filter(({ rewardType }) => rewardType === 'CASH_FLAT');
   assert.ok(first && second);
   const before = await balance();
@@ -33,21 +34,25 @@ journey('Ada scratches her cards, and a lost answer pays no prize twice', { cust
   assert.equal(cards().filter(({ rewardType }) => rewardType === 'CASH_FLAT').length, 2);
 });
 
-journey('Ada sees what a friend’s first purchases earn her, in miles if she likes', { customer: 'ada' }, async (phone) => {
-  const { page, practice } = phone;
-  await phone.open('DiscoverMGMDetailScreen', { source: 'DashboardDrawer' });
-  await see(page, '650.00');
-  await press(page, 'Change');
-  await page.getByRole('radio', { name: /Zephyr miles/ }).click();
-  await press(page, 'Confirm');
-  await see(page, 'You’re earning Zephyr miles');
-  await button(page, 'Close').last().click();
+journey(
+  'Ada sees what a friend’s first purchases earn her, in miles if she likes',
+  { customer: 'ada' },
+  async (phone) => {
+    const { page, practice } = phone;
+    await phone.open('DiscoverMGMDetailScreen', { source: 'DashboardDrawer' });
+    await see(page, '650.00');
+    await page.getByText('Change', { exact: true }).click();
+    await page.getByRole('radio', { name: /Zephyr miles/ }).click();
+    await press(page, 'Confirm');
+    await see(page, 'You’re earning Zephyr miles');
+    await button(page, 'Close').last().click();
 
-  const ben = CAST.ben.id;
-  const card = phone.bank.state.cards.find(({ customerId }) => customerId === ben);
-  if (card) card.activatedAt = new Date().toISOString();
-  await practice.spend('ben', { kind: 'purchase', amount: '2000' });
-  await phone.open('DiscoverMGMDetailScreen', { source: 'DashboardDrawer' });
-  await see(page, '2,000');
-  await expect(page.getByText('Ben W.')).toBeVisible();
-});
+    const ben = CAST.ben.id;
+    const card = phone.bank.state.cards.find(({ customerId }) => customerId === ben);
+    if (card) card.activatedAt = new Date().toISOString();
+    await practice.spend('ben', { kind: 'purchase', amount: '2000' });
+    await phone.open('DiscoverMGMDetailScreen', { source: 'DashboardDrawer' });
+    await see(page, '2,000');
+    await expect(page.getByText('Ben W.')).toBeVisible();
+  },
+);

@@ -121,7 +121,7 @@ function Page({ profile: { mgmCode, friends = [] }, campaign, content, hasKivPlu
         </MGMSection>
       )}
       <MGMSection title={t('discover.mgm.friends.title')}>
-        <Friends friends={friends} />
+        <Friends friends={friends} challenges={challenges} />
       </MGMSection>
       <MGMSection title={t('discover.mgm.reward.title')}>
         <RewardChoice />
@@ -130,6 +130,12 @@ function Page({ profile: { mgmCode, friends = [] }, campaign, content, hasKivPlu
       <MGMSection title={t('discover.mgm.bonus.title')}>
         <AdditionalChallengeDescriptions challenges={challenges} />
       </MGMSection>
+      <Button
+        type="secondary"
+        label={t('discover.mgm.campaigns')}
+        onPress={() => NavigationService.navigateWithParams(Routes.MGMCampaignsScreen)}
+        mb="L"
+      />
       <DeprecatedTermsAndConditionsBlock
         prefix={t('discover.termsStatement.prefix.rewards')}
         ctaText={t('discover.termsStatement.cta')}

@@ -1,23 +1,37 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AmountWithDenomination } from '#/components/amount/AmountWithDenomination';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Colors } from '#/designKit/colors/Colors';
+import { Icon } from '#/designKit/icon/Icon';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import type { MgmChallenge } from '../challenges/slugs';
 import { type Friend, sumRewards } from './earnings';
+import { FriendProgressDrawer } from './FriendProgressDrawer';
 import './texts';
 
+type Props = { friends: readonly Friend[]; challenges: readonly MgmChallenge[] };
+
 /** Who has joined with the customer's code. What they do with their money stays theirs. */
-export function Friends({ friends }: { friends: readonly Friend[] }) {
+export function Friends({ friends, challenges }: Props) {
   const t = useTranslation();
   const { getLocalisedFormat } = useDayjsi18n();
+  const [opened, setOpened] = useState<Friend>();
+  const drawer = useIsVisible();
   if (friends.length === 0) return <Text type="Label1LightGrey700">{t('discover.mgm.friends.empty')}</Text>;
 
-  return friends.map((friend) => {
+  function open(friend: Friend) {
+    setOpened(friend);
+    drawer.show();
+  }
+  const rows = friends.map((friend) => {
     const [cash, miles] = [sumRewards([friend], 'HKD'), sumRewards([friend], 'ZEPHYR')];
     return (
-      <View key={friend.id} style={styles.row}>
+      <PressableOpacity key={friend.id} onPress={() => open(friend)} viewStyle={styles.row}>
         <View style={styles.name}>
           <Text type="Label1MediumBlack">{friend.name}</Text>
           <Text type="Label2LightGrey700">
@@ -29,9 +43,21 @@ export function Friends({ friends }: { friends: readonly Friend[] }) {
           {miles > 0 && <Reward amount={miles} denomination="ZEPHYR" />}
           {friend.isOpen && <Text type="Label2MediumBrand">{t('discover.mgm.friends.open')}</Text>}
         </View>
-      </View>
+        <Icon name="chevronForward" size={16} color={Colors.Supporting.grey700} />
+      </PressableOpacity>
     );
   });
+  return (
+    <>
+      {rows}
+      <FriendProgressDrawer
+        friend={opened}
+        challenges={challenges}
+        isVisible={drawer.isVisible}
+        onDismiss={drawer.hide}
+      />
+    </>
+  );
 }
 
 const Reward = (reward: { amount: number; denomination: string }) => (

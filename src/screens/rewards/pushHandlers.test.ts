@@ -1,0 +1,49 @@
+import { setCustomerFeatureFlags } from '#/core/state/appSlice';
+import { outbox } from '#/platform/standIns/outbox';
+import { createTestStore } from '#testing/createTestStore';
+import { rewardPushes } from './rewardPushes';
+
+async function press(messageCode: string, data: Record<string, string> = {}, flags = {}) {
+  const store = createTestStore();
+  store.dispatch(setCustomerFeatureFlags(flags));
+  const open = jest.fn();
+  const handle = await rewardPushes?.[messageCode]?.();
+  const answer = handle?.({ messageCode, data }, { open, navigateToDashboard: jest.fn() });
+  if (typeof answer === 'function') await store.dispatch(answer);
+  return open.mock.calls;
+}
+
+test.each([
+  ['ZEPHYR_TRANSACTION', { transaction_id: 't1' }, ['ActivityDetailByOriginalId', { id: 't1' }]],
+  ['LUMEN_POINT_CREDIT', { transactionId: 't2' }, ['ActivityDetailByOriginalId', { id: 't2' }]],
+  ['MGM_REFEREE_ONBOARD', {}, ['DiscoverMGMDetailScreen', { source: 'PushNotification' }]],
+  ['SCRATCH_CARD', {}, ['DiscoverScratchCardsScreen', {}]],
+  [
+    'SCRATCH_CARD_V2',
+    { campaignId: 'c1' },
+    [
+      'DiscoverFeatured',
+      {
+        featuredPostMetadata: { scratchCardCampaignId: 'c1' },
+        navAnimation: 'FROM_BOTTOM',
+        source: 'Notification - Scratch Card',
+      },
+    ],
+  ],
+])('%s opens its page', async (code, data, target) => {
+  expect(await press(code, data)).toEqual([target]);
+});
+
+test.each([
+  ['ZEPHYR_TRANSACTION', { transactionId: 'in the wrong field' }],
+  ['LUMEN_POINT_CREDIT', {}],
+  ['SCRATCH_CARD_V2', {}],
+])('%s without its id opens nothing, and is logged', async (code, data) => {
+  outbox.length = 0;
+  expect(await press(code, data)).toEqual([]);
+  expect(JSON.stringify(outbox)).toContain(`notification with code: ${code}`);
+});
+
+test('the first scratch cards can be switched off', async () => {
+  expect(await press('SCRATCH_CARD', {}, { disable_scratch_card_v1: { enabled: true } })).toEqual([]);
+});

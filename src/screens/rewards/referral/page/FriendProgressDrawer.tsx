@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { RewardProgressList } from '#/components/rewardBadges/RewardProgressList';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
+import { Spacings } from '#/designKit/theme/Spacings';
+import type { MgmChallenge } from '../challenges/slugs';
+import type { Friend } from './earnings';
+import './texts';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+type Props = {
+  friend: Friend | undefined;
+  challenges: readonly MgmChallenge[];
+  isVisible: boolean;
+  onDismiss: () => void;
+};
+
+/** What one friend has earned the customer, and still can. */
+export function FriendProgressDrawer({ friend, challenges, ...drawer }: Props) {
+  const t = useTranslation();
+
+  function toStep({ id, criteria, referrerReward }: MgmChallenge) {
+    const earned = friend?.rewards.find(({ challengeId }) => challengeId === id);
+    const endsAt = Date.parse(friend?.joinedAt ?? '') + criteria.days * DAY;
+    const isDeposit = criteria.additionalBonusType === 'NEW_FUND';
+    return {
+      id,
+      title: t(isDeposit ? 'discover.mgm.friend.saves' : 'discover.mgm.friend.spends', {
+        amount: amountWithCurrency(criteria.amount, 'HKD', 0),
+      }),
+      description: t('discover.mgm.friend.days', { days: criteria.days }),
+      denomination: earned?.currency === 'ZEPHYR' ? ('miles' as const) : ('hkd' as const),
+      amount: earned?.amount ?? referrerReward.rewardAmount,
+      earned: earned !== undefined,
+      dimmed: !earned && endsAt < Date.now(),
+    };
+  }
+  return (
+    <ScrollViewDrawer title={friend?.name ?? ''} {...drawer}>
+      <View style={styles.steps}>
+        <RewardProgressList steps={challenges.map(toStep)} />
+      </View>
+    </ScrollViewDrawer>
+  );
+}
+
+const styles = StyleSheet.create({ steps: { paddingHorizontal: Spacings.L } });
