@@ -1,9 +1,11 @@
+import '#/screens/discover/posts/texts';
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import type { RouteName } from '#/core/navigation/routes';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
 import type { ButtonRecord } from '#/designKit/button/types';
 import { Colors } from '#/designKit/colors/Colors';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
@@ -23,6 +25,7 @@ import { CampaignItem } from './CampaignItem';
 import { getLastDay, sortCampaignWithDefaultFirst } from './campaignOrder';
 import { Hint } from './Hint';
 import { useDefaultCampaignId } from './useDefaultCampaignId';
+import { useExtraData } from './useExtraData';
 import './texts';
 import '../registration/texts';
 
@@ -43,6 +46,7 @@ export function CampaignChoice({ groupId, title, description, doneRoute, onClose
   const { height, onLayout } = useComponentLayout();
   const { submission, alert } = useJoinWithAlert();
   const { campaigns, isLoading, isError, refetch } = usePersonalizedCampaigns();
+  const { onTncPress } = useExtraData(groupId);
   const defaultCode = useDefaultCampaignId(groupId);
   const inOrder = sortCampaignWithDefaultFirst(
     campaigns.filter(({ group }) => group === groupId),
@@ -92,6 +96,9 @@ export function CampaignChoice({ groupId, title, description, doneRoute, onClose
             </View>
           }
           ListEmptyComponent={isLoading ? <CampaignCardLoading /> : placeholder}
+          ListFooterComponent={
+            onTncPress && <Button type="tertiary" label={t('discover.terms.title')} onPress={onTncPress} mt="M" />
+          }
           contentContainerStyle={[styles.content, { paddingBottom: height + Spacings.L }]}
         />
         <CtaFooter

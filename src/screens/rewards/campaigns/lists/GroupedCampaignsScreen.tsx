@@ -1,3 +1,4 @@
+import '#/screens/discover/posts/texts';
 import { useEffect } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Tagger } from '#/core/analytics/Tagger';
@@ -5,6 +6,7 @@ import { capContentfulImageWidth } from '#/core/content/capContentfulImageWidth'
 import { useLaunchUrl } from '#/core/device/useLaunchUrl';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
 import { ExternalLinkPopup } from '#/designKit/popupAlert/ExternalLinkPopup';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -19,6 +21,7 @@ import { GroupedCampaignItem } from './GroupedCampaignItem';
 import { GroupedCampaignsTagging } from './GroupedCampaignsTagging';
 import { Hint } from './Hint';
 import { useDefaultCampaignId } from './useDefaultCampaignId';
+import { useExtraData } from './useExtraData';
 import './texts';
 
 const IMAGE_REQUEST_WIDTH = 1200;
@@ -30,6 +33,7 @@ export function GroupedCampaignsScreen({ route }: ScreenProps<'GroupedCampaignsS
   const getOnPress = useOnCampaignPress('Grouped campaigns', launcher);
 
   const group = campaigns[0]?.group;
+  const { onTncPress } = useExtraData(group);
   const defaultCode = useDefaultCampaignId(group);
   const inOrder = sortCampaignWithDefaultFirst(campaigns, defaultCode);
   const cover = inOrder[0]?.coverImage.uri;
@@ -65,6 +69,7 @@ export function GroupedCampaignsScreen({ route }: ScreenProps<'GroupedCampaignsS
               onPress={() => open(campaign)}
             />
           ))}
+          {onTncPress && <Button type="tertiary" label={t('discover.terms.title')} onPress={onTncPress} />}
           {inOrder.length === 0 && <EmptyCampaignCard title={t('rewards.groupedCampaigns.empty')} />}
         </View>
       </ScrollView>

@@ -1,19 +1,23 @@
 import { useSchemeOfferProgress } from '../../offers/scheme/useSchemeOfferProgress';
+import { useEnrolledZephyrCampaigns } from '../../zephyr/campaigns/useEnrolledZephyrCampaigns';
 import { useCumulativeSpendProgress } from '../cumulativeSpend/cumulativeCampaigns';
 import { sortByLastUpdatedDate } from './sortByLastUpdatedDate';
 import { type ProgressSource, useCampaignCodeProgress } from './useCampaignCodeProgress';
 
-/** Everything that the customer takes part in. One source that fails leaves the others standing. */
+/** Everything that the customer takes part in. One source that fails, or is slow, leaves the others standing. */
 export function useRewardsHubProgress() {
+  const { zephyrCampaigns, ...zephyr } = useEnrolledZephyrCampaigns();
   const sources: readonly ProgressSource[] = [
     useCampaignCodeProgress(),
     useCumulativeSpendProgress(),
     useSchemeOfferProgress(),
+    { ...zephyr, value: zephyrCampaigns },
   ];
   const answered = sources.filter(({ hasError }) => !hasError);
+  const value = answered.flatMap((source) => source.value).sort(sortByLastUpdatedDate);
   return {
-    value: answered.flatMap(({ value }) => value).sort(sortByLastUpdatedDate),
-    isLoading: sources.some(({ isLoading }) => isLoading),
+    value,
+    isLoading: value.length === 0 && sources.some(({ isLoading }) => isLoading),
     allErrored: answered.length === 0,
     refetch: () => Promise.allSettled(sources.map(({ refetch }) => refetch())),
   };
