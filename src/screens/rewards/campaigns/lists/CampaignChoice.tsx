@@ -92,7 +92,7 @@ export function CampaignChoice({ groupId, title, description, doneRoute, onClose
                 {title}
               </Text>
               <Text type="BodyLightGrey700">{description}</Text>
-              <Hint lastDay={getLastDay(joinable)} withBackground={false} />
+              <Hint lastDay={getLastDay(joinable)} />
             </View>
           }
           ListEmptyComponent={isLoading ? <CampaignCardLoading /> : placeholder}

@@ -25,7 +25,6 @@ export function CampaignItem({ campaign, isSelected, isDisabled, onSelect }: Pro
     <Pressable
       role="radio"
       aria-checked={isSelected}
-      aria-label={[title, subTitle, !canJoin && pill?.text].filter(Boolean).join(', ')}
       disabled={isDisabled || !canJoin}
       onPress={onSelect}
       style={[styles.card, isSelected && styles.selected]}

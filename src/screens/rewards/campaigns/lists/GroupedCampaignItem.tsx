@@ -29,11 +29,7 @@ export function GroupedCampaignItem({
   const { title, subTitle, coverImage } = campaign;
   return (
     <View style={[styles.frame, isDefault && styles.defaultFrame]}>
-      <PressableOpacity
-        onPress={onPress}
-        aria-label={[title, subTitle, pill?.text].filter(Boolean).join(', ')}
-        viewStyle={styles.item}
-      >
+      <PressableOpacity onPress={onPress} viewStyle={styles.item}>
         <View style={styles.thumbnail}>
           {coverImage.uri ? (
             <Image

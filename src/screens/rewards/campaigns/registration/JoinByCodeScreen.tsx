@@ -1,13 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GroundPage } from '#/components/groundPage/GroundPage';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { errorCodeOf } from '#/core/errors/errorCodeOf';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { getRefusalText } from './getRefusalText';
 import { useJoinCampaign } from './useJoinCampaign';
@@ -33,7 +35,8 @@ export function JoinByCodeScreen() {
 
   return (
     <SubmissionFrame submission={submission} onLeave={NavigationService.goBack}>
-      <GroundPage title={t('rewards.joinByCode.title')}>
+      <View style={styles.page}>
+        <TopNavBar leftComponent={BackButtonProps} centerComponent={t('rewards.joinByCode.title')} />
         <UserInputTemplate
           description={t('rewards.joinByCode.description')}
           primaryBtn={{
@@ -56,10 +59,13 @@ export function JoinByCodeScreen() {
             />
           </View>
         </UserInputTemplate>
-      </GroundPage>
+      </View>
       {errorAlert}
     </SubmissionFrame>
   );
 }
 
-const styles = StyleSheet.create({ field: { marginHorizontal: Spacings.L } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.Primary.white },
+  field: { marginHorizontal: Spacings.L },
+});

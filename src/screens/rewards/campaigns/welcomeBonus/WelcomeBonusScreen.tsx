@@ -1,5 +1,7 @@
 import { GroundPage } from '#/components/groundPage/GroundPage';
 import { useQueryState } from '#/core/graphql/useQueryState';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
@@ -32,6 +34,10 @@ export function WelcomeBonusScreen() {
         imageType="promotions"
         title={t('rewards.welcomeBonus.ended')}
         description={t('rewards.welcomeBonus.ended.description')}
+        buttonProps={{
+          label: t('rewards.welcomeBonus.more.hub'),
+          onPress: () => NavigationService.replace(Routes.RewardsHubHome, { source: 'Welcome bonus' }),
+        }}
       />
     </GroundPage>
   );

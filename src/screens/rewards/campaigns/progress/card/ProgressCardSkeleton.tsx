@@ -3,7 +3,7 @@ import { PressableCard } from '#/components/pressableCard/PressableCard';
 
 export const PROGRESS_CARD_RADIUS = 18;
 
-type Props = { onPress?: () => void; accessibilityLabel?: string; children: ReactNode };
+type Props = { onPress?: () => void; children: ReactNode };
 
 /** The frame of a progress card. */
 export const ProgressCardSkeleton = ({ onPress, ...props }: Props) => (
