@@ -24,7 +24,6 @@ journey(
     expect(joined()).toBe(1);
     await button(page, 'Got it').click();
 
-    await page.goBack();
     await see(page, '0 of 1,500 HKD spent');
     await practice.spend('ada', { kind: 'purchase', amount: '400.50', merchant: 'Harbour Fresh Market' });
     await phone.passTimeUntil(page.getByText('400.50 of 1,500 HKD spent'));

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '#/designKit/colors/Colors';
 import { NoItemsAnimatedView } from '#/designKit/emptyState/NoItemsAnimatedView';
+import type { NoItemsProps } from '#/designKit/emptyState/NoItemsWrapper';
 import { getSpacingStyle, type SpacingProps } from '#/designKit/theme/getSpacingStyle';
 import { Theme } from '#/designKit/theme/Theme';
 
@@ -11,11 +12,13 @@ const DEFAULT_SPACING: SpacingProps = {
   paddingBottom: 'XXL',
 };
 
+type Props = SpacingProps & Pick<NoItemsProps, 'buttonProps'> & { title: string };
+
 /** Stands where a list of campaigns has none. */
-export function EmptyCampaignCard({ title, ...spacing }: SpacingProps & { title: string }) {
+export function EmptyCampaignCard({ title, buttonProps, ...spacing }: Props) {
   return (
     <View testID="EmptyCampaignCard" style={[styles.card, getSpacingStyle({ ...DEFAULT_SPACING, ...spacing })]}>
-      <NoItemsAnimatedView animationType="NoActivity" imageSize="MODULE" title={title} />
+      <NoItemsAnimatedView animationType="NoActivity" imageSize="MODULE" title={title} buttonProps={buttonProps} />
     </View>
   );
 }

@@ -94,6 +94,7 @@ export function CampaignProgressScreen() {
           ListEmptyComponent={
             <EmptyCampaignCard
               title={t('discover.rewards.progress.screen.completed.empty')}
+              buttonProps={{ label: t('rewards.joinByCode.title'), onPress: openCodeEntry }}
               marginVertical="ZERO"
               marginHorizontal="XL"
               paddingTop="L"

@@ -4,6 +4,8 @@ import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { errorCodeOf } from '#/core/errors/errorCodeOf';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { TextInput } from '#/designKit/textInput/TextInput';
@@ -11,6 +13,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { setInvitationOnDoneRouteTo } from '#/store/invitationCode/invitationCodeSlice';
 import { getRefusalText } from './getRefusalText';
 import { useJoinCampaign } from './useJoinCampaign';
 import './texts';
@@ -19,6 +22,7 @@ const MAX_LENGTH = 20;
 
 export function JoinByCodeScreen() {
   const t = useTranslation();
+  const dispatch = useTypedDispatch();
   const [code, setCode] = useState('');
   const [refusal, setRefusal] = useState<ReturnType<typeof getRefusalText>>();
   const { errorAlert, openErrorAlert } = useErrorAlert();
@@ -33,6 +37,11 @@ export function JoinByCodeScreen() {
     setRefusal(undefined);
   }
 
+  function join() {
+    dispatch(setInvitationOnDoneRouteTo(Routes.CampaignProgressScreen));
+    submission.submit([code]);
+  }
+
   return (
     <SubmissionFrame submission={submission} onLeave={NavigationService.goBack}>
       <View style={styles.page}>
@@ -43,7 +52,7 @@ export function JoinByCodeScreen() {
             label: t('rewards.joinByCode.join'),
             isDisabled: !code,
             isLoading: submission.isSubmitting,
-            onPress: () => submission.submit([code]),
+            onPress: join,
           }}
         >
           <View style={styles.field}>

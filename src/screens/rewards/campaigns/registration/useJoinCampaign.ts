@@ -4,7 +4,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { done, type Submission } from '#/core/submission/Submission';
 import { useSubmission } from '#/core/submission/useSubmission';
-import { JoinedCampaignsDocument } from '../progress/progress.generated';
+import { CampaignCodesDocument, JoinedCampaignsDocument } from '../progress/progress.generated';
 import { GetPersonalizedCampaignSlugsDocument } from '../records/eligibleCampaigns.generated';
 import { RegisteredInvitationCodesDocument, RegisterInvitationCodesDocument } from './registration.generated';
 
@@ -16,6 +16,7 @@ const readAgain = (query: (typeof SHOWN_ON_CARDS)[number]) =>
 const SHOWN_ON_CARDS = [
   GetPersonalizedCampaignSlugsDocument,
   RegisteredInvitationCodesDocument,
+  CampaignCodesDocument,
   JoinedCampaignsDocument,
 ] as const;
 

@@ -19,11 +19,11 @@ const COIN_SIZE = 86;
 /** By which two coins lean towards each other. */
 const LEAN = 11;
 
-function CoinFace({ rate, label, isEarned }: Coin) {
+function CoinFace({ rate, label, isEarned, isBehind }: Coin & { isBehind: boolean }) {
   return (
     <View accessible aria-label={`${rate}, ${label}`} style={styles.coin}>
       <GradientCircleSvg size={COIN_SIZE} colors={isEarned ? Gradients.Main.BrandDebit : UNEARNED} />
-      <View style={styles.rate}>
+      <View style={[styles.rate, isBehind && styles.rateBehind]}>
         <Text type="H3BoldWhite" hasTabularFigures>
           {rate}
         </Text>
@@ -66,7 +66,7 @@ export function RewardProgressCardWrapper({ coins, children }: { coins: readonly
               key={coin.label}
               style={index === 0 ? [styles.first, firstStyle] : [styles.second, secondStyle]}
             >
-              <CoinFace {...coin} />
+              <CoinFace {...coin} isBehind={index > 0} />
             </Animated.View>
           ))}
         </View>
@@ -92,6 +92,8 @@ const styles = StyleSheet.create({
   second: { zIndex: 1 },
   coin: { height: COIN_SIZE, alignItems: 'center' },
   rate: { position: 'absolute', top: 0, height: COIN_SIZE - Spacings.S, justifyContent: 'center' },
+  // In the middle of what the first coin leaves to be seen.
+  rateBehind: { paddingLeft: 2 * LEAN },
   pill: {
     position: 'absolute',
     bottom: -Spacings.XS,

@@ -7,7 +7,7 @@ const texts = defineTexts({
     zh: '首 90 日內，首 {cap} 存款享額外利息，期滿後存入。',
   },
   'rewards.welcomeBonus.coin.earned': { en: 'Earned', zh: '已獲得' },
-  'rewards.welcomeBonus.coin.open': { en: 'Still to earn', zh: '尚可賺取' },
+  'rewards.welcomeBonus.coin.open': { en: 'To earn', zh: '尚可賺取' },
   'rewards.welcomeBonus.step.ADD_MONEY': { en: 'Save {amount} with us', zh: '存款達 {amount}' },
   'rewards.welcomeBonus.step.REGISTER_FPS': { en: 'Register your number for FPS', zh: '以手機號碼登記轉數快' },
   'rewards.welcomeBonus.step.PAY_BY_CARD': { en: 'Spend {amount} by card', zh: '以卡簽賬滿 {amount}' },
