@@ -167,6 +167,7 @@ journey('an applicant waits on a holding page, and goes in when the bank accepts
   await phone.passTimeUntil(button(page, 'Continue'));
   await press(page, 'Continue');
   await press(page, 'Not now');
+  await press(page, 'Close');
   await press(page, 'No, thanks');
   await waitForHome(page);
 });
@@ -189,6 +190,7 @@ journey(
     await phone.passTimeUntil(button(page, 'Continue'));
     await press(page, 'Continue');
     await press(page, 'Not now');
+    await press(page, 'Close');
     await press(page, 'No, thanks');
     await waitForHome(page);
   },

@@ -52,6 +52,7 @@ journey(
     expect(bank.state.applications[id]).toMatchObject({ invitationCode: 'FRIEND', referralReward: 'ZEPHYR' });
     await enterHome(phone);
     await button(page, 'Register').click();
+    await button(page, 'Close').click();
     await button(page, 'Get covered').click();
     await page.getByRole('checkbox', { name: /I accept both/ }).click();
     await button(page, 'Confirm and apply').click();

@@ -82,6 +82,19 @@ const MGM_SCRATCH_CARD = scratchCard([PINK, '#E0632E'], 'people-hugging');
 
 /** Every picture of the app. Add a line and run `npm run pictures`. */
 export const pictures: Record<string, Picture> = {
+  // The card's reward programme
+  programmeCashback: scene('coin', 'amber', 'sparkles'),
+  programmeCashbackHigher: scene('money-bag', 'amber', 'sparkles'),
+  programmeChoice: scene('wrapped-gift', 'jade', 'credit-card'),
+  programmeDebitCard: scene('credit-card', 'jade', 'coin'),
+  programmeLocked: scene('locked', 'amber', 'coin'),
+  programmeMerchants: scene('shopping-bags', 'pink', 'coin'),
+  programmeMiles: scene('airplane', 'blue', 'cloud'),
+  programmeSupermarkets: scene('shopping-cart', 'jade', 'sparkles'),
+  kivPlusCoffee: scene('hot-beverage', 'amber', 'sparkles'),
+  kivPlusWelcome: scene('gem-stone', 'purple', 'sparkles'),
+  shareKiv: scene('handshake', 'jade', 'sparkles'),
+
   // Results and states
   announcement: scene('megaphone', 'jade', 'sparkles'),
   comingSoon: scene('rocket', 'blue', 'sparkles'),
@@ -291,6 +304,7 @@ export const pictures: Record<string, Picture> = {
   investCard: cardFace([BLUE, '#2457D6'], { motif: 'rocket' }),
   kivCardBackground: cardFace([BLUE, BRAND]),
   kivCardBackgroundMetal: cardFace([SLATE, '#5A6672']),
+  kivCardMetalV3: cardFace(['#05090C', SLATE], { line: CHAMPAGNE, motif: 'gem-stone' }),
   kivCardMetalV2: cardFace(['#05090C', SLATE], { line: CHAMPAGNE }),
   loanDashboard: cardFace([PURPLE, '#2457D6'], { motif: 'money-bag' }),
   payrollCard: cardFace([BLUE, BRAND], { motif: 'briefcase' }),

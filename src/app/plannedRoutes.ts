@@ -5,17 +5,7 @@ import type { Feature } from '#/core/features/feature';
  * that says so. A feature that arrives takes its routes out of here.
  */
 interface PlannedRouteParams {
-  CashbackEarning: undefined;
-  CashbackDetail: undefined;
-  CVP3SpendingReward: undefined;
-  KivPlusBenefitScreen: undefined;
-  CVP3Selection: { onDismiss?: () => void; fromZephyrRegistration?: boolean };
-  CashbackSpendingBenefit: undefined;
-  ZephyrEarning: undefined;
-  CashRewardsEarning: undefined;
-  UnlimitedCashbackIntro: undefined;
   MyWalletScreen: undefined;
-  ShareKiv: undefined;
 }
 
 declare module '#/core/navigation/routes' {
@@ -29,17 +19,7 @@ const planned = {
 const plannedInInvestments = { ...planned, stacks: ['InvestmentsStack'] } as const;
 
 const routes: Record<keyof PlannedRouteParams, typeof planned | typeof plannedInInvestments> = {
-  CashbackEarning: planned,
-  CashbackDetail: planned,
-  CVP3SpendingReward: planned,
-  KivPlusBenefitScreen: planned,
-  CVP3Selection: planned,
-  CashbackSpendingBenefit: planned,
-  ZephyrEarning: planned,
-  CashRewardsEarning: planned,
-  UnlimitedCashbackIntro: planned,
   MyWalletScreen: planned,
-  ShareKiv: planned,
 };
 
 export const plannedRoutes: Feature = {

@@ -2,6 +2,7 @@ import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Domain } from '../../frame/domain.ts';
 import { DAY, later } from '../../frame/time.ts';
+import { content } from './content.ts';
 import { duePlanReviews, kivPlusInfoOf, MINIMUM_AVERAGE_BALANCE, startPlan, startTrial } from './plans.ts';
 import { redeemVoucher, vouchersOf } from './vouchers.ts';
 
@@ -25,6 +26,7 @@ export const kivPlus: Domain = {
       { ...coffee(3, 64), status: 'ASSIGNED' },
     ];
   },
+  content,
   dueWork: duePlanReviews,
   resolvers: {
     Query: {

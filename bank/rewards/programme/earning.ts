@@ -3,6 +3,7 @@ import { mainAccountOf, milesAccountId } from '../../accounts/accounts.ts';
 import { type Activity, activitiesOf, book, type Description, isKind } from '../../activities/activities.ts';
 import { BankAccounts, balanceOf, decimalPlacesOf, sum, type Unit } from '../../activities/ledger.ts';
 import type { Purchase } from '../../cards/spend.ts';
+import { FOUNDING_MERCHANTS } from '../../content/posts/foundingMerchants.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { CvpProgramType } from '../../frame/schema.generated.ts';
 import { dayOf, firstOfMonth } from '../../frame/time.ts';
@@ -14,9 +15,6 @@ const KIV_PLUS_FACTOR = 2;
 
 /** Until unlimited cashback is unlocked, a month's purchases earn no more than this, in Hong Kong dollars. */
 export const MONTHLY_CASHBACK_CAP = 200;
-
-/** Purchases here have no cap, for anybody. */
-export const SUPERMARKETS: readonly string[] = ['Harbour Grocer', 'Green Basket', 'Lantern Market', 'Morning Harvest'];
 
 interface Earning {
   readonly unit: Unit;
@@ -41,7 +39,9 @@ export function rewardRateOf(bank: Bank, customerId: string, programme: CvpProgr
 }
 
 const isCashback = isKind('ActivityCashback');
-const isCapped = ({ merchant, cleansedMerchant = merchant }: Purchase) => !SUPERMARKETS.includes(cleansedMerchant);
+const hasNoCap = ({ merchant, cleansedMerchant = merchant }: Purchase) =>
+  FOUNDING_MERCHANTS.some(({ tiers, title }) => tiers?.includes('Unlimited') && title.en === cleansedMerchant);
+const isCapped = (purchase: Purchase) => !hasNoCap(purchase);
 
 function leftUnderCap(bank: Bank, customerId: string): Decimal {
   const month = firstOfMonth(bank.clock.today());

@@ -14,10 +14,10 @@ const earned = (bank: Bank, name: CastName) => {
 };
 
 const PURCHASES: [who: CastName, steps: string[], cash: number, miles: number][] = [
-  ['ada', ['Lantern Books 100'], 1, 0],
-  ['ada', ['Lantern Books 100', 'refund 40'], 0.6, 0],
+  ['daniel', ['Lantern Books 100'], 1, 0],
+  ['daniel', ['Lantern Books 100', 'refund 40'], 0.6, 0],
   ['daniel', ['Lantern Books 15000', 'Lantern Books 8000'], 200, 0],
-  ['daniel', ['Lantern Books 21000', 'Harbour Grocer 1000'], 210, 0],
+  ['daniel', ['Lantern Books 21000', 'Little Orchard 1000'], 210, 0],
   ['carmen', ['Lantern Books 21000'], 840, 0],
   ['emily', ['Lantern Books 103'], 0, 25],
   ['grace', ['Lantern Books 100'], 0, 0],

@@ -5,9 +5,12 @@ import { kivPicksReducer } from '#/store/kivPicks/kivPicksSlice';
 import { kivPlusReducer } from '#/store/kivPlus/kivPlusSlice';
 import { cumulativeSpendRoutes } from './campaigns/cumulativeSpend/routes';
 import { campaignRoutes } from './campaigns/routes';
+import { earningsRoutes } from './earnings/routes';
 import { hubRoutes } from './hub/routes';
+import { kivPlusRoutes } from './kivPlus/routes';
 import { lumenRoutes } from './lumen/routes';
 import { offerRoutes } from './offers/routes';
+import { programmeRoutes } from './programme/routes';
 import { RewardsDeeplinkTypes } from './RewardsDeeplinkTypes';
 import { referralRoutes } from './referral/routes';
 import { rewardPushes } from './rewardPushes';
@@ -25,6 +28,9 @@ export const rewardsFeature: Feature = {
     ...referralRoutes,
     ...scratchCardRoutes,
     ...zephyrRoutes,
+    ...programmeRoutes,
+    ...earningsRoutes,
+    ...kivPlusRoutes,
     ...lumenRoutes,
     ...cumulativeSpendRoutes,
   },
@@ -37,6 +43,7 @@ export const rewardsFeature: Feature = {
   fetchKivPlusInfo: async () => (await import('#/store/kivPlus/fetchKivPlusInfo')).fetchKivPlusInfo,
   onLogin: async () => (await import('#/store/kivPlus/fetchKivPlusInfo')).loadKivPlusInfoAtLogin(),
   errors: async () => ({
+    ...(await import('./programme/CVPErrors')).CVPGqlErrors,
     ...(await import('./offers/offerErrors')).offerErrors,
     ...(await import('./scratchCards/ScratchCardErrors')).ScratchCardErrors,
   }),

@@ -8,6 +8,7 @@ import { NoItemsWrapper } from '#/designKit/emptyState/NoItemsWrapper';
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { ActivityListCard } from '#/screens/activity/list/ActivityListCard';
+import { RewardEntryCard } from '#/screens/rewards/programme/spending/RewardEntryCard';
 import { CardPage } from '../CardPage';
 import { useCurrentLinkedAccount } from '../data/useCurrentLinkedAccount';
 import { MainCardV2 } from '../face/MainCardV2';
@@ -52,6 +53,7 @@ export function CardHubScreen() {
           {isLoading ? <LoadingCardHub /> : <HubProducts isLinkedToCredit={isLinkedToCredit} />}
           {/* Asks along with the card, and shows when the card has answered. */}
           <View style={isLoading ? styles.waiting : styles.activity}>
+            <RewardEntryCard />
             <ActivityListCard filter={CARD_ACTIVITY} />
             <FeeWaiverCampaigns />
           </View>

@@ -19,6 +19,7 @@ import { DashboardLiveBalance } from './DashboardLiveBalance';
 import { DashboardTopBar } from './DashboardTopBar';
 import { useDashboard } from './useDashboard';
 import { useDashboardTheme } from './useDashboardTheme';
+import { useKivPlusWelcome } from './useKivPlusWelcome';
 import { useSideMargin } from './useSideMargin';
 
 const GROUNDS: Record<'light' | 'dark', GradientColors> = {
@@ -33,6 +34,7 @@ export function DashboardScreen() {
   useAddressMigrationPrompt();
   usePostOnboardCampaignsPrompt();
   useCreditLimitCheckAfterLoad();
+  useKivPlusWelcome({ hasOverlay: false });
   useStatusBar(theme === 'dark' ? 'light-content' : 'dark-content');
 
   return (

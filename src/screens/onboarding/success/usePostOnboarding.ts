@@ -5,11 +5,13 @@ import { Routes } from '#/core/navigation/routes';
 import { useTypedDispatch } from '#/core/state/hooks';
 import type { RootState } from '#/core/state/types';
 import { prepareInsuranceOffer } from '#/screens/insurance/postOnboarding/prepareInsuranceOffer';
+import { offerProgramme, prepareProgrammeOffer } from '#/screens/rewards/programme/programmeOffer';
 import { prepareZephyrOffer } from './prepareZephyrOffer';
 
 /** What a new customer is offered after the success page, in this order. Each ends by calling `onDone`, or through the context. */
 const OFFERS: readonly ((onDone: () => void, state: RootState) => void)[] = [
   (onDone) => NavigationService.replace(Routes.OnboardingFpsRegistrationScreen, { onDone }),
+  (onDone, { customer }) => (customer.isCnidHolder ? onDone() : offerProgramme(onDone)),
   (onDone, { cashback }) =>
     cashback.shouldRedirectToZephyr ? NavigationService.replace(Routes.ZephyrPostOnboardingStack) : onDone(),
   (onDone, { app }) =>
@@ -22,6 +24,7 @@ export function usePostOnboarding({ hasOffers = true } = {}) {
 
   useEffect(() => {
     if (!hasOffers) return;
+    void prepareProgrammeOffer();
     void dispatch(prepareZephyrOffer());
     void dispatch(prepareInsuranceOffer());
   }, [hasOffers, dispatch]);

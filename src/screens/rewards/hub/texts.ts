@@ -23,6 +23,11 @@ const texts = defineTexts({
     zh: '從我們、商戶或活動取得？',
   },
   'discover.rewards.hub.more': { en: 'More ways to earn', zh: '更多賺取方法' },
+  'discover.rewards.hub.link.kivPlus': { en: 'KivPlus', zh: 'KivPlus' },
+  'discover.rewards.hub.link.kivPlus.description': {
+    en: 'Twice the rewards, and more besides',
+    zh: '雙倍獎賞，更多禮遇',
+  },
   'discover.rewards.hub.link.referral': { en: 'Refer a friend', zh: '推薦朋友' },
   'discover.rewards.hub.link.referral.description': {
     en: 'A reward for you, and one for them',

@@ -2,7 +2,11 @@ import type { EventDefinition } from '#/core/analytics/EventDefinition';
 import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
 import { KivPlusPlanType } from '#/core/graphql/schema.generated';
 
-export const KivPlusEventNames = { KIVPLUS_CLICK_ON_ENTRY_PILL: 'kivplus_click_on_entry_pill' } as const;
+export const KivPlusEventNames = {
+  KIVPLUS_CLICK_ON_ENTRY_PILL: 'kivplus_click_on_entry_pill',
+  KIVPLUS_LAND_ON_BENEFIT: 'kivplus_land_on_benefit',
+  KIVPLUS_CLICK_ON_TNC: 'kivplus_click_on_tnc',
+} as const;
 
 /** By plan type; `BASIC` is a customer without a plan. */
 export const KivPlusEventAttributes = {
@@ -11,10 +15,21 @@ export const KivPlusEventAttributes = {
   [KivPlusPlanType.KivPlus]: 'standard',
 } as const;
 
-const entryPill = {
-  eventName: KivPlusEventNames.KIVPLUS_CLICK_ON_ENTRY_PILL,
-  parameters: [{ key: EventTaggingAttributeName.KivPlusPlan, description: 'The customer’s plan', isRequired: true }],
+const plan = {
+  key: EventTaggingAttributeName.KivPlusPlan,
+  description: 'The customer’s plan',
+  isRequired: true,
 } as const;
+
+const entryPoint = {
+  key: EventTaggingAttributeName.EntryPoint,
+  description: 'Where the customer came from',
+  isRequired: true,
+} as const;
+
+const entryPill = { eventName: KivPlusEventNames.KIVPLUS_CLICK_ON_ENTRY_PILL, parameters: [plan] } as const;
+const landing = { eventName: KivPlusEventNames.KIVPLUS_LAND_ON_BENEFIT, parameters: [plan, entryPoint] } as const;
+const terms = { eventName: KivPlusEventNames.KIVPLUS_CLICK_ON_TNC, parameters: [plan] } as const;
 
 export const kivPlusTaggings = {
   [KivPlusEventNames.KIVPLUS_CLICK_ON_ENTRY_PILL]: {
@@ -23,5 +38,19 @@ export const kivPlusTaggings = {
     description: 'Opens the KivPlus benefits from the home screen',
     amplitude: entryPill,
     firebase: entryPill,
+  },
+  [KivPlusEventNames.KIVPLUS_LAND_ON_BENEFIT]: {
+    eventName: landing.eventName,
+    trigger: 'view',
+    description: 'Sees the KivPlus benefits',
+    amplitude: landing,
+    firebase: landing,
+  },
+  [KivPlusEventNames.KIVPLUS_CLICK_ON_TNC]: {
+    eventName: terms.eventName,
+    trigger: 'press',
+    description: 'Opens the terms of KivPlus',
+    amplitude: terms,
+    firebase: terms,
   },
 } as const satisfies Record<string, EventDefinition>;

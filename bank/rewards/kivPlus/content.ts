@@ -1,0 +1,41 @@
+import { artwork } from '../../content/artwork/artwork.ts';
+import type { DomainContent } from '../../content/DomainContent.ts';
+
+export const content: DomainContent = {
+  posts: [
+    {
+      slug: 'KIV_PLUS_COFFEE_VOUCHER',
+      tag: { en: 'KivPlus', zh: 'KivPlus' },
+      title: { en: 'Your next coffee is on us', zh: '下一杯咖啡，我們請' },
+      subtitle: { en: 'For KivPlus members', zh: 'KivPlus 會員專享' },
+      body: {
+        en: 'Any drink, any size, at every **Pier Seven Coffee** in town. Open your voucher at the till and let the cashier scan it.\n\nNew vouchers arrive here, so it’s worth looking in now and then.',
+        zh: '於全港**七號碼頭咖啡**換領任何飲品一杯，大小不限。結賬時出示咖啡券，讓店員掃描即可。\n\n新的咖啡券會存入此頁，記得不時回來看看。',
+      },
+      cover: artwork('coffee', 'night'),
+      theme: 'kiv_plus',
+      locations: ['kiv+ hub'],
+    },
+  ],
+  documentSections: [
+    {
+      document: 'TermsAndConditionsKivCredit',
+      id: 'kivPlusTnC',
+      title: { en: 'KivPlus', zh: 'KivPlus' },
+      content: {
+        en: `1. You become a member when your average balance over a calendar month reaches HKD 1,000,000. Investments don’t count.
+2. A plan runs for three full months. We renew it if you kept the balance in the last of them.
+3. Members earn twice the cashback or miles on purchases by card. A refund takes its share back.
+4. The first metal card is free. Replacing it costs the fee in our list of charges.
+5. Vouchers can be used once, and not exchanged for money.
+6. We may change the benefits with 30 days’ notice.`,
+        zh: `1. 當你在一個曆月的平均結餘達 1,000,000 港元，即成為會員。投資不計算在內。
+2. 計劃為期三個完整曆月。如最後一個月仍符合結餘要求，我們會自動續期。
+3. 會員以卡簽賬可賺取雙倍現金回贈或里數。退款時會按比例扣回。
+4. 首張金屬卡費用全免，補領則按收費表收費。
+5. 每張禮券只可使用一次，不可兌換現金。
+6. 我們可於 30 日前通知更改禮遇。`,
+      },
+    },
+  ],
+};

@@ -1,0 +1,136 @@
+import './texts';
+import '../programme/spending/texts';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { floatToPercentNumber } from '#/components/numbers/percentages';
+import { CvpProgramType } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { Illustration } from '#/designKit/emptyState/Illustration';
+import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
+import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { MoreInfoDrawer } from '#/designKit/scrollViewDrawer/MoreInfoDrawer';
+import { Text } from '#/designKit/text/Text';
+import { TextLink } from '#/designKit/textLink/TextLink';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
+import { navigateToCVP3Selection, navigateToSpendingBenefit } from '../programme/navigation';
+import { refetchUnlimitedCashbackInfo } from '../programme/refetchProgramme';
+import { UNLOCKED_CASHBACK_RATE } from '../programme/rewardRates';
+import { ZephyrRewardRateIcon, ZephyrRewardRateWidth } from '../programme/spending/programmePictures';
+import { useCvpProgramData } from '../programme/useCvpProgramData';
+import { useUnlimitedCashbackInfo } from '../programme/useUnlimitedCashbackInfo';
+
+export const navigateToAddMoney = () => NavigationService.navigateWithParams(Routes.PullFundsFlowModal, {});
+
+export function DetailIcon({ isEligible, isZephyr }: { isEligible: boolean; isZephyr: boolean }) {
+  if (isZephyr) {
+    return (
+      <View style={styles.miles}>
+        <ZephyrRewardRateIcon width={ZephyrRewardRateWidth.L} />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.cashback}>
+      <Illustration
+        imageType={isEligible ? 'programmeCashbackHigher' : 'programmeLocked'}
+        style={isEligible ? styles.eligible : styles.locked}
+      />
+    </View>
+  );
+}
+
+export function CashbackDetailScreen() {
+  const t = useTranslation();
+  return (
+    <View style={styles.screen}>
+      <TopNavBar isTransparent leftComponent={BackButtonProps} centerComponent={t('cards.cvp.unlimited.title')} />
+      <UnlimitedCashbackDetail />
+    </View>
+  );
+}
+
+const money = (amount: { toNumber(): number }) => amountWithCurrency(amount.toNumber(), 'HKD');
+
+export function UnlimitedCashbackDetail() {
+  const t = useTranslation();
+  const how = useIsVisible();
+  const { data } = useCvpProgramData();
+  const { isEligible, isLoading, hasError, thresholdBalance, targetBalance, currentTotalBalance } =
+    useUnlimitedCashbackInfo();
+  if (isLoading) return <LoadingWheel />;
+  if (hasError) return <ErrorBlock onRetryPress={refetchUnlimitedCashbackInfo} />;
+
+  const isZephyr = data?.customerCvpProgramType === CvpProgramType.Zephyr;
+  const state = isZephyr ? 'zephyr' : isEligible ? 'unlocked' : 'locked';
+  const figures = {
+    rate: floatToPercentNumber(UNLOCKED_CASHBACK_RATE),
+    threshold: money(thresholdBalance),
+    target: money(targetBalance),
+    total: money(currentTotalBalance),
+  };
+  const earnings = {
+    label: t('cards.earnings.cashback.title'),
+    onPress: () => NavigationService.navigateWithParams(Routes.CashbackEarning),
+  };
+
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        <DetailIcon isEligible={isEligible} isZephyr={isZephyr} />
+        <Text type="H2BoldBlack" role="heading" textAlign="center">
+          {t(`cards.cvp.unlimited.${state}.title`, figures)}
+        </Text>
+        <View style={styles.body}>
+          <Text type="BodyLightGrey700" textAlign="center">
+            {t(`cards.cvp.unlimited.${state}.description`, figures)}
+          </Text>
+        </View>
+        <TextLink text={t('cards.cvp.unlimited.merchants')} onPress={navigateToSpendingBenefit} />
+        <TextLink text={t('cards.cvp.unlimited.how')} onPress={how.show} />
+        <TextLink
+          text={t('cards.cvp.unlimitedIntro.open')}
+          onPress={() => NavigationService.navigateWithParams(Routes.UnlimitedCashbackIntro)}
+        />
+      </ScrollView>
+      <CtaFooter
+        isBlurred={false}
+        footerStyle={styles.footer}
+        fallbackBackgroundColor={Colors.Supporting.background}
+        primaryBtn={
+          state === 'locked' ? { label: t('cards.cvp.unlimited.addMoney'), onPress: navigateToAddMoney } : earnings
+        }
+        secondaryBtn={
+          state === 'locked'
+            ? earnings
+            : isZephyr
+              ? { label: t('cards.cvp3.spendingReward.change'), onPress: () => navigateToCVP3Selection() }
+              : undefined
+        }
+      />
+      <MoreInfoDrawer
+        title={t('cards.cvp.unlimited.how')}
+        infoText={t('cards.cvp.unlimited.how.text')}
+        isVisible={how.isVisible}
+        onDismiss={how.hide}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { width: '100%', height: '100%', backgroundColor: Colors.Supporting.background },
+  content: { flexGrow: 1, alignItems: 'center', gap: Spacings.M, padding: Spacings.L },
+  body: { width: '90%' },
+  footer: { position: 'relative' },
+  miles: { maxWidth: '100%', width: 330, height: 280, alignItems: 'center', justifyContent: 'center', paddingTop: 40 },
+  cashback: { paddingBottom: Spacings.ML },
+  eligible: { width: 280, height: 280 },
+  locked: { maxWidth: '100%', width: 314, height: 280 },
+});

@@ -1,0 +1,83 @@
+import '../texts';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ScreenProps } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { KivPlusBaseBackground } from '#/designKit/animatedBackground/KivPlusBaseBackground';
+import { Colors } from '#/designKit/colors/Colors';
+import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
+import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
+import { KivLogo } from '#/designKit/logo/KivLogo';
+import { ExternalLinkPopup } from '#/designKit/popupAlert/ExternalLinkPopup';
+import { ThemedGround } from '#/designKit/styleThemes/ThemedGround';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
+import { CloseButtonProps } from '#/designKit/topNavBar/slots';
+import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { LifestyleBenefitModule } from './LifestyleBenefitModule';
+import { MainBenefitModule } from './MainBenefitModule';
+import { RewardBenefitModule } from './RewardBenefitModule';
+import { StatusModule } from './StatusModule';
+import { TnCSection } from './TnCSection';
+import { useKivPlusBenefit } from './useKivPlusBenefit';
+
+/** What the plan gives. It is dark for everybody, members or not. */
+export function KivPlusBenefitScreen({ route }: ScreenProps<'KivPlusBenefitScreen'>) {
+  const benefit = useKivPlusBenefit(route.params?.entryPoint);
+
+  return (
+    <ThemedGround theme="kivPlus" style={styles.page}>
+      <KivPlusBaseBackground />
+      <TopNavBar isTransparent theme="light" leftComponent={CloseButtonProps} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <KivPlusBenefitScreenComponent benefitProps={benefit} />
+      </ScrollView>
+      <ExternalLinkPopup launcher={benefit.launcher} />
+    </ThemedGround>
+  );
+}
+
+export function KivPlusBenefitScreenComponent({
+  benefitProps,
+}: {
+  benefitProps: ReturnType<typeof useKivPlusBenefit>;
+}) {
+  const t = useTranslation();
+  if (benefitProps.isKivPlusLoading) return <LoadingWheel />;
+  if (benefitProps.hasKivPlusError) {
+    return (
+      <ErrorBlock
+        imageSize="FULL_PAGE"
+        backgroundColor={Colors.Primary.transparent}
+        titleFont="H3MediumWhite"
+        descriptionFont="BodyLightWhite"
+        buttonTheme="dark"
+        onRetryPress={benefitProps.kivPlusRefetch}
+      />
+    );
+  }
+
+  return (
+    <View style={styles.container}>
+      <View style={styles.logo}>
+        <KivLogo aria-hidden style={styles.mark} />
+        <Text type="H4MediumWhite" role="heading" textAlign="center" mt="M">
+          {t('accounts.kivPlus.benefit.title')}
+        </Text>
+      </View>
+      <StatusModule />
+      {benefitProps.shouldShowRewardBenefit && <RewardBenefitModule {...benefitProps.rewardBenefitModuleProps} />}
+      <MainBenefitModule />
+      <LifestyleBenefitModule planType={benefitProps.planType} />
+      <TnCSection {...benefitProps.tncSectionProps} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { flexGrow: 1, paddingBottom: Theme.bottomSpace },
+  container: { gap: Spacings.L, marginHorizontal: Spacings.L, marginBottom: Spacings.XXL },
+  logo: { alignItems: 'center' },
+  mark: { width: 88, height: 48 },
+});

@@ -1,0 +1,4 @@
+import { KivPlusWelcomeScreen } from '../welcome/KivPlusWelcomeScreen';
+import { KivPlusBenefitScreen } from './KivPlusBenefitScreen';
+
+export const screens = { KivPlusBenefitScreen, KivPlusWelcome: KivPlusWelcomeScreen };

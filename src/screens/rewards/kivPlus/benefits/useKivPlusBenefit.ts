@@ -1,0 +1,71 @@
+import '../texts';
+import { useEffect, useEffectEvent } from 'react';
+import { useLaunchUrl } from '#/core/device/useLaunchUrl';
+import { CvpProgramType } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useOptionalText } from '#/core/texts/optionalText';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { CVP3RewardType } from '#/screens/rewards/programme/rewardRates';
+import { useCvpProgramData } from '#/screens/rewards/programme/useCvpProgramData';
+import { useKivPlusInfo } from '#/store/kivPlus/useKivPlusInfo';
+import type { RewardBenefitModuleProps } from './RewardBenefitModule';
+import { trackClickOnTnC, trackLandOnBenefitScreen } from './trackKivPlus';
+import { useCategoryReward } from './useCategoryReward';
+
+const TERMS_SECTION = 'kivPlusTnC';
+
+export function useKivPlusBenefit(entryPoint?: string) {
+  const t = useTranslation();
+  const optionalText = useOptionalText();
+  const launcher = useLaunchUrl();
+  const plan = useKivPlusInfo();
+  const { data } = useCvpProgramData();
+  const earned = useCategoryReward();
+  const isZephyr = data?.customerCvpProgramType === CvpProgramType.Zephyr;
+  const isRewardLoading = isZephyr ? earned.isZephyrActivityLoading : earned.isCashBackActivityLoading;
+  const hasRewardError = isZephyr ? earned.zephyrActivityError : earned.cashBackActivityError;
+  const amount = isZephyr ? earned.lastMonthZephyrEarned : earned.lastMonthCashBackEarned;
+  const isKnown = !plan.isLoading && !plan.hasError;
+
+  const track = useEffectEvent(() => trackLandOnBenefitScreen(plan.planType, entryPoint));
+  useEffect(() => {
+    if (isKnown) track();
+  }, [isKnown]);
+
+  function openTerms() {
+    trackClickOnTnC(plan.planType);
+    const link = optionalText('accounts.kivPlus.benefit.tnc.link');
+    if (link) return launcher.checkIfExternalUrl(link);
+    NavigationService.navigateWithParams(Routes.TermsAndConditionsStack, {
+      screen: Routes.TermsAndConditionsSection,
+      params: { sectionId: TERMS_SECTION },
+    });
+  }
+
+  return {
+    launcher,
+    isKivPlusLoading: plan.isLoading && !plan.planType,
+    hasKivPlusError: plan.hasError,
+    kivPlusRefetch: plan.refetch,
+    planType: plan.planType,
+    // A member's earnings are doubled already, and there is nothing to compare with nothing.
+    shouldShowRewardBenefit:
+      !plan.hasKivPlus && Boolean(data?.customerCvpProgramType) && (isRewardLoading || hasRewardError || amount > 0),
+    rewardBenefitModuleProps: {
+      title: t('accounts.kivplus.benefit.rewardCompare.title'),
+      isLoading: isRewardLoading,
+      hasError: hasRewardError,
+      refetch: earned.refetch,
+      cashBackEarned: earned.lastMonthCashBackEarned,
+      zephyrEarned: earned.lastMonthZephyrEarned,
+      rewardType: isZephyr ? CVP3RewardType.Zephyr : CVP3RewardType.Cashback,
+    } satisfies RewardBenefitModuleProps,
+    tncSectionProps: {
+      prefix: optionalText('accounts.kivPlus.benefit.tnc.prefix'),
+      label: optionalText('accounts.kivPlus.benefit.tnc.label'),
+      suffix: optionalText('accounts.kivPlus.benefit.tnc.suffix'),
+      onPress: openTerms,
+    },
+  };
+}

@@ -1,0 +1,60 @@
+import './texts';
+import { StyleSheet, View } from 'react-native';
+import type { CvpProgramType } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
+import { KeyValueField } from '#/designKit/keyValueField/KeyValueField';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { KivPlusBenefitsPill } from '#/screens/foreignExchange/flow/MarkupDiscountPill';
+import { useKivPlusInfo } from '#/store/kivPlus/useKivPlusInfo';
+import { CVPSwitchingFee } from './CVPSwitchingFee';
+import { useProgrammeText } from './useProgrammeText';
+
+type Props = {
+  isVisible: boolean;
+  isLoading: boolean;
+  programme: CvpProgramType;
+  /** None for a first choice, which is always free. */
+  fee?: { originalFee: number; chargingFee: number };
+  onConfirm: () => void;
+  onClose: () => void;
+};
+
+export function SelectionConfirmationModal({ programme, fee, onConfirm, ...sheet }: Props) {
+  const t = useTranslation();
+  const textOf = useProgrammeText();
+  const { hasKivPlus } = useKivPlusInfo();
+  const isReducedByPlan = hasKivPlus && fee !== undefined && fee.chargingFee < fee.originalFee;
+
+  return (
+    <CustomMenuModal
+      {...sheet}
+      title={t('cards.cvp3.selection.confirmation.title', { programme: textOf(programme, 'label') })}
+      primaryBtn={{ label: t('common.confirm'), onPress: onConfirm }}
+    >
+      <View style={styles.body}>
+        <KeyValueField
+          keyTitle={t('cards.cvp3.selection.confirmation.programme')}
+          value={textOf(programme, 'name')}
+          multipleLines
+        />
+        {fee && (
+          <KeyValueField keyTitle={t('cards.cvp3.selection.confirmation.fee')} value={<CVPSwitchingFee {...fee} />} />
+        )}
+        {isReducedByPlan && (
+          <KivPlusBenefitsPill
+            description={t('cards.cvp3.selection.confirmation.kivPlus')}
+            containerStyle={styles.pill}
+          />
+        )}
+        <Text type="Label2LightGrey700">{t('cards.cvp3.selection.confirmation.note')}</Text>
+      </View>
+    </CustomMenuModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: Spacings.M, paddingHorizontal: Spacings.L },
+  pill: { alignSelf: 'flex-end' },
+});

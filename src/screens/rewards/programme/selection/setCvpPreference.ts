@@ -1,0 +1,23 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import type { CvpProgramType } from '#/core/graphql/schema.generated';
+import { done, type Submission } from '#/core/submission/Submission';
+import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import { CvpProgramDataDocument } from '../programme.generated';
+import type { useCvpProgram } from '../useCvpProgram';
+
+type UpdatePreference = ReturnType<typeof useCvpProgram>['updatePreference'];
+
+/** A change may cost a fee, so it reaches the bank once. */
+export const setCvpPreference = (
+  updatePreference: UpdatePreference,
+): Submission<{ programme: CvpProgramType }, CvpProgramType> => ({
+  name: 'SetCvpPreference',
+  async send({ programme }, requestId) {
+    return (await updatePreference(programme, requestId)) ? done(programme) : undefined;
+  },
+  async find({ order: { programme } }) {
+    const { data } = await apolloClient.query({ query: CvpProgramDataDocument, fetchPolicy: 'network-only' });
+    return data?.cvpProgramData.customerCvpProgramType === programme ? done(programme) : undefined;
+  },
+  refresh: refetchActivitiesAndBalances,
+});

@@ -1,0 +1,70 @@
+import './texts';
+import { Image, View } from 'react-native';
+import { Amount } from '#/components/amount/Amount';
+import { formatDecimal } from '#/components/numbers/decimalText';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Colors } from '#/designKit/colors/Colors';
+import { ColorsHex } from '#/designKit/colors/ColorsHex';
+import { Icon } from '#/designKit/icon/Icon';
+import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicStyleSheet';
+import { Text } from '#/designKit/text/Text';
+import { getImage } from '#/designKit/theme/getImage';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { useEarnedThisMonth } from './useEarnedThisMonth';
+
+type Props = { earnedReward: number; isCashbackReward: boolean };
+
+export function EarnMoney({ earnedReward, isCashbackReward }: Props) {
+  const t = useTranslation();
+  const styles = useStyles();
+  const miles = useEarnedThisMonth('Zephyr');
+
+  return (
+    <View style={styles.column}>
+      {isCashbackReward ? (
+        <Amount amount={earnedReward} currencyLabel="HKD" fontSize="m" />
+      ) : (
+        <View style={styles.miles}>
+          <Icon name="Zephyr" size={18} color={ColorsHex.ZEPHYR} />
+          <Text type="H3BoldBlack" textAlign="center" hasTabularFigures>
+            {miles.isLoading || miles.hasError ? '--' : formatDecimal(miles.amount, 0)}
+          </Text>
+        </View>
+      )}
+      <Text type="Label2LightGrey700" textAlign="center">
+        {t('cards.cvp.entry.earnedThisMonth')}
+      </Text>
+    </View>
+  );
+}
+
+export function DebitCardBody(props: Props) {
+  const t = useTranslation();
+  const styles = useStyles();
+
+  return (
+    <View style={styles.row}>
+      <View style={[styles.column, styles.first]}>
+        <Image aria-hidden source={getImage('programmeDebitCard')} resizeMode="contain" style={styles.picture} />
+        <Text type="Label2LightGrey700" textAlign="center">
+          {t('cards.cvp.entry.debit.title')}
+        </Text>
+      </View>
+      <View style={styles.divider} />
+      <EarnMoney {...props} />
+    </View>
+  );
+}
+
+const useStyles = createDynamicStyleSheet(({ selectOnScreenSize }) => ({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-around', paddingHorizontal: Spacings.L },
+  column: { flexShrink: 1, alignItems: 'center', gap: Spacings.XS },
+  first: { paddingBottom: Spacings.L },
+  divider: { width: 1, height: '70%', marginHorizontal: Spacings.S, backgroundColor: Colors.Supporting.grey200 },
+  miles: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: selectOnScreenSize<number>(Spacings.XS, { LARGE: Spacings.S, XLARGE: Spacings.S }),
+  },
+  picture: { width: 72, height: 54 },
+}));
