@@ -128,7 +128,7 @@ export const STORIES: readonly Story[] = [
       'Join before you go, spend 6,000 HKD with your Kiv card, and we refund the foreign transaction fees.',
       '出發前登記，以 Kiv 卡簽賬滿 6,000 HKD，即可獲退回外幣交易手續費。',
     ),
-    cta: { label: wording('Exchange money first', '先兌換外幣'), link: 'product/exchange' },
+    cta: { label: wording('Join on my card’s page', '前往卡頁面登記'), link: 'product/card' },
   },
   {
     slug: 'MANAGE_CREDIT_LIMIT',
@@ -260,5 +260,6 @@ export const STORIES: readonly Story[] = [
       'Set a goal, choose a rhythm, and let your savings look after themselves.',
       '訂立目標、選擇頻率，讓存款自動累積。',
     ),
+    cta: { label: wording('Set a goal', '訂立目標'), link: 'product/add-goal' },
   },
 ];
