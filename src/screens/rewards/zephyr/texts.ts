@@ -69,6 +69,7 @@ const texts = defineTexts({
     en: 'Compare your details with your Zephyr account, then try again.',
     zh: '請與你的 Zephyr 戶口核對資料後再試。',
   },
+  'cards.zephyr.campaigns.open': { en: 'More miles to earn', zh: '賺取更多里數' },
   'cards.zephyr.campaign.join': { en: 'Join campaign', zh: '立即參加' },
   'cards.zephyr.campaign.joined': { en: 'You’ve joined', zh: '已參加' },
   'cards.zephyr.campaign.notFound.title': { en: 'This campaign has ended', zh: '活動已結束' },

@@ -17,6 +17,7 @@ import { usePersonalZephyrInfo } from '../membership/usePersonalZephyrInfo';
 import { ZephyrInputType } from '../membership/zephyrMembership';
 import { Header } from './Header';
 import { InfoCard } from './InfoCard';
+import { JoinableCampaignsSection } from './JoinableCampaignsSection';
 import { RewardSpendingProgressSection } from './RewardSpendingProgressSection';
 import { useMoreMenu } from './useMoreMenu';
 import { ZephyrDebitEntryScreen } from './ZephyrDebitEntryScreen';
@@ -57,6 +58,7 @@ export function ZephyrLanding() {
           <InfoCard {...zephyr} isLoading={isLoading} onEditPress={editMembership} />
         </View>
         <RewardSpendingProgressSection />
+        <JoinableCampaignsSection />
       </ScrollView>
       <MoreMenuModal isVisible={moreMenuIsVisible} onClose={closeMoreMenu} menuItems={menuItems} />
     </View>
