@@ -28,8 +28,8 @@ journey(
     await see(page, 'Check your details');
     await practice.addFault({ kind: 'lost', operation: 'CreateZephyrMembership' });
     await button(page, 'Confirm').dblclick();
-    await phone.passTimeUntil(page.getByText('Your Zephyr membership is linked').or(button(page, 'Try again')));
-    if (await button(page, 'Try again').isVisible()) await button(page, 'Try again').click();
+    await phone.passTimeUntil(button(page, 'Try again'));
+    await button(page, 'Try again').click();
     await see(page, 'Your Zephyr membership is linked');
     expect(bank.state.zephyrMemberships[id]).toMatchObject({ membershipNumber: '1700550505', changedAt: [] });
 

@@ -38,7 +38,7 @@ function createEdition(locale: string | null | undefined, origin: string, firstD
     return offers.map((offer, index) => ({
       sys: { id: `${id}-offer-${index + 1}` },
       title: text(offer.title),
-      iconName: { cashback: 'cashback', discount: 'promotions', gift: 'promotions', miles: 'Zephyr' }[offer.kind],
+      iconName: { cashback: 'cashLoan', discount: 'promotions', gift: 'gift', miles: 'Zephyr' }[offer.kind],
       startDate: startOfDay(firstDay),
       endDate: endOf(offer.daysLeft),
       offerType: offerType(offer.kind),
@@ -54,7 +54,7 @@ function createEdition(locale: string | null | undefined, origin: string, firstD
       {
         sys: { id: `${id}-cashback` },
         title: language === 'en' ? `${cashback}% cashback` : `${cashback}% 現金回贈`,
-        iconName: 'cashback',
+        iconName: 'cashLoan',
         startDate: startOfDay(firstDay),
         endDate: endOf(90),
         offerType: offerType('cashback'),

@@ -1,6 +1,7 @@
 import { languageOf } from '../../content/DomainContent.ts';
 import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
+import type { Bank } from '../../frame/bank.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
 import { executeOnce } from '../../frame/executeOnce.ts';
 import { DAY, later } from '../../frame/time.ts';
@@ -26,6 +27,18 @@ const JOINED_BY_ADA = {
   'miles-invest-always': 50,
 };
 
+/** In Hong Kong dollars, newest month first. */
+const SPENT_BY_CARMEN = [6240, 8115, 4380, 7760, 5925, 9340, 6610, 3890, 7205, 5480, 8850];
+
+/** What the campaigns of her past have earned her by now. */
+function creditPastMiles(bank: Bank): void {
+  const now = bank.clock.now().toISOString();
+  const overdue = () => [...dueZephyrMiles(bank)].filter(({ at }) => at <= now);
+  for (let work = overdue(); work.length > 0; work = overdue()) {
+    for (const { at, run } of work) bank.clock.at(at, run);
+  }
+}
+
 function once<Answer extends object>(
   { bank, requestId, ...context }: Context,
   operation: string,
@@ -40,7 +53,8 @@ export const partnerMemberships: Domain = {
   schema: new URL('./schema.graphql', import.meta.url),
   texts,
   content: { documentSections: terms, posts: lumenPosts },
-  seed({ state, clock }) {
+  seed(bank) {
+    const { state, clock } = bank;
     const ago = (days: number) => later(clock.now(), -days * DAY);
     state.zephyrMemberships = {
       [CAST.ada.id]: {
@@ -68,12 +82,16 @@ export const partnerMemberships: Domain = {
       })),
       failsFor: [],
     };
+    creditPastMiles(bank);
     state.lumenMembers = {
       [CAST.ada.id]: { membershipId: '880100127', isLinked: false },
       [CAST.carmen.id]: { membershipId: '880100342', isLinked: true },
       [CAST.grace.id]: { membershipId: '880100385', isLinked: false },
     };
     state.lumenRefuses = [];
+    for (const [monthsAgo, spent] of SPENT_BY_CARMEN.entries()) {
+      clock.at(ago(30 * monthsAgo + 2), () => creditPoints(bank, CAST.carmen.id, spent));
+    }
   },
   dueWork: dueZephyrMiles,
   onPurchase: (bank, { customerId, amount }) => creditPoints(bank, customerId, amount),
