@@ -53,6 +53,13 @@ journey(
     await enterHome(phone);
     await button(page, 'Register').click();
     await button(page, 'Close').click();
+    await button(page, 'Link membership').click();
+    await page.getByLabel('Membership number').fill('1700550905');
+    await page.getByLabel('Family name').fill('Au-Yeung');
+    await button(page, 'Next').click();
+    await button(page, 'I agree').click();
+    await button(page, 'Confirm').click();
+    await button(page, 'Done').click();
     await button(page, 'Get covered').click();
     await page.getByRole('checkbox', { name: /I accept both/ }).click();
     await button(page, 'Confirm and apply').click();
@@ -61,6 +68,7 @@ journey(
     await seeHeading(page, 'A welcome from your friend');
     await button(page, 'Not now').click();
     await waitForHome(page);
+    expect(bank.state.zephyrMemberships[id]).toMatchObject({ membershipNumber: '1700550905' });
     expect(policiesOf(bank, id)).toMatchObject([{ planId: 'B1', status: 'IN_FORCE' }]);
 
     await practice.advanceClock({ days: 1 });
