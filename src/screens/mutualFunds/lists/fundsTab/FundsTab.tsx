@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
   inset: { marginHorizontal: Spacings.M },
   clipped: { padding: 0, overflow: 'hidden' },
   intro: { marginTop: Spacings.L },
-  introPicture: { width: '50%', height: '80%', right: -16 },
+  introPicture: { width: '38%', height: '70%', right: -12 },
   viewAll: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -203,7 +203,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.Supporting.grey100,
   },
   switch: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: Spacings.XS, minHeight: 44 },
-  name: { flex: 1 },
+  name: { flex: 1, paddingRight: Spacings.S },
   list: { flexGrow: 1, paddingBottom: SAFE_AREA_BOTTOM_PADDING },
   row: { flexDirection: 'row', paddingHorizontal: Spacings.M, paddingVertical: Spacings.SM },
   pressed: { opacity: 0.3 },
