@@ -26,6 +26,7 @@ export function Skeleton({
   children,
 }: BadgeProps & { children: ReactNode }) {
   const size = isLarge ? LARGE_BADGE_SIZE : BADGE_SIZE;
+  const content = [styles.content, captionSpec?.bottom && styles.raised];
   const coin = [styles.coin, { borderRadius: size / 2 }];
   return (
     <View style={{ width: size, height: size }}>
@@ -36,7 +37,9 @@ export function Skeleton({
           angle={135}
           style={[coin, styles.earned]}
         >
-          <View style={[styles.face, { borderRadius: size / 2 }]}>{children}</View>
+          <View style={[styles.face, { borderRadius: size / 2 }]}>
+            <View style={content}>{children}</View>
+          </View>
         </SafeLinearGradient>
       ) : (
         <View style={[coin, styles.open, dimmed && styles.dimmed]}>{children}</View>
@@ -58,7 +61,10 @@ export function Skeleton({
 const styles = StyleSheet.create({
   coin: { flex: 1, justifyContent: 'center' },
   earned: { padding: 3 },
-  face: { flex: 1, justifyContent: 'center', backgroundColor: Colors.Supporting.selection },
+  content: { flex: 1, justifyContent: 'center' },
+  // Clear of the caption on the lower edge.
+  raised: { paddingBottom: 9 },
+  face: { flex: 1, backgroundColor: Colors.Supporting.selection },
   open: { borderWidth: 1.5, borderColor: Colors.Supporting.grey300, backgroundColor: Colors.Primary.white },
   dimmed: { borderColor: Colors.Supporting.grey200, backgroundColor: Colors.Supporting.grey100 },
   topLeft: { position: 'absolute', top: -7, left: -9, width: CAPTION_WIDTH },

@@ -20,6 +20,8 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
 import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
+import { ScratchCardProgressTitle } from '#/screens/rewards/scratchCards/post/ScratchCardProgressTitle';
+import { ScratchCardSection } from '#/screens/rewards/scratchCards/post/ScratchCardSection';
 import { FeaturedExpandedLoading } from '../../blocks/FeaturedExpandedLoading';
 import { FeaturedHeader } from '../../blocks/FeaturedHeader';
 import { OverflowScroll } from '../../blocks/OverflowScroll';
@@ -110,6 +112,16 @@ export function FeaturedPost({ item, backgroundImage, primaryBtn, steps, childre
               subtitle={post.subtitle ?? undefined}
             />
             {post.body ? <Markdown>{post.body}</Markdown> : null}
+            {post.scratchCardCampaignId && (
+              <View style={styles.scratchCards}>
+                <ScratchCardProgressTitle scratchCardCampaignId={post.scratchCardCampaignId} />
+                <ScratchCardSection
+                  invitationCode={post.invitationCode}
+                  scratchCardCampaignId={post.scratchCardCampaignId}
+                  theme={post.theme}
+                />
+              </View>
+            )}
             {options.length > 0 && <RewardOptions options={options} />}
             {offers.length > 0 && (
               <View>
@@ -150,5 +162,6 @@ export function FeaturedPost({ item, backgroundImage, primaryBtn, steps, childre
 
 const useStyles = createDynamicStyleSheet(() => ({
   page: { flex: 1 },
+  scratchCards: { gap: Spacings.SM },
   content: { gap: Spacings.ML, paddingTop: Spacings.XS, paddingHorizontal: Spacings.L },
 }));

@@ -42,6 +42,7 @@ export function HintTap(look: Look) {
 const SWIPE_LEFT = {
   from: { transform: [{ translateX: HINT_ICON_SIZE / 2 }], opacity: 0 },
   '25%': { opacity: 1 },
+  '75%': { opacity: 1 },
   to: { transform: [{ translateX: -HINT_ICON_SIZE / 2 }], opacity: 0 },
 };
 

@@ -40,6 +40,10 @@ export const ScratchCardsRedeemScreenV2 = ({ route }: ScreenProps<'ScratchCardsR
   <RedeemLoader {...route.params} isDark />
 );
 
+/** Behind the cards only, so that the texts around them stay easy to read. */
+const GLOW = [Colors.Primary.white, ...GRADIENT_COLORS, Colors.Primary.white];
+const GLOW_STOPS = [0.15, 0.4, 0.55, 0.75] as const;
+
 type Props = RedeemParams & { isDark: boolean };
 
 function RedeemLoader(props: Props) {
@@ -86,7 +90,8 @@ function RedeemPage({ cards, campaignId, themeType, isDark }: Props & { cards: r
   return (
     <SubmissionFrame submission={submission} onLeave={NavigationService.goBack}>
       <SafeLinearGradient
-        colors={isDark ? Gradients.Main.S5PurpleBlue : [Colors.Primary.white, ...GRADIENT_COLORS]}
+        colors={isDark ? Gradients.Main.S5PurpleBlue : GLOW}
+        locations={isDark ? undefined : GLOW_STOPS}
         useAngle
         angle={180}
         style={styles.page}

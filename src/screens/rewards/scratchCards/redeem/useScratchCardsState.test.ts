@@ -34,6 +34,9 @@ test('a card is redeemed once, and keeps its place and picture when the bank’s
   expect(onRedeem).toHaveBeenCalledTimes(1);
   expect(stack()).toMatchObject({ stackState: 'scratched', scratchedCard: { id: 'a' }, isStackDisabled: false });
 
+  await act(async () => stack().handleStackReady());
+  expect(stack().stackState).toBe('scratched');
+
   await rerender({ cards: deal('b', 'c') });
   expect(stack().cardsToRender).toEqual(before);
 

@@ -50,6 +50,7 @@ export function useScratchCardsState({ onRedeem, ...cards }: Options) {
     scratchedCard,
     isStackDisabled: stack.cardsLeft === 1 || stackState === 'ready' || stackState === 'scratching',
     handlePress,
-    handleStackReady: () => setStackState('ready'),
+    /** The customer may have been quicker than the stack. */
+    handleStackReady: () => setStackState((state) => (state === 'shuffling' ? 'ready' : state)),
   };
 }
