@@ -25,6 +25,8 @@ export type Palette = 'jade' | 'blue' | 'purple' | 'coral' | 'amber' | 'night';
 /** In points. A cover also serves as the thumbnail of its page, so that the picture is there when the page opens. */
 export const ARTWORK_SIZES = {
   cover: { width: 390, height: 300 },
+  /** A cover with room for a title on its ground. */
+  poster: { width: 342, height: 250 },
   card: { width: 342, height: 200 },
   banner: { width: 342, height: 128 },
   story: { width: 390, height: 844 },

@@ -19,6 +19,7 @@ export const PALETTES: Record<Palette, Tones> = {
 /** Where the ground's middle lies, and how large things are drawn. A banner leaves room for words on its left. */
 const FRAMES: Record<ArtworkSize, { x: number; y: number; scale: number }> = {
   cover: { x: 195, y: 220, scale: 1.2 },
+  poster: { x: 171, y: 124, scale: 0.74 },
   card: { x: 171, y: 162, scale: 0.98 },
   banner: { x: 250, y: 110, scale: 0.68 },
   story: { x: 195, y: 540, scale: 1.3 },

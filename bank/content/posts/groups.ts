@@ -5,8 +5,8 @@ export const postGroups: readonly PostGroup[] = [
   {
     slug: 'before-you-travel',
     headerTitle: { en: 'Before you travel', zh: '出發之前' },
-    headerSubtitle: { en: 'Money, cards and cover', zh: '兌換、用卡、保障' },
-    cover: artwork('beach', 'blue'),
+    headerSubtitle: { en: 'Money and cover', zh: '兌換、用卡、保障' },
+    cover: artwork('beach', 'blue', 'poster'),
     sections: [
       {
         id: 'before-you-travel.money',
@@ -23,9 +23,9 @@ export const postGroups: readonly PostGroup[] = [
   },
   {
     slug: 'money-made-simple',
-    headerTitle: { en: 'Money made simple', zh: '理財入門' },
-    headerSubtitle: { en: 'Short reads for a good start', zh: '幾分鐘讀懂' },
-    cover: artwork('home', 'amber'),
+    headerTitle: { en: 'Money, simply', zh: '理財入門' },
+    headerSubtitle: { en: 'Short, good reads', zh: '幾分鐘讀懂' },
+    cover: artwork('home', 'amber', 'poster'),
     sections: [
       {
         id: 'money-made-simple.grow',

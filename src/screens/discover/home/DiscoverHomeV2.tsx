@@ -8,6 +8,7 @@ import { usePullToRefresh } from '#/core/graphql/usePullToRefresh';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
 import { PullToRefresh } from '#/designKit/pullToRefresh/PullToRefresh';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -22,6 +23,7 @@ import { DiscoverSectionError } from './DiscoverSectionError';
 import { GroupedFeaturedThumbItem, GroupedFeaturedThumbKeyExtractor } from './GroupedFeaturedThumbItem';
 import { LendingPosts } from './LendingPosts';
 import { RewardEntryCard } from './RewardEntryCard';
+import { SelectedMerchants, useSelectedMerchants } from './SelectedMerchants';
 import { useFeaturedPosts } from './useFeaturedPosts';
 import { useGroupedFeaturedPost } from './useGroupedFeaturedPost';
 import { useRewards } from './useRewards';
@@ -32,11 +34,13 @@ export function DiscoverHomeV2() {
   const featured = useFeaturedPosts();
   const highlights = useHighlights();
   const groups = useGroupedFeaturedPost();
+  const merchants = useSelectedMerchants();
   const { pullToRefresh, isPullToRefreshing, errorAlert } = usePullToRefresh([
     rewards.refetch,
     featured.refetch,
     highlights.refetch,
     groups.refetch,
+    merchants.refetch,
   ]);
   const clearOfTabBar = useBottomTabBarAwareStyle(Spacings.M);
 
@@ -75,6 +79,12 @@ export function DiscoverHomeV2() {
             onPressViewAll={() => NavigationService.navigateWithParams(Routes.DiscoverV2HighlightsScreen)}
           />
           <Groups {...groups} />
+          <SelectedMerchants {...merchants} />
+          <Button
+            type="tertiary"
+            label={t('discover.home.foundingMerchants')}
+            onPress={() => NavigationService.navigateWithParams(Routes.DiscoverV2FoundingMerchantsScreen)}
+          />
           <LendingPosts />
         </ScrollView>
       </PullToRefresh>

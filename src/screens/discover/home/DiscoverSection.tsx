@@ -15,6 +15,8 @@ const LOADING_COUNT = 3;
 type Props<Item> = {
   title: string;
   items: readonly Item[];
+  /** Of the page behind "View all", where that has more. */
+  total?: number;
   status: QueryStatus;
   keyExtractor: (item: Item) => string;
   renderItem: (info: { item: Item }) => ReactElement;
@@ -26,6 +28,7 @@ type Props<Item> = {
 export function DiscoverSection<Item>({
   title,
   items,
+  total = items.length,
   status,
   keyExtractor,
   renderItem,
@@ -38,7 +41,7 @@ export function DiscoverSection<Item>({
 
   return (
     <View style={styles.section}>
-      <DiscoverHeadline title={title} total={items.length} onPressViewAll={isEmpty ? undefined : onPressViewAll} />
+      <DiscoverHeadline title={title} total={total} onPressViewAll={isEmpty ? undefined : onPressViewAll} />
       {isEmpty && status.hasError && (
         <DiscoverSectionError message={t('discover.home.sectionError')} refetch={status.refetch} />
       )}

@@ -45,7 +45,8 @@ const useStyles = createDynamicStyleSheet(({ getResponsiveValue }) => {
   const side = getResponsiveValue(ANIMATION_SIZE);
   return {
     frame: { marginHorizontal: Spacings.L },
-    content: { gap: Spacings.M, padding: Spacings.M },
+    // The words never run under the picture.
+    content: { gap: Spacings.M, minHeight: side - Spacings.M, padding: Spacings.M, paddingRight: side },
     animation: { position: 'absolute', top: -12, right: -4, pointerEvents: 'none' },
     picture: { width: side, height: side },
     footer: { flexDirection: 'row', alignItems: 'center' },

@@ -3,6 +3,7 @@ import type { Feature } from '#/core/features/feature';
 declare module '#/core/navigation/routes' {
   interface RouteParams {
     DiscoverHome: undefined;
+    DiscoverV2FoundingMerchantsScreen: undefined;
     DiscoverV2HighlightsScreen: undefined;
     DiscoverV2HighlightViewScreen: { slug: string };
   }
@@ -10,6 +11,10 @@ declare module '#/core/navigation/routes' {
 
 export const discoverHomeRoutes: Feature['routes'] = {
   DiscoverHome: { load: async () => (await import('./DiscoverHomeV2')).DiscoverHomeV2 },
+  DiscoverV2FoundingMerchantsScreen: {
+    load: async () =>
+      (await import('../merchants/founding/DiscoverV2FoundingMerchantsScreen')).DiscoverV2FoundingMerchantsScreen,
+  },
   DiscoverV2HighlightsScreen: {
     load: async () => (await import('../highlights/DiscoverV2HighlightsScreen')).DiscoverV2HighlightsScreen,
   },
