@@ -5,6 +5,7 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useFullCountryList } from '#/core/referenceData/countries';
+import { useEnsureReferenceData } from '#/core/referenceData/useEnsureReferenceData';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -40,6 +41,7 @@ type Offer = NonNullable<ReturnType<typeof useSchemeOffers>['data']>[number];
 function OfferDetails(offer: Offer) {
   const t = useTranslation();
   const calendar = useDayjsi18n();
+  useEnsureReferenceData();
   const countries = useFullCountryList(useLocale());
   const where = offer.countries.map(
     (code) => countries.find(({ isoAlpha3Code }) => isoAlpha3Code === code)?.name ?? code,
