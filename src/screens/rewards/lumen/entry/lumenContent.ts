@@ -5,7 +5,7 @@ import { useQueryState } from '#/core/graphql/useQueryState';
 import { formatFeaturedData } from '#/screens/discover/posts/formatFeaturedData';
 import { PostType } from '../../campaigns/records/CampaignRecord';
 import { formatCampaign } from '../../campaigns/records/formatCampaign';
-import { useLumenPostsQuery } from './lumenPosts.generated';
+import { useCampaignsContentQuery, useGetCampaignListQuery } from '../../hub/data/campaigns.generated';
 
 /** A new moment with each render would be a new question each time. */
 const useOpeningDate = () => useState(() => new Date().toISOString())[0];
@@ -17,7 +17,7 @@ export function useCampaignList() {
     isLoading,
     hasError,
     refetch,
-  } = useQueryState(useLumenPostsQuery({ variables }), (answer) =>
+  } = useQueryState(useGetCampaignListQuery({ variables }), (answer) =>
     answer.contentfulDiscoverFeaturedPostCollection?.items.filter(isDefined).map((post) => formatCampaign(post, [])),
   );
   return { data, isLoading, refetch, error: hasError };
@@ -26,7 +26,7 @@ export function useCampaignList() {
 /** What partners offer to members of Lumen alone. */
 export function useLumenExclusiveOffers() {
   const variables = { ...useContentVariables(), date: useOpeningDate(), locations: ['lumen hub'] };
-  const query = useLumenPostsQuery({ variables });
+  const query = useCampaignsContentQuery({ variables });
   const { data: offers = [], ...status } = useQueryState(query, (answer) =>
     formatFeaturedData(answer.contentfulDiscoverFeaturedPostCollection?.items ?? []),
   );
