@@ -29,7 +29,7 @@ export function ContentNotFound() {
           {t('discover.featured.notFound.description')}
         </Text>
       </View>
-      <Button label={t('discover.featured.notFound.cta')} onPress={openRewardsHub} />
+      <Button mx="L" label={t('discover.featured.notFound.cta')} onPress={openRewardsHub} />
     </View>
   );
 }
