@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: Spacings.S,
     paddingHorizontal: Spacings.M,
+    paddingVertical: Spacings.SM,
   },
   row: {
     height: '100%',

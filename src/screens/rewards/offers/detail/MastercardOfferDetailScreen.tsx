@@ -119,7 +119,7 @@ function OfferPage({ item, offer }: { item: MastercardOfferItem; offer?: Offer }
     <SubmissionFrame submission={submission} onLeave={popToRewardsHubKivPicksTab}>
       <View style={styles.screen}>
         <TopNavBar leftComponent={BackButtonProps} centerComponent={item.merchantDisplayName} />
-        <ScrollView contentContainerStyle={styles.page}>
+        <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
           <Image source={{ uri: item.mediaUrl }} resizeMode="cover" aria-hidden style={styles.picture} />
           <View style={styles.content}>
             <View>
