@@ -1,6 +1,7 @@
 import './texts';
 import '../selection/texts';
 import { StyleSheet, View } from 'react-native';
+import { CvpProgramType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -17,9 +18,11 @@ import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer'
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
+import { useCurrentLinkedAccount } from '#/screens/cards/data/useCurrentLinkedAccount';
 import { navigateToCVP3Selection, navigateToSpendingBenefit } from '../navigation';
 import { useCvpProgramData } from '../useCvpProgramData';
 import { CvpProgramItem } from './CvpProgramItem';
+import { CvpTypeExtraIcon } from './programmePictures';
 import { RewardContent } from './RewardContent';
 
 const { background } = Colors.Supporting;
@@ -47,6 +50,7 @@ export function CVP3SpendingRewardScreen() {
 function CVP3SpendingReward() {
   const t = useTranslation();
   const programmes = useIsVisible();
+  const { isLinkedToCredit } = useCurrentLinkedAccount();
   const { data, loading, refetch } = useCvpProgramData();
   if (!data) return loading ? <LoadingWheel /> : <ErrorBlock onRetryPress={refetch} />;
 
@@ -77,6 +81,12 @@ function CVP3SpendingReward() {
         isVisible={programmes.isVisible}
         onDismiss={programmes.hide}
       >
+        <View style={styles.picture}>
+          <CvpTypeExtraIcon
+            isCashback={programme !== CvpProgramType.Zephyr}
+            isCardLinkedToCreditAccount={isLinkedToCredit}
+          />
+        </View>
         <CvpProgramItem
           title={t('cards.cvp3.spendingReward.programmes.cashback')}
           iconName="wallet"
@@ -94,5 +104,6 @@ function CVP3SpendingReward() {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: background },
+  picture: { alignItems: 'center', marginBottom: Spacings.M },
   content: { flexGrow: 1, gap: Spacings.M, padding: Spacings.L, paddingBottom: Theme.bottomSpace + Spacings.L },
 });

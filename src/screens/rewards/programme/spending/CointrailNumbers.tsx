@@ -73,7 +73,7 @@ export function CointrailNumbers({
           style={[
             styles.glyph,
             character !== CointrailChars.DOT && {
-              minWidth: size * (character === CointrailChars.PERCENT ? 1 : GLYPH_WIDTH) * spacingFactor,
+              minWidth: size * (character === CointrailChars.PERCENT ? 0.8 : GLYPH_WIDTH) * spacingFactor,
             },
             {
               animationName,

@@ -18,7 +18,7 @@ import { useUnlimitedCashbackInfo } from '../useUnlimitedCashbackInfo';
 import { CointrailNumbers } from './CointrailNumbers';
 import { CreditCardFooter } from './CreditCardFooter';
 import { DebitCardBody } from './DebitCardBody';
-import { CvpTypeExtraIcon, CvpTypeIcon } from './programmePictures';
+import { CvpTypeIcon } from './programmePictures';
 import { useRewardContent } from './useRewardContent';
 
 type Props = { data: CvpProgramDataQuery['cvpProgramData']; programme: CvpProgramType };
@@ -92,9 +92,6 @@ export function RewardContent({ data, programme }: Props) {
           />
         )}
       </Module>
-      <View style={styles.extra}>
-        <CvpTypeExtraIcon {...look} />
-      </View>
     </>
   );
 }
@@ -102,5 +99,4 @@ export function RewardContent({ data, programme }: Props) {
 const styles = StyleSheet.create({
   headline: { alignItems: 'center', gap: Spacings.S, padding: Spacings.L },
   rows: { paddingHorizontal: 0, paddingVertical: Spacings.XS },
-  extra: { alignItems: 'center' },
 });
