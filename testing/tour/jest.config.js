@@ -9,13 +9,16 @@ const {
 
 const rootDir = require('node:path').join(__dirname, '../..');
 
+// Chosen tables are walked in one go.
+const parts = process.env.TOUR_TABLES ? '1' : '*';
+
 /** The app as Metro would compile it for this platform. */
 const projectOf = (platform) => ({
   ...shared,
   displayName: platform,
   rootDir,
   preset: `jest-expo/${platform}`,
-  testMatch: ['<rootDir>/testing/tour/phone.tour.tsx'],
+  testMatch: [`<rootDir>/testing/tour/parts/${parts}.tour.ts`],
   setupFiles: [...shared.setupFiles, '<rootDir>/testing/tour/hermes.ts'],
   transform: {
     '\\.[cm]?[jt]sx?$': [
@@ -28,6 +31,8 @@ const projectOf = (platform) => ({
 module.exports = {
   rootDir,
   projects: ['ios', 'android'].map(projectOf),
+  // The app stays loaded from leg to leg, and each leg leaves something behind.
+  workerIdleMemoryLimit: '1GB',
   testTimeout: 3 * testTimeout,
   // The app is never shut down on a phone either, and keeps its timers and its socket.
   forceExit: true,

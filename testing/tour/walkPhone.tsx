@@ -23,6 +23,8 @@ import { listLegs, startTourBank } from './tourBank';
 
 const PATIENCE_MS = Number(process.env.PATIENCE || 60) * 1000;
 const QUIET_TURNS = 4;
+/** One process would run out of memory on the way. Each part has a file in `parts`. */
+const PARTS = process.env.TOUR_TABLES ? 1 : 5;
 
 let bank: Awaited<ReturnType<typeof startTourBank>>;
 let store: AppStore;
@@ -137,7 +139,7 @@ beforeAll(async () => {
 
 afterAll(() => bank.stop());
 
-test.each(listLegs().map((leg) => [leg.title, leg] as const))('%s', async (_, leg) => {
+async function walkLeg(leg: Leg) {
   if (failuresInARow === MOST_FAILURES_IN_A_ROW) throw new Error('Left out: the legs before have all failed.');
   failuresInARow += 1;
   await compile(leg);
@@ -158,4 +160,12 @@ test.each(listLegs().map((leg) => [leg.title, leg] as const))('%s', async (_, le
   }
   failuresInARow = 0;
   expect(problems).toEqual([]);
-});
+}
+
+/** Registers the tests of one part, counted from 1. */
+export function walkPhone(part: number) {
+  const legs = listLegs();
+  const size = Math.ceil(legs.length / PARTS);
+  const legsOfPart = legs.slice((part - 1) * size, part * size);
+  test.each(legsOfPart.map((leg) => [leg.title, leg] as const))('%s', (_, leg) => walkLeg(leg));
+}

@@ -1,0 +1,3 @@
+import { walkPhone } from '../walkPhone';
+
+walkPhone(1);
