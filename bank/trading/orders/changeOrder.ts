@@ -1,9 +1,15 @@
 import { Decimal } from 'decimal.js';
+import { restate } from '../../activities/activities.ts';
+import type { Customer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { InvestmentOrderChangeItemInput, ModifyInvestmentOrderInput } from '../../frame/schema.generated.ts';
+import { checkMayTrade } from '../../investments/permissions/permissions.ts';
+import { sessionDayFrom } from '../market/orderDays.ts';
+import { findVirtualAsset } from '../virtualAssets/assets.ts';
 import { checkMeans, checkTerms } from './checkOrder.ts';
-import { endOrder } from './execution.ts';
-import { isOpenOrder, type Order, orderRefusal, unexecutedOf } from './orders.ts';
+import { activityOf, endOrder } from './execution.ts';
+import { costOf } from './orderCost.ts';
+import { instrumentOfOrder, isOpenOrder, type Order, orderRefusal, unexecutedOf } from './orders.ts';
 import { holdMeans, releaseMeans } from './placeOrder.ts';
 
 const NUMBER = /^-?\d+(\.\d+)?$/;
@@ -24,16 +30,24 @@ function changeOf(order: Order, { changeType, changeValue }: InvestmentOrderChan
   return { quantity: Decimal.add(order.quantity, delta).toFixed() };
 }
 
-/** The order as the changes would leave it. It can shrink, but not grow. */
-export function changedOrder(order: Order, input: Omit<ModifyInvestmentOrderInput, 'requestId' | 'orderId'>): Order {
-  if (!isOpenOrder(order) || order.type !== 'LIMIT') throw orderRefusal('NOT_OPEN');
-  const { changeItems, orderTerm, expiryDate } = input;
-  const changes = (changeItems ?? []).map((item) => changeOf(order, item));
-  const term = { term: orderTerm ?? order.term, expiryDate: expiryDate ?? order.expiryDate };
-  return Object.assign({ ...order }, ...changes, term);
+type Change = Omit<ModifyInvestmentOrderInput, 'requestId' | 'orderId'>;
+
+function validityOf(bank: Bank, order: Order, change: Change): Pick<Order, 'term' | 'expiryDate'> {
+  const term = change.orderTerm ?? order.term;
+  if (term === 'GTD') return { term, expiryDate: change.expiryDate ?? order.expiryDate };
+  return { term, expiryDate: sessionDayFrom(instrumentOfOrder(order).market, bank.clock.now().toISOString()) };
 }
 
-export function modifyOrder(bank: Bank, order: Order, changed: Order): void {
+/** The order as the changes would leave it. It can shrink, but not grow. */
+export function changedOrder(bank: Bank, order: Order, change: Change): Order {
+  const isChangeable = isOpenOrder(order) && order.type === 'LIMIT' && !findVirtualAsset(order.ric);
+  if (!isChangeable) throw orderRefusal('NOT_OPEN');
+  const changes = (change.changeItems ?? []).map((item) => changeOf(order, item));
+  return Object.assign({ ...order }, ...changes, validityOf(bank, order, change));
+}
+
+export function modifyOrder(bank: Bank, customer: Customer, order: Order, changed: Order): void {
+  checkMayTrade(bank, customer, { side: order.direction, ric: order.ric });
   const before = { ...order, holdId: undefined };
   releaseMeans(bank, order);
   try {
@@ -46,6 +60,9 @@ export function modifyOrder(bank: Bank, order: Order, changed: Order): void {
   } finally {
     holdMeans(bank, order);
   }
+  const activity = activityOf(bank, order);
+  // Once a part has traded, the record says what that part came to.
+  if (activity?.isNote) restate(bank, activity, activity.status, costOf(bank, order).total.toFixed());
 }
 
 export function cancelOrder(bank: Bank, order: Order): Order {

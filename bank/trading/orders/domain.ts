@@ -10,7 +10,7 @@ import { cancelOrder, changedOrder, modifyOrder } from './changeOrder.ts';
 import { checkTerms } from './checkOrder.ts';
 import { dueOrders } from './execution.ts';
 import { type Fee, totalOfFees } from './fees.ts';
-import { affordableQuantity, costOf, openCostOf, quantityFor } from './orderCost.ts';
+import { affordableQuantity, costOf, costOfRest, openCostOf, quantityFor } from './orderCost.ts';
 import {
   instrumentOfOrder,
   isOpenOrder,
@@ -68,8 +68,8 @@ function estimateCost(context: Context, { orderId, sharesQuantity, priceLimit, .
       });
   checkTerms(bank, { ...order, term: 'DAY' });
 
-  const { amount, fees, total } = costOf(bank, order);
-  const delta = current && openCostOf(bank, order).minus(openCostOf(bank, current));
+  const { amount, fees, total } = costOfRest(bank, order);
+  const delta = current && total.minus(openCostOf(bank, current));
   return {
     estimatedCost: moneyOf(order, amount),
     estimatedFees: feeTotalOf(order, fees),
@@ -153,8 +153,8 @@ export const investmentOrders: Domain = {
           requestId: input.requestId,
           amount: null,
           knownRefusal: () => orderRefusal('DECLINED'),
-          execute({ bank }) {
-            modifyOrder(bank, order, changedOrder(order, input));
+          execute({ bank, customer }) {
+            modifyOrder(bank, customer, order, changedOrder(bank, order, input));
             return { id: order.id };
           },
         });

@@ -27,7 +27,8 @@ const ACTIVITY_STATUS = {
   REJECTED: 'REJECTED',
 } as const satisfies Partial<Record<Order['status'], ActivityStatus>>;
 
-const activityOf = (bank: Bank, { activityId }: Order) => bank.state.activities.find(({ id }) => id === activityId);
+export const activityOf = (bank: Bank, { activityId }: Order) =>
+  bank.state.activities.find(({ id }) => id === activityId);
 
 function become(bank: Bank, order: Order, status: keyof typeof ACTIVITY_STATUS) {
   order.status = status;

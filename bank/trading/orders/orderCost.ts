@@ -44,11 +44,16 @@ export function costOf(bank: Bank, order: Order): Cost {
   return { amount, fees, total: withFees(direction, amount, totalOfFees(fees)) };
 }
 
-/** What the part that has not traded yet still needs. */
-export function openCostOf(bank: Bank, order: Order): Decimal {
-  const { amount, fees } = costOf(bank, order);
-  return amount.minus(order.executedAmount).plus(totalOfFees(fees)).minus(totalOfFees(order.fees));
+/** What the part that has not traded yet comes to. Fees that are charged already are not due again. */
+export function costOfRest(bank: Bank, order: Order): Cost {
+  const whole = costOf(bank, order);
+  const amount = whole.amount.minus(order.executedAmount);
+  const chargedFor = (name: string) => order.fees.find((fee) => fee.name === name)?.amount ?? 0;
+  const fees = whole.fees.map((fee) => ({ ...fee, amount: Decimal.sub(fee.amount, chargedFor(fee.name)).toFixed() }));
+  return { amount, fees, total: withFees(order.direction, amount, totalOfFees(fees)) };
 }
+
+export const openCostOf = (bank: Bank, order: Order): Decimal => costOfRest(bank, order).total;
 
 /** Whole lots, whole shares or the smallest fractions that fit in. */
 function roundDown({ lotSize, market, ...instrument }: Instrument, quantity: Decimal): Decimal {

@@ -118,6 +118,46 @@ test('a limit order waits for its price, changes, and gives back what it held', 
   assert.deepEqual([market.statusOf(second.id), market.owned('00066.HK')], ['FILLED', '500']);
 });
 
+test('a changed order ends when its new term says, and its record shows what it may cost now', async (t) => {
+  const market = await startMarket(t);
+  setMarketHours(market.bank, true);
+  const CALENDAR = `{ tradingCalendar(input: { exchangeCountryCode: HK }) { endDate } }`;
+  const { endDate: expiryDate } = (await market.ada.read(CALENDAR)).tradingCalendar;
+  const { id } = await market.place(order('00066.HK', 500, { ...limit(20), orderTerm: 'GTD', expiryDate }));
+  const amount = () => market.bank.state.activities.find(({ originalId }) => originalId === id)?.amount;
+  const [before, heldBefore] = [Number(amount()), Number(market.held('HKD'))];
+
+  const change = { changeItems: [{ changeType: 'PRICE_LIMIT', changeValue: '21 HKD' }], orderTerm: 'DAY' };
+  await market.ada.read(MODIFY, { input: { requestId: randomUUID(), orderId: id, ...change } });
+  assert.equal((Number(amount()) - before).toFixed(2), (Number(market.held('HKD')) - heldBefore).toFixed(2));
+  assert.ok(Number(amount()) > before);
+
+  pass(market, 8 * DAY);
+  assert.equal(market.statusOf(id), 'EXPIRED');
+});
+
+test('only the rest of a partly traded order is priced again, and whoever may not buy can just cancel it', async (t) => {
+  const market = await startMarket(t);
+  const open = market.bank.state.investmentOrders.find(({ status }) => status === 'PARTIALLY_EXECUTED');
+  assert.ok(open?.limit);
+  const left = Number(open.quantity) - Number(open.executedQuantity);
+  const ESTIMATE = `query ($input: EstimateOrderCostInput!) {
+    estimateOrderCost(input: $input) { estimatedCost { amount } totalDeltaCost { amount } }
+  }`;
+  const terms = { ric: open.ric, orderDirection: 'BUY', orderType: 'LIMIT', orderId: open.id, isOddLotOrder: false };
+  const { estimateOrderCost } = await market.ada.read(ESTIMATE, { input: { ...terms, sharesQuantity: left } });
+  assert.deepEqual(estimateOrderCost, {
+    estimatedCost: { amount: Number((left * Number(open.limit)).toFixed(2)) },
+    totalDeltaCost: { amount: 0 },
+  });
+
+  await market.ada.read('mutation { revokeInvestmentAccountConsent { id } }');
+  const changeItems = [{ changeType: 'PRICE_LIMIT', changeValue: `${Number(open.limit) + 1} HKD` }];
+  const input = { requestId: randomUUID(), orderId: open.id, changeItems };
+  assert.equal(await market.ada.errorCode(MODIFY, { input }), 'ERR_IAMS_142');
+  await market.ada.read(CANCEL, { orderId: open.id });
+});
+
 test('a day order runs out at the close, and a market order waits for the opening', async (t) => {
   const market = await startMarket(t);
   setMarketHours(market.bank, true);

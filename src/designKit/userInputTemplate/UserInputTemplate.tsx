@@ -46,6 +46,8 @@ export type UserInputTemplateProps = Pick<
   keyboardAvoidingViewStyle?: StyleProp<ViewStyle>;
   keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
   keyboardAwareScrollViewEnabled?: boolean;
+  /** From a `PullToRefresh` around the page. */
+  refreshControl?: ScrollViewProps['refreshControl'];
   disableEnteringAnimation?: boolean;
   footerChildren?: ReactNode;
   isFooterBlurred?: boolean;
@@ -171,6 +173,7 @@ export function UserInputTemplate(props: UserInputTemplateProps) {
         <ScrollView
           ref={scrollRef}
           keyboardShouldPersistTaps={props.keyboardShouldPersistTaps}
+          refreshControl={props.refreshControl}
           contentContainerStyle={[
             styles.content,
             centerVertically && styles.centered,

@@ -72,13 +72,22 @@ export function InvestmentsTradeScreen({ route }: ScreenProps<'InvestmentsTradeS
   const spreads = useSpreadTablesQuery();
   const { customer: accounts } = useDepositAccounts();
 
-  const refetch = () =>
-    Promise.all([stock.infoRefetch(), stock.quotesRefetch(), cash.refetchInvestmentBalance(), spreads.refetch()]);
-  const hasFailed = stock.hasError || cash.hasInvestmentBalanceError || selling.error || spreads.error;
-  const isReady =
-    info && quotes && spreads.data && cash.buyingPower !== undefined && (selling.data || !selling.loading);
-  if (!isReady)
-    return hasFailed ? <FullscreenError withNavbar refetch={refetch} /> : <FullscreenLoadingWheel withNavbar />;
+  const isPurchase = tradeDirection === InvestmentOrderDirection.Buy;
+  const refetchMeans = () => (isPurchase ? cash.refetchInvestmentBalance() : selling.refetch());
+  const hasMeans = isPurchase ? cash.buyingPower !== undefined : selling.data;
+  // US prices have no spread tables.
+  const hasSteps = spreads.data || info?.exchangeCountryCode === InvestmentExchangeCountryCode.Us;
+  if (!info || !quotes || !hasMeans || !hasSteps) {
+    const meansError = isPurchase ? cash.hasInvestmentBalanceError : selling.error;
+    return stock.hasError || meansError || spreads.error ? (
+      <FullscreenError
+        withNavbar
+        refetch={() => Promise.all([stock.infoRefetch(), stock.quotesRefetch(), refetchMeans(), spreads.refetch()])}
+      />
+    ) : (
+      <FullscreenLoadingWheel withNavbar />
+    );
+  }
 
   return (
     <OrderFlow
@@ -92,6 +101,7 @@ export function InvestmentsTradeScreen({ route }: ScreenProps<'InvestmentsTradeS
       buyingPower={cash.buyingPower}
       stockSellingPower={selling.data?.investmentStockSellingPowerV2.sellingPower}
       onRefresh={() => void stock.quotesRefetch()}
+      onPullToRefresh={[stock.quotesRefetch, refetchMeans]}
     />
   );
 }

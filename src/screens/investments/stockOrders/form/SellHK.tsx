@@ -15,12 +15,15 @@ export function SellHK(props: OrderFormProps) {
   const [isOddLot, setIsOddLot] = useState(false);
   const oddShares = new Decimal(props.stockSellingPower ?? 0).mod(props.info.lotSize ?? 1).toNumber();
   const hasOddLot = oddShares > 0 && !props.editModeParams;
+  const openShares = props.editModeParams?.unexecutedQuantity;
+  // The size of an odd lot that is on the market already stays.
+  const openOddLot = openShares && openShares < (props.info.lotSize ?? 1) ? openShares : undefined;
 
   return (
     <StockOrderForm
       {...props}
       method={StockOrderMethod.Lots}
-      fixedQuantity={hasOddLot && isOddLot ? oddShares : undefined}
+      fixedQuantity={hasOddLot && isOddLot ? oddShares : openOddLot}
     >
       {hasOddLot && (
         <ToggleItem

@@ -14,7 +14,9 @@ import {
   InvestmentOrderTerm,
   InvestmentOrderType,
 } from '#/core/graphql/schema.generated';
+import { type PullToRefreshQuery, usePullToRefresh } from '#/core/graphql/usePullToRefresh';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { PullToRefresh } from '#/designKit/pullToRefresh/PullToRefresh';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
@@ -33,6 +35,7 @@ import type { ShortfallAccounts } from '../shortfall/useAmountShortfallInsight';
 import { getLimitPriceSpreadInterval, type SpreadTables } from '../steps/orderSteps';
 import { stockTradingTaggings } from '../stockTradingTaggings';
 import { TradingSizeIndicator } from '../TradingSizeIndicator';
+import { EstimateErrorNote } from './EstimateErrorNote';
 import { getBuyStockOrderMethodInputError, getLimitPriceNote, getSellStockOrderMethodInputError } from './orderErrors';
 import { type OrderTypeOptions, useStockOrderTypeSelector } from './orderTypeOptions';
 import type { ReviewPayload } from './ReviewPayload';
@@ -54,6 +57,8 @@ export type OrderFormProps = StockOrderMarket & {
   stockSellingPower?: number;
   isPreviewing: boolean;
   onRefresh: () => void;
+  /** The price, and what there is to buy with or to sell. */
+  onPullToRefresh: readonly PullToRefreshQuery[];
   onPressReview: (payload: ReviewPayload) => Promise<void>;
 };
 
@@ -73,6 +78,7 @@ type Props = OrderFormProps & {
 export function StockOrderForm({ method, fixedQuantity, ...props }: Props) {
   const { info, quotes, orderDirection, editModeParams, spreadTables, buyingPower, stockSellingPower } = props;
   const t = useTranslation();
+  const { isPullToRefreshing, pullToRefresh, errorAlert } = usePullToRefresh(props.onPullToRefresh);
   const canChangeOrders = useOrderModificationFeatureFlag();
   const name = useStockName(info);
   const isPurchase = orderDirection === InvestmentOrderDirection.Buy;
@@ -160,91 +166,98 @@ export function StockOrderForm({ method, fixedQuantity, ...props }: Props) {
   return (
     <View style={styles.page}>
       <TopNavBar leftComponent={BackButtonProps} />
-      <UserInputTemplate
-        imageComponent={<StockCompanyLogo ticker={info.ticker} size="MD" />}
-        title={
-          editModeParams
-            ? t('investments.order.title.edit')
-            : t(`investments.order.title.${orderDirection}`, { stock: name })
-        }
-        description={`${formatStockTitle(info.ric)}`}
-        keyboardShouldPersistTaps="handled"
-        keyboardAwareScrollViewEnabled
-        footerChildren={
-          <TradeFooter
-            orderDirection={orderDirection}
-            estimate={estimate?.totalEstimatedCost}
-            isEstimating={order.isEstimating}
-            gtd={gtd}
-          >
-            {props.footerChildren}
-          </TradeFooter>
-        }
-        renderFooterWrapper={props.renderFooterWrapper}
-        primaryBtn={{
-          label: t('investments.order.review'),
-          isDisabled: !isReady,
-          isLoading: props.isPreviewing,
-          onPress: () => void review(),
-        }}
-      >
-        <View style={styles.form}>
-          <Quotes quotes={quotes} info={info} onRefresh={props.onRefresh} />
-          <TapToggle {...orderTypeToggleProps} />
-          {isLimit && (
+      <PullToRefresh refetchQueries={pullToRefresh} isRefetching={isPullToRefreshing}>
+        <UserInputTemplate
+          imageComponent={<StockCompanyLogo ticker={info.ticker} size="MD" />}
+          title={
+            editModeParams
+              ? t('investments.order.title.edit')
+              : t(`investments.order.title.${orderDirection}`, { stock: name })
+          }
+          description={`${formatStockTitle(info.ric)}`}
+          keyboardShouldPersistTaps="handled"
+          keyboardAwareScrollViewEnabled
+          footerChildren={
+            <TradeFooter
+              orderDirection={orderDirection}
+              estimate={estimate?.totalEstimatedCost}
+              isEstimating={order.isEstimating}
+              gtd={gtd}
+            >
+              {props.footerChildren}
+            </TradeFooter>
+          }
+          renderFooterWrapper={props.renderFooterWrapper}
+          primaryBtn={{
+            label: t('investments.order.review'),
+            isDisabled: !isReady,
+            isLoading: props.isPreviewing,
+            onPress: () => void review(),
+          }}
+        >
+          <View style={styles.form}>
+            <Quotes quotes={quotes} info={info} onRefresh={props.onRefresh} />
+            <TapToggle {...orderTypeToggleProps} />
+            {isLimit && (
+              <View style={styles.field}>
+                <PlusMinusNumericInput
+                  value={order.limitPrice}
+                  onChangeValue={order.setLimitPrice}
+                  interval={limitStep.intervalIncrement}
+                  intervalDown={limitStep.intervalDecrement}
+                  decimalPlace={getInvestmentPriceSupportedDecimalPlaces(info.exchangeCountryCode, order.limitPrice)}
+                  placeholder={t('investments.order.limitPriceInput.placeholder', { currency: info.tradingCurrency })}
+                  errorMessage={limitNote?.isError ? limitNoteText : undefined}
+                  focus={focus.focusLimitPrice}
+                  testID="stock-order-limit"
+                />
+                {limitNote && !limitNote.isError ? (
+                  <Text type="Label1LightGrey700" textAlign="center" aria-live="polite">
+                    {limitNoteText}
+                  </Text>
+                ) : null}
+              </View>
+            )}
+            {props.methodToggle}
             <View style={styles.field}>
-              <PlusMinusNumericInput
-                value={order.limitPrice}
-                onChangeValue={order.setLimitPrice}
-                interval={limitStep.intervalIncrement}
-                intervalDown={limitStep.intervalDecrement}
-                decimalPlace={getInvestmentPriceSupportedDecimalPlaces(info.exchangeCountryCode, order.limitPrice)}
-                placeholder={t('investments.order.limitPriceInput.placeholder', { currency: info.tradingCurrency })}
-                errorMessage={limitNote?.isError ? limitNoteText : undefined}
-                focus={focus.focusLimitPrice}
-                testID="stock-order-limit"
+              <StockOrderMethodInput
+                order={order}
+                info={info}
+                method={method}
+                errorMessage={errorKey && t(errorKey)}
+                isDisabled={isOddLotOrder}
+                focus={focus.focusOrderMethod}
               />
-              {limitNote && !limitNote.isError ? (
-                <Text type="Label1LightGrey700" textAlign="center" aria-live="polite">
-                  {limitNoteText}
-                </Text>
-              ) : null}
+              <Text type="Label1LightGrey700" textAlign="center">
+                {isPurchase
+                  ? `${t('investments.order.buyingPower')} ${buyingPower === undefined ? '–' : amountWithCurrency(buyingPower, info.tradingCurrency)}`
+                  : `${t('investments.order.sellingPower')} ${addCommas(String(editModeParams?.unexecutedQuantity ?? stockSellingPower ?? '–'))}`}
+              </Text>
+              <TradingSizeIndicator lotSize={info.lotSize} supportFractionalTrading={info.supportFractionalTrading} />
             </View>
-          )}
-          {props.methodToggle}
-          <View style={styles.field}>
-            <StockOrderMethodInput
-              order={order}
-              info={info}
-              method={method}
-              errorMessage={errorKey && t(errorKey)}
-              isDisabled={isOddLotOrder}
-              focus={focus.focusOrderMethod}
-            />
-            <Text type="Label1LightGrey700" textAlign="center">
-              {isPurchase
-                ? `${t('investments.order.buyingPower')} ${buyingPower === undefined ? '–' : amountWithCurrency(buyingPower, info.tradingCurrency)}`
-                : `${t('investments.order.sellingPower')} ${addCommas(String(editModeParams?.unexecutedQuantity ?? stockSellingPower ?? '–'))}`}
-            </Text>
-            <TradingSizeIndicator lotSize={info.lotSize} supportFractionalTrading={info.supportFractionalTrading} />
           </View>
-        </View>
-        <RoundUpInsightBox selectedStockOrderMethod={method} supportFractionalTrading={info.supportFractionalTrading} />
-        {props.hasShortfallOffer && props.tmAccountId && props.accounts && buyingPower !== undefined && (
-          <AmountShortfallInsightBox
-            currencyCode={info.tradingCurrency satisfies string as CurrencyCode}
-            tmAccountId={props.tmAccountId}
-            accounts={props.accounts}
-            totalAvailableBalanceToBuy={buyingPower}
-            {...getAmountShortFallInsightBoxParams({
-              editModeParams,
-              totalEstimatedCost: estimate?.totalEstimatedCost.amount,
-              totalDeltaCost: estimate?.totalDeltaCost?.amount,
-            })}
+          {!hasErrors && <EstimateErrorNote errorCode={order.estimateErrorCode} onRetry={order.estimateAgain} />}
+          <RoundUpInsightBox
+            selectedStockOrderMethod={method}
+            supportFractionalTrading={info.supportFractionalTrading}
           />
-        )}
-        {props.children}
-      </UserInputTemplate>
+          {props.hasShortfallOffer && props.tmAccountId && props.accounts && buyingPower !== undefined && (
+            <AmountShortfallInsightBox
+              currencyCode={info.tradingCurrency satisfies string as CurrencyCode}
+              tmAccountId={props.tmAccountId}
+              accounts={props.accounts}
+              totalAvailableBalanceToBuy={buyingPower}
+              {...getAmountShortFallInsightBoxParams({
+                editModeParams,
+                totalEstimatedCost: estimate?.totalEstimatedCost.amount,
+                totalDeltaCost: estimate?.totalDeltaCost?.amount,
+              })}
+            />
+          )}
+          {props.children}
+        </UserInputTemplate>
+      </PullToRefresh>
+      {errorAlert}
     </View>
   );
 }

@@ -12,7 +12,7 @@ import type { OrderStockInfo, OrderStockQuotes } from '../quotes/useInvestmentOr
 import {
   getHasReachedAggressiveSpreadPrice,
   getHasReachedMaxSpreadPrice,
-  getIntervalToRound,
+  getNearestPrice,
   getSignedIntervals,
   type SpreadTables,
 } from '../steps/orderSteps';
@@ -117,12 +117,6 @@ export type LimitPriceNote = { key: TextKey; isError: boolean; price?: number };
 
 function hongKongNoteOf({ limitPrice, orderDirection, quotes, info, spreadTables }: LimitPrice, base: number) {
   const grid = { etfData: info.etfData, spreadTables };
-  // A price between two steps would count as one that is far away.
-  const toGrid = getIntervalToRound({ ...grid, price: limitPrice });
-  if (toGrid) {
-    const price = new Decimal(limitPrice).plus(toGrid).toNumber();
-    return { key: 'investments.order.limitPriceInput.error.offGrid', isError: true, price } as const;
-  }
   const intervalsFrom = (price: number) => getSignedIntervals({ ...grid, price }, limitPrice);
   if (getHasReachedMaxSpreadPrice({ orderDirection, priceIntervals: intervalsFrom(base) })) {
     return { key: 'investments.order.limitPriceInput.error.maxSpread', isError: false } as const;
@@ -139,7 +133,11 @@ function hongKongNoteOf({ limitPrice, orderDirection, quotes, info, spreadTables
 
 /** What to say of a limit: an error keeps the order back, a remark does not. */
 export function getLimitPriceNote(limit: LimitPrice): LimitPriceNote | undefined {
-  const { limitPrice, orderDirection, quotes, info } = limit;
+  const { limitPrice, orderDirection, quotes, info, spreadTables } = limit;
+  // Told first: a price between two steps would count as one that is far away.
+  const price = getNearestPrice({ ...info, spreadTables, price: limitPrice });
+  if (limitPrice && price) return { key: 'investments.order.limitPriceInput.error.offGrid', isError: true, price };
+
   const base = getBasePrice({ ...quotes, marketPrice: quotes.lastTradePrice });
   if (!limitPrice || !base) return undefined;
   if (info.exchangeCountryCode === InvestmentExchangeCountryCode.Hk) return hongKongNoteOf(limit, base);

@@ -77,6 +77,10 @@ const texts = defineTexts({
   'investments.order.sellingPower': { en: 'Available to sell', zh: '可賣出股數' },
   'investments.order.estimatedCost.BUY': { en: 'Estimated cost', zh: '估計成本' },
   'investments.order.estimatedCost.SELL': { en: 'Estimated proceeds', zh: '估計所得' },
+  'investments.order.estimateFailed': {
+    en: 'We couldn’t work out what this order comes to.',
+    zh: '暫時未能計算此指示的金額。',
+  },
   'investments.order.review': { en: 'Review order', zh: '檢查指示' },
   'investments.order.recurringOrderBanner.title': { en: 'Invest every month', zh: '每月定期投資' },
   'investments.order.recurringOrderBanner.description': {

@@ -2,13 +2,10 @@ import { Decimal } from 'decimal.js';
 import { useState } from 'react';
 import { useDebouncedValue } from '#/components/hooks/useDebouncedValue';
 import { ErrorService } from '#/core/errors/ErrorService';
-import {
-  InvestmentExchangeCountryCode,
-  InvestmentOrderDirection,
-  InvestmentOrderType,
-} from '#/core/graphql/schema.generated';
+import { InvestmentOrderDirection, InvestmentOrderType } from '#/core/graphql/schema.generated';
 import { InvestmentGqlErrorCodes } from '../../InvestmentErrors';
 import type { OrderStockInfo, OrderStockQuotes } from '../quotes/useInvestmentOrderData';
+import { getPartOfShares } from '../steps/orderSteps';
 import type { EditModeParams } from './EditModeParams';
 import {
   useEstimateOrderCostQuery,
@@ -44,6 +41,8 @@ export function useStockOrder(options: Options) {
   const [shares, setShares] = useState(editModeParams?.unexecutedQuantity ?? 0);
   const [dollars, setDollars] = useState(0);
   const isByAmount = selectedStockOrderMethod === StockOrderMethod.Dollars;
+  const isPurchase = orderDirection === InvestmentOrderDirection.Buy;
+  const hasWholeShares = !info.supportFractionalTrading || Number.isInteger(editModeParams?.unexecutedQuantity);
 
   const order = {
     ric: info.ric,
@@ -83,15 +82,14 @@ export function useStockOrder(options: Options) {
 
   /** Enters a part of what there is, in whole lots or shares, with room for the fees. */
   async function enterShare(fraction: number) {
-    const part = new Decimal(options.available ?? 0).times(fraction);
     const price = order.priceLimit ?? quotes.lastTradePrice ?? 0;
-    if (orderDirection === InvestmentOrderDirection.Sell) {
-      const unit = info.lotSize ?? 1;
-      const places = info.supportFractionalTrading ? 4 : 0;
-      const isHongKong = info.exchangeCountryCode === InvestmentExchangeCountryCode.Hk;
-      enter(isHongKong ? part.div(unit).floor().times(unit) : part.toDecimalPlaces(places, Decimal.ROUND_DOWN), price);
+    // An open order can only shrink, and has set aside what it needs.
+    const shares = editModeParams?.unexecutedQuantity ?? (isPurchase ? undefined : options.available);
+    if (shares !== undefined) {
+      enter(getPartOfShares({ shares, fraction, isWhole: hasWholeShares, lotSize: info.lotSize }), price);
       return;
     }
+    const part = new Decimal(options.available ?? 0).times(fraction);
     const { data } = await askAffordable({
       variables: {
         input: { ...order, amount: part.toDecimalPlaces(2, Decimal.ROUND_DOWN).toNumber(), includesFees: true },
@@ -105,7 +103,7 @@ export function useStockOrder(options: Options) {
     setDollars(count.times(price).toDecimalPlaces(2, Decimal.ROUND_DOWN).toNumber());
   }
 
-  const costCode = codeOf(cost.error);
+  const [costCode, quantityCode] = [codeOf(cost.error), isByAmount ? codeOf(quantity.error) : undefined];
   const { estimatedTotalCostHKLotQuantitiesOutOfRange, estimatedQuantitiesHKLotQuantitiesOutOfRange } =
     InvestmentGqlErrorCodes;
 
@@ -120,15 +118,16 @@ export function useStockOrder(options: Options) {
     price: order.priceLimit ?? quotes.lastTradePrice ?? undefined,
     estimate,
     isEstimating: costing.sharesQuantity > 0 && !isCostKnown,
-    /** A cost that could not be worked out, for a reason that the fields do not name. */
-    hasEstimateFailed: Boolean(cost.error),
+    /** Why the bank gives no figures. */
+    estimateErrorCode: costCode ?? quantityCode,
+    estimateAgain: () => Promise.all([isByAmount && dollars ? quantity.refetch() : undefined, cost.refetch()]),
     enterShare,
     totalEstimatedCostQuantitiesValidationError:
       costCode === estimatedTotalCostHKLotQuantitiesOutOfRange
         ? estimatedTotalCostHKLotQuantitiesOutOfRange
         : undefined,
     estimatedQuantitiesValidationError:
-      codeOf(quantity.error) === estimatedQuantitiesHKLotQuantitiesOutOfRange
+      quantityCode === estimatedQuantitiesHKLotQuantitiesOutOfRange
         ? estimatedQuantitiesHKLotQuantitiesOutOfRange
         : undefined,
   };

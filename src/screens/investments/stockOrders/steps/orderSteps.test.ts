@@ -9,7 +9,9 @@ import {
   getHasReachedMaxSpreadPrice,
   getIntervalToRound,
   getLimitPriceSpreadInterval,
+  getNearestPrice,
   getOrderChangeItemsInput,
+  getPartOfShares,
   getRoundLotsShareInterval,
   getSignedIntervals,
 } from './orderSteps';
@@ -62,6 +64,24 @@ test('a price halfway rounds down', () => {
   expect(getIntervalToRound({ price: 5.005, spreadTables })).toBe(-0.005);
   expect(getIntervalToRound({ price: 5.006, spreadTables })).toBe(0.004);
   expect(getIntervalToRound({ price: 5.01, spreadTables })).toBe(0);
+});
+
+test.each([
+  ['a US price of tenths of a cent', Us, 25.126, 25.13],
+  ['a US price of whole cents', Us, 25.13, undefined],
+  ['a US price below a dollar', Us, 0.1234, undefined],
+  ['a Hong Kong price between two steps', Hk, 0.252, 0.25],
+  ['a Hong Kong price on a step', Hk, 0.255, undefined],
+])('%s', (_, exchangeCountryCode, price, nearest) => {
+  expect(getNearestPrice({ exchangeCountryCode, price, spreadTables })).toBe(nearest);
+});
+
+test.each([
+  ['whole lots', { shares: 1000, lotSize: 400, isWhole: true }, 400],
+  ['whole shares', { shares: 7, isWhole: true }, 3],
+  ['fractions of shares', { shares: 6.2501, isWhole: false }, 3.125],
+])('half of what there is, in %s', (_, part, half) => {
+  expect(getPartOfShares({ ...part, fraction: 0.5 }).toNumber()).toBe(half);
 });
 
 test.each([

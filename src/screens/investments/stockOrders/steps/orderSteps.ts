@@ -13,6 +13,8 @@ import {
   HK_SHARE_PRICE_DECIMAL_PLACES,
   LIMIT_PRICE_INTERVAL,
   MAXIMUM_HK_SPREAD_INTERVAL,
+  NON_FRACTIONAL_SHARE_AMOUNT_DECIMAL_PLACES,
+  US_FRACTIONAL_SHARES_AMOUNT_DECIMAL_PLACES,
   US_FRACTIONAL_SHARES_TOTAL_DOLLAR_INPUT_INTERVAL,
   US_FRACTIONAL_TRADING_SHARE_AMOUNT_INPUT_INTERVAL,
   US_PENNY_STOCK_LIMIT_PRICE_INTERVAL,
@@ -79,6 +81,20 @@ export function getLimitPriceSpreadInterval({
   };
 }
 
+/** The price that a limit between two steps should have. Nothing when it stands on one, or no steps are known. */
+export function getNearestPrice({
+  exchangeCountryCode,
+  ...priceOnGrid
+}: PriceOnGrid & { exchangeCountryCode?: InvestmentExchangeCountryCode | null }): number | undefined {
+  const { price } = priceOnGrid;
+  if (exchangeCountryCode === InvestmentExchangeCountryCode.Us) {
+    const nearest = new Decimal(price).toNearest(getUSSpreadInterval(price).intervalIncrement).toNumber();
+    return nearest === price ? undefined : nearest;
+  }
+  const distance = getIntervalToRound(priceOnGrid);
+  return distance ? new Decimal(price).plus(distance).toNumber() : undefined;
+}
+
 /** How far the nearest price on the Hong Kong grid lies; halfway, the lower one is the nearest. */
 export function getIntervalToRound(priceOnGrid: PriceOnGrid): number | undefined {
   const band = getHKSpreadData(priceOnGrid);
@@ -143,6 +159,16 @@ export function getRoundLotsShareInterval(
     intervalIncrement: new Decimal(lotSize).minus(remainder).toNumber(),
     intervalDecrement: remainder.isZero() ? lotSize : remainder.toNumber(),
   };
+}
+
+type PartOfShares = { shares: number; fraction: number; isWhole: boolean; lotSize?: number | null };
+
+/** Whole lots, whole shares or the smallest fractions that fit in. */
+export function getPartOfShares({ shares, fraction, isWhole, lotSize }: PartOfShares): Decimal {
+  const part = new Decimal(shares).times(fraction);
+  if (lotSize) return part.div(lotSize).floor().times(lotSize);
+  const places = isWhole ? NON_FRACTIONAL_SHARE_AMOUNT_DECIMAL_PLACES : US_FRACTIONAL_SHARES_AMOUNT_DECIMAL_PLACES;
+  return part.toDecimalPlaces(places, Decimal.ROUND_DOWN);
 }
 
 /** A buyer who offers much more than is asked, or a seller who asks much less than is offered. */
