@@ -1,3 +1,4 @@
+import { childrenOf, isKind } from '../activities/activities.ts';
 import { executePayment } from '../activities/executePayment.ts';
 import { currentCustomer } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
@@ -150,6 +151,12 @@ const resolvers: Resolvers = {
         product: describeFund(fund),
       };
     },
+  },
+  ActivityMutualFundCorePortfolio: {
+    corePortfolioTransaction: (instruction, _, { bank }) => ({
+      order: { instructionType: instruction.instructionType },
+      fundOrders: childrenOf(bank, instruction).filter(isKind('ActivityMutualFundOrder')),
+    }),
   },
   ActivityMutualFundDividend: {
     mutualFundDividend: ({ isin }) => ({ product: describeFund(findFund(isin)) }),

@@ -8,9 +8,11 @@ import { daysAgo } from '../frame/seeding.ts';
 import { startOfDay } from '../frame/time.ts';
 import { cashAccountOf } from '../investments/cash/cashAccount.ts';
 import { findFund } from './catalogue.ts';
+import { groupAsInstruction } from './corePortfolio.ts';
 import { lastPaymentDay, payDividends } from './dividends.ts';
 import { OPEN_FOR_TRADING } from './gates.ts';
 import { findFundHolding } from './holdings.ts';
+import type { FundOrder } from './orderBook.ts';
 import { catchUpOrder, redeem, subscribe } from './orders.ts';
 
 type Purchase = [isin: string, amount: string, age: number];
@@ -58,9 +60,29 @@ const ADA: Purchase[] = [
 const CARMEN: Purchase[] = [
   ['KVUSLEADUA01', '60000', 380],
   ['KVCIOGROHA01', '400000', 365],
-  ['KVCIOINCHD01', '350000', 340],
+  ['KVCIOINCHD01', '350000', 365],
   ['KVHKDMMFHA01', '500000', 95],
 ];
+
+/** Carmen's bank manages two of her funds as one portfolio, and has brought them back into balance since. */
+function seedCorePortfolio(bank: Bank) {
+  const [growth, income] = ['KVCIOGROHA01', 'KVCIOINCHD01'] as const;
+  const { id: customerId } = CAST.carmen;
+  const placed = (age: number, place: () => FundOrder) => {
+    const order = daysAgo(bank, age, place);
+    catchUpOrder(bank, order);
+    return order;
+  };
+
+  const purchases = bank.state.fundOrders.filter(
+    (order) => order.customerId === customerId && [growth, income].some((isin) => isin === order.isin),
+  );
+  daysAgo(bank, 365, () => groupAsInstruction(bank, 'BUY', purchases));
+
+  const sale = placed(182, () => redeem(bank, customerId, { isin: growth, units: new Decimal(1500) }));
+  const purchase = placed(172, () => buy(bank, 'carmen', income, sale.amount));
+  daysAgo(bank, 172, () => groupAsInstruction(bank, 'REBALANCE', [sale, purchase]));
+}
 
 export function seed(bank: Bank): void {
   const paidOn = lastPaymentDay(bank.clock.today());
@@ -72,6 +94,7 @@ export function seed(bank: Bank): void {
 
   seedInvestor(bank, 'ada', ADA);
   seedInvestor(bank, 'carmen', CARMEN);
+  seedCorePortfolio(bank);
   bank.clock.at(startOfDay(paidOn), () => payDividends(bank, paidOn));
   // The dividends go straight into another fund, with an order that is still open.
   for (const name of ['ada', 'carmen'] as const) {

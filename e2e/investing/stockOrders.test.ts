@@ -83,5 +83,12 @@ journey(
 
     await phone.open('InvestmentsStockRecurringOrderScreen', { ric: 'BRMB.O' });
     await see(page, 'You already have a plan for this.');
+    await page.getByRole('link', { name: 'View your plan' }).click();
+    await button(page, 'End plan').click();
+    await button(page, 'Confirm').click();
+    await expect(button(page, 'End plan')).toHaveCount(0);
+    await phone.open('InvestmentsStockRecurringOrderScreen', { ric: 'BRMB.O' });
+    await see(page, 'Pay from my main account');
+    await expect(page.getByText('You already have a plan for this.').filter({ visible: true })).toHaveCount(0);
   },
 );

@@ -18,6 +18,9 @@ const isInvesting =
     activity.__typename === kind &&
     Object.entries(fields).every(([name, value]) => value === activity[name as 'status']);
 
+/** Long enough for a monthly plan to buy. */
+const passMonth = ({ practice }: Setting) => practice.advanceClock({ days: 32 });
+
 const toFilters = { press: 'transactions.filter.title' } as const;
 
 export const tour: Tour = [
@@ -34,6 +37,14 @@ export const tour: Tour = [
   detail('open fund order', isInvesting('ActivityMutualFundOrder', { status: 'OPEN_ORDER' })),
   detail('fund order', isInvesting('ActivityMutualFundOrder', { status: 'COMPLETED' })),
   detail('fund dividend', isInvesting('ActivityMutualFundDividend')),
+  { ...detail('basket order', isInvesting('ActivityInvestmentBasketOrder')), prepare: passMonth },
+  {
+    ...detail(
+      'core portfolio',
+      isInvesting('ActivityMutualFundCorePortfolio', { category: 'InvestMutualFundTrading' }),
+    ),
+    customer: 'carmen',
+  },
   detail('distribution', isInvesting('ActivityInvestmentCorporateAction')),
   detail('cash correction', isInvesting('ActivityInvestmentCashPatching')),
   detail('IPO application', isInvesting('ActivityInvestmentIpoSubscription')),

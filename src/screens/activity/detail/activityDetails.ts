@@ -34,6 +34,7 @@ import {
 } from '#/screens/activity/detail/payments/requestDetails';
 import type { ComponentsByKind } from '#/screens/activity/records/ActivityRecord';
 import { LoanDisbursementDetail, LoanInstalmentDetail, LoanRemainderDetail } from './bank/loanDetails';
+import { CorePortfolioTransactionDetail } from './investments/CorePortfolioTransactionDetail';
 import {
   CorporateActionDetail,
   InvestmentCashPatchingDetail,
@@ -81,6 +82,7 @@ export const activityDetails: ComponentsByKind = {
   ActivityLoCManualWriteOffRemainingTransaction: LoanRemainderDetail,
   ActivityManualTransfer: ManualTransferDetail,
   ActivityMerchantCardTransaction: MerchantCardTransactionDetail,
+  ActivityMutualFundCorePortfolio: CorePortfolioTransactionDetail,
   ActivityMutualFundDividend: FundDividendDetail,
   ActivityMutualFundOrder: FundTransactionDetail,
   ActivityOutgoingPaymentRequestGroup: OutgoingPaymentRequestGroupDetail,

@@ -9,6 +9,7 @@ import {
   ActivityFeeType,
   ActivityMovement,
   ActivityStatus,
+  MutualFundCorePortfolioInstructionType as CoreInstruction,
   CurrencyCode,
   InvestmentOrderDirection,
   InvestmentOrderType,
@@ -178,6 +179,16 @@ const fundOrder = (status: ActivityStatus, side: MutualFundOrderSide): ActivityR
   },
 });
 
+const corePortfolio = (instructionType: CoreInstruction): ActivityRecord => ({
+  ...record,
+  __typename: 'ActivityMutualFundCorePortfolio',
+  corePortfolioTransaction: {
+    __typename: 'CorePortfolioTransaction',
+    order: { __typename: 'CorePortfolioOrder', instructionType, triggeredType: null },
+    fundOrders: [],
+  },
+});
+
 const ofMain = { accountIds: ['main'] };
 
 /** What the row says, without its icon's glyph. */
@@ -247,6 +258,8 @@ test.each<[string, ActivityRecord, ActivityListFilter?]>([
   ['Buy Larch-1,250.50 HKDOrder placed', fundOrder(ActivityStatus.OpenOrder, MutualFundOrderSide.Buy)],
   ['Sell Larch20.5000 unitsOrder placed', fundOrder(ActivityStatus.OpenOrder, MutualFundOrderSide.Sell)],
   ['Sell Larch+1,250.50 HKDPriced', fundOrder(ActivityStatus.Executed, MutualFundOrderSide.Sell)],
+  ['Invest in core portfolio-1,250.50 HKD', corePortfolio(CoreInstruction.Buy)],
+  ['Core portfolio rebalanced', corePortfolio(CoreInstruction.Rebalance)],
 ])('a row reads "%s"', async (text, activity, filter = {}) => {
   await renderWithApp(
     <ActivityListContext value={{ filter }}>

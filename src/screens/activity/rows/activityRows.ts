@@ -25,7 +25,11 @@ import {
   InvestmentCashDividendListItem,
   InvestmentCashPatchingListItem,
 } from './investments/corporateActionRows';
-import { MutualFundDividendTransactionListItem, MutualFundOrderListItem } from './investments/fundRows';
+import {
+  CorePortfolioListItem,
+  MutualFundDividendTransactionListItem,
+  MutualFundOrderListItem,
+} from './investments/fundRows';
 import {
   InvestmentOrderListItem,
   InvestmentStockTransferOutItemListItem,
@@ -85,6 +89,7 @@ export const activityRows: ComponentsByKind = {
   ActivityLoCManualWriteOffRemainingTransaction: LoCManualWriteOffRemainingTransactionListItem,
   ActivityManualTransfer: ManualTransferListItem,
   ActivityMerchantCardTransaction: MerchantCardTransactionListItem,
+  ActivityMutualFundCorePortfolio: CorePortfolioListItem,
   ActivityMutualFundDividend: MutualFundDividendTransactionListItem,
   ActivityMutualFundOrder: MutualFundOrderListItem,
   ActivityOutgoingPaymentRequestGroup: OutgoingPaymentRequestListItem,

@@ -6,6 +6,7 @@ import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import type { RecordProps } from '#/screens/activity/records/ActivityRecord';
+import { getSharesQuantityLabel } from '#/screens/activity/records/investments/orderLabels';
 import { useInvestmentOrder } from '#/screens/activity/records/investments/useInvestmentOrder';
 import {
   getInvestmentStockOrderStatusDescription,
@@ -39,6 +40,11 @@ export function InvestmentTradeOrderDetail({ data }: RecordProps<'ActivityInvest
   const common = useCommonActivityData(data);
   const isOpen = OPEN_ORDER_STATUSES.includes(status);
   const isMarketOrder = orderType === OrderType.Market;
+  const shownQuantity = getSharesQuantityLabel({
+    status: data.status,
+    orderSharesQuantity: sharesQuantity,
+    orderExecutedSharesQuantity: order.executedQuantity,
+  });
 
   const confirmItems = useCancelOrderConfirmItems({
     orderDirection,
@@ -106,14 +112,14 @@ export function InvestmentTradeOrderDetail({ data }: RecordProps<'ActivityInvest
           amountDescription: asset ? (
             <DigitalAssetAmountWithPrice
               orderType={orderType}
-              quantity={sharesQuantity}
+              quantity={shownQuantity}
               asset={asset}
               price={price}
               currency={currency}
             />
           ) : (
             <AmountWithSharePrice
-              sharesQuantity={sharesQuantity}
+              sharesQuantity={shownQuantity}
               sharePrice={price}
               currency={currency}
               isMarketOrder={isMarketOrder && status !== ActivityInvestmentOrderStatus.Filled}

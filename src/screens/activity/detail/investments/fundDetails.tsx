@@ -22,7 +22,6 @@ import { formatNAV, formatQuantity } from '#/screens/mutualFunds/common/fundFigu
 import { useFundInfoTranslation } from '#/screens/mutualFunds/common/useFundInfoTranslation';
 import { CancelOrderFrame } from '../../orders/CancelOrderFrame';
 import { cancelFundOrder } from '../../orders/cancelOrder';
-import { MutualFundOrderInstruction } from '../../orders/MutualFundOrderInstruction';
 import { useOrderCancellation } from '../../orders/useOrderCancellation';
 import { useShareClassTranslation } from '../../orders/useShareClassTranslation';
 import { SimpleDetail } from '../bank/SimpleDetail';
@@ -31,18 +30,12 @@ import { ActivityView } from '../view/ActivityView';
 import { useAccountRow } from '../view/infoRows';
 import {
   getFundActivityInstruction,
+  getFundInstructionText,
   useIsFundOrderCancellable,
   useOrderScheduleInfoRows,
   useRowMoreInfo,
 } from './fundOrder';
 import { useOrderSideHeaderPillProps } from './orderTexts';
-
-const INSTRUCTION_TEXTS = {
-  [MutualFundOrderInstruction.Buy]: 'investments.order.instruction.buy',
-  [MutualFundOrderInstruction.RecurringBuy]: 'investments.order.instruction.recurringBuy',
-  [MutualFundOrderInstruction.Sell]: 'investments.order.instruction.sell',
-  [MutualFundOrderInstruction.Rebalance]: 'investments.unknown',
-} as const;
 
 type FundOrder = ActivityOf<'ActivityMutualFundOrder'>;
 
@@ -56,7 +49,7 @@ function useFundOrderRows({ mutualFundTransaction, amount, currencyCode }: FundO
     [
       {
         label: t('transactions.activityDetail.mutualFundTradeOrder.fields.instruction'),
-        value: t(instruction ? INSTRUCTION_TEXTS[instruction] : 'investments.unknown'),
+        value: t(getFundInstructionText(instruction)),
       },
       { label: t('transactions.activityDetail.mutualFundTradeOrder.fields.isin'), value: product.isin },
       {

@@ -1,3 +1,4 @@
+import '#/screens/investments/common/orderTexts';
 import '#/screens/investments/common/texts';
 import '#/screens/mutualFunds/common/scheduleTexts';
 import './texts';
@@ -47,6 +48,16 @@ export function getCorePortfolioActivityInstruction(
   const sides = { [CoreInstruction.Buy]: MutualFundOrderSide.Buy, [CoreInstruction.Sell]: MutualFundOrderSide.Sell };
   return getFundActivityInstruction(instruction && sides[instruction], triggeredType);
 }
+
+const INSTRUCTION_TEXTS = {
+  [MutualFundOrderInstruction.Buy]: 'investments.order.instruction.buy',
+  [MutualFundOrderInstruction.RecurringBuy]: 'investments.order.instruction.recurringBuy',
+  [MutualFundOrderInstruction.Sell]: 'investments.order.instruction.sell',
+  [MutualFundOrderInstruction.Rebalance]: 'transactions.activityDetail.corePortfolio.instruction.rebalance',
+} as const;
+
+export const getFundInstructionText = (instruction: MutualFundOrderInstruction | null): TextKey =>
+  instruction ? INSTRUCTION_TEXTS[instruction] : 'investments.unknown';
 
 type Schedule = { placementDate?: string | null; executionDate?: string | null; settlementDate?: string | null };
 

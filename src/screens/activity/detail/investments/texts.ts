@@ -47,6 +47,12 @@ const texts = defineTexts({
   'transactions.activityDetail.investmentIPOSubscription.fields.issuePrice': { en: 'Issue price', zh: '發售價' },
   'transactions.activityDetail.investmentIPOSubscription.cta.view': { en: 'View offering', zh: '查看新股' },
 
+  'transactions.activityDetail.corePortfolio.instruction.rebalance': { en: 'Rebalance', zh: '調整組合' },
+  'transactions.activityDetail.corePortfolio.fields.executed': { en: 'Orders carried out', zh: '已執行指示' },
+  'transactions.activityDetail.corePortfolio.fields.executed.value': {
+    en: '{count} of {total}',
+    zh: '{total} 項中的 {count} 項',
+  },
   'transactions.activityDetail.mutualFundTradeOrder.fields.fund': { en: 'Fund', zh: '基金' },
   'transactions.activityDetail.mutualFundTradeOrder.fields.isin': { en: 'ISIN', zh: 'ISIN 編號' },
   'transactions.activityDetail.mutualFundTradeOrder.fields.shareClass': { en: 'Share class', zh: '股份類別' },

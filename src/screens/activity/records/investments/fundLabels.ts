@@ -58,3 +58,14 @@ export function getMutualFundAmountComponentProps(
     showAmountColor: false,
   };
 }
+
+/** What a rebalancing sells pays for what it buys, so it has no amount. */
+export function getMutualFundCorePortfolioAmountComponentProps({
+  amount,
+  currencyCode,
+  corePortfolioTransaction,
+}: ActivityOf<'ActivityMutualFundCorePortfolio'>): FundAmount | undefined {
+  const { instructionType } = corePortfolioTransaction.order;
+  if (instructionType === CoreInstruction.Rebalance) return undefined;
+  return { amount: instructionType === CoreInstruction.Buy ? 0 - amount : amount, currency: currencyCode };
+}

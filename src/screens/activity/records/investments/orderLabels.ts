@@ -2,7 +2,7 @@ import '#/screens/investments/common/texts';
 import './texts';
 import { addCommas } from '#/components/numbers/decimalText';
 import { formatCurrency } from '#/components/numbers/money';
-import { ActivityInvestmentOrderStatus as Status } from '#/core/graphql/schema.generated';
+import { ActivityStatus, ActivityInvestmentOrderStatus as Status } from '#/core/graphql/schema.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -34,6 +34,18 @@ export function getInvestmentStockTransactionTitle(
   const side = direction === OrderDirection.Buy ? 'buy' : 'sell';
   return t(`transactions.activityList.investmentTradeOrder.title.${side}`, { stock: formatStockTitle(ric) });
 }
+
+type SharesOfRecord = {
+  status: ActivityStatus;
+  orderSharesQuantity?: number | null;
+  orderExecutedSharesQuantity?: number | null;
+};
+
+/** What has traded, once an order is executed; what was ordered, until then. */
+export const getSharesQuantityLabel = (record: SharesOfRecord): number =>
+  (record.status === ActivityStatus.Executed ? record.orderExecutedSharesQuantity : undefined) ??
+  record.orderSharesQuantity ??
+  0;
 
 type OrderLine = {
   orderType: OrderType;

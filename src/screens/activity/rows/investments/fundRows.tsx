@@ -7,13 +7,15 @@ import type { RecordProps } from '#/screens/activity/records/ActivityRecord';
 import { getIsFailed } from '#/screens/activity/records/activityAmounts';
 import {
   getMutualFundAmountComponentProps,
+  getMutualFundCorePortfolioAmountComponentProps,
+  getMutualFundCorePortfolioTransactionTitle,
   statusPillTypeMap,
 } from '#/screens/activity/records/investments/fundLabels';
 import { getMutualFundTradeOrderStatusText } from '#/screens/activity/statuses/fundStatuses';
 import { useFundInfoTranslation } from '#/screens/mutualFunds/common/useFundInfoTranslation';
 import { getCategoryTransactionIcon } from '../ActivityIcon';
 import { RecordRow } from '../RecordRow';
-import { FundProductLogo } from './icons';
+import { CorePortfolioIcon, FundProductLogo } from './icons';
 
 export function useFundOrderTitle({ mutualFundTransaction }: RecordProps<'ActivityMutualFundOrder'>['data']): string {
   const t = useTranslation();
@@ -43,6 +45,19 @@ export function MutualFundOrderListItem({ data }: RecordProps<'ActivityMutualFun
         isDisabled: getIsFailed(data.status),
         ...(pill && { pill: data.status === ActivityStatus.Completed ? undefined : pill, status: undefined }),
       }}
+    />
+  );
+}
+
+export function CorePortfolioListItem({ data }: RecordProps<'ActivityMutualFundCorePortfolio'>) {
+  const t = useTranslation();
+  const amount = getMutualFundCorePortfolioAmountComponentProps(data) ?? { amount: undefined };
+  return (
+    <RecordRow
+      data={data}
+      icon={<CorePortfolioIcon size="SM" />}
+      title={getMutualFundCorePortfolioTransactionTitle(data.corePortfolioTransaction.order.instructionType, t)}
+      rightProps={amount}
     />
   );
 }

@@ -58,6 +58,9 @@ async function refresh(fieldNames: readonly string[], then: readonly DocumentNod
 /** For a plan that was made although its answer was lost. */
 export const refreshInvestmentRules = () => refresh(['investmentRule', 'investmentRuleList']);
 
+/** For a plan that has ended: an order form would take it for one that the customer still has. */
+export const refreshInvestmentRuleLists = () => refresh(['investmentRuleList']);
+
 /** Resolves when the lists show the new plan. The bank makes one plan of a `requestId`, however often it is sent. */
 export async function createInvestmentRule({ additionalRefetchQueries, ...rule }: NewInvestmentRule) {
   const { tmAccountId, amount } = rule;

@@ -1,5 +1,6 @@
 import { toHongKongTime } from '#/components/dates/hongKongTime';
 import { getNextValidTradingDate, getOneTimeOrderBaseDate } from './tradingDays';
+import { getSessionDay } from './tradingHours';
 
 afterEach(() => jest.useRealTimers());
 
@@ -17,4 +18,14 @@ test('an order for a long weekend runs on the Monday', () => {
   const closed = ['2026-04-02', '2026-04-03', '2026-04-04', '2026-04-05'];
   expect(getNextValidTradingDate(friday, closed).format('YYYY-MM-DD')).toBe('2026-04-06');
   expect(getNextValidTradingDate(friday, [])).toEqual(friday);
+});
+
+test.each([
+  ['HK', '2026-07-07T15:59', '2026-07-07'],
+  ['HK', '2026-07-07T16:00', '2026-07-08'],
+  ['US', '2026-07-08T03:59', '2026-07-07'],
+  ['US', '2026-07-08T04:00', '2026-07-08'],
+  ['US', '2026-01-08T04:59', '2026-01-07'],
+] as const)('in the %s market, %s in Hong Kong belongs to the session of %s', (market, time, day) => {
+  expect(getSessionDay(market, toHongKongTime(`${time}:00+08:00`)).format('YYYY-MM-DD')).toBe(day);
 });

@@ -1,9 +1,10 @@
 import type { Dayjs } from 'dayjs';
-import { DATE_FORMAT, toHongKongTime } from '#/components/dates/hongKongTime';
+import { DATE_FORMAT, getHKTNow, toHongKongTime } from '#/components/dates/hongKongTime';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import type { InvestmentExchangeCountryCode } from '#/core/graphql/schema.generated';
 import { useTradingCalendarQuery } from './tradingCalendar.generated';
 import { getNextValidTradingDate } from './tradingDays';
+import { getSessionDay } from './tradingHours';
 
 const LONGEST_ORDER_IN_DAYS = 90;
 
@@ -33,7 +34,9 @@ export function useTradingCalendarDays(
 
   return {
     disabledDates: calendar?.closedDays ?? [],
-    startDate: calendar ? toHongKongTime(calendar.startDate) : onWeekday(today),
+    startDate: calendar
+      ? toHongKongTime(calendar.startDate)
+      : onWeekday(getSessionDay(exchangeCountryCode, getHKTNow())),
     endDate: calendar ? toHongKongTime(calendar.endDate) : onWeekday(today.add(LONGEST_ORDER_IN_DAYS, 'day')),
   };
 }

@@ -27,6 +27,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { SAFE_AREA_BOTTOM_PADDING } from '#/designKit/theme/safeArea';
 import { ACTIVITY_CARD_MAX_COUNT, ActivityListCardComponent } from '#/screens/activity/list/ActivityListCard';
 import { useActivities } from '#/screens/activity/list/useActivities';
+import { refreshInvestmentRuleLists } from '../../common/rules/investmentRules';
 import { getRecurringOrderRunDayLocalisedLabel } from '../controls/getRecurringOrderRunDayLocalisedLabel';
 import { getRecurringOrderDateLabel, type InvestmentRule } from '../list/investmentRules';
 import { RULE_ICONS } from '../list/ruleIcons';
@@ -52,6 +53,7 @@ type Props = RuleContainerProps & {
 
 async function cancelInvestmentRule(id: string) {
   const { data } = await apolloClient.mutate({ mutation: CancelInvestmentRuleDocument, variables: { id } });
+  if (data) await refreshInvestmentRuleLists();
   return data?.cancelInvestmentRule;
 }
 
