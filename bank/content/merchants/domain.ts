@@ -1,4 +1,5 @@
 import QRCode from 'qrcode';
+import type { Bank } from '../../frame/bank.ts';
 import type { Domain, HttpRoute } from '../../frame/domain.ts';
 import { addDays, startOfDay } from '../../frame/time.ts';
 import { artwork, type Motif, type Palette } from '../artwork/artwork.ts';
@@ -100,6 +101,14 @@ function createEdition(locale: string | null | undefined, origin: string, firstD
   return { offerType, entryOf };
 }
 
+type Reader = { bank: Bank; origin: string; locale?: string | null };
+
+/** These merchants, or all of them. */
+export function merchantEntries({ bank, origin, locale }: Reader, ids?: readonly string[] | null) {
+  const { entryOf } = createEdition(locale, origin, bank.state.contentDay);
+  return MERCHANTS.filter(({ id }) => ids?.includes(id) ?? true).map(entryOf);
+}
+
 /** What the merchant's till scans. */
 const offerCode: HttpRoute = {
   method: 'GET',
@@ -118,11 +127,10 @@ export const merchants: Domain = {
   routes: [offerCode],
   resolvers: {
     Query: {
-      contentfulSelectedMerchantCollection(_, { skip, limit, ids, locale }, { bank, origin }) {
-        const { entryOf } = createEdition(locale, origin, bank.state.contentDay);
-        const found = MERCHANTS.filter(({ id }) => ids?.includes(id) ?? true);
+      contentfulSelectedMerchantCollection: (_, { skip, limit, ids, locale }, { bank, origin }) => {
+        const entries = merchantEntries({ bank, origin, locale }, ids);
         const first = skip ?? 0;
-        return { total: found.length, items: found.slice(first, first + (limit ?? DEFAULT_LIMIT)).map(entryOf) };
+        return { total: entries.length, items: entries.slice(first, first + (limit ?? DEFAULT_LIMIT)) };
       },
       contentfulSelectedMerchant(_, { id, locale }, { bank, origin }) {
         const merchant = MERCHANTS.find((known) => known.id === id);

@@ -89,6 +89,7 @@ export interface Post {
   readonly published?: Days;
   /** May hold `{referralCode}`. */
   readonly shareText?: Wording;
+  readonly sharePosition?: 'TOP' | 'BOTH';
   readonly rewardOptions?: readonly RewardOption[];
   readonly offers?: readonly OfferCard[];
   readonly timelines?: readonly Timeline[];
@@ -115,6 +116,8 @@ export interface PostGroup {
     readonly description?: Wording;
     /** Slugs. */
     readonly posts: readonly string[];
+    /** Ids of merchants, which follow the posts. */
+    readonly merchants?: readonly string[];
   }[];
 }
 

@@ -140,6 +140,7 @@ export const discoverPosts: readonly Post[] = [
       en: 'I get rewards for my groceries with Kiv. Join with my code {referralCode}, and we both get a welcome.',
       zh: '我用 Kiv 買餸都有獎賞。用我的推薦碼 {referralCode} 開戶，大家都有禮物。',
     },
+    sharePosition: 'BOTH',
     terms: CHOICE_TERMS,
   },
   {

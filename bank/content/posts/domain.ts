@@ -3,6 +3,7 @@ import type { Domain } from '../../frame/domain.ts';
 import { addDays, startOfDay } from '../../frame/time.ts';
 import { artworkRoute } from '../artwork/route.ts';
 import { languageOf, type Wording } from '../DomainContent.ts';
+import { merchantEntries } from '../merchants/domain.ts';
 import { discoverPosts } from './discoverPosts.ts';
 import { FOUNDING_MERCHANTS } from './foundingMerchants.ts';
 import { postGroups } from './groups.ts';
@@ -93,6 +94,7 @@ function editionOf({ bank, origin, locale }: Edition) {
     invitationCode: post.invitationCode,
     scratchCardCampaignId: post.scratchCardCampaignId,
     shareText: say(post.shareText),
+    sharePosition: post.sharePosition,
     invitationCodesConfigsCollection: {
       items: (post.rewardOptions ?? []).map((option) => ({
         invitationCode: option.invitationCode,
@@ -151,6 +153,10 @@ export const posts: Domain = {
       contentfulDiscoverFeaturedPostGroupCollection(_, asked, { bank, origin }) {
         const { say, picture, toPost } = editionOf({ bank, origin, locale: asked.locale });
         const published = allPosts(bank).filter(isPublished(bank, asked));
+        const toMerchants = (ids: readonly string[]) => {
+          const items = merchantEntries({ bank, origin, locale: asked.locale }, ids);
+          return { total: items.length, items };
+        };
         const groups = allGroups(bank)
           .filter(isPublished(bank, asked))
           .filter(({ slug }) => has(asked.slug, slug) && hasAny(asked.campaignIds, [slug]))
@@ -172,6 +178,7 @@ export const posts: Domain = {
                 postsCollection: {
                   items: section.posts.flatMap((slug) => published.filter((post) => post.slug === slug)).map(toPost),
                 },
+                merchantsCollection: toMerchants(section.merchants ?? []),
               })),
             },
           })),

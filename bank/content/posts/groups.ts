@@ -19,6 +19,13 @@ export const postGroups: readonly PostGroup[] = [
         title: { en: 'Peace of mind', zh: '安心出遊' },
         posts: ['insurance-before-you-fly'],
       },
+      {
+        id: 'before-you-travel.partners',
+        title: { en: 'Fly with our partners', zh: '與合作夥伴同行' },
+        description: { en: 'Pay with your Kiv card for more.', zh: '以 Kiv 卡付款，優惠更多。' },
+        posts: [],
+        merchants: ['seaview-hotel', 'zephyr-air'],
+      },
     ],
   },
   {

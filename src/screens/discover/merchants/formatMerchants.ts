@@ -72,9 +72,13 @@ const summarise = (merchant: MerchantEntry) => ({
 
 export type SelectedMerchant = ReturnType<typeof summarise>;
 
+/** Those for this version of the app, as the editors placed them. */
+export const toSelectedMerchants = (entries: readonly (MerchantEntry | null | undefined)[]): SelectedMerchant[] =>
+  entries.flatMap((entry) => (entry && isForThisVersion(entry) ? [summarise(entry)] : []));
+
 /** The fixed merchants as the editors placed them, then the others at random: call it once for each answer. */
 export function formatSelectedMerchantData(entries: readonly (MerchantEntry | null | undefined)[]): SelectedMerchant[] {
-  const merchants = entries.flatMap((entry) => (entry && isForThisVersion(entry) ? [summarise(entry)] : []));
+  const merchants = toSelectedMerchants(entries);
   return [
     ...merchants.filter(({ shouldShuffleOffer }) => !shouldShuffleOffer),
     ...shuffled(merchants.filter(({ shouldShuffleOffer }) => shouldShuffleOffer)),

@@ -35,9 +35,12 @@ export function useReceiveMobileUpdates() {
   }
 
   return {
+    isOffered,
     isUndecided: loading,
     isCalloutVisible: isCalloutEnabled || consents?.phoneCalls === false,
     isCalloutEnabled,
+    /** Only the bank's word counts: an answer that is missing is no consent. */
+    hasAgreed: isCalloutEnabled || consents?.phoneCalls === true,
     isLoadingApi,
     onPressMarketingCta,
     errorAlert,

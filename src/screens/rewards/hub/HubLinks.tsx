@@ -10,13 +10,18 @@ import { Module } from '#/designKit/moduleContainer/Module';
 import { Spacings } from '#/designKit/theme/Spacings';
 
 type HubLink = {
-  key: 'kivPlus' | 'referral' | 'scratchCards' | 'merchants' | 'joinByCode';
+  key: 'discover' | 'kivPlus' | 'referral' | 'scratchCards' | 'merchants' | 'joinByCode';
   icon: KivIconName;
   open: () => void;
 };
 
 /** Rewards with a page of their own that have no balance. A new one is one more line. */
 const LINKS: readonly HubLink[] = [
+  {
+    key: 'discover',
+    icon: 'insight',
+    open: () => NavigationService.navigateWithParams(Routes.DiscoverHome),
+  },
   {
     key: 'kivPlus',
     icon: 'rewards',

@@ -23,6 +23,11 @@ const texts = defineTexts({
     zh: '從我們、商戶或活動取得？',
   },
   'discover.rewards.hub.more': { en: 'More ways to earn', zh: '更多賺取方法' },
+  'discover.rewards.hub.link.discover': { en: 'Discover', zh: '探索' },
+  'discover.rewards.hub.link.discover.description': {
+    en: 'Ideas, promotions and good reads',
+    zh: '理財靈感、推廣及文章',
+  },
   'discover.rewards.hub.link.kivPlus': { en: 'KivPlus', zh: 'KivPlus' },
   'discover.rewards.hub.link.kivPlus.description': {
     en: 'Twice the rewards, and more besides',

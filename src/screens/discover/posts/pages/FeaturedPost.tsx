@@ -20,6 +20,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
 import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
+import { getButtonType, getSharePosition } from '#/screens/rewards/campaigns/cards/contentButtons';
 import { ScratchCardProgressTitle } from '#/screens/rewards/scratchCards/post/ScratchCardProgressTitle';
 import { ScratchCardSection } from '#/screens/rewards/scratchCards/post/ScratchCardSection';
 import { FeaturedExpandedLoading } from '../../blocks/FeaturedExpandedLoading';
@@ -69,8 +70,12 @@ export function FeaturedPost({ item, backgroundImage, primaryBtn, steps, childre
   if (!post && !isLoading) return <ContentNotFound />;
 
   const button: ButtonRecord | undefined =
-    primaryBtn ??
-    (post?.ctaText && post.ctaUrl ? { label: post.ctaText, onPress: launcher.onPressCta(post.ctaUrl) } : undefined);
+    primaryBtn ?? getButtonType({ text: post?.ctaText, url: post?.ctaUrl }, 'FeaturedPostButton', launcher.onPressCta);
+  const shareButton: ButtonRecord | undefined =
+    share && getSharePosition(post?.sharePosition) === 'BOTH'
+      ? { label: t('common.share'), onPress: share }
+      : undefined;
+  const hasFooter = Boolean(button ?? shareButton);
   const options = post?.invitationCodesConfigsCollection?.items.filter(isDefined).filter(({ title }) => title) ?? [];
   const isPromotion = Boolean(post?.startDate || post?.endDate);
 
@@ -87,7 +92,7 @@ export function FeaturedPost({ item, backgroundImage, primaryBtn, steps, childre
       <OverflowScroll
         onRefetch={refetch}
         isLoading={isLoading}
-        contentContainerStyle={button && { paddingBottom: footer.height + Spacings.L }}
+        contentContainerStyle={hasFooter && { paddingBottom: footer.height + Spacings.L }}
         animatedHeader={(scroll) => (
           <FeaturedHeader
             {...scroll}
@@ -153,7 +158,7 @@ export function FeaturedPost({ item, backgroundImage, primaryBtn, steps, childre
           <FeaturedExpandedLoading />
         )}
       </OverflowScroll>
-      {button && <CtaFooter primaryBtn={button} onLayout={footer.onLayout} />}
+      {hasFooter && <CtaFooter primaryBtn={button} secondaryBtn={shareButton} onLayout={footer.onLayout} />}
       <MoreMenuModal isVisible={moreMenuIsVisible} onClose={closeMoreMenu} menuItems={menuItems} />
       <ExternalLinkPopup launcher={launcher} />
     </View>

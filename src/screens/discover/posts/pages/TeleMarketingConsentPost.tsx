@@ -9,25 +9,20 @@ import { FeaturedPost } from './FeaturedPost';
 export function TeleMarketingConsentPost({ slug, entryId, backgroundImage }: FeaturedPostMetadata) {
   const t = useTranslation();
   const item = useFeaturedItem({ slug, id: entryId });
-  const { isUndecided, isCalloutVisible, isCalloutEnabled, isLoadingApi, onPressMarketingCta, errorAlert } =
+  const { isOffered, isUndecided, hasAgreed, isLoadingApi, onPressMarketingCta, errorAlert } =
     useReceiveMobileUpdates();
-  const hasAgreed = !isCalloutVisible || isCalloutEnabled;
+  const consentButton = {
+    label: hasAgreed
+      ? t('discover.featured.consent.given')
+      : item.featuredPost?.ctaText || t('discover.featured.consent.give'),
+    isDisabled: isUndecided || hasAgreed,
+    isLoading: isLoadingApi,
+    onPress: onPressMarketingCta,
+  };
 
   return (
     <>
-      <FeaturedPost
-        item={item}
-        backgroundImage={backgroundImage}
-        primaryBtn={{
-          label:
-            hasAgreed && !isUndecided
-              ? t('discover.featured.consent.given')
-              : item.featuredPost?.ctaText || t('discover.featured.consent.give'),
-          isDisabled: isUndecided || hasAgreed,
-          isLoading: isLoadingApi,
-          onPress: onPressMarketingCta,
-        }}
-      />
+      <FeaturedPost item={item} backgroundImage={backgroundImage} primaryBtn={isOffered ? consentButton : undefined} />
       {errorAlert}
     </>
   );
