@@ -1,3 +1,4 @@
+import { setCustomerFlag } from '../../base/flags.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { Scenario } from '../../frame/domain.ts';
 import { requestDocuments } from '../documents/additionalDocuments.ts';
@@ -11,6 +12,12 @@ function leaveInvestments(bank: Bank, customerId: string) {
 }
 
 export const scenarios: readonly Scenario[] = [
+  {
+    name: 'new-terms',
+    group: 'investments',
+    description: 'Has to agree to the latest terms before investing goes on.',
+    apply: (bank, { id }) => setCustomerFlag(bank, id, 'invest_force_review_updated_tnc', true),
+  },
   {
     name: 'invest-halfway',
     group: 'investments',

@@ -10,7 +10,7 @@ import { PersistedTabs } from './frame/PersistedTabs';
 import { Tabs } from './frame/Tabs';
 import { useAccountEffects } from './frame/useAccountEffects';
 import { useBottomTabBarVisibility } from './frame/useBottomTabBarVisibility';
-import { getTargetOf, useDeepLinkEffect } from './frame/useDeepLinkEffect';
+import { useDeepLinkEffect, useLinkTarget } from './frame/useDeepLinkEffect';
 import { useSelectedTab } from './frame/useSelectedTab';
 import { useETFsTabContext, useFundsTabContext, useHomeTabContext, useStockTabContext } from './hubState';
 import { DEFAULT_STATE, InvestmentsHubContext } from './InvestmentsHubContext';
@@ -19,7 +19,7 @@ import {
   useIpoPromotionTooltip,
   useTradingSignalIntroTooltip,
 } from './promotions/promotionTooltips';
-import { HUB_TABS } from './tabs';
+import { DEFAULT_TAB, HUB_TABS } from './tabs';
 
 export function InvestmentsHubScreen({ route }: ScreenProps<'InvestmentsHub'>) {
   const t = useTranslation();
@@ -29,10 +29,12 @@ export function InvestmentsHubScreen({ route }: ScreenProps<'InvestmentsHub'>) {
     label: t(label),
   }));
 
-  const { selectedTab, setSelectedTab } = useSelectedTab();
+  const { selectedTab: storedTab, setSelectedTab } = useSelectedTab();
+  // Another screen may have chosen a tab that is switched off.
+  const selectedTab = tabs.some(({ key }) => key === storedTab) ? storedTab : DEFAULT_TAB;
   useAccountEffects(selectedTab);
   useBottomTabBarVisibility(selectedTab);
-  useDeepLinkEffect(getTargetOf(route.params?.page));
+  useDeepLinkEffect(useLinkTarget(route.params));
 
   const hub = {
     common: {

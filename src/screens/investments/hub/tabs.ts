@@ -13,9 +13,11 @@ export type HubTab = {
   Content: ComponentType<object>;
 };
 
+export const DEFAULT_TAB = 'Home';
+
 /** The hub's tabs, in their order. Each but the first loads when it is first opened. */
 export const HUB_TABS: readonly HubTab[] = [
-  { key: 'Home', label: 'investments.hub.tab.home', Content: HomeTab },
+  { key: DEFAULT_TAB, label: 'investments.hub.tab.home', Content: HomeTab },
   {
     key: 'Stocks',
     label: 'investments.hub.tab.stocks',

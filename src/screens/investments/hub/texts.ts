@@ -9,8 +9,8 @@ const texts = defineTexts({
   'investments.hub.tab.cioFunds': { en: 'Expert picks', zh: '專家精選' },
   'investments.hub.tab.crypto': { en: 'Crypto', zh: '虛擬資產' },
   'investments.postOnboardHint.ineligibleForAllInvestmentProducts.title': {
-    en: 'You can’t trade for now',
-    zh: '你暫時未能進行交易',
+    en: 'You can’t buy for now',
+    zh: '你暫時未能買入',
   },
   'investments.postOnboardHint.ineligibleForAllInvestmentProducts.description': {
     en: 'Your investment profile doesn’t match any of our products. Check your answers, and update what has changed.',

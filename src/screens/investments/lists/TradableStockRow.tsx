@@ -1,5 +1,4 @@
 import './texts';
-import { InvestmentOrderDirection } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { formatStockTitle } from '../common/stockTitles';
 import { InvestmentStockListItem } from './rows/InvestmentStockListItem';
@@ -28,7 +27,7 @@ export function TradableStockRow({ stock, isOwning, trade, ...row }: Props) {
     label: t('investments.stockList.actions.buy'),
     icon: 'add',
     onPress: () => void trade.onPressBuy(ric),
-    isDisabled: trade.isItemDisabled(ric),
+    isDisabled: trade.isBuyDisabled || trade.isItemDisabled(ric),
     isLoading: trade.isItemBuyLoading(ric),
   };
   const sell: QuickAction = {
@@ -36,7 +35,7 @@ export function TradableStockRow({ stock, isOwning, trade, ...row }: Props) {
     label: t('investments.stockList.actions.sell'),
     icon: 'minus',
     onPress: () => void trade.onPressSell(ric),
-    isDisabled: trade.isItemDisabled(ric, InvestmentOrderDirection.Sell),
+    isDisabled: trade.isItemDisabled(ric),
     isLoading: trade.isItemSellLoading(ric),
   };
 

@@ -66,10 +66,10 @@ const texts = defineTexts({
   'investments.stockDetails.company.industry': { en: 'Industry', zh: '行業' },
   'investments.stockDetails.company.sector': { en: 'Sector', zh: '板塊' },
   'investments.stockDetails.company.theme': { en: 'Theme', zh: '主題' },
-  'investments.stockDetails.company.more': { en: 'More in this sector', zh: '查看同板塊股票' },
 
   'investments.stockDetails.cta.buy': { en: 'Buy', zh: '買入' },
   'investments.stockDetails.cta.sell': { en: 'Sell', zh: '賣出' },
+  'investments.stockDetails.marketStatus.open': { en: 'Market open', zh: '市場交易中' },
   'investments.stockDetails.marketStatus.closed': { en: 'Market closed', zh: '市場已收市' },
   'investments.stockDetails.marketStatus.suspended': { en: 'Trading suspended', zh: '暫停買賣' },
   'investments.stockDetails.updatedAt': { en: 'As of {time}', zh: '更新於 {time}' },

@@ -58,7 +58,11 @@ export function ExploreEtfs({ exchangeCountryCode }: Props) {
   return (
     <View style={styles.page}>
       <ExploreToolbar onPressFilter={() => setIsFiltering(true)} />
-      {hasSignals && <TradingSignalIntroTooltip {...common.tradingSignalTooltipProps} />}
+      {hasSignals && common.tradingSignalTooltipProps.isVisible && (
+        <View style={styles.tooltip}>
+          <TradingSignalIntroTooltip {...common.tradingSignalTooltipProps} />
+        </View>
+      )}
       <HighlightStocksCard
         {...highlights}
         header={t('investments.explore.etfs.highlights.title')}
@@ -104,5 +108,6 @@ export function ExploreEtfs({ exchangeCountryCode }: Props) {
 }
 
 const styles = StyleSheet.create({
+  tooltip: { paddingHorizontal: Spacings.L },
   page: { gap: Spacings.M, paddingTop: Spacings.M, paddingBottom: SAFE_AREA_BOTTOM_PADDING },
 });

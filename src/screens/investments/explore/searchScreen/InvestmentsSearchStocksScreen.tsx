@@ -3,6 +3,7 @@ import './texts';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { GroundPage } from '#/components/groundPage/GroundPage';
+import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { InvestmentEtfExploreOrderBy, InvestmentExchangeCountryCode } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -30,6 +31,7 @@ import type { FoundStock } from './StockListItem';
 export function InvestmentsSearchStocksScreen() {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
+  const hasFunds = useIsCustomerFeatureFlagEnabled('invest_single_fund_trading');
   const [text, setText] = useState('');
   const { stocks, isLoading, hasError, refetch } = useStockSearch(text);
   const { recentViewStocks, addToRecentlyViewedStocks } = useRecentViewedStocks();
@@ -93,7 +95,7 @@ export function InvestmentsSearchStocksScreen() {
               pattern="Stocks"
               gradient={Gradients.Investments.Stock.Fill}
             />
-            <FundsPromotionCard onPress={openFunds} />
+            {hasFunds && <FundsPromotionCard onPress={openFunds} />}
           </View>
         </ScrollView>
       )}

@@ -1,5 +1,8 @@
+import '../texts';
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { InvestmentIndustrySector } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { SAFE_AREA_BOTTOM_PADDING } from '#/designKit/theme/safeArea';
@@ -11,6 +14,7 @@ const PLACEHOLDERS = [0, 1, 2, 3, 4];
 type Props = ReturnType<typeof usePopularSectors> & { onPressSector: (sector: InvestmentIndustrySector) => void };
 
 export function PopularSectorsList({ sectors, isLoading, hasError, refetch, onPressSector }: Props) {
+  const t = useTranslation();
   return (
     <FlatList
       data={isLoading ? [] : sectors}
@@ -21,6 +25,8 @@ export function PopularSectorsList({ sectors, isLoading, hasError, refetch, onPr
       ListEmptyComponent={
         hasError ? (
           <ErrorBlock onRetryPress={refetch} />
+        ) : !isLoading ? (
+          <NoItemsView imageType="noResult" title={t('investments.explore.module.empty')} />
         ) : (
           <View style={styles.placeholders}>
             {PLACEHOLDERS.map((key) => (

@@ -5,6 +5,7 @@ import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { TextLink } from '#/designKit/textLink/TextLink';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
 import type { HubTooltipProps } from '../../hub/InvestmentsHubContext';
 
 type Props = HubTooltipProps & {
@@ -24,10 +25,10 @@ export function PromotionTooltip({ title, description, linkText, icon, onPress, 
     <InsightsBox
       {...box}
       hasPointer={false}
+      borderRadius={Theme.borderRadius.xl}
       type="blue"
       title={title}
       description={description}
-      containerStyle={styles.box}
     >
       <View style={styles.drawing}>
         <Icon name={icon} size={ICON_SIZE} color={Colors.Primary.blue} />
@@ -40,7 +41,6 @@ export function PromotionTooltip({ title, description, linkText, icon, onPress, 
 }
 
 const styles = StyleSheet.create({
-  box: { marginHorizontal: Spacings.L, marginBottom: Spacings.M },
   drawing: {
     ...StyleSheet.absoluteFill,
     alignItems: 'flex-end',

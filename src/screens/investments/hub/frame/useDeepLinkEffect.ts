@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useMemo } from 'react';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 
@@ -16,7 +16,11 @@ export type HubPage = keyof typeof PAGES;
 export type DeepLinkTarget = (typeof PAGES)[HubPage];
 
 export const isHubPage = (page: string): page is HubPage => Object.hasOwn(PAGES, page);
-export const getTargetOf = (page: HubPage | undefined): DeepLinkTarget | undefined => page && PAGES[page];
+
+/** Each link is a target of its own: the same page can be asked for twice. */
+export function useLinkTarget(params: { page?: HubPage } | undefined): DeepLinkTarget | undefined {
+  return useMemo(() => (params?.page ? { ...PAGES[params.page] } : undefined), [params]);
+}
 
 /** Opens what a link points at, once for each target. */
 export function useDeepLinkEffect(target: DeepLinkTarget | undefined) {

@@ -40,8 +40,8 @@ export function useForceReviewUpdatedTnc({ lazy = false, skip = false }: { lazy?
     });
   });
 
-  const [current] = versions;
-  useEffect(() => void review(current), [current]);
+  // After every reading, also one of the same version: the customer may have got past the terms without agreeing.
+  useEffect(() => void review(versions[0]), [versions]);
 
   return { loading, refetch: async () => void (skip || (await refetch())) };
 }

@@ -31,6 +31,8 @@ import { CashSection } from './summary/CashSection';
 import { PortfolioSummarySection } from './summary/PortfolioSummarySection';
 import { BulletPointTextInterpolater } from './summary/textInterpolaters';
 import { usePortfolioAndCashValueData } from './summary/usePortfolioAndCashValueData';
+import { useZephyrBanner } from './zephyr/useZephyrBanner';
+import { ZephyrBanner } from './zephyr/ZephyrBanner';
 
 /** The customer's own investments, and the ways from here. */
 export function HomeTab() {
@@ -47,6 +49,7 @@ export function HomeTab() {
   const activities = useActivitiesData({ tmAccountId, isAccountIdFilterEnabled: true });
   const serviceLimitation = useServiceLimitationTooltip();
   const transferOut = useCanTransferOut();
+  const { componentProps: zephyr, refetchMember } = useZephyrBanner();
 
   // The summary needs both, so a failed tier must count as a failure, or it would load for ever.
   const summary = combineQueries(
@@ -63,6 +66,7 @@ export function HomeTab() {
     refetchHoldings,
     ipos.refetch,
     activities.refetchActivitiesData,
+    ...(refetchMember ? [refetchMember] : []),
   ]);
 
   return (
@@ -95,6 +99,7 @@ export function HomeTab() {
             <HighlightTooltip />
             <TapToggle selectedTab={home.selectedTab} onPressTab={home.setSelectedTab} />
             {home.selectedTab === 'holdings' ? <HoldingsSection {...holdings} /> : <Watchlist />}
+            <ZephyrBanner {...zephyr} />
             <ActivitiesModule useActivitiesData={activities.activitiesData} filter={activities.activityFilter} />
             <IpoModule />
           </View>

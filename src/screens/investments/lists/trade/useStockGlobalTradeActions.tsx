@@ -1,5 +1,5 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { InvestmentExchangeCountryCode, InvestmentOrderDirection } from '#/core/graphql/schema.generated';
+import { InvestmentExchangeCountryCode } from '#/core/graphql/schema.generated';
 import { useGetCustomerInvestmentAccountQuery } from '#/store/investments/investmentAccount.generated';
 import { mapRicToExchangeCountryCode } from '../../common/markets';
 import { useInvestmentProfileQuestionAnswers } from '../../profile/questions/useInvestmentProfileQuestionAnswers';
@@ -41,15 +41,16 @@ export function useStockGlobalTradeActions() {
     getProductParams,
   });
 
-  const cannotBuy =
+  const isBuyDisabled =
     hasRevokedHKIDRConsent || actions.isIneligibleToStockTrading || actions.isIneligibleForAllInvestmentProducts;
 
   return {
     onPressBuy: actions.onPressBuy,
     onPressSell: actions.onPressSell,
-    /** A press on another row is running, or the customer may not buy. */
-    isItemDisabled: (ric: string, side: InvestmentOrderDirection = InvestmentOrderDirection.Buy) =>
-      (loadingRic !== undefined && loadingRic !== ric) || (side === InvestmentOrderDirection.Buy && cannotBuy),
+    /** While a press on another row is running. */
+    isItemDisabled: (ric: string) => loadingRic !== undefined && loadingRic !== ric,
+    /** Of every row. What is held can still be sold. */
+    isBuyDisabled,
     isItemBuyLoading: (ric: string) => loadingRic === ric && actions.isBuyLoading,
     isItemSellLoading: (ric: string) => loadingRic === ric && actions.isSellLoading,
     /** To be placed once in the list's screen. */

@@ -1,10 +1,7 @@
 import '../texts';
 import { StyleSheet, View } from 'react-native';
 import type { Pointer } from '#/components/lineChart/usePointer';
-import { InvestmentMarketStatus } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { useTranslation } from '#/core/texts/useTranslation';
-import { Pill, PillType } from '#/designKit/pill/Pill';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { DeltaLabel } from '../../common/DeltaLabel';
 import { formatStockTitle } from '../../common/stockTitles';
@@ -15,11 +12,7 @@ import { useStockPriceRecordsQuery } from '../chart/stockChart.generated';
 import type { GetInvestmentStockInfoQuery, GetInvestmentStockQuotesV2Query } from '../quotes/quotes.generated';
 import { useStockName } from '../quotes/useStockName';
 import { useStockLabels } from '../stats/useStockLabels';
-
-const STATUS_TEXTS = {
-  [InvestmentMarketStatus.Closed]: 'investments.stockDetails.marketStatus.closed',
-  [InvestmentMarketStatus.Suspended]: 'investments.stockDetails.marketStatus.suspended',
-} as const;
+import { MarketStatusRow } from './MarketStatusRow';
 
 type Props = {
   info: GetInvestmentStockInfoQuery['stockInfo'];
@@ -30,7 +23,6 @@ type Props = {
 };
 
 export function PriceHeader({ info, quote, isOwning, pointer, formatPrice }: Props) {
-  const t = useTranslation();
   const { data: records } = useQueryState(
     useStockPriceRecordsQuery({ variables: { input: { ric: info.ric } } }),
     ({ stockPriceRecords }) => stockPriceRecords,
@@ -42,7 +34,6 @@ export function PriceHeader({ info, quote, isOwning, pointer, formatPrice }: Pro
     highPrices: records?.highPrices,
     lowPrices: records?.lowPrices,
   });
-  const status = quote && quote.marketStatus !== InvestmentMarketStatus.Open && STATUS_TEXTS[quote.marketStatus];
 
   return (
     <View style={styles.header}>
@@ -61,12 +52,10 @@ export function PriceHeader({ info, quote, isOwning, pointer, formatPrice }: Pro
             formatPrice={formatPrice}
             pointer={pointer}
           />
-          <View style={styles.change}>
-            <DeltaLabel delta={quote.netChange} deltaPercentage={quote.percentageChange} showDeltaTriangle={false} />
-            {status && <Pill type={PillType.SUPPORTING} text={t(status)} />}
-          </View>
+          <DeltaLabel delta={quote.netChange} deltaPercentage={quote.percentageChange} showDeltaTriangle={false} />
         </View>
       )}
+      {quote && <MarketStatusRow {...quote} />}
     </View>
   );
 }
@@ -74,5 +63,4 @@ export function PriceHeader({ info, quote, isOwning, pointer, formatPrice }: Pro
 const styles = StyleSheet.create({
   header: { gap: Spacings.M, paddingHorizontal: Spacings.L, paddingTop: Spacings.S },
   price: { gap: Spacings.XS },
-  change: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: Spacings.S },
 });

@@ -12,11 +12,10 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { PullToRefresh } from '#/designKit/pullToRefresh/PullToRefresh';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { BackButtonProps } from '#/designKit/topNavBar/slots';
-import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
 import { useCardMargin } from '#/screens/accounts/home/modules/useCardMargin';
 import { formatStockPriceAmount } from '../../common/markets';
-import { formatStockTitle } from '../../common/stockTitles';
+import { useRefinitivDisclaimer } from '../../stockOrders/quotes/useRefinitivDisclaimer';
 import { ChartTypeSelector } from '../blocks/ChartTypeSelector';
 import { PriceRange } from '../blocks/PriceRange';
 import { ChartType } from '../chart/ChartType';
@@ -37,7 +36,9 @@ import { PositionsModule } from './PositionsModule';
 import { PriceHeader } from './PriceHeader';
 import { Stats } from './Stats';
 import { StockDetailFooter } from './StockDetailFooter';
+import { StockDetailTopBar } from './StockDetailTopBar';
 import { TopEtfHoldings } from './TopEtfHoldings';
+import { TradeNotices } from './TradeNotices';
 
 declare module '#/core/flags/FeatureFlags' {
   interface CustomerFlagNames {
@@ -50,15 +51,11 @@ export function StockDetailScreen({ route }: ScreenProps<'InvestmentsStockDetail
   const info = useStockInfo(ric);
   useKnownInvestmentAccount();
 
-  function renderBody() {
-    if (info.data) return <StockDetails info={info.data} />;
-    return info.hasError ? <ErrorBlock onRetryPress={info.refetch} /> : <CenteredLoadingWheel />;
-  }
-
+  if (info.data) return <StockDetails info={info.data} />;
   return (
     <View style={styles.screen}>
-      <TopNavBar isTransparent leftComponent={BackButtonProps} centerComponent={formatStockTitle(ric)} />
-      {renderBody()}
+      <StockDetailTopBar ric={ric} />
+      {info.hasError ? <ErrorBlock onRetryPress={info.refetch} /> : <CenteredLoadingWheel />}
     </View>
   );
 }
@@ -69,6 +66,9 @@ function StockDetails({ info }: { info: GetInvestmentStockInfoQuery['stockInfo']
   const hasSignals = useIsCustomerFeatureFlagEnabled('invest_trading_signals_stock_details');
   const [chartType, setChartType] = useState<ChartType>(ChartType.OneDay);
   const pointer = usePointer();
+  const header = useComponentLayout();
+  const [isHeaderGone, setIsHeaderGone] = useState(false);
+  const { disclaimer, modal } = useRefinitivDisclaimer();
 
   const quote = useStockQuote(ric);
   const holding = useStockHolding(ric);
@@ -88,18 +88,29 @@ function StockDetails({ info }: { info: GetInvestmentStockInfoQuery['stockInfo']
     prices.refetch,
   ]);
   const formatPrice = (amount: number) => formatStockPriceAmount({ exchangeCountryCode, amount });
+  const latestPrice = quote.data?.lastTradePrice;
 
   return (
-    <>
+    <View style={styles.screen}>
+      <StockDetailTopBar
+        ric={ric}
+        price={isHeaderGone && latestPrice ? `${formatPrice(latestPrice)} ${info.tradingCurrency}` : undefined}
+        percentageChange={quote.data?.percentageChange}
+      />
       <PullToRefresh isRefetching={isPullToRefreshing} refetchQueries={pullToRefresh}>
-        <ScrollView>
-          <PriceHeader
-            info={info}
-            quote={quote.data}
-            isOwning={holding.isOwning}
-            pointer={pointer}
-            formatPrice={formatPrice}
-          />
+        <ScrollView
+          scrollEventThrottle={32}
+          onScroll={({ nativeEvent }) => setIsHeaderGone(nativeEvent.contentOffset.y > header.height)}
+        >
+          <View onLayout={header.onLayout}>
+            <PriceHeader
+              info={info}
+              quote={quote.data}
+              isOwning={holding.isOwning}
+              pointer={pointer}
+              formatPrice={formatPrice}
+            />
+          </View>
           <StockLineChart
             chart={chart}
             chartType={chartType}
@@ -116,6 +127,7 @@ function StockDetails({ info }: { info: GetInvestmentStockInfoQuery['stockInfo']
           />
           <ChartTypeSelector selected={chartType} onSelect={setChartType} />
           <View style={[styles.modules, { paddingHorizontal }]}>
+            <TradeNotices />
             <PriceRange {...priceRange} />
             <PositionsModule
               stockHolding={holding.stockHolding}
@@ -127,13 +139,15 @@ function StockDetails({ info }: { info: GetInvestmentStockInfoQuery['stockInfo']
             {quote.data && <Stats quotes={quote.data} info={info} />}
             {fundamentals && <EarningsChart fundamentals={fundamentals} exchangeCountryCode={exchangeCountryCode} />}
             <TopEtfHoldings ric={ric} />
-            <CompanyInfo ric={ric} quote={quote.data} />
+            <CompanyInfo ric={ric} exchangeCountryCode={exchangeCountryCode} quote={quote.data} />
+            {disclaimer}
           </View>
         </ScrollView>
       </PullToRefresh>
       <StockDetailFooter info={info} isOwning={holding.isOwning} />
+      {modal}
       {errorAlert}
-    </>
+    </View>
   );
 }
 

@@ -66,7 +66,9 @@ function SignalRow({ event, isExpanded, onPress, formatPrice }: RowProps) {
           <Text type="Label2LightGrey700">{day(event.date)}</Text>
         </View>
         {event.accuracy >= HIGH_ACCURACY && (
-          <Pill type={PillType.FREQUENCY} text={t('investments.tradingSignal.analysis.highAccuracy')} />
+          <View>
+            <Pill type={PillType.FREQUENCY} text={t('investments.tradingSignal.analysis.highAccuracy')} />
+          </View>
         )}
         <Icon name={isExpanded ? 'chevronUp' : 'chevronDown'} size={COLLAPSABLE_BUTTON_SIZE} />
       </PressableOpacity>

@@ -1,3 +1,4 @@
+import type { InvestmentEtfThemesStrategy, InvestmentIndustrySector } from '#/core/graphql/schema.generated';
 import { useIndustrySectorGroupTranslation } from '../../common/labels/useIndustrySectorGroupTranslation';
 import type { StockCompanyQuery } from '../product.generated';
 
@@ -7,8 +8,8 @@ type Address = Company['companyAddress'];
 type Quote = {
   listingDate?: string | null;
   industryGroup?: string | null;
-  industrySector?: string | null;
-  etfData?: { themestrategy?: string | null } | null;
+  industrySector?: InvestmentIndustrySector | null;
+  etfData?: { themestrategy?: InvestmentEtfThemesStrategy | null } | null;
 };
 
 export function getHeadquarters(address: Address | undefined): string | undefined {

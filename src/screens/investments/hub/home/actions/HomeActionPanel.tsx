@@ -96,9 +96,7 @@ export function HomeActionPanel({ tmAccountId, availableIpoCount, canTransferOut
             >
               <ActionButton icon={ICONS[key]} label={t(`investments.hub.home.action.${key}`)} onPress={onPress} />
               {key === ActionButtonKey.ipo && availableIpoCount > 0 && (
-                <View style={styles.badge}>
-                  <CountBadge count={availableIpoCount} mode="filter" />
-                </View>
+                <CountBadge count={availableIpoCount} style={styles.badge} />
               )}
             </View>
           ))}
@@ -130,6 +128,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingHorizontal: Spacings.S },
   first: { paddingLeft: Spacings.S },
   last: { paddingRight: Spacings.S },
-  badge: { position: 'absolute', top: -4, right: 14, pointerEvents: 'none' },
+  badge: { top: -4, right: 14, pointerEvents: 'none' },
   dots: { marginTop: Spacings.SM },
 });

@@ -17,6 +17,8 @@ const SHOWN_ROWS = 5;
 
 export type QuickActionProps = {
   isTradeDisabled: boolean;
+  /** For a customer who can only sell. */
+  isBuyDisabled?: boolean;
   onPressBuy: () => void;
   onPressSell: () => void;
   isBuyLoading: boolean;
@@ -36,7 +38,7 @@ function HoldingListRow({ row, actions, onPress }: RowProps) {
           label: t('investments.home.holdings.buy'),
           icon: 'add',
           onPress: actions.onPressBuy,
-          isDisabled: actions.isTradeDisabled,
+          isDisabled: actions.isTradeDisabled || actions.isBuyDisabled,
           isLoading: actions.isBuyLoading,
         },
         {

@@ -88,6 +88,7 @@ function Section({ section, data, isExpanded, onToggle, ...list }: SectionProps)
 }
 
 type Actions = {
+  isBuyDisabled?: boolean;
   onPressBuy: (key: string) => unknown;
   onPressSell: (key: string) => unknown;
   isItemBuyLoading: (key: string) => boolean;
@@ -98,6 +99,7 @@ const actionsOfRow =
   (actions: Actions, isTradeDisabled: (key: string) => boolean) =>
   (key: string): QuickActionProps => ({
     isTradeDisabled: isTradeDisabled(key),
+    isBuyDisabled: actions.isBuyDisabled,
     onPressBuy: () => void actions.onPressBuy(key),
     onPressSell: () => void actions.onPressSell(key),
     isBuyLoading: actions.isItemBuyLoading(key),

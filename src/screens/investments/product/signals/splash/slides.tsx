@@ -5,7 +5,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { TradingSignalIndicator } from '../../../lists/signals/TradingSignalIndicator';
-import { HORIZONS } from '../signalScores';
+import { getTechnicalSummaryScoreFromChartType, HORIZONS } from '../signalScores';
 import { SAMPLE_QUOTE } from './sampleQuote';
 import { boxColors } from './slideStyles';
 
@@ -13,19 +13,17 @@ const TIPS = ['combine', 'accuracy', 'decide'] as const;
 
 export function IntroSlide() {
   const t = useTranslation();
-  const { shortTerm, mediumTerm, longTerm } = SAMPLE_QUOTE.technicalSummary;
-  const scores = [longTerm.score, mediumTerm.score, shortTerm.score];
   return (
     <View>
       <Text type="BodyLightGrey700" textAlign="center">
         {t('investments.tradingSignal.splash.intro.description')}
       </Text>
       <View style={styles.indicators}>
-        {HORIZONS.map((horizon, index) => (
+        {HORIZONS.map((horizon) => (
           <TradingSignalIndicator
             key={horizon}
             title={t(`investments.tradingSignal.horizon.${horizon}`)}
-            score={scores[index]}
+            score={getTechnicalSummaryScoreFromChartType(SAMPLE_QUOTE.technicalSummary, horizon)}
           />
         ))}
       </View>
