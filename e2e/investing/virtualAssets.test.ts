@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { expect } from 'playwright/test';
 import type { Page } from 'playwright-core';
 import { CAST } from '../../bank/customer/cast.ts';
+import { answersOf } from '../../bank/investments/profile/answers.ts';
 import { button, press, see } from '../support/controls.ts';
 import { journey, type Phone } from '../support/phone.ts';
 
@@ -23,6 +24,13 @@ async function review(page: Page, amount: string) {
   await page.getByRole('textbox', { name: /Amount in USD/ }).fill(amount);
   await button(page, 'Review order').click();
   await see(page, 'Check your order');
+}
+
+async function readDocument(page: Page, title: string | RegExp) {
+  await see(page, title);
+  const text = page.getByTestId('VersionedDocumentSection').last();
+  await text.evaluate((element) => element.scrollTo(0, element.scrollHeight));
+  await button(page, 'Continue').last().click();
 }
 
 const ordersOf = ({ bank }: Phone) =>
@@ -61,3 +69,82 @@ journey('too much for the limit says what is left, and the limit can be raised',
   await button(page, 'Set limit').click();
   await expect(page.getByText(/Over your limit/)).toBeHidden();
 });
+
+journey(
+  'Frankie answers what virtual assets need, accepts their risks, and gets to his first order',
+  { customer: 'frankie' },
+  async (phone) => {
+    const { page, bank } = phone;
+    const { id } = CAST.frankie;
+    await phone.open('InvestmentsVADetailsScreen', { ric: 'BTCUSD.DA' });
+    await press(page, 'Buy');
+    await press(page, 'Start');
+
+    await page.getByRole('textbox', { name: 'Amount in HKD' }).fill('200000');
+    await press(page, 'Continue');
+    const income = page.getByRole('textbox', { name: 'Monthly income' });
+    await income.fill('30000');
+    await press(page, 'Continue');
+    await page.getByRole('textbox', { name: 'Total net worth' }).fill('2000000');
+    await press(page, 'Continue');
+    await page.getByRole('textbox', { name: 'Share in virtual assets' }).fill('5');
+    await press(page, 'Continue');
+    for (const title of [/crypto ETF/, /crypto ETF/, /derivatives ETF/, /derivatives ETF/])
+      await readDocument(page, title);
+
+    // Nobody's answer is chosen for them.
+    await expect(button(page, 'Continue')).toBeDisabled();
+    for (let step = 0; step < 6; step++) await page.getByRole('slider').press('ArrowRight');
+    await see(page, '64,000.00 USD');
+    await press(page, 'Continue');
+    await page.getByRole('checkbox').click();
+    await readDocument(page, 'Your declaration');
+    await page.getByText('More than 5 years').click();
+    await press(page, 'Continue');
+    await see(page, 'What you can invest in');
+
+    expect(bank.state.enabledInvestmentProducts[id]).toEqual(['DIGITAL_ASSET', 'CRYPTO_ETF', 'DERIVATIVES']);
+    expect(answersOf(bank, id).MAXIMUM_LOSS_PER_YEAR?.answer).toBe('0.3');
+    await press(page, 'Done');
+    await press(page, 'Buy');
+    await press(page, 'I understand the risks');
+    await see(page, 'Buy BTC');
+  },
+);
+
+journey(
+  'a purchase over the limit explains the limit, and new answers to what it rests on lead back to the order',
+  { customer: 'ada' },
+  async (phone) => {
+    const { page, bank, practice } = phone;
+    bank.state.virtualAssetLimits[CAST.ada.id] = '10000';
+    await phone.open('InvestmentsVABuyScreen', { symbol: 'BTCUSD.DA' });
+    const amount = page.getByRole('textbox', { name: /Amount in USD/ });
+    await amount.fill('500');
+    await press(page, 'Learn more');
+    await see(page, 'Your limit can be up to 90,000 USD');
+
+    const edit = (name: string) => page.getByRole('button', { name: new RegExp(`${name}.*Edit|Edit.*${name}`) });
+    await edit('Monthly income').click();
+    await page.getByRole('textbox', { name: 'Monthly income' }).fill('61000');
+    await press(page, 'Continue');
+    await press(page, 'Confirm');
+    await see(page, 'Your income is updated');
+    await press(page, 'Done');
+    await expect(amount).toHaveValue('500');
+
+    await press(page, 'Learn more');
+    await practice.addFault({ kind: 'drop', operation: 'InvestmentAccountProfileQuestionUpdatePermissions' });
+    await edit('Net worth').click();
+    await press(page, 'OK');
+    await edit('Net worth').click();
+    await page.getByRole('textbox', { name: 'Total net worth' }).fill('1950000');
+    await see(page, '45,000.00 USD (18%)');
+    await press(page, 'Next');
+    await see(page, /A different net worth changes/);
+    await press(page, 'Confirm');
+    await press(page, 'Done');
+    await press(page, 'Learn more');
+    await see(page, 'Your limit can be up to 45,000 USD');
+  },
+);

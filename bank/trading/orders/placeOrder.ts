@@ -82,6 +82,7 @@ function check(bank: Bank, customer: Customer, order: Order) {
       type: order.type,
       quantity: new Decimal(order.quantity),
       price: new Decimal(order.limit ?? order.quotedPrice),
+      isByPlan: order.ruleId !== undefined,
     });
   }
   checkMeans(bank, order);

@@ -1,4 +1,5 @@
 import { Decimal } from 'decimal.js';
+import { countryOf, HOME_COUNTRY } from '../../base/whereabouts.ts';
 import type { Customer } from '../../customer/customer.ts';
 import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
@@ -17,12 +18,17 @@ export interface VirtualAssetOrder {
   quantity: Decimal;
   /** The limit, or what the asset costs now. */
   price: Decimal;
+  /** A standing plan runs wherever the customer is. */
+  isByPlan?: boolean;
 }
 
 const LIMIT_PRICE_GUARD = '0.2';
 const AGE_THAT_NEEDS_EXPERIENCE = 60;
+const MIN_AGE = 20;
 
 const outOfRange = (what: string) => new BankError('ERR_INVEST_OMS_121', `The ${what} is out of range.`);
+
+const unsuitable = () => new BankError('ERR_INVEST_OMS_122', 'The customer may not buy this asset.');
 
 export const isWithinRiskTolerance = (bank: Bank, customerId: string, { productVar }: VirtualAsset) =>
   new Decimal(productVar).lte(answersOf(bank, customerId).MAXIMUM_LOSS_PER_YEAR?.answer ?? 0);
@@ -30,11 +36,10 @@ export const isWithinRiskTolerance = (bank: Bank, customerId: string, { productV
 /** What suits the customer is worked out here again, whatever the app let through. */
 function checkMayBuy(bank: Bank, { id, dateOfBirth }: Customer, ric: string) {
   const { hasTradingExperience, hasAcceptedDisclosure } = readinessOf(bank, id);
-  const isExperienced = hasTradingExperience || ageOn(dateOfBirth, bank.clock.today()) < AGE_THAT_NEEDS_EXPERIENCE;
+  const age = ageOn(dateOfBirth, bank.clock.today());
+  const isExperienced = hasTradingExperience || age < AGE_THAT_NEEDS_EXPERIENCE;
   const isWithinTolerance = isWithinRiskTolerance(bank, id, virtualAsset(ric));
-  if (!hasAcceptedDisclosure || !isExperienced || !isWithinTolerance) {
-    throw new BankError('ERR_INVEST_OMS_122', 'The customer may not buy this asset.');
-  }
+  if (!hasAcceptedDisclosure || !isExperienced || !isWithinTolerance || age < MIN_AGE) throw unsuitable();
 }
 
 function checkExposure(bank: Bank, customerId: string, value: Decimal) {
@@ -63,6 +68,7 @@ export function checkVirtualAssetOrder(bank: Bank, customer: Customer, order: Vi
     return;
   }
   if (value.toDecimalPlaces(2, Decimal.ROUND_UP).lt(MIN_ORDER_VALUE)) throw outOfRange('value');
+  if (!order.isByPlan && countryOf(bank, customer.id) !== HOME_COUNTRY) throw unsuitable();
   checkMayBuy(bank, customer, ric);
   checkExposure(bank, customer.id, value);
 }

@@ -74,9 +74,15 @@ test('the limit follows from the profile, counts open orders, and holds back a p
   assert.equal(holdingOf(bank, id, 'BTCUSD.DA')?.quantity.toFixed(), '0.14');
 });
 
-test('nobody buys before reading the disclosure, and nobody over 60 without experience', async (t) => {
+test('nobody buys from abroad, before reading the disclosure, or over 60 without experience', async (t) => {
   const { bank, as, practice } = await startTestBank(t);
   const buy = () => as('ada').errorCode(PREVIEW, order('BUY', 0.01));
+  await practice.scenario('ada', 'in-japan');
+  assert.equal(await buy(), 'ERR_INVEST_OMS_122');
+  await as('ada').read(PREVIEW, order('SELL', 0.01));
+  await practice.scenario('ada', 'in-hong-kong');
+  await as('ada').read(PREVIEW, order('BUY', 0.01));
+
   noteReadiness(bank, CAST.ada.id, { hasAcceptedDisclosure: false });
   assert.equal(await buy(), 'ERR_INVEST_OMS_122');
 

@@ -38,6 +38,7 @@ function Confirmation({ onActivated }: { onActivated: () => void }) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const isLoading = useTypedSelector((state) => state.investments.signup.isLoading);
+  const knownId = useTypedSelector((state) => state.investments.accountId);
   const [hasAgreed, setHasAgreed] = useState(false);
   const { errorAlert, openErrorAlert } = useErrorAlert();
 
@@ -45,7 +46,7 @@ function Confirmation({ onActivated }: { onActivated: () => void }) {
     if (isLoading) return;
     try {
       // The account may not have been read yet when a link opened this screen.
-      const accountId = (await dispatch(getInvestmentAccount()))?.investmentAccount?.id;
+      const accountId = knownId ?? (await dispatch(getInvestmentAccount()))?.investmentAccount?.id;
       if (!accountId) throw new Error('There is no investment account.');
       await dispatch(enableUSTradingInvestmentAccount({ accountId, onSuccess: onActivated }));
     } catch {

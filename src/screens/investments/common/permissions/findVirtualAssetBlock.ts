@@ -7,6 +7,8 @@ import { VirtualAssetChecksDocument } from '../../virtualAssets/data/virtualAsse
 import type { BlockedReason } from './blockedReasons';
 
 const AGE_THAT_NEEDS_EXPERIENCE = 60;
+const MIN_AGE = 20;
+const HOME_COUNTRY = 'HK';
 
 /** What keeps a customer who may trade virtual assets from buying this one. */
 export async function findVirtualAssetBlock(ric: string, age: number): Promise<BlockedReason | undefined> {
@@ -18,6 +20,8 @@ export async function findVirtualAssetBlock(ric: string, age: number): Promise<B
   if (!data) throw new Error('The checks of a virtual asset came without data');
   const { hasTradingExperience, hasAcceptedDisclosure } = data.virtualAssetReadiness;
 
+  if (data.customerGeolocation?.country !== HOME_COUNTRY) return { reason: 'BLOCK_GEOLOCATION' };
+  if (age < MIN_AGE) return { reason: 'AGE_BELOW_20' };
   if (age >= AGE_THAT_NEEDS_EXPERIENCE && !hasTradingExperience) {
     const reason = 'AGE_GTE_60_NO_TRADING_EXPERIENCE';
     return hasTradingExperience === null ? { reason, divertsTo: 'TRADING_EXP' } : { reason };

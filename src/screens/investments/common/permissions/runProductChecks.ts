@@ -30,6 +30,8 @@ export async function runProductChecks({ ric }: CheckSubject): Promise<CheckResu
     // With an account, this reason means a product that the customer has yet to switch on.
     const others = reasons.filter((reason) => reason !== Reason.NoActivePermission);
     const result = handleBuyPermissionBlocks(others, age, { hasError: false });
+    if (result.buyBlockedReason?.reason === Reason.InvestmentObjectivePreserveCapitalWithNoLoss)
+      return { ...result, buyBlockedReason: { reason: 'INVESTMENT_OBJECTIVE' } };
     if (result.buyBlockedReason) return result;
     if (reasons.length > others.length) {
       return { ...result, buyBlockedReason: { reason: Reason.NoActivePermission, divertsTo: 'ONBOARDING' } };

@@ -16,6 +16,7 @@ import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { SuccessMenuModal } from '#/designKit/successMenu/SuccessMenuModal';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
+import { StepTransition } from '#/screens/payments/transfer/flow/StepTransition';
 import { setSignupIsLoading } from '#/store/investments/signupState';
 import { useTrackInvestmentView } from '../../common/useTrackInvestmentView';
 import {
@@ -57,7 +58,7 @@ export function InvestmentsDocumentsUploadScreen({ accountId, documents }: Props
   const [step, setStep] = useState<Steps>(getUploadSteps(documents)[0] ?? Steps.UPLOAD_DETAILS_ADDRESS_PROOF);
   const [isPicking, setIsPicking] = useState(false);
   const posted = useRef(new Set<PickedFile>());
-  const { progress, nextStep } = useSteps({ currentStep: step, documents });
+  const { progress, nextStep, getDirection } = useSteps({ currentStep: step, documents });
   const { pick, errorAlert: pickAlert } = useFilePicker(FILE_RULES);
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const [sourceMenu, moreMenu, successModal] = [useIsVisible(), useIsVisible(), useIsVisible()];
@@ -133,23 +134,25 @@ export function InvestmentsDocumentsUploadScreen({ accountId, documents }: Props
         progress={progress}
         showMoreMenu={moreMenu.show}
       />
-      {isConfirming ? (
-        <InvestmentsDocumentsUploadConfirmation
-          documentsSummary={nextStep ? entries.filter(({ type }) => type === documentType) : entries}
-          ctaLabelTS={`investments.onboarding.documentsUpload.confirm.${nextStep ? 'next' : 'upload'}`}
-          onCtaPress={nextStep ? () => setStep(nextStep) : upload}
-          isCtaDisabled={!nextStep && entries.every(({ file }) => !file)}
-          isLoading={isUploading}
-          onAddPress={sourceMenu.show}
-          onRemovePress={removeFile}
-        />
-      ) : (
-        <InvestmentsDocumentsUploadDetails
-          documentType={documentType}
-          onAddDocumentPress={sourceMenu.show}
-          isLoading={isPicking}
-        />
-      )}
+      <StepTransition step={step} getDirection={getDirection}>
+        {isConfirming ? (
+          <InvestmentsDocumentsUploadConfirmation
+            documentsSummary={nextStep ? entries.filter(({ type }) => type === documentType) : entries}
+            ctaLabelTS={`investments.onboarding.documentsUpload.confirm.${nextStep ? 'next' : 'upload'}`}
+            onCtaPress={nextStep ? () => setStep(nextStep) : upload}
+            isCtaDisabled={!nextStep && entries.every(({ file }) => !file)}
+            isLoading={isUploading}
+            onAddPress={sourceMenu.show}
+            onRemovePress={removeFile}
+          />
+        ) : (
+          <InvestmentsDocumentsUploadDetails
+            documentType={documentType}
+            onAddDocumentPress={sourceMenu.show}
+            isLoading={isPicking}
+          />
+        )}
+      </StepTransition>
       <MoreMenuModal
         isVisible={sourceMenu.isVisible}
         onClose={sourceMenu.hide}

@@ -36,7 +36,7 @@ export function InvestmentProfileEditAnswersSelectorDrawer({
 }: InvestmentProfileEditAnswersSelectorDrawerProps) {
   const t = useTranslation();
   const answerText = useAnswerText();
-  const { evaluateQuestionsUpdatePermission, errorAlert } = useIneligibleQuestionForEdit();
+  const { evaluateQuestionsUpdatePermission, errorAlert } = useIneligibleQuestionForEdit(questionAnswerMap);
   const { restrictedInfoTranslation, onPressRestrictedInfo, moreInfoDrawer } =
     useQuestionRestrictedInfo(questionAnswerMap);
   const [selected, setSelected] = useState<readonly UpdatableQuestion[]>([]);

@@ -91,6 +91,7 @@ function Questions({ questions, stored, ...flow }: QuestionsProps) {
         <QuestionStep
           question={currentStep}
           selectedQuestionNames={questions}
+          answers={answers}
           version={getProfileQuestionLatestVersion(currentStep, flags)}
           shouldUseUpdateTitle={stored[currentStep] !== undefined}
           value={answers[currentStep]}

@@ -6,7 +6,9 @@ import type { ButtonRecord } from '#/designKit/button/types';
 import { InvestmentProfileQuestionInputView } from '../inputs/InvestmentProfileQuestionInputView';
 import { useInvestmentProfileQuestionAnswers } from '../questions/useInvestmentProfileQuestionAnswers';
 import type { QuestionOption } from '../questions/useQuestionOptions';
+import type { EditedAnswers } from './answerChanges';
 import type { UpdatableQuestion } from './questionOrder';
+import { useExposureLimitOfAnswers } from './useExposureLimitOfAnswers';
 
 type Value = string | number | undefined;
 type StepProps = {
@@ -88,13 +90,20 @@ export function TotalNetAssetsStep({ nextButtonProps, value, ...step }: StepProp
   );
 }
 
-function DigitalAssetsShareStep({ nextButtonProps, value, ...step }: StepProps) {
+type WithAnswers = { answers: EditedAnswers };
+
+function DigitalAssetsShareStep({ nextButtonProps, value, answers, ...step }: StepProps & WithAnswers) {
+  const exposureLimit = useExposureLimitOfAnswers({
+    totalNetWorth: numberOf(answers[Q.TotalNetWorth]),
+    percentageInDigitalAssets: numberOf(value),
+  });
   return (
     <InvestmentProfileQuestionInputView
       question={Q.InvestmentPercentageInDigitalAssets}
       {...step}
       value={numberOf(value)}
       ctaButtonProps={nextButtonProps}
+      exposureLimit={exposureLimit}
     />
   );
 }
@@ -110,20 +119,30 @@ export function TotalNetWorthStep({ nextButtonProps, value, selectedQuestionName
   // A share that is about to be given anew does not count yet.
   const isAskedAfter = (order[1] ?? -1) > (order[0] ?? -1);
   const stored = Number(questionAnswerMap[Q.InvestmentPercentageInDigitalAssets]?.answer ?? 0);
+  const percentageInCrypto = isAskedAfter ? 0 : stored;
+  const exposureLimit = useExposureLimitOfAnswers({
+    totalNetWorth: numberOf(value),
+    percentageInDigitalAssets: percentageInCrypto,
+  });
   return (
     <InvestmentProfileQuestionInputView
       question={Q.TotalNetWorth}
       {...step}
       value={numberOf(value)}
       ctaButtonProps={nextButtonProps}
-      percentageInCrypto={isAskedAfter ? 0 : stored}
+      percentageInCrypto={percentageInCrypto}
       monthlyIncome={income.data?.customer.occupation?.avgMonthlyIncome}
       isLoading={income.loading || loading}
+      exposureLimit={exposureLimit}
     />
   );
 }
 
-export function QuestionStep({ question, ...props }: NetWorthProps & { question: UpdatableQuestion }) {
+export function QuestionStep({
+  question,
+  answers,
+  ...props
+}: NetWorthProps & WithAnswers & { question: UpdatableQuestion }) {
   const { selectedQuestionNames, ...step } = props;
   switch (question) {
     case Q.EducationBackground:
@@ -145,6 +164,6 @@ export function QuestionStep({ question, ...props }: NetWorthProps & { question:
     case Q.TotalNetWorth:
       return <TotalNetWorthStep {...props} />;
     case Q.InvestmentPercentageInDigitalAssets:
-      return <DigitalAssetsShareStep {...step} />;
+      return <DigitalAssetsShareStep {...step} answers={answers} />;
   }
 }

@@ -1,19 +1,31 @@
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { useAllCustomerFeatureFlags } from '#/core/flags/useAllCustomerFeatureFlags';
+import type { InvestmentAccountProfileQuestion as Q } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { getVersionedQuestionAnswerTranslation } from '../questions/getVersionedQuestionAnswerTranslation';
+import type { InvestmentProfileQuestionAnswerMap } from '../questions/questionAnswerMap';
 import { useInvestmentAccountProfileQuestionUpdatePermissionsLazyQuery } from './profileUpdate.generated';
 import './texts';
 
 /** Whether questions may be answered anew today, and the alert for those that may not. */
-export function useIneligibleQuestionForEdit() {
+export function useIneligibleQuestionForEdit(questionAnswerMap: InvestmentProfileQuestionAnswerMap) {
   const t = useTranslation();
+  const flags = useAllCustomerFeatureFlags();
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const [evaluateQuestionsUpdatePermission] = useInvestmentAccountProfileQuestionUpdatePermissionsLazyQuery({
     fetchPolicy: 'network-only',
   });
-  const openIneligibleAlert = () =>
+
+  /** Without a question, nobody knows whether the answer may change. */
+  function openIneligibleAlert(question?: Q) {
+    if (!question) return openErrorAlert();
+    const version = questionAnswerMap[question]?.version;
+    const reason = getVersionedQuestionAnswerTranslation({ question, version }, flags)?.restrictedInfo;
     openErrorAlert({
       title: t('investments.profile.updateFlow.locked.title'),
-      description: t('investments.profile.updateFlow.locked.description'),
+      description: t(reason ?? 'investments.profile.updateFlow.locked.description'),
     });
+  }
+
   return { evaluateQuestionsUpdatePermission, openIneligibleAlert, errorAlert };
 }

@@ -1,7 +1,7 @@
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { useAllCustomerFeatureFlags } from '#/core/flags/useAllCustomerFeatureFlags';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
-import { apolloClient } from '#/core/graphql/apolloClient';
+import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import type { InvestmentAccountProfileQuestion as Q } from '#/core/graphql/schema.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -46,6 +46,7 @@ export function useInvestmentProfileQuestionUpdateSubmission({ originRoute }: { 
     });
     if (!data) throw new Error('The bank did not say whether the answers are saved.');
 
+    invalidateCacheAndRefetchQueries(['investmentRemainingExposureLimit']);
     // The answers are saved. What is read afterwards only says what follows from them.
     const [current] = await Promise.all([
       readEligibility().catch((error) => {

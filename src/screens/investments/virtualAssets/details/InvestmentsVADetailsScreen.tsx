@@ -20,6 +20,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { isActiveInvestmentAccountStatus } from '#/store/investments/accountState';
 import { useChecks } from '../../common/permissions/useChecks';
 import { useForceEmailVerificationAction } from '../../common/permissions/useForceEmailVerificationAction';
 import { getNonStockPriceSupportedDecimalPlaces } from '../../common/priceDecimalPlaces';
@@ -34,6 +35,7 @@ import { StockLineChart } from '../../product/chart/StockLineChart';
 import { useStockLineChart } from '../../product/chart/useStockLineChart';
 import { useStockPrices } from '../../product/chart/useStockPrices';
 import { usePriceRange } from '../../product/stats/usePriceRange';
+import { useKnownInvestmentAccount } from '../../product/useKnownInvestmentAccount';
 import { StockCompanyLogo } from '../../stockOrders/logo/StockCompanyLogo';
 import { useAssetNameTranslation } from '../data/useAssetNameTranslation';
 import { useCryptoHoldings } from '../data/useCryptoHoldings';
@@ -51,7 +53,8 @@ export function InvestmentsVADetailsScreen({ route }: ScreenProps<'InvestmentsVA
   const eligibility = useIsVisible();
   const pointer = usePointer();
   const { errorAlert, openErrorAlert } = useErrorAlert();
-  const hasAccount = useTypedSelector(({ investments }) => Boolean(investments.accountId));
+  useKnownInvestmentAccount();
+  const accountStatus = useTypedSelector(({ investments }) => investments.accountStatus);
   const [chartType, setChartType] = useState<ChartType>(ChartType.OneDay);
 
   const details = useVADetails(ric);
@@ -84,9 +87,10 @@ export function InvestmentsVADetailsScreen({ route }: ScreenProps<'InvestmentsVA
     handleEmailUnverified,
     openErrorAlert,
     startOnboarding: () =>
-      NavigationService.navigateWithParams(
-        hasAccount ? Routes.InvestmentsVAOnboardScreen : Routes.InvestmentsSignupIntro,
-      ),
+      isActiveInvestmentAccountStatus(accountStatus)
+        ? NavigationService.navigateWithParams(Routes.InvestmentsVAOnboardScreen)
+        : // It opens on the application, or on where that stands.
+          NavigationService.popTo(Routes.InvestmentsStack),
   });
 
   if (!quote) {

@@ -1,6 +1,7 @@
 import './texts';
 import { StyleSheet, View } from 'react-native';
 import { amountWithCurrency } from '#/components/numbers/money';
+import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
@@ -9,6 +10,8 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { CryptoLimitIncrementDrawer } from './CryptoLimitIncrementDrawer';
+import { ExposureLimitExplanationDrawer } from './ExposureLimitExplanationDrawer';
+import { HintIncreaseCryptoLimitBox } from './HintIncreaseCryptoLimitBox';
 import { useCryptoLimit } from './useCryptoLimit';
 import { useExposureLimit } from './useExposureLimit';
 
@@ -31,6 +34,23 @@ export function ExposureLimitStrip({ amount }: { amount: number }) {
       )}
       <CryptoLimitIncrementDrawer isVisible={drawer.isVisible} onDismiss={drawer.hide} />
     </View>
+  );
+}
+
+/** Beside the strip: what the limit rests on, and how to change that. */
+export function ExposureLimitHint({ amount }: { amount: number }) {
+  const explanation = useIsVisible();
+  const { data: limit } = useExposureLimit();
+  if (!limit || amount <= limit.remainingExposureLimitUsd.amount) return null;
+  return (
+    <>
+      <HintIncreaseCryptoLimitBox onPressLearnMore={explanation.show} />
+      <ExposureLimitExplanationDrawer
+        isVisible={explanation.isVisible}
+        onDismiss={explanation.hide}
+        originRoute={Routes.InvestmentsVABuyScreen}
+      />
+    </>
   );
 }
 

@@ -25,19 +25,14 @@ const texts = defineTexts({
   'investments.va.exposureLimitExplanationDrawer.hint.button': { en: 'Learn more', zh: '了解更多' },
   'investments.va.exposureLimitExplanationDrawer.title': { en: 'How we work out your limit', zh: '上限如何計算' },
   'investments.va.exposureLimitExplanationDrawer.description': {
-    en: 'We take what you’re ready to lose in a year, up to 30% of your net worth, and subtract the virtual assets that you hold elsewhere.',
-    zh: '我們以你每年可承受的虧損計算（最高為淨資產的 30%），再扣除你在其他地方持有的虛擬資產。',
+    en: 'We take what you’re ready to lose in a year, up to 30% of your net worth, and subtract the virtual assets that you hold elsewhere. Your income tells us whether the net worth is right.',
+    zh: '我們以你每年可承受的虧損計算（最高為淨資產的 30%），再扣除你在其他地方持有的虛擬資產，並以你的收入核對淨資產。',
   },
-  'investments.va.exposureLimitExplanationDrawer.highest': { en: 'Highest limit', zh: '最高上限' },
-  'investments.va.exposureLimitExplanationDrawer.totalNetWorth': { en: 'Total net worth', zh: '淨資產總值' },
-  'investments.va.exposureLimitExplanationDrawer.maximumLoss': {
-    en: 'Loss you accept in a year',
-    zh: '每年可承受虧損',
+  'investments.va.exposureLimitExplanationDrawer.highest': {
+    en: 'Your limit can be up to {amount}',
+    zh: '你的上限最高可達 {amount}',
   },
-  'investments.va.exposureLimitExplanationDrawer.percentage': {
-    en: 'Already in virtual assets',
-    zh: '已持有的虛擬資產',
-  },
+  'investments.va.exposureLimitExplanationDrawer.income': { en: 'Monthly income', zh: '每月收入' },
 
   'investments.va.exposureLimit.exceeded': {
     en: 'Over your limit: {amount} left',

@@ -1,7 +1,9 @@
 import './texts';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { floatToPercent } from '#/components/numbers/percentages';
 import { Slider } from '#/components/slider/Slider';
+import { InvestmentAccountProfileQuestion as Q } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
@@ -10,9 +12,10 @@ import { TextLink } from '#/designKit/textLink/TextLink';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { ExposureLimitModal, ExposureLimitValue } from '../../profile/inputs/exposureLimit';
+import type { InvestmentProfileQuestionAnswerMap } from '../../profile/questions/questionAnswerMap';
+import { useEvaluateQuestionsUpdateEligibility } from '../../profile/update/useEvaluateQuestionsUpdateEligibility';
 import { useRestrictedVA } from './useRestrictedVA';
 
-const MIN_LOSS = 0.05;
 const MAX_LOSS = 0.5;
 const STEP = 0.05;
 
@@ -23,7 +26,12 @@ type Props = {
   exposureLimitPreview?: number;
   exposureLimitPercentage?: number;
   isPreviewLoading: boolean;
+  questionAnswerMap: InvestmentProfileQuestionAnswerMap;
+  /** The customer has not moved the slider yet. */
+  isUntouched: boolean;
+  /** The answer of before stands for now. */
   isConfirmationOnly: boolean;
+  setIsConfirmationOnly: (isConfirmationOnly: boolean) => void;
   onPressNext: () => void;
 };
 
@@ -32,12 +40,29 @@ export function RiskTolerance(props: Props) {
   const explanation = useIsVisible();
   const { isAllRestricted, restricted = [] } = useRestrictedVA(props.value);
   const names = restricted.map(({ name }) => name).join(', ');
+  const hasAnswer = props.value > 0;
+
+  const checking = useIsVisible(true);
+  const { evaluateQuestionsUpdateEligibility } = useEvaluateQuestionsUpdateEligibility({
+    eligibleVisibility: checking,
+    questionAnswerMap: props.questionAnswerMap,
+  });
+  const checkOnOpening = useEffectEvent(async () => {
+    const { isEligible } = await evaluateQuestionsUpdateEligibility([Q.MaximumLossPerYear]);
+    props.setIsConfirmationOnly(!isEligible && props.questionAnswerMap[Q.MaximumLossPerYear] !== undefined);
+  });
+  useEffect(() => void checkOnOpening(), []);
 
   return (
     <>
       <UserInputTemplate
         title={t('investments.va.onboard.riskTolerance.title')}
-        primaryBtn={{ label: t('common.continue'), isLoading: props.isPreviewLoading, onPress: props.onPressNext }}
+        primaryBtn={{
+          label: t('common.continue'),
+          isLoading: props.isPreviewLoading || checking.isVisible,
+          isDisabled: !hasAnswer,
+          onPress: props.onPressNext,
+        }}
       >
         <View style={styles.body}>
           <Text type="H1BoldBlack" textAlign="center" hasTabularFigures>
@@ -45,13 +70,13 @@ export function RiskTolerance(props: Props) {
           </Text>
           <Slider
             aria-label={t('investments.va.onboard.riskTolerance.slider')}
-            minValue={MIN_LOSS}
+            minValue={0}
             maxValue={MAX_LOSS}
             stepSize={STEP}
             value={props.value}
             onValueChange={props.onChange}
             getLabel={floatToPercent}
-            isDisabled={props.isConfirmationOnly}
+            isDisabled={props.isConfirmationOnly || checking.isVisible}
           />
           <View style={styles.limit}>
             <TextLink text={t('investments.va.onboard.riskTolerance.limit')} onPress={explanation.show} />
@@ -69,7 +94,7 @@ export function RiskTolerance(props: Props) {
             description={t('investments.va.onboard.riskTolerance.locked')}
           />
           <InsightsBox
-            isVisible={restricted.length > 0}
+            isVisible={restricted.length > 0 && (hasAnswer || !props.isUntouched)}
             hasPointer={false}
             description={
               isAllRestricted

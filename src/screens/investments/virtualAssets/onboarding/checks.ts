@@ -1,4 +1,5 @@
-import dayjs from 'dayjs';
+import { getDateDiff } from '#/components/dates/comparisons';
+import { getHKTNow } from '#/components/dates/hongKongTime';
 import { useGetMonthlyIncomeLazyQuery } from '#/components/occupation/monthlyIncome.generated';
 import {
   InvestmentPermission,
@@ -18,7 +19,7 @@ const resultOf = (step: Step, isNeeded: boolean): VAOnboardCheckResult => ({
   step,
 });
 
-/** By the phone's own date. A customer who cannot be read is asked. */
+/** A customer who cannot be read is asked. */
 export function useAgeCheck() {
   const [getCustomer] = useGetCustomerLazyQuery();
 
@@ -27,7 +28,7 @@ export function useAgeCheck() {
       const { data, error } = await getCustomer();
       if (error) throw error;
       const dateOfBirth = data?.customer.dateOfBirth;
-      const age = dateOfBirth ? dayjs().diff(dayjs(dateOfBirth), 'year') : 0;
+      const age = dateOfBirth ? getDateDiff(getHKTNow(), dateOfBirth, 'year') : 0;
       return resultOf(Step.AGE, age >= AGE_THAT_NEEDS_EXPERIENCE);
     } catch {
       return resultOf(Step.AGE, true);

@@ -1,4 +1,5 @@
 import './texts';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { InvestmentsContenfulSectionIds } from '#/components/legalDocument/sectionIds';
 import { InvestmentAccountProfileQuestion as Q } from '#/core/graphql/schema.generated';
@@ -14,7 +15,9 @@ import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTempla
 import { Acknowledgement, EducationRiskDisclosure } from '../../enablement/steps/documentSteps';
 import { InvestmentProfileQuestionInputView } from '../../profile/inputs/InvestmentProfileQuestionInputView';
 import { VATradingExperienceInputView } from '../../profile/inputs/VATradingExperienceInputView';
+import { useInvestmentProfileQuestionAnswers } from '../../profile/questions/useInvestmentProfileQuestionAnswers';
 import { useExposureLimitPreview } from '../limit/useExposureLimitPreview';
+import { ACKNOWLEDGEMENT_SECTION } from './acknowledgementSection';
 import { useOnboardChecks } from './InvestmentsVAOnboardChecksContext';
 import { MonthlyIncomeQuestionView } from './MonthlyIncomeQuestionView';
 import { RiskTolerance } from './RiskTolerance';
@@ -156,10 +159,12 @@ export function EducationRiskDisclosureStep({ onPressNext }: StepProps) {
   ) : null;
 }
 
-const DEFAULT_TOLERANCE = 0.2;
-
 export function RiskToleranceStep({ onPressNext }: StepProps) {
-  const { riskTolerance = DEFAULT_TOLERANCE, totalNetWorth, percentageInCrypto, ...checks } = useOnboardChecks();
+  const { totalNetWorth, percentageInCrypto, isRiskToleranceConfirmationOnly, ...checks } = useOnboardChecks();
+  const { questionAnswerMap } = useInvestmentProfileQuestionAnswers();
+  const stored = Number(questionAnswerMap[Q.MaximumLossPerYear]?.answer ?? 0);
+  const riskTolerance = checks.riskTolerance ?? stored;
+  const [isUntouched, setIsUntouched] = useState(checks.riskTolerance === undefined);
   const { data, isLoading } = useExposureLimitPreview({
     totalNetWorth,
     percentageInDigitalAssets: percentageInCrypto,
@@ -168,11 +173,17 @@ export function RiskToleranceStep({ onPressNext }: StepProps) {
   return (
     <RiskTolerance
       value={riskTolerance}
-      onChange={checks.setRiskTolerance}
+      onChange={(value) => {
+        setIsUntouched(false);
+        checks.setRiskTolerance(value);
+      }}
       exposureLimitPreview={data?.exposureLimitUsd}
       exposureLimitPercentage={data?.percentage}
       isPreviewLoading={isLoading}
-      isConfirmationOnly={checks.isRiskToleranceConfirmationOnly}
+      questionAnswerMap={questionAnswerMap}
+      isUntouched={isUntouched}
+      isConfirmationOnly={isRiskToleranceConfirmationOnly}
+      setIsConfirmationOnly={checks.setIsRiskToleranceConfirmationOnly}
       onPressNext={() => {
         checks.setRiskTolerance(riskTolerance);
         checks.setEstimatedExposureLimit(data?.exposureLimitUsd ?? 0);
@@ -188,7 +199,7 @@ export function AcknowledgementStep({ onPressNext }: StepProps) {
   const isLoading = useIsStepLoading();
   return (
     <Acknowledgement
-      sectionId={InvestmentsContenfulSectionIds.cryptoDerivativesEnablementAcknowledgement}
+      sectionId={ACKNOWLEDGEMENT_SECTION}
       hasAcknowledged={hasAcknowledged}
       setHasAcknowledged={setHasAcknowledged}
       isLoading={isLoading}

@@ -8,6 +8,7 @@ import { enableProducts } from '../../enablement/enableProducts';
 import type { InvestmentProfileQuestionAnswerMap } from '../../profile/questions/questionAnswerMap';
 import { getProfileQuestionLatestVersion } from '../../profile/questions/versionedTranslations';
 import { useSaveVaTradingExperienceMutation } from '../data/virtualAssets.generated';
+import { ACKNOWLEDGEMENT_SECTION } from './acknowledgementSection';
 import {
   useAgeCheck,
   useEducationRiskDisclosureCheck,
@@ -97,7 +98,7 @@ export function useSteps(answers: OnboardAnswers, answerMap: InvestmentProfileQu
       await dispatch(
         enableProducts({
           products: [InvestmentProductType.DigitalAsset, InvestmentProductType.CryptoEtf, ...products],
-          acknowledgedSections: [],
+          acknowledgedSections: [ACKNOWLEDGEMENT_SECTION],
         }),
       );
       return true;

@@ -25,7 +25,7 @@ import { ConfirmationSheet } from '../confirmation/ConfirmationSheet';
 import type { RecurringEditModeParams } from '../confirmation/SubmitOrderParams';
 import { submitOrder } from '../confirmation/submitOrder';
 import { useSubmitOrderErrorHandler } from '../confirmation/useSubmitOrderErrorHandler';
-import { ExposureLimitStrip } from '../limit/ExposureLimitStrip';
+import { ExposureLimitHint, ExposureLimitStrip } from '../limit/ExposureLimitStrip';
 import { BalanceInsight } from './BalanceInsight';
 import { useBuyingPower } from './balances';
 import { DEFAULT_DENOMINATION, InputMode } from './constants';
@@ -215,6 +215,7 @@ function BuyForm({ defaultIsRecurring = false, recurringEditModeParams, ...form 
           }
           rangeMessage={rangeMessage}
         />
+        <ExposureLimitHint amount={amount} />
         {!isRecurringOrderActive && <OrderTypeFields selector={order.selector} price={lastTradePrice} />}
         <RecurringOrderContent
           isRecurring={isRecurring}
