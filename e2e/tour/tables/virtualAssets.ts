@@ -11,6 +11,15 @@ export const tour: Tour = [
   { route: 'InvestmentsVADetailsScreen', name: 'too risky, without a text', params: { ric: 'TARNUSD.DA' } },
   { route: 'InvestmentsVABuyScreen', params: bitcoin },
   { route: 'InvestmentsVABuyScreen', name: 'a plan', params: { ...bitcoin, defaultIsRecurring: true } },
+  {
+    route: 'InvestmentsVABuyScreen',
+    name: 'over the limit',
+    params: bitcoin,
+    steps: [
+      { fill: /Amount in USD|金額（USD）|USD/, with: '50000' },
+      { press: 'investments.va.exposureLimitExplanationDrawer.hint.button' },
+    ],
+  },
   { route: 'InvestmentsVASellScreen', params: bitcoin },
   {
     route: 'InvestmentsVAOrderSuccessScreen',
