@@ -269,6 +269,18 @@ test.each<[string, ActivityRecord, ActivityListFilter?]>([
   expect(screen.getByRole('button')).toHaveTextContent(rowText(text));
 });
 
+test.each([exchange, tender(1000, 20), stockOrder(OrderStatus.Filled)])(
+  'a hidden amount is not told by the line beneath it: $__typename',
+  async (activity) => {
+    await renderWithApp(
+      <ActivityListContext value={{ filter: {}, areAmountsHidden: true }}>
+        <ActivityListItem activity={activity} />
+      </ActivityListContext>,
+    );
+    expect(screen.getByRole('button')).not.toHaveTextContent(/779|20 shares|1,200/);
+  },
+);
+
 test('a kind and a category newer than the app get the default row', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const items = [{ ...record, __typename: 'ActivitySpaceFlight', category: 'SpaceTravel' }];

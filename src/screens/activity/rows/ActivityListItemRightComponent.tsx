@@ -18,6 +18,7 @@ export type RightProps = {
   amount?: number;
   /** A currency, a reward unit, or a unit's name. */
   currency?: string;
+  /** The amount in other terms, hidden with it. */
   subTitle?: ReactNode;
   showAmountSign?: Sign;
   showAmountColor?: boolean;
@@ -36,10 +37,17 @@ export function ActivityListItemRightComponent({
   customAmountComponent,
   ...amount
 }: RightProps) {
+  const { areAmountsHidden } = use(ActivityListContext);
+  const { width } = useDimensions();
+
   return (
     <View style={styles.column}>
       {customAmountComponent ?? <RowAmount {...amount} />}
-      {typeof subTitle === 'string' ? <Note text={subTitle} /> : subTitle}
+      {subTitle && !areAmountsHidden ? (
+        <View style={[styles.subTitle, width < NARROW_SCREEN && styles.narrow]}>
+          {typeof subTitle === 'string' ? <Note text={subTitle} /> : subTitle}
+        </View>
+      ) : null}
       <Note text={status} />
       {pill && <Pill text={pill.text} type={pill.type} containerStyle={styles.pill} />}
     </View>
@@ -76,5 +84,8 @@ function Note({ text }: { text: string | undefined }) {
 const styles = StyleSheet.create({
   // A second line reaches into the row's padding, so that the row stays as high as its skeleton.
   column: { alignItems: 'flex-end', marginVertical: -Spacings.XS },
+  subTitle: { alignItems: 'flex-end' },
+  // Leaves the title room beside a line of shares and their price.
+  narrow: { maxWidth: 128 },
   pill: { alignSelf: 'flex-end', marginTop: 1 },
 });

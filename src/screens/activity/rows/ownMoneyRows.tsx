@@ -85,7 +85,7 @@ function RecurringOrderTransactionListItem({ data }: Exchange) {
 /** The list of one currency, or of one of two accounts, sees its own side of the exchange. */
 function ExchangeTransactionListItem({ data, pill }: Exchange & { pill?: RowPill }) {
   const t = useTranslation();
-  const { filter, areAmountsHidden } = use(ActivityListContext);
+  const { filter } = use(ActivityListContext);
   const { amount, buyCurrency, sellAmount, sellCurrency } = data;
   const bought = { amount, currency: buyCurrency };
   const sold = { amount: -sellAmount, currency: sellCurrency };
@@ -94,7 +94,7 @@ function ExchangeTransactionListItem({ data, pill }: Exchange & { pill?: RowPill
     ? filter.currency === sellCurrency
     : accountId !== undefined && accountId !== data.toAccount?.id;
   const [shown, other] = isSellingSide ? [sold, bought] : [bought, sold];
-  const subTitle = areAmountsHidden || pill ? undefined : amountWithCurrency(other.amount, other.currency);
+  const subTitle = pill ? undefined : amountWithCurrency(other.amount, other.currency);
 
   return (
     <RecordRow
