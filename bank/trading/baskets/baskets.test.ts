@@ -22,7 +22,12 @@ const basket = (...percentages: number[]) => ({
 test('one amount buys every stock of a basket by its share, on the next trading day', async (t) => {
   const { bank, as } = await startTestBank(t);
   const ada = as('ada');
-  assert.equal(await ada.errorCode(BASKET, basket(33.33, 33.33, 33.33)), 'UNKNOWN_ERROR');
+  for (const shares of [
+    [33.33, 33.33, 33.33],
+    [150, -50],
+  ]) {
+    assert.equal(await ada.errorCode(BASKET, basket(...shares)), 'UNKNOWN_ERROR');
+  }
   const { createAssetBasket: created } = await ada.read(BASKET, basket(34, 33, 33));
   assert.deepEqual((await ada.read(BASKET, basket(34, 33, 33))).createAssetBasket, created);
 

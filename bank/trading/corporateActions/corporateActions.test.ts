@@ -69,6 +69,8 @@ test('a tender sets shares aside and exchanges them; without an answer it passes
   const { bank, statusOf, elect } = await start(t);
   addUnits(bank.bank, ada, '00005.HK', 800, 48_000);
   const [units, gained] = [unitsOf(bank, '00005.HK'), unitsOf(bank, '00267.HK')];
+  // Less than nothing of one choice would pay for too much of the other.
+  assert.equal(await elect(TENDER, 1000, -600), 'ERR_INVEST_VCA_005');
   assert.equal(await elect(TENDER, 300, 100), undefined);
   assert.equal(holdingOf(bank.bank, ada, '00005.HK')?.available.toNumber(), units - 400);
 

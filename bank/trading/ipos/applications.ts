@@ -152,14 +152,15 @@ function release(bank: Bank, application: IpoApplication, status: 'REJECTED' | '
 
 /** Only the difference has to be there: the earlier hold pays for the rest. */
 export function change(
-  bank: Bank,
-  customerId: string,
+  { bank, customer }: Execution,
   offering: Offering,
   order: { shares: number; requestId: string; offered: readonly number[] },
 ) {
+  const customerId = customer.id;
   const application = applicationOf(bank, customerId, offering.id);
   if (!application || application.decision || !isOpen(bank, offering)) throw refusalOf('CLOSED');
   const lots = lotsIn(offering, order.shares, order.offered);
+  if (lots > application.lots) checkMayTrade(bank, customer, { side: 'BUY', ric: offering.ric });
   const extra = totalFor(offering, lots).minus(totalFor(offering, application.lots));
   if (extra.gt(balanceOf(bank, cashAccountOf(bank, customerId).id, 'HKD'))) throw refusalOf('CASH');
 

@@ -91,9 +91,9 @@ export const ipos: Domain = {
           requestId,
           amount: null,
           knownRefusal: () => refusalOf('DECLINED'),
-          execute({ bank, customer }) {
+          execute(execution) {
             const offered = optionsOf(offering).map(({ numberOfLots }) => numberOfLots);
-            return change(bank, customer.id, offering, { shares: input.offerShares, requestId, offered });
+            return change(execution, offering, { shares: input.offerShares, requestId, offered });
           },
         });
         return takenOn(context);

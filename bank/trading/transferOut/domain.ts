@@ -36,7 +36,7 @@ export const stockTransfersOut: Domain = {
             const name = (supportedLanguage === 'ZH_HK' && instrument.nameZh) || instrument.nameEn;
             return {
               ric: instrument.ric,
-              title: `${name} (${instrument.ticker})`,
+              title: `${name} (${instrument.market === 'HK' ? instrument.ric : `${instrument.ticker}.US`})`,
               exchangeCountryCode,
               sharesQuantity: available,
               lotSize: exchangeCountryCode === 'HK' ? instrument.lotSize : null,

@@ -32,7 +32,7 @@ test('stocks are set aside at once, and gone or back after a few trading days', 
   addUnits(bank.bank, frankie, ric, 1700, 130_000);
 
   assert.equal(await send(700), 'ERR_INVEST_STO_003');
-  assert.equal(await send(2000), 'ERR_INVEST_STO_001');
+  for (const quantity of [2000, -500]) assert.equal(await send(quantity), 'ERR_INVEST_STO_001');
   assert.equal(await send(500, 'a.b'), 'ERR_INVEST_STO_002');
   for (const _ of [1, 2]) await bank.as('frankie').send(SUBMIT, orderFor(500), 'one-request');
   assert.equal(await send(1000, '990000'), undefined);
