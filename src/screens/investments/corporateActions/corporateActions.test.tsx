@@ -12,6 +12,7 @@ import {
   getFooterKeyValues,
   getRightsIssueConfirmationBreakdownKeyValues,
 } from './detail/detailTexts';
+import { getSetAside } from './detail/inputFields';
 import { usePrimaryCtaLabel } from './detail/usePrimaryCtaLabel';
 import { useVoluntaryCorporateActionDetailsInputs } from './detail/useVoluntaryCorporateActionDetailsInputs';
 
@@ -63,6 +64,14 @@ test('the footer tells what matters for each kind of action', async () => {
   expect(footerOf(rights, 4509.99)[1]).toMatchObject({ keyTitle: 'Cash available', hasError: true });
   expect(footerOf(rights, 4510)[1]).toMatchObject({ hasError: false });
 });
+
+test.each([
+  [Status.Success, 870],
+  [Status.Rejected, 0],
+  [Status.PendingChoiceSelection, 0],
+])('a subscription that is %s has set %d dollars aside for its change', (status, setAside) =>
+  expect(getSetAside({ ...rights, status }, 30)).toBe(setAside),
+);
 
 test('the confirmation lists a subscription by its cost, and other elections by their choices', async () => {
   const t = await getTranslation();

@@ -1,4 +1,5 @@
 import './texts';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KeyValueItems } from '#/components/keyValueMenu/KeyValueItems';
 import { formatDecimal } from '#/components/numbers/decimalText';
@@ -24,7 +25,7 @@ import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTempla
 import { type CorporateAction, getHasPastExpiryDate, getIsEditMode } from '../corporateActionStatuses';
 import { ConfirmationModal } from './ConfirmationModal';
 import { getConfirmationModalKeyValues, getRightsIssueConfirmationBreakdownKeyValues } from './detailTexts';
-import { getRightIssueSubscribedShares, getSliceIndex, INPUT_INTERVAL } from './inputFields';
+import { getRightIssueSubscribedShares, getSetAside, getSliceIndex, INPUT_INTERVAL } from './inputFields';
 import { submitElection } from './submitElection';
 import { usePrimaryCtaLabel } from './usePrimaryCtaLabel';
 import { useVoluntaryCorporateActionDetailsAmount } from './useVoluntaryCorporateActionDetailsAmount';
@@ -45,26 +46,32 @@ export function InvestmentsVoluntaryCorporateActionsDetails({ action, buyingPowe
   const amounts = useVoluntaryCorporateActionDetailsAmount(action, inputComponentProps);
   const { totalInputAmount, totalCostEstimate, hasCurrentEstimate, hasEstimateFailed } = amounts;
   const totalCost = totalCostEstimate?.totalAmount.amount;
-  const content = useVoluntaryCorporateActionDetailsContent(action, buyingPower, totalCost);
+  const setAside = getSetAside(action, totalCostEstimate?.fee.amount ?? 0);
+  const content = useVoluntaryCorporateActionDetailsContent(action, buyingPower, totalCost, setAside);
   const ctaLabel = usePrimaryCtaLabel(action);
 
   const isRightsIssue = Boolean(action.rightsIssueDetails);
   const isEditMode = getIsEditMode(action);
   const isOpen = (isEditMode || action.status === Status.PendingChoiceSelection) && !getHasPastExpiryDate(action);
   const exceedsEntitlement = totalInputAmount > action.entitledAmount;
-  const isAffordable = !isRightsIssue || (buyingPower !== undefined && (totalCost ?? 0) <= buyingPower);
+  // The last estimate outlives the entry that it was for.
+  const isNothingChosen = totalInputAmount === 0;
+  const isAffordable =
+    !isRightsIssue || isNothingChosen || (buyingPower !== undefined && (totalCost ?? 0) <= buyingPower + setAside);
   const canConfirm =
     isOpen &&
-    totalInputAmount > 0 &&
+    // An earlier choice can be taken back.
+    (isEditMode ? hasDirtyInputField : !isNothingChosen) &&
     !exceedsEntitlement &&
-    (!isEditMode || hasDirtyInputField) &&
     hasCurrentEstimate &&
     isAffordable;
 
+  // The answer brings a status in which nothing can be changed any more.
+  const isChange = useRef(false);
   const submission = useSubmission(submitElection, {
     onDone() {
       confirmationModal.hide();
-      if (!isRightsIssue || isEditMode) return postSubmissionModal.show();
+      if (!isRightsIssue || isChange.current) return postSubmissionModal.show();
       NavigationService.replace(Routes.InvestmentsVoluntaryCorporateActionsSubmissionSuccess, {
         corporateAction: action,
         subscribedShares: getRightIssueSubscribedShares(totalInputAmount, action.rightsIssueDetails),
@@ -80,21 +87,17 @@ export function InvestmentsVoluntaryCorporateActionsDetails({ action, buyingPowe
   });
 
   function handleConfirmOrder() {
+    isChange.current = isEditMode;
     const unchanged = action.choices.slice(0, getSliceIndex(isRightsIssue));
     const choices = [...unchanged, ...inputFields].map(({ id, amount }) => ({ id, amount }));
     submission.submit({ id: action.id, choices });
   }
 
-  const summary = getConfirmationModalKeyValues(t, locale, action, inputFields, totalCostEstimate);
-  const breakdown =
-    isRightsIssue && totalCostEstimate
-      ? getRightsIssueConfirmationBreakdownKeyValues(
-          t,
-          action.ric,
-          totalCostEstimate.totalAmount.amount,
-          totalCostEstimate.fee.amount,
-        )
-      : [];
+  const estimate = isNothingChosen ? undefined : totalCostEstimate;
+  const summary = getConfirmationModalKeyValues(t, locale, action, inputFields, estimate);
+  const breakdown = estimate
+    ? getRightsIssueConfirmationBreakdownKeyValues(t, action.ric, estimate.totalAmount.amount, estimate.fee.amount)
+    : [];
 
   return (
     <SubmissionFrame submission={submission} onLeave={() => NavigationService.goBack()}>

@@ -77,6 +77,7 @@ export function getFooterKeyValues(
   currency: string,
   buyingPower: number | undefined,
   totalEstimatedAmount: number | undefined,
+  setAside = 0,
 ): KeyValueItemType[] {
   const { choiceDividendDetails, rightsIssueDetails } = action;
   const rows: KeyValueItemType[] = [];
@@ -103,7 +104,7 @@ export function getFooterKeyValues(
       rows.push({
         keyTitle: t('investments.voluntaryCorporateActions.details.footer.key.buyingPower'),
         value: amountWithCurrency(buyingPower, currency),
-        hasError: buyingPower <= 0 || buyingPower < (totalEstimatedAmount ?? 0),
+        hasError: buyingPower <= 0 || buyingPower + setAside < (totalEstimatedAmount ?? 0),
       });
     }
     rows.push({

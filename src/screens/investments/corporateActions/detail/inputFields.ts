@@ -1,10 +1,14 @@
 import { Decimal } from 'decimal.js';
+import { InvestmentVoluntaryCorporateActionStatus as Status } from '#/core/graphql/schema.generated';
 import type { CorporateAction } from '../corporateActionStatuses';
 
 export type InputField = Pick<
   CorporateAction['choices'][number],
   'id' | 'amount' | 'descriptionEn' | 'descriptionZhHk'
 >;
+
+/** The custodian has refused the election of any other, or has none. */
+const STANDING_STATUSES: readonly Status[] = [Status.Open, Status.Success];
 
 export const INPUT_INTERVAL = { intervalIncrement: 1, intervalDecrement: 1 };
 
@@ -38,3 +42,10 @@ export const getRightIssueSubscribedShares = (
   Decimal.mul(totalRights, details?.ratio ?? 0)
     .floor()
     .toNumber();
+
+/** What the subscription that stands now has set aside. A change pays with it first. */
+export function getSetAside({ status, choices, rightsIssueDetails }: CorporateAction, fee: number): number {
+  if (!rightsIssueDetails || !STANDING_STATUSES.includes(status)) return 0;
+  const shares = getRightIssueSubscribedShares(getTotal(choices.slice(getSliceIndex(true))), rightsIssueDetails);
+  return shares > 0 ? Decimal.mul(shares, rightsIssueDetails.subscriptionPrice).plus(fee).toNumber() : 0;
+}

@@ -9,6 +9,7 @@ export function useVoluntaryCorporateActionDetailsContent(
   action: CorporateAction,
   buyingPower: number | undefined,
   totalEstimatedAmount: number | undefined,
+  setAside: number,
 ) {
   const t = useTranslation();
   const locale = useLocale();
@@ -20,7 +21,7 @@ export function useVoluntaryCorporateActionDetailsContent(
     title: t(TITLE_MAP[type]),
     subtitle: t(SUBTITLE_MAP[type]),
     pillDescription: getPillDescription(t, type, entitledAmount),
-    footerKeyValues: getFooterKeyValues(t, locale, action, currency, buyingPower, totalEstimatedAmount),
+    footerKeyValues: getFooterKeyValues(t, locale, action, currency, buyingPower, totalEstimatedAmount, setAside),
     descriptionDrawerContent: getLocalizedString(locale, { english: descriptionEn, chinese: descriptionZhHk }),
   };
 }
