@@ -8,7 +8,7 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { useBrokersQuery } from '../transferOut.generated';
 import { BrokerInputGroup } from './BrokerInputGroup';
-import { validateAllFields } from './validateField';
+import { isFilledIn, validateAllFields } from './validateField';
 
 export function BrokerInputDetails({ onPressNext, isEditMode }: { onPressNext: () => void; isEditMode?: boolean }) {
   const t = useTranslation();
@@ -25,9 +25,6 @@ export function BrokerInputDetails({ onPressNext, isEditMode }: { onPressNext: (
     return brokers.isLoading ? <FullscreenLoadingWheel /> : <FullscreenError refetch={brokers.refetch} />;
   }
 
-  const isFilledIn = [brokerDetails.brokerId, brokerDetails.accountName, brokerDetails.accountNumber].every((text) =>
-    text.trim(),
-  );
   return (
     <UserInputTemplate
       title={isEditMode ? undefined : t('investments.stockTransferFlow.brokerInputDetails.title')}
@@ -35,7 +32,7 @@ export function BrokerInputDetails({ onPressNext, isEditMode }: { onPressNext: (
       keyboardShouldPersistTaps="handled"
       primaryBtn={{
         label: isEditMode ? t('investments.stockTransferFlow.update') : t('common.next'),
-        isDisabled: !isFilledIn,
+        isDisabled: !isFilledIn(brokerDetails),
         onPress: () => validateAllFields(brokerDetails, dispatch) && onPressNext(),
       }}
     >

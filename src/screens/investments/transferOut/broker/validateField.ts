@@ -41,6 +41,10 @@ export function validateField(field: BrokerInputField, value: string, dispatch: 
   );
 }
 
+/** The contact is optional. */
+export const isFilledIn = ({ brokerId, accountName, accountNumber }: BrokerDetails): boolean =>
+  [brokerId, accountName, accountNumber].every((text) => text.trim());
+
 const FIELDS: readonly BrokerInputField[] = [
   'accountName',
   'accountNumber',

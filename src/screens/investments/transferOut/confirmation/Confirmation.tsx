@@ -14,7 +14,9 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { setTransferOutIsTncChecked } from '#/store/investments/transferOutState';
 import { ConfirmationBrokerDetailsGroup } from '../broker/ConfirmationBrokerDetailsGroup';
+import { isFilledIn, validateAllFields } from '../broker/validateField';
 import { usePersonalDetails } from '../personalDetails/usePersonalDetails';
+import { isChosen } from '../stocks/stocksToTransfer';
 import { ConfirmationItem } from './ConfirmationItem';
 import { ConfirmationModal } from './ConfirmationModal';
 import { ConfirmationSection } from './ConfirmationSection';
@@ -24,6 +26,8 @@ const open =
   (route: 'InvestmentsStockTransferOutStockSelectionModal' | 'InvestmentsStockTransferOutBrokerInputDetailsModal') =>
   () =>
     NavigationService.navigateWithParams(Routes[route]);
+
+const openBrokerDetails = open('InvestmentsStockTransferOutBrokerInputDetailsModal');
 
 export function Confirmation({ isSubmitting, onConfirm }: { isSubmitting: boolean; onConfirm: () => void }) {
   const t = useTranslation();
@@ -41,9 +45,10 @@ export function Confirmation({ isSubmitting, onConfirm }: { isSubmitting: boolea
         title={t('investments.stockTransferFlow.confirmation.title')}
         primaryBtn={{
           label: t('investments.stockTransferFlow.confirmation.send'),
-          isDisabled: !isTncChecked || !personal,
+          isDisabled: !isTncChecked || !personal || !stocksToTransferOut.some(isChosen) || !isFilledIn(brokerDetails),
           isLoading: isSubmitting,
-          onPress: popup.show,
+          // The system's back leaves the broker's page without its check.
+          onPress: () => (validateAllFields(brokerDetails, dispatch) ? popup.show() : openBrokerDetails()),
         }}
       >
         <View style={styles.sections}>
@@ -52,7 +57,7 @@ export function Confirmation({ isSubmitting, onConfirm }: { isSubmitting: boolea
             country={selectedExchangeCountryCode ?? InvestmentExchangeCountryCode.Hk}
             onPressEdit={open('InvestmentsStockTransferOutStockSelectionModal')}
           />
-          <ConfirmationBrokerDetailsGroup onPressEdit={open('InvestmentsStockTransferOutBrokerInputDetailsModal')} />
+          <ConfirmationBrokerDetailsGroup onPressEdit={openBrokerDetails} />
           <ConfirmationSection title={t('investments.stockTransferFlow.confirmation.section.personal')}>
             {personal ? (
               <>

@@ -5,6 +5,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Divider } from '#/designKit/divider/Divider';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { StockSelectionList } from './StockSelectionList';
 import { isChosen } from './stocksToTransfer';
@@ -23,6 +24,7 @@ export function StockSelection({ onPressNext, isEditMode = false }: { onPressNex
         <InsightsBox
           isVisible
           hasPointer={false}
+          borderRadius={Theme.borderRadius.xl}
           description={t('investments.stockTransferFlow.stockSelection.deselectTip')}
           containerStyle={styles.tip}
         />
