@@ -7,7 +7,6 @@ import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
 import { Divider } from '#/designKit/divider/Divider';
-import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { PullToRefresh } from '#/designKit/pullToRefresh/PullToRefresh';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
@@ -18,7 +17,10 @@ import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
 import { DeltaLabel } from '../../common/DeltaLabel';
+import { useUsTradeActivation } from '../../lists/trade/useUsTradeActivation';
 import { AssetBasketIcon } from '../common/AssetBasketIcon';
+import { BasketGone } from '../common/BasketGone';
+import { EXCHANGE_COUNTRY_CODE } from '../common/constants';
 import { useAssetBasketTemplateTranslations } from '../common/useAssetBasketTemplateTranslations';
 import { useBasketTemplate } from '../common/useBasketTemplates';
 import { AssetsTitle } from './AssetsTitle';
@@ -34,20 +36,10 @@ export function InvestmentsAssetBasketDetailScreen({ route }: ScreenProps<'Inves
   const { title, description, information } = useAssetBasketTemplateTranslations()({ source, name });
   const { template, isListed, hasError, refetch } = useBasketTemplate({ source, name });
   const { pullToRefresh, isPullToRefreshing, errorAlert } = usePullToRefresh([refetch]);
+  const activation = useUsTradeActivation(EXCHANGE_COUNTRY_CODE);
   const isLoading = !template && !isListed && !hasError;
 
-  if (isListed && !template) {
-    return (
-      <>
-        <TopNavBar leftComponent={BackButtonProps} centerComponent={title} />
-        <NoItemsView
-          imageType="noResult"
-          title={t('investments.assetBasket.basketDetails.gone.title')}
-          description={t('investments.assetBasket.basketDetails.gone.description')}
-        />
-      </>
-    );
-  }
+  if (isListed && !template) return <BasketGone template={{ source, name }} />;
 
   return (
     <>
@@ -111,7 +103,9 @@ export function InvestmentsAssetBasketDetailScreen({ route }: ScreenProps<'Inves
           label: t('investments.assetBasket.basketDetails.order'),
           isDisabled: !template,
           onPress: () =>
-            NavigationService.navigateWithParams(Routes.InvestmentsAssetBasketOrderScreen, { source, name }),
+            activation.isVisible
+              ? activation.onPress()
+              : NavigationService.navigateWithParams(Routes.InvestmentsAssetBasketOrderScreen, { source, name }),
         }}
       />
       {errorAlert}

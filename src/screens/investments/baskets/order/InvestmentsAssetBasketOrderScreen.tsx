@@ -5,6 +5,7 @@ import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { useInvestmentBalances } from '../../account/useInvestmentBalances';
 import { useInvestmentRuleQuery } from '../../common/rules/investmentRules.generated';
+import { BasketGone } from '../common/BasketGone';
 import { useInvestmentBasketByRuleQuery } from '../common/baskets.generated';
 import { useBasketTemplate } from '../common/useBasketTemplates';
 import { getValidAllocatedAssets, parseBasketAllocatedAssets } from './allocations';
@@ -15,7 +16,7 @@ export function InvestmentsAssetBasketOrderScreen({ route }: ScreenProps<'Invest
   const { investmentRuleId = '', ...identifier } = route.params;
   const skip = !investmentRuleId;
   const balances = useInvestmentBalances({ fetchPolicy: 'network-only' });
-  const { template, ...templateStatus } = useBasketTemplate(identifier);
+  const { template, isListed, ...templateStatus } = useBasketTemplate(identifier);
   const rule = useQueryState(
     useInvestmentRuleQuery({ variables: { id: investmentRuleId }, skip, fetchPolicy: 'network-only' }),
     ({ investmentRule }) => investmentRule,
@@ -27,6 +28,7 @@ export function InvestmentsAssetBasketOrderScreen({ route }: ScreenProps<'Invest
 
   const { hasError, refetch } = combineQueries(balances, templateStatus, rule, basket);
   const account = balances.data?.investmentBalance;
+  if (isListed && !template) return <BasketGone template={identifier} />;
   const isReady = account && template && (skip || (rule.data && basket.data));
   if (!isReady)
     return hasError ? <FullscreenError withNavbar refetch={refetch} /> : <FullscreenLoadingWheel withNavbar />;

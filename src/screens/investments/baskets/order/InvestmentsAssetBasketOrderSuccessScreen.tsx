@@ -1,5 +1,5 @@
 import './texts';
-import { KeyValueItems } from '#/components/keyValueMenu/KeyValueItems';
+import { ConfirmationFieldGroup } from '#/components/confirmationFieldGroup/ConfirmationFieldGroup';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -18,11 +18,12 @@ export function InvestmentsAssetBasketOrderSuccessScreen({
 
   return (
     <ConfirmationTemplate
-      showBackground={false}
-      headerDisplay={{ tone: 'success', iconName: 'tick', title: t(isRecurring ? title : `${title}.oneTime`) }}
+      headerDisplay={{ iconName: 'tick', title: t(isRecurring ? title : `${title}.oneTime`) }}
       primaryBtn={{ label: t('common.gotIt'), onPress: () => NavigationService.goBack() }}
     >
-      <KeyValueItems keyValues={keyValues} hasMargin={false} />
+      <ConfirmationFieldGroup>
+        <ConfirmationFieldGroup.Category categories={keyValues} spacingStyle="compact" />
+      </ConfirmationFieldGroup>
     </ConfirmationTemplate>
   );
 }
