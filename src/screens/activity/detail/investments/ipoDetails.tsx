@@ -10,6 +10,7 @@ import { getLocalized } from '#/core/referenceData/localized';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { RecordProps } from '#/screens/activity/records/ActivityRecord';
+import { getIsFailed } from '#/screens/activity/records/activityAmounts';
 import { IPOIcon, IPORefundIcon } from '#/screens/activity/rows/investments/icons';
 import {
   getInvestmentIPORefundStatusDescription,
@@ -24,7 +25,7 @@ import { ActivityView } from '../view/ActivityView';
 import { useAccountRow } from '../view/infoRows';
 
 function useOffering(ipoId: string) {
-  const query = useInvestmentIpoQuery({ variables: { id: ipoId } });
+  const query = useInvestmentIpoQuery({ variables: { id: ipoId }, fetchPolicy: 'cache-and-network' });
   return useQueryState(query, ({ investmentIpo }) => investmentIpo).data;
 }
 
@@ -43,6 +44,7 @@ export function useIPOSubscriptionDetailData({
   ric,
   numberOfLots,
   numberOfShares,
+  status,
 }: RecordProps<'ActivityInvestmentIpoSubscription'>['data']): (InfoRowProps | undefined)[] {
   const t = useTranslation();
   const locale = useLocale();
@@ -56,7 +58,8 @@ export function useIPOSubscriptionDetailData({
 
   const { productNameEn, productNameZh, currency, finalPrice, maxOfferPrice } = ipo;
   const price = finalPrice ?? maxOfferPrice;
-  const { numberOfSharesAllotted, numberOfLotsAllotted } = application ?? {};
+  // A cancelled application gave way to another one, whose shares are not its own.
+  const { numberOfSharesAllotted, numberOfLotsAllotted } = (!getIsFailed(status) && application) || {};
   return [
     {
       label: t('transactions.activityDetail.investmentIPOSubscription.fields.company'),

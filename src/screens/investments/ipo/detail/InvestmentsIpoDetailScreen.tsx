@@ -17,6 +17,7 @@ import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { PullToRefresh } from '#/designKit/pullToRefresh/PullToRefresh';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
@@ -58,6 +59,7 @@ function IpoSections({ item, isProcessing }: { item: IpoItem; isProcessing: bool
           isVisible
           type="blue"
           hasPointer={false}
+          borderRadius={Theme.borderRadius.xl}
           title={t('investments.ipo.detail.processing.title')}
           description={t('investments.ipo.detail.processing.description')}
           containerStyle={styles.note}

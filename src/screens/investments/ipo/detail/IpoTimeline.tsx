@@ -5,7 +5,7 @@ import { InvestmentIpoStatus } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
-import { Theme } from '#/designKit/theme/Theme';
+import { Spacings } from '#/designKit/theme/Spacings';
 import { type IpoItem, isCompletedByStatus } from '../ipoStatuses';
 import { useIpoDates } from '../useIpoDates';
 import { SectionHeader } from './SectionHeader';
@@ -67,7 +67,7 @@ export function IpoTimeline({ item: { status, ipo } }: { item: IpoItem }) {
 }
 
 const styles = StyleSheet.create({
-  steps: { paddingHorizontal: Theme.spacing.sm },
+  steps: { marginHorizontal: Spacings.L },
   open: {
     width: MARK_SIZE,
     height: MARK_SIZE,
