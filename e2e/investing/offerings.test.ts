@@ -1,5 +1,8 @@
 import assert from 'node:assert/strict';
+import { expect } from 'playwright/test';
+import { balanceOf, placeHold } from '../../bank/activities/ledger.ts';
 import { CAST } from '../../bank/customer/cast.ts';
+import { cashAccountOf } from '../../bank/investments/cash/cashAccount.ts';
 import { holdingOf } from '../../bank/trading/holdings/holdings.ts';
 import { button, press, see } from '../support/controls.ts';
 import { journey } from '../support/phone.ts';
@@ -55,6 +58,56 @@ journey(
     await see(page, 'We’ve got your choice');
     const holding = holdingOf(bank, CAST.ada.id, '00005.HK');
     assert.equal(holding?.quantity.minus(holding.available).toNumber(), 200);
+  },
+);
+
+journey(
+  'a subscription to new shares is changed with the money that it has set aside',
+  {
+    customer: 'ada',
+    clock: true,
+    prepare: ({ bank }) => {
+      // Enough for 300 rights: 600 shares for 3,360, and 30 for the bank.
+      const from = cashAccountOf(bank, CAST.ada.id).id;
+      placeHold(bank, { from, unit: 'HKD', amount: balanceOf(bank, from, 'HKD').minus(3390) });
+    },
+  },
+  async (phone) => {
+    const { page, bank } = phone;
+    const cash = () => balanceOf(bank, cashAccountOf(bank, CAST.ada.id).id, 'HKD').toNumber();
+    const confirm = () => page.getByRole('dialog').getByRole('button', { name: 'Confirm' }).click();
+    const rights = page.getByRole('textbox', { name: /Subscribe for new shares/ });
+
+    await phone.open('InvestmentsVoluntaryCorporateActionsHub');
+    await press(page, /00857\.HK rights issue/);
+    await rights.fill('301');
+    await phone.passTimeUntil(page.getByText('3,401.20 HKD'));
+    await expect(button(page, 'Confirm')).toBeDisabled();
+    await rights.fill('300');
+    await expect(button(page, 'Confirm')).toBeDisabled();
+    await phone.passTimeUntil(page.getByText('3,390.00 HKD').nth(1));
+    await button(page, 'Confirm').click();
+    await confirm();
+    await see(page, 'You’ve subscribed for new shares');
+    assert.equal(cash(), 0);
+
+    await phone.passTime(6000);
+    await button(page, 'Got it').click();
+    await press(page, /00857\.HK rights issue/);
+    await rights.fill('200');
+    await phone.passTimeUntil(page.getByText('2,270.00 HKD'));
+    await button(page, 'Change my choice').click();
+    await confirm();
+    await see(page, 'We’ve got your choice');
+    assert.equal(cash(), 1120);
+
+    await button(page, 'Got it').click();
+    await phone.passTimeUntil(button(page, 'Change my choice'));
+    await rights.fill('0');
+    await button(page, 'Change my choice').click();
+    await confirm();
+    await see(page, 'We’ve got your choice');
+    assert.equal(cash(), 3390);
   },
 );
 
