@@ -25,6 +25,8 @@ const inDrawer = (name: string) => async (page: Page) => {
   return drawer(page).getByRole('button', { name, exact: true });
 };
 
+const findRewardsEntrance = async (page: Page) => button(page, /^What’s new/);
+
 async function findCreditEntrance(page: Page) {
   await button(page, 'More').click();
   return button(page, 'Kiv Credit');
@@ -39,6 +41,7 @@ export const HUBS: Hub[] = [
   { name: 'currencies', findEntrance: findExchangeEntrance, readyTestId: 'FxTotalValue' },
   { name: 'investing', findEntrance: findInvestingEntrance, readyTestId: 'InvestmentPortfolio' },
   { name: 'remittance', findEntrance: findRemitEntrance, readyTestId: 'RemitRecipients', parentTestId: 'HubPayees' },
+  { name: 'rewards', findEntrance: findRewardsEntrance, readyTestId: 'RewardsHubCampaigns' },
   { name: 'borrowing', findEntrance: findBorrowingEntrance, readyTestId: 'LoanProducts', isInMoreMenu: true },
   { name: 'insurance', findEntrance: findInsuranceEntrance, readyTestId: 'InsuranceHubStanding', isInMoreMenu: true },
   { name: 'credit', findEntrance: findCreditEntrance, readyTestId: 'CreditBalances', isInMoreMenu: true },

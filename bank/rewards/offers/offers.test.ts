@@ -1,5 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { activitiesOf, isKind } from '../../activities/activities.ts';
+import { sum } from '../../activities/ledger.ts';
+import { CAST } from '../../customer/cast.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
 
 const ACTIVATE = 'mutation { activateMastercardOffer(id: "circuit-lane") { activated } }';
@@ -12,12 +15,13 @@ const CASES: [steps: string[], state: string, paid: number][] = [
   [['activate', 'spend 999.99'], 'none', 0],
   [['spend 1000', 'activate'], 'none', 0],
   [['activate', 'spend 9000'], 'COMPLETED 300', 300],
+  [['activate', 'spend 5000', 'spend 5000'], 'COMPLETED 50', 300],
   [['activate', 'spend 1000', 'refund 1'], 'FAILED 50', 0],
 ];
 
 for (const [steps, state, paid] of CASES) {
   test(`after ${steps.join(', ')} an offer stands at ${state}`, async (t) => {
-    const { practice, as } = await startTestBank(t);
+    const { bank, practice, as } = await startTestBank(t);
     await as('ada').read(JOIN);
     for (const step of steps) {
       const [kind, amount = ''] = step.split(' ');
@@ -26,15 +30,16 @@ for (const [steps, state, paid] of CASES) {
         await practice.spend('ada', { kind: kind === 'refund' ? kind : 'purchase', amount, merchant: 'Circuit Lane' });
       await practice.advanceClock({ seconds: 1 });
     }
-    const earned = async () => {
-      const { monthlySummaries } = await as('ada').read(
-        '{ monthlySummaries(categories: ["Promotions"]) { past12MonthsAmount } }',
+    const earned = () =>
+      sum(
+        activitiesOf(bank, CAST.ada.id)
+          .filter(isKind('ActivityCashback'))
+          .filter(({ category }) => category === 'Promotions')
+          .map(({ amount }) => amount),
       );
-      return monthlySummaries[0].past12MonthsAmount;
-    };
-    const before = await earned();
+    const before = earned();
     await practice.advanceClock({ days: 6 });
-    assert.equal((await earned()) - before, paid);
+    assert.equal(earned().minus(before).toNumber(), paid);
 
     const { offers } = (await as('ada').read(STATES)).mastercardRewardOfferAdjustments;
     const [transaction] = offers.find(
@@ -45,8 +50,10 @@ for (const [steps, state, paid] of CASES) {
 }
 
 test('KivPicks are for whoever has joined, and not for holders of a mainland identity card', async (t) => {
-  const { as } = await startTestBank(t);
+  const { as, practice } = await startTestBank(t);
   assert.equal(await as('ben').errorCode(ACTIVATE), 'ERR_PCLO_002');
+  await practice.spend('ada', { kind: 'purchase', amount: '500', merchant: 'Northwind Market' });
+  assert.deepEqual((await as('ada').read(STATES)).mastercardRewardOfferAdjustments.offers, []);
   assert.equal(await as('henry').errorCode(JOIN), 'ERR_PCLO_001');
 });
 

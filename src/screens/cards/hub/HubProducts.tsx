@@ -41,7 +41,7 @@ export function HubProducts({ isLinkedToCredit }: { isLinkedToCredit: boolean })
       <Product
         icon="rewards"
         label={t('cards.hub.rewards')}
-        onPress={() => NavigationService.navigateWithParams(Routes.RewardsHubHome)}
+        onPress={() => NavigationService.navigateWithParams(Routes.RewardsHubHome, { source: 'Card hub' })}
       />
     </View>
   );

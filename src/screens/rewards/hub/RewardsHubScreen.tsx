@@ -14,7 +14,7 @@ import { useIsKivPicksWelcomeModalVisible } from '../offers/kivPicks/useIsKivPic
 import { RewardsHubOverview } from './RewardsHubOverview';
 import { RewardsHubTab } from './RewardsHubTab';
 import { RewardsHubTabMenuBar } from './RewardsHubTabMenuBar';
-import { useHubTab } from './useHubTab';
+import { useHubVisit } from './useHubVisit';
 import { useIsRewardsHub2Enabled } from './useIsRewardsHub2Enabled';
 import '#/store/customer/customerSlice';
 
@@ -24,7 +24,7 @@ export function RewardsHubScreen({ route }: ScreenProps<'RewardsHubHome'>) {
   const menuItems = useStandardMenuItems({ primaryTags: [FaqMainTags.REWARDS] });
   const { moreMenuIsVisible, openMoreMenu, closeMoreMenu } = useMoreMenuModal();
   const welcome = useIsKivPicksWelcomeModalVisible();
-  const [selectedTab, selectTab] = useHubTab(route.params?.tab);
+  const [selectedTab, selectTab] = useHubVisit(route.params);
   const isCnidHolder = useTypedSelector(({ customer }) => customer.isCnidHolder);
   const hasKivPicks = useIsRewardsHub2Enabled() && !isCnidHolder;
 

@@ -9,6 +9,10 @@ declare module '#/core/navigation/routes' {
 }
 
 export const hubRoutes: Feature['routes'] = {
-  RewardsHubHome: { load: async () => (await import('./RewardsHubScreen')).RewardsHubScreen, stacks: 'all' },
+  RewardsHubHome: {
+    load: async () => (await import('./RewardsHubScreen')).RewardsHubScreen,
+    prefetch: async () => (await import('./prefetchRewardsHub')).prefetchRewardsHub(),
+    stacks: 'all',
+  },
   CampaignsScreen: { load: async () => (await import('./CampaignsScreen')).CampaignsScreen },
 };

@@ -17,6 +17,7 @@ const texts = defineTexts({
   'discover.rewards.hub.campaigns': { en: 'For you', zh: '為你而設' },
   'discover.rewards.hub.campaigns.error': { en: 'Your campaigns couldn’t be loaded', zh: '未能載入推廣活動' },
   'discover.rewards.hub.bankOffers': { en: 'Offers from Kiv', zh: 'Kiv 優惠' },
+  'discover.rewards.hub.bankOffers.error': { en: 'Our offers couldn’t be loaded', zh: '未能載入 Kiv 優惠' },
   'discover.rewards.hub.link.joinByCode': { en: 'Join with a code', zh: '以推廣碼登記' },
   'discover.rewards.hub.link.joinByCode.description': {
     en: 'Got one from us, a shop or an event?',

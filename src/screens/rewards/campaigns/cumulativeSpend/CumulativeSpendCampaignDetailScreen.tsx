@@ -27,7 +27,7 @@ export function CumulativeSpendCampaignDetailScreen({ route }: ScreenProps<'Cumu
   const { selectOnScreenHeightSize } = useDimensions();
   const content = useCampaignContent(campaignId);
   const campaign = usePromoCampaignById(campaignId);
-  const { isEnrolled } = useEnrolledCampaign(campaignId);
+  const { isEnrolled, ...enrolment } = useEnrolledCampaign(campaignId);
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const { submission, enrollCampaign, loading } = useEnrollCampaign(campaignId, ({ errorCode }) =>
     openErrorAlert({ errorCodeToTranslate: errorCode }),
@@ -37,7 +37,12 @@ export function CumulativeSpendCampaignDetailScreen({ route }: ScreenProps<'Cumu
 
   const { campaignStartsAt, campaignEndsAt, campaignDaysLeft, rewardTiers } = campaign;
   const { getCampaignTranslations } = content;
-  const { isLoading, hasError, refetch } = combineQueries(content, campaign);
+  const { isLoading, hasError, refetch } = combineQueries(
+    content,
+    campaign,
+    // Once it is known, a later reading that is slow or fails changes nothing.
+    ...(isEnrolled === undefined ? [enrolment] : []),
+  );
   if (isLoading) return <FullscreenLoadingWheel withNavbar />;
   if (hasError || !campaignStartsAt || !campaignEndsAt) return <FullscreenError withNavbar refetch={refetch} />;
 

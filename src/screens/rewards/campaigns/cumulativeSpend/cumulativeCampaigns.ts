@@ -63,13 +63,11 @@ export function useGetEnrolledCumulativeCampaignsWithProgress() {
 
 /** Not set before the first answer. It reads what the hub reads, so that the two share an entry of the cache. */
 export function useEnrolledCampaign(campaignId: string) {
-  const { data } = useCumulativeSpendCampaignsWithProgressQuery({
-    variables: ENROLLED,
-    fetchPolicy: 'cache-and-network',
-  });
-  return {
-    isEnrolled: data?.cumulativeSpendCampaignsWithProgress.some(({ promoCampaign }) => promoCampaign.id === campaignId),
-  };
+  const { data, ...status } = useQueryState(
+    useCumulativeSpendCampaignsWithProgressQuery({ variables: ENROLLED, fetchPolicy: 'cache-and-network' }),
+    (answer) => answer.cumulativeSpendCampaignsWithProgress,
+  );
+  return { isEnrolled: data?.some(({ promoCampaign }) => promoCampaign.id === campaignId), ...status };
 }
 
 export function usePromoCampaignById(campaignId: string) {

@@ -15,7 +15,8 @@ import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { EmptyCampaignCard } from '../cards/EmptyCampaignCard';
 import { useOnCampaignPress } from '../cards/useOnCampaignPress';
-import type { CampaignRecord } from '../records/CampaignRecord';
+import { CampaignEnrolmentStatus, type CampaignRecord } from '../records/CampaignRecord';
+import { useRegisteredInvitationMainCode } from '../registration/useRegisteredInvitationMainCode';
 import { getLastDay, sortCampaignWithDefaultFirst } from './campaignOrder';
 import { GroupedCampaignItem } from './GroupedCampaignItem';
 import { GroupedCampaignsTagging } from './GroupedCampaignsTagging';
@@ -26,13 +27,25 @@ import './texts';
 
 const IMAGE_REQUEST_WIDTH = 1200;
 
+/** The list was made before the customer joined one of its campaigns. */
+function useWithJoined(campaigns: readonly CampaignRecord[]): readonly CampaignRecord[] {
+  const { enrolledCodes = [] } = useRegisteredInvitationMainCode();
+  return campaigns.map((campaign) =>
+    campaign.invitationCode && enrolledCodes.includes(campaign.invitationCode)
+      ? { ...campaign, enrolmentStatus: CampaignEnrolmentStatus.joined }
+      : campaign,
+  );
+}
+
 export function GroupedCampaignsScreen({ route }: ScreenProps<'GroupedCampaignsScreen'>) {
-  const { campaigns, title } = route.params;
+  const { title } = route.params;
+  const campaigns = useWithJoined(route.params.campaigns);
   const t = useTranslation();
   const launcher = useLaunchUrl();
   const getOnPress = useOnCampaignPress('Grouped campaigns', launcher);
 
-  const group = campaigns[0]?.group;
+  // The hub lists here what it has no room for, of many groups.
+  const group = campaigns.every((campaign) => campaign.group === campaigns[0]?.group) ? campaigns[0]?.group : undefined;
   const { onTncPress } = useExtraData(group);
   const defaultCode = useDefaultCampaignId(group);
   const inOrder = sortCampaignWithDefaultFirst(campaigns, defaultCode);
@@ -60,7 +73,11 @@ export function GroupedCampaignsScreen({ route }: ScreenProps<'GroupedCampaignsS
           />
         ) : null}
         <View style={styles.list}>
-          <Hint lastDay={getLastDay(campaigns)} />
+          <Hint
+            lastDay={getLastDay(
+              campaigns.filter(({ enrolmentStatus }) => enrolmentStatus === CampaignEnrolmentStatus.canJoin),
+            )}
+          />
           {inOrder.map((campaign) => (
             <GroupedCampaignItem
               key={campaign.id}

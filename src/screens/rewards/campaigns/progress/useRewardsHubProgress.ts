@@ -18,7 +18,8 @@ export function useRewardsHubProgress() {
   return {
     value,
     isLoading: value.length === 0 && sources.some(({ isLoading }) => isLoading),
-    allErrored: answered.length === 0,
+    // With nothing to show, one failure is enough: the customer may well take part in something.
+    allErrored: value.length === 0 && answered.length < sources.length,
     refetch: () => Promise.allSettled(sources.map(({ refetch }) => refetch())),
   };
 }

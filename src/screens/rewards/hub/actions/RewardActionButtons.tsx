@@ -43,7 +43,7 @@ const LOOKS: Record<ActionButtonKey, Look> = {
   promotions: {
     iconName: 'promotions',
     gradient: Gradients.Main.S6PurplePink,
-    open: () => NavigationService.navigateWithParams(Routes.CashbackEarning),
+    open: () => NavigationService.navigateWithParams(Routes.CashRewardsEarning),
   },
   rewards: {
     iconName: 'creditCard',

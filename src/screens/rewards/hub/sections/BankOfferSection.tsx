@@ -4,7 +4,9 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { NonScrollableList } from '#/designKit/moduleContainer/NonScrollableList';
+import { DiscoverSectionError } from '#/screens/discover/home/DiscoverSectionError';
 import { LIST_COLUMN_GAP, LIST_MARGIN, LIST_ROW_GAP } from '../../campaigns/cards/grid/layout';
+import { CampaignListLoadingSkeleton } from '../../campaigns/cards/grid/loading';
 import type { CampaignRecord } from '../../campaigns/records/CampaignRecord';
 import { BankOfferCard } from '../../offers/bankOffers/BankOfferCard';
 import { getSectionHeaderViewAllProps, SectionHeader } from './SectionHeader';
@@ -12,18 +14,32 @@ import type { useBankOffers } from './useBankOffers';
 
 const SHOWN_OFFERS = 2;
 
-type Props = Pick<ReturnType<typeof useBankOffers>, 'campaigns' | 'categories'> & {
+type Props = Pick<ReturnType<typeof useBankOffers>, 'campaigns' | 'categories' | 'loading' | 'error' | 'refetch'> & {
   onCampaignPress: (campaign: CampaignRecord) => () => void;
 };
 
-export function BankOfferSection({ campaigns, categories, onCampaignPress }: Props) {
+/** Shows nothing when there is nothing. */
+export function BankOfferSection({ campaigns, categories, loading, error, refetch, onCampaignPress }: Props) {
   const t = useTranslation();
-  if (campaigns.length === 0) return null;
+  const title = t('discover.rewards.hub.bankOffers');
+  if (campaigns.length === 0) {
+    if (loading) {
+      return (
+        <View>
+          <SectionHeader title={title} />
+          <CampaignListLoadingSkeleton count={SHOWN_OFFERS} />
+        </View>
+      );
+    }
+    return error ? (
+      <DiscoverSectionError message={t('discover.rewards.hub.bankOffers.error')} refetch={refetch} />
+    ) : null;
+  }
   const openAll = () => NavigationService.navigateWithParams(Routes.CampaignsScreen);
   return (
     <View>
       <SectionHeader
-        title={t('discover.rewards.hub.bankOffers')}
+        title={title}
         viewAllProps={getSectionHeaderViewAllProps(campaigns.length, SHOWN_OFFERS, openAll)}
       />
       <NonScrollableList

@@ -2,6 +2,7 @@ import '../texts';
 import { StyleSheet, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { amountWithCurrency } from '#/components/numbers/money';
+import { MastercardAdjustmentStatus } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
@@ -31,9 +32,11 @@ export function EligibleTransaction({ merchant, amount, reward, status, transact
         {pill && <Pill type={pill.pillType} text={t(`rewards.schemeOffer.status.${pill.key}`)} />}
       </View>
       <View style={transactionItemStyles.amounts}>
-        <Text type="Label1BoldBlack" hasTabularFigures>
-          +{amountWithCurrency(reward, 'HKD')}
-        </Text>
+        {status !== MastercardAdjustmentStatus.Failed && (
+          <Text type="Label1BoldBlack" hasTabularFigures>
+            +{amountWithCurrency(reward, 'HKD')}
+          </Text>
+        )}
         <Text type="Label2LightGrey700" hasTabularFigures>
           {amountWithCurrency(amount, 'HKD')}
         </Text>

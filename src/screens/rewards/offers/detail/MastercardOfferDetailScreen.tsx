@@ -85,8 +85,8 @@ function OfferDetails(offer: Offer) {
 
 function EligibleTransactions({ offerId }: { offerId: string }) {
   const t = useTranslation();
-  const { transactions, loading, error } = useOfferEligibleTransactions(offerId, false, 'cache-and-network');
-  if (error && transactions.length === 0) return <ErrorBlock imageSize="MODULE" />;
+  const { transactions, loading, error, refetch } = useOfferEligibleTransactions(offerId, false, 'cache-and-network');
+  if (error && transactions.length === 0) return <ErrorBlock imageSize="MODULE" onRetryPress={refetch} />;
   if (loading && transactions.length === 0) {
     return <RectangleLoadingSkeleton width="100%" height={Spacings.XXL} borderRadius="ml" />;
   }

@@ -23,9 +23,9 @@ const useAdjustments = (skip?: boolean, fetchPolicy?: WatchQueryFetchPolicy) =>
 
 /** The purchases that count for an offer. */
 export function useOfferEligibleTransactions(offerId: string, skip?: boolean, fetchPolicy?: WatchQueryFetchPolicy) {
-  const { data, loading, error } = useAdjustments(skip, fetchPolicy);
+  const { data, loading, error, refetch } = useAdjustments(skip, fetchPolicy);
   const offer = data?.mastercardRewardOfferAdjustments.offers.find((each) => each.offerId === offerId);
-  return { transactions: offer?.eligibleTransactions ?? [], loading, error };
+  return { transactions: offer?.eligibleTransactions ?? [], loading, error, refetch };
 }
 
 /** The offers of the card scheme that the customer uses, for the progress of campaigns. */

@@ -6,15 +6,19 @@ import { NonScrollableList } from '#/designKit/moduleContainer/NonScrollableList
 import { Text } from '#/designKit/text/Text';
 import { ProgressItem, RewardSpendingProgressLoading } from '../../campaigns/progress/card/ProgressItem';
 import { RewardsHubProgressCard } from '../../campaigns/progress/card/RewardsHubProgressCard';
+import { shouldHideProgress } from '../../campaigns/records/shouldHideProgress';
+import { useEligibleCampaign } from '../../campaigns/records/useEligibleCampaign';
 import { useEnrolledZephyrCampaigns } from '../campaigns/useEnrolledZephyrCampaigns';
 
 /** The joined campaigns whose miles are still to come. Shows nothing without any. */
 export function RewardSpendingProgressSection() {
   const t = useTranslation();
   const { zephyrCampaigns, isLoading, refetch } = useEnrolledZephyrCampaigns();
+  const { eligibleCampaigns } = useEligibleCampaign();
   // The first reading comes with the queries themselves.
   useRefetchOnReturn(refetch);
 
+  if (shouldHideProgress({ keepVisible: zephyrCampaigns.length > 0, campaigns: eligibleCampaigns })) return null;
   if (isLoading) return <RewardSpendingProgressLoading />;
   if (zephyrCampaigns.length === 0) return null;
   return (

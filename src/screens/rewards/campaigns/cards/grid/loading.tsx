@@ -14,8 +14,6 @@ import {
   LIST_ROW_GAP,
 } from './layout';
 
-const PLACES = [0, 1, 2, 3, 4, 5];
-
 export function CampaignListItemLoadingSkeleton() {
   const { width } = useDimensions();
   return (
@@ -30,9 +28,9 @@ export function CampaignListItemLoadingSkeleton() {
   );
 }
 
-export const CampaignListLoadingSkeleton = (spacing: SpacingProps) => (
+export const CampaignListLoadingSkeleton = ({ count = 6, ...spacing }: SpacingProps & { count?: number }) => (
   <NonScrollableList
-    data={PLACES}
+    data={Array.from({ length: count }, (_, place) => place)}
     columns={2}
     gapHorizontal={LIST_COLUMN_GAP}
     gapVertical={LIST_ROW_GAP}
