@@ -11,6 +11,7 @@ import { useLastShown } from '#/designKit/modal/useLastShown';
 import { Typography } from '#/designKit/text/Typography';
 import { Spacings } from '#/designKit/theme/Spacings';
 import type { SelfiePrompt } from '#/platform/authenticator/standIn/prompts';
+import { useShutter } from '#/platform/camera/useShutter';
 import '../texts';
 
 const PRACTICE_PICTURE = 'practice picture';
@@ -39,12 +40,7 @@ function CapturePage({ prompt: { texts, offersOtherMethod, isChecking, submit, c
   const hasCamera = permission?.granted === true && cameraState !== 'failed';
   const isWithoutCamera = permission !== null && !hasCamera;
 
-  function takePicture() {
-    camera.current?.takePictureAsync({ base64: true, quality: 0.2, shutterSound: false }).then(
-      (picture) => submit(picture.base64 ?? ''),
-      () => setCameraState('failed'),
-    );
-  }
+  const { isTaking, pressShutter } = useShutter(camera, submit, () => setCameraState('failed'));
 
   const hint = isWithoutCamera ? t('iam.authenticator.capture.noCamera') : texts.captureHint;
 
@@ -83,8 +79,8 @@ function CapturePage({ prompt: { texts, offersOtherMethod, isChecking, submit, c
         <Button
           label={t('iam.authenticator.capture.take')}
           isLoading={isChecking}
-          isDisabled={cameraState !== 'ready'}
-          onPress={takePicture}
+          isDisabled={cameraState !== 'ready' || isTaking}
+          onPress={pressShutter}
         />
       )}
       <Button

@@ -14,6 +14,7 @@ import { useLastShown } from '#/designKit/modal/useLastShown';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
+import { useShutter } from '#/platform/camera/useShutter';
 import {
   type Capture,
   type CapturePrompt,
@@ -67,12 +68,7 @@ function CapturePage({ prompt }: { prompt: CapturePrompt }) {
     if (cameraState === 'ready') setCameraState('starting');
   }
 
-  function takePicture() {
-    camera.current?.takePictureAsync({ base64: true, quality: 0.2, shutterSound: false }).then(
-      (picture) => keep(picture.base64 ?? ''),
-      () => setCameraState('failed'),
-    );
-  }
+  const { isTaking, pressShutter } = useShutter(camera, keep, () => setCameraState('failed'));
 
   return (
     <View style={[styles.page, { paddingTop: top + Spacings.XL, paddingBottom: Math.max(bottom, Spacings.M) }]}>
@@ -101,8 +97,8 @@ function CapturePage({ prompt }: { prompt: CapturePrompt }) {
       {!isSelfie && <SampleChoice sample={sample} onChange={setSample} />}
       <Button
         label={t(hasCamera ? 'onboarding.capture.take' : 'iam.authenticator.capture.practicePicture')}
-        isDisabled={hasCamera && cameraState !== 'ready'}
-        onPress={hasCamera ? takePicture : () => keep(PRACTICE_PICTURE)}
+        isDisabled={hasCamera && (cameraState !== 'ready' || isTaking)}
+        onPress={hasCamera ? pressShutter : () => keep(PRACTICE_PICTURE)}
       />
       <Button type="tertiary" label={t('common.cancel')} onPress={capturePrompt.cancel} />
     </View>
