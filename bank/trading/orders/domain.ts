@@ -1,6 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { executePayment } from '../../activities/executePayment.ts';
 import { currentCustomer } from '../../customer/customer.ts';
+import type { Bank } from '../../frame/bank.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
 import type { EstimateOrderCostInput } from '../../frame/schema.generated.ts';
 import { findInstrument } from '../../investments/instruments/catalogue.ts';
@@ -10,7 +11,7 @@ import { cancelOrder, changedOrder, modifyOrder } from './changeOrder.ts';
 import { checkTerms } from './checkOrder.ts';
 import { dueOrders } from './execution.ts';
 import { type Fee, totalOfFees } from './fees.ts';
-import { affordableQuantity, costOf, costOfRest, openCostOf, quantityFor } from './orderCost.ts';
+import { affordableQuantity, type Cost, costOf, costOfRest, openCostOf, quantityFor } from './orderCost.ts';
 import {
   instrumentOfOrder,
   isOpenOrder,
@@ -47,6 +48,11 @@ const feeTotalOf = (order: Order, fees: readonly Fee[]) => ({
   totalAmount: moneyOf(order, totalOfFees(fees)),
   fees: fees.map(({ name, amount }) => ({ name, amount: moneyOf(order, amount) })),
 });
+
+const figuresOf = (bank: Bank, order: Order): Pick<Cost, 'amount' | 'fees'> =>
+  order.status === 'PENDING_CONFIRMATION' || isOpenOrder(order)
+    ? costOf(bank, order)
+    : { amount: new Decimal(order.executedAmount), fees: order.fees };
 
 function estimateCost(context: Context, { orderId, sharesQuantity, priceLimit, ...input }: EstimateOrderCostInput) {
   const { bank } = context;
@@ -175,11 +181,12 @@ export const investmentOrders: Domain = {
       unexecutedQuantity: unexecutedOf,
       exchangeSharePrice: ({ quotedPrice }) => new Decimal(quotedPrice),
       priceLimit: (order) => (order.limit ? moneyOf(order, order.limit) : null),
-      averagePrice: ({ executedAmount, executedQuantity }) =>
-        executedQuantity === '0' ? null : Decimal.div(executedAmount, executedQuantity).toDecimalPlaces(5),
+      averagePrice: ({ averagePrice }) => (averagePrice ? new Decimal(averagePrice) : null),
       currency: (order) => instrumentOfOrder(order).currency,
-      estimatedCost: (order, _, { bank }) => moneyOf(order, costOf(bank, order).amount),
-      estimatedFees: (order, _, { bank }) => feeTotalOf(order, costOf(bank, order).fees),
+      estimatedCost: (order, _, { bank }) => moneyOf(order, figuresOf(bank, order).amount),
+      estimatedFees: (order, _, { bank }) => feeTotalOf(order, figuresOf(bank, order).fees),
+      heldAmount: (order, _, { bank }) =>
+        isOpenOrder(order) && order.direction === 'BUY' ? moneyOf(order, openCostOf(bank, order)) : null,
     },
     ActivityInvestmentOrder: {
       investmentOrder: ({ customerId, originalId }, _, { bank }) => ownOrder(bank, customerId, originalId),

@@ -15,6 +15,8 @@ import { amountOf } from './orderCost.ts';
 import { instrumentOfOrder, isOpenOrder, type Order, unexecutedOf } from './orders.ts';
 import { asTrade, holdMeans, releaseMeans } from './placeOrder.ts';
 
+const PRICE_DIGITS = 5;
+
 /** Trading days until the exchange pays for a sale. */
 const SETTLEMENT_DAYS = { HK: 2, US: 1, DA: 0 };
 
@@ -73,6 +75,11 @@ export function fillOrder(bank: Bank, order: Order, price: Decimal, quantity = u
   }
 
   trade(bank, { ...asTrade(order, quantity, amount, newFees), settlesAt: settlementOf(bank, order) }, activity);
+  order.averagePrice = Decimal.mul(order.averagePrice ?? 0, order.executedQuantity)
+    .plus(price.times(quantity))
+    .div(executedQuantity)
+    .toDecimalPlaces(PRICE_DIGITS)
+    .toFixed();
   order.executedQuantity = executedQuantity.toFixed();
   order.executedAmount = executedAmount.toFixed();
   order.fees = fees;

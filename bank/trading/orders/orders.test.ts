@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import { test } from 'node:test';
 import { balanceOf, heldOn } from '../../activities/ledger.ts';
 import { CAST } from '../../customer/cast.ts';
-import { DAY, SECOND } from '../../frame/time.ts';
+import { DAY, MINUTE, SECOND } from '../../frame/time.ts';
 import { cashAccountOf } from '../../investments/cash/cashAccount.ts';
 import { setPrice } from '../../investments/instruments/prices.ts';
 import { startTestBank, type TestBank } from '../../testing/startTestBank.ts';
@@ -88,6 +88,16 @@ test('a sale holds its shares, and its cash can leave when the exchange has paid
   assert.deepEqual(await cash(), { buyingPower: 8000 + proceeds, transferableOut: 8000 + proceeds, incoming: 0 });
 });
 
+test('a fraction of a share says at which price it was bought', async (t) => {
+  const market = await startMarket(t);
+  const { id } = await market.place(order('BRMB.O', 0.0123));
+  pass(market, 4 * SECOND);
+  const { investmentOrder } = await market.ada.read(`query ($id: ID!) { investmentOrder(id: $id) { averagePrice } }`, {
+    id,
+  });
+  assert.equal(investmentOrder.averagePrice, 412.36);
+});
+
 test('a limit order waits for its price, changes, and gives back what it held', async (t) => {
   const market = await startMarket(t);
   const before = market.balance('HKD');
@@ -156,6 +166,15 @@ test('only the rest of a partly traded order is priced again, and whoever may no
   const input = { requestId: randomUUID(), orderId: open.id, changeItems };
   assert.equal(await market.ada.errorCode(MODIFY, { input }), 'ERR_IAMS_142');
   await market.ada.read(CANCEL, { orderId: open.id });
+
+  const FIGURES = `query ($id: ID!) { investmentOrder(id: $id) {
+    heldAmount { amount } estimatedCost { amount } estimatedFees { totalAmount { amount } }
+  } }`;
+  const { investmentOrder } = await market.ada.read(FIGURES, { id: open.id });
+  const { estimatedCost, estimatedFees, heldAmount } = investmentOrder;
+  const paid = market.bank.state.activities.find(({ id }) => id === open.activityId)?.amount;
+  assert.equal((estimatedCost.amount + estimatedFees.totalAmount.amount).toFixed(2), Number(paid).toFixed(2));
+  assert.equal(heldAmount, null);
 });
 
 test('a day order runs out at the close, and a market order waits for the opening', async (t) => {
@@ -184,6 +203,20 @@ test('confirming again never orders twice, whatever the request', async (t) => {
     await market.as('carmen').errorCode(CONFIRM, { input: { requestId: 'x', orderId: preview.id } }),
     'FORBIDDEN',
   );
+});
+
+test('a preview promises nothing: the cash may be spent by then, and its price does not last', async (t) => {
+  const market = await startMarket(t);
+  const preview = async (input: object) => (await market.ada.read(PREVIEW, { input })).createInvestmentOrderV2.id;
+  const confirm = (orderId: string) => market.ada.errorCode(CONFIRM, { input: { requestId: randomUUID(), orderId } });
+  // Her cash pays for one of them.
+  const [first, second] = [await preview(order('00066.HK', 500)), await preview(order('00066.HK', 500))];
+  const codes = [await confirm(first), await confirm(second)];
+  assert.deepEqual(codes, [undefined, 'ERR_INVEST_OMS_104']);
+
+  const late = await preview(order('HRTH.N', 1));
+  pass(market, 15 * MINUTE);
+  assert.equal(await confirm(late), 'ERR_INVEST_OMS_109');
 });
 
 test('refuses what the market, the rules or the customer’s means do not allow', async (t) => {

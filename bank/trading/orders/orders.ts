@@ -28,6 +28,8 @@ export interface Order {
   expiryDate: string;
   executedQuantity: string;
   executedAmount: string;
+  /** Of the parts that have traded. Amounts are in cents, and say less about the price of a fraction. */
+  averagePrice?: string;
   /** Charged so far. */
   fees: Fee[];
   /** The request that confirmed it. */

@@ -146,6 +146,7 @@ const stockOrder = (
     currency: CurrencyCode.HKD,
     priceLimit: orderType === InvestmentOrderType.Limit ? money(12.3) : null,
     estimatedCost: money(0),
+    heldAmount: null,
     estimatedFees: { __typename: 'InvestmentOrderFeeTotal', totalAmount: money(0), fees: [] },
     instrument: { __typename: 'Instrument', ric, ticker: '700', stockNameEn: '', stockNameZhHk: null },
   },

@@ -14,14 +14,14 @@ import { getDisplayedFees, getOrderTermText } from './orderTexts';
 
 export const OPEN_ORDER_STATUSES: readonly Status[] = [Status.Confirmed, Status.Executing, Status.PartiallyExecuted];
 
-/** The order's terms, and what it came to once it is filled. */
+/** The order's terms, and once it has ended, what came of it. */
 export function useOrderRows(order: InvestmentOrder): InfoRowProps[][] {
   const t = useTranslation();
   const translate = useDynamicTranslation();
   const dates = useDayjsi18n();
   const { asset, priceDecimalPlaces } = useInvestmentOrder(order);
   const { status, orderType, orderTerm, expiryDate, currency, priceLimit, averagePrice } = order;
-  const { executedQuantity, unexecutedQuantity, sharesQuantity, estimatedCost, estimatedFees } = order;
+  const { executedQuantity, unexecutedQuantity, sharesQuantity, heldAmount, estimatedCost, estimatedFees } = order;
   const isPurchase = order.orderDirection === OrderDirection.Buy;
   const isOpen = OPEN_ORDER_STATUSES.includes(status);
   const isPartial = executedQuantity > 0 && unexecutedQuantity > 0;
@@ -63,10 +63,10 @@ export function useOrderRows(order: InvestmentOrder): InfoRowProps[][] {
     },
     {
       label: t('transactions.activityDetail.investmentTradeOrder.fields.ringfenced'),
-      value: isOpen && isPurchase && executedQuantity === 0 ? money : undefined,
+      value: heldAmount ? amountWithCurrency(heldAmount.amount, currency) : undefined,
     },
   ];
-  if (status !== Status.Filled) return [terms, progress];
+  if (isOpen || executedQuantity === 0) return [terms, progress];
 
   const breakdown = [
     {
