@@ -9,7 +9,7 @@ import { orderDaysOf } from '../market/orderDays.ts';
 import { openCostOf, quantityDigitsOf } from './orderCost.ts';
 import { instrumentOfOrder, type Obstacle, type Order, orderRefusal, unexecutedOf } from './orders.ts';
 
-const MAX_LOTS = 3000;
+export const MAX_LOTS = 3000;
 
 function hasPossibleQuantity({ quantity, isOddLot, direction, ...order }: Order): boolean {
   const instrument = instrumentOfOrder(order);

@@ -8,7 +8,7 @@ import { findInstrument } from '../../investments/instruments/catalogue.ts';
 import { priceOf } from '../../investments/instruments/prices.ts';
 import { availableOf } from '../holdings/holdings.ts';
 import { cancelOrder, changedOrder, modifyOrder } from './changeOrder.ts';
-import { checkTerms } from './checkOrder.ts';
+import { checkTerms, MAX_LOTS } from './checkOrder.ts';
 import { dueOrders } from './execution.ts';
 import { type Fee, totalOfFees } from './fees.ts';
 import { affordableQuantity, type Cost, costOf, costOfRest, openCostOf, quantityFor } from './orderCost.ts';
@@ -36,8 +36,6 @@ declare module '../../activities/kinds.ts' {
     ActivityInvestmentOrder: { customFields?: { keyString: string; fieldValue: string }[] };
   }
 }
-
-const MAX_LOTS = 3000;
 
 const moneyOf = (order: Order, amount: Decimal.Value) => ({
   amount: new Decimal(amount),

@@ -2,10 +2,11 @@ import { Decimal } from 'decimal.js';
 import { formatNumberToTwoDecimals } from '#/components/numbers/rounding';
 import type { CurrencyCode } from '#/core/graphql/schema.generated';
 import { getCurrencyBalance } from '#/screens/accounts/data/accountBalances';
-import type { DepositCustomer } from '#/screens/accounts/data/useDepositAccounts';
 import { useTransferInvestmentCash } from '../../account/useTransferInvestmentCash';
 
-export type ShortfallAccounts = Pick<DepositCustomer, 'mainAccount' | 'subAccounts'>;
+type Source = { id: string; currencyBalances: readonly { currencyCode: string; balance: number }[] };
+
+export type ShortfallAccounts = { mainAccount: Source; subAccounts: readonly Source[] };
 
 type Shortfall = {
   totalEstimatedCost?: number | null;
@@ -30,8 +31,7 @@ export function getAmountShortfall({
   const shortfall = cost.minus(totalAvailableBalanceToBuy);
   const buffered = formatNumberToTwoDecimals(cost.times(1 + bufferRate).minus(totalAvailableBalanceToBuy));
 
-  const balanceOf = (account: typeof mainAccount | (typeof subAccounts)[number]) =>
-    getCurrencyBalance(currencyCode, account.currencyBalances)?.balance ?? 0;
+  const balanceOf = (account: Source) => getCurrencyBalance(currencyCode, account.currencyBalances)?.balance ?? 0;
   const source = [mainAccount, ...subAccounts].find(
     (account) => balanceOf(account) !== 0 && shortfall.lte(balanceOf(account)),
   );
