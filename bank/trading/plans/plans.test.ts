@@ -48,6 +48,8 @@ test('a plan buys for its amount until it is cancelled, is made once per request
     'ERR_INVEST_OMS_102',
   );
   assert.equal(await ada.errorCode(CREATE, { input: { ...input, requestId: 'y', daysOfMonth: [0] } }), 'UNKNOWN_ERROR');
+  const carmens = { requestId: 'z', tmAccountId: cashAccountOf(bank, CAST.carmen.id).id };
+  assert.equal(await ada.errorCode(CREATE, { input: { ...input, ...carmens } }), 'FORBIDDEN');
 
   const owned = () => holdingOf(bank, CAST.ada.id, 'LMCH.P')?.cost.toNumber() ?? 0;
   const runTo = (instant: string) => bank.clock.advance(Date.parse(instant) - bank.clock.now().getTime() + 10 * SECOND);

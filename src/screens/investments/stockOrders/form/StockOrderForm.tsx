@@ -184,6 +184,7 @@ export function StockOrderForm({ method, fixedQuantity, ...props }: Props) {
               isEstimating={order.isEstimating}
               gtd={gtd}
             >
+              {!hasErrors && <EstimateErrorNote errorCode={order.estimateErrorCode} onRetry={order.estimateAgain} />}
               {props.footerChildren}
             </TradeFooter>
           }
@@ -236,7 +237,6 @@ export function StockOrderForm({ method, fixedQuantity, ...props }: Props) {
               <TradingSizeIndicator lotSize={info.lotSize} supportFractionalTrading={info.supportFractionalTrading} />
             </View>
           </View>
-          {!hasErrors && <EstimateErrorNote errorCode={order.estimateErrorCode} onRetry={order.estimateAgain} />}
           <RoundUpInsightBox
             selectedStockOrderMethod={method}
             supportFractionalTrading={info.supportFractionalTrading}
