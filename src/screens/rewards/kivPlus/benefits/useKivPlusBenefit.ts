@@ -1,5 +1,5 @@
 import '../texts';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useLaunchUrl } from '#/core/device/useLaunchUrl';
 import { CvpProgramType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -28,9 +28,13 @@ export function useKivPlusBenefit(entryPoint?: string) {
   const amount = isZephyr ? earned.lastMonthZephyrEarned : earned.lastMonthCashBackEarned;
   const isKnown = !plan.isLoading && !plan.hasError;
 
+  const hasTracked = useRef(false);
   const track = useEffectEvent(() => trackLandOnBenefitScreen(plan.planType, entryPoint));
   useEffect(() => {
-    if (isKnown) track();
+    // The plan is also read again while the page is open.
+    if (!isKnown || hasTracked.current) return;
+    hasTracked.current = true;
+    track();
   }, [isKnown]);
 
   function openTerms() {
@@ -45,7 +49,7 @@ export function useKivPlusBenefit(entryPoint?: string) {
 
   return {
     launcher,
-    isKivPlusLoading: plan.isLoading && !plan.planType,
+    isKivPlusLoading: plan.isLoading && (plan.hasError || !plan.planType),
     hasKivPlusError: plan.hasError,
     kivPlusRefetch: plan.refetch,
     planType: plan.planType,

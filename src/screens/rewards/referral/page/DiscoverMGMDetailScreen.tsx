@@ -56,6 +56,8 @@ export function DiscoverMGMDetailScreen({ route }: ScreenProps<'DiscoverMGMDetai
   });
   const { moreMenuIsVisible, openMoreMenu, closeMoreMenu } = useMoreMenuModal();
   const { hasError, refetch } = combineQueries(profileStatus, campaign, contentStatus);
+  const hasNoCampaign = !campaign.data && !campaign.isLoading && !campaign.hasError;
+  const isOff = campaign.data ? !campaign.data.isMgmOn : hasNoCampaign;
   const isReady = profile.mgmCode !== undefined && campaign.data !== undefined && content !== undefined;
 
   useEffect(() => trackViewMGMPage(source), [source]);
@@ -68,12 +70,12 @@ export function DiscoverMGMDetailScreen({ route }: ScreenProps<'DiscoverMGMDetai
     <View style={styles.screen}>
       <DiscoverDetailTopBar darkIcon={!hasKivPlus} onPressBack={NavigationService.goBack} openMoreMenu={openMoreMenu} />
       <OverflowScroll
-        isLoading={!isReady && !hasError}
+        isLoading={!isReady && !isOff && !hasError}
         onRefetch={refetch}
         animatedHeader={(header) => <RewardsAnimatedHeader {...header} staticSrc={content?.headerPicture?.url} />}
         contentContainerStyle={styles.content}
       >
-        {campaign.data && !campaign.data.isMgmOn ? (
+        {isOff ? (
           <NoItemsView
             imageType="promotions"
             title={t('discover.mgm.off.title')}

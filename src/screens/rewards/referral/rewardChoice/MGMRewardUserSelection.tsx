@@ -39,9 +39,9 @@ export function MGMRewardUserSelection() {
   if (latest.hasError || campaign.hasError) {
     return <FullscreenError refetch={() => Promise.all([latest.refetch(), campaign.refetch()])} />;
   }
-  if (!campaign.data || (latest.loading && !isSaving)) return <FullscreenLoadingWheel />;
+  if (campaign.isLoading || (latest.loading && !isSaving)) return <FullscreenLoadingWheel />;
 
-  const reward = campaign.data.challenges.find(({ criteria }) => !criteria.additionalBonusType)?.referrerReward;
+  const reward = campaign.data?.challenges.find(({ criteria }) => !criteria.additionalBonusType)?.referrerReward;
   const current = latest.referrerLatestRewardSelection === Zephyr ? Zephyr : Cash;
   const choice = picked ?? current;
   const options = [

@@ -7,6 +7,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { type ParamsOf, Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
+import { NoItemsView } from '#/designKit/emptyState/NoItemsView';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
@@ -30,6 +31,7 @@ import './texts';
 type Campaign = NonNullable<GetScratchCardCampaignMetadataByIdQuery['getScratchCardCampaignMetadataById']>;
 
 export function DiscoverScratchCardsScreen({ route: { params } }: ScreenProps<'DiscoverScratchCardsScreen'>) {
+  const t = useTranslation();
   const campaignId = params?.campaignId;
   const cards = useQueryState(
     useScratchCardsQuery({ variables: { campaignId }, fetchPolicy: 'cache-and-network' }),
@@ -40,24 +42,33 @@ export function DiscoverScratchCardsScreen({ route: { params } }: ScreenProps<'D
     (data) => data.getScratchCardCampaignMetadataById,
   );
   const { hasError, refetch } = combineQueries(cards, campaign);
+  // A link can outlive the campaign that it names.
+  const isOver = !campaign.data && !campaign.isLoading && !campaign.hasError;
   const isReady = cards.data !== undefined && campaign.data !== undefined;
+
+  function getBody() {
+    if (cards.data && campaign.data) return <Cards cards={cards.data} campaign={campaign.data} />;
+    if (hasError) return <ErrorBlock onRetryPress={refetch} />;
+    if (!isOver) return <Loading />;
+    return (
+      <NoItemsView
+        imageType="promotions"
+        title={t('discover.scratchCards.over.title')}
+        description={t('discover.scratchCards.over.description')}
+      />
+    );
+  }
 
   return (
     <View style={styles.screen}>
       <ScratchCardsTopBar onPressBack={NavigationService.goBack} />
       <OverflowScroll
-        isLoading={!isReady && !hasError}
+        isLoading={!isReady && !isOver && !hasError}
         onRefetch={refetch}
         animatedHeader={(header) => <ScratchCardsAnimatedHeader {...header} />}
         contentContainerStyle={styles.content}
       >
-        {cards.data && campaign.data ? (
-          <Cards cards={cards.data} campaign={campaign.data} />
-        ) : hasError ? (
-          <ErrorBlock onRetryPress={refetch} />
-        ) : (
-          <Loading />
-        )}
+        {getBody()}
       </OverflowScroll>
     </View>
   );

@@ -7,6 +7,11 @@ const texts = defineTexts({
   'discover.scratchCards.available.cta': { en: 'Scratch now', zh: '立即刮卡' },
   'discover.scratchCards.rewardProgress.totalRewards': { en: 'You’ve won', zh: '累計贏得' },
   'discover.scratchCards.rewardProgress.counterLabel': { en: 'Scratched', zh: '已刮開' },
+  'discover.scratchCards.over.title': { en: 'This campaign is over', zh: '此推廣已結束' },
+  'discover.scratchCards.over.description': {
+    en: 'New scratch cards come with new campaigns. What you’ve won stays yours.',
+    zh: '新推廣將帶來新的刮刮卡，你已贏得的獎賞不受影響。',
+  },
   'discover.scratchCards.more.title': { en: 'Get more cards', zh: '獲取更多刮刮卡' },
   'discover.scratchCards.more.text': {
     en: 'Each card purchase of {amount} or more brings you one, up to {count} in all. Every card wins.',

@@ -23,6 +23,9 @@ export function ScreenTitle({ title, subtitle, isDark }: Look & { title: string;
   );
 }
 
+/** Editors word the festival's form on its own. */
+const hintKey = ({ isDark }: Look) =>
+  isDark ? 'discover.scratchCardsRedeemV2.hint' : 'discover.scratchCardsRedeem.hint';
 const hintText = ({ isDark }: Look) => (isDark ? 'BodyLightWhite' : 'BodyLightGrey700');
 const hintColor = ({ isDark }: Look) => (isDark ? Colors.Primary.white : Colors.Supporting.grey700);
 
@@ -33,7 +36,7 @@ export function HintTap(look: Look) {
     <View style={styles.hintContainer}>
       <Icon name="tap" size={HINT_ICON_SIZE} color={hintColor(look)} />
       <Text type={hintText(look)} textAlign="center" allowFontScaling={false}>
-        {t('discover.scratchCardsRedeem.hint.tapToScratch')}
+        {t(`${hintKey(look)}.tapToScratch`)}
       </Text>
     </View>
   );
@@ -57,7 +60,7 @@ export function HintSwipeLeft(look: Look) {
         <Icon name="tap" size={HINT_ICON_SIZE} color={hintColor(look)} />
       </Animated.View>
       <Text type={hintText(look)} textAlign="center" allowFontScaling={false}>
-        {t('discover.scratchCardsRedeem.hint.swipeToSeeNext')}
+        {t(`${hintKey(look)}.swipeToSeeNext`)}
       </Text>
     </View>
   );

@@ -11,6 +11,8 @@ const texts = defineTexts({
   'discover.scratchCardsRedeem.card': { en: 'Scratch this card', zh: '刮開此卡' },
   'discover.scratchCardsRedeem.hint.tapToScratch': { en: 'Tap the card to scratch it', zh: '輕觸卡面刮開' },
   'discover.scratchCardsRedeem.hint.swipeToSeeNext': { en: 'Swipe for the next card', zh: '掃動查看下一張' },
+  'discover.scratchCardsRedeemV2.hint.tapToScratch': { en: 'Tap the card to scratch it', zh: '輕觸卡面刮開' },
+  'discover.scratchCardsRedeemV2.hint.swipeToSeeNext': { en: 'Swipe for the next card', zh: '掃動查看下一張' },
   'discover.scratchCardsRedeem.next': { en: 'Next card', zh: '下一張' },
   'discover.scratchCardsRedeem.share': { en: 'Share', zh: '分享' },
   'discover.scratchCardsRedeem.empty.title': { en: 'No cards to scratch', zh: '暫無待刮卡' },

@@ -1,0 +1,39 @@
+import { screen } from '@testing-library/react-native';
+import { VoucherStatus } from '#/core/graphql/schema.generated';
+import { CVP3RewardType } from '#/screens/rewards/programme/rewardRates';
+import { renderWithApp } from '#testing/renderWithApp';
+import { RewardBenefitModule } from './benefits/RewardBenefitModule';
+import { pickVoucher } from './voucher/useKivPlusVoucherPost';
+
+const voucher = (id: string, status: VoucherStatus) => ({
+  __typename: 'LoyaltyVoucher' as const,
+  id,
+  status,
+  qrCode: id,
+  expiresAt: '2026-12-31T16:00:00Z',
+  redeemedAt: null,
+});
+const { Assigned, Redeemed } = VoucherStatus;
+
+test('a voucher that can still be used comes before those that are used up', () => {
+  const [a, b, c] = [voucher('a', Redeemed), voucher('b', Assigned), voucher('c', Assigned)];
+  expect(pickVoucher([a, b, c])).toBe(b);
+  expect(pickVoucher([a, voucher('d', Redeemed)])).toBe(a);
+  expect(pickVoucher([])).toBeUndefined();
+});
+
+test.each([
+  ['cashback', { cashBackEarned: 1234.1, zephyrEarned: 0 }, ['1,234.1 HKD', '2,468.2 HKD', ' 14,809.2 HKD']],
+  [
+    'miles',
+    { rewardType: CVP3RewardType.Zephyr, cashBackEarned: 12, zephyrEarned: 1500 },
+    ['1,500', '3,000', '18,000'],
+  ],
+  ['miles that were never earned', { rewardType: CVP3RewardType.Zephyr, cashBackEarned: 12 }, []],
+])('last month beside the plan, for %s', async (_case, earned, figures) => {
+  await renderWithApp(
+    <RewardBenefitModule title="Twice as much" isLoading={false} hasError={false} refetch={jest.fn()} {...earned} />,
+  );
+  for (const figure of figures) expect(screen.getByText(figure)).toBeOnTheScreen();
+  expect(screen.queryAllByText('2X')).toHaveLength(figures.length ? 1 : 0);
+});
