@@ -1,6 +1,6 @@
 import { expect } from 'playwright/test';
 import { CAST } from '../../bank/customer/cast.ts';
-import { button, see } from '../support/controls.ts';
+import { button, press, see } from '../support/controls.ts';
 import { journey } from '../support/phone.ts';
 
 journey(
@@ -70,5 +70,40 @@ journey(
     await button(page, 'Done').click();
 
     await expect(page.getByTestId('LumenMembershipInfoCard')).toContainText(membershipId);
+  },
+);
+
+journey('Ada links the Lumen membership that she has', { customer: 'ada' }, async (phone) => {
+  const { page } = phone;
+  await phone.open('LumenEntry');
+  await page.getByTestId('LumenNonMemberInfoCard').click();
+  await button(page, 'Continue').click();
+  await button(page, 'Allow and continue').click();
+  await button(page, 'I agree').click();
+  await see(page, '•••• 0127');
+  await expect(page.getByText('880100127')).toBeHidden();
+  await button(page, 'Link this membership').click();
+  await see(page, 'Lumen is linked');
+  await button(page, 'Done').click();
+  await expect(page.getByTestId('LumenMembershipInfoCard')).toContainText('880100127');
+});
+
+journey(
+  'Henry applies for credit to collect miles, and links Zephyr next',
+  { customer: 'henry', clock: true },
+  async (phone) => {
+    const { page } = phone;
+    await phone.open('ZephyrEntry');
+    await page.getByTestId('ZephyrEntryWithoutAccount').waitFor();
+    await page.getByRole('button').last().click();
+    await press(page, 'Apply now');
+    await page.getByRole('textbox', { name: 'Monthly income' }).fill('8000');
+    await page.getByRole('checkbox', { name: /I accept the key facts/ }).click();
+    await page.getByText('may check my record').click();
+    await button(page, 'Submit application').click();
+    await phone.passTimeUntil(page.getByText('Your credit limit is 16,000.00 HKD.').filter({ visible: true }).first());
+    await press(page, 'Link my Zephyr membership');
+    await button(page, 'Link membership').click();
+    await see(page, 'Membership number');
   },
 );

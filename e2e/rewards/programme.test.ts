@@ -1,9 +1,11 @@
 import { expect } from 'playwright/test';
 import { mainAccountOf } from '../../bank/accounts/accounts.ts';
-import { balanceOf } from '../../bank/activities/ledger.ts';
+import { BankAccounts, balanceOf, post } from '../../bank/activities/ledger.ts';
 import { CAST } from '../../bank/customer/cast.ts';
 import { button, press, see } from '../support/controls.ts';
+import { openFromDrawer } from '../support/drawer.ts';
 import { journey } from '../support/phone.ts';
+import { logIn } from '../support/signIn.ts';
 
 journey('a change of programme whose answer is lost costs its fee once', { customer: 'ada' }, async (phone) => {
   const { page, practice, bank } = phone;
@@ -29,6 +31,12 @@ journey('a member turns the dark look on and uses one coffee voucher', { custome
   await press(page, 'KivPlus benefits');
   await page.getByRole('switch', { name: 'KivPlus look' }).click();
   await expect(page.getByRole('switch', { name: 'KivPlus look' })).toBeChecked();
+  await button(page, 'Close').click();
+  await openFromDrawer(page, 'Log out');
+  await logIn(phone);
+  await page.getByTestId('DashboardReady').waitFor();
+  await press(page, 'KivPlus benefits');
+  await expect(page.getByRole('switch', { name: 'KivPlus look' })).toBeChecked();
 
   await phone.open('DiscoverFeatured', { featuredPostMetadata: { slug: 'KIV_PLUS_COFFEE_VOUCHER' } });
   await press(page, 'Show my voucher');
@@ -37,3 +45,37 @@ journey('a member turns the dark look on and uses one coffee voucher', { custome
   await expect(button(page, 'Mark as used')).toBeHidden();
   expect(phone.bank.state.loyaltyVouchers.filter(({ status }) => status === 'REDEEMED')).toHaveLength(2);
 });
+
+journey(
+  'Grace links Zephyr on her way to the miles, and without the money for the fee she cannot leave them',
+  { customer: 'grace', expectedErrors: /ERR_CVP_002/ },
+  async (phone) => {
+    const { page, bank } = phone;
+    const { id } = CAST.grace;
+    await phone.open('CVP3Selection', {});
+    await page.getByRole('radio', { name: /Zephyr miles/ }).click();
+    await page.getByText('Link my Zephyr membership').click();
+    await page.getByLabel('Membership number').fill('1700550707');
+    await page.getByLabel('Family name').fill('Ho');
+    await press(page, 'Next');
+    await press(page, 'I agree');
+    await press(page, 'Confirm');
+    await press(page, 'Done');
+    await expect(page.getByRole('radio', { name: /Zephyr miles/ })).toBeChecked();
+    await press(page, 'Continue');
+    await press(page, 'Confirm');
+    await see(page, 'From now on your card earns Zephyr miles');
+    await press(page, 'Done');
+
+    const account = mainAccountOf(bank, id).id;
+    const left = balanceOf(bank, account, 'HKD').minus('99.99').toFixed();
+    post(bank, { from: account, to: BankAccounts.merchants, unit: 'HKD', amount: left });
+    await phone.open('CVP3Selection', {});
+    await page.getByRole('radio', { name: /Cashback/ }).click();
+    await press(page, 'Continue');
+    await press(page, 'Confirm');
+    await see(page, 'Not enough money for the fee');
+    expect(balanceOf(bank, account, 'HKD').toFixed()).toBe('99.99');
+    expect(bank.state.memberships[id]?.programme).toBe('ZEPHYR');
+  },
+);

@@ -92,9 +92,14 @@ export function UnlimitedCashbackDetail() {
             {t(`cards.cvp.unlimited.${state}.description`, figures)}
           </Text>
         </View>
-        <TextLink text={t('cards.cvp.unlimited.merchants')} onPress={navigateToSpendingBenefit} />
-        <TextLink text={t('cards.cvp.unlimited.how')} onPress={how.show} />
         <TextLink
+          type="Label1MediumBrand"
+          text={t('cards.cvp.unlimited.merchants')}
+          onPress={navigateToSpendingBenefit}
+        />
+        <TextLink type="Label1MediumBrand" text={t('cards.cvp.unlimited.how')} onPress={how.show} />
+        <TextLink
+          type="Label1MediumBrand"
           text={t('cards.cvp.unlimitedIntro.open')}
           onPress={() => NavigationService.navigateWithParams(Routes.UnlimitedCashbackIntro)}
         />

@@ -11,6 +11,7 @@ import { Icon } from '#/designKit/icon/Icon';
 import { IconButton } from '#/designKit/iconButton/IconButton';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
+import { GroundContext } from '#/designKit/styleThemes/ground';
 import { GradientText } from '#/designKit/text/GradientText';
 import { Text } from '#/designKit/text/Text';
 import { getImage } from '#/designKit/theme/getImage';
@@ -105,7 +106,9 @@ export function RewardBenefitModule({
         </View>
         <View style={styles.arrow}>
           <View style={[styles.badge, !isCashback && styles.miles]}>
-            <Text type={isCashback ? 'Label1BoldBlack' : 'Label1BoldWhite'}>2X</Text>
+            <GroundContext value="light">
+              <Text type={isCashback ? 'Label1BoldBlack' : 'Label1BoldWhite'}>2X</Text>
+            </GroundContext>
           </View>
           <Icon name="chevronForward" size={20} color={isCashback ? Colors.KivPlus.kivPlus : ColorsHex.BLUE_ON_DARK} />
         </View>

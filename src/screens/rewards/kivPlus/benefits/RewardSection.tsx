@@ -12,6 +12,7 @@ import { GradientView } from '#/designKit/gradientView/GradientView';
 import { Icon } from '#/designKit/icon/Icon';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { Markdown } from '#/designKit/markdown/Markdown';
+import { GroundContext } from '#/designKit/styleThemes/ground';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
@@ -126,7 +127,9 @@ function SelectedWrapper({ label, children }: { label?: string; children: ReactN
   return (
     <View>
       <GradientView colors={Gradients.KivPlus.Stroke} style={styles.selectedPill}>
-        <Text type="Label2MediumBlack">{label}</Text>
+        <GroundContext value="light">
+          <Text type="Label2MediumBlack">{label}</Text>
+        </GroundContext>
       </GradientView>
       <GradientBorderCard gradient="kivPlusStroke" direction="topToBottom" borderRadius="ml">
         {children}
