@@ -16,15 +16,15 @@ test.each([
 });
 
 test.each([
-  [100, 100, ['100.00 HKD'], undefined],
-  [100, 50, ['100.00 HKD', '50.00 HKD'], 'line-through'],
-  [100, 0, ['100.00 HKD', 'Free'], 'line-through'],
-  [0, 0, ['0.00 HKD', 'Free'], undefined],
-])('a fee of %s of which %s is charged', async (originalFee, chargingFee, texts, textDecorationLine) => {
+  [100, 100, ['100.00 HKD'], false],
+  [100, 50, ['100.00 HKD', '50.00 HKD'], true],
+  [100, 0, ['100.00 HKD', 'Free'], true],
+  [0, 0, ['0.00 HKD', 'Free'], false],
+])('a fee of %s of which %s is charged', async (originalFee, chargingFee, texts, isStruck) => {
   await renderWithApp(<CVPSwitchingFee originalFee={originalFee} chargingFee={chargingFee} />);
   const shown = screen.getAllByText(/./);
   expect(shown.map(({ children }) => children.join('').replaceAll('\u00a0', ' '))).toEqual(texts);
-  expect(shown[0]).toHaveStyle({ textDecorationLine });
+  expect(shown[0]).toHaveStyle({ textDecorationLine: isStruck ? 'line-through' : undefined });
 });
 
 test('a finished choice closes first and then ends the flow, once', async () => {
