@@ -88,7 +88,7 @@ export function UnlimitedCashbackSpendingBenefit() {
   const t = useTranslation();
   const dates = useDayjsi18n();
   const month = dates.getLocalisedFormat('fullMonth', useHongKongToday());
-  const { amount, isLoading, hasError } = useEarnedThisMonth('Cashback');
+  const earned = useEarnedThisMonth('Cashback');
 
   return (
     <>
@@ -106,7 +106,7 @@ export function UnlimitedCashbackSpendingBenefit() {
         <View style={styles.main}>
           <LimitedMerchantListSection />
           <UnlimitedMerchantListSection />
-          {!isLoading && !hasError && <EarnedSection earnedCashback={amount} earnedIn={month} />}
+          {earned !== undefined && <EarnedSection earnedCashback={earned} earnedIn={month} />}
         </View>
       </ScrollView>
     </>

@@ -6,6 +6,8 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
+import { Colors } from '#/designKit/colors/Colors';
+import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
 import { Gradients } from '#/designKit/colors/Gradients';
 import { GradientView } from '#/designKit/gradientView/GradientView';
 import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicStyleSheet';
@@ -129,7 +131,13 @@ const useSizes = createDynamicStyleSheet(({ width }) => {
   const cardWidth = (width - 2 * Spacings.L) / 3;
   return {
     card: { width: cardWidth, height: cardWidth * CARD_RATIO },
-    frame: { marginTop: Spacings.M, marginBottom: (-cardWidth * CARD_RATIO) / 8 },
+    frame: {
+      marginTop: Spacings.M,
+      marginBottom: (-cardWidth * CARD_RATIO) / 8,
+      borderRadius: Spacings.S,
+      overflow: 'hidden',
+      boxShadow: `6px 3px 2px ${colorOfOpacity(Colors.Primary.black, 0.4)}`,
+    },
   };
 });
 

@@ -12,7 +12,7 @@ import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useEarnedThisMonth } from './useEarnedThisMonth';
 
-type Props = { earnedReward: number; isCashbackReward: boolean };
+type Props = { earnedReward: number | undefined; isCashbackReward: boolean };
 
 export function EarnMoney({ earnedReward, isCashbackReward }: Props) {
   const t = useTranslation();
@@ -27,7 +27,7 @@ export function EarnMoney({ earnedReward, isCashbackReward }: Props) {
         <View style={styles.miles}>
           <Icon name="Zephyr" size={18} color={ColorsHex.ZEPHYR} />
           <Text type="H3BoldBlack" textAlign="center" hasTabularFigures>
-            {miles.isLoading || miles.hasError ? '--' : formatDecimal(miles.amount, 0)}
+            {miles === undefined ? '--' : formatDecimal(miles, 0)}
           </Text>
         </View>
       )}

@@ -20,13 +20,13 @@ export function useRewardContent({ programs }: CvpProgramDataQuery['cvpProgramDa
   return {
     headline: isCashback ? `${rate}%` : String(rate),
     caption: t(`cards.cvp3.spendingReward.earns.${isCashback ? 'cashback' : 'zephyr'}`),
-    earnedCashback: cashback.amount,
+    earnedCashback: cashback,
     cashbackDescription:
-      cashback.isLoading || cashback.hasError
+      cashback === undefined
         ? undefined
         : t('cards.cvp3.spendingReward.detail.cashback.description', {
             month,
-            amount: amountWithCurrency(cashback.amount, 'HKD'),
+            amount: amountWithCurrency(cashback, 'HKD'),
           }),
   };
 }
