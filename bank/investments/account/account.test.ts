@@ -45,6 +45,9 @@ test('who has withdrawn their consent, lives abroad or has enabled too little ma
   assert.equal(outcome('frankie', buy('ABC.N')), 'ok');
   assert.equal(outcome('frankie', buy('BTCUSD.DA')), 'ok');
 
+  const unread = ENABLE.replace('["risk"]', '[]');
+  assert.equal(await as('frankie').errorCode(unread, { products: ['DERIVATIVES'] }), 'UNKNOWN_ERROR');
+
   await practice.scenario('ada', 'lives-abroad');
   const { enableInvestmentProducts } = await as('ada').read(ENABLE, { products: ['CRYPTO_ETF'] });
   assert.deepEqual(enableInvestmentProducts, [{ product: 'CRYPTO_ETF', state: 'INELIGIBLE' }]);

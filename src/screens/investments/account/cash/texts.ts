@@ -22,11 +22,11 @@ const texts = defineTexts({
   'investments.cashAccountDetails.menu.moveToUsd': { en: 'Move USD out to another account', zh: '將美元轉至其他戶口' },
   'investments.cashAccountDetails.menu.exchangeFrom': {
     en: 'Exchange another currency into {currency}',
-    zh: '將其他貨幣兌換為{currency}',
+    zh: '將其他貨幣兌換為 {currency}',
   },
   'investments.cashAccountDetails.menu.exchangeTo': {
     en: 'Exchange {currency} into another currency',
-    zh: '將{currency}兌換為其他貨幣',
+    zh: '將 {currency} 兌換為其他貨幣',
   },
   'investments.cashAccountDetails.blocked': {
     en: 'Your investment account cannot take money at the moment. You can still move money out.',

@@ -70,11 +70,11 @@ function Confirmation({ onActivated }: { onActivated: () => void }) {
         <View style={styles.declarations}>
           <InvestmentInfoBlock
             iconName="user"
-            description={t('investments.activateUsTrading.confirmation.beneficialOwner')}
+            title={t('investments.activateUsTrading.confirmation.beneficialOwner')}
           />
           <InvestmentInfoBlock
             iconName="statement"
-            description={t('investments.activateUsTrading.confirmation.notUsPerson')}
+            title={t('investments.activateUsTrading.confirmation.notUsPerson')}
           />
         </View>
         <Checkbox

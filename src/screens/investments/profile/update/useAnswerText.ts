@@ -38,7 +38,7 @@ export function useAnswerText() {
         return floatToPercent(Number(answer) / 100);
       case Q.TotalNetAssets:
       case Q.TotalNetWorth:
-        return amountWithCurrency(Number(answer), CurrencyCode.HKD);
+        return amountWithCurrency(Number(answer), CurrencyCode.HKD, 0);
     }
     const short = SHORT_ANSWERS[question]?.[answer];
     if (short) return t(short);
