@@ -33,6 +33,7 @@ export const InvestmentGqlErrorCodes = {
   educationBlocksProduct: 'ERR_IAMS_146',
   objectiveBlocksProduct: 'ERR_IAMS_147',
   accountNotEmpty: 'ERR_IAMS_148',
+  answerLocked: 'ERR_IAMS_149',
 } as const;
 export type InvestmentGqlErrorCodes = (typeof InvestmentGqlErrorCodes)[keyof typeof InvestmentGqlErrorCodes];
 
@@ -83,4 +84,5 @@ export const InvestmentGqlErrors: TErrorsMap<InvestmentGqlErrorCodes> = {
   [InvestmentGqlErrorCodes.educationBlocksProduct]: textsOf(InvestmentGqlErrorCodes.educationBlocksProduct),
   [InvestmentGqlErrorCodes.objectiveBlocksProduct]: textsOf(InvestmentGqlErrorCodes.objectiveBlocksProduct),
   [InvestmentGqlErrorCodes.accountNotEmpty]: textsOf(InvestmentGqlErrorCodes.accountNotEmpty),
+  [InvestmentGqlErrorCodes.answerLocked]: textsOf(InvestmentGqlErrorCodes.answerLocked),
 };

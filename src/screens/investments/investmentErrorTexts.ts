@@ -144,6 +144,11 @@ const texts = defineTexts({
     en: 'Sell what you hold, let open orders end and move your cash out. Then close the account.',
     zh: '請先賣出持倉、待未完成指示完結並轉出現金，然後再取消戶口。',
   },
+  'investments.errors.ERR_IAMS_149.title': { en: 'Too early for a change', zh: '暫時未能更改' },
+  'investments.errors.ERR_IAMS_149.description': {
+    en: 'You changed this answer less than 30 days ago. Please try again later.',
+    zh: '你在 30 天內曾更改此答案，請稍後再試。',
+  },
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -1,49 +1,37 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useBackHandler } from '#/core/navigation/useBackHandler';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-import { useTranslation } from '#/core/texts/useTranslation';
+import type { AppThunk } from '#/core/state/types';
 import { Colors } from '#/designKit/colors/Colors';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import { BackButtonProps } from '#/designKit/topNavBar/slots';
-import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { investmentsSignupOrder } from '#/store/investments/signupSteps';
+import { getInvestmentAccount } from '#/store/investments/accountState';
+import { InvestmentsSignupState } from '#/store/investments/signupSteps';
 import { useTrackInvestmentView } from '../common/useTrackInvestmentView';
-import { gotoPreviousPage } from './flow/movement';
+import { getDevicePosition } from './flow/getDevicePosition';
 import { exitSignupFlow, initializeOnboarding } from './flow/signupActions';
-import { useSignupMoreMenu } from './signupMenus';
+import { SignupBar } from './SignupBar';
 import { renderCurrentInput, STATE_SCREEN_MAPPING } from './signupPages';
 import { InvestmentsTravelRecordUploadFlowScreen } from './travelRecord/InvestmentsTravelRecordUploadFlowScreen';
-import './texts';
 
 function SignupPages() {
-  const t = useTranslation();
-  const dispatch = useTypedDispatch();
-  const { currentState, isLoading } = useTypedSelector((state) => state.investments.signup);
-  const { showMoreMenu, moreMenuModalComponent } = useSignupMoreMenu(currentState);
+  const currentState = useTypedSelector((state) => state.investments.signup.currentState);
   useTrackInvestmentView(currentState ? STATE_SCREEN_MAPPING[currentState] : '');
-
-  function goBack() {
-    if (!isLoading && !dispatch(gotoPreviousPage())) void dispatch(exitSignupFlow());
-  }
-  useBackHandler({ backHandler: goBack });
 
   return (
     <View style={styles.screen}>
-      <TopNavBar
-        leftComponent={{ ...BackButtonProps, onPress: goBack }}
-        centerComponent={t('investments.onboarding.title')}
-        rightComponent={{ icon: 'moreHz', onPress: showMoreMenu }}
-        progress={
-          currentState ? (investmentsSignupOrder.indexOf(currentState) + 1) / investmentsSignupOrder.length : undefined
-        }
-      />
+      {/* That page can make way for another, its bar included. */}
+      {currentState !== InvestmentsSignupState.E_SIGNATURE && <SignupBar />}
       {renderCurrentInput(currentState)}
-      {moreMenuModalComponent}
     </View>
   );
 }
+
+/** The bank begins no form for a customer who has an account by now, perhaps from another phone. */
+const isFormMissing = (): AppThunk<boolean> => (_, getState) => {
+  const { onboardingFormId, isLoading } = getState().investments.signup;
+  return !onboardingFormId && !isLoading;
+};
 
 /** Whoever opens it may have begun or resumed the form already. */
 export function InvestmentsSignupScreen() {
@@ -53,7 +41,15 @@ export function InvestmentsSignupScreen() {
 
   async function begin() {
     setHasFailed(false);
-    await dispatch(initializeOnboarding()).catch(() => setHasFailed(true));
+    try {
+      await dispatch(initializeOnboarding(getDevicePosition()));
+      if (dispatch(isFormMissing())) {
+        await dispatch(exitSignupFlow());
+        await dispatch(getInvestmentAccount());
+      }
+    } catch {
+      setHasFailed(true);
+    }
   }
   const beginOnce = useEffectEvent(() => {
     if (!onboardingFormId) void begin();

@@ -4,10 +4,6 @@ const texts = defineTexts({
   'investments.onboarding.title': { en: 'Investment account', zh: '投資戶口' },
   'common.moreMenu.cta.documents': { en: 'Documents', zh: '文件' },
   'investments.onboarding.menu.quit': { en: 'Finish later', zh: '稍後再完成' },
-  'investments.onboarding.error': {
-    en: 'Your answer couldn’t be saved. Please try again.',
-    zh: '未能儲存你的答案，請再試一次。',
-  },
 
   'investments.onboarding.background.title': { en: 'About you as an investor', zh: '你的投資背景' },
   'investments.onboarding.investmentProductValidationModal.title': {

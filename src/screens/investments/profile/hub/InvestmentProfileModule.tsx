@@ -8,6 +8,7 @@ import { NoteCard } from '#/designKit/insightsBox/NoteCard';
 import { KeyValueField } from '#/designKit/keyValueField/KeyValueField';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
 import type { InvestmentProfileQuestionAnswerMap } from '../questions/questionAnswerMap';
 import { deserializeMaxLossPercentage } from '../update/maxLossPercentage';
 import { UPDATABLE_QUESTIONS } from '../update/questionOrder';
@@ -77,4 +78,4 @@ export function InvestmentProfileModule({
   );
 }
 
-const styles = StyleSheet.create({ note: { marginHorizontal: 0 } });
+const styles = StyleSheet.create({ note: { marginHorizontal: 0, marginBottom: Spacings.S } });

@@ -17,7 +17,10 @@ export const checkHasAnswerChange = (previous: Answered | null | undefined, next
   next.answer !== previous?.answer || next.version !== previous?.version;
 
 export function prefillAnswers(questions: readonly Q[], stored: InvestmentProfileQuestionAnswerMap): EditedAnswers {
-  const answers: EditedAnswers = {};
+  // The field for this share shows 0 from the start, and for most customers that is the answer.
+  const answers: EditedAnswers = questions.includes(Q.InvestmentPercentageInDigitalAssets)
+    ? { [Q.InvestmentPercentageInDigitalAssets]: 0 }
+    : {};
   for (const question of questions) {
     const entry = stored[question];
     if (!entry) continue;

@@ -19,11 +19,6 @@ const texts = defineTexts({
     en: 'We couldn’t save your answers. Please try again.',
     zh: '未能儲存你的答案，請再試一次。',
   },
-  'investments.profile.updateFlow.locked.title': { en: 'Too early for a change', zh: '暫時未能更改' },
-  'investments.profile.updateFlow.locked.description': {
-    en: 'You changed this answer less than 30 days ago. Please try again later.',
-    zh: '你在 30 天內曾更改此答案，請稍後再試。',
-  },
 });
 
 declare module '#/core/texts/defineTexts' {

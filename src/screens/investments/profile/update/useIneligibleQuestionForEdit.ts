@@ -5,7 +5,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { getVersionedQuestionAnswerTranslation } from '../questions/getVersionedQuestionAnswerTranslation';
 import type { InvestmentProfileQuestionAnswerMap } from '../questions/questionAnswerMap';
 import { useInvestmentAccountProfileQuestionUpdatePermissionsLazyQuery } from './profileUpdate.generated';
-import './texts';
+import '../../investmentErrorTexts';
 
 /** Whether questions may be answered anew today, and the alert for those that may not. */
 export function useIneligibleQuestionForEdit(questionAnswerMap: InvestmentProfileQuestionAnswerMap) {
@@ -22,8 +22,8 @@ export function useIneligibleQuestionForEdit(questionAnswerMap: InvestmentProfil
     const version = questionAnswerMap[question]?.version;
     const reason = getVersionedQuestionAnswerTranslation({ question, version }, flags)?.restrictedInfo;
     openErrorAlert({
-      title: t('investments.profile.updateFlow.locked.title'),
-      description: t(reason ?? 'investments.profile.updateFlow.locked.description'),
+      title: t('investments.errors.ERR_IAMS_149.title'),
+      description: t(reason ?? 'investments.errors.ERR_IAMS_149.description'),
     });
   }
 

@@ -1,3 +1,4 @@
+import { ErrorService } from '#/core/errors/ErrorService';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { useAllCustomerFeatureFlags } from '#/core/flags/useAllCustomerFeatureFlags';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
@@ -12,6 +13,7 @@ import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { getInvestmentPermissions } from '#/store/investments/accountState';
 import { useInvestmentProductEligibilityListQuery } from '../../common/eligibility/useInvestmentProductEligibilityList';
+import { InvestmentGqlErrorCodes } from '../../InvestmentErrors';
 import { useSupportedProductEligibilityFilter } from '../eligibility/productEligibility';
 import { InvestmentAccountProfileQuestionAnswersDocument } from '../questions/profileAnswers.generated';
 import { type EditedAnswers, toAnswerInput } from './answerChanges';
@@ -65,7 +67,12 @@ export function useInvestmentProfileQuestionUpdateSubmission({ originRoute }: { 
   const onSubmitRequest = (questions: readonly Q[], answers: EditedAnswers) =>
     submit({ questions, answers }).catch((error) => {
       logFailure(error);
-      openErrorAlert({ description: t('investments.profile.updateFlow.failed') });
+      const { answerLocked } = InvestmentGqlErrorCodes;
+      openErrorAlert(
+        ErrorService.getErrorCode(error) === answerLocked
+          ? { errorCodeToTranslate: answerLocked }
+          : { description: t('investments.profile.updateFlow.failed') },
+      );
     });
 
   return { onSubmitRequest, isSubmitting, errorAlert };

@@ -9,7 +9,7 @@ import { getInvestmentPermissions } from '#/store/investments/accountState';
 import { GetCustomerInvestmentAccountDocument } from '#/store/investments/investmentAccount.generated';
 import { setAccountId, setAccountStatus, setUsTrading } from '#/store/investments/investmentsSlice';
 import { setAcknowledgedRejection, setIsContinueOnboardingForm } from '#/store/investments/signupState';
-import type { DevicePosition } from '../flow/signupActions';
+import type { DevicePosition } from '../flow/getDevicePosition';
 import {
   CreateInvestmentAccountV3Document,
   type CreateInvestmentAccountV3Mutation,

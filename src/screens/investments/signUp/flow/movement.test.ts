@@ -1,8 +1,9 @@
-import { setGlobalFeatureFlags } from '#/core/state/appSlice';
+import { setCurrentSwitchRoute, setGlobalFeatureFlags } from '#/core/state/appSlice';
 import { setShowMcvOnboardWaitingScreen } from '#/core/state/authSlice';
 import type { AppStore } from '#/core/state/types';
 import { setSignupState } from '#/store/investments/signupState';
 import type { InvestmentsSignupState } from '#/store/investments/signupSteps';
+import { setOnboardingIdDocumentType } from '#/store/onboarding/onboardingSlice';
 import { createTestStore } from '#testing/createTestStore';
 import {
   continueToNextStateWithoutSideEffects,
@@ -32,6 +33,18 @@ test.each<[from: InvestmentsSignupState, isWaiting: boolean, to: InvestmentsSign
   if (isWaiting) wait(store);
   store.dispatch(setSignupState(from));
   expect(store.dispatch(getNextPageId())).toBe(to);
+});
+
+test('a mainland applicant under review makes the declaration, and waits for the bank account before signing', () => {
+  const store = createTestStore();
+  store.dispatch(setGlobalFeatureFlags({ mcv_onboarding_invest: { enabled: true } }));
+  store.dispatch(setCurrentSwitchRoute('OnboardingUnderReviewScreen'));
+  store.dispatch(setOnboardingIdDocumentType('CNID'));
+  store.dispatch(setSignupState('CURRENT_COMPANY'));
+  store.dispatch(continueToNextStateWithoutSideEffects());
+  expect(signupOf(store).currentState).toBe('CHINESE_MAINLAND_DECLARATION');
+  store.dispatch(setSignupState('W8BEN'));
+  expect(store.dispatch(getNextPageId())).toBe('LOADING_CUSTOMER_DATA');
 });
 
 test.each([

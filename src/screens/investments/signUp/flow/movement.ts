@@ -1,6 +1,7 @@
 import { isGlobalFeatureFlagEnabled } from '#/core/flags/isGlobalFeatureFlagEnabled';
 import { IdDocumentType } from '#/core/graphql/schema.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
+import { SwitchRoutes } from '#/core/navigation/routes';
 import type { AppThunk, RootState } from '#/core/state/types';
 import { setIsInConfirmation, setSignupHistory, setSignupState } from '#/store/investments/signupState';
 import {
@@ -13,12 +14,16 @@ import {
 const { LOADING_CUSTOMER_DATA, CHINESE_MAINLAND_DECLARATION, CONFIRMATION } = InvestmentsSignupState;
 
 /** The application is filled in while the bank account is still being opened. */
-export const isInWaitingMode = (state: RootState): boolean =>
-  state.auth.showMcvOnboardWaitingScreen && isGlobalFeatureFlagEnabled(state, 'mcv_onboarding_invest');
+export const isInWaitingMode = (state: RootState): boolean => {
+  const { auth, app } = state;
+  const isWaiting =
+    auth.showMcvOnboardWaitingScreen || app.currentSwitchRoute === SwitchRoutes.OnboardingUnderReviewScreen;
+  return isWaiting && isGlobalFeatureFlagEnabled(state, 'mcv_onboarding_invest');
+};
 
 /** Of an applicant, only the application says which card they hold. */
-export const holdsMainlandCard = (state: RootState): boolean =>
-  state.customer.isCnidHolder || (isInWaitingMode(state) && state.onboarding.idDocumentType === IdDocumentType.Cnid);
+const holdsMainlandCard = (state: RootState): boolean =>
+  state.customer.isCnidHolder || state.onboarding.idDocumentType === IdDocumentType.Cnid;
 
 /** Only holders of a mainland identity card declare that they have no Hong Kong one. */
 const isAsked = (state: RootState) => (page: InvestmentsSignupState) =>

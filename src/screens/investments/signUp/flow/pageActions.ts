@@ -57,7 +57,10 @@ const sendAnswers =
     });
   };
 
-/** The page's own save has these answers, too, so their failure holds nobody up. */
+/**
+ * The page's own save has these answers, too, so their failure holds nobody up. They come after it: their page to
+ * resume at must not lead past a page that was never saved.
+ */
 const sendAnswersAside =
   (...batch: Parameters<typeof sendAnswers>): AppThunk =>
   (dispatch) =>
@@ -83,7 +86,6 @@ export const setInvestmentBackground =
     dispatch(
       whileLoading(async () => {
         const nextPageId = dispatch(getPageIdToSave()) ?? '';
-        dispatch(sendAnswersAside(onboardingFormId, { [Q.InvestmentObjective]: objective }, nextPageId));
         await apolloClient.mutate({
           mutation: SetInvestmentBackgroundDocument,
           variables: {
@@ -96,6 +98,7 @@ export const setInvestmentBackground =
             },
           },
         });
+        dispatch(sendAnswersAside(onboardingFormId, { [Q.InvestmentObjective]: objective }, nextPageId));
         dispatch(leavePage());
       }),
     );
@@ -115,11 +118,11 @@ export const setFinancialSituation =
         const { Yes, No } = InvestmentAccountOnboardingAnswer;
         const { InvestmentAsAdditionalSource } = InvestmentFinancialSituationCashNeeds;
         const answer = cashNeeds === InvestmentAsAdditionalSource ? Yes : No;
-        dispatch(sendAnswersAside(onboardingFormId, { [Q.Liquidity]: answer }, nextPageId));
         await apolloClient.mutate({
           mutation: SetInvestmentFinancialSituationDocument,
           variables: { input: { nextPageId, cashNeeds } },
         });
+        dispatch(sendAnswersAside(onboardingFormId, { [Q.Liquidity]: answer }, nextPageId));
         dispatch(leavePage());
       }),
     );

@@ -18,6 +18,7 @@ import {
   setSignupIsLoading,
 } from '#/store/investments/signupState';
 import { getShouldShowTravelRecordUploadFlow } from '../travelRecord/getShouldShowTravelRecordUploadFlow';
+import type { DevicePosition } from './getDevicePosition';
 import { resumeOnboarding } from './movement';
 import {
   AcknowledgeInvestmentAccountOnboardingDocument,
@@ -25,19 +26,17 @@ import {
   SetInvestmentTermsAndConditionsVersionDocument,
 } from './signup.generated';
 
-/** Where the phone is. Only whether it says so honestly is of interest here. */
-export type DevicePosition = { mocked?: boolean };
-
 /** Begins the application, or goes on where the customer left it. */
 export const initializeOnboarding =
-  (position?: DevicePosition): AppThunk<Promise<void>> =>
+  (position?: DevicePosition | Promise<DevicePosition | undefined>): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (getState().investments.signup.isLoading) return;
     dispatch(setSignupIsLoading(true));
     try {
+      const isGpsMocked = (await position)?.mocked;
       const { data } = await apolloClient.mutate({
         mutation: InitInvestmentOnboardingFormDocument,
-        variables: { input: { isGpsMocked: position?.mocked } },
+        variables: { input: { isGpsMocked } },
       });
       const form = data?.initInvestmentOnboardingForm;
       if (!form) return;

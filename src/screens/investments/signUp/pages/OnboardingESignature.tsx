@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SignaturePad } from '#/components/signaturePad/SignaturePad';
 import type { Stroke } from '#/components/signaturePad/strokes';
@@ -17,7 +17,9 @@ import { InvestmentUserInputTemplate } from '../../profile/inputs/InvestmentUser
 import { createInvestmentAccount, investmentAccountCreated } from '../account/createInvestmentAccount';
 import { getBase64Signature } from '../account/getBase64Signature';
 import { InvestmentHandledGqlErrorCodes } from '../account/InvestmentAccountErrorCodes';
+import { type DevicePosition, getDevicePosition } from '../flow/getDevicePosition';
 import { exitSignupFlow } from '../flow/signupActions';
+import { SignupBar } from '../SignupBar';
 import '../texts';
 
 function reasonOf({ additionalData }: AppError) {
@@ -32,6 +34,8 @@ export function OnboardingESignature() {
   const { onboardingFormId, ...signup } = useTypedSelector((state) => state.investments.signup);
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const [strokes, setStrokes] = useState<readonly Stroke[]>([]);
+  const [position, setPosition] = useState<DevicePosition>();
+  useEffect(() => void getDevicePosition().then(setPosition), []);
 
   const submission = useSubmission(createInvestmentAccount, {
     onDone(account) {
@@ -58,12 +62,14 @@ export function OnboardingESignature() {
       checkboxUtiliseDepositInfo: signup.checkboxUtiliseDepositInfo,
       onboardingFormId,
       esignature: getBase64Signature(strokes),
+      position,
     });
   }
   const isEmpty = strokes.length === 0;
 
   return (
     <SubmissionFrame submission={submission} onLeave={() => dispatch(exitSignupFlow())}>
+      <SignupBar />
       <InvestmentUserInputTemplate
         title={t('investments.onboarding.eSignature.title')}
         primaryBtn={{

@@ -92,6 +92,7 @@ export const financialSituationToLiquidityMap: Record<
 > = { [InvestmentAsAdditionalSource]: Yes, [InvestmentAsMainSource]: No };
 
 export function useFinancialSituation(onboardedData?: OnboardedData) {
+  const t = useTranslation();
   const form = useSavedForm(onboardedData);
   const saved = (onboardedData ?? form)?.personalFinancialInformation?.financialSituationCashNeeds;
   const [chosen, setAnswer] = useState<InvestmentAccountOnboardingAnswer>();
@@ -100,7 +101,12 @@ export function useFinancialSituation(onboardedData?: OnboardedData) {
   const cashNeeds = Object.values(InvestmentFinancialSituationCashNeeds).find(
     (needs) => financialSituationToLiquidityMap[needs] === answer,
   );
-  return { answer, setAnswer, answerDisplay: selectedOption?.title ?? '', cashNeeds };
+  return {
+    answer,
+    setAnswer,
+    answerDisplay: answer ? (selectedOption?.title ?? t('investments.unknown')) : '',
+    cashNeeds,
+  };
 }
 
 type YesOrNo = 'true' | 'false';
