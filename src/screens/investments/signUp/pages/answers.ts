@@ -1,3 +1,4 @@
+import '#/screens/investments/common/texts';
 import { useState } from 'react';
 import {
   InvestmentAccountOnboardingAnswer,
