@@ -78,5 +78,27 @@ test('who works for a licensed firm waits for the employer’s consent, and a ma
   assert.equal(pending.status, 'PENDING');
   assert.equal(accountsOf(bank, CAST.ben.id, 'investmentCash').length, 0);
 
-  assert.equal(await as('henry').errorCode(OPEN, await openFor('henry')), 'ERR_IAMS_130');
+  const application = await openFor('henry');
+  assert.equal(await as('henry').errorCode(OPEN, application), 'ERR_IAMS_130');
+  Object.assign(bank.state.investmentForms[CAST.henry.id] ?? {}, { customerDocumentId: 'record' });
+  const { error } = await as('henry').send(OPEN, application);
+  assert.equal(error.additionalData.reason, 'DECLARATION_MISSING');
+});
+
+test('the bank itself refuses whom it may not open an account for', async (t) => {
+  const { as, bank } = await startTestBank(t);
+  const { id } = (await as('ben').read(BEGIN)).initInvestmentOnboardingForm;
+  await as('ben').read(ANSWER, { needs, isSfc: false });
+  const ben = bank.state.customers[CAST.ben.id];
+  assert.ok(ben);
+  const { dateOfBirth } = ben;
+  for (const [reason, change] of [
+    ['CUSTOMER_NOT_ACTIVE', { extendedStatus: 'SUBMITTED' }],
+    ['TOO_OLD', { extendedStatus: 'ACTIVE', dateOfBirth: '1950-01-01' }],
+    ['US_TAXPAYER', { dateOfBirth, usCitizenOrGreenCardHolder: true }],
+  ] as const) {
+    Object.assign(ben, change);
+    const { error } = await as('ben').send(OPEN, { input: signed(id) });
+    assert.equal(error.additionalData.reason, reason);
+  }
 });
