@@ -2,6 +2,7 @@ import { expect } from 'playwright/test';
 import type { Page } from 'playwright-core';
 import { CAST } from '../../bank/customer/cast.ts';
 import { investmentAccountOf } from '../../bank/investments/signUp/investmentAccounts.ts';
+import { uploadTravelRecord } from '../onboarding/answerQuestions.ts';
 import { button, press, see } from '../support/controls.ts';
 import { journey } from '../support/phone.ts';
 
@@ -76,5 +77,34 @@ journey(
 
     await press(page, 'Start investing');
     await expect.poll(() => account()?.acknowledgedOnboarding).toBe(true);
+  },
+);
+
+journey(
+  'Henry from the mainland brings his travel record and two declarations, and cannot turn back while he signs',
+  { customer: 'henry', clock: true },
+  async (phone) => {
+    const { page, practice, bank } = phone;
+    await phone.open('InvestmentsSignupPendingStack');
+    await see(page, 'Upload your travel record');
+    await uploadTravelRecord(phone);
+    await answerQuestions(page);
+
+    await tick(page, /do not hold a Hong Kong identity card/);
+    await expect(button(page, 'Confirm')).toBeDisabled();
+    await tick(page, /comes from outside the Chinese mainland/);
+    await button(page, 'Confirm').click();
+    await see(page, 'Which markets do you want to trade?');
+    await next(page);
+    await agree(page);
+    await press(page, 'Continue to signature');
+    await next(page);
+
+    await sign(page);
+    await practice.addFault({ kind: 'slow', operation: 'CreateInvestmentAccountV3', ms: 2000 });
+    await button(page, 'Open my account').click();
+    await button(page, 'Back').click();
+    await see(page, 'Your investment account is open');
+    expect(investmentAccountOf(bank, CAST.henry.id)?.status).toBe('ACTIVE');
   },
 );
