@@ -6,7 +6,7 @@ import { Divider } from '#/designKit/divider/Divider';
 import { Pill } from '#/designKit/pill/Pill';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { DaysLeftPill } from '#/screens/rewards/campaigns/progress/card/pills';
-import { getDaysCount } from '#/screens/rewards/campaigns/progress/getDaysCount';
+import { getDaysCount, hasEnded } from '#/screens/rewards/campaigns/progress/getDaysCount';
 import { getCommonDiscoverStyles } from '../../blocks/discoverStyles';
 import { PromotionPeriod } from './PromotionPeriod';
 
@@ -35,7 +35,8 @@ export function TopPromotionPeriod({ period, endDate }: Props) {
     );
   }
   const days = getDaysCount(endDate);
-  return endDate && days >= 0 ? (
+  // On the day after the last one the count is still 0.
+  return endDate && days >= 0 && !hasEnded(endDate) ? (
     <DaysLeftPill daysLeft={days} endDay={endDate} />
   ) : (
     <Pill
