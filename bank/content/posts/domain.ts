@@ -154,7 +154,7 @@ export const posts: Domain = {
         const { say, picture, toPost } = editionOf({ bank, origin, locale: asked.locale });
         const published = allPosts(bank).filter(isPublished(bank, asked));
         const toMerchants = (ids: readonly string[]) => {
-          const items = merchantEntries({ bank, origin, locale: asked.locale }, ids);
+          const items = ids.flatMap((id) => merchantEntries({ bank, origin, locale: asked.locale }, [id]));
           return { total: items.length, items };
         };
         const groups = allGroups(bank)

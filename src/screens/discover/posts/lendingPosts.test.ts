@@ -1,0 +1,22 @@
+import { waitFor } from '@testing-library/react-native';
+import { bindAs } from '#testing/bindAs';
+import { withLocalBank } from '#testing/localBank';
+import { renderHookWithApp } from '#testing/renderWithApp';
+import { createPracticeClient } from '../../../../bank/practice/client.ts';
+import { useCreditFeaturedPost } from './lendingPosts';
+
+const bank = withLocalBank();
+
+test.each([
+  ['ben', undefined, true],
+  ['ada', undefined, false],
+  // Her credit line is not seen, which is no reason to offer her another.
+  ['ada', 'CreditAccount', false],
+] as const)('%s, with %s failing, is asked to apply for credit: %s', async (name, operation, isAsked) => {
+  const store = await bindAs(bank, name);
+  if (operation) await createPracticeClient(bank.url).addFault({ kind: 'code', operation });
+  const { result } = await renderHookWithApp(() => useCreditFeaturedPost(), { store });
+  await waitFor(() => expect(result.current.isLoading).toBe(false), { timeout: 10_000 });
+  expect(result.current).toMatchObject({ isEnabled: isAsked, hasError: Boolean(operation) });
+  expect(Boolean(result.current.post)).toBe(isAsked);
+});
