@@ -47,3 +47,41 @@ journey('holdings fold by class and stay folded behind another screen', { custom
   await stock.click();
   await see(page, 'Your position');
 });
+
+journey(
+  'whoever has withdrawn their consent is told so, and can still sell',
+  { customer: 'ada', prepare: ({ practice }) => practice.scenario('ada', 'consent-revoked') },
+  async (phone) => {
+    const { page } = phone;
+    await phone.open('InvestmentsStack');
+    await press(page, 'Buy or sell Marigold Harbour Bank');
+    await expect(button(page, 'Buy')).toBeDisabled();
+    await button(page, 'Sell').click();
+    await see(page, 'Review order');
+
+    await phone.open('InvestmentsStockDetail', { ric: '00005.HK' });
+    await see(page, 'You have withdrawn your consent');
+    await expect(button(page, 'Buy')).toBeDisabled();
+    await expect(button(page, 'Sell')).toBeEnabled();
+  },
+);
+
+journey(
+  'new terms come before investing, until the customer has agreed to them',
+  { customer: 'ada', prepare: ({ practice }) => practice.scenario('ada', 'new-terms') },
+  async ({ page }) => {
+    const openHub = async () => (await findInvestingEntrance(page)).click();
+    await openHub();
+    await see(page, 'Read to the end to continue');
+    await page.getByRole('button', { name: 'Close', exact: true }).filter({ visible: true }).click();
+    await openHub();
+    await see(page, 'Read to the end to continue');
+    await page.mouse.move(195, 400);
+    await page.mouse.wheel(0, 100_000);
+    await button(page, 'I agree').click();
+    await press(page, 'Advance');
+    await button(page, 'Back').click();
+    await see(page, 'My portfolio');
+    await expect(page.getByText('Read to the end to continue')).toBeHidden();
+  },
+);

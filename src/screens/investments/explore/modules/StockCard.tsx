@@ -1,35 +1,22 @@
 import { StyleSheet, View } from 'react-native';
-import { formatCurrency } from '#/components/numbers/money';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
-import { SupportedLanguages } from '#/core/texts/languages';
-import { useLocale } from '#/core/texts/useLocale';
 import { Card } from '#/designKit/card/Card';
 import { Colors } from '#/designKit/colors/Colors';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { DeltaLabel } from '../../common/DeltaLabel';
-import { mapTradingCurrencyToCountry } from '../../common/markets';
-import { getInvestmentPriceSupportedDecimalPlaces } from '../../common/priceDecimalPlaces';
 import { formatStockTitle } from '../../common/stockTitles';
+import { formatListedPrice, useListedStockName } from '../../lists/rows/listedStock';
 import { StockCompanyLogo } from '../../stockOrders/logo/StockCompanyLogo';
 import type { StockRowFragment } from '../explore.generated';
 
 export const STOCK_CARD_WIDTH = 152;
 const STOCK_CARD_HEIGHT = 136;
 
-export function StockCard({
-  ric,
-  ticker,
-  stockNameEn,
-  stockNameZhHk,
-  currency,
-  price,
-  percentageChange,
-}: StockRowFragment) {
-  const isChinese = useLocale() === SupportedLanguages.ZhHant;
-  const decimalPlaces = getInvestmentPriceSupportedDecimalPlaces(mapTradingCurrencyToCountry(currency), price);
+export function StockCard({ ric, ticker, currency, price, percentageChange, ...names }: StockRowFragment) {
+  const getName = useListedStockName();
 
   return (
     <Card
@@ -48,11 +35,11 @@ export function StockCard({
           </View>
         </View>
         <Text type="Label2LightGrey700" numberOfLines={1}>
-          {(isChinese ? stockNameZhHk : stockNameEn) ?? ''}
+          {getName(names)}
         </Text>
         <View style={styles.figures}>
           <Text type="Label1MediumBlack" hasTabularFigures>
-            {formatCurrency(price, currency, undefined, decimalPlaces)}
+            {formatListedPrice(price, currency)}
           </Text>
           <DeltaLabel deltaPercentage={percentageChange ?? undefined} fontType="Label2MediumGrey700" />
         </View>

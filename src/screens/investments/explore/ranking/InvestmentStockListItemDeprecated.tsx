@@ -1,14 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { formatCurrency } from '#/components/numbers/money';
 import { ListItemPressedOverlay } from '#/components/pressableCard/ListItemPressedOverlay';
-import { SupportedLanguages } from '#/core/texts/languages';
-import { useLocale } from '#/core/texts/useLocale';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { DeltaLabel } from '../../common/DeltaLabel';
-import { mapTradingCurrencyToCountry } from '../../common/markets';
-import { getInvestmentPriceSupportedDecimalPlaces } from '../../common/priceDecimalPlaces';
 import { formatStockTitle } from '../../common/stockTitles';
+import { formatListedPrice, useListedStockName } from '../../lists/rows/listedStock';
 import type { StockRowFragment } from '../explore.generated';
 import { LogoCircle } from '../LogoCircle';
 
@@ -17,15 +13,13 @@ type Props = StockRowFragment & { onPress: () => void };
 export function InvestmentStockListItemDeprecated({
   ric,
   ticker,
-  stockNameEn,
-  stockNameZhHk,
   currency,
   price,
   percentageChange,
   onPress,
+  ...names
 }: Props) {
-  const isChinese = useLocale() === SupportedLanguages.ZhHant;
-  const decimalPlaces = getInvestmentPriceSupportedDecimalPlaces(mapTradingCurrencyToCountry(currency), price);
+  const getName = useListedStockName();
 
   return (
     <Pressable role="button" onPress={onPress}>
@@ -37,12 +31,12 @@ export function InvestmentStockListItemDeprecated({
             <View style={styles.names}>
               <Text type="Label1MediumBlack">{formatStockTitle(ric)}</Text>
               <Text type="Label2LightGrey700" numberOfLines={1}>
-                {(isChinese ? stockNameZhHk : stockNameEn) ?? ''}
+                {getName(names)}
               </Text>
             </View>
             <View style={styles.figures}>
               <Text type="Label1MediumBlack" hasTabularFigures>
-                {formatCurrency(price, currency, undefined, decimalPlaces)}
+                {formatListedPrice(price, currency)}
               </Text>
               <DeltaLabel deltaPercentage={percentageChange ?? undefined} fontType="Label2MediumGrey700" />
             </View>

@@ -1,11 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { ListItemPressedOverlay } from '#/components/pressableCard/ListItemPressedOverlay';
-import { SupportedLanguages } from '#/core/texts/languages';
-import { useLocale } from '#/core/texts/useLocale';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { formatStockTitle } from '../../common/stockTitles';
 import type { RecentlyViewedStock } from '../../lists/recent/recentStocksSlice';
+import { useListedStockName } from '../../lists/rows/listedStock';
 
 type Props = {
   ric: string;
@@ -18,7 +17,7 @@ type Props = {
 /** A stock in the search drawer, with its names in both languages for the list of those last viewed. */
 export function StockListItem({ ric, ticker, stockNameEn, stockNameZhHk, onPress }: Props) {
   const names = { stockNameEn: stockNameEn ?? '', stockNameZhHk: stockNameZhHk ?? '' };
-  const isChinese = useLocale() === SupportedLanguages.ZhHant;
+  const getName = useListedStockName();
 
   return (
     <Pressable role="button" onPress={() => onPress({ ticker, ric, ...names })}>
@@ -28,7 +27,7 @@ export function StockListItem({ ric, ticker, stockNameEn, stockNameZhHk, onPress
           <View style={styles.row}>
             <Text type="Label1MediumBlack">{formatStockTitle(ric)}</Text>
             <Text type="Label2LightGrey700" numberOfLines={1}>
-              {isChinese ? names.stockNameZhHk : names.stockNameEn}
+              {getName(names)}
             </Text>
           </View>
         </>

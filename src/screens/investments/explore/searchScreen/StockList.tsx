@@ -1,9 +1,8 @@
 import type { ReactElement } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
-import { SupportedLanguages } from '#/core/texts/languages';
-import { useLocale } from '#/core/texts/useLocale';
 import { Divider } from '#/designKit/divider/Divider';
 import { SAFE_AREA_BOTTOM_PADDING } from '#/designKit/theme/safeArea';
+import { useListedStockName } from '../../lists/rows/listedStock';
 import type { SearchStocksQuery } from '../explore.generated';
 import { type FoundStock, StockListItem } from './StockListItem';
 
@@ -15,18 +14,13 @@ type Props = {
 };
 
 export function StockList({ stocks, onItemPress, header, emptyState }: Props) {
-  const isChinese = useLocale() === SupportedLanguages.ZhHant;
+  const getName = useListedStockName();
   return (
     <FlatList
       data={stocks}
       keyExtractor={({ ric }) => ric}
-      renderItem={({ item: { ric, ticker, stockNameEn, stockNameZhHk } }) => (
-        <StockListItem
-          ric={ric}
-          ticker={ticker}
-          name={(isChinese ? stockNameZhHk : stockNameEn) ?? ''}
-          onPress={onItemPress}
-        />
+      renderItem={({ item }) => (
+        <StockListItem ric={item.ric} ticker={item.ticker} name={getName(item)} onPress={onItemPress} />
       )}
       ItemSeparatorComponent={Separator}
       ListHeaderComponent={header}

@@ -3,13 +3,12 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { formatDecimal } from '#/components/numbers/decimalText';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { ListItemPressedOverlay } from '#/components/pressableCard/ListItemPressedOverlay';
-import { SupportedLanguages } from '#/core/texts/languages';
-import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { DeltaLabel } from '../../common/DeltaLabel';
 import { formatStockTitle } from '../../common/stockTitles';
+import { useListedStockName } from '../rows/listedStock';
 import type { StockHoldingFragment } from './stockHoldings.generated';
 
 const MAX_SHARE_DECIMALS = 4;
@@ -18,8 +17,8 @@ const countDecimals = (quantity: number) => Math.min(MAX_SHARE_DECIMALS, (String
 
 export function StockHoldingRow({ holding, onPress }: { holding: StockHoldingFragment; onPress: () => void }) {
   const t = useTranslation();
-  const isChinese = useLocale() === SupportedLanguages.ZhHant;
-  const { ric, stockNameEn, stockNameZhHk, sharesQuantity, totalMarketValue, currency } = holding;
+  const getName = useListedStockName();
+  const { ric, sharesQuantity, totalMarketValue, currency } = holding;
 
   return (
     <Pressable role="button" onPress={onPress}>
@@ -30,7 +29,7 @@ export function StockHoldingRow({ holding, onPress }: { holding: StockHoldingFra
             <View style={styles.names}>
               <Text type="Label1MediumBlack">{formatStockTitle(ric)}</Text>
               <Text type="Label2LightGrey700" numberOfLines={1}>
-                {(isChinese ? stockNameZhHk : stockNameEn) ?? ''}
+                {getName(holding)}
               </Text>
               <Text type="Label2LightGrey700">
                 {t('investments.stockHoldings.shares', {

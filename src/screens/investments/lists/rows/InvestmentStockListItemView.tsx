@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { formatCurrency } from '#/components/numbers/money';
-import { SupportedLanguages } from '#/core/texts/languages';
-import { useLocale } from '#/core/texts/useLocale';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { DeltaLabel } from '../../common/DeltaLabel';
@@ -9,6 +7,7 @@ import { mapTradingCurrencyToCountry } from '../../common/markets';
 import { getInvestmentPriceSupportedDecimalPlaces } from '../../common/priceDecimalPlaces';
 import { formatStockTitle } from '../../common/stockTitles';
 import { TradingSignalSimplified } from '../signals/TradingSignalSimplified';
+import { useListedStockName } from './listedStock';
 import type { StockQuoteFields } from './StockQuoteFields';
 import { StatDisplayOption } from './statDisplay';
 
@@ -33,7 +32,7 @@ export function InvestmentStockListItemView({
   figuresWidth,
   ...figures
 }: Props) {
-  const name = useLocale() === SupportedLanguages.ZhHant ? stockNameZhHk : stockNameEn;
+  const getName = useListedStockName();
   const price = numberOf(figures.price);
   const netChange = numberOf(figures.netChange);
   const percentageChange = numberOf(figures.percentageChange);
@@ -46,7 +45,7 @@ export function InvestmentStockListItemView({
           {formatStockTitle(ric)}
         </Text>
         <Text type="Label2LightGrey700" numberOfLines={1}>
-          {name ?? ''}
+          {getName({ stockNameEn, stockNameZhHk })}
         </Text>
         {isTechnicalSummaryEnabled && <TradingSignalSimplified technicalSummary={technicalSummary} />}
       </View>
