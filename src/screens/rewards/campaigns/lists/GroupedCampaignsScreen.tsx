@@ -49,6 +49,7 @@ export function GroupedCampaignsScreen({ route }: ScreenProps<'GroupedCampaignsS
   const { onTncPress } = useExtraData(group);
   const defaultCode = useDefaultCampaignId(group);
   const inOrder = sortCampaignWithDefaultFirst(campaigns, defaultCode);
+  const joinable = campaigns.filter(({ enrolmentStatus }) => enrolmentStatus === CampaignEnrolmentStatus.canJoin);
   const cover = inOrder[0]?.coverImage.uri;
 
   useEffect(() => {
@@ -73,11 +74,7 @@ export function GroupedCampaignsScreen({ route }: ScreenProps<'GroupedCampaignsS
           />
         ) : null}
         <View style={styles.list}>
-          <Hint
-            lastDay={getLastDay(
-              campaigns.filter(({ enrolmentStatus }) => enrolmentStatus === CampaignEnrolmentStatus.canJoin),
-            )}
-          />
+          {group ? <Hint lastDay={getLastDay(joinable)} /> : null}
           {inOrder.map((campaign) => (
             <GroupedCampaignItem
               key={campaign.id}

@@ -20,6 +20,9 @@ import './texts';
 
 const MAX_LENGTH = 20;
 
+/** Nothing leads back to a code that has been used. */
+const showSuccess = () => NavigationService.replace(Routes.CampaignRegistrationSuccess);
+
 export function JoinByCodeScreen() {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
@@ -30,7 +33,7 @@ export function JoinByCodeScreen() {
     const text = getRefusalText(errorCodeOf(error));
     setRefusal(text);
     if (!text) openErrorAlert({ errorCodeToTranslate: errorCodeOf(error) });
-  });
+  }, showSuccess);
 
   function enter(text: string) {
     setCode(text.toUpperCase().replace(/[^A-Z\d]/g, ''));

@@ -37,9 +37,11 @@ const registerCodes: Submission<Codes, Codes> = {
   refresh: () => Promise.all(SHOWN_ON_CARDS.map(readAgain)),
 };
 
+const showSuccess = () => NavigationService.navigateWithParams(Routes.CampaignRegistrationSuccess);
+
 /** Joins a campaign by its codes, then shows the success page. The screen stands in a `SubmissionFrame`. */
-export const useJoinCampaign = (onRefused: (error: AppError) => void) =>
+export const useJoinCampaign = (onRefused: (error: AppError) => void, onDone = showSuccess) =>
   useSubmission(registerCodes, {
-    onDone: () => NavigationService.navigateWithParams(Routes.CampaignRegistrationSuccess),
+    onDone,
     onRefused,
   });
