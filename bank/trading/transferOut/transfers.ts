@@ -42,7 +42,7 @@ declare module '../../activities/kinds.ts' {
 
 declare module '../../notifications/notify.ts' {
   interface NotificationData {
-    INVEST_TRANSFER_OUT_ENDED: { id: string };
+    INVEST_TRANSFER_OUT_ENDED: { activityId: string };
   }
 }
 
@@ -142,7 +142,7 @@ function end(bank: Bank, transfer: StockTransferOut) {
           zh: `${brokerName} 未有接收你的股票，股票已退回你的投資戶口。`,
         }
       : { en: `Your stocks have arrived at ${brokerName}.`, zh: `你的股票已轉至 ${brokerName}。` },
-    data: { id: transfer.id },
+    data: { activityId: groupId },
   });
 }
 

@@ -29,6 +29,8 @@ declare module '#/core/navigation/routes' {
   }
 }
 
+const pushes = () => import('./pushHandlers');
+
 export const investmentsFeature: Feature = {
   name: 'investments',
   reducers: { investments: investmentsReducer, recentStocks: recentStocksReducer },
@@ -64,6 +66,13 @@ export const investmentsFeature: Feature = {
     ...(await import('./corporateActions/CorporateActionErrors')).CorporateActionErrors,
     ...(await import('./transferOut/TransferOutErrors')).TransferOutErrors,
   }),
+  push: {
+    INVEST_CORPORATE_ACTION_DECIDED: async () => (await pushes()).openCorporateActions,
+    INVEST_DIVIDEND_PAID: async () => (await pushes()).openActivityOfPush,
+    INVEST_IPO_ALLOTTED: async () => (await pushes()).openIpoOfPush,
+    INVEST_TRANSFER_OUT_ENDED: async () => (await pushes()).openActivityOfPush,
+    INVESTMENT_PLAN_MISSED: async () => (await pushes()).openPlanOfPush,
+  },
   links: { investments: async () => (await import('./hub/openInvestmentLink')).openInvestmentLink },
   events: async () => (await import('./account/investmentEvents')).investmentEvents,
   catchUp: async () => (await import('./account/investmentEvents')).catchUpOnInvestments(),

@@ -31,7 +31,12 @@ import { IPOIcon, IPORefundIcon, VAIcon } from './icons';
 function OrderSubtitle({ text, orderStatus }: { text: string; orderStatus: ActivityInvestmentOrderStatus }) {
   const hasFailed = INVEST_STOCK_ORDER_FAILED_STATUSES.includes(orderStatus);
   return (
-    <Text type="Label2LightGrey700" textAlign="right" textDecorationLine={hasFailed ? 'line-through' : undefined}>
+    <Text
+      type="Label2LightGrey700"
+      textAlign="right"
+      textDecorationLine={hasFailed ? 'line-through' : undefined}
+      allowFontScaling={false}
+    >
       {text}
     </Text>
   );
