@@ -225,6 +225,7 @@ test.each<[string, ActivityRecord, ActivityListFilter?]>([
   ['Zephyr miles0 milesUnsuccessful', miles()],
   ['BRMB.US tender offer+1,000.00 USD+20 shares', tender(1000, 20)],
   ['BRMB.US tender offer+20 shares', tender(0, 20)],
+  ['BRMB.US tender offer+1 share', tender(0, 1)],
   [
     '00700.HK taken back-50 shares',
     corporateAction(Kind.CorporateActionStockDistribution, {

@@ -7,7 +7,10 @@ import { addCommas } from '#/components/numbers/decimalText';
 import { formatCurrency } from '#/components/numbers/money';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
-import { formatActivitySharesAmountTitle } from '#/screens/activity/records/investments/corporateActionLabels';
+import {
+  formatActivitySharesAmountTitle,
+  getActivityShareUnit,
+} from '#/screens/activity/records/investments/corporateActionLabels';
 import { OrderType } from '#/screens/investments/common/orders';
 
 type SharesProps = { amount?: number | null; shares?: number | null; currency?: string; unit?: string };
@@ -23,7 +26,9 @@ export function AmountAndShares({ amount, shares, currency, unit }: SharesProps)
     return (
       <Text type={shares > 0 ? positive : negative} textAlign="center" hasTabularFigures>
         {formatActivitySharesAmountTitle(shares)}{' '}
-        <Text type="H4LightGrey700">{unit ?? t('transactions.activityDetail.investmentStockDividend.shareUnit')}</Text>
+        <Text type="H4LightGrey700">
+          {unit ?? getActivityShareUnit(t, 'transactions.activityDetail.investmentStockDividend.shareUnit', shares)}
+        </Text>
       </Text>
     );
   };

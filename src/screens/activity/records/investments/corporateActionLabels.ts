@@ -5,7 +5,10 @@ import {
   ActivityInvestmentCorporateActionKind as Kind,
 } from '#/core/graphql/schema.generated';
 import { Journey, Squad } from '#/core/log/logTags';
+import type { TextKey } from '#/core/texts/defineTexts';
 import type { useDynamicTranslation } from '#/core/texts/useDynamicTranslation';
+import type { TranslationFunction } from '#/core/texts/useTranslation';
+import { getShareUnit } from '#/screens/investments/common/shareUnit';
 import type { ActivityRecord } from '../ActivityRecord';
 import type { CorporateActionPartsFragment } from '../investments.generated';
 
@@ -41,6 +44,12 @@ export const toLowerCaseWords = (label: string): string =>
     .filter(Boolean)
     .join(' ')
     .toLowerCase();
+
+type ShareUnitKey = Extract<TextKey, `transactions.${string}.shareUnit`>;
+
+/** The word behind a signed number of shares. */
+export const getActivityShareUnit = (t: TranslationFunction, key: ShareUnitKey, shares: number | null | undefined) =>
+  Math.abs(shares ?? 0) === 1 ? getShareUnit(t, 1) : t(key, { shares: String(shares ?? '') });
 
 /** A number of shares, as the headline of a row or page. */
 export const formatActivitySharesAmountTitle = (shares: number): string => addCommas(shares);

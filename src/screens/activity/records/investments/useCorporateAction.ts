@@ -13,6 +13,7 @@ import { injectSlashToTicker } from '#/screens/investments/common/virtualAssets'
 import { useSymbolInfo } from '#/screens/investments/virtualAssets/data/useDigitalAssets';
 import type { ActivityOf } from '../ActivityRecord';
 import {
+  getActivityShareUnit,
   getInvestmentCorporateActionFeeTypeLabel,
   getInvestmentCorporateActionTypeLabel,
   toLowerCaseWords,
@@ -39,6 +40,8 @@ export type CorporateAction = {
   unit?: string;
   note?: string;
 };
+
+const SHARE_UNIT = 'transactions.activityList.investmentStockDividend.shareUnit';
 
 const SHARE_TITLES: Partial<Record<Kind, TextKey>> = {
   [Kind.Delist]: 'transactions.activityList.investmentDelist.title',
@@ -89,14 +92,13 @@ function useCompanyAction() {
     const title = titleKey
       ? t(titleKey, { stock })
       : t('transactions.activityList.investmentCashDistribution.title', { stock, type: typeLabel(description) });
-    return { ric, title: title.trim(), shares, unit: t('transactions.activityList.investmentStockDividend.shareUnit') };
+    return { ric, title: title.trim(), shares, unit: getActivityShareUnit(t, SHARE_UNIT, shares) };
   };
 }
 
 export function useCorporateAction(record: CorporateActionRecord): CorporateAction {
   const t = useTranslation();
   const describeCompanyAction = useCompanyAction();
-  const unit = t('transactions.activityList.investmentStockDividend.shareUnit');
 
   switch (record.__typename) {
     case 'ActivityInvestmentCorporateAction':
@@ -117,7 +119,7 @@ export function useCorporateAction(record: CorporateActionRecord): CorporateActi
         cash: amount || undefined,
         currency: mapRicToTradingCurrency(ric),
         shares: obtainedShares,
-        unit,
+        unit: getActivityShareUnit(t, SHARE_UNIT, obtainedShares),
       };
     }
     case 'ActivityInvestmentRightsIssue': {
@@ -147,7 +149,7 @@ export function useCorporateAction(record: CorporateActionRecord): CorporateActi
         cash: netAmount || undefined,
         currency: mapRicToTradingCurrency(ric),
         shares: postTenderSharesGained,
-        unit,
+        unit: getActivityShareUnit(t, SHARE_UNIT, postTenderSharesGained),
       };
     }
   }

@@ -7,6 +7,7 @@ import { PillType } from '#/designKit/pill/Pill';
 import { Text } from '#/designKit/text/Text';
 import type { RecordProps } from '#/screens/activity/records/ActivityRecord';
 import { getIsFailed } from '#/screens/activity/records/activityAmounts';
+import { getActivityShareUnit } from '#/screens/activity/records/investments/corporateActionLabels';
 import {
   getInvestmentStockOrderShareQuantityPriceLabel,
   getInvestmentStockOrderStatusPillColor,
@@ -122,7 +123,11 @@ export function InvestmentStockTransferOutItemListItem({
       })}
       rightProps={{
         amount: 0 - transferStockItem.quantity,
-        currency: t('transactions.activityList.investmentStockTransferOut.shareUnit'),
+        currency: getActivityShareUnit(
+          t,
+          'transactions.activityList.investmentStockTransferOut.shareUnit',
+          transferStockItem.quantity,
+        ),
         amountFormatter: addCommas,
         status: t(getInvestmentStockTransferOutItemStatusText(status)),
         isDisabled: getIsFailed(status),
