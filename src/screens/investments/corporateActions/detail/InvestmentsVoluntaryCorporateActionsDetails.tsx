@@ -25,7 +25,7 @@ import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTempla
 import { type CorporateAction, getHasPastExpiryDate, getIsEditMode } from '../corporateActionStatuses';
 import { ConfirmationModal } from './ConfirmationModal';
 import { getConfirmationModalKeyValues, getRightsIssueConfirmationBreakdownKeyValues } from './detailTexts';
-import { getRightIssueSubscribedShares, getSetAside, getSliceIndex, INPUT_INTERVAL } from './inputFields';
+import { getRightIssueSubscribedShares, getSetAside, getSliceIndex, INPUT_INTERVAL, isCovered } from './inputFields';
 import { submitElection } from './submitElection';
 import { usePrimaryCtaLabel } from './usePrimaryCtaLabel';
 import { useVoluntaryCorporateActionDetailsAmount } from './useVoluntaryCorporateActionDetailsAmount';
@@ -54,10 +54,10 @@ export function InvestmentsVoluntaryCorporateActionsDetails({ action, buyingPowe
   const isEditMode = getIsEditMode(action);
   const isOpen = (isEditMode || action.status === Status.PendingChoiceSelection) && !getHasPastExpiryDate(action);
   const exceedsEntitlement = totalInputAmount > action.entitledAmount;
-  // The last estimate outlives the entry that it was for.
+  // The last estimate outlives the entry that it was for. Without a balance, the bank decides.
   const isNothingChosen = totalInputAmount === 0;
   const isAffordable =
-    !isRightsIssue || isNothingChosen || (buyingPower !== undefined && (totalCost ?? 0) <= buyingPower + setAside);
+    !isRightsIssue || isNothingChosen || buyingPower === undefined || isCovered(totalCost, buyingPower, setAside);
   const canConfirm =
     isOpen &&
     // An earlier choice can be taken back.

@@ -11,7 +11,13 @@ import { mapRicToTradingCurrency } from '../../common/markets';
 import { getShareUnit } from '../../common/shareUnit';
 import { formatStockTitle } from '../../common/stockTitles';
 import type { CorporateAction } from '../corporateActionStatuses';
-import { getEligibleSharesAmount, getRightIssueSubscribedShares, getTotal, type InputField } from './inputFields';
+import {
+  getEligibleSharesAmount,
+  getRightIssueSubscribedShares,
+  getTotal,
+  type InputField,
+  isCovered,
+} from './inputFields';
 
 export type CostEstimate = { fee: { amount: number }; totalAmount: { amount: number } };
 
@@ -104,7 +110,7 @@ export function getFooterKeyValues(
       rows.push({
         keyTitle: t('investments.voluntaryCorporateActions.details.footer.key.buyingPower'),
         value: amountWithCurrency(buyingPower, currency),
-        hasError: buyingPower <= 0 || buyingPower + setAside < (totalEstimatedAmount ?? 0),
+        hasError: buyingPower <= 0 || !isCovered(totalEstimatedAmount, buyingPower, setAside),
       });
     }
     rows.push({

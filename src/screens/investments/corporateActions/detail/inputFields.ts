@@ -49,3 +49,6 @@ export function getSetAside({ status, choices, rightsIssueDetails }: CorporateAc
   const shares = getRightIssueSubscribedShares(getTotal(choices.slice(getSliceIndex(true))), rightsIssueDetails);
   return shares > 0 ? Decimal.mul(shares, rightsIssueDetails.subscriptionPrice).plus(fee).toNumber() : 0;
 }
+
+export const isCovered = (cost: number | undefined, buyingPower: number, setAside: number): boolean =>
+  Decimal.add(buyingPower, setAside).gte(cost ?? 0);
