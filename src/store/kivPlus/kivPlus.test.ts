@@ -1,5 +1,6 @@
 import { logoutCustomer } from '#/auth/session/logoutCustomer';
 import { bindAs } from '#testing/bindAs';
+import { createTestStore } from '#testing/createTestStore';
 import { withLocalBank } from '#testing/localBank';
 import { createPracticeClient } from '../../../bank/practice/client.ts';
 import { fetchKivPlusInfo } from './fetchKivPlusInfo';
@@ -11,6 +12,7 @@ const bank = withLocalBank();
 
 test('a plan and its look outlast a failed reading, but not the session, even when an answer comes late', async () => {
   const store = await bindAs(bank, 'carmen');
+  const { kivPlus: none } = createTestStore().getState();
   const state = () => ({ ...store.getState().kivPlus, isDark: store.getState().app.enableKivPlusDarkMode });
   await store.dispatch(fetchKivPlusInfo());
   await store.dispatch(setKivPlusTheme(true));
@@ -23,7 +25,7 @@ test('a plan and its look outlast a failed reading, but not the session, even wh
   const late = store.dispatch(fetchKivPlusInfo());
   await store.dispatch(logoutCustomer());
   await late;
-  expect(state()).toMatchObject({ planType: undefined, hasKivPlus: false, isLoading: false, isDark: false });
+  expect(state()).toEqual({ ...none, isDark: false });
 });
 
 test.each([

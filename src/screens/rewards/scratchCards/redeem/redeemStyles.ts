@@ -12,10 +12,11 @@ export const GRADIENT_COLORS = [
 ] as const;
 
 export const useRedeemStyles = createDynamicStyleSheet(({ selectOnScreenHeightSize }) => {
-  const width = selectOnScreenHeightSize({ LARGE: 252, MEDIUM: 228, SMALL: 186 });
+  const width = selectOnScreenHeightSize({ LARGE: 252, MEDIUM: 228, SMALL: 156 });
   return {
     title: { alignItems: 'center', gap: Spacings.XS, paddingHorizontal: Spacings.L },
-    stack: { width, height: (width * 4) / 3 },
+    // The cards behind the top one look out above it.
+    stack: { width, height: (width * 4) / 3, marginTop: Spacings.XL },
     scratchCard: { flex: 1, borderRadius: Theme.borderRadius.xl },
     scratchCardImage: { width: '100%', height: '100%', borderRadius: Theme.borderRadius.xl },
     hintContainer: { alignItems: 'center', gap: Spacings.S, paddingHorizontal: Spacings.L },
