@@ -10,7 +10,7 @@ import { updateBasketOrder } from '../baskets/basketOrders.ts';
 import { trade } from '../holdings/trade.ts';
 import { marketDayOf, nextTradingDay, sessionOf } from '../market/calendar.ts';
 import { isOpen, openingFrom } from '../market/hours.ts';
-import { feesOn, totalOfFees } from './fees.ts';
+import { feesOn, notBelow, totalOfFees } from './fees.ts';
 import { amountOf } from './orderCost.ts';
 import { instrumentOfOrder, isOpenOrder, type Order, unexecutedOf } from './orders.ts';
 import { asTrade, holdMeans, releaseMeans } from './placeOrder.ts';
@@ -64,7 +64,8 @@ export function fillOrder(bank: Bank, order: Order, price: Decimal, quantity = u
   const amount = amountOf(price, quantity);
   const executedQuantity = Decimal.add(order.executedQuantity, quantity);
   const executedAmount = Decimal.add(order.executedAmount, amount);
-  const fees = feesOn(bank, customerId, { instrument, direction, quantity: executedQuantity, amount: executedAmount });
+  const traded = { instrument, direction, quantity: executedQuantity, amount: executedAmount };
+  const fees = notBelow(order.fees, feesOn(bank, customerId, traded));
   const newFees = totalOfFees(fees).minus(totalOfFees(order.fees));
 
   // A market order that waited for the opening may have become too dear.

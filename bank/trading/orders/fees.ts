@@ -50,4 +50,11 @@ export function feesOn(bank: Bank, customerId: string, trade: Trade): Fee[] {
   return Object.entries(fees).map(([name, fee]) => ({ name, amount: fee.toFixed() }));
 }
 
+/** What is charged already stays so, even if the customer's fees have fallen since. */
+export const notBelow = (charged: readonly Fee[], fees: readonly Fee[]): Fee[] =>
+  fees.map(({ name, amount }) => {
+    const paid = charged.find((fee) => fee.name === name)?.amount ?? 0;
+    return { name, amount: Decimal.max(amount, paid).toFixed() };
+  });
+
 export const totalOfFees = (fees: readonly Fee[]): Decimal => sum(fees.map(({ amount }) => amount));

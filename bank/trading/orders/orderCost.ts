@@ -3,7 +3,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { InvestmentOrderDirection } from '../../frame/schema.generated.ts';
 import type { Instrument } from '../../investments/instruments/catalogue.ts';
 import { findVirtualAsset } from '../virtualAssets/assets.ts';
-import { type Fee, feesOn, totalOfFees } from './fees.ts';
+import { type Fee, feesOn, notBelow, totalOfFees } from './fees.ts';
 import { instrumentOfOrder, type Order, unexecutedOf } from './orders.ts';
 
 const US_FRACTION_DIGITS = 4;
@@ -40,7 +40,7 @@ export function costOf(bank: Bank, order: Order): Cost {
   const { customerId, direction } = order;
   const quantity = new Decimal(order.quantity);
   const amount = amountOf(order.limit ?? order.quotedPrice, unexecutedOf(order)).plus(order.executedAmount);
-  const fees = feesOn(bank, customerId, { instrument, direction, quantity, amount });
+  const fees = notBelow(order.fees, feesOn(bank, customerId, { instrument, direction, quantity, amount }));
   return { amount, fees, total: withFees(direction, amount, totalOfFees(fees)) };
 }
 

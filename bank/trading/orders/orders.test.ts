@@ -161,6 +161,13 @@ test('only the rest of a partly traded order is priced again, and whoever may no
     totalDeltaCost: { amount: 0 },
   });
 
+  const FEES = `query ($input: EstimateOrderCostInput!) {
+    estimateOrderCost(input: $input) { estimatedFees { fees { amount { amount } } } }
+  }`;
+  const { fees } = (await market.ada.read(FEES, { input: { ...terms, sharesQuantity: left / 2 } })).estimateOrderCost
+    .estimatedFees;
+  assert.ok(fees.every((fee: { amount: { amount: number } }) => fee.amount.amount >= 0));
+
   await market.ada.read('mutation { revokeInvestmentAccountConsent { id } }');
   const changeItems = [{ changeType: 'PRICE_LIMIT', changeValue: `${Number(open.limit) + 1} HKD` }];
   const input = { requestId: randomUUID(), orderId: open.id, changeItems };
