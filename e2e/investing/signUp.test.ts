@@ -104,7 +104,7 @@ journey(
     await practice.addFault({ kind: 'slow', operation: 'CreateInvestmentAccountV3', ms: 2000 });
     await button(page, 'Open my account').click();
     await button(page, 'Back').click();
-    await see(page, 'Your investment account is open');
+    await page.getByRole('heading', { name: 'Your investment account is open' }).waitFor();
     expect(investmentAccountOf(bank, CAST.henry.id)?.status).toBe('ACTIVE');
   },
 );
