@@ -1,5 +1,4 @@
 import { useBackHandler } from '#/core/navigation/useBackHandler';
-import { useIsWayBackHeld } from '#/core/navigation/wayBack';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
@@ -10,17 +9,15 @@ import { exitSignupFlow } from './flow/signupActions';
 import { useSignupMoreMenu } from './signupMenus';
 import './texts';
 
-/** The way back through the pages, and the way out. Both are closed while the bank opens the account. */
+/** The way back through the pages, and the way out. */
 export function SignupBar() {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const { currentState, isLoading } = useTypedSelector((state) => state.investments.signup);
   const { showMoreMenu, moreMenuModalComponent } = useSignupMoreMenu(currentState);
-  const isWayBackHeld = useIsWayBackHeld();
 
   function goBack() {
-    if (isLoading || isWayBackHeld()) return;
-    if (!dispatch(gotoPreviousPage())) void dispatch(exitSignupFlow());
+    if (!isLoading && !dispatch(gotoPreviousPage())) void dispatch(exitSignupFlow());
   }
   useBackHandler({ backHandler: goBack });
 
@@ -29,7 +26,7 @@ export function SignupBar() {
       <TopNavBar
         leftComponent={{ ...BackButtonProps, onPress: goBack }}
         centerComponent={t('investments.onboarding.title')}
-        rightComponent={{ icon: 'moreHz', onPress: () => !isWayBackHeld() && showMoreMenu() }}
+        rightComponent={{ icon: 'moreHz', onPress: showMoreMenu }}
         progress={
           currentState ? (investmentsSignupOrder.indexOf(currentState) + 1) / investmentsSignupOrder.length : undefined
         }
