@@ -8,9 +8,8 @@ import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { sharedStyles } from '../blocks/discoverStyles';
 import { formatSelectedMerchantData } from '../merchants/formatMerchants';
-import { onPressSelectedMerchantDetailPage } from '../merchants/list/onPressSelectedMerchantDetailPage';
+import { SelectedMerchantItem } from '../merchants/list/SelectedMerchantItem';
 import { useSelectedMerchantsQuery } from '../merchants/merchants.generated';
-import { SelectedMerchantCardV2 } from '../merchants/SelectedMerchantCardV2';
 import { SelectedMerchantLoadingCard } from '../merchants/SelectedMerchantLoadingCard';
 import { DiscoverSection } from './DiscoverSection';
 
@@ -37,16 +36,7 @@ export function SelectedMerchants({ merchants, ...status }: ReturnType<typeof us
       keyExtractor={({ id, slug }) => id ?? slug}
       renderItem={({ item }) => (
         <View style={sharedStyles.commonAltContainer}>
-          <SelectedMerchantCardV2
-            size="MD"
-            id={item.id}
-            title={item.merchantName}
-            merchantName={item.linkedMerchant?.name ?? ''}
-            merchantLogo={item.merchantLogo}
-            merchantCoverImage={item.merchantCoverImage}
-            carouselOffers={item.carouselOffers}
-            onPressTouchable={onPressSelectedMerchantDetailPage(item)}
-          />
+          <SelectedMerchantItem merchant={item} size="MD" />
         </View>
       )}
       loadingItem={() => <SelectedMerchantLoadingCard />}

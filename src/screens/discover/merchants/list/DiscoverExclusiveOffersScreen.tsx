@@ -15,26 +15,16 @@ import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { filterMerchantsByOfferType, formatSelectedMerchantData, type SelectedMerchant } from '../formatMerchants';
 import { useSelectedMerchantsQuery } from '../merchants.generated';
-import { SelectedMerchantCardV2 } from '../SelectedMerchantCardV2';
 import type { FilterOption } from './filterOptions';
 import { MerchantNameFilter, OfferTypeFilter } from './filters';
-import { onPressSelectedMerchantDetailPage } from './onPressSelectedMerchantDetailPage';
+import { SelectedMerchantItem } from './SelectedMerchantItem';
 
 export const FILTER_BAR_HEIGHT = 48;
 const CARDS_ON_SCREEN = 4;
 
 const renderItem = ({ item }: { item: SelectedMerchant }) => (
   <View style={styles.cell}>
-    <SelectedMerchantCardV2
-      size="LG"
-      id={item.id}
-      title={item.merchantName}
-      merchantName={item.linkedMerchant?.name ?? ''}
-      merchantLogo={item.merchantLogo}
-      merchantCoverImage={item.merchantCoverImage}
-      carouselOffers={item.carouselOffers}
-      onPressTouchable={onPressSelectedMerchantDetailPage(item)}
-    />
+    <SelectedMerchantItem merchant={item} size="LG" />
   </View>
 );
 

@@ -4,8 +4,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
 import { Routes } from '#/core/navigation/routes';
 import { ExternalLinkPopup } from '#/designKit/popupAlert/ExternalLinkPopup';
-import { onPressSelectedMerchantDetailPage } from '../../merchants/list/onPressSelectedMerchantDetailPage';
-import { SelectedMerchantCardV2 } from '../../merchants/SelectedMerchantCardV2';
+import { SelectedMerchantItem } from '../../merchants/list/SelectedMerchantItem';
 import { FeaturedThumb } from '../../thumbs/FeaturedThumb';
 import { type GroupedItem, type GroupedPost, ItemType } from './GroupedItem';
 
@@ -13,16 +12,7 @@ export function GroupedFeaturedPostItem({ item }: { item: GroupedItem }) {
   if (item.itemType === ItemType.featuredPost) return <GroupedFeaturedPostPost item={item} />;
   return (
     <View testID="SelectedMerchantCard">
-      <SelectedMerchantCardV2
-        size="LG"
-        id={item.id}
-        title={item.merchantName}
-        merchantName={item.linkedMerchant?.name ?? ''}
-        merchantLogo={item.merchantLogo}
-        merchantCoverImage={item.merchantCoverImage}
-        carouselOffers={item.carouselOffers}
-        onPressTouchable={onPressSelectedMerchantDetailPage(item)}
-      />
+      <SelectedMerchantItem merchant={item} size="LG" />
     </View>
   );
 }
