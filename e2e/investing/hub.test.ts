@@ -85,3 +85,13 @@ journey(
     await expect(page.getByText('Read to the end to continue')).toBeHidden();
   },
 );
+
+journey('a link opens its page above the hub each time that it is followed', { customer: 'ada' }, async ({ page }) => {
+  for (const _ of ['first', 'again']) {
+    await page.evaluate(() => location.assign(`#link=${encodeURIComponent('kivbank://investments/ipos')}`));
+    await see(page, 'Apply by');
+    await see(page, 'Applied');
+    await page.getByRole('button', { name: 'Back', exact: true }).filter({ visible: true }).click();
+    await see(page, 'My portfolio');
+  }
+});
