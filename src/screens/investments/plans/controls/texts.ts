@@ -1,6 +1,11 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
+  'investments.order.recurringOrderBanner.title': { en: 'Invest every month', zh: '每月定期投資' },
+  'investments.order.recurringOrderBanner.description': {
+    en: 'Buy for the same amount on the days you choose',
+    zh: '於你選定的日子以固定金額買入',
+  },
   'investments.recurringRule.insights.existingRule.description': {
     en: 'You already have a plan for this. {link}',
     zh: '你已為此產品設定定期計劃。{link}',

@@ -1,4 +1,5 @@
 import './texts';
+import '../../plans/controls/texts';
 import { useState } from 'react';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { useTranslation } from '#/core/texts/useTranslation';

@@ -82,11 +82,6 @@ const texts = defineTexts({
     zh: '暫時未能計算此指示的金額。',
   },
   'investments.order.review': { en: 'Review order', zh: '檢查指示' },
-  'investments.order.recurringOrderBanner.title': { en: 'Invest every month', zh: '每月定期投資' },
-  'investments.order.recurringOrderBanner.description': {
-    en: 'Buy for the same amount on the days you choose',
-    zh: '於你選定的日子以固定金額買入',
-  },
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -9,9 +9,11 @@ import { useInvestmentProductEligibilityListQuery } from '#/screens/investments/
 import { MutualFundsErrorCodes } from '../MutualFundsErrors';
 import { openProfileEditor } from './fundBlockages';
 
-/** Single funds are enabled by a few more answers in the investment profile. */
+/** The flow asks what the bank still has to know of the customer, and goes back to where they came from. */
 export const navigateToSingleFundsEnablement = (_originRoute: RouteName) =>
-  NavigationService.navigateWithParams(Routes.InvestmentsProfileHub, { autoOpenProfileEditor: true });
+  NavigationService.navigateWithParams(Routes.InvestmentsAssetEnablementStartScreen, {
+    assetsSelected: { [InvestmentProductType.SingleFunds]: true },
+  });
 
 type Options = {
   originRoute: RouteName;

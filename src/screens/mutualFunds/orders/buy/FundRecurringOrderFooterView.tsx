@@ -5,32 +5,57 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
 import { Colors } from '#/designKit/colors/Colors';
+import { Divider } from '#/designKit/divider/Divider';
 import { KeyValueField } from '#/designKit/keyValueField/KeyValueField';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
+import {
+  RecurringOrderToggle,
+  type RecurringOrderToggleProps,
+} from '#/screens/investments/plans/controls/RecurringOrderToggle';
 import type { FrequencyPicker } from '#/screens/investments/plans/controls/useInvestmentFrequencyPicker';
 
-type Props = {
+type Props = Pick<RecurringOrderToggleProps, 'isRecurring' | 'onToggle'> & {
   isRecurringOrderActive: boolean;
   frequencyPickerProps: Pick<FrequencyPicker, 'recurringOrderRunDayLabel' | 'onDateSelectionIconPress'>;
+  recurringToggleTitleTestID?: string;
 };
 
-/** The days of a monthly plan, and the way to change them. */
-export function FundRecurringOrderFooterView({ isRecurringOrderActive, frequencyPickerProps }: Props) {
+/** Turns the purchase into a monthly plan; with one, its days and the way to change them. */
+export function FundRecurringOrderFooterView({
+  isRecurring,
+  onToggle,
+  isRecurringOrderActive,
+  frequencyPickerProps,
+  recurringToggleTitleTestID,
+}: Props) {
   const t = useTranslation();
-  if (!isRecurringOrderActive) return null;
   return (
-    <Card disableShadow px="M" py="S">
-      <KeyValueField
-        keyTitle={t('investments.order.confirmation.fields.frequency')}
-        value={t('investments.order.frequency.monthly.fixedDate', {
-          day: frequencyPickerProps.recurringOrderRunDayLabel,
-        })}
-        hasDrawer
-        onIconPress={frequencyPickerProps.onDateSelectionIconPress}
+    <View>
+      <Divider mt="S" mb="M" />
+      <RecurringOrderToggle
+        isRecurring={isRecurring}
+        onToggle={onToggle}
+        title={t('investments.order.recurringOrderBanner.title')}
+        description={t('investments.order.recurringOrderBanner.description')}
+        containerStyle={styles.toggle}
+        testID="fund-recurring-order-toggle"
+        titleTestID={recurringToggleTitleTestID}
       />
-    </Card>
+      {isRecurringOrderActive && (
+        <Card disableShadow px="M" py="S" mt="M">
+          <KeyValueField
+            keyTitle={t('investments.order.confirmation.fields.frequency')}
+            value={t('investments.order.frequency.monthly.fixedDate', {
+              day: frequencyPickerProps.recurringOrderRunDayLabel,
+            })}
+            hasDrawer
+            onIconPress={frequencyPickerProps.onDateSelectionIconPress}
+          />
+        </Card>
+      )}
+    </View>
   );
 }
 
@@ -44,6 +69,8 @@ export function InvestmentRuleEditDisclaimer() {
 }
 
 const styles = StyleSheet.create({
+  // The page has its margins already.
+  toggle: { marginHorizontal: 0 },
   note: {
     padding: Spacings.M,
     borderRadius: Theme.borderRadius.l,

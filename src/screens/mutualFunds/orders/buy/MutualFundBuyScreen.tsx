@@ -20,11 +20,13 @@ import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
 import { useDepositAccounts } from '#/screens/accounts/data/useDepositAccounts';
 import { MutualFundOrderInstruction } from '#/screens/activity/orders/MutualFundOrderInstruction';
 import { useInvestmentBalances } from '#/screens/investments/account/useInvestmentBalances';
 import { mapCurrencyToInvestmentCurrency, mapTradingCurrencyToCountry } from '#/screens/investments/common/markets';
 import { FrequencyPickerDrawer } from '#/screens/investments/plans/controls/FrequencyPickerDrawer';
+import { InvestmentRecurringKeyboardToolbarFooterWrapper } from '#/screens/investments/plans/controls/InvestmentRecurringKeyboardToolbarFooterWrapper';
 import { useInvestmentFrequencyPicker } from '#/screens/investments/plans/controls/useInvestmentFrequencyPicker';
 import { formatQuantity } from '#/screens/mutualFunds/common/fundFigures';
 import { useOrderConfirmationDateItems } from '#/screens/mutualFunds/common/schedule';
@@ -70,6 +72,7 @@ export function MutualFundBuyScreen({ route }: ScreenProps<'MutualFundBuy'>) {
   );
   const balance = cash.data?.balances.find(({ balanceCurrency }) => balanceCurrency === currency);
   const { customer } = useDepositAccounts();
+  const toolbar = useComponentLayout();
   const cashDrawer = useIsVisible();
   const review = useIsVisible();
 
@@ -136,6 +139,9 @@ export function MutualFundBuyScreen({ route }: ScreenProps<'MutualFundBuy'>) {
     }
     onChange(type);
   }
+
+  const onTogglePlan = (isPlan: boolean) =>
+    onSelectOrderFrequency(isPlan ? TradeInstructionType.Recurring : TradeInstructionType.OneTime);
 
   async function onReview() {
     Keyboard.dismiss();
@@ -209,6 +215,20 @@ export function MutualFundBuyScreen({ route }: ScreenProps<'MutualFundBuy'>) {
           isLoading: preview.isOrderPreviewLoading,
           onPress: onReview,
         }}
+        renderFooterWrapper={({ renderDefaultFooter, footerHeight, onLayout }) => (
+          <InvestmentRecurringKeyboardToolbarFooterWrapper
+            hasToolbar
+            toolbarHeight={toolbar.height}
+            onToolbarLayout={toolbar.onLayout}
+            childrenHeight={footerHeight}
+            isRecurring={isRecurring}
+            onToggle={onTogglePlan}
+            title={t('investments.order.recurringOrderBanner.title')}
+            description={t('investments.order.recurringOrderBanner.description')}
+          >
+            {renderDefaultFooter(onLayout)}
+          </InvestmentRecurringKeyboardToolbarFooterWrapper>
+        )}
       >
         <TradeInstructionTypeToggle selectedTab={selectedTab} onChange={onSelectOrderFrequency} />
         {isChange && <InvestmentRuleEditDisclaimer />}
@@ -238,7 +258,12 @@ export function MutualFundBuyScreen({ route }: ScreenProps<'MutualFundBuy'>) {
             />
           </View>
         )}
-        <FundRecurringOrderFooterView isRecurringOrderActive={isRecurring} frequencyPickerProps={picker} />
+        <FundRecurringOrderFooterView
+          isRecurring={isRecurring}
+          onToggle={onTogglePlan}
+          isRecurringOrderActive={isRecurring}
+          frequencyPickerProps={picker}
+        />
       </FundTradeScreenTemplate>
       <FrequencyPickerDrawer
         {...picker}
