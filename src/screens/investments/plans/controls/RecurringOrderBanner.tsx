@@ -1,3 +1,4 @@
+import './texts';
 import '../../stockOrders/form/texts';
 import { StyleSheet, View } from 'react-native';
 import { GradientCircleIcon } from '#/components/gradientShapes/GradientCircleIcon';

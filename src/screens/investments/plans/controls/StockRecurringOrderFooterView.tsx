@@ -1,3 +1,4 @@
+import './texts';
 import '#/screens/investments/common/orderTexts';
 import '../../stockOrders/form/texts';
 import '../../stockOrders/confirmation/texts';

@@ -1,3 +1,4 @@
+import '#/screens/investments/plans/controls/texts';
 import '#/screens/investments/common/orderTexts';
 import '../texts';
 import { useState } from 'react';
