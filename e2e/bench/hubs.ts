@@ -41,7 +41,7 @@ export const HUBS: Hub[] = [
   { name: 'currencies', findEntrance: findExchangeEntrance, readyTestId: 'FxTotalValue' },
   { name: 'investing', findEntrance: findInvestingEntrance, readyTestId: 'InvestmentPortfolio' },
   { name: 'remittance', findEntrance: findRemitEntrance, readyTestId: 'RemitRecipients', parentTestId: 'HubPayees' },
-  { name: 'rewards', findEntrance: findRewardsEntrance, readyTestId: 'RewardsHubCampaigns' },
+  { name: 'rewards', findEntrance: findRewardsEntrance, readyTestId: 'RewardBalances' },
   { name: 'borrowing', findEntrance: findBorrowingEntrance, readyTestId: 'LoanProducts', isInMoreMenu: true },
   { name: 'insurance', findEntrance: findInsuranceEntrance, readyTestId: 'InsuranceHubStanding', isInMoreMenu: true },
   { name: 'credit', findEntrance: findCreditEntrance, readyTestId: 'CreditBalances', isInMoreMenu: true },

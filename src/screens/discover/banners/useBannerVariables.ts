@@ -1,8 +1,8 @@
-import { useState } from 'react';
+import { useContentDate } from '#/core/content/useContentDate';
 import { useContentVariables } from '#/core/content/useContentVariables';
 
 /** Without a date, content is asked for the moment of the mount. */
 export function useBannerVariables(date?: string) {
-  const [mountedAt] = useState(() => new Date().toISOString());
+  const mountedAt = useContentDate();
   return { ...useContentVariables(), date: date ?? mountedAt };
 }

@@ -1,11 +1,12 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
+import { useContentDate } from '#/core/content/useContentDate';
 import { useContentVariables } from '#/core/content/useContentVariables';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { formatFeaturedData } from '../posts/formatFeaturedData';
 import { useGetDiscoverFeaturedListQuery } from '../posts/posts.generated';
 
 export function useFeaturedPosts() {
-  const [date] = useState(() => new Date().toISOString());
+  const date = useContentDate();
   const { data, ...status } = useQueryState(
     useGetDiscoverFeaturedListQuery({ variables: { date, ...useContentVariables() } }),
     (answer) => answer.contentfulDiscoverFeaturedPostCollection?.items,

@@ -1,13 +1,12 @@
-import { useState } from 'react';
 import { checkVersionCompatibilityWithVersionInfo } from '#/core/appVersion/versionRules';
+import { useContentDate } from '#/core/content/useContentDate';
 import { useContentVariables } from '#/core/content/useContentVariables';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import type { GroupedFeaturedPostThumbnail } from '../thumbs/GroupedFeaturedThumb';
 import { useGetDiscoverGroupedFeaturedPostThumbsQuery } from './home.generated';
 
 export function useGroupedFeaturedPost() {
-  // A new moment would be a new query at every rendering.
-  const [date] = useState(() => new Date().toISOString());
+  const date = useContentDate();
   const { data, ...status } = useQueryState(
     useGetDiscoverGroupedFeaturedPostThumbsQuery({ variables: { date, ...useContentVariables() } }),
     (answer) => answer.contentfulDiscoverFeaturedPostGroupCollection?.items,

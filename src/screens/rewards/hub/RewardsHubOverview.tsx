@@ -22,6 +22,7 @@ import { useBankOffers } from './sections/useBankOffers';
 export function RewardsHubOverview() {
   const t = useTranslation();
   const { amounts, refetch } = useOverviewData();
+  const isLoading = Object.values(amounts).some((amount) => amount.isLoading);
   const campaigns = useCampaigns();
   const bankOffers = useBankOffers();
   const launcher = useLaunchUrl();
@@ -32,7 +33,7 @@ export function RewardsHubOverview() {
     <>
       <PullToRefresh refetchQueries={() => Promise.all([refetch(), campaigns.refetch(), bankOffers.refetch()])}>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.content, clearOfTabBar]}>
-          <View style={styles.balances}>
+          <View style={styles.balances} testID={isLoading ? undefined : 'RewardBalances'}>
             <Text type="Label1LightGrey700" mx="L">
               {t('discover.rewards.hub.earned')}
             </Text>

@@ -1,5 +1,6 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { APP_ENV, config } from '#/core/config/config';
+import { useContentDate } from '#/core/content/useContentDate';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useLocale } from '#/core/texts/useLocale';
 import { formatFeaturedData } from '#/screens/discover/posts/formatFeaturedData';
@@ -7,7 +8,7 @@ import { useGetInsuranceFeaturedPostListQuery } from '../hub.generated';
 
 export function useInsuranceFeaturedPosts() {
   const locale = useLocale();
-  const [date] = useState(() => new Date().toISOString());
+  const date = useContentDate();
   const { data, isLoading, hasError, refetch } = useQueryState(
     useGetInsuranceFeaturedPostListQuery({
       variables: { preview: config.contentful.enablePreview, locale, date, env: APP_ENV },

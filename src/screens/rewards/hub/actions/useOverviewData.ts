@@ -1,11 +1,11 @@
 import { useCategorySummaryData } from '#/screens/activity/summary/monthly/useCategorySummaryData';
 import { ActionButtonKey } from './ActionButton';
+import { type EarningCategory, earningsOf } from './earnings';
 
 /** What a category has earned the customer in twelve months. */
-function useYearlyEarnings(category: string) {
+function useYearlyEarnings(category: EarningCategory) {
   const { monthlySummaries, isMonthsActivityLoading, refetch } = useCategorySummaryData({
-    categories: [category],
-    includeCurrenciesAggregation: false,
+    ...earningsOf(category),
     fetchPolicy: 'cache-and-network',
   });
   return { rawAmount: monthlySummaries[0]?.past12MonthsAmount, isLoading: isMonthsActivityLoading, refetch };

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useContentDate } from '#/core/content/useContentDate';
 import { useContentVariables } from '#/core/content/useContentVariables';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useGetDiscoverFeaturedListQuery } from '#/screens/discover/posts/posts.generated';
@@ -6,7 +6,7 @@ import { formatCampaign } from '../../campaigns/records/formatCampaign';
 
 /** Every featured post of the date, whoever the customer is. */
 export function useAllCampaigns(date?: string) {
-  const [opened] = useState(() => new Date().toISOString());
+  const opened = useContentDate();
   const { data, isLoading, hasError, refetch } = useQueryState(
     useGetDiscoverFeaturedListQuery({
       variables: { ...useContentVariables(), date: date ?? opened },

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useContentDate } from '#/core/content/useContentDate';
 import { useContentVariables } from '#/core/content/useContentVariables';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import type { PostType } from '../../campaigns/records/CampaignRecord';
@@ -12,16 +12,19 @@ import { useGroupInfo } from './useGroupInfo';
 export function usePersonalizedCampaigns(postTypes?: readonly PostType[], skip = false) {
   const ids = useEligibleAndEnrolledCampaigns(skip);
   const campaignIds = ids.eligibleAndEnrolled;
-  const [date] = useState(() => new Date().toISOString());
+  const date = useContentDate();
+  // All posts are asked for at once: to wait for the customer's campaigns first would double the time.
   const posts = useQueryState(
     useGetCampaignListQuery({
-      variables: { ...useContentVariables(), campaignIds, postTypes: postTypes && [...postTypes], date },
+      variables: { ...useContentVariables(), postTypes: postTypes && [...postTypes], date },
       fetchPolicy: 'cache-and-network',
-      skip: skip || campaignIds.length === 0,
+      skip,
     }),
     (data) => data.contentfulDiscoverFeaturedPostCollection?.items,
   );
-  const formatted = (posts.data ?? []).map((post) => formatCampaign(post, ids.eligibleCampaigns, ids.enrolledCodes));
+  const formatted = (posts.data ?? [])
+    .map((post) => formatCampaign(post, ids.eligibleCampaigns, ids.enrolledCodes))
+    .filter(({ slug, invitationCode }) => [slug, invitationCode].some((id) => id && campaignIds.includes(id)));
 
   return {
     campaigns: useFillEnrolmentStatus(formatted).campaigns,

@@ -31,7 +31,7 @@ export function CampaignSection({ campaigns, isLoading, isError, refetch, onCamp
 
   const openAll = () => NavigationService.navigateWithParams(Routes.GroupedCampaignsScreen, { campaigns, title });
   return (
-    <View testID="RewardsHubCampaigns">
+    <View>
       <SectionHeader
         title={title}
         viewAllProps={getSectionHeaderViewAllProps(campaigns.length, SHOWN_CAMPAIGNS, openAll)}

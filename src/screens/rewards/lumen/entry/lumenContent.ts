@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { isDefined } from '#/components/strings/isDefined';
+import { useContentDate } from '#/core/content/useContentDate';
 import { useContentVariables } from '#/core/content/useContentVariables';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { formatFeaturedData } from '#/screens/discover/posts/formatFeaturedData';
@@ -7,11 +7,8 @@ import { PostType } from '../../campaigns/records/CampaignRecord';
 import { formatCampaign } from '../../campaigns/records/formatCampaign';
 import { useCampaignsContentQuery, useGetCampaignListQuery } from '../../hub/data/campaigns.generated';
 
-/** A new moment with each render would be a new question each time. */
-const useOpeningDate = () => useState(() => new Date().toISOString())[0];
-
 export function useCampaignList() {
-  const variables = { ...useContentVariables(), date: useOpeningDate(), postTypes: [PostType.Lumen] };
+  const variables = { ...useContentVariables(), date: useContentDate(), postTypes: [PostType.Lumen] };
   const {
     data = [],
     isLoading,
@@ -25,7 +22,7 @@ export function useCampaignList() {
 
 /** What partners offer to members of Lumen alone. */
 export function useLumenExclusiveOffers() {
-  const variables = { ...useContentVariables(), date: useOpeningDate(), locations: ['lumen hub'] };
+  const variables = { ...useContentVariables(), date: useContentDate(), locations: ['lumen hub'] };
   const query = useCampaignsContentQuery({ variables });
   const { data: offers = [], ...status } = useQueryState(query, (answer) =>
     formatFeaturedData(answer.contentfulDiscoverFeaturedPostCollection?.items ?? []),

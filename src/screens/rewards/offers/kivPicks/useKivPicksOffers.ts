@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useContentDate } from '#/core/content/useContentDate';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { PostLocation } from '../../hub/data/PostLocation';
 import { useCampaignsV2 } from '../../hub/data/useCampaignsV2';
@@ -14,7 +14,7 @@ type Placed = KivPicksOffer & { categories: readonly string[]; countries: readon
 
 /** The bank's own offers, which are posts. They hold in Hong Kong. */
 function useKivSourcedOffers() {
-  const [date] = useState(() => new Date().toISOString());
+  const date = useContentDate();
   const { campaigns, loading, error, refetch } = useCampaignsV2({
     locations: [PostLocation.KIV_PICKS],
     productCategory: ALL_CATEGORIES_KEY,
