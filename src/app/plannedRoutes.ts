@@ -16,9 +16,8 @@ const planned = {
   load: async () => (await import('./fallbacks/NotAvailableScreen')).NotAvailableScreen,
   stacks: 'all',
 } as const;
-const plannedInInvestments = { ...planned, stacks: ['InvestmentsStack'] } as const;
 
-const routes: Record<keyof PlannedRouteParams, typeof planned | typeof plannedInInvestments> = {
+const routes: Record<keyof PlannedRouteParams, typeof planned> = {
   MyWalletScreen: planned,
 };
 
