@@ -20,7 +20,7 @@ test('a second pull starts no second refetch, and the plan is reloaded after eac
   );
   const reloadPlan = jest.fn();
   await renderWithApp(page(true));
-  registerFeatures([...getFeatures(), { name: 'plan', fetchKivPlusInfo: async () => () => reloadPlan }]);
+  registerFeatures([{ name: 'plan', fetchKivPlusInfo: async () => () => reloadPlan }, ...getFeatures()]);
   const pull = () => act(async () => screen.getByTestId('page').props.refreshControl.props.onRefresh());
 
   await pull();
