@@ -9,11 +9,18 @@ import { button } from './support/controls.ts';
 import { drawer, openDrawer } from './support/drawer.ts';
 import { waitForHome } from './support/loginChecks.ts';
 import { journey, type Phone } from './support/phone.ts';
-import { leavePlannedScreen, plannedScreen } from './support/plannedScreen.ts';
 import { logIn, passcodeField } from './support/signIn.ts';
 
 const sendLink = (page: Page, link: string) =>
   page.evaluate((fragment) => location.assign(fragment), `#link=${encodeURIComponent(link)}`);
+
+const headingOf = (page: Page, name: string) => page.getByRole('heading', { name }).filter({ visible: true });
+
+async function leave(page: Page, heading: string) {
+  await headingOf(page, heading).waitFor();
+  await button(page, 'Back').click();
+  await headingOf(page, heading).waitFor({ state: 'detached' });
+}
 
 journey('a link waits for the login and opens once; later ones open at once', { customer: 'ada' }, async (phone) => {
   const { page, url } = phone;
@@ -22,24 +29,27 @@ journey('a link waits for the login and opens once; later ones open at once', { 
   await passcodeField(page).waitFor();
   await page.waitForURL(`${url}/`);
   await logIn(phone);
-  await leavePlannedScreen(page);
+  await leave(page, 'Rewards');
 
-  for (const link of ['kivbank://lumen-hub', 'https://go.kivbank.example/x?deep_link=kivbank%3A%2F%2Flumen-hub']) {
+  for (const link of [
+    'kivbank://notification-settings',
+    'https://go.kivbank.example/x?deep_link=kivbank%3A%2F%2Fnotification-settings',
+  ]) {
     await sendLink(page, link);
-    await leavePlannedScreen(page);
+    await leave(page, 'Notification settings');
   }
 
   await openDrawer(page);
-  await sendLink(page, 'kivbank://zephyr');
+  await sendLink(page, 'kivbank://notification-settings');
   await drawer(page).waitFor({ state: 'hidden' });
-  await plannedScreen(page).waitFor();
+  await headingOf(page, 'Notification settings').waitFor();
   await sendLink(page, 'kivbank://dashboard');
-  await plannedScreen(page).waitFor({ state: 'detached' });
+  await headingOf(page, 'Notification settings').waitFor({ state: 'detached' });
 
   await page.reload();
   await logIn(phone);
   await waitForHome(page);
-  assert.equal(await plannedScreen(page).count(), 0);
+  assert.equal(await headingOf(page, 'Rewards').count(), 0);
 });
 
 journey('the mainland sign-up link works without a login', { path: null }, async ({ page, url }) => {

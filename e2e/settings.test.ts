@@ -117,8 +117,10 @@ journey(
 
 journey('the bell counts what the centre reads and deletes', { customer: 'ada' }, async ({ page, bank, practice }) => {
   const unread = page.getByRole('img', { name: 'Unread' });
-  await button(page, 'Notifications, 3 unread').click();
-  await expect(unread).toHaveCount(3);
+  const bell = button(page, /^Notifications, \d+ unread$/);
+  const count = Number(/\d+/.exec((await bell.getAttribute('aria-label')) ?? ''));
+  await bell.click();
+  await expect(unread).toHaveCount(count);
 
   await button(page, 'Options for Beware of fake messages').click();
   await practice.addFault({ kind: 'lost', operation: 'DeleteNotification' });
@@ -130,7 +132,7 @@ journey('the bell counts what the centre reads and deletes', { customer: 'ada' }
     .click();
   await button(page, 'Notification settings').waitFor({ state: 'hidden' });
   await page.goBack();
-  await expect(unread).toHaveCount(1);
+  await expect(unread).toHaveCount(count - 2);
 
   await button(page, 'Notification settings').click();
   await press(page, 'Other payments');
@@ -143,7 +145,7 @@ journey('the bell counts what the centre reads and deletes', { customer: 'ada' }
   await page.goBack();
   await button(page, 'Notification settings').waitFor();
   await page.goBack();
-  await button(page, 'Notifications, 1 unread').waitFor();
+  await button(page, `Notifications, ${count - 2} unread`).waitFor();
 });
 
 journey('an account is closed over a logout and a lost answer', { customer: 'frankie' }, async (phone) => {

@@ -30,6 +30,7 @@ async function submitAsIris(phone: Phone, ending: string, outcome: string) {
 async function goHome({ page }: Phone, label: string) {
   await press(page, label);
   await press(page, 'Not now');
+  await press(page, 'Close');
   await press(page, 'No, thanks');
   await waitForHome(page);
 }
