@@ -25,7 +25,12 @@ export const getIsCreditAccountExists = (): Promise<boolean | undefined> =>
     .then(({ data }) => Boolean(data?.creditAccount), logged('getIsCreditAccountExists failed'));
 
 export async function getLatestCardInfo(): Promise<(Card & { cardId: string }) | undefined> {
-  const { data } = await apolloClient.query({ query: LatestCardDocument, fetchPolicy: 'network-only' });
+  const { data } = await apolloClient.query({
+    query: LatestCardDocument,
+    fetchPolicy: 'network-only',
+    // A reading that is already on its way may not know of what has just been done.
+    context: { queryDeduplication: false },
+  });
   return data?.latestCard ? { ...data.latestCard, cardId: data.latestCard.id } : undefined;
 }
 
