@@ -13,6 +13,18 @@ Object.defineProperties(
 
 jest.mock('expo/fetch', () => ({ fetch: (...request: Parameters<typeof fetch>) => globalThis.fetch(...request) }));
 
+// Pictures are measured by a promise: of two numbers on iOS, of a record on Android.
+const mockImageLoader = {
+  __esModule: true,
+  default: {
+    getSize: async () => Object.assign([320, 240], { width: 320, height: 240 }),
+    prefetchImage: async () => true,
+    queryCache: async () => ({}),
+  },
+};
+jest.mock('react-native/Libraries/Image/NativeImageLoaderIOS', () => mockImageLoader);
+jest.mock('react-native/Libraries/Image/NativeImageLoaderAndroid', () => mockImageLoader);
+
 jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), useFonts: () => [true, null] }));
 
 jest.mock('expo-alternate-app-icons', () => ({

@@ -164,7 +164,7 @@ async function walkLeg(leg: Leg) {
 
 /** Registers the tests of one part, counted from 1. */
 export function walkPhone(part: number) {
-  const legs = listLegs();
+  const legs = listLegs().filter(({ isForBrowser }) => !isForBrowser);
   const size = Math.ceil(legs.length / PARTS);
   const legsOfPart = legs.slice((part - 1) * size, part * size);
   test.each(legsOfPart.map((leg) => [leg.title, leg] as const))('%s', (_, leg) => walkLeg(leg));

@@ -50,6 +50,7 @@ export const tour: Tour = [
   {
     route: 'InvestmentsTradeScreen',
     name: 'plan',
+    isForBrowser: true,
     params: order('FRNW.P', 'BUY'),
     steps: [
       { press: 'investments.order.recurringOrderBanner.title' },

@@ -22,6 +22,7 @@ export const tour: Tour = [
   {
     route: 'InvestmentsStockTransferOutFlow',
     name: 'shares',
+    isForBrowser: true,
     steps: [...toBroker, { press: /\(\d+\)/ }],
     reaches: 'InvestmentsStockTransferOutEditModal',
   },
