@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { journey } from '../support/phone.ts';
 
-const tooltips = { build: 'gallery', path: '/?section=Tooltips' } as const;
+const tooltips = { build: 'gallery', path: '/?section=Tooltips', isFirstVisit: true } as const;
 
 journey(
   'a tour points at its anchor in a wide window, and is remembered',

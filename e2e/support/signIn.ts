@@ -3,6 +3,7 @@ import { CAST, CAST_PASSCODE, type CastName } from '../../bank/customer/cast.ts'
 import { createPracticeClient } from '../../bank/practice/client.ts';
 import { press } from './controls.ts';
 import { waitForHome, waitUntilListening } from './loginChecks.ts';
+import { RETURNING_CUSTOMER } from './returningCustomer.ts';
 import type { Phone } from './stage.ts';
 
 // These steps work in both languages and on both identity-provider back ends.
@@ -45,6 +46,10 @@ export async function finishBinding(page: Page, { biometrics = false, pushes = f
 
   await press(page, biometrics ? /Turn on biometric login|開啟生物認證登入/ : /^(Skip|略過)$/);
   if (biometrics) await confirmBiometrics(page);
+  // An earlier customer's wipe has taken it off the phone.
+  await page.evaluate((stored) => {
+    for (const [key, value] of Object.entries(stored)) localStorage.setItem(`kiv.app.${key}`, JSON.stringify(value));
+  }, RETURNING_CUSTOMER);
   await press(page, /Start banking|開始使用/);
   await page.getByText(/You’re all set|設定完成/).waitFor({ state: 'detached' });
 }

@@ -9,6 +9,7 @@ import type { Config } from '../../src/core/config/types.ts';
 import { passTime, passTimeUntil } from './clock.ts';
 import { openRoute } from './navigation.ts';
 import { PATIENCE_MS } from './patience.ts';
+import { RETURNING_CUSTOMER } from './returningCustomer.ts';
 import { enterApp, installBoundPhone } from './signIn.ts';
 
 export interface PhoneOptions {
@@ -20,6 +21,8 @@ export interface PhoneOptions {
   biometrics?: boolean;
   /** The customer has allowed notifications. */
   pushes?: boolean;
+  /** The home screen is new to the customer: the tutorial and the prompts of a first visit come up. */
+  isFirstVisit?: boolean;
   /** Runs before the app starts: for flags, scenarios, faults and records in the bank. */
   prepare?(phone: Phone): unknown;
   /** Gives the app a clock that runs as usual and that `passTime` can move on. */
@@ -80,14 +83,15 @@ async function newContext(browser: Browser, baseURL: string, options: PhoneOptio
   if (bundlerUrl) await context.routeWebSocket(/\/(hot|message)$/, () => {});
   if (options.clock) await context.clock.install();
   await context.addInitScript(
-    ({ config, locale }) => {
+    ({ config, locale, stored }) => {
       if (window !== window.top || location.protocol !== 'http:') return;
       globalThis.kivConfigOverrides = config;
+      for (const [key, value] of Object.entries(stored)) localStorage.setItem(`kiv.app.${key}`, JSON.stringify(value));
       if (!locale || sessionStorage.getItem('hasLocale')) return;
       sessionStorage.setItem('hasLocale', 'yes');
       localStorage.setItem('kiv.app.USER_LOCALE', JSON.stringify(locale));
     },
-    { config: options.config, locale: options.locale },
+    { config: options.config, locale: options.locale, stored: options.isFirstVisit ? {} : RETURNING_CUSTOMER },
   );
   return context;
 }

@@ -12,9 +12,11 @@ import type { AppStore } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { setItem } from '#/core/storage/storage';
 import { outbox } from '#/platform/standIns/outbox';
+import { keyValueStore } from '#/platform/storage/keyValueStore';
 import { secureStore } from '#/platform/storage/secureStore';
 import { CAST_PASSCODE } from '../../bank/customer/cast.ts';
 import type { BoundPhone } from '../../bank/practice/bindPhone.ts';
+import { RETURNING_CUSTOMER } from '../../e2e/support/returningCustomer.ts';
 import { loggedProblems, PRESSED_ROLES, shownRoutes } from '../../e2e/tour/findings.ts';
 import type { Action, Leg, Visit } from '../../e2e/tour/Leg.ts';
 import { setConfig } from '../localBank';
@@ -88,6 +90,7 @@ async function install({ customerId, nickname, authenticator }: BoundPhone) {
   await secureStore.set('authenticator.device', JSON.stringify(authenticator));
   await setItem(AsyncStorageKeys.CUSTOMER_ID, customerId);
   await setItem(AsyncStorageKeys.NICKNAME, nickname);
+  for (const [key, value] of Object.entries(RETURNING_CUSTOMER)) await keyValueStore.set(key, JSON.stringify(value));
 }
 
 /** Compiling holds up everything else, so it comes before any request could run out of time. */

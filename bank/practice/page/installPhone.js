@@ -21,10 +21,15 @@ async function replaceSecrets(name, value) {
   database.close();
 }
 
-/** Makes this browser the phone that the bank has just bound. Of its last customer only the language stays. */
+const KEPT = ['kiv.app.USER_LOCALE', 'kiv.app.TOOLTIPS_SHOWN'];
+
+/**
+ * Makes this browser the phone that the bank has just bound. Of its last customer only the language stays, and that
+ * whoever sits here has seen the tutorial.
+ */
 export async function installPhone({ customerId, nickname, hasBiometrics, authenticator }, { pushes }) {
   for (const key of Object.keys(localStorage)) {
-    if (key.startsWith('kiv.app.') && key !== 'kiv.app.USER_LOCALE') localStorage.removeItem(key);
+    if (key.startsWith('kiv.app.') && !KEPT.includes(key)) localStorage.removeItem(key);
   }
   const items = { CUSTOMER_ID: customerId, NICKNAME: nickname, BIO_LOGIN_METHOD: hasBiometrics && 'TOUCH' };
   for (const [key, value] of Object.entries(items)) {
