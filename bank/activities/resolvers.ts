@@ -88,6 +88,16 @@ declare module '../frame/domain.ts' {
   }
 }
 
+/** The same figures as the rewards hub has, with the interest in its two parts. */
+const earnedFrom =
+  (category: string, isCounted: (activity: Activity) => boolean = () => true) =>
+  ({ id }: Customer, _: unknown, { bank }: Context) => {
+    const [thisMonth] = monthlySummaries(activitiesOf(bank, id).filter(isCounted), [category], bank.clock.today());
+    return { items: [{ hkdEquivalent: thisMonth?.past12MonthsAmount }] };
+  };
+
+const isOfTimeDeposit = isKind('ActivityTimeDepositTransaction');
+
 export const resolvers: Resolvers = {
   Query: {
     spendingByCategory: (_, args, context) => spendingByCategory(ownActivities(context, args), args),
@@ -98,6 +108,10 @@ export const resolvers: Resolvers = {
       ),
   },
   Customer: {
+    interestSummaryCasa: earnedFrom('Interest', (activity) => !isOfTimeDeposit(activity)),
+    interestSummaryTimeDeposit: earnedFrom('Interest', isOfTimeDeposit),
+    cashbackSummary: earnedFrom('Cashback'),
+    promotionsSummary: earnedFrom('Promotions'),
     activities(customer, page, { bank }) {
       checkAccounts(bank, customer.id, page.filter);
       return pageOf(bank, customer.id, page);

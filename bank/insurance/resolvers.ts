@@ -1,3 +1,4 @@
+import { Decimal } from 'decimal.js';
 import { currentCustomer } from '../customer/customer.ts';
 import type { Bank } from '../frame/bank.ts';
 import type { Resolvers } from '../frame/domain.ts';
@@ -22,9 +23,17 @@ export function upcomingPaymentOf(policy: Policy) {
   return next ? [{ date: next.day, policyId: policy.id, premium: next.amount }] : [];
 }
 
+function highestSumInsured(policies: readonly Policy[]): Decimal | undefined {
+  const sums = policies.flatMap(({ details }) => ('sumInsured' in details ? [details.sumInsured] : []));
+  return sums.length > 0 ? Decimal.max(...sums) : undefined;
+}
+
 export const resolvers: Resolvers = {
   Customer: {
-    bancassurancePolicies: ({ id }, _, { bank }) => ({ policies: policiesOf(bank, id) }),
+    bancassurancePolicies({ id }, _, { bank }) {
+      const policies = policiesOf(bank, id);
+      return { policies, hub: { maxSumInsured: highestSumInsured(policies.filter(isActive)) } };
+    },
     bancassuranceUpcomingPayments: ({ id }, _, { bank }) =>
       policiesOf(bank, id).filter(isActive).flatMap(upcomingPaymentOf),
   },
