@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useLateModule } from '#/components/hooks/useLateModule';
 import { isLoggedInSelector } from '#/core/state/authSelectors';
 import { useTypedSelector } from '#/core/state/hooks';
-import { useLateModule } from './startUp/useLateModule';
 
 const loadVoiceCalls = () => import('#/screens/contactService/calls/voice/bar/VoiceCallLayer');
 

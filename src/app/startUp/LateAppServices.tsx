@@ -1,5 +1,5 @@
+import { useLateModule } from '#/components/hooks/useLateModule';
 import { afterPaint } from '#/platform/frame/afterPaint';
-import { useLateModule } from './useLateModule';
 
 const loadServices = () => afterPaint().then(() => import('./AppServices'));
 

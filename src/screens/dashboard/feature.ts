@@ -2,6 +2,7 @@ import type { Feature } from '#/core/features/feature';
 import { Routes } from '#/core/navigation/routes';
 import { routesOf } from '#/core/navigation/routesOf';
 import type { DPD_DUE_DAYS } from '#/screens/credit/account/DPD_DUE_DAYS';
+import { launchPromptsReducer } from './prompts/launchPromptsSlice';
 import type { EmailVerificationOptions } from './tasks/emailScreens';
 import type { WalletVerificationResult } from './tasks/wallet/resultScreens';
 
@@ -25,6 +26,7 @@ declare module '#/core/navigation/routes' {
 
 export const dashboardFeature: Feature = {
   name: 'dashboard',
+  reducers: { launchPrompts: launchPromptsReducer },
   onLogin: async () => (await import('./home/prefetchHome')).prefetchHome(),
   links: {
     'verify-email': async () => (link) => link.open(Routes.ForceEmailVerification, { isDismissible: true }),

@@ -5,21 +5,18 @@ import { GeneralPullToRefresh } from '#/designKit/pullToRefresh/GeneralPullToRef
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useStatusBar } from '#/designKit/topNavBar/statusBar';
-import { CardAlertPrompts } from '#/screens/cards/alerts/CardAlertPrompts';
 import { useCreditLimitCheckAfterLoad } from '#/screens/credit/account/useCheckCreditLimit';
 import { Holdings } from '#/screens/dashboard/holdings/Holdings';
 import { DashboardNoticeTray } from '#/screens/dashboard/notices/DashboardNoticeTray';
 import { DashboardStoryPreviewList } from '#/screens/dashboard/stories/DashboardStoryPreviewList';
 import { BalanceWidget } from '#/screens/dashboard/totalAssets/BalanceWidget';
 import { DashboardPromotionBanner } from '#/screens/discover/banners/DashboardPromotionBanner';
-import { usePostOnboardCampaignsPrompt } from '#/screens/rewards/campaigns/lists/usePostOnboardCampaignsPrompt';
-import { useAddressMigrationPrompt } from '../tasks/useAddressMigrationPrompt';
+import { LateLaunchPrompts } from '../prompts/LateLaunchPrompts';
 import { BottomContentContainer } from './BottomContentContainer';
 import { DashboardLiveBalance } from './DashboardLiveBalance';
 import { DashboardTopBar } from './DashboardTopBar';
 import { useDashboard } from './useDashboard';
 import { useDashboardTheme } from './useDashboardTheme';
-import { useKivPlusWelcome } from './useKivPlusWelcome';
 import { useSideMargin } from './useSideMargin';
 
 const GROUNDS: Record<'light' | 'dark', GradientColors> = {
@@ -31,16 +28,13 @@ export function DashboardScreen() {
   const theme = useDashboardTheme();
   const { customer } = useDashboard();
   const margin = useSideMargin();
-  useAddressMigrationPrompt();
-  usePostOnboardCampaignsPrompt();
   useCreditLimitCheckAfterLoad();
-  useKivPlusWelcome({ hasOverlay: false });
   useStatusBar(theme === 'dark' ? 'light-content' : 'dark-content');
 
   return (
     <SafeLinearGradient colors={GROUNDS[theme]} style={styles.fill}>
       <DashboardTopBar />
-      <CardAlertPrompts />
+      <LateLaunchPrompts />
       <GeneralPullToRefresh backgroundColor={Colors.Primary.transparent}>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
           <DashboardLiveBalance />

@@ -1,9 +1,4 @@
-import { useEffect, useRef } from 'react';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
-import { Routes } from '#/core/navigation/routes';
-import { useIsShown } from '#/core/navigation/useIsShown';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useOnboardingCode } from '#/screens/onboarding/invitation/invitationCode';
 import { useHasEligibleCampaignsInGroup } from '../records/useEligibleCampaign';
@@ -45,22 +40,4 @@ export function usePostOnboardRewardSelectionOverlay() {
     isLoading: campaigns.isLoading,
     groupId: campaigns.groupId,
   };
-}
-
-/** Opens the choice over the first home screen, once. */
-export function usePostOnboardCampaignsPrompt(): void {
-  const referral = useMgmRewardSelectionOverlay();
-  const campaigns = usePostOnboardRewardSelectionOverlay();
-  const groupId = referral.shouldShow ? referral.mgmGroupId : campaigns.shouldShow && campaigns.groupId;
-  const isShown = useIsShown();
-  const hasOpened = useRef(false);
-
-  useEffect(() => {
-    if (!isShown || !groupId || hasOpened.current) return;
-    hasOpened.current = true;
-    NavigationService.navigateWithParams(Routes.PostOnboardCampaignsScreen, {
-      groupId,
-      navAnimation: NavigationAnimation.FromBottom,
-    });
-  }, [isShown, groupId]);
 }

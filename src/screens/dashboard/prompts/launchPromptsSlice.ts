@@ -1,0 +1,33 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import { withPayload } from '#/core/state/actionHelpers';
+
+export type LaunchPromptsState = {
+  /** Nobody knows yet whether something is to be put up. */
+  isDeciding: boolean;
+  /** Something is about to open over the home screen, or has opened and is not closed yet. */
+  isPromptUp: boolean;
+  /** The keys of what this login has put up already. */
+  shown: string[];
+};
+
+declare module '#/core/state/types' {
+  interface RootState {
+    launchPrompts: LaunchPromptsState;
+  }
+}
+
+const initialState: LaunchPromptsState = { isDeciding: true, isPromptUp: false, shown: [] };
+
+export const setLaunchPromptState = createAction(
+  'LAUNCH_PROMPTS/SET_STATE',
+  withPayload<Pick<LaunchPromptsState, 'isDeciding' | 'isPromptUp'>>,
+);
+export const addShownPrompt = createAction('LAUNCH_PROMPTS/ADD_SHOWN', withPayload<string>);
+
+export const launchPromptsReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(setLaunchPromptState, (state, { payload }) => ({ ...state, ...payload }))
+    .addCase(addShownPrompt, (state, { payload }) => {
+      if (!state.shown.includes(payload)) state.shown.push(payload);
+    }),
+);

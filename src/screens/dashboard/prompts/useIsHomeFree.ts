@@ -1,0 +1,21 @@
+import { DrawerStatusContext } from '@react-navigation/drawer';
+import { use } from 'react';
+import { useIsShown } from '#/core/navigation/useIsShown';
+import { useTypedSelector } from '#/core/state/hooks';
+import { ModalDataContext } from '#/designKit/modal/modalData';
+import { DashboardContext } from '../notices/DashboardContext';
+
+/** The customer looks at the bare home screen, and no link, push or story that they have pressed is about to open. */
+export function useIsHomeFree(): boolean {
+  const isShown = useIsShown();
+  const hasOpenModal = Boolean(use(ModalDataContext)?.openIds.length);
+  const isDrawerOpen = use(DrawerStatusContext) === 'open';
+  const { showTooltip } = use(DashboardContext);
+  const isSomethingOpening = useTypedSelector(
+    ({ app, kivStory, notifications }) =>
+      app.initialDeeplink !== null ||
+      notifications.notificationHandlerAfterAuth !== null ||
+      (kivStory.autoplay && kivStory.defaultStory !== null),
+  );
+  return isShown && !hasOpenModal && !isDrawerOpen && !showTooltip && !isSomethingOpening;
+}
