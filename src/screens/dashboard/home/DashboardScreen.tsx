@@ -13,10 +13,12 @@ import { BalanceWidget } from '#/screens/dashboard/totalAssets/BalanceWidget';
 import { DashboardPromotionBanner } from '#/screens/discover/banners/DashboardPromotionBanner';
 import { LateLaunchPrompts } from '../prompts/LateLaunchPrompts';
 import { BottomContentContainer } from './BottomContentContainer';
+import { DashboardDpsLogo } from './DashboardDpsLogo';
 import { DashboardLiveBalance } from './DashboardLiveBalance';
 import { DashboardTopBar } from './DashboardTopBar';
 import { useDashboard } from './useDashboard';
 import { useDashboardTheme } from './useDashboardTheme';
+import { useRefetchOnAndroidDeviceUnlocked } from './useRefetchOnAndroidDeviceUnlocked';
 import { useSideMargin } from './useSideMargin';
 
 const GROUNDS: Record<'light' | 'dark', GradientColors> = {
@@ -29,6 +31,7 @@ export function DashboardScreen() {
   const { customer } = useDashboard();
   const margin = useSideMargin();
   useCreditLimitCheckAfterLoad();
+  useRefetchOnAndroidDeviceUnlocked();
   useStatusBar(theme === 'dark' ? 'light-content' : 'dark-content');
 
   return (
@@ -50,6 +53,7 @@ export function DashboardScreen() {
                 <DashboardPromotionBanner />
               </View>
             )}
+            {customer && <DashboardDpsLogo />}
           </BottomContentContainer>
         </ScrollView>
       </GeneralPullToRefresh>

@@ -17,6 +17,16 @@ const texts = defineTexts({
   'dashboard.refreshFailed': { en: 'These balances may be out of date.', zh: '結餘可能並非最新。' },
   'dashboard.notifications': { en: 'Notifications', zh: '通知' },
   'dashboard.notifications.unread': { en: 'Notifications, {count} unread', zh: '通知，{count} 則未讀' },
+  'dashboard.discover': { en: 'Discover', zh: '探索' },
+  'dashboard.discover.news': { en: 'Discover, something new', zh: '探索，有新內容' },
+  'dashboard.depositProtection': {
+    en: 'Member of the Deposit Protection Scheme',
+    zh: '存款保障計劃成員',
+  },
+  'dashboard.depositProtection.url': {
+    en: 'https://www.depositprotection.example/en',
+    zh: 'https://www.depositprotection.example/zh',
+  },
 });
 
 declare module '#/core/texts/defineTexts' {
