@@ -49,6 +49,6 @@ test.each([
   [{ hasActiveCredit: true }, 'Dashboard', []],
 ])('credit with %j, when the answer finds the customer on %s', async (creditAccountMetadata, route, steps) => {
   jest.spyOn(apolloClient, 'query').mockResolvedValue({ data: { creditAccountMetadata } });
-  jest.spyOn(NavigationService, 'getCurrentRouteName').mockReturnValue(route);
+  jest.spyOn(NavigationService, 'getCurrentRouteName').mockReturnValueOnce('MoreMenuScreen').mockReturnValue(route);
   expect(await press('credit')).toEqual(steps);
 });

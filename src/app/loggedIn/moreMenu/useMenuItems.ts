@@ -2,7 +2,6 @@ import '../texts';
 import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
 import { Tagger } from '#/core/analytics/Tagger';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
-import { apolloClient } from '#/core/graphql/apolloClient';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
@@ -13,6 +12,7 @@ import {
   TimeDepositEvents,
   timeDepositTaggings,
 } from '#/screens/accounts/timeDeposits/timeDepositTaggings';
+import { openCredit } from '#/screens/credit/navigation/openCredit';
 import {
   generalInsuranceTagging,
   homeInsuranceTaggings,
@@ -25,7 +25,6 @@ import {
   travelInsuranceTagging,
 } from '#/screens/insurance/common/insuranceTaggings';
 import { KivPicksEventNames, kivPicksTaggings } from '#/screens/rewards/offers/kivPicksTaggings';
-import { GetCreditAccountMetadataDocument } from '#/store/credit/credit.generated';
 import type { MoreMenuItem } from './MoreMenuButton';
 
 const { EntryPoint, Flow, Source } = EventTaggingAttributeName;
@@ -46,16 +45,6 @@ function openRamplet() {
     [EntryPoint]: RampletEntryPoints.RAMPLET_MORE_MENU_RAMPLET_BTN,
   });
   onTabPress(Routes.CasaNewFundStack, { screen: 'CasaNewFundDirect', params: {} });
-}
-
-/** Waits for the bank's word: a customer who has a credit line must not be asked to apply for one. */
-async function openCredit() {
-  const { data } = await apolloClient.query({ query: GetCreditAccountMetadataDocument });
-  if (NavigationService.getCurrentRouteName() !== Routes.MoreMenuScreen) return;
-
-  if (data?.creditAccountMetadata.hasActiveCredit) onTabPress(Routes.CreditAccountHomeV2);
-  else if (data?.creditAccountMetadata.hasPendingApplication) onTabPress(Routes.CreditAccountHome);
-  else onTabPress(Routes.CreditAccountCreationHome);
 }
 
 function openInsuranceHub() {

@@ -1,0 +1,39 @@
+import { type CreditDue, useCreditDue } from '#/screens/credit/account/useCreditDue';
+import { navigateToCreditHomeV2 } from '#/screens/credit/navigation/accountNavigation';
+import { openCredit } from '#/screens/credit/navigation/openCredit';
+import type { FeatureCardHookResult } from '#/screens/dashboard/wallet/FeatureCardHookResult';
+
+export type CreditSpendCardData = {
+  /** Unknown until the bank has answered. */
+  hasCredit: boolean | undefined;
+  isLoading: boolean;
+  hasError: boolean;
+  onRetry: () => void;
+  /** In HKD, as on the credit line's own page. */
+  available?: number;
+  spent?: number;
+  limit?: number;
+  /** What the last statement asks for, and until when. */
+  due?: CreditDue;
+  minimumDue?: number;
+  dueDate?: string;
+};
+
+export function useCreditSpendCard(): FeatureCardHookResult<CreditSpendCardData, CreditSpendCardData> {
+  const { creditAccount: account, creditAccountStatement: statement, due, ...query } = useCreditDue();
+  const { isLoading, hasError, refetch } = query;
+
+  const data: CreditSpendCardData = {
+    hasCredit: account ? true : isLoading || hasError ? undefined : false,
+    isLoading,
+    hasError: hasError && !account,
+    onRetry: refetch,
+    available: account?.balances.availableBalance.amount,
+    spent: account?.balances.outstandingBalance.amount,
+    limit: account?.creditLimit,
+    due: due ?? undefined,
+    minimumDue: account?.balances.remainingMinimumAmountDue.amount,
+    dueDate: statement?.paymentDueDate,
+  };
+  return { show: true, detailProps: data, taglineProps: data, onPress: account ? navigateToCreditHomeV2 : openCredit };
+}

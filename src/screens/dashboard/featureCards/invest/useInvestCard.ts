@@ -1,0 +1,60 @@
+import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
+import { InvestmentAccountStatus } from '#/core/graphql/schema.generated';
+import { useQueryState } from '#/core/graphql/useQueryState';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useDashboard } from '#/screens/dashboard/home/useDashboard';
+import type { FeatureCardHookResult } from '#/screens/dashboard/wallet/FeatureCardHookResult';
+import { usePortfolioSummaryQuery } from '#/screens/investments/hub/home/portfolio.generated';
+import { useDisplayAmount } from '#/store/deposits/useDisplayAmount';
+import './texts';
+
+export type InvestCardData = {
+  /** Whether there is an account that can trade. */
+  hasAccount: boolean;
+  isLoading: boolean;
+  hasError: boolean;
+  onRetry: () => void;
+  /** What the holdings are worth in HKD, and what they have gained or lost since they were bought. */
+  value?: number;
+  profitLoss?: number;
+  profitLossPercentage?: number;
+};
+
+/** The stars themselves, not bold text. */
+const HIDDEN_IN_MARKDOWN = HIDDEN_AMOUNT.replaceAll('*', '\\*');
+
+const openInvestments = () =>
+  NavigationService.navigateWithParams(Routes.InvestmentsStack, { screen: 'InvestmentsHub' });
+
+export function useInvestCard(): FeatureCardHookResult<InvestCardData, { tagline: string }> {
+  const t = useTranslation();
+  const { customer } = useDashboard();
+  const hasAccount = customer?.investmentAccount?.status === InvestmentAccountStatus.Active;
+  const { data, isLoading, hasError, refetch } = useQueryState(
+    usePortfolioSummaryQuery({ skip: !hasAccount }),
+    ({ portfolioSummary }) => portfolioSummary,
+  );
+  const value = useDisplayAmount(data?.totalHoldingsValue, HIDDEN_IN_MARKDOWN);
+
+  return {
+    show: true,
+    detailProps: {
+      hasAccount,
+      isLoading,
+      hasError: hasError && !data,
+      onRetry: refetch,
+      value: data?.totalHoldingsValue,
+      profitLoss: data?.unrealizedPnl,
+      profitLossPercentage: data?.unrealizedPnlPercentage,
+    },
+    taglineProps: { tagline: getTagline() },
+    onPress: openInvestments,
+  };
+
+  function getTagline() {
+    if (!customer || isLoading) return '';
+    return hasAccount ? `**${value}** HKD` : t('investments.dashboard.invest.start');
+  }
+}
