@@ -22,8 +22,7 @@ export const tour: Tour = [
   {
     route: 'InvestmentsStockTransferOutFlow',
     name: 'shares',
-    isForBrowser: true,
-    steps: [...toBroker, { press: /\(\d+\)/ }],
+    steps: [...toBroker, { press: /\(00700\.HK\)/ }],
     reaches: 'InvestmentsStockTransferOutEditModal',
   },
   { route: 'InvestmentsStockTransferOutStockSelectionModal' },
