@@ -79,6 +79,17 @@ export function cardFace(ends: Ends, { motif, line = '#FFFFFF' }: { motif?: stri
   };
 }
 
+/** The face of a product's card. Its sign is embossed at the right, faint enough for texts to lie over it. */
+export function productFace(ends: Ends, sign: string, line = '#FFFFFF'): Picture {
+  const drawing = readPackageFile(`@phosphor-icons/core/assets/thin/${sign}-thin.svg`);
+  const embossed = drawing.replace('<svg ', '<svg x="182" y="32" width="184" height="184" ');
+  return {
+    width: 342,
+    height: 198,
+    body: `${gradientGround(ends)}<g color="${line}" opacity=".14">${embossed}</g>`,
+  };
+}
+
 /** The ground of a whole screen. */
 export function backdrop(ends: Ends, line: string): Picture {
   return { width: 375, height: 812, body: gradientGround(ends) + ripples(360, 40, 110, line) };

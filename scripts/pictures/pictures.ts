@@ -5,6 +5,7 @@ import {
   cardStack,
   glyph,
   type Picture,
+  productFace,
   scene,
   scratchCard,
   spot,
@@ -20,7 +21,11 @@ const INK = '#0F1C24';
 const SLATE = '#2B3A44';
 const CHAMPAGNE = '#D9BE8C';
 
-const kivPlusFace = (motif?: string) => cardFace([INK, SLATE], { motif, line: CHAMPAGNE });
+// Black texts stand on the pale and the gold ones, white or champagne on all others.
+const duskFace = (dusk: string, sign: string) => productFace([BLUE, dusk], sign);
+const paleFace = (ends: readonly [string, string], sign: string) => productFace(ends, sign, BLUE);
+const kivPlusFace = (sign: string) => productFace([INK, SLATE], sign, CHAMPAGNE);
+const goldFace = (sign: string) => productFace(['#F4E8CD', CHAMPAGNE], sign, INK);
 
 const SCRATCH_CARDS = {
   Generic: ['wrapped-gift', 'sparkles', 'coin', 'crown', 'glowing-star', 'balloon'],
@@ -299,23 +304,23 @@ export const pictures: Record<string, Picture> = {
   xWhite: glyph('arrows-out-cardinal', '#FFFFFF'),
 
   // The wallet's cards
-  creditDashboard: cardFace([PURPLE, '#6A3FD1'], { motif: 'credit-card' }),
-  insuranceCard: cardFace([BLUE, '#1F7A99'], { motif: 'umbrella' }),
-  investCard: cardFace([BLUE, '#2457D6'], { motif: 'rocket' }),
+  creditDashboard: duskFace('#5B46A8', 'credit-card'),
+  insuranceCard: paleFace(['#E3F5F0', '#CFE3F7'], 'umbrella'),
+  investCard: duskFace('#1F7292', 'chart-line-up'),
   kivCardBackground: cardFace([BLUE, BRAND]),
   kivCardBackgroundMetal: cardFace([SLATE, '#5A6672']),
   kivCardMetalV3: cardFace(['#05090C', SLATE], { line: CHAMPAGNE, motif: 'gem-stone' }),
   kivCardMetalV2: cardFace(['#05090C', SLATE], { line: CHAMPAGNE }),
-  loanDashboard: cardFace([PURPLE, '#2457D6'], { motif: 'money-bag' }),
-  payrollCard: cardFace([BLUE, BRAND], { motif: 'briefcase' }),
-  rewardDashboard: cardFace([PINK, '#C8502B'], { motif: 'wrapped-gift' }),
-  kivPlusBorrowCard: kivPlusFace('money-bag'),
-  kivPlusCard: kivPlusFace(),
+  loanDashboard: duskFace('#3A5FB0', 'hand-coins'),
+  payrollCard: paleFace(['#ECE5FB', '#D3DDF8'], 'briefcase'),
+  rewardDashboard: duskFace('#8A3F66', 'gift'),
+  kivPlusBorrowCard: kivPlusFace('hand-coins'),
+  kivPlusCard: cardFace([INK, SLATE], { line: CHAMPAGNE }),
   kivPlusCreditCard: kivPlusFace('credit-card'),
-  kivPlusInsureCard: kivPlusFace('umbrella'),
-  kivPlusInvestCard: kivPlusFace('rocket'),
-  kivPlusPayrollCard: kivPlusFace('briefcase'),
-  kivPlusRewardCard: kivPlusFace('wrapped-gift'),
+  kivPlusInsureCard: goldFace('umbrella'),
+  kivPlusInvestCard: kivPlusFace('chart-line-up'),
+  kivPlusPayrollCard: goldFace('briefcase'),
+  kivPlusRewardCard: kivPlusFace('gift'),
   kivPlusLoginBackground: backdrop([INK, SLATE], CHAMPAGNE),
 
   // Debt consolidation
