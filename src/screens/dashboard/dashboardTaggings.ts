@@ -1,6 +1,7 @@
 import { definePressEvent } from '#/core/analytics/definePressEvent';
 
 export const dashboardTaggings = {
+  reward_card_clicked: definePressEvent('reward_card_clicked', 'Opens the rewards or the salary from their cards', []),
   latest_promotion_clicked: definePressEvent(
     'latest_promotion_clicked',
     'Opens all promotions from the home screen',

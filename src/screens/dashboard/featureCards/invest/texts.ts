@@ -2,6 +2,13 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'investments.dashboard.invest.cardName': { en: 'Investments', zh: '投資' },
+  'investments.dashboard.invest.profitLoss': { en: 'Profit or loss', zh: '盈虧' },
+  'investments.dashboard.invest.offer.title': {
+    en: 'Stocks, funds and more, in one account',
+    zh: '股票、基金等投資，一個戶口搞定',
+  },
+  'investments.dashboard.invest.offer.description': { en: 'Start with any amount you like', zh: '金額由你決定' },
+  'investments.dashboard.invest.error': { en: 'We couldn’t load your investments', zh: '未能載入你的投資' },
   'investments.dashboard.invest.start': { en: 'Start investing', zh: '開始投資' },
 });
 
