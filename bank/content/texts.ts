@@ -6,6 +6,21 @@ export const setting = (value: string) => ({ en: value, zh: value });
 export const texts: ContentTexts = {
   'faqs.hotline.number': setting('+852 5550 0100'),
   'common.appscan.excludedPackages': setting('com.example.screenreader,com.example.passwords'),
+  'common.tutorial.tooltip.page.1.title': { en: 'Your money at a glance', zh: '財務狀況，一眼看清' },
+  'common.tutorial.tooltip.page.1.description': {
+    en: 'What you have with us, up to the minute. Tap the eye to hide it when others are looking.',
+    zh: '你在 Kiv 的資金，實時更新。身旁有人時，按眼睛圖示即可隱藏金額。',
+  },
+  'common.tutorial.tooltip.page.2.title': { en: 'One wallet for everything', zh: '所有產品，盡在錢包' },
+  'common.tutorial.tooltip.page.2.description': {
+    en: 'Your bank card, credit, investments and cover each have a card here. Tap one to open it.',
+    zh: '銀行卡、信貸、投資和保險，各有一張卡放在這裏，按一下即可開啟。',
+  },
+  'common.tutorial.tooltip.page.3.title': { en: 'Ready when you are', zh: '想做就做' },
+  'common.tutorial.tooltip.page.3.description': {
+    en: 'The middle button pays, transfers and adds money. Everything else is under More.',
+    zh: '按中間的按鈕，即可付款、轉賬或存入款項；其他服務都在「更多」。',
+  },
 };
 
 export const releaseTexts = {

@@ -1,6 +1,7 @@
 import { artwork } from '../../content/artwork/artwork.ts';
 import { languageOf } from '../../content/DomainContent.ts';
 import { toTimeline } from '../../content/posts/toTimeline.ts';
+import { setting } from '../../content/texts.ts';
 import { CAST } from '../../customer/cast.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Domain } from '../../frame/domain.ts';
@@ -27,6 +28,10 @@ export const referral: Domain = {
       { customerId: CAST.ada.id, rewardType: 'CASH', updatedAt: later(clock.now(), -220 * DAY) },
     ];
     state.pausedReferrers = [];
+  },
+  texts: {
+    // The home screen points at the referral page in the first three logins, then in every fifth.
+    'dashboard.referral.pill.logins': setting('3/5'),
   },
   onPurchase: (bank, { customerId }) => countPurchases(bank, customerId),
   dueWork: dueFundChecks,

@@ -11,6 +11,8 @@ import { ChatContainer } from '#/screens/contactService/chat/ChatContainer';
 import { DashboardContext } from '#/screens/dashboard/notices/DashboardContext';
 import { RecoverBottomPopup } from '#/screens/dashboard/notices/RecoverBottomPopup';
 import { useDashboardNotices } from '#/screens/dashboard/notices/useDashboardNotices';
+import { TooltipWrapper } from '#/screens/dashboard/tutorial/TooltipWrapper';
+import { useHasTutorialTexts } from '#/screens/dashboard/tutorial/useDashboardTooltip';
 import { getActiveTab } from './getActiveTab';
 import { isAppOpenSelector } from './isAppOpenSelector';
 import { BottomTabBar } from './tabBar/BottomTabBar';
@@ -20,7 +22,10 @@ export function LoggedInStack() {
   const isAppOpen = useTypedSelector(isAppOpenSelector);
   const isKivPlus = useTypedSelector((state) => state.app.enableKivPlusDarkMode);
   const activeTab = useNavigationState((state) => getActiveTab(state.routes.at(-1)));
-  const tutorial = useTooltipV2({ tooltipType: TooltipKey.APP_V2_TUTORIAL, shouldRegisterTooltip: true });
+  const tutorial = useTooltipV2({
+    tooltipType: TooltipKey.APP_V2_TUTORIAL,
+    shouldRegisterTooltip: useHasTutorialTexts(),
+  });
   const notices = useDashboardNotices();
   const TabBar = isKivPlus ? KivPlusBottomTabBar : BottomTabBar;
 
@@ -39,6 +44,7 @@ export function LoggedInStack() {
         <FeatureStack name={SwitchRoutes.LoggedInStack} initialRouteName={Routes.Dashboard} />
         {isAppOpen && <TabBar activeTab={activeTab} onHomePress={onHomePress} onMoreMenuPress={onMoreMenuPress} />}
         <ChatContainer hasRoomForBar={isAppOpen && ROUTES_WITH_BOTTOM_TAB_BAR.has(activeTab)} />
+        {isAppOpen && <TooltipWrapper />}
         {notices.isNoticeRecoverPopupVisible && (
           <RecoverBottomPopup key={notices.noticeItemData?.id} isOnDashboard={activeTab === Routes.Dashboard} />
         )}

@@ -8,7 +8,8 @@ import { type TooltipOptions, useTooltip } from './useTooltip';
 /** The view that each step of a tour points at, the first step's first. */
 export type TourAnchors = RefObject<(Anchor | null | undefined)[]>;
 
-const STEP_COUNTS: Partial<Record<TooltipKey, number>> = { APP_V2_TUTORIAL: 3 };
+export const TUTORIAL_STEPS = 3;
+const STEP_COUNTS: Partial<Record<TooltipKey, number>> = { APP_V2_TUTORIAL: TUTORIAL_STEPS };
 
 const VEIL_GRADIENT: GradientColors = [ColorsHex.GRADIENT_DARK_BLUE, ColorsHex.BLACK];
 

@@ -14,6 +14,7 @@ import { Routes } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { fadeTiming } from '#/platform/animation/motion';
+import { useTutorialAnchor } from '#/screens/dashboard/tutorial/useTutorialAnchor';
 import { KivActionButton } from '../actionsMenu/KivActionButton';
 import { GradientOverlay } from './GradientOverlay';
 import { type PillProps, pillStyles } from './pill';
@@ -51,7 +52,12 @@ export function TabBarFrame({ activeTab, onHomePress, onMoreMenuPress, Backgroun
         testID="BottomTabBar"
       >
         <Background tabBarBottomSpacing={bottomSpacing} />
-        <View role="navigation" style={[pillStyles.pill, styles.buttons]}>
+        <View
+          ref={useTutorialAnchor(3)}
+          collapsable={false}
+          role="navigation"
+          style={[pillStyles.pill, styles.buttons]}
+        >
           <TabButton
             label={t('common.tabs.home')}
             icon="home"

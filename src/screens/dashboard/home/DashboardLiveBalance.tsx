@@ -7,6 +7,7 @@ import { CENTERED_BALANCE_HEIGHT, CenteredBalance } from '#/screens/accounts/bal
 import { useIsTotalAssetEnabled } from '#/screens/accounts/balance/useIsTotalAssetEnabled';
 import { useLiveBalance } from '#/screens/accounts/data/useLiveBalance';
 import { useHideBalance } from '#/store/deposits/useHideBalance';
+import { useTutorialAnchor } from '../tutorial/useTutorialAnchor';
 import { useDashboardTheme } from './useDashboardTheme';
 import './texts';
 
@@ -20,7 +21,7 @@ export function DashboardLiveBalance() {
   const showAsset = useIsTotalAssetEnabled();
 
   return (
-    <View style={styles.frame}>
+    <View ref={useTutorialAnchor(1)} collapsable={false} style={styles.frame}>
       {isLoading || balance !== undefined ? (
         <CenteredBalance
           balance={balance}

@@ -12,6 +12,8 @@ import { DashboardStoryPreviewList } from '#/screens/dashboard/stories/Dashboard
 import { BalanceWidget } from '#/screens/dashboard/totalAssets/BalanceWidget';
 import { DashboardPromotionBanner } from '#/screens/discover/banners/DashboardPromotionBanner';
 import { LateLaunchPrompts } from '../prompts/LateLaunchPrompts';
+import { MGMDashboardBottomReferButton } from '../referral/MGMDashboardBottomReferButton';
+import { useStartTutorial } from '../tutorial/useStartTutorial';
 import { BottomContentContainer } from './BottomContentContainer';
 import { DashboardDpsLogo } from './DashboardDpsLogo';
 import { DashboardLiveBalance } from './DashboardLiveBalance';
@@ -32,6 +34,7 @@ export function DashboardScreen() {
   const margin = useSideMargin();
   useCreditLimitCheckAfterLoad();
   useRefetchOnAndroidDeviceUnlocked();
+  useStartTutorial();
   useStatusBar(theme === 'dark' ? 'light-content' : 'dark-content');
 
   return (
@@ -51,6 +54,7 @@ export function DashboardScreen() {
               <View style={{ gap: Spacings.SM, marginTop: Spacings.SM, marginHorizontal: margin }}>
                 <DashboardStoryPreviewList />
                 <DashboardPromotionBanner />
+                <MGMDashboardBottomReferButton />
               </View>
             )}
             {customer && <DashboardDpsLogo />}

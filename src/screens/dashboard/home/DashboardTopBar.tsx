@@ -8,20 +8,27 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { NAV_BAR_HEIGHT, Theme } from '#/designKit/theme/Theme';
 import { useChatNavigation } from '#/screens/contactService/useChatNavigation';
 import { useKivPlusInfo } from '#/store/kivPlus/useKivPlusInfo';
+import { PaymentSteps } from '#/store/payments/PaymentSteps';
+import { MGMNavBarIcon } from '../referral/MGMNavBarIcon';
 import { ChatNavBarIcon } from './ChatNavBarIcon';
 import { HelpCentreNavBarIcon } from './HelpCentreNavBarIcon';
 import { KivPlusAnimatedPill } from './KivPlusAnimatedPill';
 import { NotificationIcon } from './NotificationIcon';
 import { DarkProfileIcon, LightProfileIcon } from './ProfileIcon';
+import { QRCodeNavBarIcon } from './QRCodeNavBarIcon';
 import { useDashboardTheme } from './useDashboardTheme';
 import { useSideMargin } from './useSideMargin';
 import './texts';
+
+const openScanner = () =>
+  NavigationService.navigateWithParams(Routes.PaymentFlow, { syncStep: PaymentSteps.SET_QR_CODE, entryPoint: 'Home' });
 
 export function DashboardTopBar() {
   const t = useTranslation();
   const isDark = useDashboardTheme() === 'dark';
   const { hasKivPlus, planType } = useKivPlusInfo();
   const openChat = useChatNavigation();
+  const gradient = isDark ? Gradients.KivPlus.Stroke : undefined;
   const insets = { marginTop: Theme.useStatusBarHeight(), marginHorizontal: useSideMargin() };
 
   return (
@@ -36,20 +43,23 @@ export function DashboardTopBar() {
           </Text>
         )}
       </View>
+      <QRCodeNavBarIcon gradient={gradient} onPress={openScanner} />
       <NotificationIcon
-        gradient={isDark ? Gradients.KivPlus.Stroke : undefined}
+        gradient={gradient}
         onPress={() => NavigationService.navigateWithParams(Routes.NotificationCentre)}
       />
       <HelpCentreNavBarIcon
-        gradient={isDark ? Gradients.KivPlus.Stroke : undefined}
+        gradient={gradient}
         onPress={() => NavigationService.navigateWithParams(Routes.HelpCentreV2)}
       />
-      <ChatNavBarIcon gradient={isDark ? Gradients.KivPlus.Stroke : undefined} onPress={openChat} />
+      <ChatNavBarIcon gradient={gradient} onPress={openChat} />
+      <MGMNavBarIcon gradient={gradient} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: { height: NAV_BAR_HEIGHT, flexDirection: 'row', alignItems: 'center' },
+  // What hangs from its icons lies over the page.
+  bar: { zIndex: 1, height: NAV_BAR_HEIGHT, flexDirection: 'row', alignItems: 'center' },
   middle: { flex: 1, alignItems: 'flex-start', marginRight: Spacings.S },
 });

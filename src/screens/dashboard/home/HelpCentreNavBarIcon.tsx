@@ -1,21 +1,8 @@
-import { TouchableIcon } from '#/components/cornerIcon/TouchableIcon';
 import { useTranslation } from '#/core/texts/useTranslation';
-import type { GradientColors } from '#/designKit/colors/Gradients';
-import { getDashboardIconSize } from '#/designKit/styleSheet/getDashboardIconSize';
-import { useDimensions } from '#/designKit/theme/useDimensions';
+import { TopBarIcon, type TopBarIconProps } from './TopBarIcon';
 import './texts';
 
-export function HelpCentreNavBarIcon(props: { onPress: () => void; color?: string; gradient?: GradientColors }) {
+export function HelpCentreNavBarIcon(props: TopBarIconProps) {
   const t = useTranslation();
-  const { selectOnScreenSize } = useDimensions();
-
-  return (
-    <TouchableIcon
-      iconName="help2"
-      testID="lbl_faq"
-      accessibilityLabel={t('dashboard.helpCentre')}
-      size={getDashboardIconSize(selectOnScreenSize)}
-      {...props}
-    />
-  );
+  return <TopBarIcon iconName="help2" testID="lbl_faq" accessibilityLabel={t('dashboard.helpCentre')} {...props} />;
 }

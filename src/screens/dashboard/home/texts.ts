@@ -8,6 +8,7 @@ const texts = defineTexts({
     zh: '開啟個人選單，{count} 則未讀對話',
   },
   'dashboard.helpCentre': { en: 'Help centre', zh: '支援中心' },
+  'dashboard.scan': { en: 'Scan a code', zh: '掃描二維碼' },
   'dashboard.chat': { en: 'Chat with us', zh: '與我們對話' },
   'dashboard.openMyWallet': { en: 'Open My Wallet', zh: '開啟我的錢包' },
   'dashboard.kivPlus.member': { en: 'KivPlus benefits', zh: 'KivPlus 禮遇' },
