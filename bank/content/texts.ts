@@ -6,6 +6,7 @@ export const setting = (value: string) => ({ en: value, zh: value });
 export const texts: ContentTexts = {
   'faqs.hotline.number': setting('+852 5550 0100'),
   'common.appscan.excludedPackages': setting('com.example.screenreader,com.example.passwords'),
+  'settings.appSettings.notification.forcePushNotification.startDate': setting('2023-04-13'),
   'common.tutorial.tooltip.page.1.title': { en: 'Your money at a glance', zh: '財務狀況，一眼看清' },
   'common.tutorial.tooltip.page.1.description': {
     en: 'What you have with us, up to the minute. Tap the eye to hide it when others are looking.',

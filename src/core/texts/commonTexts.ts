@@ -11,6 +11,7 @@ const texts = defineTexts({
   'common.continue': { en: 'Continue', zh: '繼續' },
   'common.apply': { en: 'Apply', zh: '套用' },
   'common.confirm': { en: 'Confirm', zh: '確認' },
+  'common.dismiss': { en: 'Dismiss', zh: '不用了' },
   'common.done': { en: 'Done', zh: '完成' },
   'common.edit': { en: 'Edit', zh: '編輯' },
   'common.skip': { en: 'Skip', zh: '略過' },

@@ -13,6 +13,7 @@ declare module '#/platform/standIns/chooseModule' {
 export const pushMessaging = chooseModule('pushMessaging', () => {
   const store = createFastStore('push');
   return {
+    isSupported: () => store.get('isUnsupported') !== 'true',
     async getToken() {
       const token = store.get('token') ?? uuid();
       store.set('token', token);

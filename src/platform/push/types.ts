@@ -7,6 +7,8 @@ export type PushMessage = { notification?: { title?: string | null; body?: strin
 export type PushListener = (message: PushMessage) => unknown;
 
 export type PushMessaging = {
+  /** Whether the phone has what the push service runs on: on Android, Google Mobile Services. */
+  isSupported(): boolean;
   /** The address of this installation at the push service, if it has one. */
   getToken(): Promise<string | undefined>;
   /** Nothing that is sent to the old address arrives any more. */

@@ -9,6 +9,9 @@ import { NAV_BAR_HEIGHT, Theme } from '#/designKit/theme/Theme';
 import { useChatNavigation } from '#/screens/contactService/useChatNavigation';
 import { useKivPlusInfo } from '#/store/kivPlus/useKivPlusInfo';
 import { PaymentSteps } from '#/store/payments/PaymentSteps';
+import { useLaunchPrompts } from '../prompts/useLaunchPrompts';
+import { ForcePushNotificationTooltip } from '../pushPrompt/ForcePushNotificationTooltip';
+import { useForcePushNotification } from '../pushPrompt/useForcePushNotification';
 import { MGMNavBarIcon } from '../referral/MGMNavBarIcon';
 import { ChatNavBarIcon } from './ChatNavBarIcon';
 import { HelpCentreNavBarIcon } from './HelpCentreNavBarIcon';
@@ -28,6 +31,8 @@ export function DashboardTopBar() {
   const isDark = useDashboardTheme() === 'dark';
   const { hasKivPlus, planType } = useKivPlusInfo();
   const openChat = useChatNavigation();
+  const { isPromptUp, isDeciding } = useLaunchPrompts();
+  const pushPrompt = useForcePushNotification({ overlayVisible: isPromptUp, isOverlayLoading: isDeciding });
   const gradient = isDark ? Gradients.KivPlus.Stroke : undefined;
   const insets = { marginTop: Theme.useStatusBarHeight(), marginHorizontal: useSideMargin() };
 
@@ -44,16 +49,19 @@ export function DashboardTopBar() {
         )}
       </View>
       <QRCodeNavBarIcon gradient={gradient} onPress={openScanner} />
-      <NotificationIcon
-        gradient={gradient}
-        onPress={() => NavigationService.navigateWithParams(Routes.NotificationCentre)}
-      />
+      <ForcePushNotificationTooltip isVisible={pushPrompt.isTooltipVisible} hideTooltip={pushPrompt.hideTooltip}>
+        <NotificationIcon
+          gradient={gradient}
+          onPress={() => NavigationService.navigateWithParams(Routes.NotificationCentre)}
+        />
+      </ForcePushNotificationTooltip>
       <HelpCentreNavBarIcon
         gradient={gradient}
         onPress={() => NavigationService.navigateWithParams(Routes.HelpCentreV2)}
       />
       <ChatNavBarIcon gradient={gradient} onPress={openChat} />
       <MGMNavBarIcon gradient={gradient} />
+      {pushPrompt.jsxForcePushNotificationPopupAlert}
     </View>
   );
 }

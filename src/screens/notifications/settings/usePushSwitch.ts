@@ -1,33 +1,27 @@
 import { useState } from 'react';
-import { useActiveAppStateEffect } from '#/components/hooks/useActiveAppStateEffect';
-import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { enablePushNotification } from '#/core/device/enablePushNotification';
-import { isPushNotificationEnabled } from '#/core/device/permissions';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import {
   PushNotificationSettingsUpdate,
   updateCustomerPushNotificationsPreference,
 } from '#/store/customer/pushPreferences';
+import { useNotificationPermission } from '../useNotificationPermission';
 
 /** Pushes arrive when both the bank and the phone let them. */
 export function usePushSwitch(isOnAtBank: boolean) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
-  const [isAllowed, setIsAllowed] = useState<boolean>();
+  const permission = useNotificationPermission();
   const [isSaving, setIsSaving] = useState(false);
 
-  const check = () => void isPushNotificationEnabled().then(setIsAllowed);
-  useEffectOnce(check);
-  useActiveAppStateEffect(check);
-
-  const isOn = isOnAtBank && isAllowed !== false;
+  const isOn = isOnAtBank && (permission.isLoading || permission.isNotificationPermissionEnabled);
 
   async function save() {
     const { DISABLE_PUSH, ENABLE_PUSH } = PushNotificationSettingsUpdate;
     if (isOn) return dispatch(updateCustomerPushNotificationsPreference(DISABLE_PUSH));
     const { isEnabled } = await enablePushNotification(t);
-    setIsAllowed(isEnabled);
+    permission.setIsNotificationPermissionEnabled(isEnabled);
     if (isEnabled) await dispatch(updateCustomerPushNotificationsPreference(ENABLE_PUSH));
   }
 
