@@ -12,7 +12,7 @@ export const texts: ContentTexts = {
     en: 'What you have with us, up to the minute. Tap the eye to hide it when others are looking.',
     zh: '你在 Kiv 的資金，實時更新。身旁有人時，按眼睛圖示即可隱藏金額。',
   },
-  'common.tutorial.tooltip.page.2.title': { en: 'One wallet for everything', zh: '所有產品，盡在錢包' },
+  'common.tutorial.tooltip.page.2.title': { en: 'All in one wallet', zh: '所有產品，盡在錢包' },
   'common.tutorial.tooltip.page.2.description': {
     en: 'Your bank card, credit, investments and cover each have a card here. Tap one to open it.',
     zh: '銀行卡、信貸、投資和保險，各有一張卡放在這裏，按一下即可開啟。',

@@ -14,6 +14,7 @@ import { ForcePushNotificationTooltip } from '../pushPrompt/ForcePushNotificatio
 import { useForcePushNotification } from '../pushPrompt/useForcePushNotification';
 import { MGMNavBarIcon } from '../referral/MGMNavBarIcon';
 import { ChatNavBarIcon } from './ChatNavBarIcon';
+import { DiscoverIcon } from './DiscoverIcon';
 import { HelpCentreNavBarIcon } from './HelpCentreNavBarIcon';
 import { KivPlusAnimatedPill } from './KivPlusAnimatedPill';
 import { NotificationIcon } from './NotificationIcon';
@@ -49,6 +50,7 @@ export function DashboardTopBar() {
         )}
       </View>
       <QRCodeNavBarIcon gradient={gradient} onPress={openScanner} />
+      <DiscoverIcon gradient={gradient} />
       <ForcePushNotificationTooltip isVisible={pushPrompt.isTooltipVisible} hideTooltip={pushPrompt.hideTooltip}>
         <NotificationIcon
           gradient={gradient}

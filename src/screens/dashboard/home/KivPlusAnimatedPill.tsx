@@ -9,10 +9,10 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Gradients } from '#/designKit/colors/Gradients';
 import { Illustration } from '#/designKit/emptyState/Illustration';
-import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { useDimensions } from '#/designKit/theme/useDimensions';
 import { KivPlusEventAttributes, KivPlusEventNames, kivPlusTaggings } from '#/screens/rewards/kivPlus/kivPlusTaggings';
 import { MINI_AVATAR_SIZE } from './ProfileAvatar';
 import { PROFILE_ICON_SIZE } from './ProfileIcon';
@@ -20,6 +20,8 @@ import { BASE_ANIMATION_DURATION } from './shellAnimation';
 import './texts';
 
 const LOGO_SIZE = 42;
+/** Narrower phones have room for the logo alone beside the bar's icons. */
+const LABEL_FROM_WIDTH = 384;
 const FONT_TYPE = 'Label1MediumBlack';
 /** The pill starts behind the profile icon, and its label where the icon ends. */
 const TARGET_PADDING_WHEN_EXPANDED = PROFILE_ICON_SIZE;
@@ -38,16 +40,22 @@ export function clickOnPill(planType?: KivPlusPlanType | null) {
 export function KivPlusAnimatedPill({ planType }: { planType?: KivPlusPlanType | null }) {
   const t = useTranslation();
   const animationName = useReducedMotion() ? FADE_IN : SLIDE_OUT;
+  const isTrial = planType === KivPlusPlanType.KivPlusTrial;
+  const hasRoomForLabel = useDimensions().width >= LABEL_FROM_WIDTH;
 
   return (
     <Animated.View style={[styles.place, { animationName, animationDuration: BASE_ANIMATION_DURATION }]}>
-      <PressableOpacity onPress={() => clickOnPill(planType)}>
+      <PressableOpacity
+        aria-label={t(isTrial ? 'dashboard.kivPlus.trial' : 'dashboard.kivPlus.member')}
+        onPress={() => clickOnPill(planType)}
+      >
         <SafeLinearGradient colors={Gradients.KivPlus.BenefitsPill} useAngle angle={90} style={styles.pill}>
           <Illustration imageType="kivCardBlackBlue" style={styles.logo} />
-          <Text type={FONT_TYPE} numberOfLines={1}>
-            {t(planType === KivPlusPlanType.KivPlusTrial ? 'dashboard.kivPlus.trial' : 'dashboard.kivPlus.member')}
-          </Text>
-          <Icon name="chevronForward" size={14} />
+          {hasRoomForLabel && (
+            <Text type={FONT_TYPE} numberOfLines={1}>
+              {t(isTrial ? 'dashboard.kivPlus.trial.short' : 'dashboard.kivPlus.member.short')}
+            </Text>
+          )}
         </SafeLinearGradient>
       </PressableOpacity>
     </Animated.View>

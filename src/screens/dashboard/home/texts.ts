@@ -13,6 +13,8 @@ const texts = defineTexts({
   'dashboard.openMyWallet': { en: 'Open My Wallet', zh: '開啟我的錢包' },
   'dashboard.kivPlus.member': { en: 'KivPlus benefits', zh: 'KivPlus 禮遇' },
   'dashboard.kivPlus.trial': { en: 'KivPlus trial', zh: 'KivPlus 試用中' },
+  'dashboard.kivPlus.member.short': { en: 'Plus', zh: 'Plus' },
+  'dashboard.kivPlus.trial.short': { en: 'Trial', zh: '試用' },
   'dashboard.balanceUnavailable': { en: 'Your balance isn’t available right now', zh: '暫時未能顯示你的結餘' },
   'dashboard.loadFailed': { en: 'We couldn’t load your accounts', zh: '未能載入你的戶口' },
   'dashboard.refreshFailed': { en: 'These balances may be out of date.', zh: '結餘可能並非最新。' },

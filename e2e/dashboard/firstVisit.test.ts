@@ -1,0 +1,88 @@
+import assert from 'node:assert/strict';
+import { expect } from '@playwright/test';
+import type { Page } from 'playwright-core';
+import { CAST, type CastName } from '../../bank/customer/cast.ts';
+import { button } from '../support/controls.ts';
+import { journey, type Phone } from '../support/phone.ts';
+import { logIn } from '../support/signIn.ts';
+
+const dialog = (page: Page, name: string) => page.getByRole('dialog', { name });
+const tutorial = (page: Page) => dialog(page, 'Your money at a glance');
+const popup = (page: Page) => page.getByText('Don’t miss what matters');
+const bellTooltip = (page: Page) => dialog(page, 'Know when money moves');
+
+const onRecord = ({ bank }: Phone, name: CastName) => {
+  const customer = bank.state.customers[CAST[name].id];
+  assert.ok(customer);
+  return customer;
+};
+
+/** Long enough for whatever would open by itself. */
+async function expectCalmHome({ page }: Phone) {
+  await page.getByTestId('DashboardReady').waitFor();
+  await page.waitForTimeout(3000);
+  assert.equal(await page.getByRole('dialog').count(), 0);
+}
+
+journey(
+  'the tutorial shows what is where, once, and only then come the notifications',
+  { customer: 'ada', isFirstVisit: true },
+  async (phone) => {
+    const { page } = phone;
+    await tutorial(page).waitFor();
+    await button(page, 'Next').click();
+    await page.getByText('2/3').waitFor();
+    await button(page, 'Next').click();
+    await page.getByText('3/3').waitFor();
+    assert.equal(await popup(page).count(), 0);
+    await button(page, 'Got it').click();
+
+    await popup(page).waitFor();
+    await button(page, 'Turn on notifications').click();
+    await button(page, 'Allow').click();
+    await popup(page).waitFor({ state: 'detached' });
+    assert.equal(onRecord(phone, 'ada').preferences.pushEnabled, true);
+
+    await page.reload();
+    await logIn(phone);
+    await expectCalmHome(phone);
+  },
+);
+
+journey(
+  'a new customer without notifications is shown the bell, once, and led to the settings',
+  { customer: 'ben', isFirstVisit: true },
+  async (phone) => {
+    const { page } = phone;
+    await tutorial(page).waitFor();
+    await page.getByTestId('button_skip_tour').click();
+    await bellTooltip(page).waitFor();
+    await button(page, 'Go to settings').click();
+    await page.getByRole('heading', { name: 'Notification settings' }).waitFor();
+    await button(page, 'Back').click();
+    await expectCalmHome(phone);
+  },
+);
+
+journey(
+  'whoever leaves notifications off is left in peace, and the bank is told that none arrive',
+  { customer: 'ada', isFirstVisit: true },
+  async (phone) => {
+    const { page } = phone;
+    await tutorial(page).waitFor();
+    await page.keyboard.press('Escape');
+    await popup(page).waitFor();
+    await button(page, 'Not now').click();
+    await expect.poll(() => onRecord(phone, 'ada').preferences.pushEnabled).toBe(false);
+    await expectCalmHome(phone);
+  },
+);
+
+journey('the top bar opens the code scanner and the referral page', { customer: 'ada' }, async (phone) => {
+  const { page } = phone;
+  await page.getByTestId('button_scan').click();
+  await page.getByText('Scan to pay').waitFor();
+  await button(page, 'Close').click();
+  await button(page, 'Invite a friend').click();
+  await page.getByText('Your referral code').waitFor();
+});
