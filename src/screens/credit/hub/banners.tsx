@@ -8,6 +8,7 @@ import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import type { LoanOfferFragment } from '#/screens/loans/offer/latestOffer.generated';
+import { openLoanOffer } from '#/screens/loans/offer/openLoanOffer';
 import { LoanProductType, PersonalLoanApplicationProgress } from '#/screens/loans/personal/common/lendingTypes';
 import { navigateToCreditDocumentsUploadJourney } from '../navigation/applicationNavigation';
 import { navigateToLoanApplication, navigateToLoanDocuments } from '../navigation/borrowingNavigation';
@@ -20,7 +21,7 @@ import {
 import { ApplyForCreditCard } from './ApplyForCreditCard';
 import { BorrowingHubLoanStatusBanner } from './BorrowingHubLoanStatusBanner';
 import type { HeaderItem, PersonalLoanApplicationItem, ProductInfoItem } from './headerItems';
-import { openLoanOffer, useLoanOfferTranslations } from './useLoanOfferTranslations';
+import { useLoanOfferTranslations } from './useLoanOfferTranslations';
 import { stageOf } from './usePendingLoan';
 
 const PICTURES = {

@@ -1,7 +1,5 @@
 import './texts';
 import { floatToPercentage } from '#/components/numbers/percentages';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { inWholeHkd } from '#/screens/loans/common/loanAmounts';
 import type { LoanOfferFragment } from '#/screens/loans/offer/latestOffer.generated';
@@ -20,6 +18,3 @@ export function useLoanOfferTranslations({ principal, pricing }: LoanOfferFragme
     buttonLabel: t('lending.hub.header.offer.button'),
   };
 }
-
-export const openLoanOffer = (loanOffer: LoanOfferFragment) =>
-  NavigationService.navigateWithParams(Routes.LoanOnCardLoanOfferScreen, { paramsType: 'loan_offer', loanOffer });

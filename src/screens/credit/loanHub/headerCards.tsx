@@ -14,8 +14,9 @@ import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import type { LoanOfferFragment } from '#/screens/loans/offer/latestOffer.generated';
+import { openLoanOffer } from '#/screens/loans/offer/openLoanOffer';
 import type { LoanNoticeStatus } from '#/store/cashLoan/LoanNoticeStatus';
-import { openLoanOffer, useLoanOfferTranslations } from '../hub/useLoanOfferTranslations';
+import { useLoanOfferTranslations } from '../hub/useLoanOfferTranslations';
 import { stageOf } from '../hub/usePendingLoan';
 import { navigateToLoanDocuments } from '../navigation/borrowingNavigation';
 

@@ -5,7 +5,7 @@ import type { TopUpClosuresQuery } from './topUp.generated';
 /** The loans that a top-up replaces, and what closing them costs. */
 export type TopUpFigures = NonNullable<LoanSetup['topUp']>;
 
-export const additionalFundsOf = ({ remainingPrincipal }: TopUpFigures, amount: number) =>
+export const additionalFundsOf = ({ remainingPrincipal }: Pick<TopUpFigures, 'remainingPrincipal'>, amount: number) =>
   Decimal.max(0, Decimal.sub(amount, remainingPrincipal)).toNumber();
 
 /** What a granted top-up paid into the main account, and what closing the old loans cost. */

@@ -9,7 +9,8 @@ export const productTypeOf = (loanType: LoanType) =>
 export const rangeOf = (limits: LoanLimitsQuery | undefined, loanType: LoanType) =>
   loanType === LoanType.TOP_UP ? limits?.topupStaticRange?.range : limits?.cashLoanAmount;
 
-export const canBorrow = (range: LoanRangeFragment | null | undefined) => Boolean(range && range.max >= range.min);
+export const canBorrow = (range: Pick<LoanRangeFragment, 'min' | 'max'> | null | undefined) =>
+  Boolean(range && range.max >= range.min);
 
 type Limits = { range: Pick<LoanRangeFragment, 'min'>; loanAmounts: readonly TenorLimit[] };
 
