@@ -12,6 +12,7 @@ import { content } from './content/domain.ts';
 import { merchants } from './content/merchants/domain.ts';
 import { posts } from './content/posts/domain.ts';
 import { published } from './content/published/domain.ts';
+import { splash } from './content/splash/domain.ts';
 import { stories } from './content/stories/domain.ts';
 import { tariffs } from './content/tariffs/domain.ts';
 import { creditApplications } from './credit/applying/domain.ts';
@@ -109,6 +110,7 @@ export const domains: readonly Domain[] = [
   base,
   content,
   published,
+  splash,
   stories,
   posts,
   merchants,

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { mainCardOf } from '../bank/cards/cards.ts';
+import { requestProvisioning } from '../bank/cards/walletDevices.ts';
 import { CAST, type CastName } from '../bank/customer/cast.ts';
 import { button, see } from './support/controls.ts';
 import { journey, type Phone } from './support/phone.ts';
@@ -14,10 +15,11 @@ function arrive(phone: Phone, name: CastName) {
 }
 
 journey(
-  'each device that waits for the card is asked about in turn, and back does not skip one',
-  { customer: 'grace' },
+  'each device that waits for the card is asked about in turn, from the login on, and back does not skip one',
+  { customer: 'grace', prepare: ({ bank }) => requestProvisioning(bank, CAST.grace.id, 'Grace’s watch') },
   async (phone) => {
     const { page, practice, statuses } = arrive(phone, 'grace');
+    await see(page, '“Grace’s watch” asked');
     await practice.scenario('grace', 'wallet-device');
     await see(page, '“Grace’s watch” asked');
     await page.goBack();
@@ -30,7 +32,7 @@ journey(
     await see(page, '“New phone” can’t use your card');
     await button(page, 'Done').click();
     await see(page, 'Total assets');
-    assert.deepEqual(statuses(), ['APPROVED', 'REJECTED']);
+    assert.deepEqual(statuses()?.slice(-2), ['APPROVED', 'REJECTED']);
   },
 );
 

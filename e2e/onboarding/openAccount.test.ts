@@ -67,6 +67,8 @@ journey(
     await button(page, 'Done').click();
     await seeHeading(page, 'A welcome from your friend');
     await button(page, 'Not now').click();
+    await seeHeading(page, 'A friend brought you. Who will you bring?');
+    await button(page, 'Not now').click();
     await waitForHome(page);
     expect(bank.state.zephyrMemberships[id]).toMatchObject({ membershipNumber: '1700550905' });
     expect(policiesOf(bank, id)).toMatchObject([{ planId: 'B1', status: 'IN_FORCE' }]);

@@ -6,6 +6,7 @@ import { startBank } from '../../bank/server.ts';
 import { BUILDS, buildFolder } from '../../scripts/lib/builds.ts';
 import { serveBuild, serveBundler } from '../../scripts/lib/serveApp.ts';
 import type { Config } from '../../src/core/config/types.ts';
+import { answerWalletQuestions } from './answerWalletQuestions.ts';
 import { passTime, passTimeUntil } from './clock.ts';
 import { openRoute } from './navigation.ts';
 import { PATIENCE_MS } from './patience.ts';
@@ -114,6 +115,7 @@ export async function startStage(browser: Browser, build: PhoneOptions['build'] 
     ? serveBundler(bundlerUrl, build === 'gallery' ? BUILDS.gallery.entry : undefined)
     : serveBuild(buildFolder(build));
   const { url, bank, close: closeBank } = await startBank({ port: 0, serveApp });
+  answerWalletQuestions(bank);
   const practice = createPracticeClient(url);
   const phones: Phone[] = [];
   const errors: string[] = [];

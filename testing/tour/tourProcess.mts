@@ -1,6 +1,7 @@
 // The tour's tables read the bank's records, so they run beside it, outside Jest.
 import { createPracticeClient } from '../../bank/practice/client.ts';
 import { startBank } from '../../bank/server.ts';
+import { answerWalletQuestions } from '../../e2e/support/answerWalletQuestions.ts';
 import { readLegs } from '../../e2e/tour/legs.ts';
 
 const legs = await readLegs();
@@ -14,6 +15,7 @@ if (process.send) {
     if (!leg) throw new Error(`There is no leg "${title}".`);
     await practice.clearFaults();
     await practice.reset();
+    answerWalletQuestions(bank);
     const phone = leg.from === 'welcome' ? undefined : await practice.bindPhone(leg.customer);
     return { phone, visits: await leg.prepare({ bank, practice, url }) };
   }

@@ -5,7 +5,7 @@ import type { Context, Domain, Resolvers } from '../../frame/domain.ts';
 import { mainCardOf, ownCard } from '../cards.ts';
 import { refusal } from '../refusal.ts';
 import { notifyAddressWanted, offerUpgrade, remindToRenew } from './notifications.ts';
-import { dueRenewals, openRenewal, openRenewalOf, renewalNotices } from './renewals.ts';
+import { dueRenewals, openRenewal, openRenewalOf, renewalNotices, renewCard } from './renewals.ts';
 import { namesOf, optionsOf, replaceCard } from './replacements.ts';
 
 const renewalOf = (context: Context, cardId: string) =>
@@ -71,6 +71,12 @@ export const cardReplacement: Domain = {
         remindToRenew(bank, id);
         notifyAddressWanted(bank, id);
       },
+    },
+    {
+      name: 'card-renewed',
+      group: 'Cards',
+      description: 'A renewed card is in the post. It works online already.',
+      apply: (bank, { id }) => renewCard(bank, id),
     },
     {
       name: 'card-upgrade',

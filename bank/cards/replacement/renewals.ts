@@ -56,17 +56,23 @@ export function openRenewal(bank: Bank, customerId: string): void {
   });
 }
 
-/** After the deadline the new card goes to the address on file, confirmed or not. It works online at once. */
+/** The new card goes to the address on file, confirmed or not. It works online at once. */
+export function renewCard(bank: Bank, customerId: string): void {
+  const card = mainCardOf(bank, customerId);
+  const customer = bank.state.customers[customerId];
+  if (!card || !customer) return;
+  closeRenewal(bank, card.id);
+  postCard(bank, customer, { ...renewalOrder(bank), digitalActivationStatus: 'COMPLETED' });
+  notifyCardOrdered(bank, customerId);
+}
+
 export function* dueRenewals(bank: Bank): Iterable<DueWork> {
   for (const { cardId, customerId, addressConfirmationDeadline } of bank.state.cardRenewals) {
     yield {
       at: later(addressConfirmationDeadline, 1),
       run() {
         closeRenewal(bank, cardId);
-        const customer = bank.state.customers[customerId];
-        if (!customer) return;
-        postCard(bank, customer, { ...renewalOrder(bank), digitalActivationStatus: 'COMPLETED' });
-        notifyCardOrdered(bank, customerId);
+        renewCard(bank, customerId);
       },
     };
   }

@@ -3,9 +3,9 @@ import type { Context, Resolvers } from '../../frame/domain.ts';
 import { addMonths } from '../../frame/time.ts';
 import { allBanners, allStories, type Banner, languageOf, type Story } from '../DomainContent.ts';
 
-type Edition = { date?: string | null; locale?: string | null; preview?: boolean | null };
+export type Edition = { date?: string | null; locale?: string | null; preview?: boolean | null };
 
-const isRunning =
+export const isRunning =
   ({ bank }: Context, { date, preview }: Edition) =>
   ({ from, until }: { from?: string; until?: string }) => {
     const at = date ?? bank.clock.now().toISOString();

@@ -49,6 +49,7 @@ export const tour: Tour = [
     ],
   },
   { route: 'CardRenewalVerifyAddress', customer: 'grace' },
+  { route: 'CardRenewalActivated', customer: 'grace', prepare: raising('card-renewed') },
   { route: 'CardRenewalVerifyAddress', name: 'no renewal' },
   { route: 'CardOnFile' },
   { route: 'CardOnFile', name: 'bills', steps: [next, { press: 'cards.cardOnFile.consent.agree' }] },

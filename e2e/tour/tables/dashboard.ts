@@ -1,6 +1,18 @@
+import { requestProvisioning } from '../../../bank/cards/walletDevices.ts';
+import { artwork } from '../../../bank/content/artwork/artwork.ts';
 import type { Tour } from '../Tour.ts';
 
 const watch = { deviceName: 'Grace’s watch', hasMoreDevices: false };
+
+const splash = {
+  id: 'long-weekend',
+  title: 'Away for the long weekend?',
+  description: 'Change money at live rates and take out travel cover, all before you board.',
+  picture: artwork('japan', 'coral'),
+  cta: { label: 'Get travel cover', link: 'insurance-travel-product-detail' },
+  maxDisplayTimes: 3,
+  timesBeforeRotate: 2,
+};
 
 export const tour: Tour = [
   { route: 'Dashboard' },
@@ -18,7 +30,14 @@ export const tour: Tour = [
   { route: 'ForceUpdatePhoneNumber' },
   { route: 'ForcePhoneNumberVerification' },
   { route: 'ForceDelinquentCustomerRepay', params: { dpdDueDays: 1 } },
-  { route: 'ForceWalletVerification', customer: 'grace' },
+  { route: 'ForceDelinquentCustomerRepay', name: 'blocked', params: { dpdDueDays: 2 } },
+  {
+    route: 'ForceWalletVerification',
+    customer: 'grace',
+    prepare: ({ bank, customerId }) => requestProvisioning(bank, customerId, watch.deviceName),
+  },
   { route: 'ForceWalletVerificationApprove', customer: 'grace', params: watch },
   { route: 'ForceWalletVerificationReject', customer: 'grace', params: watch },
+  { route: 'DashboardSplash', params: ({ url }) => ({ splashScreen: { ...splash, imageUri: url + splash.picture } }) },
+  { route: 'ReceiveMobileUpdates' },
 ];

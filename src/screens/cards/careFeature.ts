@@ -10,6 +10,7 @@ declare module '#/core/navigation/routes' {
   interface RouteParams {
     CardReplacement: undefined;
     CardRenewalVerifyAddress: undefined;
+    CardRenewalActivated: undefined;
     CardOnFile: undefined;
     SupplementaryCards: undefined;
     SupplementaryCardInvite: undefined;
@@ -35,6 +36,9 @@ export const cardCareFeature: Feature = {
     CardReplacement: { load: async () => (await import('./replacement/CardReplacementScreen')).CardReplacementScreen },
     CardRenewalVerifyAddress: {
       load: async () => (await import('./renewal/CardRenewalVerifyAddressScreen')).CardRenewalVerifyAddressScreen,
+    },
+    CardRenewalActivated: {
+      load: async () => (await import('./renewal/CardRenewalActivatedScreen')).CardRenewalActivatedScreen,
     },
     CardOnFile: { load: async () => (await import('./cardOnFile/CardOnFileScreen')).CardOnFileScreen },
     RdxOobVerification: {

@@ -3,6 +3,7 @@ import { Routes } from '#/core/navigation/routes';
 import { routesOf } from '#/core/navigation/routesOf';
 import type { DPD_DUE_DAYS } from '#/screens/credit/account/DPD_DUE_DAYS';
 import { launchPromptsReducer } from './prompts/launchPromptsSlice';
+import type { SplashScreenContent } from './splash/SplashScreenContent';
 import type { EmailVerificationOptions } from './tasks/emailScreens';
 import type { WalletVerificationResult } from './tasks/wallet/resultScreens';
 
@@ -19,6 +20,7 @@ declare module '#/core/navigation/routes' {
     ForcePhoneNumberVerification: undefined;
     ForceDelinquentCustomerRepay: { dpdDueDays?: DPD_DUE_DAYS };
     ForceWalletVerification: undefined;
+    DashboardSplash: { splashScreen: SplashScreenContent };
     ForceWalletVerificationApprove: WalletVerificationResult;
     ForceWalletVerificationReject: WalletVerificationResult;
   }
@@ -27,7 +29,7 @@ declare module '#/core/navigation/routes' {
 export const dashboardFeature: Feature = {
   name: 'dashboard',
   reducers: { launchPrompts: launchPromptsReducer },
-  onLogin: async () => (await import('./home/prefetchHome')).prefetchHome(),
+  onLogin: async () => (await import('./home/prepareHome')).prepareHome(),
   links: {
     'verify-email': async () => (link) => link.open(Routes.ForceEmailVerification, { isDismissible: true }),
   },
@@ -61,6 +63,10 @@ export const dashboardFeature: Feature = {
     },
     ForceWalletVerificationReject: {
       load: async () => (await import('./tasks/wallet/resultScreens')).ForceWalletVerificationReject,
+      options: { animation: 'fade' },
+    },
+    DashboardSplash: {
+      load: async () => (await import('./splash/DashboardSplashScreen')).DashboardSplashScreen,
       options: { animation: 'fade' },
     },
   },

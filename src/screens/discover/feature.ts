@@ -5,6 +5,12 @@ import { merchantRoutes } from './merchants/routes';
 import { postRoutes } from './posts/routes';
 import { storyRoutes } from './stories/routes';
 
+declare module '#/core/navigation/routes' {
+  interface RouteParams {
+    ReceiveMobileUpdates: undefined;
+  }
+}
+
 export const discoverFeature: Feature = {
   name: 'discover',
   routes: {
@@ -12,6 +18,9 @@ export const discoverFeature: Feature = {
     ...postRoutes,
     ...storyRoutes,
     ...merchantRoutes,
+    ReceiveMobileUpdates: {
+      load: async () => (await import('./mobileUpdates/ReceiveMobileUpdatesScreen')).ReceiveMobileUpdatesScreen,
+    },
   },
   reducers: { kivStory: kivStoryReducer },
   keepsStateAtLogout: ['kivStory'],

@@ -89,6 +89,7 @@ export const setTaxForceUpdateCountryId = setter('SET_TAX_FORCE_UPDATE_COUNTRY_I
 export const setInvalidTaxIdForCountry = setter('SET_INVALID_TAX_ID_FOR_COUNTRY', 'invalidTaxIdForCountry');
 export const setCurrentStagingProfile = setter('SET_CURRENT_STAGING_PROFILE', 'currentStagingProfile');
 export const setInitialRouteStagingProfile = setter('SET_INITIAL_ROUTE_STAGING_PROFILE', 'initialRouteStagingProfile');
+export const setShouldShowAppIconOverlay = setter('SET_SHOULD_SHOW_APP_ICON_OVERLAY', 'shouldShowAppIconOverlay');
 export const setForcePhoneNumberUpdate = setter('SET_FORCE_PHONE_NUMBER_UPDATE', 'forcePhoneNumberUpdate');
 export const setForcePhoneNumberVerification = setter(
   'SET_FORCE_PHONE_NUMBER_VERIFICATION',

@@ -1,4 +1,5 @@
 import './texts';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import type { DateValue } from '#/components/dates/hongKongTime';
@@ -9,6 +10,8 @@ import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { combineQueries } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
+import { setItem } from '#/core/storage/storage';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
 import { Colors } from '#/designKit/colors/Colors';
@@ -24,6 +27,13 @@ import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTempla
 import { DeliveryAddress, useDeliveryAddress } from '../replacement/DeliveryAddress';
 import { InfoTemplate } from '../steps/InfoTemplate';
 import { useCardRenewalInfo } from './useCardRenewalInfo';
+
+declare module '#/core/storage/AsyncStorageKeys' {
+  interface StorageKeys {
+    /** Set once the customer has been asked for the address. */
+    HAS_VIEWED_CARD_RENEWAL_ADDRESS_CONFIRMATION: true;
+  }
+}
 
 function CardExpiryMessage(dates: { cardExpiryDate: DateValue; addressConfirmationDeadline: DateValue }) {
   const t = useTranslation();
@@ -79,6 +89,11 @@ export function CardRenewalVerifyAddressScreen() {
     queries.renewalQuery,
     address,
   );
+  const isAsked = Boolean(confirmationRecord);
+  useEffect(() => {
+    if (isAsked) void setItem(AsyncStorageKeys.HAS_VIEWED_CARD_RENEWAL_ADDRESS_CONFIRMATION, true);
+  }, [isAsked]);
+
   const isComplete = confirmationRecord && renewalRecord && address.data;
   if (!isComplete && isLoading) return <FullscreenLoadingWheel withNavbar />;
   if (!isComplete && (hasError || confirmationRecord)) return <FullscreenError withNavbar refetch={refetch} />;

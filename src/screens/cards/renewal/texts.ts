@@ -13,6 +13,12 @@ const texts = defineTexts({
     en: 'We’ll let you know when your new card is on its way.',
     zh: '新卡寄出時，我們會通知你。',
   },
+  'cards.cardRenewal.activated.title': { en: 'Your new card already works', zh: '新卡現可使用' },
+  'cards.cardRenewal.activated.description': {
+    en: 'Pay online with the card ending {last4} from today. For shops and cash machines, activate it when it arrives.',
+    zh: '尾號 {last4} 的新卡即日起可用於網上付款。收到實體卡並啟用後，便可在商店及自動櫃員機使用。',
+  },
+  'cards.cardRenewal.activated.delivery': { en: 'Where is my card?', zh: '查看寄送進度' },
   'cards.cardRenewal.none.title': { en: 'Nothing to confirm', zh: '暫無需要確認的事項' },
   'cards.cardRenewal.none.description': {
     en: 'No renewal is waiting for your address.',

@@ -7,14 +7,42 @@ export type LaunchPrompt = {
   readonly isDue: boolean;
   /** Its screen. A customer who has come there another way is not sent again. */
   readonly route: RouteName;
+  /** For a matter that may rest for as many days after it was put up. */
+  readonly restDays?: number;
+  /** It wants nothing done, so it comes only before anything else has opened. */
+  readonly isInvitation?: boolean;
   open(): void;
 };
+
+export type PromptHistory = {
+  /** The keys of what this login has put up. */
+  readonly shown: readonly string[];
+  /** When the prompts that may rest were last put up, as ISO instants. */
+  readonly shownAt: Readonly<Record<string, string>>;
+  /** The customer has seen nothing but the home screen. */
+  readonly isFirstLook: boolean;
+};
+
+const DAY = 24 * 3_600_000;
 
 /**
  * The first that is due. One that is still being worked out holds back those after it, so that the order never
  * depends on which answer comes first.
  */
-export function chooseLaunchPrompt(prompts: readonly LaunchPrompt[], shown: readonly string[]) {
-  const first = prompts.find(({ key, isLoading, isDue }) => (isLoading || isDue) && !shown.includes(key));
+export function chooseLaunchPrompt(
+  prompts: readonly LaunchPrompt[],
+  { shown, shownAt, isFirstLook }: PromptHistory,
+  now: number,
+) {
+  const isResting = ({ key, restDays = 0 }: LaunchPrompt) =>
+    restDays > 0 && now < Date.parse(shownAt[key] ?? '') + restDays * DAY;
+
+  const first = prompts.find(
+    (prompt) =>
+      (prompt.isLoading || prompt.isDue) &&
+      !shown.includes(prompt.key) &&
+      !isResting(prompt) &&
+      (isFirstLook || !prompt.isInvitation),
+  );
   return first?.isLoading ? { isDeciding: true } : { isDeciding: false, prompt: first };
 }

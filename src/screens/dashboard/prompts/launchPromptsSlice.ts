@@ -4,7 +4,7 @@ import { withPayload } from '#/core/state/actionHelpers';
 export type LaunchPromptsState = {
   /** Nobody knows yet whether something is to be put up. */
   isDeciding: boolean;
-  /** Something is about to open over the home screen, or has opened and is not closed yet. */
+  /** Something lies over the home screen, or is about to open there. */
   isPromptUp: boolean;
   /** The keys of what this login has put up already. */
   shown: string[];

@@ -1,6 +1,6 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
-import { Routes } from '#/core/navigation/routes';
+import { type RouteArguments, type RouteName, Routes } from '#/core/navigation/routes';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useCardFraudNotification } from '#/screens/cards/alerts/fraud/useCardFraudNotification';
 import { rememberVerification } from '#/screens/cards/alerts/verification/announcements';
@@ -10,15 +10,32 @@ import {
   usePostOnboardRewardSelectionOverlay,
 } from '#/screens/rewards/campaigns/lists/postOnboardRewardChoice';
 import { useStructuredAddressMigration } from '#/screens/settings/profile/address/useStructuredAddressMigration';
+import { useCreditAccountScreenQuery } from '#/store/credit/credit.generated';
+import { useSplashScreenRotation } from '../splash/useSplashScreenRotation';
 import type { LaunchPrompt } from './LaunchPrompt';
+import { useAppIconPopup } from './useAppIconPopup';
+import { useCardRenewalActivation } from './useCardRenewalActivation';
+import { useCardRenewalAddressConfirmation } from './useCardRenewalAddressConfirmation';
+import { useCreditApplicationBanner } from './useCreditApplicationBanner';
+import { useCvp3Intro } from './useCvp3Intro';
+import { useDelinquentCustomerRepay } from './useDelinquentCustomerRepay';
+import { useDormancyAccount } from './useDormancyAccount';
+import { useForceWalletVerification } from './useForceWalletVerification';
+import { useMCVSameNameTransfer } from './useMCVSameNameTransfer';
+import { useReceiveMobileUpdatesOverlay } from './useReceiveMobileUpdatesOverlay';
 
 const navAnimation = NavigationAnimation.FromBottom;
+
+const opening =
+  <Name extends RouteName>(...target: RouteArguments<Name>) =>
+  () =>
+    NavigationService.navigateWithParams<Name>(...target);
 
 function useVerificationPrompt(): LaunchPrompt {
   const dispatch = useTypedDispatch();
   const { firstRdxPendingRequest: request, shouldShowOverlay, loading } = useGetRdxPendingRequest();
   return {
-    key: `verification ${request?.stepUpRequestId}`,
+    key: `card verification ${request?.stepUpRequestId}`,
     isLoading: loading,
     isDue: shouldShowOverlay,
     route: Routes.RdxOobVerification,
@@ -47,14 +64,27 @@ function useFraudAlertPrompt(): LaunchPrompt {
   };
 }
 
-function useAddressPrompt(): LaunchPrompt {
-  const { shouldShowOverlay, isLoading } = useStructuredAddressMigration();
+function useWalletPrompt(): LaunchPrompt {
+  const { shouldShowOverlay, loading, deviceId } = useForceWalletVerification();
   return {
-    key: 'address',
-    isLoading,
+    key: `wallet device ${deviceId}`,
+    isLoading: loading,
     isDue: shouldShowOverlay,
-    route: Routes.StructuredAddressMigration,
-    open: () => NavigationService.navigateWithParams(Routes.StructuredAddressMigration, { navAnimation }),
+    route: Routes.ForceWalletVerification,
+    open: opening(Routes.ForceWalletVerification),
+  };
+}
+
+function useRepaymentPrompt(): LaunchPrompt {
+  const { shouldShowOverlay: dpdDueDays } = useDelinquentCustomerRepay();
+  // The same reading that the home screen has under way, so that its end is known here too.
+  const { loading } = useCreditAccountScreenQuery();
+  return {
+    key: 'overdue repayment',
+    isLoading: loading || dpdDueDays === null,
+    isDue: Boolean(dpdDueDays),
+    route: Routes.ForceDelinquentCustomerRepay,
+    open: opening(Routes.ForceDelinquentCustomerRepay, { dpdDueDays: dpdDueDays ?? undefined }),
   };
 }
 
@@ -73,10 +103,113 @@ function useRewardChoicePrompt(): LaunchPrompt {
   };
 }
 
-/** What may open over the home screen by itself, the most urgent first. */
-export const useLaunchPromptList = (): readonly LaunchPrompt[] => [
-  useVerificationPrompt(),
-  useFraudAlertPrompt(),
-  useAddressPrompt(),
-  useRewardChoicePrompt(),
-];
+function useProgrammePrompt(): LaunchPrompt {
+  const { shouldShowOverlay, shouldShowCvp3DebitIntroOverlay, isLoading } = useCvp3Intro();
+  const route = shouldShowOverlay ? Routes.CVP3Intro : Routes.CVP3DebitIntro;
+  return {
+    key: 'reward programme',
+    isLoading,
+    isDue: shouldShowOverlay || shouldShowCvp3DebitIntroOverlay,
+    route,
+    open: opening(route, { navAnimation }),
+  };
+}
+
+function useSplashPrompt(): LaunchPrompt {
+  const { shouldShowOverlay, splashScreen, isReferral, isLoading } = useSplashScreenRotation();
+  return {
+    key: isReferral ? 'referral splash' : 'splash',
+    isLoading,
+    isDue: shouldShowOverlay,
+    route: Routes.DashboardSplash,
+    isInvitation: !isReferral,
+    open() {
+      if (splashScreen) NavigationService.navigateWithParams(Routes.DashboardSplash, { splashScreen });
+    },
+  };
+}
+
+/**
+ * What may open over the home screen by itself. Money at risk comes first, then what the bank needs from the
+ * customer, then what they may choose, and invitations last.
+ */
+export function useLaunchPromptList(): readonly LaunchPrompt[] {
+  const address = useStructuredAddressMigration();
+  const renewalAddress = useCardRenewalAddressConfirmation();
+  const renewedCard = useCardRenewalActivation();
+  const ownTransfers = useMCVSameNameTransfer();
+  const creditApplication = useCreditApplicationBanner();
+  const appIcon = useAppIconPopup();
+  const mobileUpdates = useReceiveMobileUpdatesOverlay();
+
+  return [
+    useVerificationPrompt(),
+    useFraudAlertPrompt(),
+    useWalletPrompt(),
+    {
+      key: 'dormant account',
+      isLoading: false,
+      isDue: useDormancyAccount().shouldShowOverlay,
+      route: Routes.DormancyAccountWelcomeBack,
+      open: opening(Routes.DormancyAccountStack, { screen: 'DormancyAccountWelcomeBack' }),
+    },
+    {
+      key: 'address',
+      isLoading: address.isLoading,
+      isDue: address.shouldShowOverlay,
+      route: Routes.StructuredAddressMigration,
+      open: opening(Routes.StructuredAddressMigration, { navAnimation }),
+    },
+    useRepaymentPrompt(),
+    useRewardChoicePrompt(),
+    {
+      key: 'renewal address',
+      isLoading: renewalAddress.isLoading,
+      isDue: renewalAddress.shouldShowOverlay,
+      route: Routes.CardRenewalVerifyAddress,
+      open: opening(Routes.CardRenewalVerifyAddress, { navAnimation }),
+    },
+    {
+      key: 'renewed card',
+      isLoading: renewedCard.isLoading,
+      isDue: renewedCard.shouldShowOverlay,
+      route: Routes.CardRenewalActivated,
+      open: opening(Routes.CardRenewalActivated, { navAnimation }),
+    },
+    {
+      key: 'own transfers',
+      isLoading: ownTransfers.isLoading,
+      isDue: ownTransfers.shouldShowOverlay,
+      route: Routes.MCVTransferLimitRestrictionScreen,
+      restDays: 7,
+      open: opening(Routes.MCVSameNameTransferStack, { screen: 'MCVTransferLimitRestrictionScreen', navAnimation }),
+    },
+    {
+      key: 'credit application',
+      isLoading: creditApplication.isLoading,
+      isDue: creditApplication.shouldShowOverlay,
+      route: Routes.CreditAccountCreationHome,
+      restDays: 1,
+      open: opening(Routes.CreditAccountCreationHome, { navAnimation }),
+    },
+    useProgrammePrompt(),
+    useSplashPrompt(),
+    {
+      key: 'mobile updates',
+      isLoading: mobileUpdates.isLoading,
+      isDue: mobileUpdates.shouldShowOverlay,
+      route: Routes.ReceiveMobileUpdates,
+      isInvitation: true,
+      open: opening(Routes.ReceiveMobileUpdates, { navAnimation }),
+    },
+    {
+      key: 'app icon',
+      isLoading: appIcon.isLoading,
+      isDue: appIcon.shouldShowOverlay,
+      route: Routes.AppIconScreen,
+      restDays: Number.POSITIVE_INFINITY,
+      isInvitation: true,
+      open: opening(Routes.AppIconScreen, { navAnimation }),
+    },
+  ];
+}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { WalletVerificationInput } from '#/core/graphql/schema.generated';
+import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { isRefusal } from '#/core/submission/isRefusal';
@@ -20,6 +21,15 @@ async function send(input: WalletVerificationInput, requestId: string) {
   return data.answerWalletVerification;
 }
 
+/** The home screen would ask about the same device again. */
+const refetchWalletDevices = () =>
+  apolloClient.refetchQueries({
+    include: 'active',
+    onQueryUpdated: ({ queryName }) => queryName === 'WalletVerification',
+  });
+
+const logFailure = (error: unknown) => Logger.warn(error, {}, { squad: Squad.CARDS, journey: Journey.DASHBOARD });
+
 /** The page that follows is chosen by what the bank has recorded, not by the button. */
 export function useAnswerWalletVerification({ id: deviceId, deviceName }: WalletDevice) {
   const [isApproving, setIsApproving] = useState(false);
@@ -30,6 +40,7 @@ export function useAnswerWalletVerification({ id: deviceId, deviceName }: Wallet
       const { isApproved, hasMoreDevices } = await send(input, requestId);
       const result = isApproved ? Routes.ForceWalletVerificationApprove : Routes.ForceWalletVerificationReject;
       NavigationService.replace(result, { deviceName, hasMoreDevices });
+      void refetchWalletDevices().catch(logFailure);
     },
     { isRefusal },
   );

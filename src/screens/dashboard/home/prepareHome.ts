@@ -4,14 +4,21 @@ import { preloadScreens } from '#/core/navigation/routeTable';
 import type { AppThunk } from '#/core/state/types';
 import { isAppUseRestrictedSelector } from '#/store/customer/selectors';
 import { LiveBalanceDocument } from '#/store/deposits/accounts.generated';
+import { updateLoginDataForSplashScreen } from '../splash/splashHistory';
 import { DashboardDocument } from './dashboard.generated';
 
-/** Starts the home's code and data together. The login waits for neither, and the screen deals with a failure. */
-export const prefetchHome = (): AppThunk => (_, getState) => {
+/** The login waits for neither the code nor the data, and the screen deals with a failure. */
+const prefetchHome = (): AppThunk => (_, getState) => {
   void preloadScreens(SwitchRoutes.LoggedInStack, Routes.Dashboard);
   if (isAppUseRestrictedSelector(getState())) return;
   void Promise.allSettled([
     apolloClient.query({ query: DashboardDocument }),
     apolloClient.query({ query: LiveBalanceDocument }),
   ]);
+};
+
+/** The last step of a login. */
+export const prepareHome = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(prefetchHome());
+  await updateLoginDataForSplashScreen();
 };

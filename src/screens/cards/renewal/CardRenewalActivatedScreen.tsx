@@ -1,0 +1,52 @@
+import './texts';
+import { useEffect } from 'react';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
+import { setItem } from '#/core/storage/storage';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Illustration } from '#/designKit/emptyState/Illustration';
+import { CloseButtonProps } from '#/designKit/topNavBar/slots';
+import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { CardPage } from '../CardPage';
+import { useLatestCard } from '../data/useCardInfo';
+import { toDeliveryParams } from '../delivery/getCardDeliveryStatusParams';
+
+declare module '#/core/storage/AsyncStorageKeys' {
+  interface StorageKeys {
+    /** Set once the customer has been told that their renewed card works online. */
+    HAS_VIEWED_CARD_RENEWAL_AUTO_ACTIVATION: true;
+  }
+}
+
+/** The renewed card pays online from today, while it is on its way by post. */
+export function CardRenewalActivatedScreen() {
+  const t = useTranslation();
+  const { latestCard: card } = useLatestCard();
+
+  useEffect(() => void setItem(AsyncStorageKeys.HAS_VIEWED_CARD_RENEWAL_AUTO_ACTIVATION, true), []);
+
+  return (
+    <CardPage isForm title={t('cards.cardRenewal.title')} leftComponent={CloseButtonProps}>
+      <UserInputTemplate
+        centerVertically
+        disableEnteringAnimation
+        isFooterBlurred={false}
+        imageComponent={<Illustration imageType="cardSuccessfulPageCardActivated" imageSize="FULL_PAGE" />}
+        title={t('cards.cardRenewal.activated.title')}
+        titleFontType="H3MediumBlack"
+        description={t('cards.cardRenewal.activated.description', { last4: card?.last4 ?? '' })}
+        primaryBtn={{ label: t('common.gotIt'), onPress: NavigationService.goBack }}
+        secondaryBtn={
+          card && !card.activatedAt
+            ? {
+                label: t('cards.cardRenewal.activated.delivery'),
+                onPress: () =>
+                  NavigationService.replace(Routes.CardDeliveryStatus, toDeliveryParams(card, 'Dashboard')),
+              }
+            : undefined
+        }
+      />
+    </CardPage>
+  );
+}

@@ -1,0 +1,16 @@
+import { useAsyncStorageValue } from '#/components/hooks/useAsyncStorageValue';
+import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
+import { useCardRenewalInfo } from '#/screens/cards/renewal/useCardRenewalInfo';
+
+export function useCardRenewalAddressConfirmation() {
+  'use no memo'; // The deadline passes by the clock.
+  const { confirmationRecord: record, addressConfirmationQuery, cardQuery } = useCardRenewalInfo();
+  const marker = useAsyncStorageValue(AsyncStorageKeys.HAS_VIEWED_CARD_RENEWAL_ADDRESS_CONFIRMATION);
+  return {
+    shouldShowOverlay:
+      Boolean(record && !record.confirmed && Date.now() <= Date.parse(record.addressConfirmationDeadline)) &&
+      !marker.isLoading &&
+      !marker.value,
+    isLoading: cardQuery.isLoading || addressConfirmationQuery.isLoading || marker.isLoading,
+  };
+}
