@@ -4,7 +4,7 @@ import { accountsOf, findMainAccount } from './accounts.ts';
 import { dueGoals } from './goals.ts';
 import { dueInterest } from './interest.ts';
 import { resolvers } from './resolvers.ts';
-import { dueSavingRules } from './savingRules.ts';
+import { dueSavingRules, removeSavingRulesOf } from './savingRules.ts';
 import { seed } from './seed.ts';
 import { texts } from './texts.ts';
 import { payToOtherBank, receiveFromOtherBank } from './transfers.ts';
@@ -58,5 +58,10 @@ export const accounts: Domain = {
   resolvers,
   texts,
   scenarios,
+  closure: {
+    close(bank, customerId) {
+      for (const { id } of accountsOf(bank, customerId)) removeSavingRulesOf(bank, id);
+    },
+  },
   dueWork: (bank) => [dueInterest(bank), ...dueSavingRules(bank), ...dueGoals(bank, bank.state.accounts)],
 };

@@ -4,7 +4,7 @@ import type { Bank } from '../frame/bank.ts';
 import type { Domain } from '../frame/domain.ts';
 import type { BillScheduleInput } from '../frame/schema.generated.ts';
 import { addDays, addMonths, dayOf } from '../frame/time.ts';
-import { addBillRule, dueBillRules } from './billRules.ts';
+import { addBillRule, billRulesOf, dueBillRules, removeBillRule } from './billRules.ts';
 import type { BillAddress } from './merchants.ts';
 import { dueBillPayments } from './payBill.ts';
 import { resolvers } from './resolvers.ts';
@@ -40,5 +40,10 @@ export const bills: Domain = {
   schema: new URL('./schema.graphql', import.meta.url),
   seed,
   resolvers,
+  closure: {
+    close(bank, customerId) {
+      for (const { id } of billRulesOf(bank, customerId)) removeBillRule(bank, id);
+    },
+  },
   dueWork: (bank) => [...dueBillPayments(bank), ...dueBillRules(bank)],
 };

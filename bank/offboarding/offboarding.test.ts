@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { type TestContext, test } from 'node:test';
 import { mainAccountOf } from '../accounts/accounts.ts';
+import { activitiesOf } from '../activities/activities.ts';
 import { BankAccounts, balanceOf, post } from '../activities/ledger.ts';
 import { blockCard, cardsOf } from '../cards/cards.ts';
 import { applicationsOf as creditApplicationsOf } from '../credit/applications.ts';
@@ -8,6 +9,7 @@ import { openApplication as applyForCredit } from '../credit/applying/applyForCr
 import { findLiveCreditAccount } from '../credit/creditAccounts.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
 import { mayMoveMoney } from '../customer/mayMoveMoney.ts';
+import { DAY } from '../frame/time.ts';
 import { policiesOf } from '../insurance/policies.ts';
 import { cancelOnRequest, isCancellable } from '../insurance/servicing/cancellation.ts';
 import { repayEarly } from '../loans/accounts/earlyRepayment.ts';
@@ -16,6 +18,7 @@ import { isLive, openApplication } from '../loans/personal/applications.ts';
 import { findRegistration, register } from '../payments/fps/registrations.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { checklistOf } from './DomainClosure.ts';
+import { endRelationship } from './offboardings.ts';
 
 const INIT = 'mutation { initOffboarding { id } }';
 const REASON =
@@ -112,4 +115,33 @@ test('a closure ends applications and FPS registrations, so nothing is granted o
   assert.equal(creditApplicationsOf(bank, customerId).at(-1)?.status, 'REJECTED');
   assert.equal(isLive(draft), false);
   assert.equal(findRegistration(bank, customer, 'PHONE'), undefined);
+});
+
+test('after the closure no rule, plan, alert or reward comes up again', async (t) => {
+  const { bank } = await startTestBank(t);
+  // The checklist asks for their deposits and shares, which would still mature and be voted on here.
+  const isOfHoldings = (messageCode: string) => /^(TD_|INVEST_CORPORATE_)/.test(messageCode);
+  const leaving: string[] = [CAST.ada.id, CAST.carmen.id];
+  for (const id of leaving) {
+    const customer = bank.state.customers[id];
+    assert.ok(customer);
+    endRelationship(bank, customer);
+  }
+  const sentBefore = bank.state.notifications.length;
+
+  t.mock.method(console, 'error', () => {});
+  bank.clock.advance(40 * DAY);
+  const sent = bank.state.notifications.slice(sentBefore).filter(({ customerId }) => leaving.includes(customerId));
+  assert.deepEqual(
+    sent.map(({ messageCode }) => messageCode).filter((code) => !isOfHoldings(code)),
+    [],
+  );
+  const since = bank.clock.now().getTime() - 40 * DAY;
+  const tried = leaving
+    .flatMap((id) => activitiesOf(bank, id))
+    .filter(({ timestamp }) => Date.parse(timestamp) > since);
+  assert.deepEqual(
+    tried.filter(({ status, category }) => status === 'FAILED' || category === 'Promotions'),
+    [],
+  );
 });

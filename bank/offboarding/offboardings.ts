@@ -78,6 +78,14 @@ export function cancelOffboarding(bank: Bank, customer: Customer, id: string): O
   return offboarding;
 }
 
+export function endRelationship(bank: Bank, customer: Customer): void {
+  for (const { closure } of bank.domains) closure?.close?.(bank, customer.id);
+  for (const card of cardsOf(bank, customer.id)) retireCard(card);
+  for (const account of accountsOf(bank, customer.id)) closeAccount(bank, account.id);
+  customer.extendedStatus = 'CLOSED';
+  customer.pushNotification = null;
+}
+
 export function submitOffboarding(bank: Bank, customer: Customer, id: string): Offboarding {
   if (ownOffboarding(customer, id).status === 'SUBMITTED') return ownOffboarding(customer, id);
   const offboarding = openOffboarding(customer, id);
@@ -87,11 +95,7 @@ export function submitOffboarding(bank: Bank, customer: Customer, id: string): O
     throw new BankError('ERR_CUST_060', 'Something stands in the way.', { requirements: open.map(({ key }) => key) });
   }
 
-  for (const { closure } of bank.domains) closure?.close?.(bank, customer.id);
-  for (const card of cardsOf(bank, customer.id)) retireCard(card);
-  for (const account of accountsOf(bank, customer.id)) closeAccount(bank, account.id);
+  endRelationship(bank, customer);
   offboarding.status = 'SUBMITTED';
-  customer.extendedStatus = 'CLOSED';
-  customer.pushNotification = null;
   return offboarding;
 }

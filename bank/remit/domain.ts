@@ -115,6 +115,11 @@ export const remit: Domain = {
   schema: new URL('./schema.graphql', import.meta.url),
   seed: seedRemit,
   resolvers,
+  closure: {
+    close(bank, customerId) {
+      for (const instruction of overseasInstructionsOf(bank, customerId)) instruction.isCancelled = true;
+    },
+  },
   dueWork: (bank) => [...dueStages(bank), ...dueOverseasInstructions(bank)],
   scenarios: [
     {

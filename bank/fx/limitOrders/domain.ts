@@ -9,6 +9,13 @@ export const limitOrders: Domain = {
   name: 'limitOrders',
   schema: new URL('./schema.graphql', import.meta.url),
   seed,
+  closure: {
+    close(bank, customerId) {
+      for (const order of limitOrdersOf(bank, customerId)) {
+        if (order.status === 'ACTIVE') cancelLimitOrder(order);
+      }
+    },
+  },
   dueWork: dueLimitOrders,
   resolvers: {
     Query: {

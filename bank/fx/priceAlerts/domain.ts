@@ -8,6 +8,11 @@ export const priceAlerts: Domain = {
   name: 'priceAlerts',
   schema: new URL('./schema.graphql', import.meta.url),
   seed,
+  closure: {
+    close(bank, customerId) {
+      for (const { id } of priceAlertsOf(bank, customerId)) cancelPriceAlert(bank, customerId, id);
+    },
+  },
   dueWork: duePriceAlerts,
   resolvers: {
     Query: { fxPriceAlerts: (_, __, context) => priceAlertsOf(context.bank, currentCustomer(context).id) },

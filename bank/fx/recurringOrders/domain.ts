@@ -19,6 +19,13 @@ export const recurringOrders: Domain = {
   name: 'recurringOrders',
   schema: new URL('./schema.graphql', import.meta.url),
   seed,
+  closure: {
+    close(bank, customerId) {
+      for (const order of recurringOrdersOf(bank, customerId)) {
+        if (order.status === 'OPEN') cancelRecurringOrder(order);
+      }
+    },
+  },
   dueWork: dueRecurringOrders,
   resolvers: {
     Query: {

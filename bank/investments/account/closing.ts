@@ -8,6 +8,8 @@ declare module '../../frame/domain.ts' {
   interface Domain {
     /** What of this domain keeps a customer's investment account from closing. */
     readonly investmentsOf?: (bank: Bank, customerId: string) => { isInvested: boolean; hasOpenOrders: boolean };
+    /** Ends what this domain would go on doing for an investment account that closes. */
+    readonly endInvesting?: (bank: Bank, customerId: string) => void;
   }
 }
 
@@ -34,6 +36,7 @@ export function closeInvestmentAccount(bank: Bank, account: InvestmentAccount) {
   account.status = 'CLOSED';
   account.usTrading = false;
   disableAll(bank, account.customerId);
+  for (const domain of bank.domains) domain.endInvesting?.(bank, account.customerId);
   for (const { id } of openCashAccounts(bank, account.customerId)) closeAccount(bank, id);
   bank.publish(account.customerId, 'InvestmentAccountUpdatedEvent', {});
 }

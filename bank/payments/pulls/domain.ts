@@ -39,6 +39,11 @@ export const fundsPulls: Domain = {
   name: 'fundsPulls',
   schema: new URL('./schema.graphql', import.meta.url),
   seed,
+  closure: {
+    close({ state }, customerId) {
+      state.eddas = state.eddas.filter((edda) => edda.customerId !== customerId);
+    },
+  },
   dueWork: duePulls,
   resolvers: {
     AccountRuleList: {

@@ -6,7 +6,7 @@ import type { Domain } from '../../frame/domain.ts';
 import { executeOnce } from '../../frame/executeOnce.ts';
 import { approveRequest, cancelRequest, declineRequest, dueRequests } from './answerRequest.ts';
 import { requestMoney } from './requestMoney.ts';
-import { noteGroup, noteItem, requestGroups, requestItems } from './requestRecords.ts';
+import { closeOpenItems, noteGroup, noteItem, requestGroups, requestItems } from './requestRecords.ts';
 
 /** Gives the open requests of Ada's history their other side. */
 function seed(bank: Bank) {
@@ -30,6 +30,16 @@ export const paymentRequests: Domain = {
   name: 'paymentRequests',
   schema: new URL('./schema.graphql', import.meta.url),
   seed,
+  closure: {
+    close(bank, customerId) {
+      for (const group of requestGroups(bank)) {
+        if (group.customerId === customerId) closeOpenItems(bank, group, 'CANCELLED');
+      }
+      for (const { customerId: requestee, status, paymentRequestItemId } of requestItems(bank)) {
+        if (requestee === customerId && status === 'TO_BE_PAID') declineRequest(bank, customerId, paymentRequestItemId);
+      }
+    },
+  },
   dueWork: dueRequests,
   resolvers: {
     Mutation: {

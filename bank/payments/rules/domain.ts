@@ -6,7 +6,7 @@ import type { Context, Domain, Resolvers, Source } from '../../frame/domain.ts';
 import { requireStepUp } from '../../identity/stepUp.ts';
 import { findPayee } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
-import { type Instruction, nextDayOf, removeInstruction } from '../transfers/instructions.ts';
+import { type Instruction, instructionsOf, nextDayOf, removeInstruction } from '../transfers/instructions.ts';
 import { checkOrder, routeOf } from '../transfers/orders.ts';
 import { changeTimetable, checkNotFrozen } from './changes.ts';
 import { collectAdHoc, dueCollections, nextCollectionOf } from './collections.ts';
@@ -44,18 +44,15 @@ const describeDirectDebit = (bank: Bank, debit: DirectDebit): Rule => ({
   fromAccount: payingAccountOf(bank, debit),
 });
 
-function instructionsOf(context: Context) {
-  const { id } = currentCustomer(context);
-  return context.bank.state.paymentInstructions.filter(({ order }) => order.customerId === id);
-}
+const ownInstructions = (context: Context) => instructionsOf(context.bank, currentCustomer(context).id);
 
 const transferRulesOf = (context: Context, isWithinBank: boolean) =>
-  instructionsOf(context)
+  ownInstructions(context)
     .filter(({ order }) => (routeOf(order) === 'internal') === isWithinBank)
     .map((instruction) => describeInstruction(context.bank, instruction));
 
 function ownInstruction(context: Context, instructionId: string): Instruction {
-  const instruction = instructionsOf(context).find(({ id }) => id === instructionId);
+  const instruction = ownInstructions(context).find(({ id }) => id === instructionId);
   if (!instruction) throw forbidden('instruction');
   return instruction;
 }
@@ -113,6 +110,11 @@ export const paymentRules: Domain = {
   name: 'paymentRules',
   schema: new URL('./schema.graphql', import.meta.url),
   seed: seedDirectDebits,
+  closure: {
+    close({ state }, customerId) {
+      state.directDebits = state.directDebits.filter((debit) => debit.customerId !== customerId);
+    },
+  },
   dueWork: dueCollections,
   scenarios: [
     {

@@ -11,7 +11,7 @@ import { checkIdentifier, type Identifier } from '../payees/identifiers.ts';
 import { OUTSIDERS } from '../payees/outsiders.ts';
 import { isRegisteredPayee, ownPayee } from '../payees/payees.ts';
 import { refusal } from '../refusal.ts';
-import { addInstruction, dueInstructions } from './instructions.ts';
+import { addInstruction, dueInstructions, instructionsOf, removeInstruction } from './instructions.ts';
 import { duePayments } from './pay.ts';
 import { findRecipient, lookUpProxy } from './proxyLookups.ts';
 import { railScenarios, rtgsFeeOf } from './rails.ts';
@@ -73,5 +73,10 @@ export const transfers: Domain = {
   seed,
   resolvers,
   scenarios: railScenarios,
+  closure: {
+    close(bank, customerId) {
+      for (const { id } of instructionsOf(bank, customerId)) removeInstruction(bank, id);
+    },
+  },
   dueWork: (bank) => [...duePayments(bank), ...dueInstructions(bank)],
 };

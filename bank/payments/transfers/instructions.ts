@@ -68,6 +68,9 @@ export function checkSchedule(bank: Bank, { startDate, frequency, endDate, numbe
   if ((numberOfTransactions ?? 1) < 1) throw refusal('Invalid');
 }
 
+export const instructionsOf = (bank: Bank, customerId: string) =>
+  bank.state.paymentInstructions.filter(({ order }) => order.customerId === customerId);
+
 export function removeInstruction(bank: Bank, instructionId: string): void {
   bank.state.paymentInstructions = bank.state.paymentInstructions.filter(({ id }) => id !== instructionId);
 }

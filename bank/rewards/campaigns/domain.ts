@@ -73,6 +73,11 @@ export const campaigns: Domain = {
       })),
     };
   },
+  closure: {
+    close({ state: { campaigns } }, customerId) {
+      campaigns.participations = campaigns.participations.filter((each) => each.customerId !== customerId);
+    },
+  },
   dueWork: duePrizes,
   eligibleCampaigns: (bank, customer) =>
     CAMPAIGNS.filter((campaign) => isRunning(bank, campaign) && (campaign.isFor?.(bank, customer) ?? true)).map(

@@ -35,6 +35,11 @@ export const feeWaivers: Domain = {
       isSettled: daysLeft < 0,
     }));
   },
+  closure: {
+    close({ state }, customerId) {
+      for (const { joinedAt } of state.feeWaivers) delete joinedAt[customerId];
+    },
+  },
   dueWork: dueRefunds,
   resolvers: {
     Query: {

@@ -8,6 +8,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { MastercardAdjustmentStatus } from '../../frame/schema.generated.ts';
 import { addDays, DAY, later, startOfDay } from '../../frame/time.ts';
+import type { DomainClosure } from '../../offboarding/DomainClosure.ts';
 import { membershipsOf } from '../memberships.ts';
 import { SCHEME_OFFERS, type SchemeOffer, schemeOfferOf } from './catalogue.ts';
 
@@ -52,6 +53,18 @@ export const isActivated = (bank: Bank, customerId: string, { id, activationType
 
 export const adjustmentsOf = (bank: Bank, customerId: string, offerId: string) =>
   bank.state.schemeOffers.adjustments.filter((each) => each.customerId === customerId && each.offerId === offerId);
+
+const unsettledOf = (bank: Bank, customerId: string) =>
+  bank.state.schemeOffers.adjustments.filter((each) => each.customerId === customerId && !each.settled);
+
+/** The scheme pays days after a purchase, and only into an open account. */
+export const adjustmentsClosure: DomainClosure = {
+  unpaidCashback: (bank, customerId) => sum(unsettledOf(bank, customerId).map(({ reward }) => reward)).toFixed(2),
+  close(bank, customerId) {
+    const at = bank.clock.now().toISOString();
+    for (const adjustment of unsettledOf(bank, customerId)) adjustment.settled = { at, isPaid: false };
+  },
+};
 
 export function activate(bank: Bank, customerId: string, id: string) {
   const offer = schemeOfferOf(id);

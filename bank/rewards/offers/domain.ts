@@ -5,6 +5,7 @@ import { executeOnce } from '../../frame/executeOnce.ts';
 import { membershipsOf } from '../memberships.ts';
 import {
   activate,
+  adjustmentsClosure,
   adjustmentsOf,
   countPurchase,
   dueAdjustments,
@@ -37,6 +38,7 @@ export const schemeOffers: Domain = {
   content: offersContent,
   texts: offersTexts,
   onPurchase: countPurchase,
+  closure: adjustmentsClosure,
   dueWork: dueAdjustments,
   resolvers: {
     Query: {

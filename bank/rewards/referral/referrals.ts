@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { findMainAccount, milesAccountId, savingsOf, totalInHkd } from '../../accounts/accounts.ts';
+import { AccountStatus, findMainAccount, milesAccountId, savingsOf, totalInHkd } from '../../accounts/accounts.ts';
 import { activitiesOf, book } from '../../activities/activities.ts';
 import { BankAccounts } from '../../activities/ledger.ts';
 import type { Customer } from '../../customer/customer.ts';
@@ -90,7 +90,7 @@ function pay(
   choice: RewardSelectionRewardType,
 ): Pick<EarnedReward, 'currency' | 'amount'> | undefined {
   const account = findMainAccount(bank, customerId);
-  if (!account) return undefined;
+  if (account?.status !== AccountStatus.Open) return undefined;
   const isInMiles = choice === 'ZEPHYR' && miles !== undefined;
   const [unit, to, amount] = isInMiles
     ? (['ZEPHYR', milesAccountId(customerId), String(miles)] as const)

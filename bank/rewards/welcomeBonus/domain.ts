@@ -44,6 +44,7 @@ export const welcomeBonus: Domain = {
         .map(({ id }) => id),
     };
   },
+  closure: { close: ({ state }, customerId) => void state.welcomeBonuses.paidTo.push(customerId) },
   dueWork: dueBonuses,
   eligibleCampaigns(bank, customer) {
     const bonus = welcomeBonusOf(bank, customer);

@@ -17,6 +17,7 @@ export const investmentPlans: Domain = {
   schema: new URL('./schema.graphql', import.meta.url),
   seed: seedPlans,
   dueWork: duePlans,
+  endInvesting: (bank, customerId) => plansOf(bank, customerId).forEach(cancelPlan),
   resolvers: {
     Query: {
       investmentRuleList: (_, { input }, context) =>

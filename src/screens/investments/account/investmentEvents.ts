@@ -8,6 +8,9 @@ import { AccountsDocument } from '#/store/deposits/accounts.generated';
 import { getInvestmentPermissions } from '#/store/investments/accountState';
 import { refreshInvestmentAccount } from '#/store/investments/refreshInvestmentAccount';
 
+/** The bank answers them with nothing until there is an account. */
+const ACCOUNT_FIELDS = ['investmentAccountAdditionalDocuments', 'getInvestmentAccountTierProgress'];
+
 const investmentAccountUpdatedEventHandler = (): AppThunk<Promise<unknown>> => (dispatch) =>
   Promise.all([
     dispatch(refreshInvestmentAccount()),
@@ -17,7 +20,7 @@ const investmentAccountUpdatedEventHandler = (): AppThunk<Promise<unknown>> => (
       variables: { subAccountsFilter: { statuses: STATUSES_FOR_LISTING } },
       fetchPolicy: 'network-only',
     }),
-  ]).then(() => invalidateCacheAndRefetchQueries(['investmentAccountAdditionalDocuments']));
+  ]).then(() => invalidateCacheAndRefetchQueries(ACCOUNT_FIELDS));
 
 // Throttled, so that an order that fills piece by piece still shows while it does.
 const refreshHoldings = getInvalidateInvestmentRelatedQueries('throttle');
@@ -29,5 +32,5 @@ export const investmentEvents: ServerEventHandlers = {
 
 export const catchUpOnInvestments = () => {
   refreshHoldings();
-  invalidateCacheAndRefetchQueries(['investmentAccountAdditionalDocuments']);
+  invalidateCacheAndRefetchQueries(ACCOUNT_FIELDS);
 };

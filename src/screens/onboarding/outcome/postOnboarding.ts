@@ -16,6 +16,7 @@ import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { setItem } from '#/core/storage/storage';
 import { setMainAccountCreated } from '#/store/deposits/depositsSlice';
+import { loadDepositPreferences } from '#/store/deposits/storedPreferences';
 import { setWasFinishPostOnboardingCalled } from '#/store/onboarding/onboardingSlice';
 import { fetchAccountAndCardNumber } from './fetchAccountAndCardNumber';
 
@@ -61,6 +62,7 @@ const loadSuccessScreen = (): AppThunk<Promise<void>> => async (dispatch) => {
 const initializeActiveCustomer = (): AppThunk<Promise<void>> => async (dispatch) => {
   await dispatch(loadActiveCustomer());
   await dispatch(loadBioLoginMethod());
+  await dispatch(loadDepositPreferences());
   await dispatch(runFeatureHooks('onLogin'));
 };
 

@@ -22,8 +22,8 @@ const texts = defineTexts({
     zh: '從 Ramplet 轉出的款項將失去額外利息，且不能轉回。',
   },
   'payment.transferMoney.disclaimer.fromInvestment': {
-    en: 'Cash that is held for open orders can’t be moved.',
-    zh: '預留作未完成交易指示的現金不能轉出。',
+    en: 'Cash that is held for open orders can’t be moved, nor what you’ve sold for until it’s settled.',
+    zh: '預留作未完成交易指示的現金，以及未交收的賣出款項，暫時不能轉出。',
   },
   'payment.transferMoney.disclaimer.toInvestment': {
     en: 'Investment cash is ready to invest at once. It earns no interest.',

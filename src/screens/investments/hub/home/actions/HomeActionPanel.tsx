@@ -124,8 +124,9 @@ export function HomeActionPanel({ tmAccountId, availableIpoCount, canTransferOut
 }
 
 const styles = StyleSheet.create({
-  panel: { marginTop: Spacings.ML },
-  row: { flexDirection: 'row', paddingHorizontal: Spacings.S },
+  panel: { marginTop: Spacings.M },
+  // The badge stands out at the top, and a list that scrolls cuts off what does.
+  row: { flexDirection: 'row', paddingHorizontal: Spacings.S, paddingTop: Spacings.XS },
   first: { paddingLeft: Spacings.S },
   last: { paddingRight: Spacings.S },
   badge: { top: -4, right: 14, pointerEvents: 'none' },
