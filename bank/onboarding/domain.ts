@@ -15,6 +15,7 @@ function seed(bank: Bank) {
     const submittedAt = later(onboardedAt ?? bank.clock.now(), -DAY);
     bank.state.applications[id] = { ...newApplication('DEFAULT'), submittedAt };
   }
+  Object.assign(bank.state.applications[CAST.ben.id] ?? {}, { referralReward: 'ZEPHYR' });
   const iris = bank.state.customers[CAST.iris.id];
   if (iris) bank.clock.at(later(bank.clock.now(), -20 * HOUR), () => askForIdvRetry(bank, iris));
 }

@@ -13,6 +13,7 @@ const texts = defineTexts({
   'common.confirm': { en: 'Confirm', zh: '確認' },
   'common.dismiss': { en: 'Dismiss', zh: '不用了' },
   'common.done': { en: 'Done', zh: '完成' },
+  'common.view': { en: 'View', zh: '查看' },
   'common.edit': { en: 'Edit', zh: '編輯' },
   'common.skip': { en: 'Skip', zh: '略過' },
   'common.notNow': { en: 'Not now', zh: '稍後再說' },

@@ -24,7 +24,7 @@ import {
   personalAccidentTaggings,
   travelInsuranceTagging,
 } from '#/screens/insurance/common/insuranceTaggings';
-import { KivPicksEventNames, kivPicksTaggings } from '#/screens/rewards/offers/kivPicksTaggings';
+import { openKivPicksEnrolment } from '#/screens/rewards/offers/openKivPicksEnrolment';
 import type { MoreMenuItem } from './MoreMenuButton';
 
 const { EntryPoint, Flow, Source } = EventTaggingAttributeName;
@@ -71,11 +71,6 @@ function openHomeInsurance() {
 
 const openRewardsHub = () => onTabPress(Routes.RewardsHubHome, { source: 'Bottom menu' });
 
-function openKivPicksEnrolment() {
-  Tagger.track(kivPicksTaggings[KivPicksEventNames.VIEW_KIV_PICKS_ENROLLMENT], { [EntryPoint]: 'MORE_MENU' });
-  NavigationService.navigateWithParams(Routes.KivPicksEnrolmentStack);
-}
-
 export function useMenuItems(): { title: string; items: MoreMenuItem[] }[] {
   const t = useTranslation();
   const hasKivPicks = useIsCustomerFeatureFlagEnabled('reward_hub_v2');
@@ -109,7 +104,7 @@ export function useMenuItems(): { title: string; items: MoreMenuItem[] }[] {
     },
     {
       title: t('moreMenu.section.rewards'),
-      items: [item('rewards', hasKivPicks && mayEnrol ? openKivPicksEnrolment : openRewardsHub)],
+      items: [item('rewards', hasKivPicks && mayEnrol ? () => openKivPicksEnrolment('MORE_MENU') : openRewardsHub)],
     },
   ];
 }

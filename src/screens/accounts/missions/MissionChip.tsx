@@ -7,7 +7,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
 import { Pill, PillType } from '#/designKit/pill/Pill';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { MISSION_KINDS } from './missionRoutes';
+import { MISSION_KINDS } from './missionKinds';
 import type { MissionFragment } from './missions.generated';
 import './texts';
 import { StyleSheet } from 'react-native';

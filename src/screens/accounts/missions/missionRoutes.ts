@@ -3,17 +3,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import type { Visibility } from '#/designKit/popupAlert/useIsVisible';
 import { ActionModuleKey, openProduct } from '../payroll/payrollActions';
-
-export const MISSION_KINDS = {
-  PAYROLL_GEN_KIV: 'payroll',
-  PAYROLL_KIV_PLUS: 'payroll',
-  INVEST: 'invest',
-  INVEST_KIV_PLUS: 'invest',
-  FX: 'fx',
-  FX_KIV_PLUS: 'fx',
-  NEW_FUND: 'newFund',
-  NEW_FUND_KIV_PLUS: 'newFund',
-} as const satisfies Record<RewardDefinitionId, string>;
+import { MISSION_KINDS } from './missionKinds';
 
 export function getOnPress(
   id: RewardDefinitionId,

@@ -4,7 +4,8 @@ import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { Visibility } from '#/designKit/popupAlert/useIsVisible';
 import { getStrArray } from './getStrArray';
-import { getOnPress, MISSION_KINDS } from './missionRoutes';
+import { MISSION_KINDS } from './missionKinds';
+import { getOnPress } from './missionRoutes';
 import { useCasaMissionBonusV2 } from './useCasaMissionBonusV2';
 import './texts';
 

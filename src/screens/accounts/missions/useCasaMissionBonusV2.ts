@@ -8,7 +8,7 @@ import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
 import { getHighestRate } from '../home/useHighestCasaInterestRate';
 import { useInterestRateTiersQuery } from '../interest/interestRates.generated';
-import { MISSION_KINDS } from './missionRoutes';
+import { MISSION_KINDS } from './missionKinds';
 import type { MissionFragment } from './missions.generated';
 import { useMissionBonusQuery } from './missions.generated';
 
@@ -29,8 +29,8 @@ const percent = (rate: number) => String(floatToPercentNumber(rate));
 
 export type MissionBonus = ReturnType<typeof useCasaMissionBonusV2>;
 
-export function useCasaMissionBonusV2() {
-  const query = useQueryState(useMissionBonusQuery(), ({ customer }) => customer.missionBonus);
+export function useCasaMissionBonusV2(skip = false) {
+  const query = useQueryState(useMissionBonusQuery({ skip }), ({ customer }) => customer.missionBonus);
   const rates = useQueryState(useInterestRateTiersQuery(), ({ customer }) => customer.interestRateTiers);
   const { balanceCap = 0, hasKivPlus = false, kivPlusBonusRate = 0 } = query.data ?? {};
   // A mission that this version does not know has no texts here.
@@ -57,6 +57,7 @@ export function useCasaMissionBonusV2() {
     activeBonusRate: percent(activeRate),
     payrollBonusRate: percent(rateOf(payroll)),
     missionBonusRate: percent(rateOf(missions)),
+    highestRate: percent(highPrecisionSumValues([baseRate, rateOf(missions)])),
     kivPlusBonusRate: percent(kivPlusBonusRate),
     isAllBonusActive: String(isAllBonusActive),
     isPayrollBonusActive: String(isPayrollBonusActive),

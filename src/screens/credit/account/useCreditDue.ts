@@ -1,8 +1,9 @@
 import { type Day, toHongKongDay, toHongKongTime } from '#/components/dates/hongKongTime';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
-import { SHOW_BLOCK_DPD_REMINDER_DAYS, SHOW_PDD_REMINDER_CUTOFF_DAYS } from '../lendingConstants';
+import { SHOW_PDD_REMINDER_CUTOFF_DAYS } from '../lendingConstants';
 import type { CreditAccountStatementFragment, RepaidCreditAccountFragment } from '../repayment/repayment.generated';
 import { useCreditRepaymentDetails } from '../repayment/useCreditRepaymentDetails';
+import { checkDPDBlocked } from './checkDPDBlocked';
 
 export type CreditDue = {
   state: 'NO_STATEMENT' | 'PAID' | 'DUE' | 'DUE_SOON' | 'OVERDUE';
@@ -24,7 +25,7 @@ export function getCreditDue(
   const due = {
     daysPastDue,
     daysLeft: Math.max(0, daysToGo),
-    isDPDBlocked: daysPastDue > SHOW_BLOCK_DPD_REMINDER_DAYS + 1,
+    isDPDBlocked: checkDPDBlocked(account.creditAccountDpd),
   };
   if (daysPastDue > 0) return { ...due, state: 'OVERDUE' };
   if (!statement) return { ...due, state: 'NO_STATEMENT' };

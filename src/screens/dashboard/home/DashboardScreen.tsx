@@ -6,6 +6,8 @@ import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useStatusBar } from '#/designKit/topNavBar/statusBar';
 import { useCreditLimitCheckAfterLoad } from '#/screens/credit/account/useCheckCreditLimit';
+import { DashboardInterestCashback } from '#/screens/dashboard/benefits/DashboardInterestCashback';
+import { DashboardHints } from '#/screens/dashboard/hints/DashboardHints';
 import { Holdings } from '#/screens/dashboard/holdings/Holdings';
 import { DashboardNoticeTray } from '#/screens/dashboard/notices/DashboardNoticeTray';
 import { DashboardStoryPreviewList } from '#/screens/dashboard/stories/DashboardStoryPreviewList';
@@ -47,6 +49,8 @@ export function DashboardScreen() {
           <BalanceWidget />
           <BottomContentContainer>
             <DashboardNoticeTray />
+            <DashboardHints />
+            <DashboardInterestCashback />
             <View testID={customer ? 'DashboardReady' : undefined}>
               <Holdings />
             </View>

@@ -4,6 +4,7 @@ import { preloadScreens } from '#/core/navigation/routeTable';
 import type { AppThunk } from '#/core/state/types';
 import { isAppUseRestrictedSelector } from '#/store/customer/selectors';
 import { LiveBalanceDocument } from '#/store/deposits/accounts.generated';
+import { DashboardHintsDocument } from '../hints/hints.generated';
 import { updateLoginDataForSplashScreen } from '../splash/splashHistory';
 import { DashboardDocument } from './dashboard.generated';
 
@@ -14,6 +15,7 @@ const prefetchHome = (): AppThunk => (_, getState) => {
   void Promise.allSettled([
     apolloClient.query({ query: DashboardDocument }),
     apolloClient.query({ query: LiveBalanceDocument }),
+    apolloClient.query({ query: DashboardHintsDocument }),
   ]);
 };
 

@@ -6,5 +6,11 @@ export function useCvpProgramData(skip = false) {
   const isCvp3Active = status.data?.cvp3Status.isActive ?? false;
   const { data, ...query } = useCvpProgramDataQuery({ skip: skip || !isCvp3Active });
 
-  return { ...query, isCvp3Active, data: data?.cvpProgramData };
+  return {
+    ...query,
+    loading: status.loading || query.loading,
+    error: status.error ?? query.error,
+    isCvp3Active,
+    data: data?.cvpProgramData,
+  };
 }

@@ -24,7 +24,7 @@ import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
 import { popToRewardsHubKivPicksTab } from '../enrolment/popToRewardsHubKivPicksTab';
-import { openKivPicksEnrolment } from '../kivPicks/JoinInvitation';
+import { openKivPicksEnrolment } from '../openKivPicksEnrolment';
 import { type MastercardOfferItem, toMastercardOfferItem } from '../scheme/MastercardOffer';
 import { needsActivation } from '../scheme/MastercardRewardOfferCard';
 import { useMastercardProgress, useOfferEligibleTransactions, useSchemeOffers } from '../scheme/schemeOffers';

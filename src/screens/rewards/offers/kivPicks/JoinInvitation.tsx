@@ -1,9 +1,5 @@
 import '../texts';
 import { StyleSheet, View } from 'react-native';
-import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
-import { Tagger } from '#/core/analytics/Tagger';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { Routes } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
@@ -11,16 +7,9 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { KivPicksEventNames, kivPicksTaggings } from '../kivPicksTaggings';
+import { openKivPicksEnrolment } from '../openKivPicksEnrolment';
 import { KivPicksLogo } from './KivPicksLogo';
 import '#/store/customer/customerSlice';
-
-export function openKivPicksEnrolment(entryPoint: string) {
-  Tagger.track(kivPicksTaggings[KivPicksEventNames.VIEW_KIV_PICKS_ENROLLMENT], {
-    [EventTaggingAttributeName.EntryPoint]: entryPoint,
-  });
-  NavigationService.navigateWithParams(Routes.KivPicksEnrolmentStack);
-}
 
 /** Shows nothing to whoever has joined. */
 export function JoinInvitation() {

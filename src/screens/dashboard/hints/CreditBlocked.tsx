@@ -1,0 +1,33 @@
+import './texts';
+import { use } from 'react';
+import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { useChatNavigation } from '#/screens/contactService/useChatNavigation';
+import { navigateToCreditRepaymentHome } from '#/screens/credit/navigation/repaymentNavigation';
+import { useHideBalance } from '#/store/deposits/useHideBalance';
+import { writeAmount } from './getDescriptionString';
+import { HintBox } from './HintBox';
+import { HintsContext } from './HintsContext';
+
+export function CreditBlocked() {
+  const t = useTranslation();
+  const openChat = useChatNavigation();
+  const { hasHiddenBalance } = useHideBalance();
+  const { credit } = use(HintsContext);
+  if (credit?.state !== 'BLOCKED') return null;
+
+  return (
+    <HintBox
+      type="red"
+      title={t('lending.credit.blocked.title')}
+      description={t('lending.credit.blocked.description', {
+        MAD: writeAmount(hasHiddenBalance ? HIDDEN_AMOUNT : credit.amount, CurrencyCode.HKD),
+      })}
+      buttons={[
+        { label: t('dashboard.hints.repay'), onPress: () => navigateToCreditRepaymentHome() },
+        { label: t('dashboard.hints.talkToUs'), onPress: openChat },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,27 @@
+import './texts';
+import { use } from 'react';
+import { amountWithCurrency } from '#/components/numbers/money';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { HintBox } from './HintBox';
+import { HintsContext } from './HintsContext';
+
+const continueLoan = () => NavigationService.navigateWithParams(Routes.CreditApprovedNotificationLoadingScreen);
+
+/** The loan that the customer asked for when they joined, once their credit is approved. */
+export function CreditInsightsBox() {
+  const t = useTranslation();
+  const { waitingLoan } = use(HintsContext);
+  if (!waitingLoan) return null;
+
+  return (
+    <HintBox
+      type="blue"
+      title={t('dashboard.hints.loan.title', { amount: amountWithCurrency(waitingLoan.amount, CurrencyCode.HKD, 0) })}
+      description={t('dashboard.hints.loan.description')}
+      buttons={[{ label: t('common.continue'), onPress: continueLoan }]}
+    />
+  );
+}

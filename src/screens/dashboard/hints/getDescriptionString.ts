@@ -1,0 +1,26 @@
+import './texts';
+import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
+import { Dayjsi18n } from '#/components/calendar/Dayjsi18n';
+import { getHKTNow } from '#/components/dates/hongKongTime';
+import { amountWithCurrency } from '#/components/numbers/money';
+import type { TranslationFunction } from '#/core/texts/useTranslation';
+
+const DAYS_TO_PAY = 2;
+
+/** The payment reminder's text, as Markdown. */
+export function getDescriptionString(
+  t: TranslationFunction,
+  isOverdue: boolean,
+  isDelinquent: boolean,
+  amount: number | typeof HIDDEN_AMOUNT,
+  currency: string,
+): string {
+  if (!isOverdue) return t('lending.creditAccount.dueToCountdown.description');
+  const MAD = writeAmount(amount, currency);
+  if (!isDelinquent) return t('lending.credit.paymentOverdue.description.v2', { MAD });
+  const PBD = Dayjsi18n.getLocalisedFormat('dayMonthYear', getHKTNow().add(DAYS_TO_PAY, 'day'));
+  return t('lending.credit.delinquency.dpd21.description.v2', { MAD, PBD });
+}
+
+export const writeAmount = (amount: number | typeof HIDDEN_AMOUNT, currency: string): string =>
+  amount === HIDDEN_AMOUNT ? `${HIDDEN_AMOUNT} ${currency}` : amountWithCurrency(amount, currency);
