@@ -10,7 +10,7 @@ export interface RouteState {
 export const PRESSED_ROLES = ['button', 'radio', 'tab', 'link', 'checkbox', 'switch', 'menuitem', 'option'] as const;
 
 /** The test ids of the pages that stand in for a screen. */
-export const FAILURE_PAGES = ['ScreenFailed', 'FullscreenError', 'NotAvailableScreen'];
+export const FAILURE_PAGES = ['ScreenFailed', 'FullscreenError'];
 
 /** The names of the shown screen and of the stacks around it. */
 export function shownRoutes(state?: RouteState): string[] {

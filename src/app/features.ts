@@ -59,7 +59,6 @@ import { limitsFeature } from '#/screens/settings/limits/feature';
 import { paymentControlsFeature } from '#/screens/settings/paymentControls/feature';
 import { profileFeature } from '#/screens/settings/profile/feature';
 import { loggedInFeature } from './loggedIn/feature';
-import { plannedRoutes } from './plannedRoutes';
 
 /** Loaded during the login, or when a link, a push or a screen asks for one of them earlier. */
 export const features: readonly Feature[] = [
@@ -124,5 +123,4 @@ export const features: readonly Feature[] = [
   pullFundsFeature,
   sameNameLimitFeature,
   loggedInFeature,
-  plannedRoutes,
 ];

@@ -25,6 +25,8 @@ export const tour: Tour = [
       await practice.scenario(customer, 'card-renewal');
     },
   },
+  { route: 'MyWalletScreen' },
+  { route: 'MyWalletScreen', name: 'KivPlus', customer: 'carmen' },
   { route: 'ForceEmailVerification', params: { isDismissible: true } },
   { route: 'ForceUpdateEmail' },
   { route: 'ForceUpdatePhoneNumber' },

@@ -7,11 +7,6 @@ const texts = defineTexts({
     en: 'If you were moving money, check your balance before you do it again.',
     zh: '如你剛才正在調動資金，請先查看結餘才再次操作。',
   },
-  'app.notAvailable.title': { en: 'Not available yet', zh: '暫未提供' },
-  'app.notAvailable.description': {
-    en: 'This version of the app doesn’t have this feature yet.',
-    zh: '此版本的應用程式暫未提供這項功能。',
-  },
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -11,6 +11,7 @@ declare module '#/core/navigation/routes' {
   interface RouteParams {
     Dashboard: undefined;
     DashboardNoticeTray: undefined;
+    MyWalletScreen: undefined;
     DormancyAccountStack: StackParams<'DormancyAccountWelcomeBack' | 'UpdatePersonalDetailsConfirmation'>;
     DormancyAccountWelcomeBack: undefined;
     UpdatePersonalDetailsConfirmation: undefined;
@@ -39,6 +40,10 @@ export const dashboardFeature: Feature = {
     },
     DashboardNoticeTray: {
       load: async () => (await import('./notices/DashboardNoticeTrayScreen')).DashboardNoticeTrayScreen,
+    },
+    MyWalletScreen: {
+      load: async () => (await import('./wallet/MyWalletScreen')).MyWalletScreen,
+      options: { animation: 'fade' },
     },
     ...routesOf(async () => (await import('./dormancy/screens')).screens, {
       DormancyAccountStack: { options: { gestureEnabled: false } },

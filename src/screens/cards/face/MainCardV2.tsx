@@ -1,15 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { useDisplayAmount } from '#/store/deposits/useDisplayAmount';
-import { navigateToCardActivation } from '../activation/navigateToCardActivation';
 import type { Card } from '../data/cardQueries';
 import { useCardInfo } from '../data/useCardInfo';
 import { useSpendingAccount } from '../data/useSpendingAccount';
@@ -17,6 +14,7 @@ import { CardMarks } from './CardMarks';
 import { CardFloatingButton, CardMessage, SlidableViewDetailsButton } from './cardControls';
 import { DigitalCard, MAIN_CARD_WIDTH } from './DigitalCard';
 import { ErrorCard } from './ErrorCard';
+import { getIdleCardAction, isCardIdle } from './idleCard';
 import { BlurCardOverlay, PreloadingOverlay } from './overlays';
 import '../texts';
 import './texts';
@@ -29,7 +27,7 @@ export function MainCardV2() {
   if (card) {
     return (
       <DigitalCard cardType={card.productRef}>
-        {card.isBlocked || !card.activatedAt ? <IdleFace card={card} /> : <SlidingFace card={card} />}
+        {isCardIdle(card) ? <IdleFace card={card} /> : <SlidingFace card={card} />}
       </DigitalCard>
     );
   }
@@ -52,22 +50,8 @@ export function MainCardV2() {
 
 function IdleFace({ card }: { card: Card }) {
   const t = useTranslation();
-  const { id: cardId, isBlocked, canUnblock, last4 } = card;
-
-  function getWayOn() {
-    if (!isBlocked)
-      return { retryBtnLabel: t('cards.activate'), onRetry: () => navigateToCardActivation(cardId, 'CardHub') };
-    if (!canUnblock) {
-      return {
-        retryBtnLabel: t('cards.card.settings'),
-        onRetry: () => NavigationService.navigateWithParams(Routes.CardSettings),
-      };
-    }
-    return {
-      retryBtnLabel: t('cards.card.unlock'),
-      onRetry: () => NavigationService.navigateWithParams(Routes.CardUnlock, { cardId }),
-    };
-  }
+  const { isBlocked, last4 } = card;
+  const { label, onPress } = getIdleCardAction(t, card, 'CardHub');
 
   return (
     <BlurCardOverlay cardType={card.productRef} isBlocked={isBlocked}>
@@ -75,7 +59,8 @@ function IdleFace({ card }: { card: Card }) {
         theme="dark"
         title={t(isBlocked ? 'cards.card.locked' : 'cards.card.notActivated')}
         hint={t('cards.card.endsIn', { last4 })}
-        {...getWayOn()}
+        retryBtnLabel={label}
+        onRetry={onPress}
       />
     </BlurCardOverlay>
   );

@@ -16,6 +16,7 @@ import { DashboardPromotionBanner } from '#/screens/discover/banners/DashboardPr
 import { LateLaunchPrompts } from '../prompts/LateLaunchPrompts';
 import { MGMDashboardBottomReferButton } from '../referral/MGMDashboardBottomReferButton';
 import { useStartTutorial } from '../tutorial/useStartTutorial';
+import { LateWallet } from '../wallet/LateWallet';
 import { BottomContentContainer } from './BottomContentContainer';
 import { DashboardDpsLogo } from './DashboardDpsLogo';
 import { DashboardLiveBalance } from './DashboardLiveBalance';
@@ -47,6 +48,7 @@ export function DashboardScreen() {
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
           <DashboardLiveBalance />
           <BalanceWidget />
+          <LateWallet />
           <BottomContentContainer>
             <DashboardNoticeTray />
             <DashboardHints />

@@ -6,10 +6,12 @@ import { isAppUseRestrictedSelector } from '#/store/customer/selectors';
 import { LiveBalanceDocument } from '#/store/deposits/accounts.generated';
 import { DashboardHintsDocument } from '../hints/hints.generated';
 import { updateLoginDataForSplashScreen } from '../splash/splashHistory';
+import { loadCardsOrder } from '../wallet/cardsOrder';
 import { DashboardDocument } from './dashboard.generated';
 
 /** The login waits for neither the code nor the data, and the screen deals with a failure. */
-const prefetchHome = (): AppThunk => (_, getState) => {
+const prefetchHome = (): AppThunk => (dispatch, getState) => {
+  void dispatch(loadCardsOrder());
   void preloadScreens(SwitchRoutes.LoggedInStack, Routes.Dashboard);
   if (isAppUseRestrictedSelector(getState())) return;
   void Promise.allSettled([

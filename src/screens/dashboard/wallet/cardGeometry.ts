@@ -10,6 +10,13 @@ export const DEFAULT_FIRST_CARD_OFFSET = 134;
 export const DEFAULT_TAGLINE_HEIGHT = 40;
 export const CARD_WALLET_MIN_HEIGHT = 134;
 
+export const getStackTop = (index: number): number =>
+  index === 0 ? 0 : DEFAULT_FIRST_CARD_OFFSET + (index - 1) * DEFAULT_TAGLINE_HEIGHT;
+
+export const CARDS_AT_REST = 3;
+/** The same for everybody, whatever cards they have: so nothing below the stack jumps when they arrive. */
+export const WALLET_REST_HEIGHT = getStackTop(CARDS_AT_REST);
+
 /** In My Wallet. */
 export const CARD_POSITION = 70;
 export const FIRST_CARD_HEIGHT = 180;

@@ -36,7 +36,6 @@ const texts = defineTexts({
   'accounts.fx.customization.section.other': { en: 'Currencies', zh: '貨幣' },
   'accounts.fx.customization.section.hidden': { en: 'Hidden', zh: '已隱藏' },
   'accounts.fx.customization.pin': { en: 'Pin {name}', zh: '置頂{name}' },
-  'accounts.fx.customization.move': { en: 'Move {name} up', zh: '將{name}上移' },
   'accounts.fx.customization.zeroBalanceInsight.description': {
     en: 'Keep the list tidy: hide just the currencies that have no balance.',
     zh: '只隱藏沒有結餘的貨幣，令列表更簡潔。',

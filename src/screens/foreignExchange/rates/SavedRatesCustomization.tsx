@@ -2,6 +2,7 @@ import './texts';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CurrencyIcon } from '#/components/cornerIcon/CurrencyIcon';
+import { DragList, moved } from '#/components/dragList/DragList';
 import { GroundPage } from '#/components/groundPage/GroundPage';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -19,7 +20,6 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { ITEM_HEIGHT } from '#/screens/accounts/pickers/AccountItemBase';
 import type { SavedRate } from '#/store/deposits/depositsSlice';
 import { changeSavedRates, isSamePair } from '#/store/deposits/savedRates';
-import { DragList, moved } from '../hub/DragList';
 import { getPairName } from './getPairName';
 import { SaveRateErrorCodes } from './SaveRateErrors';
 

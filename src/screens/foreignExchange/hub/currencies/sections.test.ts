@@ -1,4 +1,4 @@
-import { moved } from '../DragList';
+import { moved } from '#/components/dragList/DragList';
 import { getForeignExchange, type HubBalance } from '../getForeignExchange';
 import { type CurrencySections, dataToSections, sectionsToData, shownBalances } from './sections';
 

@@ -10,9 +10,22 @@ import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Icon } from '#/designKit/icon/Icon';
 import { Shadows } from '#/designKit/moduleShadows/Shadows';
 import { Spacings } from '#/designKit/theme/Spacings';
-export type DragRow = { key: string; name: string; height: number; render: (handle: ReactNode) => ReactNode };
 
-type Props = { rows: readonly DragRow[]; onMove: (from: number, to: number) => void };
+export type DragRow = {
+  key: string;
+  name: string;
+  height: number;
+  /** What the row is taken by, if not by the usual icon. */
+  grip?: ReactNode;
+  render: (handle: ReactNode, isLifted: boolean) => ReactNode;
+};
+
+type Props = {
+  rows: readonly DragRow[];
+  onMove: (from: number, to: number) => void;
+  /** Rows that lie on one another stay opaque while one of them is dragged. */
+  isStack?: boolean;
+};
 
 export function moved<Entry>(entries: readonly Entry[], from: number, to: number): Entry[] {
   const result = [...entries];
@@ -32,7 +45,7 @@ function placeAfter(rows: readonly DragRow[], from: number, distance: number): n
 }
 
 /** Rows that are put in order by their handles. A press on a handle moves its row up, for those who cannot drag. */
-export function DragList({ rows, onMove }: Props) {
+export function DragList({ rows, onMove, isStack = false }: Props) {
   const [dragged, setDragged] = useState<string>();
 
   function drop(from: number, distance: number) {
@@ -48,6 +61,7 @@ export function DragList({ rows, onMove }: Props) {
           key={row.key}
           row={row}
           dragged={dragged}
+          isStack={isStack}
           onLift={() => setDragged(row.key)}
           onDrop={(distance) => drop(index, distance)}
           onPress={() => index > 0 && onMove(index, index - 1)}
@@ -60,12 +74,13 @@ export function DragList({ rows, onMove }: Props) {
 type RowProps = {
   row: DragRow;
   dragged?: string;
+  isStack: boolean;
   onLift: () => void;
   onDrop: (distance: number) => void;
   onPress: () => void;
 };
 
-function DraggableRow({ row, dragged, onLift, onDrop, onPress }: RowProps) {
+function DraggableRow({ row, dragged, isStack, onLift, onDrop, onPress }: RowProps) {
   const t = useTranslation();
   const offset = useSharedValue(0);
   // A browser ends a drag with a click.
@@ -88,27 +103,26 @@ function DraggableRow({ row, dragged, onLift, onDrop, onPress }: RowProps) {
     <GestureDetector gesture={gesture}>
       <View collapsable={false}>
         <PressableOpacity
-          aria-label={t('accounts.fx.customization.move', { name: row.name })}
+          aria-label={t('dragList.moveUp', { name: row.name })}
           onPressIn={() => wasDragged.set(false)}
           onPress={() => wasDragged.get() || onPress()}
         >
-          <View style={styles.handle}>
-            <Icon name="hamburger" size={16} />
-          </View>
+          {row.grip ?? (
+            <View style={styles.handle}>
+              <Icon name="hamburger" size={16} />
+            </View>
+          )}
         </PressableOpacity>
       </View>
     </GestureDetector>
   );
 
+  const isLifted = dragged === row.key;
+  const isDimmed = dragged !== undefined && !isLifted && !isStack;
+
   return (
-    <Animated.View
-      style={[
-        { height: row.height },
-        dragged !== undefined && (dragged === row.key ? styles.lifted : styles.dimmed),
-        position,
-      ]}
-    >
-      {row.render(handle)}
+    <Animated.View style={[{ height: row.height }, isLifted && styles.lifted, isDimmed && styles.dimmed, position]}>
+      {row.render(handle, isLifted)}
     </Animated.View>
   );
 }

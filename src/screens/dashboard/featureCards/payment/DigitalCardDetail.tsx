@@ -1,0 +1,133 @@
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
+import { Colors } from '#/designKit/colors/Colors';
+import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
+import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
+import { Text } from '#/designKit/text/Text';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { CardMarks } from '#/screens/cards/face/CardMarks';
+import { ErrorOverlay } from '#/screens/cards/face/overlays';
+import { useDisplayAmount } from '#/store/deposits/useDisplayAmount';
+import '#/screens/cards/face/texts';
+import '#/screens/cards/texts';
+
+const DETAIL_TOP = 71;
+
+export type DigitalCardDetailProps = {
+  hasError: boolean;
+  lockReason?: 'locked' | 'notActivated';
+  /** What ends the lock. */
+  action?: { label: string; onPress: () => void };
+  onRetry: () => void;
+  last4?: string;
+  isLinkedToCredit: boolean;
+  /** The account behind the card is still on its way. */
+  isLoading: boolean;
+  /** In HKD. */
+  available?: number;
+  /** With credit only. */
+  spent?: number;
+};
+
+/** What lies over the payment card's face: its account, and what can be spent with it. */
+export function DigitalCardDetail(props: DigitalCardDetailProps) {
+  const t = useTranslation();
+  const { hasError, lockReason, action, onRetry, last4 = '', isLinkedToCredit } = props;
+
+  if (hasError) {
+    return (
+      <ErrorOverlay>
+        <Message
+          title={t('cards.card.errorOverlay.title')}
+          hint={t('cards.card.errorOverlay.subtitle')}
+          action={{ label: t('cards.card.errorOverlay.buttonTitle'), onPress: onRetry }}
+        />
+      </ErrorOverlay>
+    );
+  }
+  if (lockReason) {
+    return (
+      <View style={[StyleSheet.absoluteFill, styles.locked]}>
+        <CardMarks />
+        <Message
+          isOnDark
+          title={t(lockReason === 'locked' ? 'cards.card.locked' : 'cards.card.notActivated')}
+          hint={t('cards.card.endsIn', { last4 })}
+          action={action}
+        />
+      </View>
+    );
+  }
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <CardMarks label={`${t(isLinkedToCredit ? 'cards.account.credit' : 'cards.account.main')}  ••${last4}`} />
+      <Figures {...props} />
+    </View>
+  );
+}
+
+function Figures({ isLoading, available, spent }: DigitalCardDetailProps) {
+  const t = useTranslation();
+  const availableAmount = useDisplayAmount(available);
+  const spentAmount = useDisplayAmount(spent);
+
+  return (
+    <View style={styles.detail}>
+      <View>
+        <Text type="Label2LightWhite" allowFontScaling={false}>
+          {t('cards.card.available')}
+        </Text>
+        {isLoading ? (
+          <RectangleLoadingSkeleton width={120} height={20} borderRadius="circular" />
+        ) : (
+          <Text type="H3BoldWhite" hasTabularFigures allowFontScaling={false}>
+            {availableAmount}
+            <Text type="Label1LightWhite" allowFontScaling={false}>
+              {' HKD'}
+            </Text>
+          </Text>
+        )}
+      </View>
+      {spent !== undefined && (
+        <Text type="Label2LightWhite" hasTabularFigures allowFontScaling={false} textAlign="right">
+          {t('cards.card.spent', { amount: spentAmount })}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+type MessageProps = { title: string; hint: string; action: DigitalCardDetailProps['action']; isOnDark?: boolean };
+
+function Message({ title, hint, action, isOnDark = false }: MessageProps) {
+  return (
+    <View style={[styles.detail, styles.message]}>
+      <View style={styles.words}>
+        <Text type={isOnDark ? 'H4BoldWhite' : 'H4BoldBlack'} allowFontScaling={false} numberOfLines={2}>
+          {title}
+        </Text>
+        <Text type={isOnDark ? 'Label2LightWhite' : 'Label2LightBlack'} allowFontScaling={false} numberOfLines={1}>
+          {hint}
+        </Text>
+      </View>
+      {action && <Button size="SM" type="secondary" theme={isOnDark ? 'dark' : 'light'} {...action} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  locked: { backgroundColor: colorOfOpacity(Colors.Primary.black, 0.45) },
+  detail: {
+    position: 'absolute',
+    top: DETAIL_TOP,
+    left: Spacings.M,
+    right: Spacings.M,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    gap: Spacings.S,
+  },
+  message: { alignItems: 'center' },
+  words: { flex: 1 },
+});

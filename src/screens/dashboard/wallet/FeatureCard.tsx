@@ -1,0 +1,55 @@
+import { type ReactNode, useState } from 'react';
+import { Pressable, View } from 'react-native';
+import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicStyleSheet';
+import { createDynamicStyles, TAP_ACTIVE_OPACITY } from './cardGeometry';
+
+export type FeatureCardBaseProps = {
+  /** For screen readers. */
+  name: string;
+  background: ReactNode;
+  /** In the top 40 points: all that shows of a card under another. */
+  tagline: ReactNode;
+  /** Below the tagline. */
+  detail: ReactNode;
+  /** The card shows a button of its own, such as one to try again. */
+  hasControls?: boolean;
+  onPress: () => void;
+};
+
+type Props = FeatureCardBaseProps & { isOpen: boolean; isDisabled?: boolean };
+
+const useStyles = createDynamicStyleSheet(({ width }) => createDynamicStyles(width));
+
+export function FeatureCard({ name, background, tagline, detail, hasControls, onPress, isOpen, isDisabled }: Props) {
+  const styles = useStyles();
+  const [isPressed, setIsPressed] = useState(false);
+  const touches = hasControls ? 'box-none' : 'none';
+
+  return (
+    <View style={[styles.frame, isPressed && { opacity: TAP_ACTIVE_OPACITY }]}>
+      {isDisabled ? (
+        <View style={styles.inner}>{background}</View>
+      ) : (
+        // Beneath the texts, so that a button among them is no button within a button.
+        <Pressable
+          role="button"
+          aria-label={name}
+          onPress={onPress}
+          onPressIn={() => setIsPressed(true)}
+          onPressOut={() => setIsPressed(false)}
+          style={styles.inner}
+        >
+          {background}
+        </Pressable>
+      )}
+      <View pointerEvents={touches} style={styles.tagline}>
+        {tagline}
+      </View>
+      {isOpen && (
+        <View pointerEvents={touches} style={styles.detail}>
+          {detail}
+        </View>
+      )}
+    </View>
+  );
+}

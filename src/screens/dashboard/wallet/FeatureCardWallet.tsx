@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { Shadows } from '#/designKit/moduleShadows/Shadows';
+import { MY_WALLET_SLIDE_DURATION } from '#/screens/dashboard/home/shellAnimation';
+import {
+  CARD_CORNER_RADIUS,
+  CARD_HEIGHT,
+  CARD_WALLET_MIN_HEIGHT,
+  CARDS_AT_REST,
+  getStackTop,
+  WALLET_REST_HEIGHT,
+} from './cardGeometry';
+import { FeatureCard } from './FeatureCard';
+import { FeatureCardWalletError } from './FeatureCardWalletError';
+import { FeatureCardWalletLoading } from './FeatureCardWalletLoading';
+import { getOffsetAnimation } from './motion';
+import type { FeatureCardEntry } from './useFeatureCards';
+
+const HOLD_TO_PULL = 250;
+
+type Props = {
+  cardList: readonly FeatureCardEntry[];
+  hasError: boolean;
+  isLoading: boolean;
+  refetch: () => void;
+};
+
+/** A few cards, one on another. Held and pulled down, the stack shows the others too. */
+export function FeatureCardWallet({ cardList, hasError, isLoading, refetch }: Props) {
+  const [isDragging, setIsDragging] = useState(false);
+  const [isPulledOpen, setIsPulledOpen] = useState(false);
+  const fullHeight = Math.max(WALLET_REST_HEIGHT, getStackTop(cardList.length));
+  const settledHeight = isPulledOpen ? fullHeight : WALLET_REST_HEIGHT;
+
+  const height = useSharedValue(WALLET_REST_HEIGHT);
+  const size = useAnimatedStyle(() => ({ height: height.get() }));
+  // A browser ends a drag with a click.
+  const wasDragged = useSharedValue(false);
+
+  function release(pulled: number) {
+    const opens = settledHeight + pulled > (WALLET_REST_HEIGHT + fullHeight) / 2;
+    height.set(getOffsetAnimation(opens ? fullHeight : WALLET_REST_HEIGHT, MY_WALLET_SLIDE_DURATION));
+    setIsPulledOpen(opens);
+    setIsDragging(false);
+  }
+
+  const gesture = usePanGesture({
+    enabled: fullHeight > WALLET_REST_HEIGHT,
+    activateAfterLongPress: HOLD_TO_PULL,
+    onActivate: () => scheduleOnRN(setIsDragging, true),
+    onUpdate: ({ translationY }) => {
+      if (Math.abs(translationY) > 2) wasDragged.set(true);
+      height.set(Math.min(fullHeight, Math.max(CARD_WALLET_MIN_HEIGHT, settledHeight + translationY)));
+    },
+    onDeactivate: ({ canceled, translationY }) => scheduleOnRN(release, canceled ? 0 : translationY),
+  });
+
+  if (hasError) return <FeatureCardWalletError refetch={refetch} dragging={isDragging} height={WALLET_REST_HEIGHT} />;
+  if (isLoading) return <FeatureCardWalletLoading dragging={isDragging} height={WALLET_REST_HEIGHT} />;
+
+  // What lies below the edge is not there for a keyboard or a screen reader either.
+  const drawn = isDragging || isPulledOpen ? cardList : cardList.slice(0, CARDS_AT_REST);
+
+  return (
+    <GestureDetector gesture={gesture} touchAction="pan-y">
+      <Animated.View collapsable={false} style={[styles.stack, size]}>
+        {drawn.map(({ id, onPress, ...card }, index) => (
+          <View key={id} style={[styles.card, Shadows.cardStackShadow, { top: getStackTop(index) }]}>
+            <FeatureCard
+              {...card}
+              isOpen={index === 0}
+              onPress={() => {
+                if (!wasDragged.get()) onPress();
+                wasDragged.set(false);
+              }}
+            />
+          </View>
+        ))}
+      </Animated.View>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({
+  stack: { overflow: 'hidden' },
+  card: { position: 'absolute', height: CARD_HEIGHT, borderRadius: CARD_CORNER_RADIUS },
+});
