@@ -1,3 +1,4 @@
+import './texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DragList, moved } from '#/components/dragList/DragList';
