@@ -1,10 +1,10 @@
 import { useContext, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { setIsMyWalletTransitionEnabled } from '#/core/state/appSlice';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { TooltipKey } from '#/core/state/TooltipKey';
 import { DashboardContext } from '#/screens/dashboard/notices/DashboardContext';
-import { SCREEN_HORIZONTAL_PADDING } from './cardGeometry';
+import { walletPlace } from './cardGeometry';
 import { FeatureCardWallet } from './FeatureCardWallet';
 import { useFeatureCards } from './useFeatureCards';
 
@@ -25,11 +25,9 @@ export function DashboardWallet() {
     <View
       ref={(view) => void setToolTipRefWithStep(view, TooltipKey.APP_V2_TUTORIAL, TUTORIAL_STEP)}
       collapsable={false}
-      style={styles.wallet}
+      style={walletPlace}
     >
       <FeatureCardWallet cardList={featureCards} hasError={hasError} isLoading={isLoading} refetch={refetch} />
     </View>
   );
 }
-
-const styles = StyleSheet.create({ wallet: { marginHorizontal: SCREEN_HORIZONTAL_PADDING } });

@@ -11,12 +11,18 @@ export type FeatureCardBaseProps = {
   tagline: ReactNode;
   /** Below the tagline. */
   detail: ReactNode;
+  /** In My Wallet, if it says more there. */
+  expandedDetail?: ReactNode;
   /** The card shows a button of its own, such as one to try again. */
   hasControls?: boolean;
   onPress: () => void;
 };
 
-type Props = FeatureCardBaseProps & { isOpen: boolean; isDisabled?: boolean };
+type Props = Omit<FeatureCardBaseProps, 'expandedDetail'> & {
+  /** Shows the detail. */
+  isOpen: boolean;
+  isDisabled?: boolean;
+};
 
 const useStyles = createDynamicStyleSheet(({ width }) => createDynamicStyles(width));
 

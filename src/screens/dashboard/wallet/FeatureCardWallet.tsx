@@ -10,6 +10,7 @@ import {
   CARD_HEIGHT,
   CARD_WALLET_MIN_HEIGHT,
   CARDS_AT_REST,
+  getStackHeight,
   getStackTop,
   WALLET_REST_HEIGHT,
 } from './cardGeometry';
@@ -32,7 +33,7 @@ type Props = {
 export function FeatureCardWallet({ cardList, hasError, isLoading, refetch }: Props) {
   const [isDragging, setIsDragging] = useState(false);
   const [isPulledOpen, setIsPulledOpen] = useState(false);
-  const fullHeight = Math.max(WALLET_REST_HEIGHT, getStackTop(cardList.length));
+  const fullHeight = Math.max(WALLET_REST_HEIGHT, getStackHeight(cardList.length));
   const settledHeight = isPulledOpen ? fullHeight : WALLET_REST_HEIGHT;
 
   const height = useSharedValue(WALLET_REST_HEIGHT);
@@ -67,13 +68,13 @@ export function FeatureCardWallet({ cardList, hasError, isLoading, refetch }: Pr
   return (
     <GestureDetector gesture={gesture} touchAction="pan-y">
       <Animated.View collapsable={false} style={[styles.stack, size]}>
-        {drawn.map(({ id, onPress, ...card }, index) => (
-          <View key={id} style={[styles.card, Shadows.cardStackShadow, { top: getStackTop(index) }]}>
+        {drawn.map((card, index) => (
+          <View key={card.id} style={[styles.card, Shadows.cardStackShadow, { top: getStackTop(index) }]}>
             <FeatureCard
               {...card}
               isOpen={index === 0}
               onPress={() => {
-                if (!wasDragged.get()) onPress();
+                if (!wasDragged.get()) card.onPress();
                 wasDragged.set(false);
               }}
             />

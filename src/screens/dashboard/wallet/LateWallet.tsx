@@ -1,7 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useLateModule } from '#/components/hooks/useLateModule';
 import { useDashboard } from '#/screens/dashboard/home/useDashboard';
-import { SCREEN_HORIZONTAL_PADDING, WALLET_REST_HEIGHT } from './cardGeometry';
+import { WALLET_REST_HEIGHT, walletPlace } from './cardGeometry';
 import { FeatureCardWalletLoading } from './FeatureCardWalletLoading';
 
 const load = () => import('./DashboardWallet');
@@ -12,10 +12,8 @@ export function LateWallet() {
   const late = useLateModule(load, !isLoading);
   if (late) return <late.DashboardWallet />;
   return (
-    <View style={styles.place}>
+    <View style={walletPlace}>
       <FeatureCardWalletLoading dragging={false} height={WALLET_REST_HEIGHT} />
     </View>
   );
 }
-
-const styles = StyleSheet.create({ place: { marginHorizontal: SCREEN_HORIZONTAL_PADDING } });

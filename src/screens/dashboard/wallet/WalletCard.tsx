@@ -7,10 +7,15 @@ import type { FeatureCardEntry } from './useFeatureCards';
 type Props = { card: FeatureCardEntry; isFirst: boolean; isReordered?: boolean };
 
 /** A card of My Wallet, cut to the height of its place. */
-export function WalletCard({ card: { id, ...card }, isFirst, isReordered = false }: Props) {
+export function WalletCard({ card, isFirst, isReordered = false }: Props) {
   return (
     <View style={[styles.place, Shadows.cardStackShadow, { height: isFirst ? FIRST_CARD_HEIGHT : OTHER_CARD_HEIGHT }]}>
-      <FeatureCard {...card} isOpen={!isReordered} isDisabled={isReordered} />
+      <FeatureCard
+        {...card}
+        detail={card.expandedDetail ?? card.detail}
+        isOpen={!isReordered}
+        isDisabled={isReordered}
+      />
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
 
 export const SCREEN_HORIZONTAL_PADDING = Spacings.L;
 export const CARD_HEIGHT = 198;
@@ -13,9 +14,16 @@ export const CARD_WALLET_MIN_HEIGHT = 134;
 export const getStackTop = (index: number): number =>
   index === 0 ? 0 : DEFAULT_FIRST_CARD_OFFSET + (index - 1) * DEFAULT_TAGLINE_HEIGHT;
 
+/** How far the stack reaches behind the round corners of the panel below it. */
+const POCKET_DEPTH = Theme.borderRadius.xxl;
+
+export const getStackHeight = (cards: number): number => getStackTop(cards) + POCKET_DEPTH;
+
 export const CARDS_AT_REST = 3;
 /** The same for everybody, whatever cards they have: so nothing below the stack jumps when they arrive. */
-export const WALLET_REST_HEIGHT = getStackTop(CARDS_AT_REST);
+export const WALLET_REST_HEIGHT = getStackHeight(CARDS_AT_REST);
+
+export const walletPlace = { marginHorizontal: SCREEN_HORIZONTAL_PADDING, marginBottom: -POCKET_DEPTH } as const;
 
 /** In My Wallet. */
 export const CARD_POSITION = 70;

@@ -2,11 +2,47 @@ import { useQueryState } from '#/core/graphql/useQueryState';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useKivPlusInfo } from '#/store/kivPlus/useKivPlusInfo';
+import { CreditFeatureCardDetail } from '../featureCards/credit/CreditFeatureCardDetail';
+import { CreditFeatureCardTagline } from '../featureCards/credit/CreditFeatureCardTagline';
+import { useCreditSpendCard } from '../featureCards/credit/useCreditSpendCard';
+import {
+  InsuranceFeatureCardDetail,
+  InsuranceFeatureCardDetailExpanded,
+} from '../featureCards/insurance/InsuranceFeatureCardDetail';
+import { InsuranceFeatureCardTagline } from '../featureCards/insurance/InsuranceFeatureCardTagline';
+import { useInsuranceCard } from '../featureCards/insurance/useInsuranceCard';
+import { InvestFeatureCardDetail } from '../featureCards/invest/InvestFeatureCardDetail';
+import { InvestFeatureCardTagline } from '../featureCards/invest/InvestFeatureCardTagline';
+import { useInvestCard } from '../featureCards/invest/useInvestCard';
 import { DigitalCardDetail } from '../featureCards/payment/DigitalCardDetail';
 import { DigitalCardTagline } from '../featureCards/payment/DigitalCardTagline';
 import { DigitalCardV2, KivPlusDigitalCard } from '../featureCards/payment/DigitalCardV2';
 import { usePaymentCard } from '../featureCards/payment/usePaymentCard';
-import { DIGITAL_CARD_ID, type FeatureCardId } from './cardIds';
+import { PayrollFeatureCardDetail } from '../featureCards/payroll/PayrollFeatureCardDetail';
+import { PayrollFeatureCardTagline } from '../featureCards/payroll/PayrollFeatureCardTagline';
+import { usePayrollCard } from '../featureCards/payroll/usePayrollCard';
+import {
+  CreditFeatureCardBackground,
+  InsuranceFeatureBackgroundCard,
+  InvestFeatureCardBackground,
+  PayrollFeatureCardBackground,
+  RewardFeatureCardBackground,
+} from '../featureCards/productBackgrounds';
+import {
+  RewardFeatureCardDetail,
+  RewardFeatureCardDetailExpanded,
+} from '../featureCards/rewards/RewardFeatureCardDetail';
+import { RewardFeatureCardTagline } from '../featureCards/rewards/RewardFeatureCardTagline';
+import { useRewardCard } from '../featureCards/rewards/useRewardCard';
+import {
+  CREDIT_SPEND_CARD_ID,
+  DIGITAL_CARD_ID,
+  type FeatureCardId,
+  INSURANCE_CARD_ID,
+  INVEST_CARD_ID,
+  PAYROLL_CARD_ID,
+  REWARD_CARD_ID,
+} from './cardIds';
 import { orderCards } from './cardsOrder';
 import type { FeatureCardBaseProps } from './FeatureCard';
 import { useFeatureCardsQuery } from './featureCards.generated';
@@ -21,6 +57,11 @@ export function useFeatureCards() {
   const order = useTypedSelector((state) => state.app.featureCardsOrder);
   const isKivPlus = useKivPlusInfo().themeMode === 'dark';
   const payment = usePaymentCard();
+  const reward = useRewardCard(data);
+  const credit = useCreditSpendCard();
+  const invest = useInvestCard();
+  const insurance = useInsuranceCard(data);
+  const payroll = usePayrollCard(data);
 
   const needsAttention = payment.detailProps.hasError || payment.detailProps.lockReason !== undefined;
 
@@ -32,6 +73,45 @@ export function useFeatureCards() {
       tagline: <DigitalCardTagline {...payment.taglineProps} />,
       detail: !needsAttention && <DigitalCardDetail {...payment.detailProps} />,
       hasControls: needsAttention,
+    },
+    {
+      ...reward,
+      id: REWARD_CARD_ID,
+      background: <RewardFeatureCardBackground isKivPlus={isKivPlus} />,
+      tagline: <RewardFeatureCardTagline {...reward.taglineProps} isKivPlus={isKivPlus} />,
+      detail: <RewardFeatureCardDetail {...reward.detailProps} />,
+      expandedDetail: <RewardFeatureCardDetailExpanded {...reward.detailProps} />,
+    },
+    {
+      ...credit,
+      id: CREDIT_SPEND_CARD_ID,
+      background: <CreditFeatureCardBackground isKivPlus={isKivPlus} />,
+      tagline: <CreditFeatureCardTagline {...credit.taglineProps} isKivPlus={isKivPlus} />,
+      detail: <CreditFeatureCardDetail {...credit.detailProps} isKivPlus={isKivPlus} />,
+      hasControls: credit.detailProps.hasError,
+    },
+    {
+      ...invest,
+      id: INVEST_CARD_ID,
+      background: <InvestFeatureCardBackground isKivPlus={isKivPlus} />,
+      tagline: <InvestFeatureCardTagline {...invest.taglineProps} isKivPlus={isKivPlus} />,
+      detail: <InvestFeatureCardDetail {...invest.detailProps} />,
+      hasControls: invest.detailProps.hasError,
+    },
+    {
+      ...insurance,
+      id: INSURANCE_CARD_ID,
+      background: <InsuranceFeatureBackgroundCard isKivPlus={isKivPlus} />,
+      tagline: <InsuranceFeatureCardTagline {...insurance.taglineProps} isKivPlus={isKivPlus} />,
+      detail: <InsuranceFeatureCardDetail {...insurance.detailProps} />,
+      expandedDetail: <InsuranceFeatureCardDetailExpanded {...insurance.detailProps} />,
+    },
+    {
+      ...payroll,
+      id: PAYROLL_CARD_ID,
+      background: <PayrollFeatureCardBackground isKivPlus={isKivPlus} />,
+      tagline: <PayrollFeatureCardTagline isKivPlus={isKivPlus} />,
+      detail: <PayrollFeatureCardDetail {...payroll.detailProps} />,
     },
   ];
   const shown = all
