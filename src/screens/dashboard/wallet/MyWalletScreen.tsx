@@ -106,6 +106,11 @@ export function MyWalletScreen() {
                 </View>
               ))}
               <ReorderedCards cards={draft} onChange={setDraft} />
+              <View style={styles.hint}>
+                <Text type="Label1LightGrey700" textAlign="center">
+                  {t('dashboard.wallet.reorder.hint')}
+                </Text>
+              </View>
             </View>
           ) : (
             <View style={{ height }}>
@@ -149,5 +154,7 @@ const styles = StyleSheet.create({
   },
   together: { justifyContent: 'flex-end', gap: Spacings.L },
   list: { paddingTop: 10, paddingHorizontal: SCREEN_HORIZONTAL_PADDING, paddingBottom: Spacings.XL },
+  // Below the last card, whose face reaches over its place.
+  hint: { marginTop: OTHER_CARD_HEIGHT - CARD_POSITION + CARD_MARGIN },
   leading: { height: CARD_POSITION },
 });

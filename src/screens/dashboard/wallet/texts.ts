@@ -3,7 +3,10 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'dashboard.wallet.title': { en: 'My Wallet', zh: '我的錢包' },
   'dashboard.wallet.reorder': { en: 'Reorder', zh: '排序' },
-  'dashboard.wallet.reorder.title': { en: 'Drag a card to its place', zh: '拖曳卡片調整次序' },
+  'dashboard.wallet.reorder.hint': {
+    en: 'Drag a card to its place. The first two show on your home screen.',
+    zh: '拖曳卡片即可排序，最前兩張會顯示於主頁。',
+  },
   'dashboard.wallet.reorder.moved': {
     en: '{name}: place {place} of {count}',
     zh: '{name}：第 {place} 張，共 {count} 張',

@@ -1,4 +1,5 @@
 import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
+import { highPrecisionSumValues } from '#/components/numbers/highPrecisionSumValues';
 import { InvestmentAccountStatus } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -16,8 +17,9 @@ export type InvestCardData = {
   isLoading: boolean;
   hasError: boolean;
   onRetry: () => void;
-  /** What the holdings are worth in HKD, and what they have gained or lost since they were bought. */
+  /** Holdings and cash in HKD: the home's row of investments. */
   value?: number;
+  /** Of the holdings, since they were bought. */
   profitLoss?: number;
   profitLossPercentage?: number;
 };
@@ -36,7 +38,8 @@ export function useInvestCard(): FeatureCardHookResult<InvestCardData, { tagline
     usePortfolioSummaryQuery({ skip: !hasAccount }),
     ({ portfolioSummary }) => portfolioSummary,
   );
-  const value = useDisplayAmount(data?.totalHoldingsValue, HIDDEN_IN_MARKDOWN);
+  const value = customer && highPrecisionSumValues([customer.assets, -customer.balance]);
+  const shownValue = useDisplayAmount(value, HIDDEN_IN_MARKDOWN);
 
   return {
     show: true,
@@ -45,7 +48,7 @@ export function useInvestCard(): FeatureCardHookResult<InvestCardData, { tagline
       isLoading,
       hasError: hasError && !data,
       onRetry: refetch,
-      value: data?.totalHoldingsValue,
+      value,
       profitLoss: data?.unrealizedPnl,
       profitLossPercentage: data?.unrealizedPnlPercentage,
     },
@@ -54,7 +57,7 @@ export function useInvestCard(): FeatureCardHookResult<InvestCardData, { tagline
   };
 
   function getTagline() {
-    if (!customer || isLoading) return '';
-    return hasAccount ? `**${value}** HKD` : t('investments.dashboard.invest.start');
+    if (!customer) return '';
+    return hasAccount ? `**${shownValue}** HKD` : t('investments.dashboard.invest.start');
   }
 }
