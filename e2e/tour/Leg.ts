@@ -21,8 +21,6 @@ export interface Leg {
   table: string;
   customer: CastName;
   from: 'home' | 'login' | 'welcome' | 'application';
-  /** The phones leave it out. */
-  isForBrowser: boolean;
   /** All that its stops open or reach. */
   routes: string[];
 }

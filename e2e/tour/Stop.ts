@@ -28,8 +28,6 @@ export interface StopOptions<Route = string, Key = string> {
   from?: 'login' | 'welcome' | 'application';
   /** The flow whose stack holds the route. */
   within?: Route;
-  /** Its steps press what only a real page lays out, so the phones leave it out. */
-  isForBrowser?: true;
   /** Runs before the app starts. */
   prepare?(setting: Setting): unknown;
   /** What the customer does after the route has opened. */

@@ -61,7 +61,6 @@ function toLeg(table: string, stops: Stop[], index: number): PlannedLeg {
     table,
     customer,
     from: stops[0]?.from ?? 'home',
-    isForBrowser: stops.some((stop) => stop.isForBrowser),
     routes: stops.flatMap(({ route, within, reaches }) => [route, within ?? [], reaches ?? []].flat()),
     async prepare(stage) {
       const setting = { ...stage, customer, customerId: CAST[customer].id };

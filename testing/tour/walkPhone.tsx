@@ -60,9 +60,15 @@ function isTouchable({ props, parent }: ReturnType<typeof screen.getByRole>): bo
   return StyleSheet.flatten(props.style)?.pointerEvents !== 'none' && (!parent || isTouchable(parent));
 }
 
+/** A query by role knows only the switch of iOS. */
+const androidSwitches = (name: RegExp) =>
+  allElements().filter(
+    ({ type, props }) => type === 'AndroidSwitch' && props.enabled && name.test(props['aria-label']),
+  );
+
 function findControl({ kind, target }: Action) {
   if ('testID' in target) return screen.queryAllByTestId(target.testID)[0];
-  const dialog = allElements().findLast(({ props }) => props['aria-modal'] || props.accessibilityViewIsModal);
+  const dialog = allElements().findLast(({ props }) => props.role === 'dialog' && !props['aria-hidden']);
   for (const place of dialog ? [within(dialog), screen] : [screen]) {
     for (const name of target.patterns.map((pattern) => new RegExp(pattern))) {
       const [found] = {
@@ -71,6 +77,7 @@ function findControl({ kind, target }: Action) {
         press: () =>
           place
             .queryAllByRole(new RegExp(`^(${PRESSED_ROLES.join('|')})$`), { name, disabled: false })
+            .concat(androidSwitches(name))
             .filter(isTouchable),
       }[kind]();
       if (found) return found;
@@ -78,10 +85,17 @@ function findControl({ kind, target }: Action) {
   }
 }
 
+/** The system's own switch reports its new value, and no press. */
+async function press(control: ReturnType<typeof screen.getByRole>) {
+  const { type, props } = control;
+  if (!type.endsWith('Switch')) return fireEvent.press(control);
+  await fireEvent(control, 'change', { nativeEvent: { value: !(props.value ?? props.on) } });
+}
+
 async function act(action: Action) {
   const control = await until(JSON.stringify(action), () => findControl(action));
   if (action.kind === 'fill') await fireEvent.changeText(control, action.text);
-  if (action.kind === 'press') await fireEvent.press(control);
+  if (action.kind === 'press') await press(control);
 }
 
 const shows = (route: string) => navigationRef.isReady() && shownRoutes(navigationRef.getRootState()).includes(route);
@@ -167,7 +181,7 @@ async function walkLeg(leg: Leg) {
 
 /** Registers the tests of one part, counted from 1. */
 export function walkPhone(part: number) {
-  const legs = listLegs().filter(({ isForBrowser }) => !isForBrowser);
+  const legs = listLegs();
   const size = Math.ceil(legs.length / PARTS);
   const legsOfPart = legs.slice((part - 1) * size, part * size);
   test.each(legsOfPart.map((leg) => [leg.title, leg] as const))('%s', (_, leg) => walkLeg(leg));

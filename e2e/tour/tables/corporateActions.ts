@@ -23,7 +23,6 @@ export const tour: Tour = [
   {
     route: 'InvestmentsVoluntaryCorporateActionsDetail',
     name: 'subscribed',
-    isForBrowser: true,
     params: rights,
     steps: [{ press: 'common.confirm' }, { press: 'common.confirm' }],
     reaches: 'InvestmentsVoluntaryCorporateActionsSubmissionSuccess',

@@ -50,7 +50,6 @@ export const tour: Tour = [
   {
     route: 'InvestmentsTradeScreen',
     name: 'plan',
-    isForBrowser: true,
     params: order('FRNW.P', 'BUY'),
     steps: [
       { press: 'investments.order.recurringOrderBanner.title' },

@@ -1,2 +1,0 @@
-/** There are no watchlists yet. */
-export const useWatchlistToggle = () => ({ onPressWatchlistToggle: () => undefined, isWatchlistToggleLoading: false });
