@@ -14,6 +14,8 @@ export const texts: ContentTexts = {
   'mutualFunds.product.document.KEY_FACTS.listItem.title': { en: 'Product key facts', zh: '產品資料概要' },
   'mutualFunds.product.document.PROSPECTUS.title': { en: 'Prospectus', zh: '基金章程' },
   'mutualFunds.product.document.PROSPECTUS.listItem.title': { en: 'Prospectus', zh: '基金章程' },
+  'mutualFunds.product.document.ANNUAL_REPORT.title': { en: 'Annual report', zh: '年報' },
+  'mutualFunds.product.document.ANNUAL_REPORT.listItem.title': { en: 'Annual report', zh: '年報' },
   'mutualFunds.product.details.shareClass.ACC': { en: 'Accumulating', zh: '累積' },
   'mutualFunds.product.details.shareClass.DIV': { en: 'Distributing', zh: '派息' },
   'mutualFunds.tooltip.specificFundSuspended.KVCLNENGUA01.title': {

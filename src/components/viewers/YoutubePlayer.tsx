@@ -6,7 +6,6 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { Theme } from '#/designKit/theme/Theme';
 import './texts';
 
 /** The player's height as a share of its width. */
@@ -46,10 +45,8 @@ export function YoutubePlayer({ videoId, title }: { videoId: string; title?: str
 
 const styles = StyleSheet.create({
   player: {
-    overflow: 'hidden',
     aspectRatio: 1 / PLAYER_ASPECT_RATIO,
     marginBottom: Spacings.ML,
-    borderRadius: Theme.borderRadius.l,
     backgroundColor: Colors.Primary.black,
   },
   poster: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: Spacings.S, padding: Spacings.L },

@@ -1,6 +1,5 @@
 import './texts';
 import '#/screens/discover/posts/texts';
-import { Image, StyleSheet } from 'react-native';
 import { FlowWrapper } from '#/components/flowController/FlowWrapper';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
 import { useMoreMenuModal } from '#/components/moreMenu/useMoreMenuModal';
@@ -13,9 +12,12 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+import { useDimensions } from '#/designKit/theme/useDimensions';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
+import { getBannerStyles } from '#/screens/discover/blocks/discoverStyles';
+import { HeaderBackgroundView } from '#/screens/discover/blocks/HeaderBackgroundView';
 import { CampaignContent } from './CampaignContent';
 import {
   useCampaignContent,
@@ -23,8 +25,6 @@ import {
   useEnrollFeeWaiverCampaign,
   useGetFeeWaiverCampaignById,
 } from './campaignHooks';
-
-const BANNER_HEIGHT = 240;
 
 const openTerms = () =>
   NavigationService.navigateWithParams(Routes.DiscoverV2TermsAndConditionsScreen, {
@@ -35,6 +35,7 @@ const openTerms = () =>
 export function FeeWaiverCampaignDetailScreen({ route }: ScreenProps<'FeeWaiverCampaignDetail'>) {
   const { campaignId } = route.params;
   const t = useTranslation();
+  const { selectOnScreenHeightSize } = useDimensions();
   const content = useCampaignContent(campaignId);
   const campaign = useGetFeeWaiverCampaignById(campaignId);
   const enrolment = useEnrolledCampaign(campaignId);
@@ -71,7 +72,7 @@ export function FeeWaiverCampaignDetailScreen({ route }: ScreenProps<'FeeWaiverC
         primaryBtn={campaignDaysLeft < 0 ? undefined : join}
       >
         {bannerImageLink ? (
-          <Image source={{ uri: bannerImageLink }} resizeMode="cover" aria-hidden style={styles.banner} />
+          <HeaderBackgroundView bannerImageLink={bannerImageLink} styles={getBannerStyles(selectOnScreenHeightSize)} />
         ) : null}
         <CampaignContent {...{ getCampaignTranslations, campaignStartsAt, campaignEndsAt, campaignDaysLeft }}>
           <Button type="tertiary" label={t('discover.terms.title')} onPress={openTerms} />
@@ -82,7 +83,3 @@ export function FeeWaiverCampaignDetailScreen({ route }: ScreenProps<'FeeWaiverC
     </FlowWrapper>
   );
 }
-
-const styles = StyleSheet.create({
-  banner: { width: '100%', height: BANNER_HEIGHT, marginBottom: -BANNER_HEIGHT / 2 },
-});

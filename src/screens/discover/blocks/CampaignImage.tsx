@@ -38,6 +38,7 @@ export function CampaignImage({ source, defaultSource, resizeMode = 'cover', sty
       key={isSecondAttempt ? 'second' : 'first'}
       aria-hidden
       source={fresh}
+      defaultSource={defaultSource}
       resizeMode={resizeMode}
       style={style}
       onError={() => shown === source && setFailures(failures + 1)}

@@ -23,6 +23,12 @@ export const sharedStyles = StyleSheet.create({
   flatList: { marginVertical: -SHADOW_ROOM, flexGrow: 0 },
 });
 
+/** Of a campaign's banner. The page lies over its lower half. */
+export function getBannerStyles(select: SelectOnScreenHeightSize) {
+  const height = getDefaultImageHeight(select);
+  return { header: undefined, headerImg: { width: '100%', height, marginBottom: -height / 2 } } as const;
+}
+
 /** Of pages that lie as a card over their picture. */
 export const getCommonDiscoverStyles = (select: SelectOnScreenHeightSize) =>
   StyleSheet.create({

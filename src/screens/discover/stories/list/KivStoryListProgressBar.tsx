@@ -2,11 +2,16 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import type { KivStory } from '#/store/kivStory/KivStory';
 import { PROGRESS_BAR_CONTAINER_HEIGHT } from '../storySizes';
 import { getProgressBarGeometry } from './progressBarGeometry';
 import { StoryProgressBar } from './StoryProgressBar';
+
+/** Cameras in an island reach further down than those in a notch. */
+const NOTCH_HEIGHT = 50;
+const BELOW_ISLAND = 5;
 
 type Props = {
   stories: readonly KivStory[];
@@ -18,6 +23,7 @@ type Props = {
 export function KivStoryListProgressBar({ stories, normalizedScrollOffset, fill, leftComponent }: Props) {
   const dimensions = useDimensions();
   const geometry = getProgressBarGeometry(dimensions);
+  const hasIsland = Theme.useStatusBarHeight() > NOTCH_HEIGHT;
   const slot = {
     top: dimensions.getResponsiveValue(27, 'height'),
     left: dimensions.getResponsiveValue(Spacings.L),
@@ -25,7 +31,7 @@ export function KivStoryListProgressBar({ stories, normalizedScrollOffset, fill,
 
   return (
     <View style={styles.area}>
-      <View aria-hidden style={styles.bars}>
+      <View aria-hidden style={[styles.bars, hasIsland && { top: BELOW_ISLAND }]}>
         {stories.map((story, index) => (
           <StoryProgressBar
             key={`story-progress-bar-${story.id}`}

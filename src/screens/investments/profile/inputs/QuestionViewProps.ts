@@ -15,6 +15,8 @@ export type OptionViewProps = QuestionViewProps<string> & {
   fullScreenTemplateProps?: FullScreenTemplateProps;
   onChange: (option: QuestionOption) => void;
   isDisabled?: boolean;
+  /** Answers that the customer has outgrown. */
+  disabledOptions?: readonly string[];
 };
 
 export type ChoiceViewProps = QuestionViewProps<string> & {

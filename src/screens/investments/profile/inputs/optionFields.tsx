@@ -26,6 +26,9 @@ function OptionField({
 }: FieldProps) {
   const t = useTranslation();
   const { title } = useQuestionTitle(versionedTranslation, shouldUseUpdateTitle);
+  const explained = options.map((option) =>
+    option.disabled ? { ...option, description: t('investments.profile.question.outgrown') } : option,
+  );
   const placeholder =
     selectedOption || hasQuestionAsPlaceholder ? title : t(versionedTranslation?.placeholder ?? fallbackString);
 
@@ -33,7 +36,7 @@ function OptionField({
     <FullScreenWrapper isFullScreen={isFullScreen} {...fullScreenTemplateProps}>
       <DrawerOptionsInput
         title={title}
-        options={options}
+        options={explained}
         selectedOption={selectedOption}
         tickSelectedOption
         placeholder={placeholder}
@@ -46,7 +49,11 @@ function OptionField({
 }
 
 export function EducationBackgroundInputView(props: OptionViewProps) {
-  const question = useInvestmentEducationBackgroundVersionedTranslation(props.value, props.version);
+  const question = useInvestmentEducationBackgroundVersionedTranslation(
+    props.value,
+    props.version,
+    props.disabledOptions,
+  );
   return <OptionField {...props} question={question} hasQuestionAsPlaceholder />;
 }
 
@@ -54,7 +61,11 @@ export function ExperienceInSecuritiesInputView(props: OptionViewProps) {
   return (
     <OptionField
       {...props}
-      question={useInvestmentExperienceInSecuritiesVersionedTranslation(props.value, props.version)}
+      question={useInvestmentExperienceInSecuritiesVersionedTranslation(
+        props.value,
+        props.version,
+        props.disabledOptions,
+      )}
     />
   );
 }

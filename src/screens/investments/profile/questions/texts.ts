@@ -1,6 +1,7 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
+  'investments.profile.question.outgrown': { en: 'You’ve told us more than this before', zh: '低於你先前的答案' },
   'investments.profile.question.change.restricted': {
     en: 'This answer can’t be changed in the app at the moment.',
     zh: '暫時未能在應用程式內更改這項答案。',

@@ -4,6 +4,7 @@ import { InvestmentAccountProfileQuestion as Q } from '#/core/graphql/schema.gen
 import { Journey } from '#/core/log/logTags';
 import type { ButtonRecord } from '#/designKit/button/types';
 import { InvestmentProfileQuestionInputView } from '../inputs/InvestmentProfileQuestionInputView';
+import { getProfileQuestionUpdateOptionConstraint } from '../questions/optionSequences';
 import { useInvestmentProfileQuestionAnswers } from '../questions/useInvestmentProfileQuestionAnswers';
 import type { QuestionOption } from '../questions/useQuestionOptions';
 import type { EditedAnswers } from './answerChanges';
@@ -30,12 +31,15 @@ type OptionQuestion =
   | typeof Q.InvestmentObjective;
 
 function OptionStep({ nextButtonProps, value, onValueChange, ...question }: StepProps & { question: OptionQuestion }) {
+  const stored = useInvestmentProfileQuestionAnswers().questionAnswerMap[question.question]?.answer;
+  const constraint = getProfileQuestionUpdateOptionConstraint(question.question, textOf(stored));
   return (
     <InvestmentProfileQuestionInputView
       isFullScreen
       {...question}
       value={textOf(value)}
       onChange={({ key }: QuestionOption) => onValueChange(key)}
+      disabledOptions={constraint?.disabledOptions}
       fullScreenTemplateProps={{ primaryBtn: nextButtonProps }}
     />
   );

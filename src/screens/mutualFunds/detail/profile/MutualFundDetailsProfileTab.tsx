@@ -173,6 +173,7 @@ function useFacts(product: FundProductDetailsFragment) {
 }
 
 const INFORMATION_ICON_SIZE = 16;
+const INFO_ICON_SIZE = 14;
 const LOADING_ELEMENT_QUANTITY = 9;
 const OBJECTIVE_ROWS = [0, 1, 2];
 
@@ -229,6 +230,33 @@ export const InvestmentObjectiveLoadingRow = ({ isLastRow }: { isLastRow: boolea
   />
 );
 
+function FundVideo({ videoId }: { videoId: string }) {
+  const t = useTranslation();
+  const info = useIsVisible();
+  return (
+    <View style={styles.video}>
+      <YoutubePlayer videoId={videoId} title={t('mutualFunds.product.details.profile.video')} />
+      <View style={styles.caption}>
+        <Text type="Label2LightGrey700">{t('mutualFunds.product.details.profile.video.description')}</Text>
+        <IconButton
+          icon="moreInfo"
+          size={INFO_ICON_SIZE}
+          padding={0}
+          pressableType="opacity"
+          aria-label={t('mutualFunds.product.details.profile.video.info.title')}
+          onPress={info.show}
+        />
+      </View>
+      <MoreInfoDrawer
+        isVisible={info.isVisible}
+        title={t('mutualFunds.product.details.profile.video.info.title')}
+        infoText={t('mutualFunds.product.details.profile.video.info')}
+        onDismiss={info.hide}
+      />
+    </View>
+  );
+}
+
 function FundProfileModuleV2({ isin, productDetails, isLoadingProductDetails }: ProductProps) {
   const t = useTranslation();
   const textOf = useFundText();
@@ -242,45 +270,44 @@ function FundProfileModuleV2({ isin, productDetails, isLoadingProductDetails }: 
     if (isLoadingProductDetails || !productDetails) {
       return (
         <>
-          <RectangleLoadingSkeleton width="100%" height={188} borderRadius="l" />
-          {OBJECTIVE_ROWS.map((row) => (
-            <InvestmentObjectiveLoadingRow key={row} isLastRow={row === OBJECTIVE_ROWS.length - 1} />
-          ))}
-          {Array.from({ length: LOADING_ELEMENT_QUANTITY }, (_, row) => row).map((row) => (
-            <RectangleLoadingSkeleton
-              key={row}
-              width="100%"
-              height={12}
-              borderRadius="m"
-              containerStyle={styles.fact}
-            />
-          ))}
+          <RectangleLoadingSkeleton width="100%" height={188} borderRadius="s" />
+          <RectangleLoadingSkeleton width={297} height={12} borderRadius="m" containerStyle={styles.loadingCaption} />
+          <View style={styles.section}>
+            {OBJECTIVE_ROWS.map((row) => (
+              <InvestmentObjectiveLoadingRow key={row} isLastRow={row === OBJECTIVE_ROWS.length - 1} />
+            ))}
+            {Array.from({ length: LOADING_ELEMENT_QUANTITY }, (_, row) => row).map((row) => (
+              <RectangleLoadingSkeleton
+                key={row}
+                width="100%"
+                height={12}
+                borderRadius="m"
+                containerStyle={styles.fact}
+              />
+            ))}
+          </View>
         </>
       );
     }
     const { videoId, objective, documents } = productDetails;
     return (
       <>
-        {videoId ? (
-          <View style={styles.video}>
-            <YoutubePlayer videoId={videoId} title={t('mutualFunds.product.details.profile.video')} />
-          </View>
-        ) : null}
-        <View style={styles.section}>
+        {videoId ? <FundVideo videoId={videoId} /> : null}
+        <View style={[styles.section, styles.texts]}>
           <Text type="Label1BoldBlack" role="heading">
             {t('mutualFunds.product.details.profile.objective')}
           </Text>
           <Text type="Label1LightGrey700">{textOf(objective)}</Text>
         </View>
         <Divider />
-        <View style={styles.section}>
+        <View style={[styles.section, styles.texts]}>
           <Text type="Label1BoldBlack" role="heading">
             {t('mutualFunds.product.details.profile.facts')}
           </Text>
           <FundInformationList productDetails={productDetails} />
         </View>
         <Divider />
-        <View style={styles.section}>
+        <View style={[styles.section, styles.texts]}>
           <Text type="Label1BoldBlack" role="heading">
             {t('mutualFunds.product.details.profile.documents')}
           </Text>
@@ -299,7 +326,11 @@ function FundProfileModuleV2({ isin, productDetails, isLoadingProductDetails }: 
   }
 
   return (
-    <Module headerTitle={t('mutualFunds.product.details.profile.title')} moduleContainerStyle={screenStyles.module}>
+    <Module
+      headerTitle={t('mutualFunds.product.details.profile.title')}
+      moduleContainerStyle={screenStyles.module}
+      moduleBodyStyle={[styles.body, (!productDetails || productDetails.videoId) && styles.underVideo]}
+    >
       {renderBody()}
     </Module>
   );
@@ -308,8 +339,20 @@ function FundProfileModuleV2({ isin, productDetails, isLoadingProductDetails }: 
 const styles = StyleSheet.create({
   upperBlock: { marginBottom: Spacings.ML },
   drawer: { padding: Spacings.L },
-  video: { borderBottomWidth: 1, borderBottomColor: Colors.Supporting.grey200 },
-  section: { gap: Spacings.S, paddingVertical: Spacings.M },
+  body: { padding: 0 },
+  // The video fills the top of the card.
+  underVideo: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+  video: { paddingBottom: Spacings.M, borderBottomWidth: 1, borderBottomColor: Colors.Supporting.grey200 },
+  caption: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: Spacings.S,
+    paddingHorizontal: Spacings.L,
+  },
+  loadingCaption: { alignSelf: 'center', maxWidth: '90%', marginTop: Spacings.S },
+  section: { paddingTop: Spacings.M, paddingHorizontal: Spacings.L },
+  texts: { gap: Spacings.S, paddingBottom: Spacings.M },
   facts: { gap: Spacings.SM },
   fact: { marginBottom: Spacings.S },
   factLabel: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: Spacings.S },

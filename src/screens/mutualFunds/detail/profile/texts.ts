@@ -8,6 +8,15 @@ const texts = defineTexts({
   },
   'mutualFunds.product.details.profile.title': { en: 'About the fund', zh: '關於基金' },
   'mutualFunds.product.details.profile.video': { en: 'The fund in two minutes', zh: '兩分鐘認識此基金' },
+  'mutualFunds.product.details.profile.video.description': {
+    en: 'A video by the fund house',
+    zh: '影片由基金公司提供',
+  },
+  'mutualFunds.product.details.profile.video.info.title': { en: 'About this video', zh: '關於此影片' },
+  'mutualFunds.product.details.profile.video.info': {
+    en: 'The fund house made this video and is responsible for what it says. It’s not investment advice. Read the fund’s documents before you buy.',
+    zh: '影片由基金公司製作，內容由其負責，並不構成投資建議。買入前請細閱基金文件。',
+  },
   'mutualFunds.product.details.profile.objective': { en: 'Investment objective', zh: '投資目標' },
   'mutualFunds.product.details.profile.facts': { en: 'Facts', zh: '基本資料' },
   'mutualFunds.product.details.profile.documents': { en: 'Documents', zh: '文件' },

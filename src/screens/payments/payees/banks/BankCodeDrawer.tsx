@@ -11,6 +11,7 @@ import { Button } from '#/designKit/button/Button';
 import { ResultsListDrawer } from '#/designKit/drawer/ResultsListDrawer';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { MoreInfoDrawer } from '#/designKit/scrollViewDrawer/MoreInfoDrawer';
+import { DEFAULT_BANK as DEFAULT_MAINLAND_BANK } from '#/screens/payments/rules/bankDefaults/crossBorder';
 import { DEFAULT_BANK_CODE, DEFAULT_CROSS_BORDER_BANK_CODE, isKorvelBankCode } from '#/store/payments/bankCodes';
 import { BankItem, DefaultBankItem, KivBankItem, SearchNoResults } from './BankItems';
 import { getLocalizedBankLabelWithCode } from './bankLabels';
@@ -66,8 +67,8 @@ export function BankCodeDrawer({
       return (
         <DefaultBankItem
           {...row}
-          title={t('payment.bankCodes.crossBorder.defaultBank')}
-          description={t('payment.bankCodes.crossBorder.defaultBank.description')}
+          title={t(DEFAULT_MAINLAND_BANK.infoText)}
+          description={t(DEFAULT_MAINLAND_BANK.description)}
         />
       );
     }

@@ -9,13 +9,13 @@ import { Divider } from '#/designKit/divider/Divider';
 import { Text } from '#/designKit/text/Text';
 import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { KIV_ICON } from '#/screens/payments/rules/bankDefaults/domestic';
 import { KORVEL_BANK_NAME } from '#/store/payments/bankCodes';
 import { getLocalizedBankName } from './bankLabels';
 import type { NamedBank } from './paymentBanks';
 
 type RowProps = { onPress: () => void; isSelected?: boolean };
 
-const KIV_ICON = { width: 30, height: 10 };
 const BADGE_SIZE = 40;
 
 function BankRow({ onPress, isSelected = false, children }: RowProps & { children: ReactNode }) {
@@ -50,7 +50,7 @@ export function KivBankItem({ maskedName, ...row }: RowProps & { maskedName?: st
   return (
     <BankRow {...row}>
       <View style={[styles.badge, styles.kivBadge]}>
-        <Image source={getImage('kivLogoWhiteBlue')} style={KIV_ICON} resizeMode="contain" aria-hidden />
+        <Image source={getImage(KIV_ICON.image)} style={KIV_ICON.style} resizeMode="contain" aria-hidden />
       </View>
       <View style={styles.texts}>
         <Text type="Label1LightBlack">{KORVEL_BANK_NAME}</Text>

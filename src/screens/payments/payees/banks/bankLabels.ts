@@ -1,15 +1,13 @@
 import './texts';
 import { SupportedLanguages } from '#/core/texts/languages';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import { DEFAULT_BANK_CODE, DEFAULT_CROSS_BORDER_BANK_CODE } from '#/store/payments/bankCodes';
+import { DEFAULT_BANK as DEFAULT_MAINLAND_BANK } from '#/screens/payments/rules/bankDefaults/crossBorder';
+import { DEFAULT_BANK } from '#/screens/payments/rules/bankDefaults/domestic';
 import type { NamedBank } from './paymentBanks';
 
 type BankCode = string | null | undefined;
 
-const DEFAULT_BANKS = [
-  { key: DEFAULT_BANK_CODE, infoText: 'payment.bankCodes.defaultBank' },
-  { key: DEFAULT_CROSS_BORDER_BANK_CODE, infoText: 'payment.bankCodes.crossBorder.defaultBank' },
-] as const;
+const DEFAULT_BANKS = [DEFAULT_BANK, DEFAULT_MAINLAND_BANK];
 
 const findDefaultBank = (bankCode: BankCode) => DEFAULT_BANKS.find(({ key }) => key === bankCode);
 

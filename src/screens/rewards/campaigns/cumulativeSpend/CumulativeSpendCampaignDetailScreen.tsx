@@ -1,5 +1,4 @@
 import './texts';
-import { Image, StyleSheet } from 'react-native';
 import { FlowWrapper } from '#/components/flowController/FlowWrapper';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
 import { useMoreMenuModal } from '#/components/moreMenu/useMoreMenuModal';
@@ -9,7 +8,6 @@ import { combineQueries } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { getDefaultImageHeight } from '#/designKit/campaignTemplate/imageHeights';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { useDimensions } from '#/designKit/theme/useDimensions';
@@ -17,6 +15,8 @@ import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { useCampaignContent } from '#/screens/cards/feeWaiver/campaignHooks';
 import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
+import { getBannerStyles } from '#/screens/discover/blocks/discoverStyles';
+import { HeaderBackgroundView } from '#/screens/discover/blocks/HeaderBackgroundView';
 import { CampaignContent } from './CampaignContent';
 import { useEnrolledCampaign, usePromoCampaignById } from './cumulativeCampaigns';
 import { useEnrollCampaign } from './useEnrollCampaign';
@@ -46,7 +46,6 @@ export function CumulativeSpendCampaignDetailScreen({ route }: ScreenProps<'Cumu
   if (isLoading) return <FullscreenLoadingWheel withNavbar />;
   if (hasError || !campaignStartsAt || !campaignEndsAt) return <FullscreenError withNavbar refetch={refetch} />;
 
-  const height = getDefaultImageHeight(selectOnScreenHeightSize);
   const banner = getCampaignTranslations('cards.cumulativeCampaign.bannerImageLink');
   const join = {
     label: t(isEnrolled ? 'cards.cumulativeCampaign.joined' : 'cards.cumulativeCampaign.join'),
@@ -64,12 +63,7 @@ export function CumulativeSpendCampaignDetailScreen({ route }: ScreenProps<'Cumu
           primaryBtn={campaignDaysLeft < 0 ? undefined : join}
         >
           {banner ? (
-            <Image
-              source={{ uri: banner }}
-              resizeMode="cover"
-              aria-hidden
-              style={[styles.banner, { height, marginBottom: -height / 2 }]}
-            />
+            <HeaderBackgroundView bannerImageLink={banner} styles={getBannerStyles(selectOnScreenHeightSize)} />
           ) : null}
           <CampaignContent
             {...{ getCampaignTranslations, campaignStartsAt, campaignEndsAt, campaignDaysLeft, rewardTiers }}
@@ -81,5 +75,3 @@ export function CumulativeSpendCampaignDetailScreen({ route }: ScreenProps<'Cumu
     </SubmissionFrame>
   );
 }
-
-const styles = StyleSheet.create({ banner: { width: '100%' } });
