@@ -1,3 +1,4 @@
+import '../questions/texts';
 import { DrawerOptionsInput } from '#/components/drawerOptionsInput/DrawerOptionsInput';
 import { useTranslation } from '#/core/texts/useTranslation';
 import {
