@@ -60,6 +60,10 @@ import { paymentControlsFeature } from '#/screens/settings/paymentControls/featu
 import { profileFeature } from '#/screens/settings/profile/feature';
 import { loggedInFeature } from './loggedIn/feature';
 
+// Written out, so that the bundler leaves the developer menu out of every other build. An `import` would stay.
+const playground: typeof import('#/screens/playground/feature') | undefined =
+  __DEV__ || process.env.EXPO_PUBLIC_APP_ENV === 'dev' ? require('#/screens/playground/feature') : undefined;
+
 /** Loaded during the login, or when a link, a push or a screen asks for one of them earlier. */
 export const features: readonly Feature[] = [
   // One line for each feature.
@@ -123,4 +127,5 @@ export const features: readonly Feature[] = [
   pullFundsFeature,
   sameNameLimitFeature,
   loggedInFeature,
+  ...(playground ? [playground.playgroundFeature] : []),
 ];

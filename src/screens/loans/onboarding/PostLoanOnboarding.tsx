@@ -19,7 +19,13 @@ import { InfoLine, InfoLines, LoanOnboardingContentTemplate } from './LoanOnboar
 import { LoanOnboardingSuccessScreen } from './LoanOnboardingSuccessScreen';
 import { PostponeOnboardingLoanDocument } from './onboardingLoan.generated';
 import { useLoanOnboardingEligibility } from './useLoanOnboardingEligibility';
-import { type Approved, type OpenedAccount, usePostLoanOnboarding, type WantedLoan } from './usePostLoanOnboarding';
+import {
+  type Approved,
+  type OpenedAccount,
+  type PostLoanOnboardingPayload,
+  usePostLoanOnboarding,
+  type WantedLoan,
+} from './usePostLoanOnboarding';
 
 const warn = (error: unknown) => Logger.warn(error, {}, { squad: Squad.LENDING, journey: Journey.POST_ONBOARDING });
 
@@ -106,20 +112,8 @@ function PostLoanOnboardingCreditApproved(approved: Approved) {
 
 const PICTURES = { declined: 'sorry', verify: 'creditApplyUnknown', pending: 'waiting2' } as const;
 
-export function PostLoanOnboarding({ route }: ScreenProps<'PostLoanOnboarding'>) {
+export function PostLoanOnboardingResult(payload: PostLoanOnboardingPayload) {
   const t = useTranslation();
-  const dispatch = useTypedDispatch();
-  const { payload } = usePostLoanOnboarding();
-
-  useEffect(() => {
-    dispatch((_, getState) => {
-      // The approval of the credit leads here a second time, and that is no new account.
-      if (getState().app.showOnboardingSuccessScreen) dispatch(onboardingSuccessScreenMounted()).catch(warn);
-    });
-    return () => dispatch(onboardingSuccessScreenUnmount());
-  }, [dispatch]);
-
-  if (route.params?.isLoanPaidOut) return <LoanOnboardingSuccessScreen />;
   if (payload.type === 'approved') return <PostLoanOnboardingCreditApproved {...payload} />;
   return (
     <LoanOnboardingContentTemplate
@@ -138,4 +132,19 @@ export function PostLoanOnboarding({ route }: ScreenProps<'PostLoanOnboarding'>)
       )}
     </LoanOnboardingContentTemplate>
   );
+}
+
+export function PostLoanOnboarding({ route }: ScreenProps<'PostLoanOnboarding'>) {
+  const dispatch = useTypedDispatch();
+  const { payload } = usePostLoanOnboarding();
+
+  useEffect(() => {
+    dispatch((_, getState) => {
+      // The approval of the credit leads here a second time, and that is no new account.
+      if (getState().app.showOnboardingSuccessScreen) dispatch(onboardingSuccessScreenMounted()).catch(warn);
+    });
+    return () => dispatch(onboardingSuccessScreenUnmount());
+  }, [dispatch]);
+
+  return route.params?.isLoanPaidOut ? <LoanOnboardingSuccessScreen /> : <PostLoanOnboardingResult {...payload} />;
 }

@@ -11,13 +11,13 @@ export type OpenedAccount = Done & { accountNumber: string; cardNumber: string; 
 export type WantedLoan = Done & { loanAmount: number; loanTenor: number };
 export type Approved = OpenedAccount & WantedLoan & { creditLimit: number; isCardReady: boolean };
 
-type Payload =
+export type PostLoanOnboardingPayload =
   | ({ type: 'approved' } & Approved)
   | ({ type: 'declined' } & OpenedAccount)
   | ({ type: 'verify' } & OpenedAccount)
   | ({ type: 'pending' } & WantedLoan);
 
-export function usePostLoanOnboarding(): { payload: Payload } {
+export function usePostLoanOnboarding(): { payload: PostLoanOnboardingPayload } {
   const dispatch = useTypedDispatch();
   const basics = usePostOnboardingBase();
   const estimate = useTypedSelector(({ app }) => app.loanOnboardingEstimatedCalculatorValues);

@@ -1,8 +1,8 @@
 import '../texts';
 import { StyleSheet, View } from 'react-native';
-import { Circle, Svg } from 'react-native-svg';
 import { Amount } from '#/components/amount/Amount';
 import { highPrecisionSumValues } from '#/components/numbers/highPrecisionSumValues';
+import { PieChart } from '#/components/pieChart/PieChart';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
@@ -19,8 +19,6 @@ const SHOW_CATEGORY_PERCENTAGE_THRESHOLD = 8;
 const SIZE = 248;
 const RING = 44;
 const RADIUS = (SIZE - RING) / 2;
-const GAP = 2;
-const CIRCUMFERENCE = 2 * Math.PI * RADIUS;
 
 /** `start` and `percentage` run from 0 to 100, clockwise from the top. The smallest share one segment without a category. */
 export type SpendingSegment = { category: string | undefined; start: number; percentage: number };
@@ -40,26 +38,18 @@ export function getSegments(categories: readonly { category: string; percentage:
 export function TransactionCategoryPieChart({ categories }: { categories: readonly CategoryTotalFragment[] }) {
   const t = useTranslation();
   const segments = getSegments(categories);
-  const gap = segments.length > 1 ? GAP : 0;
 
   return (
-    <View style={styles.chart}>
+    <PieChart
+      size={SIZE}
+      strokeWidth={RING}
+      segments={segments.map(({ category, percentage }) => ({
+        category: category ?? 'rest',
+        amount: percentage,
+        color: category ? getCategoryColor(category) : Colors.Supporting.grey300,
+      }))}
+    >
       <View aria-hidden style={StyleSheet.absoluteFill}>
-        <Svg width={SIZE} height={SIZE} style={styles.fromTop}>
-          {segments.map(({ category, start, percentage }) => (
-            <Circle
-              key={category ?? 'rest'}
-              cx={SIZE / 2}
-              cy={SIZE / 2}
-              r={RADIUS}
-              fill="none"
-              stroke={category ? getCategoryColor(category) : Colors.Supporting.grey300}
-              strokeWidth={RING}
-              strokeDasharray={[Math.max(1, (CIRCUMFERENCE * percentage) / 100 - gap), CIRCUMFERENCE]}
-              strokeDashoffset={(-CIRCUMFERENCE * start) / 100}
-            />
-          ))}
-        </Svg>
         {segments.map((segment) => (
           <SegmentMark key={segment.category ?? 'rest'} {...segment} />
         ))}
@@ -69,7 +59,7 @@ export function TransactionCategoryPieChart({ categories }: { categories: readon
         <Amount fontSize="m" amount={highPrecisionSumValues(categories.map(({ totalAmount }) => totalAmount))} />
         <Text type="Label2LightGrey700">{categories[0]?.currency}</Text>
       </View>
-    </View>
+    </PieChart>
   );
 }
 
@@ -89,8 +79,6 @@ function SegmentMark({ category, start, percentage }: SpendingSegment) {
 }
 
 const styles = StyleSheet.create({
-  chart: { width: SIZE, height: SIZE, alignItems: 'center', justifyContent: 'center' },
-  fromTop: { transform: [{ rotate: '-90deg' }] },
   centre: { width: SIZE - 2 * RING - Spacings.M, alignItems: 'center' },
   mark: { position: 'absolute', width: RING, height: RING, alignItems: 'center', justifyContent: 'center' },
 });

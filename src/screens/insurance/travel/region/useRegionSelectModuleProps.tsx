@@ -8,7 +8,7 @@ import type { RegionSelectModuleProps } from './RegionSelectModule';
 import { DestinationCategoryEnum, TravelRegions, travelRegionMap } from './TravelRegions';
 import './texts';
 
-function SanctionedCountriesLink({ onPress }: { onPress: () => void }) {
+export function SanctionedCountriesLink({ onPress }: { onPress: () => void }) {
   const t = useTranslation();
   const text = t('insurance.travel.regionSelectModule.sanctionedCountries');
   return (

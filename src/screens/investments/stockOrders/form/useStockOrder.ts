@@ -21,7 +21,8 @@ export type StockOrderMarket = {
   editModeParams?: EditModeParams;
 };
 
-type Options = StockOrderMarket & {
+type Options = Omit<StockOrderMarket, 'quotes'> & {
+  quotes: Pick<OrderStockQuotes, 'lastTradePrice'>;
   selectedOrderType: InvestmentOrderType;
   selectedStockOrderMethod: StockOrderMethod;
   isOddLotOrder: boolean;

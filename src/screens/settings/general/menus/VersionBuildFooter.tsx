@@ -1,11 +1,19 @@
 import '../texts';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { config } from '#/core/config/config';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Pill } from '#/designKit/pill/Pill';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+
+// Written out, as in `app/features.ts`: other builds have no such route.
+const openDeveloperMenu =
+  __DEV__ || process.env.EXPO_PUBLIC_APP_ENV === 'dev'
+    ? () => NavigationService.navigateWithParams(Routes.LoginDevScreen)
+    : undefined;
 
 export function VersionBuildFooter({ showEnvBadge }: { showEnvBadge: boolean }) {
   const t = useTranslation();
@@ -13,12 +21,12 @@ export function VersionBuildFooter({ showEnvBadge }: { showEnvBadge: boolean }) 
 
   return (
     <View style={styles.block}>
-      <View style={styles.line}>
+      <Pressable accessible={false} tabIndex={-1} onLongPress={openDeveloperMenu} style={styles.line}>
         <Text type="Label1LightBlack" allowFontScaling={false}>
           {`${t('settings.aboutUs.version.label', { versionCode: config.appVersion })} (${buildNumber})`}
         </Text>
         {showEnvBadge && <Pill type="POSITIVE" text={config.envName.toUpperCase()} />}
-      </View>
+      </Pressable>
       <Text type="Label2LightGrey700" textAlign="center" allowFontScaling={false}>
         {t('settings.aboutUs.notice')}
       </Text>

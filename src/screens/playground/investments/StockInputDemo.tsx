@@ -1,0 +1,45 @@
+import {
+  InvestmentCurrency,
+  InvestmentExchangeCountryCode,
+  InvestmentOrderDirection,
+  InvestmentOrderType,
+  InvestmentSecuritiesType,
+} from '#/core/graphql/schema.generated';
+import { StockOrderMethodInput } from '#/screens/investments/stockOrders/form/StockOrderMethodInput';
+import { useStockOrder } from '#/screens/investments/stockOrders/form/useStockOrder';
+import { StockOrderMethod } from '#/screens/investments/stockOrders/form/useStockOrderMethodSelector';
+import type { OrderStockInfo } from '#/screens/investments/stockOrders/quotes/useInvestmentOrderData';
+
+const SAMPLE: OrderStockInfo = {
+  __typename: 'StockInfo',
+  ric: '',
+  ticker: '',
+  exchangeCountryCode: InvestmentExchangeCountryCode.Hk,
+  tradingCurrency: InvestmentCurrency.Hkd,
+  stockNameEn: '',
+  stockNameZhHk: null,
+  securitiesType: InvestmentSecuritiesType.OrdinaryStock,
+  industrySector: null,
+  industryGroup: null,
+  lotSize: null,
+  supportFractionalTrading: true,
+  availableOrderTypes: [InvestmentOrderType.Limit],
+  isRightsIssue: false,
+  baseAsset: null,
+  etfTypeByKiv: null,
+  etfData: null,
+};
+
+export function StockInputDemo() {
+  const method = StockOrderMethod.Shares;
+  const order = useStockOrder({
+    info: SAMPLE,
+    quotes: { lastTradePrice: 1 },
+    orderDirection: InvestmentOrderDirection.Buy,
+    selectedOrderType: InvestmentOrderType.Limit,
+    selectedStockOrderMethod: method,
+    isOddLotOrder: false,
+    available: 10,
+  });
+  return <StockOrderMethodInput order={order} info={SAMPLE} method={method} />;
+}
