@@ -30,6 +30,8 @@ declare module '../frame/domain.ts' {
 }
 
 const SCANNER_PATH = '/identity-check';
+/** The app's developer menu scans without a check. Nothing waits for the result, so nothing is kept. */
+const TEST_REFERENCE = 'dev-app-test-';
 const TOKEN_LIFETIME = 30 * MINUTE;
 const ADULT_AGE = 18;
 
@@ -73,6 +75,7 @@ export const scannerRoute: HttpRoute = {
   path: SCANNER_PATH,
   async handle(request, bank) {
     const { sdkToken, sample, documentDigest, selfieDigest, chip } = parseFields(await request.text());
+    if (String(sdkToken).startsWith(TEST_REFERENCE)) return Response.json({});
     const check = bank.state.identityChecks.find(({ token }) => token && token === sdkToken);
     if (!check || check.result || later(check.createdAt, TOKEN_LIFETIME) < bank.clock.now().toISOString()) {
       return new Response('The session is over.', { status: 401 });

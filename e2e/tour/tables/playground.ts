@@ -21,7 +21,7 @@ const INSURANCE = [
   'PERSONAL_ACCIDENT_INSURANCE_PLAN_CAROUSEL',
   'LIFE_INSURANCE_CALCULATOR',
   'INSURANCE_SPECIAL_OFFER_SECTION',
-];
+] as const;
 
 const INVESTMENTS = [
   'IPOSubscriptionDemo',
@@ -31,10 +31,7 @@ const INVESTMENTS = [
   'SignatureDemo',
   'StockInputDemo',
   'StockTransferOutFlowDemo',
-  'LineChartDemo',
-];
-
-const picking = (drawer: RegExp, name: string) => [{ press: drawer }, { press: new RegExp(`^${name}$`) }];
+] as const;
 
 export const tour: Tour = [
   { route: 'LoginDevScreen' },
@@ -50,17 +47,13 @@ export const tour: Tour = [
   { route: 'ScreenTransitionDemo' },
   { route: 'SharePlaygroundScreen' },
   { route: 'InsurancePlaygroundScreen' },
-  ...INSURANCE.map((name) => ({
+  ...INSURANCE.map((component) => ({
     route: 'InsurancePlaygroundScreen' as const,
-    name,
-    steps: picking(/^Insurance Components$/, name),
+    name: component,
+    params: { component },
   })),
   { route: 'InvestmentPlaygroundScreen' },
-  ...INVESTMENTS.map((name) => ({
-    route: 'InvestmentPlaygroundScreen' as const,
-    name,
-    steps: picking(/^Investment Components$/, name),
-  })),
+  ...INVESTMENTS.map((demo) => ({ route: 'InvestmentPlaygroundScreen' as const, name: demo, params: { demo } })),
   { route: 'LendingPlaygroundScreen' },
   ...['approved', 'declined', 'pending', 'verify'].map((type) => ({
     route: 'LendingPlaygroundPostOnboardingScreen' as const,

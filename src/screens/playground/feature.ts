@@ -1,5 +1,7 @@
 import type { Feature } from '#/core/features/feature';
 import { routesOf } from '#/core/navigation/routesOf';
+import type { InsurancePlaygroundComponent } from './insurance/InsurancePlaygroundComponent';
+import type { InvestmentDemo } from './investments/InvestmentPlaygroundScreen';
 
 declare module '#/core/navigation/routes' {
   interface RouteParams {
@@ -15,8 +17,8 @@ declare module '#/core/navigation/routes' {
     QRCodePlaygroundScreen: undefined;
     ScreenTransitionDemo: undefined;
     SharePlaygroundScreen: undefined;
-    InsurancePlaygroundScreen: undefined;
-    InvestmentPlaygroundScreen: undefined;
+    InsurancePlaygroundScreen: { component?: InsurancePlaygroundComponent } | undefined;
+    InvestmentPlaygroundScreen: { demo?: InvestmentDemo } | undefined;
     LendingPlaygroundScreen: undefined;
     LendingPlaygroundPostOnboardingScreen: { type?: string } | undefined;
     IADSTestScreen: undefined;

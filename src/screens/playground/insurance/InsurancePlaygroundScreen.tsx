@@ -1,5 +1,6 @@
 import { type ComponentType, useState } from 'react';
 import { SettingsPage } from '#/components/settingsList/SettingsPage';
+import type { ScreenProps } from '#/core/navigation/routes';
 import { HomeInsurancePlanCarousel } from '#/screens/insurance/home/product/HomeInsurancePlanCarousel';
 import { HomeInsuranceQuoteModule } from '#/screens/insurance/home/product/HomeInsuranceQuoteModule';
 import { KeyPicker } from '../KeyPicker';
@@ -54,10 +55,8 @@ const DEMOS: Record<InsurancePlaygroundComponent, ComponentType> = {
   INSURANCE_SPECIAL_OFFER_SECTION: InsuranceSpcialOfferSectionDemo,
 };
 
-export function InsurancePlaygroundScreen() {
-  const [component, setComponent] = useState<InsurancePlaygroundComponent>(
-    InsurancePlaygroundComponent.PLAN_SELECT_CARD,
-  );
+export function InsurancePlaygroundScreen({ route }: ScreenProps<'InsurancePlaygroundScreen'>) {
+  const [component, setComponent] = useState(route.params?.component ?? InsurancePlaygroundComponent.PLAN_SELECT_CARD);
   const InsurancePlaygroundContents = DEMOS[component];
 
   return (

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { SettingsPage } from '#/components/settingsList/SettingsPage';
+import type { ScreenProps } from '#/core/navigation/routes';
 import { InvestmentsStockTransferOutScreen } from '#/screens/investments/transferOut/InvestmentsStockTransferOutScreen';
 import { KeyPicker } from '../KeyPicker';
 import {
@@ -14,6 +15,7 @@ import { LineChartDemo } from './LineChartDemo';
 import { StockInputDemo } from './StockInputDemo';
 
 const DEMOS = {
+  LineChartDemo,
   CompanyLogoDemo,
   IPOSubscriptionDemo,
   NetworkStatusDemo,
@@ -22,11 +24,12 @@ const DEMOS = {
   SignatureDemo,
   StockInputDemo,
   StockTransferOutFlowDemo: InvestmentsStockTransferOutScreen,
-  LineChartDemo,
 };
 
-export function InvestmentPlaygroundScreen() {
-  const [name, setName] = useState<keyof typeof DEMOS>('CompanyLogoDemo');
+export type InvestmentDemo = keyof typeof DEMOS;
+
+export function InvestmentPlaygroundScreen({ route }: ScreenProps<'InvestmentPlaygroundScreen'>) {
+  const [name, setName] = useState(route.params?.demo ?? 'LineChartDemo');
   const Demo = DEMOS[name];
   // This one is a whole screen, with a bar of its own.
   if (Demo === InvestmentsStockTransferOutScreen) return <Demo />;
