@@ -86,7 +86,7 @@ export function productFace(ends: Ends, sign: string, line = '#FFFFFF'): Picture
   return {
     width: 342,
     height: 198,
-    body: `${gradientGround(ends)}<g color="${line}" opacity=".14">${embossed}</g>`,
+    body: `${gradientGround(ends)}<g color="${line}" opacity=".12">${embossed}</g>`,
   };
 }
 

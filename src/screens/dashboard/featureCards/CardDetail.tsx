@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
+import { Colors } from '#/designKit/colors/Colors';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -20,23 +21,26 @@ export const CardDetailLoading = () => (
   </CardDetail>
 );
 
-/** Covers the whole card, tagline included. */
+/** Covers the whole card, tagline included, which must not shine through. */
 export function CardDetailError({ title, onRetry }: { title: string; onRetry: () => void }) {
   const t = useTranslation();
   return (
-    <ErrorOverlay>
-      <View style={styles.error}>
-        <Text type="H4BoldBlack" textAlign="center" numberOfLines={2}>
-          {title}
-        </Text>
-        <Button type="secondary" size="SM" label={t('common.tryAgain')} onPress={onRetry} />
-      </View>
-    </ErrorOverlay>
+    <View style={styles.cover}>
+      <ErrorOverlay>
+        <View style={styles.error}>
+          <Text type="H4BoldBlack" textAlign="center" numberOfLines={2}>
+            {title}
+          </Text>
+          <Button type="secondary" size="SM" label={t('common.tryAgain')} onPress={onRetry} />
+        </View>
+      </ErrorOverlay>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  detail: { paddingTop: DEFAULT_TAGLINE_HEIGHT - Spacings.SM },
+  detail: { paddingTop: DEFAULT_TAGLINE_HEIGHT - Spacings.XS },
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: Colors.Primary.white },
   loading: { gap: Spacings.S, opacity: 0.4 },
   error: { alignItems: 'center', gap: Spacings.S, paddingHorizontal: Spacings.M },
 });

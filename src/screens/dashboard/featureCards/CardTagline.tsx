@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GradientIcon } from '#/components/gradientShapes/GradientIcon';
 import { Colors } from '#/designKit/colors/Colors';
@@ -7,6 +7,7 @@ import { Icon } from '#/designKit/icon/Icon';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { CardOpenContext } from './CardOpenContext';
 
 const ICON_SIZE = 24;
 /** On the dark cards. The deeper greens of the palette are lost there. */
@@ -20,10 +21,13 @@ type Props = {
   paleCardGradient?: GradientColors;
   /** At the right end. */
   children?: ReactNode;
+  /** The detail says the same. */
+  isRepeated?: boolean;
 };
 
 /** The strip at the top of a product's card: what it is, and how it stands. */
-export function CardTagline({ icon, label, isKivPlus, paleCardGradient, children }: Props) {
+export function CardTagline({ icon, label, isKivPlus, paleCardGradient, children, isRepeated = false }: Props) {
+  const isOpen = use(CardOpenContext);
   const dark = isKivPlus
     ? ({ font: 'Label1MediumKivPlus', color: Colors.KivPlus.kivPlus } as const)
     : ({ font: 'Label1MediumWhite', color: Colors.Primary.white } as const);
@@ -43,7 +47,7 @@ export function CardTagline({ icon, label, isKivPlus, paleCardGradient, children
           {label}
         </Text>
       </View>
-      {children && <View style={styles.standing}>{children}</View>}
+      {children && !(isRepeated && isOpen) && <View style={styles.standing}>{children}</View>}
     </View>
   );
 }

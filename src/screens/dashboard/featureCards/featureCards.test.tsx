@@ -39,8 +39,8 @@ describe('the insurance card', () => {
     ['1 active policy', [PENDING_APPROVAL, IN_GRACE]],
     ['2 active policies', [IN_FORCE, IN_FORCE, CANCELED]],
     ['Cover ended', [CANCELED, FAILED]],
-    ['Find your cover', [FAILED]],
-    ['Find your cover', []],
+    ['Explore cover', [FAILED]],
+    ['Explore cover', []],
   ])('says "%s" for %j', async (text, statuses) => {
     const policies = statuses.map((policyStatus) => ({ policyStatus }));
     await renderWithApp(<InsuranceFeatureCardTagline policies={policies} isKivPlus={false} />);

@@ -5,7 +5,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { InsuranceCircleIconInactiveState } from '#/screens/insurance/common/InsuranceCircleIconInactiveState';
 import { SMALL_INSURANCE_CIRCLE_SIZE, SMALL_INSURANCE_ICON_SIZE } from '#/screens/insurance/common/insuranceConstants';
-import { useDisplayAmount } from '#/store/deposits/useDisplayAmount';
+import { inWholeHkd } from '#/screens/loans/common/loanAmounts';
 import { useHideBalance } from '#/store/deposits/useHideBalance';
 import './texts';
 
@@ -60,17 +60,18 @@ type Coverage = {
 export function CoverageTable({ maxSumInsured, premium }: Coverage) {
   const t = useTranslation();
   const { hasHiddenBalance } = useHideBalance();
-  const sumInsured = useDisplayAmount(maxSumInsured);
-  const figures = [
-    { label: t('insurance.insuranceHub.hasCoverage.premium'), value: hasHiddenBalance ? HIDDEN_AMOUNT : premium },
-  ];
+  const shown = (amount: string) => (hasHiddenBalance ? `${HIDDEN_AMOUNT} HKD` : amount);
+  const figures = [{ label: t('insurance.insuranceHub.hasCoverage.premium'), value: shown(`${premium} HKD`) }];
   // Cover for a home is no single sum.
-  if (maxSumInsured) figures.unshift({ label: t('insurance.insuranceHub.hasCoverage.sumInsured'), value: sumInsured });
+  if (maxSumInsured) {
+    const label = t('insurance.insuranceHub.hasCoverage.sumInsured');
+    figures.unshift({ label, value: shown(inWholeHkd(maxSumInsured)) });
+  }
   return (
     <View style={styles.table}>
       {figures.map(({ label, value }) => (
         <View key={label} style={styles.column}>
-          <Text type="H4BoldBlack" hasTabularFigures numberOfLines={1}>
+          <Text type="Label1BoldBlack" hasTabularFigures numberOfLines={1}>
             {value}
           </Text>
           <Text type="Label2LightBlack" numberOfLines={1}>
@@ -91,6 +92,7 @@ export function CoverageFeatureCardContent(coverage: Coverage) {
           {t('insurance.insuranceHub.hasCoverage.title')}
         </Text>
         <InsuranceCircleIconInactiveState
+          iconName="Insurance-shield"
           iconSize={SMALL_INSURANCE_ICON_SIZE}
           circleSize={SMALL_INSURANCE_CIRCLE_SIZE}
         />

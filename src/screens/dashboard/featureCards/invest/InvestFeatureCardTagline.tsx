@@ -15,7 +15,7 @@ export function InvestFeatureCardTagline({
 }: InvestFeatureCardTaglineProps & { isKivPlus: boolean }) {
   const t = useTranslation();
   return (
-    <CardTagline icon="investments" label={t('investments.dashboard.invest.cardName')} isKivPlus={isKivPlus}>
+    <CardTagline icon="investments" label={t('investments.dashboard.invest.cardName')} isKivPlus={isKivPlus} isRepeated>
       <Markdown rules={isKivPlus ? rulesLabel1KivPlus : rulesLabel1White} mergeStyle={false}>
         {tagline}
       </Markdown>

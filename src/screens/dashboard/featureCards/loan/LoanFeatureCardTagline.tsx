@@ -19,7 +19,7 @@ export function LoanFeatureCardTagline({
   const t = useTranslation();
   const figure = useDisplayAmount(entry === LoanCardDisplayEntry.MonthlyInstalment ? monthlyRepayment : amount);
   return (
-    <CardTagline icon="borrow" label={t('lending.dashboard.loan.name')} isKivPlus={isKivPlus}>
+    <CardTagline icon="borrow" label={t('lending.dashboard.loan.name')} isKivPlus={isKivPlus} isRepeated>
       {entry && (
         <CardStanding
           sentence={t(

@@ -15,7 +15,7 @@ const texts = defineTexts({
   'lending.dashboard.loan.tagline.loanOffer': { en: 'We have another offer', zh: '我們有另一方案' },
   'lending.dashboard.loan.tagline.loanOffer.expand': {
     en: 'We couldn’t grant the first amount, but this one is yours',
-    zh: '未能批出原本金額，但你可選擇這個方案',
+    zh: '未能批出原本金額，但可為你提供這個方案',
   },
 
   'lending.dashboard.loan.tagline.Topup': { en: 'Up to {amount} HKD more', zh: '可加借 {amount} HKD' },
@@ -25,18 +25,18 @@ const texts = defineTexts({
   'lending.dashboard.loan.tagline.Ineligible': { en: 'No new loan for now', zh: '暫未能新增貸款' },
   'lending.dashboard.loan.tagline.Error': { en: 'Not loaded', zh: '未能載入' },
 
-  'lending.dashboard.loan.detail.Topup': { en: 'HKD more with a top-up', zh: 'HKD，加借上限' },
+  'lending.dashboard.loan.detail.Topup': { en: 'HKD more with a top-up', zh: 'HKD 可加借' },
   'lending.dashboard.loan.detail.Topup.note': {
     en: 'Your loans cost {monthly} HKD a month now',
     zh: '你現時每月供款 {monthly} HKD',
   },
-  'lending.dashboard.loan.detail.CashLoan': { en: 'HKD to borrow at most', zh: 'HKD，借款上限' },
+  'lending.dashboard.loan.detail.CashLoan': { en: 'HKD to borrow at most', zh: 'HKD 可借' },
   'lending.dashboard.loan.detail.CashLoan.note': { en: 'See your rate before you apply', zh: '申請前可先查看息率' },
-  'lending.dashboard.loan.detail.MonthlyInstalment': { en: 'HKD a month', zh: 'HKD，每月供款' },
+  'lending.dashboard.loan.detail.MonthlyInstalment': { en: 'HKD a month', zh: 'HKD 每月供款' },
   'lending.dashboard.loan.detail.MonthlyInstalment.note': { en: 'For all your loans together', zh: '所有貸款合計' },
-  'lending.dashboard.loan.detail.LoanApplication': { en: 'HKD applied for', zh: 'HKD，申請金額' },
+  'lending.dashboard.loan.detail.LoanApplication': { en: 'HKD applied for', zh: 'HKD 申請金額' },
   'lending.dashboard.loan.detail.LoanApplication.note': { en: 'See how far it is', zh: '查看申請進度' },
-  'lending.dashboard.loan.detail.LoanOffer': { en: 'HKD on offer', zh: 'HKD，貸款金額' },
+  'lending.dashboard.loan.detail.LoanOffer': { en: 'HKD on offer', zh: 'HKD 貸款金額' },
   'lending.dashboard.loan.detail.Ineligible': {
     en: 'We can’t offer you a new loan right now',
     zh: '我們暫時未能為你提供新貸款',

@@ -22,6 +22,7 @@ export function PayrollFeatureCardDetail({ isPrevMonth, totalSalary }: PayrollFe
         <View style={styles.box}>
           <Text type="H3BoldBlack" hasTabularFigures numberOfLines={1} adjustsFontSizeToFit>
             {useDisplayAmount(totalSalary)}
+            <Text type="Label2LightBlack"> HKD</Text>
           </Text>
           <Text type="Label2LightBlack" numberOfLines={1}>
             {t(isPrevMonth ? 'dashboard.payrollCard.lastMonth' : 'dashboard.payrollCard.thisMonth')}
