@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicStyleSheet';
+import { CardOpenContext } from '../featureCards/CardOpenContext';
 import { createDynamicStyles, TAP_ACTIVE_OPACITY } from './cardGeometry';
 
 export type FeatureCardBaseProps = {
@@ -49,7 +50,7 @@ export function FeatureCard({ name, background, tagline, detail, hasControls, on
         </Pressable>
       )}
       <View pointerEvents={touches} style={styles.tagline}>
-        {tagline}
+        <CardOpenContext value={isOpen}>{tagline}</CardOpenContext>
       </View>
       {isOpen && (
         <View pointerEvents={touches} style={styles.detail}>
