@@ -18,10 +18,14 @@ const onRecord = ({ bank }: Phone, name: CastName) => {
 };
 
 /** Long enough for whatever would open by itself. */
-async function expectCalmHome({ page }: Phone) {
-  await page.getByTestId('DashboardReady').waitFor();
+async function expectNothingOpens({ page }: Phone) {
   await page.waitForTimeout(3000);
   assert.equal(await page.getByRole('dialog').count(), 0);
+}
+
+async function expectCalmHome(phone: Phone) {
+  await phone.page.getByTestId('DashboardReady').waitFor();
+  await expectNothingOpens(phone);
 }
 
 journey(
@@ -43,9 +47,15 @@ journey(
     await popup(page).waitFor({ state: 'detached' });
     assert.equal(onRecord(phone, 'ada').preferences.pushEnabled, true);
 
+    await page.getByRole('button', { name: 'See all', exact: true }).first().click();
+    await dialog(page, 'What are total assets?').getByRole('button', { name: 'Got it' }).click();
+
     await page.reload();
     await logIn(phone);
     await expectCalmHome(phone);
+    await page.getByRole('button', { name: 'See all', exact: true }).first().click();
+    await page.getByTestId('AccountBalance').waitFor();
+    await expectNothingOpens(phone);
   },
 );
 

@@ -2,8 +2,10 @@ import '#/screens/dashboard/totalAssets/texts';
 import { StyleSheet, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { TouchableIcon } from '#/components/cornerIcon/TouchableIcon';
+import { useTooltip } from '#/components/tutorialTooltip/useTooltip';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { TooltipKey } from '#/core/state/TooltipKey';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
@@ -26,7 +28,18 @@ export function BalanceBlock() {
   const { balance, assets, timestamp, isLoading, hasError, refetch } = useLiveBalance();
   const { isKivPlusTotalAssetEnabled, shouldShowTotalAssetTooltip } = useShowTotalAsset();
   const tooltip = useIsVisible();
+  const introduction = useTooltip({
+    tooltipType: TooltipKey.KIV_PLUS_TOTAL_ASSET_TITLE,
+    dependentTooltips: [TooltipKey.APP_V2_TUTORIAL],
+  });
+  const isIntroduced =
+    shouldShowTotalAssetTooltip && !isLoading && introduction.alreadyShownTooltips !== null && introduction.showTooltip;
   const { hasHiddenAccountBalance, hideAccountBalance } = useHideAccountBalance();
+
+  function hideTooltip() {
+    tooltip.hide();
+    void introduction.setTooltipWasShown();
+  }
 
   if (hasError) {
     return (
@@ -46,7 +59,7 @@ export function BalanceBlock() {
 
   return (
     <View style={styles.block} testID="AccountBalance">
-      <TotalAssetsTooltip isVisible={tooltip.isVisible} hideTooltip={tooltip.hide}>
+      <TotalAssetsTooltip isVisible={tooltip.isVisible || isIntroduced} hideTooltip={hideTooltip}>
         <CenteredBalance
           balance={balance}
           asset={assets}

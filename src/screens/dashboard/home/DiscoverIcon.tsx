@@ -1,32 +1,27 @@
 import './texts';
 import { StyleSheet, View } from 'react-native';
-import { TouchableIcon } from '#/components/cornerIcon/TouchableIcon';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
-import type { GradientColors } from '#/designKit/colors/Gradients';
-import { getDashboardIconSize } from '#/designKit/styleSheet/getDashboardIconSize';
-import { useDimensions } from '#/designKit/theme/useDimensions';
+import { TopBarIcon, type TopBarIconProps } from './TopBarIcon';
 import { useHasDiscoverNews } from './useHasDiscoverNews';
 
 const openDiscover = () => NavigationService.navigateWithParams(Routes.DiscoverHome);
 
-export function DiscoverIcon(props: { color?: string; gradient?: GradientColors }) {
+export function DiscoverIcon(props: Omit<TopBarIconProps, 'onPress'>) {
   const t = useTranslation();
-  const { selectOnScreenSize } = useDimensions();
   const hasNews = useHasDiscoverNews();
 
   return (
-    <TouchableIcon
+    <TopBarIcon
       iconName="insight"
       accessibilityLabel={t(hasNews ? 'dashboard.discover.news' : 'dashboard.discover')}
-      size={getDashboardIconSize(selectOnScreenSize)}
       onPress={openDiscover}
       {...props}
     >
       {hasNews && <View testID="DiscoverMarker" style={styles.marker} />}
-    </TouchableIcon>
+    </TopBarIcon>
   );
 }
 
