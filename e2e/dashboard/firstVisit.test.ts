@@ -52,6 +52,8 @@ journey(
 
     await page.reload();
     await logIn(phone);
+    // The second visit opens with an offer, and with nothing else.
+    await button(page, 'Not now').click();
     await expectCalmHome(phone);
     await page.getByRole('button', { name: 'See all', exact: true }).first().click();
     await page.getByTestId('AccountBalance').waitFor();
