@@ -6,7 +6,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { useChatNavigation } from '#/screens/contactService/useChatNavigation';
 import { navigateToCreditRepaymentHome } from '#/screens/credit/navigation/repaymentNavigation';
 import { useHideBalance } from '#/store/deposits/useHideBalance';
-import { writeAmount } from './getDescriptionString';
+import { toMarkdown, writeAmount } from './getDescriptionString';
 import { HintBox } from './HintBox';
 import { HintsContext } from './HintsContext';
 
@@ -22,7 +22,7 @@ export function CreditBlocked() {
       type="red"
       title={t('lending.credit.blocked.title')}
       description={t('lending.credit.blocked.description', {
-        MAD: writeAmount(hasHiddenBalance ? HIDDEN_AMOUNT : credit.amount, CurrencyCode.HKD),
+        MAD: toMarkdown(writeAmount(hasHiddenBalance ? HIDDEN_AMOUNT : credit.amount, CurrencyCode.HKD)),
       })}
       buttons={[
         { label: t('dashboard.hints.repay'), onPress: () => navigateToCreditRepaymentHome() },

@@ -16,7 +16,7 @@ export function getDescriptionString(
   currency: string,
 ): string {
   if (!isOverdue) return t('lending.creditAccount.dueToCountdown.description');
-  const MAD = writeAmount(amount, currency);
+  const MAD = toMarkdown(writeAmount(amount, currency));
   if (!isDelinquent) return t('lending.credit.paymentOverdue.description.v2', { MAD });
   const PBD = Dayjsi18n.getLocalisedFormat('dayMonthYear', getHKTNow().add(DAYS_TO_PAY, 'day'));
   return t('lending.credit.delinquency.dpd21.description.v2', { MAD, PBD });
@@ -24,3 +24,6 @@ export function getDescriptionString(
 
 export const writeAmount = (amount: number | typeof HIDDEN_AMOUNT, currency: string): string =>
   amount === HIDDEN_AMOUNT ? `${HIDDEN_AMOUNT} ${currency}` : amountWithCurrency(amount, currency);
+
+/** The asterisks of a hidden amount are no emphasis. */
+export const toMarkdown = (text: string): string => text.replaceAll('*', '\\*');
