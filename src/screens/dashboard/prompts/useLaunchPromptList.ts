@@ -1,10 +1,11 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
 import { type RouteArguments, type RouteName, Routes } from '#/core/navigation/routes';
-import { useTypedDispatch } from '#/core/state/hooks';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useCardFraudNotification } from '#/screens/cards/alerts/fraud/useCardFraudNotification';
 import { rememberVerification } from '#/screens/cards/alerts/verification/announcements';
 import { useGetRdxPendingRequest } from '#/screens/cards/alerts/verification/useGetRdxPendingRequest';
+import { useOnboardingCode } from '#/screens/onboarding/invitation/invitationCode';
 import {
   useMgmRewardSelectionOverlay,
   usePostOnboardRewardSelectionOverlay,
@@ -91,10 +92,12 @@ function useRepaymentPrompt(): LaunchPrompt {
 function useRewardChoicePrompt(): LaunchPrompt {
   const referral = useMgmRewardSelectionOverlay();
   const campaigns = usePostOnboardRewardSelectionOverlay();
+  const hasJustJoined = useTypedSelector(({ onboarding }) => onboarding.wasFinishPostOnboardingAlreadyCalled);
+  const code = useOnboardingCode(!hasJustJoined);
   const groupId = referral.shouldShow ? referral.mgmGroupId : campaigns.groupId;
   return {
     key: 'reward choice',
-    isLoading: referral.isLoading || campaigns.isLoading,
+    isLoading: code.isLoading || referral.isLoading || campaigns.isLoading,
     isDue: referral.shouldShow || campaigns.shouldShow,
     route: Routes.PostOnboardCampaignsScreen,
     open() {

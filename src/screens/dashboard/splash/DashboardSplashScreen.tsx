@@ -14,13 +14,15 @@ import { CloseButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
 
-const PICTURE_SHARE = 0.52;
+/** Of the screen. The pictures are a little wider than high. */
+const PICTURE_SHARE = { width: 0.95, height: 0.45 };
 const REQUEST_SCALE = 2;
 const OUTSIDE = /^(https|mailto|tel):/i;
 
 export function DashboardSplashScreen({ route }: ScreenProps<'DashboardSplash'>) {
   const t = useTranslation();
   const { width, height } = useDimensions();
+  const pictureHeight = Math.round(Math.min(width * PICTURE_SHARE.width, height * PICTURE_SHARE.height));
   const launcher = useLaunchUrl();
   const { title, description, imageUri, cta } = route.params.splashScreen;
 
@@ -32,7 +34,7 @@ export function DashboardSplashScreen({ route }: ScreenProps<'DashboardSplash'>)
 
   return (
     <View style={styles.page}>
-      <View style={[styles.picture, { height: Math.round(height * PICTURE_SHARE) }]}>
+      <View style={[styles.picture, { height: pictureHeight }]}>
         {imageUri && (
           <Image
             aria-hidden
