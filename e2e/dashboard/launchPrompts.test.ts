@@ -51,7 +51,7 @@ journey(
     await heading(page, 'Your repayment is overdue').waitFor();
     await see(page, 'Kiv Credit is blocked');
     await button(page, 'Repay now').click();
-    await see(page, 'Amount to repay');
+    await see(page, 'Minimum payment');
     await button(page, /^(Back|Close)$/).click();
     await waitForHome(page);
     await phone.passTime(2000);
