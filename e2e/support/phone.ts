@@ -12,7 +12,7 @@ interface JourneyOptions extends PhoneOptions {
   expectedErrors?: RegExp;
 }
 
-async function photograph(name: string, phones: Phone[]) {
+export async function photograph(name: string, phones: Phone[]) {
   const folder = join(CACHE, 'failures');
   mkdirSync(folder, { recursive: true });
   for (const [index, { page }] of phones.entries()) {

@@ -8,6 +8,7 @@ export type Locate = { patterns: string[] } | { testID: string };
 export type Action = { kind: 'press' | 'see'; target: Locate } | { kind: 'fill'; target: Locate; text: string };
 
 export interface Visit {
+  table: string;
   name: string;
   route: string;
   params?: object;
@@ -18,7 +19,6 @@ export interface Visit {
 /** Stops that are visited with one start of the app. */
 export interface Leg {
   title: string;
-  table: string;
   customer: CastName;
   from: 'home' | 'login' | 'welcome' | 'application';
   /** All that its stops open or reach. */

@@ -28,6 +28,8 @@ export interface StopOptions<Route = string, Key = string> {
   from?: 'login' | 'welcome' | 'application';
   /** The flow whose stack holds the route. */
   within?: Route;
+  /** It shares no phone, since another stop would use up what it needs: a balance, or the note of a first visit. */
+  isAlone?: true;
   /** Runs before the app starts. */
   prepare?(setting: Setting): unknown;
   /** What the customer does after the route has opened. */

@@ -4,7 +4,7 @@ import { expect } from '@playwright/test';
 import type { Locator, Page } from 'playwright-core';
 import { findNavigation } from '../support/navigation.ts';
 import { PATIENCE_MS } from '../support/patience.ts';
-import { journey, type Phone } from '../support/phone.ts';
+import { journey, type Phone, photograph } from '../support/phone.ts';
 import { enterApp, logIn } from '../support/signIn.ts';
 import { PRESSED_ROLES, shownRoutes } from './findings.ts';
 import { inspectPage } from './inspectPage.ts';
@@ -72,7 +72,7 @@ async function act(page: Page, action: Action) {
   }
 }
 
-async function walk(phone: Phone, table: string, visits: Visit[], settle: () => Promise<void>) {
+async function walk(phone: Phone, visits: Visit[], settle: () => Promise<void>) {
   const { page } = phone;
   const navigation = await findNavigation(page);
   const readState = () => navigation.evaluate((found) => found?.getRootState());
@@ -81,8 +81,7 @@ async function walk(phone: Phone, table: string, visits: Visit[], settle: () => 
   const problems: string[] = [];
   let loggedBefore = 0;
 
-  for (const [index, { name, route, params, actions, reaches }] of visits.entries()) {
-    if (index > 0) await navigation.evaluate((found, state) => state && found?.resetRoot(state), start);
+  async function visit({ table, name, route, params, actions, reaches }: Visit) {
     if (route !== 'Welcome') await phone.open(route, params);
     for (const action of actions) {
       await settle();
@@ -94,13 +93,23 @@ async function walk(phone: Phone, table: string, visits: Visit[], settle: () => 
     const picture = `${table}-${name.replace(/\W+/g, '-')}-${locale.slice(0, 2)}-${width}.png`;
     if (shots) await page.screenshot({ path: join(shots, picture) });
     const { shown, logged } = await inspectPage(page);
-    problems.push(...[...shown, ...logged.slice(loggedBefore)].map((problem) => `${name}: ${problem}`));
+    const found = [...shown, ...logged.slice(loggedBefore)];
     loggedBefore = logged.length;
+    return found;
+  }
+
+  for (const [index, stop] of visits.entries()) {
+    if (index > 0) await navigation.evaluate((found, state) => state && found?.resetRoot(state), start);
+    const found = await visit(stop).catch(async (error: Error) => {
+      await photograph(`${stop.table} ${stop.name}`, [phone]);
+      return [error.message];
+    });
+    problems.push(...found.map((problem) => `${stop.table}, ${stop.name}: ${problem}`));
   }
   if (problems.length > 0) throw new Error(`\n${problems.join('\n')}`);
 }
 
-for (const { title, table, customer, from, prepare } of await readLegs()) {
+for (const { title, customer, from, prepare } of await readLegs()) {
   const bound = from === 'welcome' ? undefined : customer;
 
   journey(title, { customer: bound, locale, width, reducedMotion: true, path: null }, async (phone) => {
@@ -109,6 +118,6 @@ for (const { title, table, customer, from, prepare } of await readLegs()) {
     await phone.page.goto('/');
     if (from === 'home') await enterApp(phone, customer);
     if (from === 'application') await logIn(phone);
-    await walk(phone, table, visits, settle);
+    await walk(phone, visits, settle);
   });
 }

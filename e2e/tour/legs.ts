@@ -7,7 +7,10 @@ import { readAllTexts } from '../../scripts/lib/textTables.ts';
 import type { Action, Leg, Locate, Visit } from './Leg.ts';
 import type { Setting, Step, Stop } from './Stop.ts';
 
-const MOST_STOPS_OF_A_LEG = 8;
+/** Starting the app takes longer than a stop. */
+const MOST_STOPS_OF_A_LEG = { looking: 10, pressing: 5 };
+
+type TabledStop = Stop & { table: string };
 
 export interface PlannedLeg extends Leg {
   /** Readies the bank, and works out what each stop takes from it. */
@@ -39,26 +42,28 @@ function toAction(step: Step): Action {
   return 'press' in step ? { kind: 'press', target: locate(step.press) } : { kind: 'see', target: locate(step.see) };
 }
 
-function toVisit(stop: Stop, setting: Setting): Visit {
-  const { route, within, steps = [], reaches = route } = stop;
+function toVisit(stop: TabledStop, setting: Setting): Visit {
+  const { table, route, within, steps = [], reaches = route } = stop;
   const params = typeof stop.params === 'function' ? stop.params(setting) : stop.params;
   const opening = within ? { route: within, params: { screen: route, params } } : { route, params };
-  return { name: nameOf(stop), ...opening, actions: steps.map(toAction), reaches };
+  return { table, name: nameOf(stop), ...opening, actions: steps.map(toAction), reaches };
 }
 
-/** Stops that only look share a phone. One that changes the bank or presses something gets its own. */
-function groupStops(stops: Stop[]): Stop[][] {
-  const groups = Map.groupBy(stops, (stop) => (stop.prepare || stop.steps ? stop : `${stop.customer} ${stop.from}`));
-  return [...groups.values()].flatMap((group) => [
-    ...Map.groupBy(group, (_, index) => Math.floor(index / MOST_STOPS_OF_A_LEG)).values(),
-  ]);
+/** Stops of one customer share a phone, except those that need a bank of their own. */
+function groupStops(stops: TabledStop[]): TabledStop[][] {
+  const groups = Map.groupBy(stops, (stop) =>
+    stop.prepare || stop.isAlone ? stop : [stop.customer, stop.from, Boolean(stop.steps)].join(),
+  );
+  return [...groups.values()].flatMap((group) => {
+    const most = group[0]?.steps ? MOST_STOPS_OF_A_LEG.pressing : MOST_STOPS_OF_A_LEG.looking;
+    return [...Map.groupBy(group, (_, index) => Math.floor(index / most)).values()];
+  });
 }
 
-function toLeg(table: string, stops: Stop[], index: number): PlannedLeg {
+function toLeg(stops: TabledStop[], index: number): PlannedLeg {
   const customer: CastName = stops[0]?.customer ?? 'ada';
   return {
-    title: `${table} ${index + 1}: ${stops.map(nameOf).join('; ')}`,
-    table,
+    title: `${index + 1}: ${stops.map((stop) => `${stop.table}: ${nameOf(stop)}`).join('; ')}`,
     customer,
     from: stops[0]?.from ?? 'home',
     routes: stops.flatMap(({ route, within, reaches }) => [route, within ?? [], reaches ?? []].flat()),
@@ -79,10 +84,10 @@ function toLeg(table: string, stops: Stop[], index: number): PlannedLeg {
 export async function readLegs(): Promise<PlannedLeg[]> {
   const all = findFiles('e2e/tour/tables/*.ts').map((file) => basename(file, '.ts'));
   const chosen = process.env.TOUR_TABLES ? process.env.TOUR_TABLES.split(',') : all;
-  const legs = chosen.map(async (table) => {
+  const stops = chosen.map(async (table) => {
     if (!all.includes(table)) throw new Error(`The tour has no table "${table}". It has: ${all.join(', ')}.`);
     const { tour }: { tour: Stop[] } = await import(pathToFileURL(join(ROOT, `e2e/tour/tables/${table}.ts`)).href);
-    return groupStops(tour).map((stops, index) => toLeg(table, stops, index));
+    return tour.map((stop) => ({ ...stop, table }));
   });
-  return (await Promise.all(legs)).flat();
+  return groupStops((await Promise.all(stops)).flat()).map(toLeg);
 }

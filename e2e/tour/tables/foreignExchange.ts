@@ -28,6 +28,7 @@ export const tour: Tour = [
     route: 'ForeignExchangeInputs',
     within,
     name: 'order placed',
+    isAlone: true,
     params: { exchangeType: 2 },
     steps: [sell, { fill: /1 USD/, with: '7.75' }, review, confirm],
     reaches: 'ForeignExchangeTargetPriceConfirmation',

@@ -11,7 +11,11 @@ const payee =
 
 export const tour: Tour = [
   { route: 'TransferActionScreen', name: 'credit', steps: [{ see: 'payment.actionHub.credit.title' }] },
-  { route: 'TransferActionScreen', steps: [{ press: 'common.gotIt' }, { see: { testID: 'HubPayees' } }] },
+  {
+    route: 'TransferActionScreen',
+    isAlone: true,
+    steps: [{ press: 'common.gotIt' }, { see: { testID: 'HubPayees' } }],
+  },
   { route: 'TransferActionScreen', name: 'empty', customer: 'ben', steps: [{ see: 'payment.payee.list.empty' }] },
   { route: 'ContactDetail', name: 'at Kiv', params: payee('Daniel') },
   { route: 'ContactDetail', name: 'US dollars', params: payee('Uncle Peter') },

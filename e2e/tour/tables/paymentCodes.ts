@@ -80,17 +80,19 @@ export const tour: Tour = [
     }),
   },
   { route: 'RequestPaymentFlow', name: 'note', steps: [{ see: 'payment.request.disclaimer.title' }] },
-  { route: 'RequestPaymentFlow', steps: [{ press: 'common.gotIt' }, { press: /Daniel/ }] },
-  { route: 'RequestPaymentFlow', name: 'details', params: request, steps: [{ press: 'common.gotIt' }] },
+  { route: 'RequestPaymentFlow', isAlone: true, steps: [{ press: 'common.gotIt' }, { press: /Daniel/ }] },
+  { route: 'RequestPaymentFlow', name: 'details', isAlone: true, params: request, steps: [{ press: 'common.gotIt' }] },
   {
     route: 'RequestPaymentFlow',
     name: 'shares',
+    isAlone: true,
     params: request,
     steps: [{ press: 'common.gotIt' }, { press: 'payment.request.multiple.customize' }, { see: 'common.done' }],
   },
   {
     route: 'RequestPaymentFlow',
     name: 'to own code',
+    isAlone: true,
     steps: [
       { press: 'common.gotIt' },
       { press: 'payment.chooseRequestees.qrCode' },

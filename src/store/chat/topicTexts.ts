@@ -3,7 +3,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const names = {
   accountsAndDeposits: { en: 'Accounts and deposits', zh: '戶口及存款' },
   personalLoan: { en: 'Personal loan', zh: '私人貸款' },
-  lendingAccount: { en: 'Kiv Credit', zh: 'Kiv Credit' },
+  lendingAccount: { en: 'Kiv Credit', zh: 'Kiv 信貸' },
   investmentGeneral: { en: 'Investments', zh: '投資' },
   insuranceGeneral: { en: 'Insurance', zh: '保險' },
   payments: { en: 'Payments and transfers', zh: '付款及轉賬' },

@@ -37,14 +37,15 @@ export function ActivityListItemRightComponent({
   customAmountComponent,
   ...amount
 }: RightProps) {
-  const { areAmountsHidden } = use(ActivityListContext);
+  const { areAmountsHidden, isInCard } = use(ActivityListContext);
   const { width } = useDimensions();
+  const isNarrow = width < NARROW_SCREEN;
 
   return (
     <View style={styles.column}>
       {customAmountComponent ?? <RowAmount {...amount} />}
       {subTitle && !areAmountsHidden ? (
-        <View style={[styles.subTitle, width < NARROW_SCREEN && styles.narrow]}>
+        <View style={[styles.subTitle, isNarrow && (isInCard ? styles.narrowInCard : styles.narrow)]}>
           {typeof subTitle === 'string' ? <Note text={subTitle} /> : subTitle}
         </View>
       ) : null}
@@ -87,5 +88,6 @@ const styles = StyleSheet.create({
   subTitle: { alignItems: 'flex-end' },
   // Leaves the title room beside a line of shares and their price.
   narrow: { maxWidth: 128 },
+  narrowInCard: { maxWidth: 96 },
   pill: { alignSelf: 'flex-end', marginTop: 1 },
 });
