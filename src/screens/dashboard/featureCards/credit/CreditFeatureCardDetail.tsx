@@ -19,9 +19,10 @@ export function CreditFeatureCardDetail({ isKivPlus, ...data }: CreditFeatureCar
   return <CardDetail>{data.hasCredit ? <Balances {...data} /> : <Offer isKivPlus={isKivPlus} />}</CardDetail>;
 }
 
-function Balances({ available, spent = 0, limit = 0 }: CreditFeatureCardDetailProps) {
+/** Loans hold a part of the limit too, so what is taken is more than what was spent. */
+function Balances({ available = 0, spent = 0, limit = 0 }: CreditFeatureCardDetailProps) {
   const t = useTranslation();
-  const used = limit > 0 ? Math.min(1, Math.max(0, spent / limit)) : 0;
+  const taken = limit > 0 ? Math.min(1, Math.max(0, 1 - available / limit)) : 0;
   const amounts = { spent: useDisplayAmount(spent), limit: useDisplayAmount(limit) };
   return (
     <View>
@@ -30,10 +31,10 @@ function Balances({ available, spent = 0, limit = 0 }: CreditFeatureCardDetailPr
         <Text type="Label2LightWhite"> {t('dashboard.creditCard.available')}</Text>
       </Text>
       <View aria-hidden style={styles.limit}>
-        <View style={[styles.used, { width: `${used * 100}%` }]} />
+        <View style={[styles.taken, { width: `${taken * 100}%` }]} />
       </View>
       <Text type="Label2LightWhite" hasTabularFigures numberOfLines={1}>
-        {t('dashboard.creditCard.used', amounts)}
+        {t('dashboard.creditCard.spent', amounts)}
       </Text>
     </View>
   );
@@ -69,7 +70,7 @@ const styles = StyleSheet.create({
     borderRadius: BAR_HEIGHT / 2,
     backgroundColor: colorOfOpacity(Colors.Primary.white, 0.25),
   },
-  used: { height: '100%', backgroundColor: Colors.Primary.white },
+  taken: { height: '100%', backgroundColor: Colors.Primary.white },
   offer: { flexDirection: 'row', justifyContent: 'space-between' },
   words: { flex: 1 },
   kivPlusWords: { width: '80%' },

@@ -10,7 +10,7 @@ const texts = defineTexts({
   'dashboard.creditCard.apply.title': { en: 'Spend now, repay at your pace', zh: '先消費，按步伐還款' },
   'dashboard.creditCard.apply.description': { en: 'A credit line for your card', zh: '為你的卡加設信貸額' },
   'dashboard.creditCard.available': { en: 'HKD left to spend', zh: 'HKD 可用信貸' },
-  'dashboard.creditCard.used': { en: '{spent} used of {limit}', zh: '已用 {spent}，信貸額 {limit}' },
+  'dashboard.creditCard.spent': { en: '{spent} spent, {limit} limit', zh: '已使用 {spent}，信貸額 {limit}' },
   'dashboard.creditCard.error': { en: 'We couldn’t load your credit line', zh: '未能載入你的信貸資料' },
 });
 

@@ -74,7 +74,7 @@ export function InsuranceFeatureCardDetailExpanded(props: InsuranceFeatureCardDe
     <CardDetail>
       <Content {...props} />
       {products.length > 0 && (
-        <Text type="Label2LightBlack" mt="XS" numberOfLines={1}>
+        <Text type="Label2LightBlack" numberOfLines={1}>
           {products.join(' · ')}
         </Text>
       )}
