@@ -3,8 +3,8 @@ import type { Page } from 'playwright-core';
 import { findBillsEntrance } from './support/billsHub.ts';
 import { button, see } from './support/controls.ts';
 import { journey } from './support/phone.ts';
-import { passStepUpBySms } from './support/stepUp.ts';
 import { openTransferHub } from './support/transferHub.ts';
+import { confirmLimit } from './support/transferSteps.ts';
 
 const row = (page: Page, name: RegExp) => page.getByRole('button', { name });
 
@@ -135,17 +135,10 @@ journey(
 journey('Ben sets his first limit on the way to a bill, raises it, and pays', { customer: 'ben' }, async (phone) => {
   const { page, practice } = phone;
   const tap = (name: string) => button(page, name).filter({ visible: true }).last().click();
-  async function confirmLimit() {
-    await tap('Review');
-    await tap('Confirm');
-    await passStepUpBySms(phone);
-    await tap('Done');
-  }
-
   await phone.open('BillPaymentFlow');
   await tap('Set my limit');
   await page.getByRole('textbox', { name: /^Daily limit/ }).fill('500');
-  await confirmLimit();
+  await confirmLimit(phone);
 
   await row(page, /Lantern Gas/).click();
   await page.getByRole('textbox', { name: 'Account number' }).fill('55102288');
@@ -155,7 +148,7 @@ journey('Ben sets his first limit on the way to a bill, raises it, and pays', { 
   await page.getByRole('textbox', { name: /^Amount/ }).fill('620');
   await tap('Raise limit');
   await see(page, /needs at least 620\.00/);
-  await confirmLimit();
+  await confirmLimit(phone);
   await tap('Review');
   await tap('Confirm');
   await see(page, 'The merchant may take up to two working days');

@@ -4,6 +4,7 @@ import { isPinOf } from '../bank/cards/activation.ts';
 import { latestCardOf, mainCardOf } from '../bank/cards/cards.ts';
 import { ACTIVATION_CODE } from '../bank/cards/seed.ts';
 import { CAST, type CastName } from '../bank/customer/cast.ts';
+import { choosePin, typePin } from './support/cardPin.ts';
 import { button, press, see } from './support/controls.ts';
 import { openFromDrawer } from './support/drawer.ts';
 import { journey, type Phone } from './support/phone.ts';
@@ -13,19 +14,6 @@ const PIN = '739154';
 
 const cardOf = ({ bank }: Phone, name: CastName) => mainCardOf(bank, CAST[name].id) ?? assert.fail('No card');
 const grouped = (pan: string) => pan.replace(/(\d{4})(?=\d)/g, '$1 ');
-
-async function typePin({ page }: Phone) {
-  await page.getByLabel('Enter PIN', { exact: true }).fill(PIN);
-  await page.getByLabel('Enter PIN again', { exact: true }).fill(PIN);
-}
-
-async function choosePin(phone: Phone) {
-  const { page } = phone;
-  await typePin(phone);
-  await button(page, 'Activate card').click();
-  await see(page, 'Your card is ready to use');
-  await button(page, 'Done').click();
-}
 
 // Runs in the page. The store and the client are found as the tour finds the navigation: in React's tree.
 const READ_EVERYTHING = `(() => {
@@ -71,7 +59,7 @@ for (const version of ['V1', 'V2'] as const) {
       await see(page, 'Don’t use digits in a row');
       await expect(button(page, 'Activate card')).toBeDisabled();
       await practice.addFault({ kind: 'lost', operation: 'ActivateCardV2', times: 1 });
-      await choosePin(phone);
+      await choosePin(page, PIN);
       assert.ok(card.activatedAt && isPinOf(card, PIN));
 
       await practice.addFault({ kind: 'empty', operation: 'CardProcessorPublicKey', times: 1 });
@@ -184,7 +172,7 @@ journey(
     await see(page, 'Your card is in Apple Pay on this phone.');
 
     await press(page, 'Change PIN');
-    await typePin(phone);
+    await typePin(page, PIN);
     await button(page, 'Save PIN').click();
     await cancelStepUp(phone);
     assert.ok(!isPinOf(old, PIN));
@@ -222,7 +210,7 @@ journey(
     await press(page, 'Activate card');
     await page.getByLabel('Activation code').fill(letter?.code ?? '');
     await button(page, 'Next').click();
-    await choosePin(phone);
+    await choosePin(page, PIN);
     await see(page, grouped(card.secrets.pan));
   },
 );

@@ -2,6 +2,7 @@ import { expect } from 'playwright/test';
 import type { Page } from 'playwright-core';
 import { button, see } from './support/controls.ts';
 import { written } from './support/figures.ts';
+import { enterAmount } from './support/ownAccounts.ts';
 import { journey } from './support/phone.ts';
 import { openTransferHub } from './support/transferHub.ts';
 
@@ -9,16 +10,6 @@ async function chooseAccounts(page: Page) {
   await button(page, 'Move money').click();
   await page.getByRole('button', { name: /^Main account/ }).click();
   await page.getByRole('button', { name: /^HKD investment account/ }).click();
-}
-
-async function enterAmount(page: Page, amount: string) {
-  await page.getByRole('button', { name: /^Amount/ }).click();
-  const calculator = page.getByRole('dialog', { name: 'Amount' });
-  await calculator.waitFor();
-  for (let digit = 0; digit < 10; digit += 1) await page.keyboard.press('Backspace');
-  await page.keyboard.type(amount);
-  await button(calculator, /^(Done|Confirm)$/).click();
-  await calculator.waitFor({ state: 'detached' });
 }
 
 async function confirm(page: Page) {

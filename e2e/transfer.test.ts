@@ -8,38 +8,21 @@ import { button, press, see } from './support/controls.ts';
 import { written } from './support/figures.ts';
 import { journey, type Phone } from './support/phone.ts';
 import { agentsCodeField, getAgentsCode, nextCall } from './support/security.ts';
-import { cancelStepUp, chooseStepUpFactor, passStepUpBySms, pickFactor } from './support/stepUp.ts';
+import { cancelStepUp, chooseStepUpFactor, pickFactor } from './support/stepUp.ts';
 import { openTransferHub } from './support/transferHub.ts';
+import { amountField, chooseAccount, confirmLimit, payByPhone, send } from './support/transferSteps.ts';
 
 const SENT = 'Money sent';
 const PROCESSING = 'Your transfer is being processed';
 const UNANSWERED = 'We haven’t heard back yet';
 
-const amountField = (page: Page) => page.getByRole('textbox', { name: 'Amount' });
 const sheet = (page: Page) => page.getByRole('dialog', { name: 'Confirm transfer' });
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 
 const balanceOf = async ({ practice }: Phone, name: CastName, currency: 'HKD' | 'USD' | 'CNY' = 'HKD') =>
   new Decimal((await practice.balances(name)).main[currency] ?? 0);
 
-async function chooseAccount(page: Page, name = /Main account/) {
-  await page.getByRole('radio', { name }).click();
-  await button(page, 'Next').click();
-}
-
 const payOftenPaid = (page: Page, name: string) => button(page, name).first().click();
-
-async function payByPhone(page: Page, number: string) {
-  await button(page, 'Mobile or email').click();
-  await page.getByRole('textbox').filter({ visible: true }).fill(number);
-  await button(page, 'Continue').click();
-}
-
-async function send(page: Page, amount: string) {
-  await amountField(page).fill(amount);
-  await button(page, 'Review').click();
-  await button(page, 'Send now').click();
-}
 
 journey('Ada pays Ben by phone number, and both see it', { customer: 'ada' }, async (phone) => {
   const { page, practice, bank } = phone;
@@ -279,10 +262,7 @@ journey(
     await button(page, 'Mobile or email').click();
     await button(page, 'Set limit').click();
     await page.getByRole('textbox').filter({ visible: true }).first().fill('5000');
-    await button(page, 'Review').click();
-    await button(page, 'Confirm').click();
-    await passStepUpBySms(phone);
-    await button(page, 'Done').click();
+    await confirmLimit(phone);
 
     await page.getByRole('textbox', { name: 'Name, mobile or email' }).fill('55500203');
     await button(page, 'Continue').click();

@@ -11,24 +11,14 @@ import { savedPersonsOf } from '../../bank/insurance/travel/savedPersons.ts';
 import { choose } from '../onboarding/answerQuestions.ts';
 import { button, press, see } from '../support/controls.ts';
 import { journey } from '../support/phone.ts';
+import { nameMyself, pickDay } from '../support/travelCover.ts';
 
 const balance = (bank: Bank, name: CastName) => balanceOf(bank, mainAccountOf(bank, CAST[name].id).id, 'HKD');
 const pick = (page: Page, name: RegExp) => page.getByRole('radio', { name }).click();
 const tick = (page: Page, name: string | RegExp) => page.getByRole('checkbox', { name }).click();
-const pickDay = (page: Page, day: number) =>
-  page.getByRole('button', { name: new RegExp(`^${day} \\w+ \\d{4}$`) }).click();
 const seePrice = (page: Page, amount: string) =>
   page.getByTestId('travelQuoteAmount').filter({ visible: true, hasText: amount }).first().waitFor();
 const accept = (page: Page) => page.getByRole('dialog').getByRole('checkbox').click();
-
-async function nameMyself(page: Page) {
-  await page
-    .getByRole('button', { name: /Tap to add their details/ })
-    .first()
-    .click();
-  await page.getByRole('switch', { name: 'This traveller is me' }).click();
-  await button(page, 'Confirm').click();
-}
 
 journey(
   'Ada insures a trip for three, changes her mind on the way, and a lost answer buys one policy',

@@ -1,7 +1,7 @@
 import { Decimal } from 'decimal.js';
 import type { Bank } from '../../frame/bank.ts';
 import type { InvestmentMarketStatus } from '../../frame/schema.generated.ts';
-import { addDays, addMonths, DAY, dayOf, later, MINUTE } from '../../frame/time.ts';
+import { addDays, addMonths, DAY, later, MINUTE } from '../../frame/time.ts';
 import { isOpen, lastTradedAt, previousCloseAt } from '../../trading/market/hours.ts';
 import type { Instrument } from './catalogue.ts';
 import { stepAbove, stepBelow } from './priceGrid.ts';
@@ -20,6 +20,9 @@ export function technicalSummaryOf(instrument: Instrument) {
   });
   return { shortTerm: scoreOf('short'), mediumTerm: scoreOf('medium'), longTerm: scoreOf('long') };
 }
+
+/** A fixed day: a company does not list later because the clock has moved on. */
+const NEWEST_LISTING = '2025-01-02';
 
 /** In percent, with two places. */
 const changeInPercent = (from: Decimal, to: Decimal) => to.minus(from).div(from).times(100).toDecimalPlaces(2);
@@ -118,7 +121,7 @@ export function quoteOf(bank: Bank, instrument: Instrument) {
     riskScore: scoreOf('risk'),
     priceMomentumScore: scoreOf('momentum'),
     insiderTradingScore: scoreOf('insiders'),
-    listingDate: addDays(dayOf(now), -Math.round(400 + seededNumber(ric, 'listing') * 9000)),
+    listingDate: addDays(NEWEST_LISTING, -Math.round(seededNumber(ric, 'listing') * 9000)),
     industrySector: sector,
     industryGroup: industryGroupOf(instrument),
     etfData: kind === 'etf' ? { themestrategy: theme, ...pastChanges } : null,

@@ -5,8 +5,8 @@ const texts = defineTexts({
   'lending.creditAccount.hideAmounts': { en: 'Hide amounts', zh: '隱藏金額' },
   'lending.creditAccount.remaining': { en: 'Remaining', zh: '可用餘額' },
   'lending.creditAccount.noStatement': {
-    en: 'Your first statement comes after you’ve used Kiv Credit.',
-    zh: '使用 Kiv 信貸後，你便會收到首份月結單。',
+    en: 'Your first statement comes in the month after you start using Kiv Credit.',
+    zh: '開始使用 Kiv 信貸後，首份月結單會於下一個月送出。',
   },
   'lending.creditAccount.noCard.title': { en: 'Your card spends from your main account', zh: '你的卡正由主要戶口扣賬' },
   'lending.creditAccount.noCard.description': {

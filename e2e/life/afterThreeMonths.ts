@@ -1,0 +1,63 @@
+import { expect } from 'playwright/test';
+import { mainAccountOf } from '../../bank/accounts/accounts.ts';
+import { activitiesOf } from '../../bank/activities/activities.ts';
+import { movementsOf, sum } from '../../bank/activities/ledger.ts';
+import { findCreditAccount } from '../../bank/credit/creditAccounts.ts';
+import { addDays, addMonths, DAY, dayOf, daysBetween, firstOfMonth } from '../../bank/frame/time.ts';
+import { applicantOf } from '../onboarding/applying.ts';
+import { button, press, see } from '../support/controls.ts';
+import { written } from '../support/figures.ts';
+import type { Phone } from '../support/phone.ts';
+import { logIn } from '../support/signIn.ts';
+
+const LATEST_DAY_OF_MONTH = 15;
+
+/** The bank and the phone go on together, which ends the login. */
+export async function letDaysPass(phone: Phone, days: number) {
+  await phone.passTime(days * DAY);
+  await logIn(phone);
+  await phone.page.getByTestId('DashboardReady').waitFor();
+}
+
+/** Three months, and on into the first half of a month, so that no interest arrives while everything is wound up. */
+export async function letThreeMonthsPass(phone: Phone) {
+  const { page, bank } = phone;
+  const today = dayOf(bank.clock.now());
+  let last = addMonths(today, 3);
+  while (Number(last.slice(8)) > LATEST_DAY_OF_MONTH) last = addDays(last, 1);
+  await letDaysPass(phone, daysBetween(today, last));
+
+  // The goal has been filled, the deposit has come back, and nothing is overdue.
+  const { id } = applicantOf(phone);
+  await see(page, 'Iceland');
+  await expect(page.getByText('3-month')).toHaveCount(0);
+  expect(findCreditAccount(bank, id)?.currentDpd).toBe(0);
+  const rewards = activitiesOf(bank, id).filter(({ __typename }) => __typename === 'ActivityCampaignReward');
+  expect(rewards.map(({ amount }) => amount)).toEqual(['100']);
+}
+
+/** Last month's, whose closing balance is the ledger's. */
+export async function readStatement(phone: Phone) {
+  const { page, bank } = phone;
+  const month = firstOfMonth(bank.clock.today());
+  const title = new Date(addDays(month, -1)).toLocaleString('en-US', {
+    month: 'long',
+    year: 'numeric',
+    timeZone: 'UTC',
+  });
+  const account = mainAccountOf(bank, applicantOf(phone).id).id;
+  const closing = sum(
+    movementsOf(bank, account, 'HKD')
+      .filter(({ at }) => dayOf(at) < month)
+      .map(({ amount }) => amount),
+  );
+
+  await button(page.getByRole('region', { name: 'Accounts' }), 'See all').click();
+  await button(page, 'Statements').click();
+  await press(page, title);
+  await see(page, /Closing balance/);
+  await see(page, written(closing.toFixed(2), '').trim());
+  await button(page, 'Back').click();
+  await button(page, 'Back').click();
+  await button(page, 'Home').click();
+}

@@ -1,0 +1,37 @@
+import type { Page } from 'playwright-core';
+import { button, press } from './controls.ts';
+
+const next = (page: Page) => button(page, 'Next').click();
+const choose = (page: Page, name: RegExp) => page.getByRole('radio', { name }).click();
+const tick = (page: Page, name: RegExp) => page.getByRole('checkbox', { name }).click();
+
+/** From the first question about the investor to the choice of markets. */
+export async function answerInvestorQuestions(page: Page) {
+  await press(page, 'Trading experience');
+  await page.getByText('Up to a year').click();
+  await press(page, 'What is your highest education?');
+  await page.getByText('Secondary school or above').click();
+  await choose(page, /Grow my money/);
+  await next(page);
+  await choose(page, /^Yes/);
+  await next(page);
+  await choose(page, /^No$/);
+  await next(page);
+}
+
+export async function agreeToInvesting(page: Page) {
+  await tick(page, /investment account terms/);
+  const end = page.getByText('The law of Hong Kong applies.');
+  await end.scrollIntoViewIfNeeded();
+  await button(page, 'I agree').click();
+  for (const name of [/W.8BEN/, /details of my bank account/, /regulators/]) await tick(page, name);
+}
+
+export async function sign(page: Page) {
+  const box = await page.getByRole('img', { name: 'Signature area' }).boundingBox();
+  if (!box) throw new Error('There is nowhere to sign.');
+  await page.mouse.move(box.x + 40, box.y + 40);
+  await page.mouse.down();
+  await page.mouse.move(box.x + 160, box.y + 90, { steps: 8 });
+  await page.mouse.up();
+}
