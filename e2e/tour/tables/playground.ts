@@ -46,6 +46,7 @@ export const tour: Tour = [
   { route: 'QRCodePlaygroundScreen' },
   { route: 'ScreenTransitionDemo' },
   { route: 'SharePlaygroundScreen' },
+  { route: 'WalletCardPlaygroundScreen' },
   { route: 'InsurancePlaygroundScreen' },
   ...INSURANCE.map((component) => ({
     route: 'InsurancePlaygroundScreen' as const,

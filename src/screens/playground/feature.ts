@@ -17,6 +17,7 @@ declare module '#/core/navigation/routes' {
     QRCodePlaygroundScreen: undefined;
     ScreenTransitionDemo: undefined;
     SharePlaygroundScreen: undefined;
+    WalletCardPlaygroundScreen: undefined;
     InsurancePlaygroundScreen: { component?: InsurancePlaygroundComponent } | undefined;
     InvestmentPlaygroundScreen: { demo?: InvestmentDemo } | undefined;
     LendingPlaygroundScreen: undefined;
@@ -42,6 +43,7 @@ export const playgroundFeature: Feature = {
       QRCodePlaygroundScreen: {},
       ScreenTransitionDemo: { animation: 'fade' },
       SharePlaygroundScreen: {},
+      WalletCardPlaygroundScreen: {},
     }),
     InsurancePlaygroundScreen: {
       load: async () => (await import('./insurance/InsurancePlaygroundScreen')).InsurancePlaygroundScreen,

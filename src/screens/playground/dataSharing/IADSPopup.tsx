@@ -106,7 +106,12 @@ export function IADSPopup({ popup, onClose }: { popup: Popup | undefined; onClos
   const shown = useLastShown(popup !== undefined, popup);
   const Reply = shown && RENDERERS[shown.typeName];
   return (
-    <ScrollViewDrawer isVisible={popup !== undefined} title={shown?.typeName} onDismiss={onClose}>
+    <ScrollViewDrawer
+      isVisible={popup !== undefined}
+      title={shown?.typeName}
+      onDismiss={onClose}
+      scrollViewProps={{ tabIndex: 0 }}
+    >
       <View style={styles.reply}>
         <Text type="Label2LightGrey700">{shown?.timeStamp}</Text>
         {Reply && <Reply reply={JSON.parse(shown.modalData)} />}

@@ -36,7 +36,7 @@ export function InvestmentPlaygroundScreen({ route }: ScreenProps<'InvestmentPla
 
   return (
     <SettingsPage title="Investment Playground">
-      <KeyPicker title="Investment Components" source={DEMOS} onPick={setName} />
+      <KeyPicker title="Component" source={DEMOS} onPick={setName} />
       <Demo />
     </SettingsPage>
   );

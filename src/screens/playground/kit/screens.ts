@@ -9,6 +9,7 @@ import { PDFTermsAndConditionsScreen } from './PDFTermsAndConditionsScreen';
 import { QRCodePlaygroundScreen } from './QRCodePlaygroundScreen';
 import { ScreenTransitionDemo } from './ScreenTransitionDemo';
 import { SharePlaygroundScreen } from './SharePlaygroundScreen';
+import { WalletCardPlaygroundScreen } from './WalletCardPlaygroundScreen';
 
 export const screens = {
   AmountPlaygroundScreen,
@@ -22,4 +23,5 @@ export const screens = {
   QRCodePlaygroundScreen,
   ScreenTransitionDemo,
   SharePlaygroundScreen,
+  WalletCardPlaygroundScreen,
 };

@@ -42,6 +42,7 @@ const PLAYGROUNDS = [
   ['QR codes', Routes.QRCodePlaygroundScreen],
   ['Screen transitions', Routes.ScreenTransitionDemo],
   ['Sharing', Routes.SharePlaygroundScreen],
+  ['Wallet cards', Routes.WalletCardPlaygroundScreen],
   ['Insurance', Routes.InsurancePlaygroundScreen],
   ['Investments', Routes.InvestmentPlaygroundScreen],
   ['Lending', Routes.LendingPlaygroundScreen],
