@@ -7,6 +7,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { sharedStyles } from '../blocks/discoverStyles';
 import { HorizontalLoadingList } from '../lists/HorizontalLoadingList';
 import { Separator } from '../lists/Separator';
+import { ViewMore } from '../lists/ViewMore';
 import { DiscoverHeadline } from './DiscoverHeadline';
 import { DiscoverSectionError } from './DiscoverSectionError';
 
@@ -22,6 +23,8 @@ type Props<Item> = {
   renderItem: (info: { item: Item }) => ReactElement;
   loadingItem: () => ReactElement;
   onPressViewAll?: () => void;
+  /** Brings further items into the list, while there are any. */
+  onPressViewMore?: () => void;
 };
 
 /** One horizontal list of the Discover home. It loads and fails by itself, and leaves no gap when it is empty. */
@@ -34,6 +37,7 @@ export function DiscoverSection<Item>({
   renderItem,
   loadingItem,
   onPressViewAll,
+  onPressViewMore,
 }: Props<Item>) {
   const t = useTranslation();
   const isEmpty = items.length === 0;
@@ -53,6 +57,8 @@ export function DiscoverSection<Item>({
           keyExtractor={keyExtractor}
           renderItem={renderItem}
           ItemSeparatorComponent={Separator}
+          ListFooterComponent={onPressViewMore && <ViewMore onPress={onPressViewMore} />}
+          ListFooterComponentStyle={styles.end}
           showsHorizontalScrollIndicator={false}
           style={sharedStyles.flatList}
           contentContainerStyle={sharedStyles.flatListContainer}
@@ -62,4 +68,4 @@ export function DiscoverSection<Item>({
   );
 }
 
-const styles = StyleSheet.create({ section: { gap: Spacings.SM } });
+const styles = StyleSheet.create({ section: { gap: Spacings.SM }, end: { justifyContent: 'center' } });

@@ -1,5 +1,5 @@
 import './texts';
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useContentVariables } from '#/core/content/useContentVariables';
 import { useQueryState } from '#/core/graphql/useQueryState';
@@ -13,8 +13,8 @@ import { useSelectedMerchantsQuery } from '../merchants/merchants.generated';
 import { SelectedMerchantLoadingCard } from '../merchants/SelectedMerchantLoadingCard';
 import { DiscoverSection } from './DiscoverSection';
 
-/** As many as one swipes through. The others stand on the page behind "View all". */
-const SHOWN = 8;
+/** As many as come into the list at a time. All of them stand on the page behind "View all". */
+const PAGE_SIZE = 8;
 
 export function useSelectedMerchants() {
   const { data, ...status } = useQueryState(
@@ -27,10 +27,11 @@ export function useSelectedMerchants() {
 
 export function SelectedMerchants({ merchants, ...status }: ReturnType<typeof useSelectedMerchants>) {
   const t = useTranslation();
+  const [shownCount, setShownCount] = useState(PAGE_SIZE);
   return (
     <DiscoverSection
       title={t('discover.home.merchants')}
-      items={merchants.slice(0, SHOWN)}
+      items={merchants.slice(0, shownCount)}
       total={merchants.length}
       status={status}
       keyExtractor={({ id, slug }) => id ?? slug}
@@ -40,6 +41,7 @@ export function SelectedMerchants({ merchants, ...status }: ReturnType<typeof us
         </View>
       )}
       loadingItem={() => <SelectedMerchantLoadingCard />}
+      onPressViewMore={shownCount < merchants.length ? () => setShownCount(shownCount + PAGE_SIZE) : undefined}
       onPressViewAll={() => NavigationService.navigateWithParams(Routes.DiscoverExclusiveOffers)}
     />
   );
