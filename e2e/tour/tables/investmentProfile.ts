@@ -34,6 +34,15 @@ export const tour: Tour = [
     steps: [{ press: 'common.next' }, { see: 'investments.profile.updateFlow.confirmation.title' }],
   },
   {
+    route: 'InvestmentProfileUpdateFlowScreen',
+    name: 'outgrown answers',
+    params: {
+      selectedQuestions: ['INVESTMENT_EXPERIENCE_IN_SECURITIES_TRADING'],
+      originRoute: 'InvestmentsProfileHub',
+    },
+    steps: [{ press: /More than a year|一年以上/ }, { see: 'investments.profile.question.outgrown' }],
+  },
+  {
     route: 'InvestmentProfileUpdateSuccessScreen',
     params: {
       previous: [

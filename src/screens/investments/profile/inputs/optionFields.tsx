@@ -1,6 +1,8 @@
 import '../questions/texts';
+import { StyleSheet } from 'react-native';
 import { DrawerOptionsInput } from '#/components/drawerOptionsInput/DrawerOptionsInput';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Spacings } from '#/designKit/theme/Spacings';
 import {
   type QuestionWithOptions,
   useInvestmentEducationBackgroundVersionedTranslation,
@@ -44,10 +46,14 @@ function OptionField({
         placeholderTextAlign={hasQuestionAsPlaceholder ? undefined : 'center'}
         isDisabled={isDisabled}
         onChange={onChange}
+        inputContainerStyle={isFullScreen && styles.underBar}
       />
     </FullScreenWrapper>
   );
 }
+
+// A long question takes a second line, above the field.
+const styles = StyleSheet.create({ underBar: { marginTop: Spacings.XXL } });
 
 export function EducationBackgroundInputView(props: OptionViewProps) {
   const question = useInvestmentEducationBackgroundVersionedTranslation(
