@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useBottomTabBarAwareStyle } from '#/components/bottomTabBar/useBottomTabBarAwareStyle';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -19,6 +19,7 @@ import './texts';
 
 export const BOTTOM_CONTAINER_TRANSLATE_Y = 400;
 
+const ARROW_SIZE = 20;
 const SLIDE = { duration: MY_WALLET_SLIDE_DURATION };
 
 /** The dashboard's lower panel. It slides down to make room for My Wallet. */
@@ -38,11 +39,13 @@ export function BottomContentContainer({ children }: { children: ReactNode }) {
 
   return (
     <Animated.View style={[styles.panel, Shadows.moduleShadow, clearOfTabBar, offset]}>
-      {isMyWalletTransitionEnabled && (
-        <PressableOpacity aria-label={t('dashboard.openMyWallet')} onPress={openMyWallet} rootStyle={styles.arrow}>
-          <Icon name="chevronDown" size={20} color={Colors.Supporting.grey700} />
-        </PressableOpacity>
-      )}
+      <View style={styles.arrow}>
+        {isMyWalletTransitionEnabled && (
+          <PressableOpacity aria-label={t('dashboard.openMyWallet')} onPress={openMyWallet}>
+            <Icon name="chevronDown" size={ARROW_SIZE} color={Colors.Supporting.grey700} />
+          </PressableOpacity>
+        )}
+      </View>
       {children}
     </Animated.View>
   );
@@ -56,5 +59,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: Theme.borderRadius.xxl,
     backgroundColor: Colors.Supporting.background,
   },
-  arrow: { alignSelf: 'center' },
+  // Its room is kept, so that nothing jumps when it comes.
+  arrow: { height: ARROW_SIZE, alignSelf: 'center' },
 });

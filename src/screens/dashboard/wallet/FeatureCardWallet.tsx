@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { Shadows } from '#/designKit/moduleShadows/Shadows';
+import { Colors } from '#/designKit/colors/Colors';
+import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
 import { MY_WALLET_SLIDE_DURATION } from '#/screens/dashboard/home/shellAnimation';
 import {
   CARD_CORNER_RADIUS,
@@ -21,6 +22,10 @@ import { getOffsetAnimation } from './motion';
 import type { FeatureCardEntry } from './useFeatureCards';
 
 const HOLD_TO_PULL = 250;
+
+/** Parts dark cards that lie on one another. */
+const EDGE = `0px -1px 0px ${colorOfOpacity(Colors.Primary.white, 0.2)}`;
+const SHADOW = `0px -4px 12px ${colorOfOpacity(Colors.Primary.black, 0.2)}`;
 
 type Props = {
   cardList: readonly FeatureCardEntry[];
@@ -51,6 +56,7 @@ export function FeatureCardWallet({ cardList, hasError, isLoading, refetch }: Pr
   const gesture = usePanGesture({
     enabled: fullHeight > WALLET_REST_HEIGHT,
     activateAfterLongPress: HOLD_TO_PULL,
+    onBegin: () => wasDragged.set(false),
     onActivate: () => scheduleOnRN(setIsDragging, true),
     onUpdate: ({ translationY }) => {
       if (Math.abs(translationY) > 2) wasDragged.set(true);
@@ -69,15 +75,8 @@ export function FeatureCardWallet({ cardList, hasError, isLoading, refetch }: Pr
     <GestureDetector gesture={gesture} touchAction="pan-y">
       <Animated.View collapsable={false} style={[styles.stack, size]}>
         {drawn.map((card, index) => (
-          <View key={card.id} style={[styles.card, Shadows.cardStackShadow, { top: getStackTop(index) }]}>
-            <FeatureCard
-              {...card}
-              isOpen={index === 0}
-              onPress={() => {
-                if (!wasDragged.get()) card.onPress();
-                wasDragged.set(false);
-              }}
-            />
+          <View key={card.id} style={[styles.card, { top: getStackTop(index) }]}>
+            <FeatureCard {...card} isOpen={index === 0} onPress={() => wasDragged.get() || card.onPress()} />
           </View>
         ))}
       </Animated.View>
@@ -87,5 +86,10 @@ export function FeatureCardWallet({ cardList, hasError, isLoading, refetch }: Pr
 
 const styles = StyleSheet.create({
   stack: { overflow: 'hidden' },
-  card: { position: 'absolute', height: CARD_HEIGHT, borderRadius: CARD_CORNER_RADIUS },
+  card: {
+    position: 'absolute',
+    height: CARD_HEIGHT,
+    borderRadius: CARD_CORNER_RADIUS,
+    boxShadow: `${EDGE}, ${SHADOW}`,
+  },
 });

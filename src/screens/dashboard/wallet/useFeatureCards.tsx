@@ -14,6 +14,9 @@ import { useInsuranceCard } from '../featureCards/insurance/useInsuranceCard';
 import { InvestFeatureCardDetail } from '../featureCards/invest/InvestFeatureCardDetail';
 import { InvestFeatureCardTagline } from '../featureCards/invest/InvestFeatureCardTagline';
 import { useInvestCard } from '../featureCards/invest/useInvestCard';
+import { LoanFeatureCardDetail } from '../featureCards/loan/LoanFeatureCardDetail';
+import { LoanFeatureCardTagline } from '../featureCards/loan/LoanFeatureCardTagline';
+import { useLoanCard } from '../featureCards/loan/useLoanCard';
 import { DigitalCardDetail } from '../featureCards/payment/DigitalCardDetail';
 import { DigitalCardTagline } from '../featureCards/payment/DigitalCardTagline';
 import { DigitalCardV2, KivPlusDigitalCard } from '../featureCards/payment/DigitalCardV2';
@@ -25,6 +28,7 @@ import {
   CreditFeatureCardBackground,
   InsuranceFeatureBackgroundCard,
   InvestFeatureCardBackground,
+  LoanFeatureCardBackground,
   PayrollFeatureCardBackground,
   RewardFeatureCardBackground,
 } from '../featureCards/productBackgrounds';
@@ -40,6 +44,7 @@ import {
   type FeatureCardId,
   INSURANCE_CARD_ID,
   INVEST_CARD_ID,
+  LOAN_CARD_ID,
   PAYROLL_CARD_ID,
   REWARD_CARD_ID,
 } from './cardIds';
@@ -62,6 +67,7 @@ export function useFeatureCards() {
   const invest = useInvestCard();
   const insurance = useInsuranceCard(data);
   const payroll = usePayrollCard(data);
+  const loan = useLoanCard(data);
 
   const needsAttention = payment.detailProps.hasError || payment.detailProps.lockReason !== undefined;
 
@@ -105,6 +111,14 @@ export function useFeatureCards() {
       tagline: <InsuranceFeatureCardTagline {...insurance.taglineProps} isKivPlus={isKivPlus} />,
       detail: <InsuranceFeatureCardDetail {...insurance.detailProps} />,
       expandedDetail: <InsuranceFeatureCardDetailExpanded {...insurance.detailProps} />,
+    },
+    {
+      ...loan,
+      id: LOAN_CARD_ID,
+      background: <LoanFeatureCardBackground isKivPlus={isKivPlus} />,
+      tagline: <LoanFeatureCardTagline {...loan.taglineProps} isKivPlus={isKivPlus} />,
+      detail: <LoanFeatureCardDetail {...loan.detailProps} />,
+      hasControls: loan.detailProps.hasError,
     },
     {
       ...payroll,
