@@ -67,7 +67,8 @@ journey(
     await button(page, 'Salary').waitFor();
     await page.mouse.move(box.x + 100, box.y + 200, { steps: 10 });
     await page.mouse.up();
-    await button(page, 'Salary').click();
+    // The next card lies over the rest of it.
+  await button(page, 'Salary').click({ position: { x: 100, y: 20 } });
     await see(page, 'Details for your employer');
   },
 );
