@@ -67,8 +67,7 @@ journey(
     await button(page, 'Salary').waitFor();
     await page.mouse.move(box.x + 100, box.y + 200, { steps: 10 });
     await page.mouse.up();
-    // The next card lies over the rest of it.
-  await button(page, 'Salary').click({ position: { x: 100, y: 20 } });
+    await button(page, 'Salary').click();
     await see(page, 'Details for your employer');
   },
 );

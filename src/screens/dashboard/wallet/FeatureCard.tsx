@@ -23,20 +23,22 @@ type Props = Omit<FeatureCardBaseProps, 'expandedDetail'> & {
   /** Shows the detail. */
   isOpen: boolean;
   isDisabled?: boolean;
+  /** What the next card leaves of it. A focus beyond that would scroll the stack. */
+  shownHeight: number;
 };
 
 const useStyles = createDynamicStyleSheet(({ width }) => createDynamicStyles(width));
 
-export function FeatureCard({ name, background, tagline, detail, hasControls, onPress, isOpen, isDisabled }: Props) {
+export function FeatureCard({ name, background, tagline, detail, hasControls, onPress, ...shown }: Props) {
+  const { isOpen, isDisabled, shownHeight } = shown;
   const styles = useStyles();
   const [isPressed, setIsPressed] = useState(false);
   const touches = hasControls ? 'box-none' : 'none';
 
   return (
     <View style={[styles.frame, isPressed && { opacity: TAP_ACTIVE_OPACITY }]}>
-      {isDisabled ? (
-        <View style={styles.inner}>{background}</View>
-      ) : (
+      <View style={styles.inner}>{background}</View>
+      {!isDisabled && (
         // Beneath the texts, so that a button among them is no button within a button.
         <Pressable
           role="button"
@@ -44,10 +46,8 @@ export function FeatureCard({ name, background, tagline, detail, hasControls, on
           onPress={onPress}
           onPressIn={() => setIsPressed(true)}
           onPressOut={() => setIsPressed(false)}
-          style={styles.inner}
-        >
-          {background}
-        </Pressable>
+          style={[styles.inner, { height: shownHeight }]}
+        />
       )}
       <View pointerEvents={touches} style={styles.tagline}>
         <CardOpenContext value={isOpen}>{tagline}</CardOpenContext>

@@ -8,12 +8,14 @@ type Props = { card: FeatureCardEntry; isFirst: boolean; isReordered?: boolean }
 
 /** A card of My Wallet, cut to the height of its place. */
 export function WalletCard({ card, isFirst, isReordered = false }: Props) {
+  const height = isFirst ? FIRST_CARD_HEIGHT : OTHER_CARD_HEIGHT;
   return (
-    <View style={[styles.place, Shadows.cardStackShadow, { height: isFirst ? FIRST_CARD_HEIGHT : OTHER_CARD_HEIGHT }]}>
+    <View style={[styles.place, Shadows.cardStackShadow, { height }]}>
       <FeatureCard
         {...card}
         detail={card.expandedDetail ?? card.detail}
         isOpen={!isReordered}
+        shownHeight={height}
         isDisabled={isReordered}
       />
     </View>
