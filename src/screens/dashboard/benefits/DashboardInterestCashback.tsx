@@ -15,7 +15,6 @@ import { useIsRewardsHub2Enabled } from '#/screens/rewards/hub/useIsRewardsHub2E
 import '#/store/customer/customerSlice';
 import { useDashboardTheme } from '../home/useDashboardTheme';
 import { useIsLoadingDashboardData } from '../home/useIsLoadingDashboardData';
-import { useSideMargin } from '../home/useSideMargin';
 import { CashbackBenefitIndicator, InterestBenefitIndicator, KivPickBenefitIndicator } from './BenefitIndicators';
 import { BENEFIT_GRADIENT } from './benefitLook';
 
@@ -25,7 +24,6 @@ const BENEFIT_INDICATOR_KIV_PICK_BOX_HEIGHT = 104;
 /** What the customer's money and spending earn. Holders of a mainland identity card have no KivPicks. */
 export function DashboardInterestCashback() {
   const t = useTranslation();
-  const marginHorizontal = useSideMargin();
   const isKivPlus = useDashboardTheme() === 'dark';
   const isCnidHolder = useTypedSelector(({ customer }) => customer.isCnidHolder);
   const hasKivPicks = useIsRewardsHub2Enabled() && !isCnidHolder;
@@ -34,7 +32,7 @@ export function DashboardInterestCashback() {
   const Tiles = hasKivPicks ? ThreeTiles : TwoTiles;
 
   return (
-    <View role="region" aria-label={t('dashboard.benefits')} style={[styles.place, { marginHorizontal }]}>
+    <View role="region" aria-label={t('dashboard.benefits')}>
       {isLoading ? (
         <RectangleLoadingSkeleton width="100%" height={height} borderRadius="l" />
       ) : (
@@ -90,7 +88,6 @@ const FRAME_WIDTH = 1;
 const FRAME_RADIUS = 16;
 
 const styles = StyleSheet.create({
-  place: { marginVertical: Spacings.SM },
   pair: {
     height: BENEFIT_INDICATOR_HEIGHT,
     flexDirection: 'row',

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -19,8 +20,8 @@ import { TimeDepositsSection } from './TimeDepositsSection';
 import '#/screens/dashboard/home/texts';
 import './texts';
 
-/** What the customer owns. Nothing stands under the skeleton, whose true length nobody knows yet: so nothing jumps. */
-export function Holdings() {
+/** What the customer owns, with `children` below the accounts. Nothing stands under the skeleton, whose true length nobody knows yet: so nothing jumps. */
+export function Holdings({ children }: { children?: ReactNode }) {
   const t = useTranslation();
   const { customer, isLoading, hasError, refetch } = useDashboard();
   const isOnline = useTypedSelector((state) => state.app.isOnline);
@@ -40,6 +41,7 @@ export function Holdings() {
     return (
       <View style={frame}>
         <ErrorBlock imageSize="MODULE" titleWhenOnline={t('dashboard.loadFailed')} onRetryPress={() => refetch()} />
+        {children}
       </View>
     );
   }
@@ -48,6 +50,7 @@ export function Holdings() {
     <View style={frame}>
       {(hasError || !isOnline) && <RefreshFailedNote onRetry={() => refetch()} />}
       {customer.mainAccount && <AccountsSection account={customer.mainAccount} />}
+      {children}
       <AccountListBannerV2 />
       <GoalsSection goals={customer.subAccounts} />
       <TimeDepositsSection deposits={getTimeDeposits(customer)} />

@@ -52,9 +52,10 @@ export function DashboardScreen() {
           <BottomContentContainer>
             <DashboardNoticeTray />
             <DashboardHints />
-            <DashboardInterestCashback />
             <View testID={customer ? 'DashboardReady' : undefined}>
-              <Holdings />
+              <Holdings>
+                <DashboardInterestCashback />
+              </Holdings>
             </View>
             {customer && (
               <View style={{ gap: Spacings.SM, marginTop: Spacings.SM, marginHorizontal: margin }}>

@@ -76,7 +76,12 @@ export function FeatureCardWallet({ cardList, hasError, isLoading, refetch }: Pr
       <Animated.View collapsable={false} style={[styles.stack, size]}>
         {drawn.map((card, index) => (
           <View key={card.id} style={[styles.card, { top: getStackTop(index) }]}>
-            <FeatureCard {...card} isOpen={index === 0} shownHeight={getStackTop(index + 1) - getStackTop(index)} onPress={() => wasDragged.get() || card.onPress()} />
+            <FeatureCard
+              {...card}
+              isOpen={index === 0}
+              shownHeight={getStackTop(index + 1) - getStackTop(index)}
+              onPress={() => wasDragged.get() || card.onPress()}
+            />
           </View>
         ))}
       </Animated.View>
