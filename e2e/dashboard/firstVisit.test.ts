@@ -32,7 +32,7 @@ journey(
   'the tutorial shows what is where, once, and only then come the notifications',
   { customer: 'ada', isFirstVisit: true },
   async (phone) => {
-    const { page } = phone;
+    const { page, practice } = phone;
     await tutorial(page).waitFor();
     await button(page, 'Next').click();
     await page.getByText('2/3').waitFor();
@@ -42,8 +42,11 @@ journey(
     await button(page, 'Got it').click();
 
     await popup(page).waitFor();
+    await practice.addFault({ kind: 'drop', operation: 'UpdateCustomerMetadataPreferences', times: 2 });
     await button(page, 'Turn on notifications').click();
     await button(page, 'Allow').click();
+    await page.getByText('We couldn’t turn them on.').waitFor();
+    await button(page, 'Turn on notifications').click();
     await popup(page).waitFor({ state: 'detached' });
     assert.equal(onRecord(phone, 'ada').preferences.pushEnabled, true);
 

@@ -42,8 +42,8 @@ export function TurnOnPushPopup({ isVisible, shouldAdjustPreferences, onClose }:
   async function turnOn() {
     setProgress('saving');
     const { isEnabled, hasOpenedSettings } = await enablePushNotification(t);
-    if (hasOpenedSettings) return setProgress('inSettings');
-    if (!isEnabled) return leaveOff();
+    if (hasOpenedSettings && !(await isPushNotificationEnabled())) return setProgress('inSettings');
+    if (!isEnabled && !hasOpenedSettings) return leaveOff();
     await dispatch(updateCustomerPushNotificationsPreference(PushNotificationSettingsUpdate.ENABLE_PUSH));
     onClose();
   }
@@ -69,7 +69,7 @@ export function TurnOnPushPopup({ isVisible, shouldAdjustPreferences, onClose }:
       primaryButton={{ label: t(`${KEY}.cta`), onPress: onPressTurnOn }}
       secondaryButton={{ label: t('common.notNow'), onPress: leaveOff }}
       isLoading={isSaving}
-      onCancel={leaveOff}
+      onCancel={onClose}
     >
       {progress === 'failed' && (
         <Text type="Label1MediumNegative" role="alert" textAlign="center">
