@@ -1,7 +1,8 @@
 import { useLateModule } from '#/components/hooks/useLateModule';
+import { afterPaint } from '#/platform/frame/afterPaint';
 import { useDashboard } from '../home/useDashboard';
 
-const load = () => import('./LaunchPrompts');
+const load = () => afterPaint().then(() => import('./LaunchPrompts'));
 
 /** The prompts ask the bank about a dozen matters, which must not hold up the home screen. */
 export function LateLaunchPrompts() {
