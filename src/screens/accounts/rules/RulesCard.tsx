@@ -16,6 +16,8 @@ type Props = {
   title?: TextKey;
   rules: readonly Rule[] | undefined;
   noItemsDescriptionTS: TextKey;
+  /** Beside the button that adds to the rules there are. */
+  addDescriptionTS?: TextKey;
   addButtonLabelTS: TextKey;
   onHeaderPress: () => void;
   onAddPress?: () => void;
@@ -26,6 +28,7 @@ export function RulesCard({
   title = 'payment.rules.label',
   rules,
   noItemsDescriptionTS,
+  addDescriptionTS = 'accounts.rules.add.description',
   addButtonLabelTS,
   onHeaderPress,
   onAddPress,
@@ -45,11 +48,7 @@ export function RulesCard({
           areAmountsHidden={hasHiddenAccountBalance}
         />
         {onAddPress && rules?.length ? (
-          <CardFooterRow
-            description={t('accounts.rules.add.description')}
-            label={t(addButtonLabelTS)}
-            onPress={onAddPress}
-          />
+          <CardFooterRow description={t(addDescriptionTS)} label={t(addButtonLabelTS)} onPress={onAddPress} />
         ) : null}
       </ListingCard>
       {children}

@@ -40,6 +40,7 @@ const texts = defineTexts({
     zh: '你的計劃尚未設定自動還款',
   },
   'lending.credit.addRepaymentRule': { en: 'Add a repayment rule', zh: '新增還款指示' },
+  'lending.credit.addRepaymentRule.description': { en: 'Another day or amount?', zh: '想按其他日子或金額還款？' },
   'lending.credit.addRepaymentRule.title': { en: 'Set up', zh: '設定' },
 });
 

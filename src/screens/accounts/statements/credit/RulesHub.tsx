@@ -24,6 +24,7 @@ export function RulesHub({
       title="lending.credit.rules.label"
       rules={isRepaymentLoading ? undefined : savingRules}
       noItemsDescriptionTS="lending.credit.noRepaymentRule.title"
+      addDescriptionTS="lending.credit.addRepaymentRule.description"
       addButtonLabelTS="lending.credit.addRepaymentRule"
       onHeaderPress={() =>
         NavigationService.navigateWithParams(Routes.CreditRules, { navAnimation: NavigationAnimation.FromSide })
