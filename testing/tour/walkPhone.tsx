@@ -69,8 +69,8 @@ const androidSwitches = (name: RegExp) =>
 function findControl({ kind, target }: Action) {
   if ('testID' in target) return screen.queryAllByTestId(target.testID)[0];
   const dialog = allElements().findLast(({ props }) => props.role === 'dialog' && !props['aria-hidden']);
-  for (const place of dialog ? [within(dialog), screen] : [screen]) {
-    for (const name of target.patterns.map((pattern) => new RegExp(pattern))) {
+  for (const name of target.patterns.map((pattern) => new RegExp(pattern))) {
+    for (const place of dialog ? [within(dialog), screen] : [screen]) {
       const [found] = {
         see: () => place.queryAllByText(name),
         fill: () => place.queryAllByLabelText(name).filter(({ type }) => type === 'TextInput'),
