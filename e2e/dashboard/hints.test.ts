@@ -98,3 +98,24 @@ for (const [customer, title, figure] of [
     await see(page, /KivPicks|offers/i);
   });
 }
+
+journey(
+  'Discover is marked until the customer has looked, and again when a promotion has begun since',
+  { customer: 'ada' },
+  async (phone) => {
+    const { page } = phone;
+    await button(page, 'Discover, something new').click();
+    await see(page, 'For you');
+    await goHome(page);
+    await button(page, 'Discover').waitFor();
+
+    const aMonthAgo = new Date(Date.now() - 30 * 24 * 60 * 60 * 1000).toISOString();
+    await page.evaluate(
+      (date) => localStorage.setItem('kiv.app.USER_VIEW_DISCOVER_DATE', JSON.stringify(date)),
+      aMonthAgo,
+    );
+    await page.reload();
+    await logIn(phone);
+    await button(page, 'Discover, something new').waitFor();
+  },
+);

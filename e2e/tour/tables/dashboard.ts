@@ -18,6 +18,15 @@ export const tour: Tour = [
   { route: 'Dashboard' },
   { route: 'Dashboard', name: 'KivPlus', customer: 'carmen' },
   { route: 'Dashboard', name: 'a new customer', customer: 'ben' },
+  { route: 'Dashboard', name: 'without KivPicks', customer: 'henry' },
+  {
+    route: 'Dashboard',
+    name: 'several things to do',
+    async prepare({ practice, customer }) {
+      await practice.scenario(customer, 'premium-failed');
+      await practice.scenario(customer, 'transfer-restricted');
+    },
+  },
   {
     route: 'DashboardNoticeTray',
     async prepare({ practice, customer }) {

@@ -1,6 +1,10 @@
 import { getDateDiff } from '#/components/dates/comparisons';
 import type { Day } from '#/components/dates/hongKongTime';
-import { AccountApplicationStatus, LoanOnboardingApplicationStatus } from '#/core/graphql/schema.generated';
+import {
+  AccountApplicationStatus,
+  LoanOnboardingApplicationStatus,
+  RewardSelectionRewardType,
+} from '#/core/graphql/schema.generated';
 import { getCreditDue } from '#/screens/credit/account/useCreditDue';
 import { SHOW_BLOCK_DPD_REMINDER_DAYS } from '#/screens/credit/lendingConstants';
 import { getRepaymentFigures } from '#/screens/credit/repayment/repaymentFigures';
@@ -25,8 +29,8 @@ export type Hints = {
   waitingLoan?: { amount: number };
   /** The application that had opened the account. */
   closedCredit?: string;
-  /** Nothing above has anything to say. */
-  isQuiet?: boolean;
+  /** Miles were chosen as the welcome reward, and there is no membership to send them to. */
+  hasUnlinkedMiles?: boolean;
 };
 
 function getCreditHint(
@@ -64,15 +68,18 @@ export function chooseHints(data: DashboardHintsQuery | undefined, circumstances
   };
   if (!data || Object.values(tasks).some(Boolean)) return tasks;
 
-  const application = parseLatestCreditApplication(data.customer.creditAccountApplications);
-  if (application?.status !== AccountApplicationStatus.Accepted) return { isQuiet: true };
-
-  const loan = data.findLatestLoanOnboardingApplicationV3;
-  const isNews = getDateDiff(today, application.decisionTimestamp ?? today, 'day') < LOAN_ONBOARDING_VISIBILITY_TIME;
-  if (data.creditAccount) {
-    return loan?.status === LoanOnboardingApplicationStatus.Pending && isNews && !hasLoanNotice
-      ? { waitingLoan: { amount: loan.principalAmount } }
-      : { isQuiet: true };
+  const { creditAccountApplications, refereeRewardSelection } = data.customer;
+  const application = parseLatestCreditApplication(creditAccountApplications);
+  if (application?.status === AccountApplicationStatus.Accepted) {
+    const loan = data.findLatestLoanOnboardingApplicationV3;
+    const days = getDateDiff(today, application.decisionTimestamp ?? today, 'day');
+    const isLoanWaiting = loan?.status === LoanOnboardingApplicationStatus.Pending && !hasLoanNotice;
+    if (!data.creditAccount && application.id !== dismissedClosure) return { closedCredit: application.id };
+    if (data.creditAccount && isLoanWaiting && days < LOAN_ONBOARDING_VISIBILITY_TIME) {
+      return { waitingLoan: { amount: loan.principalAmount } };
+    }
   }
-  return application.id === dismissedClosure ? { isQuiet: true } : { closedCredit: application.id };
+  return {
+    hasUnlinkedMiles: refereeRewardSelection === RewardSelectionRewardType.Zephyr && !data.zephyrMembershipV2,
+  };
 }

@@ -3,6 +3,7 @@ import {
   AccountStatus,
   CurrencyCode,
   LoanOnboardingApplicationStatus,
+  RewardSelectionRewardType,
 } from '#/core/graphql/schema.generated';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { getItem, setItem } from '#/core/storage/storage';
@@ -53,9 +54,15 @@ const statementDue = (day: string): DashboardHintsQuery['creditAccountStatement'
   nextStatementCutOffDate: '2026-04-01',
 });
 
-const approvedCredit = (decisionTimestamp = '2026-03-07T04:00:00Z') => ({
-  __typename: 'Customer' as const,
+const newcomer: DashboardHintsQuery['customer'] = {
+  __typename: 'Customer',
   id: 'customer',
+  refereeRewardSelection: null,
+  creditAccountApplications: [],
+};
+
+const approvedCredit = (decisionTimestamp = '2026-03-07T04:00:00Z') => ({
+  ...newcomer,
   creditAccountApplications: [
     {
       __typename: 'CreditAccountApplication' as const,
@@ -82,7 +89,8 @@ function hintsOf(facts: Partial<DashboardHintsQuery>, circumstances: Partial<Par
     creditAccountStatement: null,
     sameNameTransferLimits: null,
     findLatestLoanOnboardingApplicationV3: null,
-    customer: { __typename: 'Customer', id: 'customer', creditAccountApplications: [] },
+    zephyrMembershipV2: null,
+    customer: newcomer,
     ...facts,
   };
   const hints = chooseHints(data, {
@@ -120,13 +128,13 @@ test('whoever has something to do is told all of it, and nothing else', () => {
     customer: approvedCredit(),
   };
   expect(Object.keys(hintsOf(facts, { policies }))).toEqual(['credit', 'policy', 'hasLockedTransfers']);
-  expect(hintsOf({ sameNameTransferLimits: lockedTransfers }, { hasTransferLimits: false })).toEqual({ isQuiet: true });
+  expect(hintsOf({ sameNameTransferLimits: lockedTransfers }, { hasTransferLimits: false })).toEqual({});
 });
 
 test.each([
   ['13 days after the approval', '2026-03-07T04:00:00Z', {}, { waitingLoan: { amount: 30_000 } }],
-  ['14 days after it', '2026-03-05T16:00:00Z', {}, { isQuiet: true }],
-  ['while a notice speaks of a loan', undefined, { hasLoanNotice: true }, { isQuiet: true }],
+  ['14 days after it', '2026-03-05T16:00:00Z', {}, {}],
+  ['while a notice speaks of a loan', undefined, { hasLoanNotice: true }, {}],
 ])('the loan of the sign-up, %s', (_, decisionTimestamp, circumstances, hints) => {
   const facts = {
     creditAccount: creditAccount(),
@@ -140,8 +148,16 @@ test('a closed credit account is mentioned until the customer has dismissed it',
   const facts = { customer: approvedCredit() };
   expect(hintsOf(facts)).toEqual({ closedCredit: 'application' });
   expect(hintsOf(facts, { dismissedClosure: 'an earlier one' })).toEqual({ closedCredit: 'application' });
-  expect(hintsOf(facts, { dismissedClosure: 'application' })).toEqual({ isQuiet: true });
-  expect(hintsOf({})).toEqual({ isQuiet: true });
+  expect(hintsOf(facts, { dismissedClosure: 'application' })).toEqual({});
+  expect(hintsOf({})).toEqual({});
+});
+
+test('whoever chose miles needs a membership, once nothing else is to be said', () => {
+  const customer = { ...newcomer, refereeRewardSelection: RewardSelectionRewardType.Zephyr };
+  const zephyrMembershipV2 = { __typename: 'ZephyrMembership' as const, id: 'membership' };
+  expect(hintsOf({ customer })).toEqual({ hasUnlinkedMiles: true });
+  expect(hintsOf({ customer, zephyrMembershipV2 })).toEqual({});
+  expect(hintsOf({ customer, sameNameTransferLimits: lockedTransfers })).toEqual({ hasLockedTransfers: true });
 });
 
 test('the newest policy comes first, and one without a date before all others', () => {

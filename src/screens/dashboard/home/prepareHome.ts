@@ -7,6 +7,7 @@ import { LiveBalanceDocument } from '#/store/deposits/accounts.generated';
 import { DashboardHintsDocument } from '../hints/hints.generated';
 import { updateLoginDataForSplashScreen } from '../splash/splashHistory';
 import { loadCardsOrder } from '../wallet/cardsOrder';
+import { FeatureCardsDocument } from '../wallet/featureCards.generated';
 import { DashboardDocument } from './dashboard.generated';
 
 /** The login waits for neither the code nor the data, and the screen deals with a failure. */
@@ -18,6 +19,7 @@ const prefetchHome = (): AppThunk => (dispatch, getState) => {
     apolloClient.query({ query: DashboardDocument }),
     apolloClient.query({ query: LiveBalanceDocument }),
     apolloClient.query({ query: DashboardHintsDocument }),
+    apolloClient.query({ query: FeatureCardsDocument }),
   ]);
 };
 
