@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, View } from 'react-native';
 import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicStyleSheet';
+import { GroundContext } from '#/designKit/styleThemes/ground';
 import { CardOpenContext } from '../featureCards/CardOpenContext';
 import { createDynamicStyles, TAP_ACTIVE_OPACITY } from './cardGeometry';
 
@@ -36,27 +37,30 @@ export function FeatureCard({ name, background, tagline, detail, hasControls, on
   const touches = hasControls ? 'box-none' : 'none';
 
   return (
-    <View style={[styles.frame, isPressed && { opacity: TAP_ACTIVE_OPACITY }]}>
-      <View style={styles.inner}>{background}</View>
-      {!isDisabled && (
-        // Beneath the texts, so that a button among them is no button within a button.
-        <Pressable
-          role="button"
-          aria-label={name}
-          onPress={onPress}
-          onPressIn={() => setIsPressed(true)}
-          onPressOut={() => setIsPressed(false)}
-          style={[styles.inner, { height: shownHeight }]}
-        />
-      )}
-      <View pointerEvents={touches} style={styles.tagline}>
-        <CardOpenContext value={isOpen}>{tagline}</CardOpenContext>
-      </View>
-      {isOpen && (
-        <View pointerEvents={touches} style={styles.detail}>
-          {detail}
+    // A card has a ground of its own, whatever page it lies on.
+    <GroundContext value="light">
+      <View style={[styles.frame, isPressed && { opacity: TAP_ACTIVE_OPACITY }]}>
+        <View style={styles.inner}>{background}</View>
+        {!isDisabled && (
+          // Beneath the texts, so that a button among them is no button within a button.
+          <Pressable
+            role="button"
+            aria-label={name}
+            onPress={onPress}
+            onPressIn={() => setIsPressed(true)}
+            onPressOut={() => setIsPressed(false)}
+            style={[styles.inner, { height: shownHeight }]}
+          />
+        )}
+        <View pointerEvents={touches} style={styles.tagline}>
+          <CardOpenContext value={isOpen}>{tagline}</CardOpenContext>
         </View>
-      )}
-    </View>
+        {isOpen && (
+          <View pointerEvents={touches} style={styles.detail}>
+            {detail}
+          </View>
+        )}
+      </View>
+    </GroundContext>
   );
 }
