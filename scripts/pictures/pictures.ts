@@ -306,7 +306,7 @@ export const pictures: Record<string, Picture> = {
   // The wallet's cards
   creditDashboard: duskFace('#5B46A8', 'credit-card'),
   insuranceCard: paleFace(['#E3F5F0', '#CFE3F7'], 'umbrella'),
-  investCard: duskFace('#1F7292', 'chart-line-up'),
+  investCard: duskFace('#1C6A88', 'chart-line-up'),
   kivCardBackground: cardFace([BLUE, BRAND]),
   kivCardBackgroundMetal: cardFace([SLATE, '#5A6672']),
   kivCardMetalV3: cardFace(['#05090C', SLATE], { line: CHAMPAGNE, motif: 'gem-stone' }),
