@@ -4,7 +4,7 @@ import { GroundPage } from '#/components/groundPage/GroundPage';
 import { useNamedSnapshot } from '#/components/hooks/useNamedSnapshot';
 import { Button } from '#/designKit/button/Button';
 import { Colors } from '#/designKit/colors/Colors';
-import { KivLogo } from '#/designKit/logo/KivLogo';
+import { getImage } from '#/designKit/theme/getImage';
 import { files } from '#/platform/files/files';
 import { shareMessage } from '#/platform/share/shareMessage';
 
@@ -23,7 +23,7 @@ export function SharePlaygroundScreen() {
   return (
     <GroundPage title="Share Playground">
       <View aria-hidden ref={snapshot.setViewShotRef} collapsable={false} style={styles.captured}>
-        <KivLogo style={styles.logo} />
+        <Image source={getImage('depositProtectionSchemeLogo')} resizeMode="contain" style={styles.logo} />
       </View>
       <View style={styles.buttons}>
         <Button size="SM" label="Capture" onPress={capture} />
@@ -41,7 +41,7 @@ export function SharePlaygroundScreen() {
 
 const styles = StyleSheet.create({
   captured: { position: 'absolute', left: 800, padding: INSET, backgroundColor: Colors.Primary.white },
-  logo: { width: 117, height: 34, tintColor: Colors.Primary.black },
+  logo: { width: 117, height: 34 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-evenly', gap: 8 },
   preview: { padding: INSET },
   picture: { height: 100, borderWidth: 1, borderColor: Colors.Supporting.grey200 },
