@@ -38,7 +38,7 @@ export const tour: Tour = [
   { route: 'AmountPlaygroundScreen' },
   { route: 'BackgroundBlurScreen' },
   { route: 'CalculatorPlaygroundScreen' },
-  { route: 'FEEPlaygroundScreen', steps: [{ press: /^List$/ }] },
+  { route: 'FEEPlaygroundScreen' },
   { route: 'GeolocationPlaygroundScreen' },
   { route: 'IconPlaygroundScreen' },
   { route: 'ImageMarkerPlaygroundScreen' },
