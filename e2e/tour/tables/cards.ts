@@ -33,5 +33,5 @@ export const tour: Tour = [
   { route: 'CardActivation', customer: 'ben', params: { cardId: 'card-ben', sourceScreen: 'Dashboard' } },
   { route: 'CardActivationSuccess', customer: 'ben', params: { sourceScreen: 'Dashboard' } },
   { route: 'AutoCardActivation', customer: 'ben', params: { cardId: 'card-ben' } },
-  { route: 'GooglePay', customer: 'emily', params: { cardId: 'card-emily' } },
+  { route: 'GooglePay', isAlone: true, customer: 'emily', params: { cardId: 'card-emily' } },
 ];
