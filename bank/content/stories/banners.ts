@@ -1,4 +1,5 @@
 import type { ContentTexts } from '../../frame/domain.ts';
+import { isHeld, policiesOf } from '../../insurance/policies.ts';
 import { artwork } from '../artwork/artwork.ts';
 import type { Banner } from '../DomainContent.ts';
 import { setting } from '../texts.ts';
@@ -33,6 +34,7 @@ const accident: Banner = {
   product: 'personal-accident',
   productGroup: 'insurance',
   segment: 'FAMILY',
+  isFor: (bank, { id }) => !policiesOf(bank, id, 'PERSONAL_ACCIDENT').some(isHeld),
 };
 
 const miles: Banner = {
