@@ -1,0 +1,155 @@
+import { expect } from 'playwright/test';
+import { button, see } from '../support/controls.ts';
+import { openFromDrawer } from '../support/drawer.ts';
+import { leaveAndReturn } from '../support/foreground.ts';
+import { journey } from '../support/phone.ts';
+
+journey(
+  'Ada confirms one payment, reports another, and gets one new card although the answer is lost',
+  {
+    customer: 'ada',
+    clock: true,
+    expectedErrors: /ERR_|Failed to|[Nn]etwork/,
+    async prepare({ practice }) {
+      await practice.scenario('ada', 'fraud-alert');
+      await practice.scenario('ada', 'fraud-alert-severe');
+    },
+  },
+  async (phone) => {
+    const { page, practice } = phone;
+    const balance = async () => Number((await practice.balances('ada')).main.HKD);
+    const start = await balance();
+
+    await see(page, 'Goldcrest Watches');
+    await button(page, 'Yes').click();
+    await see(page, 'Your card is unlocked. If the payment was declined, please make it again.');
+    await button(page, 'Check the next payment').click();
+    await see(page, 'Nightjar Games');
+    await button(page, 'No').click();
+    await button(page, 'Report and call me later').click();
+    await button(page, 'Order a new card').click();
+
+    await page.getByRole('checkbox', { name: /stolen/ }).click();
+    await button(page, 'Next').click();
+    await page.getByRole('radio', { name: /Metal card/ }).click();
+    await button(page, 'Next').click();
+    await page.getByRole('checkbox', { name: /Given name first/ }).click();
+    await button(page, 'Next').click();
+    await see(page, 'We’ll take 300.00 HKD from your main account when you confirm.');
+    await button(page, 'Next').click();
+    await see(page, 'We’ll send it to this address');
+    await button(page, 'Next').click();
+    await button(page, 'Review order').click();
+    await practice.addFault({ kind: 'lost', operation: 'ReplaceCard' });
+    await button(page, 'Confirm').dblclick();
+    await phone.passTimeUntil(page.getByText('Your new card is ordered'));
+    expect(start - (await balance())).toBeCloseTo(300);
+
+    await page.goBack();
+    await expect(page.getByTestId('DashboardReady')).toBeVisible();
+    await phone.open('CardReplacement');
+    await see(page, 'A new card is already on its way');
+  },
+);
+
+journey(
+  'Ada approves an online purchase, one on her locked card, lets a third run out, and finds an alert on her return',
+  { customer: 'ada', clock: true },
+  async (phone) => {
+    const { page, practice } = phone;
+    await practice.scenario('ada', 'card-verification');
+    await button(page, 'Approve').click();
+    await see(page, 'Purchase approved');
+    await button(page, 'Done').click();
+
+    await practice.scenario('ada', 'card-verification');
+    await practice.scenario('ada', 'card-blocked');
+    await button(page, 'Approve').click();
+    await see(page, 'Your card was declined');
+    await button(page, 'Done').click();
+
+    await practice.scenario('ada', 'card-verification');
+    await see(page, 'Time left');
+    await phone.passTime(121_000);
+    await see(page, 'Time ran out');
+    await button(page, 'Done').click();
+
+    await practice.scenario('ada', 'fraud-alert');
+    await leaveAndReturn(page);
+    await button(page, 'No').click();
+    await button(page, 'Report and talk now').click();
+    await button(page, 'Close').click();
+    await see(page, 'Order a new card');
+  },
+);
+
+journey(
+  'Ada moves one of two bills with the same number, and invites a cardholder',
+  { customer: 'ada' },
+  async (phone) => {
+    const { page } = phone;
+    await openFromDrawer(page, 'Kiv card');
+    await button(page, 'Card settings').click();
+    await page.getByRole('button', { name: /Subscriptions and bills/ }).click();
+    await button(page, 'Next').click();
+    await button(page, 'I agree').click();
+    await page.getByRole('checkbox', { name: /0101/ }).last().click();
+    await button(page, 'Next').click();
+    await button(page, 'Confirm').click();
+    await see(page, 'Your bills are switched');
+    await expect(page.getByText('Skylark Mobile')).toHaveCount(0);
+    await button(page, 'Done').click();
+
+    await page.getByRole('button', { name: /Supplementary cards/ }).click();
+    await button(page, 'Invite a cardholder').click();
+    await button(page, 'Allow access to contacts').click();
+    await button(page, 'Continue').click();
+    await button(page, 'Allow').click();
+    await page.getByRole('button', { name: /Daniel Ho/ }).click();
+    await button(page, 'Next').click();
+    await page.getByRole('checkbox', { name: 'I accept these terms' }).click();
+    await button(page, 'Send invitation').click();
+    await button(page, 'Done').click();
+    await expect(page.getByText('Pending', { exact: true }).filter({ visible: true })).toHaveCount(2);
+  },
+);
+
+journey(
+  'Grace confirms her address, joins a fee waiver, and is not asked again after an interrupted renewal',
+  { customer: 'grace', expectedErrors: /ERR_CARD_101/ },
+  async (phone) => {
+    const { page, practice } = phone;
+    const notice = page.getByText('Your card expires soon');
+    await notice.click();
+    await button(page, 'Confirm address').click();
+    await button(page, 'Done').click();
+    await expect(page.getByTestId('DashboardReady')).toBeVisible();
+    await expect(notice).toHaveCount(0);
+
+    await openFromDrawer(page, 'Kiv card');
+    await page.getByRole('button', { name: /Spend abroad/ }).click();
+    await button(page, 'Join now').click();
+    await button(page, 'Done').click();
+    await expect(button(page, 'You’ve joined')).toBeDisabled();
+
+    await practice.scenario('grace', 'card-replacement-interrupted');
+    await button(page, 'Back').click();
+    await button(page, 'Card settings').click();
+    await button(page, 'Replace').click();
+    await page.getByRole('checkbox', { name: 'It expires soon' }).click();
+    for (const title of [
+      'Choose your card',
+      'How should we print your name?',
+      'This one’s on us',
+      'We’ll send it to this address',
+      'Before you order',
+    ]) {
+      await button(page, 'Next').click();
+      await see(page, title);
+    }
+    await button(page, 'Review order').click();
+    await button(page, 'Confirm').click();
+    await see(page, 'We’re finishing your order');
+    await expect(button(page, 'Confirm')).toHaveCount(0);
+  },
+);

@@ -1,0 +1,156 @@
+import { expect } from 'playwright/test';
+import type { Page } from 'playwright-core';
+import { findBillsEntrance } from '../support/billsHub.ts';
+import { button, see } from '../support/controls.ts';
+import { journey } from '../support/phone.ts';
+import { openTransferHub } from '../support/transferHub.ts';
+import { confirmLimit } from '../support/transferSteps.ts';
+
+const row = (page: Page, name: RegExp) => page.getByRole('button', { name });
+
+async function review(page: Page, amount: string) {
+  await page.getByRole('textbox', { name: /^Amount/ }).fill(amount);
+  await button(page, 'Review').click();
+}
+
+journey(
+  'Ada saves and pays a bill, once, whatever becomes of the answer',
+  { customer: 'ada', clock: true, expectedErrors: /ERR_|Failed to|[Nn]etwork/ },
+  async (phone) => {
+    const { page, practice, bank } = phone;
+    const balance = async () => Number((await practice.balances('ada')).main.HKD);
+    const start = await balance();
+    const paid = async () => (start - (await balance())).toFixed(2);
+
+    await (await findBillsEntrance(page)).click();
+    await page.getByTestId('SavedBills').waitFor();
+    await button(page, 'Pay a bill').click();
+    await page.getByRole('searchbox').fill('gas');
+    await row(page, /Lantern Gas/).click();
+    await page.getByRole('textbox', { name: 'Account number' }).fill('5510-2288');
+    await button(page, 'Next').click();
+    await see(page, 'There’s no fee for paying this bill with Kiv Credit.');
+    await button(page, 'Next').click();
+
+    await page.getByRole('textbox', { name: /^Amount/ }).fill('50000.01');
+    await expect(button(page, 'Review')).toBeDisabled();
+
+    await review(page, '1111');
+    await page.getByRole('checkbox', { name: /Save this bill/ }).click();
+    await button(page, 'Confirm').click();
+    await phone.passTimeUntil(page.getByText('The merchant didn’t take this payment'));
+    expect(await paid()).toBe('0.00');
+    await button(page, 'OK').click();
+
+    await practice.addFault({ kind: 'lost', operation: 'MakeBillPayment' });
+    await review(page, '320.5');
+    await button(page, 'Confirm').dblclick();
+    await phone.passTimeUntil(page.getByText('The merchant may take up to two working days'));
+    expect(await paid()).toBe('320.50');
+    await page.goBack();
+
+    await row(page, /^Lantern Gas.*55102288/).click();
+    await expect(page.getByRole('region', { name: 'Payments' })).toContainText('320.50');
+    await button(page, 'Pay').click();
+    await button(page, 'Next').click();
+    await row(page, /^Repeat/).click();
+    await page.getByRole('dialog').getByText('Weekly').click();
+    await practice.addFault({ kind: 'drop', operation: 'MakeBillPayment' });
+    await review(page, '100');
+    await button(page, 'Confirm').click();
+    await phone.passTimeUntil(button(page, 'Try again'));
+    await button(page, 'Try again').click();
+    await button(page, 'Done').click();
+    expect(await paid()).toBe('420.50');
+    expect(bank.state.billRules.filter(({ order }) => order.billAccount === '55102288')).toHaveLength(1);
+
+    await button(page, 'Delete').click();
+    await button(page, 'Confirm').click();
+    await button(page, 'Done').click();
+    await button(page, 'Add a bill').click();
+    await row(page, /^Merchant/).click();
+    await page.getByRole('dialog').getByText('Clearwater Supplies').click();
+    await page.getByRole('textbox', { name: 'Nickname' }).fill('Water');
+    await page.getByRole('textbox', { name: 'Account number' }).fill('77889901');
+    await button(page, 'Next').click();
+    await see(page, 'Check the bill account number');
+    await button(page, 'OK').click();
+    await page.getByRole('textbox', { name: 'Account number' }).fill('77889910');
+    await button(page, 'Next').click();
+    await button(page, 'Confirm').click();
+    await button(page, 'Done').click();
+    await see(page, 'Your payments of this bill will appear here.');
+  },
+);
+
+journey(
+  'Ada changes and stops her rules',
+  { customer: 'ada', expectedErrors: /Failed to|[Nn]etwork/ },
+  async ({ page, practice, bank }) => {
+    async function confirm(action: string) {
+      await button(page, action).click();
+      await button(page, 'Confirm').click();
+      await button(page, 'Done').click();
+    }
+
+    await openTransferHub(page);
+    await row(page, /rules|scheduled/i).click();
+
+    await row(page, /Beacon Broadband.*198\.00/).click();
+    await page.getByRole('textbox', { name: /^Amount/ }).fill('218');
+    await practice.addFault({ kind: 'lost', operation: 'UpdateBillPaymentInstruction' });
+    await confirm('Save changes');
+    await row(page, /Beacon Broadband.*218\.00/).click();
+    await confirm('Stop these payments');
+    await expect(row(page, /Beacon Broadband/)).toHaveCount(0);
+
+    await row(page, /Recurring transfer.*5,000\.00/).click();
+    await page.getByRole('textbox', { name: /^Amount/ }).fill('5200');
+    await confirm('Save changes');
+    await row(page, /Recurring transfer.*5,200\.00/).click();
+    await row(page, /^Repeat/).click();
+    await page.getByRole('dialog').getByText('Just once').click();
+    await practice.addFault({ kind: 'lost', operation: 'UpdateScheduledPayment' });
+    await confirm('Save changes');
+    await row(page, /Scheduled transfer.*5,200\.00/).waitFor();
+
+    await row(page, /City Transit Top-up/).click();
+    await button(page, 'Edit').click();
+    await page.getByRole('textbox').fill('300');
+    await practice.addFault({ kind: 'lost', operation: 'UpdateInwardEdda' });
+    await confirm('Review');
+    await see(page, /^300\.00\sHKD$/);
+    await page.goBack();
+
+    await practice.addFault({ kind: 'lost', operation: 'DeleteScheduledFpsPayment' });
+    await row(page, /Scheduled transfer.*1,800\.00/).click();
+    await confirm('Cancel this payment');
+    await row(page, /Peak Yoga Studio/).click();
+    await confirm('Cancel direct debit');
+    await expect(row(page, /1,800\.00|Peak Yoga Studio/)).toHaveCount(0);
+    expect(bank.state.paymentInstructions.map(({ order }) => order.amount)).toEqual(['5200']);
+  },
+);
+
+journey('Ben sets his first limit on the way to a bill, raises it, and pays', { customer: 'ben' }, async (phone) => {
+  const { page, practice } = phone;
+  const tap = (name: string) => button(page, name).filter({ visible: true }).last().click();
+  await phone.open('BillPaymentFlow');
+  await tap('Set my limit');
+  await page.getByRole('textbox', { name: /^Daily limit/ }).fill('500');
+  await confirmLimit(phone);
+
+  await row(page, /Lantern Gas/).click();
+  await page.getByRole('textbox', { name: 'Account number' }).fill('55102288');
+  await tap('Next');
+  await see(page, 'Pay from');
+  await tap('Next');
+  await page.getByRole('textbox', { name: /^Amount/ }).fill('620');
+  await tap('Raise limit');
+  await see(page, /needs at least 620\.00/);
+  await confirmLimit(phone);
+  await tap('Review');
+  await tap('Confirm');
+  await see(page, 'The merchant may take up to two working days');
+  expect(Number((await practice.balances('ben')).main.HKD)).toBe(24_380);
+});

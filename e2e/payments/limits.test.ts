@@ -1,0 +1,146 @@
+import assert from 'node:assert/strict';
+import { expect } from 'playwright/test';
+import type { Page } from 'playwright-core';
+import { CAST, type CastName } from '../../bank/customer/cast.ts';
+import { limitsOf } from '../../bank/payments/limits/limits.ts';
+import { button, press, see } from '../support/controls.ts';
+import { journey, type Phone } from '../support/phone.ts';
+import { cancelStepUp, passStepUpBySms } from '../support/stepUp.ts';
+import { openTransferHub } from '../support/transferHub.ts';
+
+const field = (page: Page, name: string) => page.getByRole('textbox', { name }).filter({ visible: true });
+const tap = (page: Page, name: string | RegExp) => button(page, name).filter({ visible: true }).last().click();
+const mainBalance = async ({ practice }: Phone, name: CastName) => Number((await practice.balances(name)).main.HKD);
+
+async function tickAll(page: Page, count: number) {
+  const boxes = page.getByRole('checkbox');
+  await expect(boxes).toHaveCount(count);
+  for (const box of await boxes.all()) await box.click();
+}
+
+journey(
+  'Ada raises a limit on the way to a payment, then locks and unlocks her limits',
+  { customer: 'ada' },
+  async (phone) => {
+    const { page, bank, practice } = phone;
+    const limit = () => limitsOf(bank, CAST.ada.id).nonRegisteredPayee;
+    await openTransferHub(page);
+    await tap(page, 'Mobile or email');
+    await page.getByRole('textbox').filter({ visible: true }).fill('55500102');
+    await tap(page, 'Continue');
+    await page.getByRole('radio', { name: /Main account/ }).click();
+    await tap(page, 'Next');
+    await field(page, 'Amount').fill('25000');
+    await tap(page, 'Raise limit');
+    await see(page, /This transfer needs at least 25,000.00\sHKD/);
+    await tap(page, 'Review');
+    await tap(page, 'Confirm');
+    await cancelStepUp(phone);
+    assert.equal(limit(), '20000');
+    await tap(page, 'Confirm');
+    await passStepUpBySms(phone);
+    await tap(page, 'Done');
+    await expect(field(page, 'Amount')).toHaveValue(/25,?000/);
+    await expect(button(page, 'Raise limit')).toHaveCount(0);
+    assert.equal(limit(), '25000');
+
+    await phone.open('SettingsLimits');
+    await tap(page, /^ATMs/);
+    await field(page, 'Daily limit').fill('8000');
+    await tap(page, 'Review');
+    await practice.addFault({ kind: 'lost', operation: 'UpdateTransactionLimitV3' });
+    await tap(page, 'Confirm');
+    await tap(page, 'Done');
+    await tap(page, 'Payment controls');
+    await press(page, /Transfer limit lock/);
+    await tap(page, 'Switch on lock');
+    await expect(button(page, 'Next')).toBeDisabled();
+    await tickAll(page, 3);
+    await tap(page, 'Next');
+    await practice.addFault({ kind: 'lost', operation: 'SetLimitSettingLock' });
+    await tap(page, 'Lock now');
+    await tap(page, 'Done');
+    await see(page, /Locked. Your transfer limits/);
+    await phone.open('SetLocalTransferLimit');
+    await tap(page, 'Manage lock');
+    await tap(page, 'Unlock');
+    await tap(page, 'It’s my own decision');
+    await tap(page, 'Confirm');
+    await passStepUpBySms(phone);
+    await tap(page, 'Done');
+    await see(page, /Your transfer limits can be changed/);
+  },
+);
+
+journey('Ben locks money once over a lost answer, and releases some', { customer: 'ben' }, async (phone) => {
+  const { page, practice } = phone;
+  await phone.open('PaymentFeatureSettingEntry', { type: 'zuzuvOvuv' });
+  await tap(page, 'Lock money');
+  for (const title of ['Nothing can leave', 'Keep enough for your bills', 'Only you can release it']) {
+    await see(page, title);
+    await tickAll(page, 1);
+    await tap(page, 'Next');
+  }
+  await field(page, 'Amount').fill('999.99');
+  await expect(button(page, 'Next')).toBeDisabled();
+  await field(page, 'Amount').fill('3000');
+  await tap(page, 'Next');
+  await tickAll(page, 1);
+  await practice.addFault({ kind: 'lost', operation: 'OpenZuzuvOvuvAccount' });
+  await tap(page, 'Confirm');
+  await see(page, 'Your money is locked');
+  await tap(page, 'Done');
+  assert.equal(await mainBalance(phone, 'ben'), 22_000);
+
+  await press(page, /3,000.00\sHKD/);
+  await tap(page, 'Release money');
+  await field(page, 'Amount').fill('500');
+  await tap(page, 'Next');
+  await tap(page, 'Confirm');
+  await passStepUpBySms(phone);
+  await see(page, 'Your money is released');
+  await tap(page, 'Done');
+  await see(page, /2,500.00\sHKD/);
+  assert.equal(await mainBalance(phone, 'ben'), 22_500);
+});
+
+journey(
+  'Henry unlocks his same-name limit, links a bank and pulls money in twice',
+  { customer: 'henry' },
+  async (phone) => {
+    const { page, practice } = phone;
+    const had = await mainBalance(phone, 'henry');
+    await phone.open('SettingsLimits');
+    await tap(page, 'Same-name transfer limit');
+    await button(page, 'Unlock').first().click();
+    await tickAll(page, 2);
+    await tap(page, 'Unlock');
+    await tap(page, 'Confirm');
+    await passStepUpBySms(phone);
+    await tap(page, 'Done');
+    await see(page, /^Unlocked$/);
+
+    await phone.open('PullFundsFlow', { syncData: [{ key: 'amount', value: 500 }] });
+    await tap(page, 'Link a bank account');
+    await tap(page, /^Bank/);
+    await page.getByText(/Harbour Bank/).click();
+    await field(page, 'Account number').fill('123456789');
+    await tap(page, 'Next');
+    await tickAll(page, 1);
+    await tap(page, 'Link account');
+    await see(page, 'From Harbour Bank');
+    await tap(page, 'Review');
+    await practice.addFault({ kind: 'lost', operation: 'PullFunds' });
+    await tap(page, 'Confirm');
+    await see(page, 'Money added');
+    assert.equal(await mainBalance(phone, 'henry'), had + 500);
+
+    await tap(page, 'Repeat this transfer');
+    await tap(page, 'Review');
+    await tap(page, 'Confirm');
+    await see(page, 'Money added');
+    assert.equal(await mainBalance(phone, 'henry'), had + 1000);
+    await page.goBack();
+    await see(page, 'Same-name transfers');
+  },
+);

@@ -1,0 +1,124 @@
+import { expect } from 'playwright/test';
+import { CAST } from '../../bank/customer/cast.ts';
+import { payeesOf } from '../../bank/payments/payees/payees.ts';
+import { button, press, see } from '../support/controls.ts';
+import { journey } from '../support/phone.ts';
+import { passStepUpBySms } from '../support/stepUp.ts';
+import { openTransferHub } from '../support/transferHub.ts';
+
+journey(
+  'Ada registers a payee, edits and deletes them, and registers herself for FPS',
+  { customer: 'ada', expectedErrors: /ERR_|Failed to/ },
+  async (phone) => {
+    const { page, practice, bank } = phone;
+    const field = (name: RegExp) => page.getByRole('textbox', { name });
+    const added = () => payeesOf(bank, CAST.ada.id).filter(({ name }) => /Au Yeung|Builder/.test(name));
+    async function confirm(result: string) {
+      await button(page, 'Confirm').click();
+      await see(page, result);
+      await button(page, 'Done').click();
+    }
+
+    await openTransferHub(page);
+    await button(page, 'Remove Hoi Yan from often paid').click();
+    await see(page, 'Hoi Yan is no longer under often paid');
+    await expect(button(page, 'Hoi Yan')).toHaveCount(0);
+
+    await button(page, 'Add a payee').click();
+    await button(page.getByRole('dialog'), 'Bank account').click();
+    await button(page, 'Bank').click();
+    await page.getByRole('dialog').getByRole('searchbox').or(page.getByRole('dialog').getByRole('textbox')).fill('lcb');
+    await page.getByRole('radio', { name: /Lotus Commercial/ }).click();
+    await field(/Account number/).fill('335-204-871');
+    await field(/Account holder/).fill('Au Yeung Ming');
+    await button(page, 'Save payee').click();
+    await see(page, 'You’ve already saved a payee with these details.');
+
+    await field(/Account number/).fill('335204999');
+    await page.getByRole('switch', { name: /Register this payee/ }).click();
+    await button(page, 'Save payee').click();
+    await button(page, 'Confirm').click();
+    await passStepUpBySms(phone);
+    await see(page, 'Au Yeung Ming is saved');
+    await button(page, 'Done').click();
+    expect(added()).toMatchObject([
+      { isRegistered: true, identifier: { account: { bankCode: '803', accountNumber: '335204999' } } },
+    ]);
+
+    await press(page, /Au Yeung Ming/);
+    await button(page, 'Edit').click();
+    await field(/Nickname/).fill('Builder');
+    await field(/Account number/).fill('335204998');
+    await see(page, /has to be registered again/);
+    await practice.addFault({ kind: 'lost', operation: 'UpdatePayee' });
+    await button(page, 'Save changes').click();
+    await confirm('Your changes are saved');
+    await see(page, /This payee isn’t registered/);
+    expect(added()).toMatchObject([{ name: 'Builder', isRegistered: false }]);
+
+    await practice.addFault({ kind: 'lost', operation: 'DeletePayee' });
+    await button(page, 'Edit').click();
+    await button(page, 'Delete payee').click();
+    await confirm('The payee is deleted');
+    await see(page, 'Removed from your payees');
+    await expect(page.getByText('Builder')).toHaveCount(0);
+    expect(added()).toEqual([]);
+
+    await button(page, 'Register for FPS').click();
+    await button(page.getByTestId('FpsProxy-PHONE'), 'Register').click();
+    await expect(page.getByRole('dialog').getByText('+852 5550 ****')).toBeVisible();
+    await confirm('You’re registered for FPS');
+    await see(page, 'Registered. Kiv is your default bank.');
+    await button(page.getByTestId('FpsProxy-PHONE'), 'See other banks').click();
+    await see(page, 'Harbour Bank (801)');
+    await expect(page.getByText('Default bank', { exact: true })).toHaveCount(0);
+    await page.goBack();
+    await see(page, 'Quick actions');
+    await expect(button(page, 'Register for FPS')).toHaveCount(0);
+  },
+);
+
+journey(
+  'Ada finds Ben among 2,000 contacts, and Carmen by her account number',
+  { customer: 'ada' },
+  async ({ page }) => {
+    const entry = (givenName: string, number: string) => ({
+      givenName,
+      phoneNumbers: [{ number }],
+      emailAddresses: [],
+    });
+    const book = Array.from({ length: 2000 }, (_, index) => entry(`Friend ${index}`, String(60_000_000 + index)));
+    await page.evaluate(
+      (json) => localStorage.setItem('phoneBook', json),
+      JSON.stringify([...book, entry('Wong Ben', '+852 5550-0102')]),
+    );
+    const search = page.getByRole('textbox', { name: 'Name, mobile or email' });
+
+    await openTransferHub(page);
+    await button(page, 'Mobile or email').click();
+    await button(page, 'Show').click();
+    await button(page, 'Continue').click();
+    await button(page, 'Allow').click();
+    await see(page, 'Friend 0');
+    expect(await page.getByRole('button', { name: /^Friend/ }).count()).toBeLessThan(100);
+
+    await search.fill('ben');
+    await press(page, /Wong Ben/);
+    await see(page, /WONG B\*\*/);
+    await page.goBack();
+    await expect(search).toHaveValue('ben');
+    await page.goBack();
+
+    await button(page, 'Bank account').click();
+    await button(page, 'Bank').click();
+    await page.getByRole('radio', { name: 'Kiv Bank' }).click();
+    await page.getByRole('textbox', { name: 'Account number' }).fill('204817346');
+    await see(page, 'There’s no Kiv account with this number.');
+    await expect(button(page, 'Continue')).toBeDisabled();
+    await page.getByRole('textbox', { name: 'Account number' }).fill('204817345');
+    await see(page, 'LEE C***** banks with Kiv');
+    await button(page, 'Continue').click();
+    await expect(page.getByRole('textbox', { name: 'Account number' })).toHaveCount(0);
+    await see(page, 'LEE C*****');
+  },
+);

@@ -1,0 +1,202 @@
+import assert from 'node:assert/strict';
+import type { Locator, Page } from 'playwright-core';
+import { CAST_PASSCODE } from '../../bank/customer/cast.ts';
+import { createPracticeClient } from '../../bank/practice/client.ts';
+import { press, see } from '../support/controls.ts';
+import { BACK_ENDS, waitForHome } from '../support/loginChecks.ts';
+import { journey } from '../support/phone.ts';
+import { otherThan } from '../support/security.ts';
+import {
+  askForSmsCode,
+  bindAs,
+  enterIdNumber,
+  finishBinding,
+  logIn,
+  passcodeField,
+  smsCodeField,
+} from '../support/signIn.ts';
+
+const NEW_PASSCODE = '802461';
+
+/** A field must take the focus by itself, or a phone would show no keyboard. */
+const focused = (field: Locator) => field.and(field.page().locator(':focus'));
+
+async function takeSelfie(page: Page, opener = 'Open the camera') {
+  await press(page, opener);
+  await press(page, /Take selfie|Use a practice picture/);
+}
+
+async function chooseNewPasscode(page: Page) {
+  await focused(page.getByLabel('New passcode', { exact: true })).fill(NEW_PASSCODE);
+  await page.getByLabel('Confirm passcode').fill(NEW_PASSCODE);
+}
+
+async function reachSmsCode(page: Page) {
+  await enterIdNumber(page, 'ada');
+  await focused(passcodeField(page)).fill(CAST_PASSCODE);
+  await askForSmsCode(page);
+}
+
+async function enterAgentsCode(page: Page, code: string) {
+  await press(page, 'Start video call');
+  await page.getByLabel('Agent’s code').fill(code);
+}
+
+for (const [backEnd, config] of BACK_ENDS) {
+  journey(
+    `${backEnd}: a wrong, an expired and a too early code each say so, and a new one binds`,
+    { config, clock: true },
+    async ({ page, practice }) => {
+      await reachSmsCode(page);
+
+      const first = await practice.latestCode();
+      await focused(smsCodeField(page)).fill(otherThan(first));
+      await see(page, 'That code isn’t right');
+
+      // The phone's count-down is over, but by the bank's clock it is too soon.
+      await page.clock.fastForward(91_000);
+      await press(page, 'Send a new code');
+      await see(page, 'We sent a code just now');
+
+      await practice.advanceClock({ minutes: 11 });
+      await smsCodeField(page).fill(first);
+      await see(page, 'That code has expired');
+
+      await press(page, 'Send a new code');
+      await page.getByRole('timer').waitFor();
+      await smsCodeField(page).fill(await practice.latestCode());
+      await finishBinding(page);
+      await waitForHome(page);
+    },
+  );
+
+  journey(
+    `${backEnd}: starting over on another phone within the resend time waits, then asks for a first code`,
+    { config, clock: true },
+    async ({ page, practice, passTime, otherPhone }) => {
+      await reachSmsCode((await otherPhone({ config })).page);
+
+      await reachSmsCode(page);
+      await see(page, 'We sent a code just now');
+      assert.equal(await smsCodeField(page).isEditable(), false);
+
+      await passTime(91_000);
+      await press(page, 'Send a new code');
+      await page.getByRole('timer').waitFor();
+      await smsCodeField(page).fill(await practice.latestCode());
+      await see(page, 'Stay in the know');
+    },
+  );
+
+  journey(`${backEnd}: a locked passcode leads to a selfie, a code and a new passcode`, { config }, async (phone) => {
+    const { page, url } = phone;
+    const practice = createPracticeClient(url);
+    await enterIdNumber(page, 'ada');
+    await passcodeField(page).fill('135791');
+    await see(page, '4 tries left');
+
+    await practice.scenario('ada', 'passcode-locked');
+    await passcodeField(page).fill(CAST_PASSCODE);
+    await press(page, 'Reset passcode');
+
+    await practice.scenario('ada', 'selfie-stranger');
+    await takeSelfie(page);
+    await see(page, 'You have 4 tries left');
+    await takeSelfie(page, 'Try again');
+    await smsCodeField(page).waitFor();
+    await smsCodeField(page).fill(await practice.latestCode());
+    await chooseNewPasscode(page);
+    await finishBinding(page);
+
+    await page.reload();
+    await logIn(phone, NEW_PASSCODE);
+    await waitForHome(page);
+  });
+
+  journey(
+    `${backEnd}: a customer whose selfie fails as second factor takes the code instead`,
+    { config },
+    async ({ page, url }) => {
+      const practice = createPracticeClient(url);
+      await enterIdNumber(page, 'ada');
+      await passcodeField(page).fill(CAST_PASSCODE);
+      await press(page, /^Selfie/);
+
+      await practice.scenario('ada', 'selfie-stranger');
+      await takeSelfie(page);
+      await page
+        .getByRole('dialog', { name: 'We couldn’t match your selfie' })
+        .getByRole('button', { name: 'Use another method' })
+        .click();
+      await askForSmsCode(page);
+      await smsCodeField(page).fill(await practice.latestCode());
+      await see(page, 'Stay in the know');
+    },
+  );
+
+  journey(
+    `${backEnd}: an elderly dormant customer needs passcode, selfie and an agent’s code`,
+    { config },
+    async ({ page, url }) => {
+      const practice = createPracticeClient(url);
+      for (const scenario of ['aged-65', 'dormant', 'video-code']) await practice.scenario('ada', scenario);
+      await enterIdNumber(page, 'ada');
+      await passcodeField(page).fill(CAST_PASSCODE);
+      await takeSelfie(page);
+
+      await see(page, 'a last check');
+      await enterAgentsCode(page, await practice.latestCode());
+      await finishBinding(page);
+      await waitForHome(page);
+    },
+  );
+
+  journey(
+    `${backEnd}: by video call a wrong code ends the attempt, and the right one leads to a new passcode`,
+    { config, expectedErrors: /ERR_IAM_118_004/ },
+    async ({ page, url }) => {
+      const practice = createPracticeClient(url);
+      for (const scenario of ['video-only', 'video-code']) await practice.scenario('ada', scenario);
+      const code = await practice.latestCode();
+
+      await enterIdNumber(page, 'ada');
+      await enterAgentsCode(page, otherThan(code));
+      await page.getByRole('dialog', { name: 'That code isn’t right' }).getByRole('button').click();
+
+      await enterIdNumber(page, 'ada');
+      await enterAgentsCode(page, code);
+      await chooseNewPasscode(page);
+      await finishBinding(page);
+      await waitForHome(page);
+    },
+  );
+
+  journey(
+    `${backEnd}: an attempt that has expired starts again at the identity number`,
+    { config },
+    async ({ page, url }) => {
+      await reachSmsCode(page);
+      await createPracticeClient(url).advanceClock({ minutes: 31 });
+      await smsCodeField(page).fill('123456');
+      await press(page, 'Start again');
+      await see(page, 'What’s your ID number?');
+    },
+  );
+}
+
+journey('a holder of a mainland identity card binds in Chinese', {}, async (phone) => {
+  await press(phone.page, '中文');
+  await see(phone.page, '開立戶口');
+  await bindAs(phone, 'henry');
+  await waitForHome(phone.page);
+});
+
+journey(
+  'a code that was accepted is not lost when the customer cannot be read at once',
+  { expectedErrors: /Failed to read the customer|NETWORK_ERROR/ },
+  async (phone) => {
+    await createPracticeClient(phone.url).addFault({ kind: 'drop', operation: 'GetCustomerAfterRebinding' });
+    await bindAs(phone, 'ada');
+    await waitForHome(phone.page);
+  },
+);
