@@ -21,7 +21,7 @@ export function adviceOf(customer: Customer, deposit: TimeDeposit): BankDocument
       holderFact(customer),
       ['Reference number 參考編號', referenceNumberOf(deposit)],
       ['Principal 本金', printedMoney(deposit.principalAmount, currencyCode)],
-      ['Term 存款期', deposit.tenorUnit === 'DAY' ? `${tenor}-day ${tenor} 天` : `${tenor}-month ${tenor} 個月`],
+      ['Term 存款期', deposit.tenorUnit === 'DAY' ? `${tenor}-day ${tenor} 日` : `${tenor}-month ${tenor} 個月`],
       ['Start date 起息日', deposit.startDay],
       ['Maturity date 到期日', deposit.maturityDay],
       ['Interest rate p.a. 年利率', `${Decimal.mul(deposit.interestRate, 100)}%`],

@@ -18,7 +18,7 @@ export const deposits: Domain = {
     'accounts.timeDeposit.openingV2.init.rewardType': setting('CASH'),
     'accounts.timeDeposit.openingV2.init.tenor': setting('3|MONTH'),
     'accounts.timeDeposit.openingV2.depositAmount.initPrincipal': setting('10000'),
-    'accounts.timeDeposit.tenor.countUnit.day': { en: '{count}-day', zh: '{count} 天' },
+    'accounts.timeDeposit.tenor.countUnit.day': { en: '{count}-day', zh: '{count} 日' },
     'accounts.timeDeposit.tenor.countUnit.month': { en: '{count}-month', zh: '{count} 個月' },
   },
 };

@@ -13,7 +13,7 @@ import { creditPeriodsOf, type Period, periodsBefore } from './periods.ts';
 
 const NOTES = [
   'Please check this statement, and tell us within 90 days if anything is wrong.',
-  '請核對此月結單。如有錯漏，請於 90 天內通知我們。',
+  '請核對此月結單。如有錯漏，請於 90 日內通知我們。',
 ];
 
 const ACCOUNT_NAMES: Record<string, string> = {

@@ -401,7 +401,7 @@ export const MERCHANTS: readonly Merchant[] = [
       theme,
       description: both(
         `Pay at ${en} with your Kiv card, and the offer is yours. No coupon needed.`,
-        `於${zh}以 Kiv 卡付款即享優惠，無須出示優惠券。`,
+        `於${zh}以 Kiv 卡付款即享優惠，毋須出示優惠券。`,
       ),
       cashback,
       offers: [offer(kind, [offerEn, offerZh], theme === 'travel' ? online : inStore)],

@@ -42,7 +42,7 @@ export const discoverPosts: readonly Post[] = [
     websiteSlug: 'yen-offer',
     body: {
       en: 'Skip the queue at the airport. Exchange in the app when the rate suits you, and your Kiv card spends the yen straight from your account: no second exchange, no surprise on the statement.',
-      zh: '毋須在機場排隊找換。匯率合適時在 App 兌換，Kiv 卡便會直接從日圓戶口扣賬：不會重複兌換，月結單亦一目了然。',
+      zh: '毋須在機場排隊找換。匯率合適時在應用程式兌換，Kiv 卡便會直接從日圓戶口扣賬：不會重複兌換，月結單亦一目了然。',
     },
     offers: [
       {
@@ -70,7 +70,7 @@ export const discoverPosts: readonly Post[] = [
             },
           },
           {
-            title: { en: 'Exchange in the app', zh: '在 App 兌換' },
+            title: { en: 'Exchange in the app', zh: '在應用程式兌換' },
             content: { en: 'From any amount, at any hour.', zh: '任何金額，隨時兌換。' },
           },
           {
@@ -202,7 +202,7 @@ export const discoverPosts: readonly Post[] = [
     cover: artwork('travel', 'amber'),
     body: {
       en: '1. **Pay in the local currency.** If a terminal offers Hong Kong dollars, say no. The shop’s rate costs more than ours.\n2. **Keep the app at hand.** You can block your card in two taps, and unblock it when it turns up in your other coat.\n3. **Bring a second way to pay.** Add the card to your phone before you leave.',
-      zh: '1. **以當地貨幣付款。** 刷卡機問你是否以港元結算，請選「否」，商戶的匯率通常較貴。\n2. **隨時打開 App。** 兩下即可停用卡，找回後再重新啟用。\n3. **多帶一種付款方法。** 出發前先把卡加入手機錢包。',
+      zh: '1. **以當地貨幣付款。** 刷卡機問你是否以港元結算，請選「否」，商戶的匯率通常較貴。\n2. **隨時打開應用程式。** 兩下即可鎖卡，找回後再解鎖。\n3. **多帶一種付款方法。** 出發前先把卡加入手機錢包。',
     },
     ctaText: { en: 'Look at your card', zh: '查看你的卡' },
     ctaUrl: 'product/card',
@@ -223,7 +223,7 @@ export const discoverPosts: readonly Post[] = [
     cover: artwork('protection', 'purple'),
     body: {
       en: 'A message says that your account is frozen, your parcel is stuck or your child needs money. It always says “now”.\n\n- **Stop.** Whoever hurries you is not your bank.\n- **Hang up and call back** on the number in the app.\n- **Tell nobody your codes.** We never ask for them, not even in a call that you began.',
-      zh: '訊息說你的戶口被凍結、包裹被扣，或子女急需用錢，而且總是「立即」。\n\n- **先停一停。** 催促你的，不會是銀行。\n- **掛線，再致電 App 內的號碼** 查證。\n- **切勿透露驗證碼。** 我們絕不會索取，即使是你主動來電。',
+      zh: '訊息說你的戶口被凍結、包裹被扣，或子女急需用錢，而且總是「立即」。\n\n- **先停一停。** 催促你的，不會是銀行。\n- **掛線，再致電應用程式內的號碼** 查證。\n- **切勿透露驗證碼。** 我們絕不會索取，即使是你主動來電。',
     },
   },
   {

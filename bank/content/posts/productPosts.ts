@@ -58,7 +58,7 @@ export const productPosts: readonly Post[] = [
   },
   {
     slug: 'APPLY_CREDIT',
-    tag: { en: 'Credit line', zh: '信貸額' },
+    tag: { en: 'Credit line', zh: '信貸' },
     title: { en: 'A credit line for the days between', zh: '周轉靈活的信貸額' },
     subtitle: { en: 'Apply in five minutes, and pay only for what you use', zh: '五分鐘申請，只為已用金額付息' },
     cover: artwork('cards', 'purple'),
@@ -71,7 +71,7 @@ export const productPosts: readonly Post[] = [
   },
   {
     slug: 'BALANCE-TRANSFER',
-    tag: { en: 'Credit line', zh: '信貸額' },
+    tag: { en: 'Credit line', zh: '信貸' },
     title: { en: 'Bring your card debts to one place', zh: '卡數集中處理' },
     subtitle: { en: 'One payment a month, at a lower rate', zh: '每月一筆還款，利率更低' },
     cover: artwork('savings', 'purple'),
@@ -101,7 +101,7 @@ export const productPosts: readonly Post[] = [
   },
   {
     slug: 'instant-loan',
-    tag: { en: 'Credit line', zh: '信貸額' },
+    tag: { en: 'Credit line', zh: '信貸' },
     title: { en: 'Cash in your account within minutes', zh: '幾分鐘內現金到賬' },
     cover: artwork('gifts', 'amber'),
     body: {
@@ -113,12 +113,12 @@ export const productPosts: readonly Post[] = [
   },
   {
     slug: 'split-purchase',
-    tag: { en: 'Credit line', zh: '信貸額' },
+    tag: { en: 'Credit line', zh: '信貸' },
     title: { en: 'Split a big purchase into small ones', zh: '大額簽賬，分期輕鬆付' },
     cover: artwork('shopping', 'coral'),
     body: {
       en: 'A new laptop, a sofa, a course. Choose a purchase from your activities, and spread it over the months that suit you.\n\nTo borrow or not to borrow? Borrow only if you can repay.',
-      zh: '新電腦、梳化或課程。在活動記錄選擇一項簽賬，按你的步伐分期支付。\n\n借定唔借？還得到先好借！',
+      zh: '新電腦、梳化或課程。在交易紀錄選擇一項簽賬，按你的步伐分期支付。\n\n借定唔借？還得到先好借！',
     },
     ctaText: { en: 'See what you can split', zh: '查看可分期簽賬' },
     ctaUrl: 'product/borrow',

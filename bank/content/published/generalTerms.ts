@@ -34,8 +34,8 @@ These terms are governed by the laws of Hong Kong.`,
 ### 你的指示
 我們會執行你透過已登記手機上的應用程式發出的指示。款項一經轉出即不能撤回。為保障你或遵守法律，我們可能延遲或拒絕執行指示。
 
-### 結單
-請核對每份結單，如有錯誤，須於 **90 日**內（Kiv 信貸為 **60 日**內）通知我們。
+### 月結單
+請核對每份月結單，如有錯誤，須於 **90 日**內（Kiv 信貸為 **60 日**內）通知我們。
 
 ### 修訂及結束戶口
 如收費或本條款有變，我們會提前 30 日通知你。清還所有欠款後，你可隨時結束戶口。
@@ -56,9 +56,9 @@ These terms are governed by the laws of Hong Kong.`,
 4. Repayments go first to fees and interest, then to the balances with the highest rate.
 5. If you pay late, we may charge a fee, suspend your credit and inform credit reference agencies.
 6. You may end Kiv Credit at any time by repaying all that you owe.`,
-      zh: `1. 我們會釐定並可檢討你的信貸限額，只會在你同意下提高限額。
-2. 你須於每份結單的到期日或之前，繳付不少於最低還款額。
-3. 如在到期日或之前全數清還結單結欠，簽賬毋須繳付利息；否則利息將按資料概要所列利率每日累計。
+      zh: `1. 我們會釐定並可檢討你的信貸額，只會在你同意下提高限額。
+2. 你須於每份月結單的到期日或之前，繳付不少於最低還款額。
+3. 如在到期日或之前全數清還月結單結欠，簽賬毋須繳付利息；否則利息將按資料概要所列利率每日累計。
 4. 還款會先用作支付費用及利息，再償還利率最高的結欠。
 5. 如逾期還款，我們可收取費用、暫停你的信貸，並通知信貸資料服務機構。
 6. 你可隨時清還所有欠款，以終止 Kiv 信貸。`,

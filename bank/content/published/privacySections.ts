@@ -22,7 +22,7 @@ Your fingerprint and the face data that unlock your phone stay on your phone. We
 | 資料 | 目的 |
 |-|-|
 | 身份證明文件及自拍照 | 核實身份及防止欺詐 |
-| 聯絡資料 | 發送驗證碼、結單及通知 |
+| 聯絡資料 | 發送驗證碼、月結單及通知 |
 | 職業、收入及稅務居民身份 | 履行法律責任及評估信貸 |
 | 交易紀錄 | 管理你的戶口 |
 | 裝置及位置 | 保障戶口安全 |

@@ -95,7 +95,7 @@ function fire(bank: Bank, alert: PriceAlert, rate: string, today: string) {
   alert.firedOn = today;
   alert.isEnded = alert.expirationType === 'ONCE';
   notify(bank, alert.customerId, 'FX_PRICE_ALERT', {
-    title: { en: `${buyCurrency}/${sellCurrency} price alert`, zh: `${buyCurrency}/${sellCurrency} 匯價提示` },
+    title: { en: `${buyCurrency}/${sellCurrency} price alert`, zh: `${buyCurrency}/${sellCurrency} 匯率提示` },
     body: {
       en: `1 ${buyCurrency} has ${isUp ? 'risen' : 'fallen'} to ${rate} ${sellCurrency}.`,
       zh: `1 ${buyCurrency} 已${isUp ? '升' : '跌'}至 ${rate} ${sellCurrency}。`,

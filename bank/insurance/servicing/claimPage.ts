@@ -20,15 +20,15 @@ const WORDS = {
   send: { en: 'Send information', zh: '提交資料' },
   thanks: {
     en: 'Thank you. You can go back to the Kiv app. Your claim is',
-    zh: '多謝，你可以返回 Kiv App。索償編號：',
+    zh: '多謝，你可以返回應用程式。索償編號：',
   },
   invalid: {
     en: 'Please fill in every field. The date must lie within your cover, and not in the future.',
-    zh: '請填妥所有欄位。事故日期須在保障期內，且不可遲於今天。',
+    zh: '請填妥所有欄位。事故日期須在保障期內，且不可遲於今日。',
   },
   gone: {
     en: 'This page has been used or has expired. Please start again in the Kiv app.',
-    zh: '此頁面已使用或已過期，請在 Kiv App 重新開始。',
+    zh: '此頁面已使用或已過期，請在 Kiv 應用程式重新開始。',
   },
 } satisfies Record<string, Wording>;
 

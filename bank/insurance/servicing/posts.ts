@@ -25,7 +25,7 @@ export const insurancePosts: readonly Post[] = [
     title: { en: 'Get your home ready for a typhoon', zh: '打風前，家居要做好準備' },
     body: {
       en: '1. **Check the windows** and clear the balcony’s drain.\n2. **Film each room.** A short video shows what you own.\n3. **After the storm,** photograph any damage before you tidy up, and claim in the app.',
-      zh: '1. **檢查窗戶**，並清理露台去水位。\n2. **拍下每個房間。** 一段短片已能記錄你的財物。\n3. **風暴過後，** 先拍下損毀情況才清理，再在 App 內索償。',
+      zh: '1. **檢查窗戶**，並清理露台去水位。\n2. **拍下每個房間。** 一段短片已能記錄你的財物。\n3. **風暴過後，** 先拍下損毀情況才清理，再在應用程式內索償。',
     },
     ctaText,
     ctaUrl: 'insurance-hub',

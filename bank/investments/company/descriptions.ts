@@ -31,7 +31,7 @@ export const BUSINESSES: Record<InvestmentIndustrySector, readonly Bilingual[]> 
   CONSUMER_NON_CYCLICALS: [
     {
       en: '{name} makes food, drinks and household goods that people buy every week. Its oldest brand dates from {since}, and its ten largest bring in most of its profit.',
-      zh: '{name}生產大眾每星期都會選購的食品、飲品及日用品。最悠久的品牌始於{since}年，十大品牌貢獻大部分利潤。',
+      zh: '{name}生產大眾每週都會選購的食品、飲品及日用品。最悠久的品牌始於{since}年，十大品牌貢獻大部分利潤。',
     },
   ],
   FINANCIALS: [

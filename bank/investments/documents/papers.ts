@@ -39,12 +39,12 @@ function statementFor(bank: Bank, customer: Customer, period: Period): BankDocum
     ),
   );
   return {
-    title: 'Investment account statement 投資戶口結單',
-    facts: [holderFact(customer), ['Period 結單期', `${period.first} – ${period.last}`]],
+    title: 'Investment account statement 投資月結單',
+    facts: [holderFact(customer), ['Period 期間', `${period.first} – ${period.last}`]],
     tables,
     notes: [
       'Please check this statement, and tell us within 90 days if anything is wrong.',
-      '請核對此結單。如有錯漏，請於 90 天內通知我們。',
+      '請核對此月結單。如有錯漏，請於 90 日內通知我們。',
     ],
   };
 }

@@ -94,7 +94,7 @@ export function makeOffer(bank: Bank, terms: OfferTerms): void {
     title: { en: 'A loan offer for you', zh: '為你而設的貸款方案' },
     body: {
       en: 'See your amount and rate. The offer holds for 14 days.',
-      zh: '查看你的貸款額及利率，方案 14 天內有效。',
+      zh: '查看你的貸款額及利率，方案 14 日內有效。',
     },
     data: { loanOfferId: offer.id },
   });

@@ -22,7 +22,7 @@ export const content: DomainContent = {
       ['Can I repay a personal loan early?', '私人貸款可以提早還款嗎？'],
       [
         'Yes, in full. Open the loan and choose **Repay early** to see today’s amount: the outstanding principal, the interest so far and the early repayment fee.',
-        '可以全數提早清還。打開貸款並選擇**提早還款**，即可查看今天的金額，包括未償還本金、累計利息及提早還款手續費。',
+        '可以全數提早清還。打開貸款並選擇**提早還款**，即可查看今日的金額，包括未償還本金、累計利息及提早還款手續費。',
       ],
     ),
   ],

@@ -11,7 +11,7 @@ interface Schedule {
 
 export const SIMULATION_NOTES = [
   'This is an illustration for a loan paid out today. It is not an offer.',
-  '此表假設貸款於今天發放，只供參考，並非貸款要約。',
+  '此表假設貸款於今日發放，只供參考，並非貸款要約。',
 ];
 
 export const scheduleDocumentOf = async (bank: Bank, { fileName, facts, instalments, notes }: Schedule) => ({

@@ -100,7 +100,7 @@ const METHODS: Partial<Record<Currency, Record<string, Method>>> = {
       [
         {
           key: 'walletId',
-          name: ['Alipay ID (mobile or email)', '支付寶賬號 (手機或電郵)'],
+          name: ['Alipay ID (mobile or email)', '支付寶賬號（手機或電郵）'],
           pattern: '1\\d{10}|[^\\s@]+@[^\\s@]+',
           example: '13800138000',
         },
@@ -152,7 +152,9 @@ export function recipientForm(currency: Currency, values: Values): Field[] {
     },
     {
       key: 'accountHolderName',
-      name: isBusiness ? ['Business name (in English)', '公司名稱 (英文)'] : ['Full name (in English)', '全名 (英文)'],
+      name: isBusiness
+        ? ['Business name (in English)', '公司名稱（英文）']
+        : ['Full name (in English)', '全名（英文）'],
       pattern: LATIN_NAME,
     },
     ...(method?.[1] ?? []),

@@ -20,7 +20,7 @@ export const lumenPosts: readonly Post[] = [
     subtitle: { en: 'Until the end of the season', zh: '季內有效' },
     body: {
       en: 'Pay with your Kiv card on a Friday, and each 5 HKD earns **2 points** instead of 1.\n\nThere’s nothing to sign up for: it works for every linked member.',
-      zh: '逢星期五以 Kiv 卡付款，每 5 HKD 可獲 **2 積分**（平日為 1 積分）。\n\n已連結 Lumen 的會員自動參加，無須登記。',
+      zh: '逢星期五以 Kiv 卡付款，每 5 HKD 可獲 **2 積分**（平日為 1 積分）。\n\n已連結 Lumen 的會員自動參加，毋須登記。',
     },
     cover: artwork('stars', 'purple'),
     promotion: { from: -10, until: 70 },

@@ -63,7 +63,7 @@ const writeSamplePdf = () =>
     facts: [
       ['Before you leave 出發前', 'Check your overseas limits 查看海外限額'],
       ['At the till 付款時', 'Pay in the local currency 選擇以當地貨幣付款'],
-      ['If it is lost 如遺失', 'Lock it in the app at once 立即在 App 內鎖卡'],
+      ['If it is lost 如遺失', 'Lock it in the app at once 立即在應用程式內鎖卡'],
     ],
   });
 

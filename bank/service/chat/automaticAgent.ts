@@ -15,7 +15,7 @@ const GOODBYE: Words = ['Thanks for chatting with us. Take care!', '多謝你的
 
 const LOSS: Words = [
   'Please lock your card now on its page in the app. You can order a new one there too.',
-  '請立即在 App 的卡頁面鎖卡，你亦可在該處申請補發。',
+  '請立即在應用程式的卡頁面鎖卡，你亦可在該處申請補發。',
 ];
 const BORROWING: Words = [
   'Your balance, next repayment and due date are under Borrow.',
@@ -35,7 +35,7 @@ const ADVICE = new Map<string, Words>([
   ],
   [
     'cards',
-    ['You can lock your card and change its limits on its page in the app.', '你可在 App 的卡頁面鎖卡及更改限額。'],
+    ['You can lock your card and change its limits on its page in the app.', '你可在應用程式的卡頁面鎖卡及更改限額。'],
   ],
   [
     'marketing',

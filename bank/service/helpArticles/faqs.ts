@@ -48,7 +48,7 @@ export const FAQS = [
       'What is a credit boost?',
       'It lets a loan go above your credit limit. If you have one, the loan calculator shows how much it adds.',
     ],
-    ['甚麼是額外信貸？', '額外信貸讓你的貸款可超出信用額。如你獲批額外信貸，貸款計算機會顯示可增加的金額。'],
+    ['甚麼是額外信貸？', '額外信貸讓你的貸款可超出信貸額。如你獲批額外信貸，貸款計算機會顯示可增加的金額。'],
   ),
   faq(
     'credit-boost-cost',

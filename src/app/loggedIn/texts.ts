@@ -20,7 +20,7 @@ const texts = defineTexts({
   'drawer.card': { en: 'Kiv card', zh: 'Kiv 卡' },
   'drawer.hideBalances': { en: 'Hide balances', zh: '隱藏結餘' },
   'drawer.settings': { en: 'Settings', zh: '設定' },
-  'drawer.share': { en: 'Share Kiv', zh: '推薦朋友' },
+  'drawer.share': { en: 'Share Kiv', zh: '分享 Kiv' },
   'drawer.otherLanguage': { en: '中文', zh: 'English' },
   'drawer.logout.description': { en: 'All done? Log out to stay safe.', zh: '使用完畢請登出，保障戶口安全。' },
   'drawer.version': { en: 'Version {version}', zh: '版本 {version}' },

@@ -2,7 +2,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'infoRow.showMore': { en: 'Show more', zh: '顯示更多' },
-  'infoRow.showLess': { en: 'Show less', zh: '顯示較少' },
+  'infoRow.showLess': { en: 'Show less', zh: '收起' },
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -4,7 +4,7 @@ const texts = defineTexts({
   'submission.processing.title': { en: 'We’re working on it', zh: '正在處理你的指示' },
   'submission.processing.description': {
     en: 'There’s no need to send it again. The result will appear here and on your home screen.',
-    zh: '無需再次提交。結果會在這裏及主頁顯示。',
+    zh: '毋須再次提交。結果會在這裏及主頁顯示。',
   },
   'submission.unanswered.title': { en: 'We haven’t heard back yet', zh: '暫時未能確認結果' },
   'submission.unanswered.description': {

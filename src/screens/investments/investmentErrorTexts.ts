@@ -35,10 +35,10 @@ const texts = defineTexts({
     en: 'You hold less than this, or open orders have set some of it aside.',
     zh: '你的持倉少於此數量，或部分已被未完成的指示預留。',
   },
-  'investments.errors.ERR_INVEST_OMS_106.title': { en: 'Order type not available', zh: '不支援此指示類型' },
+  'investments.errors.ERR_INVEST_OMS_106.title': { en: 'Order type not available', zh: '不支援此指示類別' },
   'investments.errors.ERR_INVEST_OMS_106.description': {
     en: 'Choose another type for this product.',
-    zh: '請為此產品選擇其他指示類型。',
+    zh: '請為此產品選擇其他指示類別。',
   },
   'investments.errors.ERR_INVEST_OMS_107.title': { en: 'Trading is suspended', zh: '暫停買賣' },
   'investments.errors.ERR_INVEST_OMS_107.description': {
@@ -97,7 +97,7 @@ const texts = defineTexts({
   'investments.errors.ERR_IAMS_099.title': { en: 'You already have this plan', zh: '你已有此計劃' },
   'investments.errors.ERR_IAMS_099.description': {
     en: 'There can be one monthly plan for each virtual asset. Change the one that you have.',
-    zh: '每項虛擬資產只可設定一個每月定期計劃，請更改現有計劃。',
+    zh: '每項虛擬資產只可設定一個月供計劃，請更改現有計劃。',
   },
   'investments.errors.ERR_IAMS_140.title': { en: 'No investment account', zh: '沒有投資戶口' },
   'investments.errors.ERR_IAMS_140.description': {
@@ -147,7 +147,7 @@ const texts = defineTexts({
   'investments.errors.ERR_IAMS_149.title': { en: 'Too early for a change', zh: '暫時未能更改' },
   'investments.errors.ERR_IAMS_149.description': {
     en: 'You changed this answer less than 30 days ago. Please try again later.',
-    zh: '你在 30 天內曾更改此答案，請稍後再試。',
+    zh: '你在 30 日內曾更改此答案，請稍後再試。',
   },
 });
 

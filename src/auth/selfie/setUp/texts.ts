@@ -5,7 +5,7 @@ const texts = defineTexts({
   'settings.selfieSetup.title': { en: 'Confirm it’s you with a selfie', zh: '以自拍確認身份' },
   'settings.selfieSetup.description': {
     en: 'Set it up once. After that, a quick selfie approves important changes, with no code to wait for.',
-    zh: '只需設定一次，日後自拍即可確認重要操作，無需等候驗證碼。',
+    zh: '只需設定一次，日後自拍即可確認重要操作，毋須等候驗證碼。',
   },
   'settings.selfieSetup.start': { en: 'Set up selfie', zh: '設定自拍驗證' },
   'settings.selfieSetup.guide.frame': { en: 'Fit your face in the frame', zh: '將面部對準框內' },

@@ -65,7 +65,7 @@ const texts = defineTexts({
   },
   'accounts.deposit.missionBonus.description': {
     en: 'Worth up to {missionBonusEarnUpToCalculated} HKD a year, paid monthly. From {campaignStart} to {campaignEndFull}.',
-    zh: '每年可賺高達 {missionBonusEarnUpToCalculated} HKD，按月存入。推廣期由 {campaignStart} 至 {campaignEndFull}。',
+    zh: '每年可賺高達 {missionBonusEarnUpToCalculated} HKD，按月存入。推廣期由 {campaignStart}至 {campaignEndFull}。',
   },
   'accounts.deposit.missionBonus.kivPlusOffer': {
     en: 'KivPlus members earn up to {kivPlusBonusRate}% on top.',

@@ -13,12 +13,12 @@ const texts = defineTexts({
 
   'transactions.activityDetail.viewLaisee': { en: 'View laisee', zh: '查看利是' },
   'transactions.activityDetail.relatedActivity.title': { en: 'Related activity', zh: '相關交易' },
-  'transactions.activityDetail.cta.editRule': { en: 'Edit rule', zh: '修改規則' },
+  'transactions.activityDetail.cta.editRule': { en: 'Edit rule', zh: '更改指示' },
   'transactions.activityDetail.cta.payAgain': { en: 'Pay again', zh: '再次付款' },
   'transactions.activityDetail.cta.payBack': { en: 'Send money', zh: '轉賬給對方' },
   'transactions.activityDetail.cta.savePayee': { en: 'Save payee', zh: '儲存收款人' },
   'transactions.activityDetail.cta.payRequest': { en: 'Pay', zh: '付款' },
-  'transactions.activityDetail.cta.flipRate': { en: 'Turn the rate around', zh: '對調貨幣' },
+  'transactions.activityDetail.cta.flipRate': { en: 'Turn the rate around', zh: '對調匯率' },
   'transactions.activityDetail.customerInterestAggregation.headerTitle.fx': {
     en: '{currency} interest',
     zh: '{currency} 利息',
@@ -67,7 +67,7 @@ const texts = defineTexts({
   'transactions.activityDetail.fields.expires': { en: 'Expires', zh: '到期時間' },
   'transactions.activityDetail.fields.sold': { en: 'You sold', zh: '賣出' },
   'transactions.activityDetail.fields.bought': { en: 'You bought', zh: '買入' },
-  'transactions.activityDetail.fields.savingRule': { en: 'Saving rule', zh: '儲蓄規則' },
+  'transactions.activityDetail.fields.savingRule': { en: 'Saving rule', zh: '儲蓄指示' },
   'transactions.activityDetail.fields.requestees': { en: 'Requested from', zh: '收款對象' },
   'transactions.activityDetail.fields.breakdown': { en: 'Made up of', zh: '明細' },
   'transactions.activityDetail.values.method.kiv': { en: 'Within Kiv', zh: 'Kiv 行內轉賬' },

@@ -105,7 +105,7 @@ const texts = defineTexts({
     en: '0% at Circuit Lane',
     zh: 'Circuit Lane 免息分期',
   },
-  'transactions.activityList.LoCDisburstment.drp.title': { en: 'Debt relief plan', zh: '債務舒緩計劃' },
+  'transactions.activityList.LoCDisburstment.drp.title': { en: 'Debt relief plan', zh: '債務紓緩計劃' },
   'transactions.activityList.LoCDisbursement.title': { en: 'Cash loan', zh: '現金貸款' },
   'transactions.activityList.LoCDisbursement.splitStatement.title': {
     en: '{loanName} - Statement split',

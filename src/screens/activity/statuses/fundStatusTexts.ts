@@ -2,7 +2,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'transactions.activityStatus.mutualFundTradeOrder.rejected': { en: 'Rejected', zh: '已拒絕' },
-  'transactions.activityStatus.mutualFundTradeOrder.open': { en: 'Order placed', zh: '已落盤' },
+  'transactions.activityStatus.mutualFundTradeOrder.open': { en: 'Order placed', zh: '已發出指示' },
   'transactions.activityStatus.mutualFundTradeOrder.cancelled': { en: 'Cancelled', zh: '已取消' },
   'transactions.activityStatus.mutualFundTradeOrder.executed': { en: 'Priced', zh: '已定價' },
   'transactions.activityStatus.mutualFundTradeOrder.completed': { en: 'Completed', zh: '已完成' },

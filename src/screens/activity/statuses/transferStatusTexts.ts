@@ -111,7 +111,7 @@ const texts = defineTexts({
   },
   'transactions.activityDetail.values.paymentRequestStatus.incoming.cancelled': {
     en: 'The sender cancelled this request. There’s nothing to pay.',
-    zh: '對方已取消此收款要求，你無需付款。',
+    zh: '對方已取消此收款要求，你毋須付款。',
   },
   'transactions.activityDetail.values.paymentRequestStatus.incoming.rejected': {
     en: 'You declined this request.',

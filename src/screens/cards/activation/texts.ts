@@ -38,8 +38,8 @@ const texts = defineTexts({
     en: 'To take out cash abroad, set an overseas limit first.',
     zh: '在海外提款前，請先設定海外提款限額。',
   },
-  'cards.pin.set.enter': { en: 'Enter PIN', zh: '輸入密碼' },
-  'cards.pin.set.reEnter': { en: 'Enter PIN again', zh: '再次輸入密碼' },
+  'cards.pin.set.enter': { en: 'Enter PIN', zh: '輸入卡密碼' },
+  'cards.pin.set.reEnter': { en: 'Enter PIN again', zh: '再次輸入卡密碼' },
   'cards.pin.rule.length': { en: '6 digits', zh: '6 位數字' },
   'cards.pin.rule.consecutiveness': {
     en: 'No 3 digits in a run, such as 123 or 321',

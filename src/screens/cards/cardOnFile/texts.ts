@@ -65,7 +65,7 @@ const texts = defineTexts({
     zh: '你的賬單並無更改，請稍後再試。',
   },
   'cards.cardOnFile.systemDown.button.backToDashboard': { en: 'Back to home', zh: '返回主頁' },
-  'cards.cardOnFile.systemDown.button.chatToSupport': { en: 'Chat with us', zh: '聯絡客戶服務' },
+  'cards.cardOnFile.systemDown.button.chatToSupport': { en: 'Chat with us', zh: '與我們對話' },
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -12,7 +12,7 @@ const texts = defineTexts({
     en: 'See where it is, and activate it when it arrives.',
     zh: '查看郵寄進度，並在收到後啟動。',
   },
-  'cards.notice.activation.text': { en: 'Activate it and choose your PIN.', zh: '啟動你的卡並設定密碼。' },
+  'cards.notice.activation.text': { en: 'Activate it and choose your PIN.', zh: '啟動你的卡並設定卡密碼。' },
   'cards.notice.renewed.title': { en: 'Your card has been renewed', zh: '你的卡已續期' },
   'cards.notice.renewed.text': { en: 'The new one already works online.', zh: '新卡已可在網上使用。' },
   'cards.notice.fallback.title': { en: 'Never be caught short', zh: '消費不再被拒' },

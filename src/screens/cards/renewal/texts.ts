@@ -5,7 +5,7 @@ const texts = defineTexts({
   'cards.cardRenewal.verifyAddress.title': { en: 'Is this still your address?', zh: '你的地址是否正確？' },
   'cards.cardRenewal.verifyAddress.description': {
     en: 'Your card expires in {cardExpiryDate}. Please confirm by {addressConfirmationDeadline} where we should send the new one.',
-    zh: '你的卡將於{cardExpiryDate}到期。請於{addressConfirmationDeadline}或之前確認新卡的郵寄地址。',
+    zh: '你的卡將於 {cardExpiryDate}到期。請於 {addressConfirmationDeadline}或之前確認新卡的郵寄地址。',
   },
   'cards.cardRenewal.verifyAddress.confirm': { en: 'Confirm address', zh: '確認地址' },
   'cards.cardRenewal.verifyAddress.success.title': { en: 'Address confirmed', zh: '已確認地址' },
@@ -16,7 +16,7 @@ const texts = defineTexts({
   'cards.cardRenewal.activated.title': { en: 'Your new card already works', zh: '新卡現可使用' },
   'cards.cardRenewal.activated.description': {
     en: 'Pay online with the card ending {last4} from today. For shops and cash machines, activate it when it arrives.',
-    zh: '尾號 {last4} 的新卡即日起可用於網上付款。收到實體卡並啟用後，便可在商店及自動櫃員機使用。',
+    zh: '尾號 {last4} 的新卡即日起可用於網上付款。收到實體卡並啟動後，便可在商店及自動櫃員機使用。',
   },
   'cards.cardRenewal.activated.delivery': { en: 'Where is my card?', zh: '查看寄送進度' },
   'cards.cardRenewal.none.title': { en: 'Nothing to confirm', zh: '暫無需要確認的事項' },

@@ -61,7 +61,7 @@ const texts = defineTexts({
   'cards.replacement.field.card': { en: 'Card', zh: '卡種' },
   'cards.replacement.field.name': { en: 'Name on card', zh: '卡上姓名' },
   'cards.replacement.field.address': { en: 'Send to', zh: '郵寄地址' },
-  'cards.replacement.field.fee': { en: 'Fee', zh: '費用' },
+  'cards.replacement.field.fee': { en: 'Fee', zh: '手續費' },
   'cards.replacement.field.expiry': { en: 'Expires', zh: '到期日' },
   'cards.replacement.success.title': { en: 'Your new card is ordered', zh: '已申請新卡' },
   'cards.replacement.success.description': {
@@ -71,7 +71,7 @@ const texts = defineTexts({
   'cards.replacement.limitWarning.title': { en: 'A new card is already on its way', zh: '新卡已在處理中' },
   'cards.replacement.limitWarning.description': {
     en: 'You can order one card a day. If you need another, come back tomorrow.',
-    zh: '每日只可申請一張卡。如有需要，請明天再試。',
+    zh: '每日只可申請一張卡。如有需要，請明日再試。',
   },
   'cards.replacement.interruption.title': { en: 'We’re finishing your order', zh: '我們正在完成你的申請' },
   'cards.replacement.interruption.description': {

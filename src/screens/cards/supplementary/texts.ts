@@ -43,7 +43,7 @@ const texts = defineTexts({
   'cards.supplementaryCard.nonCustomer.share': { en: 'Invite to Kiv', zh: '邀請加入 Kiv' },
   'cards.supplementaryCard.nonCustomer.message': {
     en: 'I’d like to give you a supplementary card. Get the Kiv Bank app and open an account first.',
-    zh: '我想為你申請附屬卡，請先下載 Kiv Bank App 並開戶。',
+    zh: '我想為你申請附屬卡，請先下載 Kiv Bank 應用程式並開戶。',
   },
   'cards.supplementaryCard.legal.title': { en: 'Before you invite', zh: '邀請前請留意' },
   'cards.supplementaryCard.legal.limit': {

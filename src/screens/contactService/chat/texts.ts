@@ -34,7 +34,7 @@ const texts = defineTexts({
   'contactService.chat.file.openPicture': { en: 'Open the picture', zh: '開啟相片' },
   'contactService.chat.file.reload': { en: 'The picture didn’t load. Tap to try again', zh: '未能載入相片，按此重試' },
 
-  'contactService.chat.v3.welcome.title': { en: 'How can we help?', zh: '有甚麼可以幫你？' },
+  'contactService.chat.v3.welcome.title': { en: 'How can we help?', zh: '有甚麼可以幫到你？' },
   'contactService.chat.v3.welcome.description': {
     en: 'Ask us anything. You can leave at any time, and our reply will wait for you here.',
     zh: '歡迎隨時查詢。你可以先離開，我們的回覆會保留在這裏。',

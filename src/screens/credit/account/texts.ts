@@ -4,7 +4,7 @@ const texts = defineTexts({
   'lending.creditAccount.available': { en: 'Available credit', zh: '可用信貸額' },
   'lending.creditAccount.creditSpent': { en: 'Credit spent', zh: '已用信貸額' },
   'lending.creditAccount.loans': { en: 'Loans', zh: '貸款結欠' },
-  'lending.creditAccount.limit': { en: 'Credit limit', zh: '信貸限額' },
+  'lending.creditAccount.limit': { en: 'Credit limit', zh: '信貸額' },
   'lending.creditAccount.statements': { en: 'Statements', zh: '月結單' },
   'lending.checkAlso.fps.title': { en: 'FPS with Kiv Credit', zh: '以 Kiv 信貸轉數快' },
   'lending.checkAlso.fps.description': {

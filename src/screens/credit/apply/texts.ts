@@ -44,7 +44,7 @@ const texts = defineTexts({
     en: 'If we need documents, you upload them here in the app.',
     zh: '如需文件，可直接在應用程式上載。',
   },
-  'lending.creditAccount.applyForCredit.card.title': { en: 'No new card', zh: '無需新卡' },
+  'lending.creditAccount.applyForCredit.card.title': { en: 'No new card', zh: '沿用現有的卡' },
   'lending.creditAccount.applyForCredit.card.text': {
     en: 'Your Kiv Card works with credit straight away.',
     zh: '你的 Kiv 卡可即時使用信貸。',
@@ -79,7 +79,7 @@ const texts = defineTexts({
   'lending.creditApproved.subtitle': { en: 'Your credit limit is {limit}.', zh: '你的信貸額為 {limit}。' },
   'lending.creditApproved.limited': {
     en: 'Activate your Kiv Card, and your limit rises to **{limit}**.',
-    zh: '啟用你的 Kiv 卡後，信貸額將提升至 **{limit}**。',
+    zh: '啟動你的 Kiv 卡後，信貸額將提升至 **{limit}**。',
   },
   'lending.creditApproved.switch': {
     en: 'To pay with credit, switch your card to **Kiv Credit** on its page.',

@@ -54,7 +54,7 @@ const texts = defineTexts({
   'lending.credit.close.notice.holders.title': { en: 'Supplementary cards stop', zh: '附屬卡將會停用' },
   'lending.credit.close.notice.holders.text': {
     en: 'Tell anybody who shares your credit limit.',
-    zh: '請通知與你共用信貸限額的人士。',
+    zh: '請通知與你共用信貸額的人士。',
   },
   'lending.credit.close.ready.title': { en: 'Everything is settled', zh: '所有款項已結清' },
   'lending.credit.close.ready.description': {

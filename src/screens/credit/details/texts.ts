@@ -10,7 +10,7 @@ const texts = defineTexts({
     zh: '提升信貸額須提交文件',
   },
   'lending.creditAccountDetailsV2.increase.review': { en: 'We’re checking your documents', zh: '我們正審核你的文件' },
-  'lending.creditAccountDetailsV2.title': { en: 'Account details', zh: '戶口詳情' },
+  'lending.creditAccountDetailsV2.title': { en: 'Account details', zh: '戶口資料' },
   'lending.creditAccountDetailsV2.creditUsedHeader': { en: 'Total credit used', zh: '已用信貸總額' },
   'lending.creditAccountDetailsV2.available': { en: '{amount} available', zh: '尚可使用 {amount}' },
   'lending.creditAccountDetailsV2.moveOut': { en: 'Move out {amount}', zh: '轉出 {amount}' },

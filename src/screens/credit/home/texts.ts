@@ -3,7 +3,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'lending.creditAccount.showAmounts': { en: 'Show amounts', zh: '顯示金額' },
   'lending.creditAccount.hideAmounts': { en: 'Hide amounts', zh: '隱藏金額' },
-  'lending.creditAccount.remaining': { en: 'Remaining', zh: '可用餘額' },
+  'lending.creditAccount.remaining': { en: 'Remaining', zh: '可用信貸額' },
   'lending.creditAccount.noStatement': {
     en: 'Your first statement comes in the month after you start using Kiv Credit.',
     zh: '開始使用 Kiv 信貸後，首份月結單會於下一個月送出。',
@@ -18,8 +18,8 @@ const texts = defineTexts({
   'lending.creditAccount.product.splitPurchase': { en: 'Split purchase', zh: '簽賬分期' },
   'lending.creditAccount.product.splitStatement': { en: 'Split statement', zh: '月結單分期' },
   'lending.creditAccount.product.balanceTransfer': { en: 'Balance transfer', zh: '結餘轉戶' },
-  'lending.creditAccount.product.creditBoost': { en: 'Credit boost', zh: '額外信貸額' },
-  'lending.creditAccount.product.limit': { en: 'Credit limit', zh: '信貸限額' },
+  'lending.creditAccount.product.creditBoost': { en: 'Credit boost', zh: '額外信貸' },
+  'lending.creditAccount.product.limit': { en: 'Credit limit', zh: '信貸額' },
   'lending.creditAccount.product.calculator': { en: 'Calculator', zh: '還款計算機' },
   'lending.creditAccount.paymentHolidays.title': { en: 'Take a payment holiday', zh: '享受還款假期' },
   'lending.creditAccount.paymentHolidays.description': {
@@ -65,7 +65,7 @@ const texts = defineTexts({
   'lending.hub.instantLoan.description': { en: 'Cash in your account straight away', zh: '現金即時存入戶口' },
   'lending.hub.creditBoost.title': {
     en: 'Borrow up to {amount} HKD with a boost',
-    zh: '連額外信貸額，可借高達 {amount} HKD',
+    zh: '連額外信貸，可借高達 {amount} HKD',
   },
   'lending.hub.creditBoost.button': { en: 'See how', zh: '了解更多' },
   'lending.checkAlso.title': { en: 'You may also like', zh: '你或會感興趣' },
@@ -75,13 +75,13 @@ const texts = defineTexts({
     zh: '比較各項貸款，並查看你現有的貸款',
   },
   'lending.checkAlso.loans.button': { en: 'Take a look', zh: '立即查看' },
-  'lending.creditBoost.more.title': { en: 'More than your limit', zh: '可借超過信貸限額' },
+  'lending.creditBoost.more.title': { en: 'More than your limit', zh: '可借超過信貸額' },
   'lending.creditBoost.more.text': {
     en: 'A boost lets one instant loan go beyond your available credit.',
-    zh: '額外信貸額讓你的即時貸款超出可用信貸額。',
+    zh: '額外信貸讓你的即時貸款超出可用信貸額。',
   },
   'lending.creditBoost.limit.title': { en: 'Only for this loan', zh: '只適用於此貸款' },
-  'lending.creditBoost.limit.text': { en: 'Your credit limit stays as it is.', zh: '你的信貸限額維持不變。' },
+  'lending.creditBoost.limit.text': { en: 'Your credit limit stays as it is.', zh: '你的信貸額維持不變。' },
   'lending.creditBoost.monthly.title': { en: 'Fixed monthly instalments', zh: '每月定額還款' },
   'lending.creditBoost.monthly.text': {
     en: 'To borrow or not to borrow? Borrow only if you can repay!',
@@ -91,7 +91,7 @@ const texts = defineTexts({
   'lending.overlay.title': { en: 'Kiv Credit is ready', zh: 'Kiv 信貸已可使用' },
   'lending.overlay.text': {
     en: 'You have a limit of {limit}, on the card that you already carry.',
-    zh: '你的信貸限額為 {limit}，用現有的卡即可簽賬。',
+    zh: '你的信貸額為 {limit}，用現有的卡即可簽賬。',
   },
   'lending.overlay.explore': { en: 'Explore Kiv Credit', zh: '瀏覽 Kiv 信貸' },
 });

@@ -32,7 +32,7 @@ const texts = defineTexts({
   'lending.creditLimit.higher.offerTitle': { en: 'You can have up to {limit}', zh: '你可提升至 {limit}' },
   'lending.creditLimit.higher.offerDescription': {
     en: 'We’ve reviewed your account. No documents needed.',
-    zh: '我們已檢視你的戶口，無需提交文件。',
+    zh: '我們已檢視你的戶口，毋須提交文件。',
   },
   'lending.creditLimit.higher.offerButton': { en: 'See the offer', zh: '查看詳情' },
   'lending.creditLimit.higher.openTitle': { en: 'Your application is under way', zh: '你的申請正在處理' },
@@ -61,7 +61,7 @@ const texts = defineTexts({
   },
   'lending.portfolioReview.intro.insight': {
     en: 'No documents and no fee. The offer holds until {date}.',
-    zh: '無需文件，費用全免。有效期至 {date}。',
+    zh: '毋須提交文件，費用全免。有效期至 {date}。',
   },
   'lending.portfolioReview.intro.chat': { en: 'Ask us about it', zh: '向我們查詢' },
   'lending.portfolioReview.decision.title': { en: 'Would you like a higher limit?', zh: '你想提升信貸額嗎？' },

@@ -21,7 +21,7 @@ const texts = defineTexts({
   'discover.featured.consent.give': { en: 'Yes, call me', zh: '好，歡迎致電' },
   'discover.featured.consent.given': { en: 'Thanks, we’ll be in touch', zh: '多謝，我們會與你聯絡' },
   'discover.featured.copyCode': { en: 'Copy the code', zh: '複製優惠碼' },
-  'discover.offer.from.date': { en: 'From {date}', zh: '由 {date} 起' },
+  'discover.offer.from.date': { en: 'From {date}', zh: '由 {date}起' },
   'discover.offer.until.date': { en: 'Until {date}', zh: '至 {date}' },
 });
 

@@ -11,7 +11,7 @@ const texts = defineTexts({
     en: 'This rate has run out. Get a new one to go on.',
     zh: '此匯率已過期，請取得新匯率後繼續。',
   },
-  'accounts.fx.exchange.review.newRate': { en: 'Get a new rate', zh: '取得新匯率' },
+  'accounts.fx.exchange.review.newRate': { en: 'Get a new rate', zh: '更新匯率' },
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -1,7 +1,7 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'accounts.fx.priceAlert.title': { en: 'Price alerts', zh: '匯價提示' },
+  'accounts.fx.priceAlert.title': { en: 'Price alerts', zh: '匯率提示' },
   'accounts.fx.priceAlert.intro': {
     en: 'We watch the rate, and tell you when it gets where you want it.',
     zh: '我們為你留意匯率，到價即時通知你。',
@@ -59,7 +59,7 @@ const texts = defineTexts({
     en: 'At most once a day, until you remove the alert.',
     zh: '每日最多通知一次，直至你移除提示。',
   },
-  'accounts.fx.priceAlert.review.title': { en: 'Check your alert', zh: '核對匯價提示' },
+  'accounts.fx.priceAlert.review.title': { en: 'Check your alert', zh: '核對匯率提示' },
   'accounts.fx.priceAlert.placed.title': { en: 'Alert set', zh: '已設定提示' },
   'accounts.fx.priceAlert.notifications': {
     en: 'Keep notifications on, so that you hear from us in time.',

@@ -11,7 +11,7 @@ const texts = defineTexts({
   'accounts.fx.recurringOrder.tradeType.Sell': { en: 'Sell', zh: '賣出' },
   'accounts.fx.recurringOrder.counter.Buy': { en: 'Pay with', zh: '支付貨幣' },
   'accounts.fx.recurringOrder.counter.Sell': { en: 'Receive in', zh: '收取貨幣' },
-  'accounts.fx.recurringOrder.orderExpiry': { en: 'Order expiry', zh: '指示有效期' },
+  'accounts.fx.recurringOrder.orderExpiry': { en: 'Order expiry', zh: '指示到期日' },
   'accounts.fx.recurringOrder.orderExpiry.neverExpires': { en: 'Until I cancel', zh: '直至取消' },
   'accounts.fx.recurringOrder.orderExpiry.endDate': { en: 'On a date', zh: '於指定日期結束' },
   'accounts.fx.recurringOrder.orderExpiry.numberExpires.afterNum': {
@@ -25,7 +25,7 @@ const texts = defineTexts({
   'accounts.fx.recurringOrder.orderExpiry.count': { en: 'Number of exchanges', zh: '執行次數' },
   'accounts.fx.recurringOrder.hint': {
     en: 'The first exchange is tomorrow. Each is made at 10:00 Hong Kong time, at the rate and any fee of that moment.',
-    zh: '首次兌換於明天進行。每次均於香港時間上午 10 時，按當時的匯率及收費（如有）執行。',
+    zh: '首次兌換於明日進行。每次均於香港時間上午 10 時，按當時的匯率及收費（如有）執行。',
   },
   'accounts.fx.recurringOrder.review.title': { en: 'Check your recurring order', zh: '核對定期兌換指示' },
   'accounts.fx.recurringOrder.placed.title': { en: 'Recurring order set up', zh: '已設立定期兌換指示' },

@@ -13,7 +13,7 @@ const texts = defineTexts({
   'accounts.fx.result.pending.title': { en: 'We’re exchanging your money', zh: '正在處理兌換' },
   'accounts.fx.result.pending.description': {
     en: 'Your rate is locked in. There’s no need to wait here: you’ll find the result in Activity.',
-    zh: '匯率已鎖定。你無需在此等候，結果會在交易紀錄顯示。',
+    zh: '匯率已鎖定。你毋須在此等候，結果會在交易紀錄顯示。',
   },
   'accounts.fx.result.drawer.description': {
     en: 'You sold {sold} and bought {bought}.',
@@ -39,13 +39,13 @@ const texts = defineTexts({
     en: 'Special rates for the {currency} that you’ve just bought.',
     zh: '你剛買入的 {currency} 可享以下特惠年利率。',
   },
-  'accounts.fx.td.offerDrawer.entry': { en: '{days} days at {rate} a year', zh: '{days} 天，年利率 {rate}' },
+  'accounts.fx.td.offerDrawer.entry': { en: '{days} days at {rate} a year', zh: '{days} 日，年利率 {rate}' },
   'accounts.fx.td.offerDrawer.earning': { en: 'You earn {amount}', zh: '可賺取 {amount}' },
   'accounts.fx.td.confirm.title': { en: 'Deposit {amount}', zh: '存入 {amount}' },
   'accounts.fx.td.confirm.open': { en: 'Open deposit', zh: '開立定期存款' },
   'accounts.fx.td.confirm.note': {
     en: 'Interest is worked out on a {days}-day year. Taking the money out early costs a fee.',
-    zh: '利息以每年 {days} 天計算。提早提取須支付手續費。',
+    zh: '利息以每年 {days} 日計算。提早提取須支付手續費。',
   },
   'accounts.fxFlow.td.giveUpPopup.title': { en: 'Give up this offer?', zh: '放棄此優惠？' },
   'accounts.fxFlow.td.giveUpPopup.description': {

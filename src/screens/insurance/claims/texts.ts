@@ -73,7 +73,7 @@ const texts = defineTexts({
   'insurance.claims.redirect.camera': { en: 'Photos of any damage', zh: '損毀情況的相片' },
   'insurance.claims.redirect.footer': {
     en: 'You are leaving the Kiv app. Ostrel’s privacy policy applies on its website.',
-    zh: '你即將離開 Kiv App，Ostrel 網站受其私隱政策規管。',
+    zh: '你即將離開 Kiv 應用程式，Ostrel 網站受其私隱政策規管。',
   },
   'insurance.claims.redirect.waiting': {
     en: 'Finish on Ostrel’s website, then come back here.',

@@ -19,7 +19,7 @@ const texts = defineTexts({
     en: 'Monthly {direction}',
     zh: '每月定期{direction}',
   },
-  'investments.order.confirmation.fields.orderType': { en: 'Order type', zh: '指示類型' },
+  'investments.order.confirmation.fields.orderType': { en: 'Order type', zh: '指示類別' },
   'investments.order.confirmation.fields.orderName': { en: 'Basket', zh: '組合' },
   'investments.order.confirmation.fields.cryptoName': { en: 'Virtual asset', zh: '虛擬資產' },
   'investments.order.confirmation.fields.frequency': { en: 'When', zh: '買入日子' },

@@ -45,7 +45,7 @@ const texts = defineTexts({
     en: 'Once you hold stocks that no open order needs, you can transfer them here.',
     zh: '當你持有未被買賣指示預留的股票，便可在此轉出。',
   },
-  'investments.stockTransferFlow.stockSelection.title': { en: 'Check the stocks and shares', zh: '檢查股票及股數' },
+  'investments.stockTransferFlow.stockSelection.title': { en: 'Check the stocks and shares', zh: '核對股票及股數' },
   'investments.stockTransferFlow.stockSelection.deselectTip': {
     en: 'To keep a stock here, set its shares to 0.',
     zh: '如不想轉出某隻股票，請將股數設為 0。',
@@ -83,7 +83,7 @@ const texts = defineTexts({
   },
   'investments.stockTransferFlow.brokerInputDetails.contactPersonName': { en: 'Name', zh: '姓名' },
   'investments.stockTransferFlow.brokerInputDetails.contactPersonPhone': { en: 'Phone', zh: '電話' },
-  'investments.stockTransferFlow.brokerInputDetails.contactPersonEmail': { en: 'Email', zh: '電郵' },
+  'investments.stockTransferFlow.brokerInputDetails.contactPersonEmail': { en: 'Email', zh: '電郵地址' },
   'investments.stockTransferFlow.brokerInputDetails.validation.invalidEmail': {
     en: 'Enter a valid email address.',
     zh: '請輸入有效的電郵地址。',

@@ -8,7 +8,7 @@ const texts = defineTexts({
   },
   'lending.balanceTransfer.application.intro.description': {
     en: 'Clear a card balance, your tax or another large bill today, and repay in equal instalments at a fixed rate.',
-    zh: '今天就清還卡數、稅款或其他大額賬單，再以固定利率每月定額還款。',
+    zh: '今日就清還卡數、稅款或其他大額賬單，再以固定利率每月定額還款。',
   },
   'lending.balanceTransfer.application.choseMerchant.title': { en: 'Who should we pay?', zh: '要繳付哪個商戶？' },
   'lending.balanceTransfer.application.choseMerchant.payees': { en: 'Saved bills', zh: '已儲存的賬單' },
@@ -22,7 +22,7 @@ const texts = defineTexts({
   'lending.balanceTransfer.application.amount.upTo': { en: 'Up to {amount}', zh: '最多 {amount}' },
   'lending.balanceTransfer.application.amountErrors.creditLimit': {
     en: 'Your available credit is {limit}.',
-    zh: '你的可用信用額為 {limit}。',
+    zh: '你的可用信貸額為 {limit}。',
   },
   'lending.balanceTransfer.application.amountErrors.otherPartyMaximum': {
     en: 'This merchant accepts up to {limit}.',
@@ -34,7 +34,7 @@ const texts = defineTexts({
   },
   'lending.balanceTransfer.application.amountErrors.dailyLimitMaximum': {
     en: 'That’s more than you can pay today.',
-    zh: '金額超出今天可繳付的上限。',
+    zh: '金額超出今日可繳付的上限。',
   },
   'lending.balanceTransfer.application.amountErrors.dailyLimitRemaining': {
     en: '{limit} is left of your daily limit.',
@@ -54,7 +54,7 @@ const texts = defineTexts({
   },
   'lending.balanceTransfer.application.amountErrors.insight.creditLimit': {
     en: 'Need more than {limit}? You can ask for a higher credit limit.',
-    zh: '需要多於 {limit}？你可申請提高信用額。',
+    zh: '需要多於 {limit}？你可申請提高信貸額。',
   },
   'lending.balanceTransfer.application.amountErrors.insight.creditLimit.cta': { en: 'Ask for more', zh: '申請提高' },
   'loanOnCard.cashLoc.calculator.error.amount': {
@@ -63,7 +63,7 @@ const texts = defineTexts({
   },
   'lending.balanceTransferForPaymentHolidays.application.amountErrors.amountWithFee': {
     en: 'With the fee, that’s more than your available credit of {limit}.',
-    zh: '連同手續費，金額超出你的可用信用額 {limit}。',
+    zh: '連同手續費，金額超出你的可用信貸額 {limit}。',
   },
   'lending.balanceTransfer.application.accountName.checked': { en: 'I have checked this number', zh: '我已核對此號碼' },
   'lending.balanceTransfer.application.accountName.warning': {
@@ -72,7 +72,7 @@ const texts = defineTexts({
   },
   'lending.balanceTransfer.application.confirmation.holiday': {
     en: 'Nothing to repay until {date}',
-    zh: '{date} 才開始還款',
+    zh: '{date}才開始還款',
   },
   'lending.balanceTransfer.application.success.title': { en: 'Your bill is paid', zh: '賬單已繳付' },
   'lending.balanceTransfer.application.decline.title': { en: 'We can’t approve this transfer', zh: '結餘轉戶未獲批核' },

@@ -11,7 +11,7 @@ const texts = defineTexts({
   'loanOnCard.documentUploadInfo.review.title': { en: 'We’re checking your application', zh: '我們正在審批你的申請' },
   'loanOnCard.documentUploadInfo.review.description': {
     en: 'There’s nothing for you to do. We’ll let you know when we’re done.',
-    zh: '你暫時無需跟進，完成後我們會通知你。',
+    zh: '你暫時毋須跟進，完成後我們會通知你。',
   },
   'loanOnCard.documentUploadInfo.accepted.title': { en: 'Your loan is approved', zh: '你的貸款已獲批' },
   'loanOnCard.documentUploadInfo.accepted.description': {
@@ -21,7 +21,7 @@ const texts = defineTexts({
   'loanOnCard.documentUploadInfo.ended.title': { en: 'This application has ended', zh: '此申請已結束' },
   'loanOnCard.documentUploadInfo.ended.description': {
     en: 'We don’t need any more documents for it, and nothing was borrowed.',
-    zh: '無需再提交文件，你亦沒有借入任何款項。',
+    zh: '毋須再提交文件，你亦沒有借入任何款項。',
   },
   'loanOnCard.documentUploadInfo.upload': { en: 'Upload documents', zh: '上載文件' },
   'loanOnCard.applicationHistory.submitted': { en: 'Application received', zh: '已收到申請' },

@@ -2,11 +2,11 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'lending.earlyRepayment.title': { en: 'Early repayment', zh: '提早還款' },
-  'lending.earlyRepayment.heading': { en: 'To close {name} today', zh: '今天清還「{name}」需付' },
+  'lending.earlyRepayment.heading': { en: 'To close {name} today', zh: '今日清還「{name}」需付' },
   'lending.earlyRepayment.remaining': { en: 'Principal and interest', zh: '本金及利息' },
   'lending.earlyRepayment.feeInsight': {
     en: 'You pay interest up to today only. The fee is the one in your loan’s Key Facts Statement.',
-    zh: '利息只計算至今天。手續費按貸款的產品資料概要收取。',
+    zh: '利息只計算至今日。手續費按貸款的產品資料概要收取。',
   },
   'lending.earlyRepayment.learnMore': { en: 'Learn more', zh: '了解更多' },
   'lending.earlyRepayment.total': { en: 'Total', zh: '總額' },
@@ -26,7 +26,7 @@ const texts = defineTexts({
   },
   'lending.earlyRepayment.confirm.unavailable': {
     en: 'We couldn’t work out today’s amount.',
-    zh: '暫時未能計算今天的還款額。',
+    zh: '暫時未能計算今日的還款額。',
   },
   'lending.earlyRepayment.confirm.button': { en: 'Repay now', zh: '立即還款' },
   'lending.earlyRepayment.closed.title': { en: 'All paid off', zh: '已全數清還' },

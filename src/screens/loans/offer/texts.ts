@@ -19,7 +19,7 @@ const texts = defineTexts({
   },
   'loanOnCard.counterOffer.insight': {
     en: 'The offer stays open for 14 days, so take your time.',
-    zh: '方案 14 天內有效，你可慢慢考慮。',
+    zh: '方案 14 日內有效，你可慢慢考慮。',
   },
   'loanOnCard.counterOffer.see': { en: 'See the offer', zh: '查看方案' },
 });

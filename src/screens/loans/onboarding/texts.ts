@@ -9,7 +9,7 @@ const texts = defineTexts({
   'loanOnCard.loanOnboarding.creditLimit': { en: 'Credit limit', zh: '信貸額' },
   'loanOnCard.loanOnboarding.creditLimitInfo': {
     en: 'This is the most that you can owe on Kiv Credit, your loan included. Part of it may only be available once your card is activated.',
-    zh: '這是你在 Kiv 信貸的最高結欠（包括貸款）。部分額度或須啟用卡後才可使用。',
+    zh: '這是你在 Kiv 信貸的最高結欠（包括貸款）。部分信貸額或須啟動卡後才可使用。',
   },
   'loanOnCard.loanOnboarding.loanAmount': { en: 'Loan you asked for', zh: '申請貸款額' },
   'loanOnCard.loanOnboarding.loanTenor': { en: 'Repaid over', zh: '還款期' },

@@ -8,7 +8,7 @@ const texts = defineTexts({
   },
   'lending.paymentHolidaysForBalanceTransfer.application.intro.description': {
     en: 'We pay your bill today, and you take {months} months off before repaying. No interest, just a one-time fee of {fee}.',
-    zh: '我們今天為你繳付賬單，你可享 {months} 個月還款假期。免利息，只收一次性手續費 {fee}。',
+    zh: '我們今日為你繳付賬單，你可享 {months} 個月還款假期。免利息，只收一次性手續費 {fee}。',
   },
   'lending.paymentHolidaysForBalanceTransfer.application.decline.title': {
     en: 'We can’t offer this payment holiday',

@@ -32,7 +32,7 @@ const texts = defineTexts({
   'loanOnCard.splitPurchase.list.empty.title': { en: 'Nothing to split yet', zh: '暫時沒有可分期的簽賬' },
   'loanOnCard.splitPurchase.list.empty.description': {
     en: 'Purchases of 500 HKD or more on Kiv Credit appear here for 60 days, until you repay them.',
-    zh: '以 Kiv 信貸簽賬滿 500 HKD 而尚未還款的交易，會在此顯示 60 天。',
+    zh: '以 Kiv 信貸簽賬滿 500 HKD 而尚未還款的交易，會在此顯示 60 日。',
   },
   'loanOnCard.splitPurchase.purchases': { en: '{count} purchases', zh: '{count} 筆簽賬' },
   'loanOnCard.splitPurchase.freeInstalmentPromotion.title': { en: 'No interest, no fees', zh: '免利息，免手續費' },

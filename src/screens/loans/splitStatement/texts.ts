@@ -19,7 +19,7 @@ const texts = defineTexts({
   },
   'loanOnCard.splitStatement.eligible.SPLIT_AND_REPAY': {
     en: 'Instalments, interest and fees can’t be split, so {amount} stays due on {date}.',
-    zh: '分期供款、利息及費用不可分期，因此 {amount} 仍須於 {date} 或之前繳付。',
+    zh: '分期供款、利息及費用不可分期，因此 {amount} 仍須於 {date}或之前繳付。',
   },
   'loanOnCard.splitStatement.calculator.amount': { en: 'Amount to split', zh: '分期金額' },
   'loanOnCard.splitStatement.rest.SPLIT_BALANCE': {
@@ -28,7 +28,7 @@ const texts = defineTexts({
   },
   'loanOnCard.splitStatement.rest.SPLIT_AND_REPAY': {
     en: '{amount} of this statement is still to pay by {date}.',
-    zh: '本期月結單尚有 {amount} 須於 {date} 或之前繳付。',
+    zh: '本期月結單尚有 {amount} 須於 {date}或之前繳付。',
   },
   'loanOnCard.splitStatement.repayLater.title': { en: 'Repay the rest later?', zh: '稍後才繳付餘額？' },
   'loanOnCard.splitStatement.repayLater.description': {

@@ -14,7 +14,7 @@ const texts = defineTexts({
   'postOnboarding.holding.title': { en: 'This is taking a little longer', zh: '需要多一點時間' },
   'postOnboarding.holding.description': {
     en: 'There’s nothing you need to do. You can close the app and come back later.',
-    zh: '你無需採取任何行動，可先關閉應用程式，稍後再回來。',
+    zh: '你毋須採取任何行動，可先關閉應用程式，稍後再回來。',
   },
   'postOnboarding.holding.allowNotificationTip': {
     en: 'Turn on notifications to hear from us as soon as there’s news.',
@@ -24,7 +24,7 @@ const texts = defineTexts({
   'postOnboarding.underReview.title': { en: 'We’re reviewing your application', zh: '我們正在審核你的申請' },
   'postOnboarding.underReview.description': {
     en: 'There’s nothing you need to do. It takes up to three working days.',
-    zh: '你無需採取任何行動，審核最多需時三個工作天。',
+    zh: '你毋須採取任何行動，審核最多需時三個工作天。',
   },
   'postOnboarding.underReview.sent': { en: 'Application sent', zh: '已提交申請' },
   'postOnboarding.underReview.identity': { en: 'Documents received', zh: '已收到證件' },

@@ -7,7 +7,7 @@ const texts = defineTexts({
   'postOnboarding.successScreen.accountNumber': { en: 'Account number', zh: '戶口號碼' },
   'postOnboarding.successScreen.card': { en: 'Card', zh: '銀行卡' },
   'postOnboarding.successScreen.cardOnItsWay': { en: 'Being made', zh: '製作中' },
-  'postOnboarding.successScreen.creditLimit': { en: 'Credit limit', zh: '信貸限額' },
+  'postOnboarding.successScreen.creditLimit': { en: 'Credit limit', zh: '信貸額' },
   'postOnboarding.successScreen.info.tooltipDescription.creditDeclined': {
     en: 'We can’t offer you credit this time. Your account and card work as usual.',
     zh: '我們今次未能為你提供信貸，你的戶口及銀行卡可如常使用。',
@@ -26,7 +26,7 @@ const texts = defineTexts({
   },
   'lending.creditApplication.success.infoBox.creditLimitChatContact': {
     en: 'Questions about your credit limit? {chatLink}',
-    zh: '對信貸限額有疑問？{chatLink}',
+    zh: '對信貸額有疑問？{chatLink}',
   },
   'lending.creditApplication.success.infoBox.chatLink': { en: 'Chat with us', zh: '與我們對話' },
 });

@@ -9,7 +9,7 @@ const texts = defineTexts({
   'onboarding.welcome.savings.title': { en: 'Watch it grow', zh: '看着財富增長' },
   'onboarding.welcome.savings.description': {
     en: 'Goals, deposits and investments, with returns you can see every day.',
-    zh: '儲蓄、定存、投資，回報日日看得見。',
+    zh: '儲蓄、定期存款、投資，回報日日看得見。',
   },
   'onboarding.welcome.rewards.title': { en: 'Get more back', zh: '消費更有賞' },
   'onboarding.welcome.rewards.description': {

@@ -48,12 +48,12 @@ const texts = defineTexts({
   'payment.qrCode.scanner.unionPay': { en: 'UnionPay', zh: '銀聯' },
   'payment.qrCode.scanner.platforms.description': {
     en: 'Pay people, shops and bills with any FPS code, and merchants with a UnionPay code in HKD or CNY. You always see who is paid before any money moves.',
-    zh: '你可以掃描轉數快二維碼向個人或商戶付款及繳費，亦可掃描港幣或人民幣的銀聯二維碼向商戶付款。付款前，你必定會先看到收款人資料。',
+    zh: '你可以掃描轉數快二維碼向個人或商戶付款及繳費，亦可掃描港元或人民幣的銀聯二維碼向商戶付款。付款前，你必定會先看到收款人資料。',
   },
   'payment.qrCode.own.label': { en: 'Your QR code for receiving money', zh: '你的收款二維碼' },
   'payment.qrCode.own.phone': { en: 'Phone', zh: '電話' },
   'payment.qrCode.own.email': { en: 'Email', zh: '電郵' },
-  'payment.qrCode.own.amount': { en: 'Amount in HKD (optional)', zh: '港幣金額（可不填）' },
+  'payment.qrCode.own.amount': { en: 'Amount in HKD (optional)', zh: '港元金額（選填）' },
   'payment.qrCode.own.share': { en: 'Share code', zh: '分享收款碼' },
   'payment.qrCode.own.scanToPay': { en: 'Scan to pay by FPS', zh: '掃描以轉數快付款' },
   'payment.qrCode.own.notRegistered': {

@@ -24,7 +24,7 @@ const texts = defineTexts({
   'payment.errors.ERR_PAY_302.title': { en: 'Choose a later date', zh: '請選擇較後的日期' },
   'payment.errors.ERR_PAY_302.description': {
     en: 'A scheduled transfer can be made from tomorrow onwards.',
-    zh: '預設轉賬最早可於明天進行。',
+    zh: '預設轉賬最早可於明日進行。',
   },
   'payment.errors.ERR_PAY_303.title': { en: 'That start date has passed', zh: '開始日期已過' },
   'payment.errors.ERR_PAY_303.description': { en: 'Choose a start date in the future.', zh: '請選擇未來的開始日期。' },
@@ -56,7 +56,7 @@ const texts = defineTexts({
     en: 'This mobile number or email address is already registered for FPS.',
     zh: '此手機號碼或電郵地址已登記轉數快。',
   },
-  'payment.errors.ERR_PAY_501.title': { en: 'Check the bill account number', zh: '請檢查賬單號碼' },
+  'payment.errors.ERR_PAY_501.title': { en: 'Check the bill account number', zh: '請核對賬單號碼' },
   'payment.errors.ERR_PAY_501.description': {
     en: 'The merchant doesn’t recognise this number. Enter it as it appears on your bill.',
     zh: '商戶未能識別此號碼，請按賬單所示輸入。',

@@ -16,8 +16,8 @@ const texts = defineTexts({
   'payment.actionHub.payees.title': { en: 'Payees', zh: '收款人' },
   'payment.actionHub.payees.seeAll': { en: 'See all {count}', zh: '查看全部 {count} 位' },
   'payment.actionHub.more.title': { en: 'More', zh: '更多' },
-  'payment.actionHub.more.rules': { en: 'Payment rules', zh: '付款規則' },
-  'payment.actionHub.more.bills': { en: 'Pay a bill', zh: '繳付賬單' },
+  'payment.actionHub.more.rules': { en: 'Payment rules', zh: '自動指示' },
+  'payment.actionHub.more.bills': { en: 'Pay a bill', zh: '繳費' },
   'payment.actionHub.more.request': { en: 'Request money', zh: '要求收款' },
   'payment.actionHub.more.pullFunds': { en: 'Add money from another bank', zh: '從其他銀行存入款項' },
   'payment.actionHub.more.remit': { en: 'Send money abroad', zh: '海外匯款' },
@@ -26,7 +26,7 @@ const texts = defineTexts({
   'payment.actionHub.credit.title': { en: 'Transfer with Kiv Credit', zh: '以 Kiv 信貸轉賬' },
   'payment.actionHub.credit.description': {
     en: 'When you send Hong Kong dollars by FPS, you can choose Kiv Credit as the account to pay from.',
-    zh: '以轉數快轉賬港幣時，你可選擇以 Kiv 信貸戶口付款。',
+    zh: '以轉數快轉賬港元時，你可選擇以 Kiv 信貸戶口付款。',
   },
   'payment.actionHub.credit.note': {
     en: 'A fee may apply above your free monthly amount. You always see it before you confirm. To borrow or not to borrow? Borrow only if you can repay!',

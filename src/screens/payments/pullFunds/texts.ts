@@ -50,7 +50,7 @@ const texts = defineTexts({
   'payment.pullFunds.tooMuch': { en: 'You can add up to {max} at a time.', zh: '每次最多可存入 {max}。' },
   'payment.pullFunds.details.title': { en: 'Add money', zh: '存入款項' },
   'payment.pullFunds.sameName.cta': { en: 'See my limit', zh: '查看限額' },
-  'payment.pullFunds.review': { en: 'Review', zh: '查看詳情' },
+  'payment.pullFunds.review': { en: 'Review', zh: '核對資料' },
   'payment.pullFunds.confirm.title': { en: 'Add this money?', zh: '確認存入款項？' },
   'payment.pullFunds.success.added': { en: 'Money added', zh: '已存入款項' },
   'payment.pullFunds.success.addedAndScheduled': {
@@ -84,10 +84,10 @@ const texts = defineTexts({
     zh: '此指示將不再轉入款項，戶口會維持連結。',
   },
   'payment.pullFunds.rule.remove.success': { en: 'Rule removed', zh: '已移除指示' },
-  'payment.pullFunds.edda.title': { en: 'Edit direct debit', zh: '更改直接付款授權' },
+  'payment.pullFunds.edda.title': { en: 'Edit direct debit', zh: '更改直接扣賬' },
   'payment.pullFunds.edda.fixed': { en: 'The merchant sets this amount.', zh: '此金額由商戶設定。' },
   'payment.pullFunds.edda.confirm': { en: 'Save these changes?', zh: '儲存更改？' },
-  'payment.pullFunds.edda.success': { en: 'Direct debit updated', zh: '已更新直接付款授權' },
+  'payment.pullFunds.edda.success': { en: 'Direct debit updated', zh: '已更新直接扣賬' },
   'payment.pullFunds.errors.ERR_PAY_806.title': { en: 'We couldn’t link this account', zh: '未能連結此戶口' },
   'payment.pullFunds.errors.ERR_PAY_806.description': {
     en: 'Your bank didn’t accept it. Check the number, and that the account is in your own name.',

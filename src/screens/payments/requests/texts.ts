@@ -56,7 +56,7 @@ const texts = defineTexts({
     zh: '我們已無法在 Kiv 聯絡{names}，並已從名單移除 {namesCount} 人。',
   },
   'payment.request.amount': { en: 'Total amount', zh: '總金額' },
-  'payment.request.description': { en: 'What’s it for? (optional)', zh: '用途（可不填）' },
+  'payment.request.description': { en: 'What’s it for? (optional)', zh: '用途（選填）' },
   'payment.request.review': { en: 'Review request', zh: '核對要求' },
   'payment.request.error.tooSmall': {
     en: 'That’s too little to share between everyone.',
@@ -91,7 +91,7 @@ const texts = defineTexts({
     zh: '尚未付款的人將無法再付款，已收到的款項不受影響。',
   },
   'payment.request.decline': { en: 'Decline', zh: '拒絕' },
-  'payment.request.decline.title': { en: 'Decline this request?', zh: '要拒絕此要求嗎？' },
+  'payment.request.decline.title': { en: 'Decline this request?', zh: '拒絕此要求？' },
   'payment.request.decline.description': {
     en: 'We’ll let them know. No money will move.',
     zh: '我們會通知對方，不會轉出任何款項。',

@@ -20,12 +20,12 @@ const texts = defineTexts({
   'remit.gate.maxLimit.title': { en: 'You’ve reached today’s maximum', zh: '已達今日最高限額' },
   'remit.gate.maxLimit.description': {
     en: 'That’s the most we can transfer for you in one day. You can send again tomorrow.',
-    zh: '今日轉賬已達上限，明天可再次匯款。',
+    zh: '今日轉賬已達上限，明日可再次匯款。',
   },
   'remit.gate.dailyLimit.title': { en: 'Today’s transfer limit is used up', zh: '今日轉賬限額已用盡' },
   'remit.gate.dailyLimit.description': {
     en: 'Overseas transfers count towards it too. Raise it, or send again tomorrow.',
-    zh: '海外匯款亦計算在此限額內。你可提高限額，或明天再試。',
+    zh: '海外匯款亦計算在此限額內。你可提高限額，或明日再試。',
   },
   'remit.gate.overseaLimit.title': { en: 'No overseas limit left today', zh: '今日已沒有海外轉賬額度' },
   'remit.gate.overseaLimit.description': {

@@ -55,8 +55,8 @@ const texts = defineTexts({
   'remit.instruction.list.drawer.title': { en: 'Scheduled transfers', zh: '預設匯款' },
   'remit.instruction.list.drawer.button': { en: 'Schedule a transfer', zh: '設定預設匯款' },
   'remit.instruction.list.empty': { en: 'Nothing is scheduled for this recipient.', zh: '此收款人沒有預設匯款。' },
-  'remit.instruction.expiration.NEVER_EXPIRES': { en: 'until you cancel', zh: '直至你取消' },
-  'remit.instruction.expiration.EXPIRE_ON_DATE': { en: 'until {date}', zh: '直至{date}' },
+  'remit.instruction.expiration.NEVER_EXPIRES': { en: 'until you cancel', zh: '直至取消' },
+  'remit.instruction.expiration.EXPIRE_ON_DATE': { en: 'until {date}', zh: '直至 {date}' },
   'remit.instruction.expiration.EXPIRE_ON_EXECUTIONS': { en: '{count} in all', zh: '共 {count} 次' },
   'remit.instructionList.weekly.description': {
     en: 'Every {startFrom}, {expiration}',
@@ -74,9 +74,9 @@ const texts = defineTexts({
     en: 'Every year on {startFrom}, {expiration}',
     zh: '每年{startFrom}，{expiration}',
   },
-  'remit.instructionList.adhoc.description': { en: 'Once, on {startFrom}', zh: '於{startFrom}匯款一次' },
+  'remit.instructionList.adhoc.description': { en: 'Once, on {startFrom}', zh: '於 {startFrom}匯款一次' },
   'remit.expiryType.drawer.title': { en: 'Runs', zh: '有效期' },
-  'remit.expiryType.drawer.NEVER': { en: 'Until I cancel', zh: '直至我取消' },
+  'remit.expiryType.drawer.NEVER': { en: 'Until I cancel', zh: '直至取消' },
   'remit.expiryType.drawer.ONDATE': { en: 'Until a date', zh: '直至指定日期' },
   'remit.expiryType.drawer.ONTIME': { en: 'A number of times', zh: '指定次數' },
 });

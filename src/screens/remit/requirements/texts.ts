@@ -1,7 +1,7 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'remit.form.optional': { en: '{name} (optional)', zh: '{name} (選填)' },
+  'remit.form.optional': { en: '{name} (optional)', zh: '{name}（選填）' },
   'remit.form.example': { en: 'For example: {example}', zh: '例如：{example}' },
   'remit.form.invalid': { en: 'That doesn’t look right.', zh: '格式不正確。' },
   'remit.form.refused': { en: 'We couldn’t accept this. Please check it.', zh: '未能接納此項資料，請再檢查。' },

@@ -42,7 +42,7 @@ const texts = defineTexts({
   'cards.cvp.unlimitedIntro.balance.title': { en: 'Your savings unlock it', zh: '存款達標即可解鎖' },
   'cards.cvp.unlimitedIntro.balance.description': {
     en: 'Nothing to sign up for. It starts with the balance, and ends with it.',
-    zh: '無須登記。總結餘達標即時生效，低於要求則恢復原有回贈。',
+    zh: '毋須登記。總結餘達標即時生效，低於要求則恢復原有回贈。',
   },
   'cards.cvp.unlimitedIntro.cta': { en: 'See where I stand', zh: '查看我的進度' },
   'cards.cvp.unlimitedIntro.open': { en: 'About unlimited cashback', zh: '認識無上限回贈' },

@@ -40,7 +40,7 @@ const texts = defineTexts({
     zh: '一般客戶的回贈',
   },
   'accounts.kivPlus.benefit.rewards.zephyr.title': { en: 'Zephyr miles', zh: 'Zephyr 里數' },
-  'accounts.kivPlus.benefit.rewards.zephyr.topValue': { en: 'HKD 2 =', zh: 'HKD 2 =' },
+  'accounts.kivPlus.benefit.rewards.zephyr.topValue': { en: '2 HKD =', zh: '2 HKD =' },
   'accounts.kivPlus.benefit.rewards.zephyr.topValueMiles': { en: '1', zh: '1' },
   'accounts.kivPlus.benefit.rewards.zephyr.topDescription': { en: 'mile on every purchase', zh: '里，每次簽賬' },
   'accounts.kivPlus.benefit.rewards.zephyr.bottomValue': { en: '**2×**', zh: '**2 倍**' },

@@ -15,11 +15,11 @@ const texts = defineTexts({
   'cards.zephyr.reward.spendingProgress.title': { en: 'Your miles campaigns', zh: '你的里數活動' },
   'cards.zephyr.editAccount.insight.updateLimit.enabled': {
     en: 'Changes left until {resetDate}: {remainingChanges}',
-    zh: '{resetDate} 前尚可更改 {remainingChanges} 次',
+    zh: '{resetDate}前尚可更改 {remainingChanges} 次',
   },
   'cards.zephyr.editAccount.insight.updateLimit.disabled': {
     en: 'You’ve used up your changes. You can change your membership again from {resetDate}.',
-    zh: '更改次數已用完，你可於 {resetDate} 起再次更改會籍。',
+    zh: '更改次數已用完，你可於 {resetDate}起再次更改會籍。',
   },
   'cards.zephyr.landing.title.nonCreditHolder': { en: 'Miles take off with Kiv Credit', zh: '用 Kiv 信貸，里數起飛' },
   'cards.zephyr.landing.description.nonCreditHolder': {
@@ -71,7 +71,7 @@ const texts = defineTexts({
   },
   'cards.zephyr.campaigns.open': { en: 'More miles to earn', zh: '賺取更多里數' },
   'cards.zephyr.campaign.join': { en: 'Join campaign', zh: '立即參加' },
-  'cards.zephyr.campaign.joined': { en: 'You’ve joined', zh: '已參加' },
+  'cards.zephyr.campaign.joined': { en: 'You’ve joined', zh: '已登記' },
   'cards.zephyr.campaign.notFound.title': { en: 'This campaign has ended', zh: '活動已結束' },
   'cards.zephyr.campaign.notFound.description': {
     en: 'There’s always another one on its way.',
@@ -79,7 +79,7 @@ const texts = defineTexts({
   },
   'cards.zephyr.campaign.progress': { en: 'Your progress', zh: '你的進度' },
   'cards.zephyr.campaign.spent': { en: 'Spent so far', zh: '至今簽賬額' },
-  'cards.zephyr.campaign.enrolled.title': { en: 'You’re in', zh: '參加成功' },
+  'cards.zephyr.campaign.enrolled.title': { en: 'You’re in', zh: '登記成功' },
   'cards.zephyr.campaign.enrolled.description': {
     en: 'Everything that counts from now on brings you closer to your miles.',
     zh: '由現在起，每筆合資格交易都令你更接近目標。',
@@ -90,7 +90,7 @@ const texts = defineTexts({
     en: 'Your membership is linked. Only joining the campaign is left to do.',
     zh: '會籍已成功連結，只差最後一步登記活動。',
   },
-  'investments.zephyr.campaign.milesUnit': { en: '{rewardValue} miles', zh: '{rewardValue} 里數' },
+  'investments.zephyr.campaign.milesUnit': { en: '{rewardValue} miles', zh: '{rewardValue} 里' },
 });
 
 declare module '#/core/texts/defineTexts' {

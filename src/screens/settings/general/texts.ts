@@ -10,7 +10,7 @@ const texts = defineTexts({
     en: 'Contact, address, work and tax',
     zh: '聯絡方法、地址、職業及稅務',
   },
-  'settings.menu.helpCentre': { en: 'Help centre', zh: '幫助中心' },
+  'settings.menu.helpCentre': { en: 'Help centre', zh: '支援中心' },
   'settings.menu.contactUs': { en: 'Contact us', zh: '聯絡我們' },
   'settings.menu.fees': { en: 'Fees and charges', zh: '服務收費' },
   'settings.menu.card': { en: 'Kiv card', zh: 'Kiv 卡' },
@@ -59,7 +59,7 @@ const texts = defineTexts({
   'settings.appIcon.intro.title': { en: 'Make Kiv yours', zh: '打造你的 Kiv' },
   'settings.appIcon.intro.description': {
     en: 'Pick the icon that suits your home screen.',
-    zh: '揀選最配合你主畫面的圖示。',
+    zh: '選擇最配合你主畫面的圖示。',
   },
   'settings.appIcon.intro.cta': { en: 'Choose an icon', zh: '選擇圖示' },
   'settings.appIcon.name.Default': { en: 'Jade', zh: '翡翠綠' },

@@ -16,7 +16,7 @@ const texts = defineTexts({
   'settings.limits.dailyLimit': { en: 'Daily limit', zh: '每日限額' },
   'settings.limits.usage': { en: 'Used today: {spent}', zh: '今日已用：{spent}' },
   'settings.limits.tooHigh': { en: 'This limit can be {max} at most.', zh: '此限額最高為 {max}。' },
-  'settings.limits.review': { en: 'Review', zh: '查看詳情' },
+  'settings.limits.review': { en: 'Review', zh: '核對資料' },
   'settings.limits.current': { en: 'Current limit', zh: '現有限額' },
   'settings.limits.new': { en: 'New limit', zh: '新限額' },
   'settings.limits.perDay': { en: '{amount} a day', zh: '每日 {amount}' },

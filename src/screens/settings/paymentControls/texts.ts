@@ -14,7 +14,7 @@ const texts = defineTexts({
     en: 'It works at once and stays on until you unlock it with a security check.',
     zh: '鎖定即時生效，直至你通過安全驗證解除為止。',
   },
-  'settings.paymentFeature.unlock': { en: 'Unlock', zh: '解除鎖定' },
+  'settings.paymentFeature.unlock': { en: 'Unlock', zh: '解鎖' },
   'settings.paymentFeature.unlock.title': { en: 'Switch off this lock?', zh: '解除此鎖定？' },
   'settings.paymentFeature.unlock.change': { en: 'On → Off', zh: '啟用 → 停用' },
   'settings.paymentFeature.insight.title': { en: 'How does it protect me?', zh: '如何保障我？' },
@@ -124,7 +124,7 @@ const texts = defineTexts({
   'settings.paymentFeature.zuzuvOvuv.lock': { en: 'Lock money', zh: '鎖定資金' },
   'settings.paymentFeature.zuzuvOvuv.lockMore': { en: 'Lock more', zh: '鎖定更多' },
   'settings.paymentFeature.zuzuvOvuv.balance': { en: 'Locked money', zh: '已鎖定資金' },
-  'settings.paymentFeature.zuzuvOvuv.interest': { en: 'Interest earned this month', zh: '本月已賺利息' },
+  'settings.paymentFeature.zuzuvOvuv.interest': { en: 'Interest earned this month', zh: '本月已賺取利息' },
   'settings.paymentFeature.zuzuvOvuv.minimum': {
     en: 'Lock at least {amount} to start.',
     zh: '首次最少鎖定 {amount}。',

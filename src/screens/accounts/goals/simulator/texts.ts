@@ -28,7 +28,7 @@ const texts = defineTexts({
     en: 'Enter an amount to see what you could have, with interest.',
     zh: '輸入金額，看看連利息可以儲到多少。',
   },
-  'accounts.savingSimulator.total': { en: 'By {date} you’d have', zh: '到 {date} 你將有' },
+  'accounts.savingSimulator.total': { en: 'By {date} you’d have', zh: '到 {date}你將有' },
   'accounts.savingSimulator.saved': { en: 'You put in', zh: '你存入' },
   'accounts.savingSimulator.interest': { en: 'Interest', zh: '利息' },
   'accounts.savingSimulator.interest.description': {

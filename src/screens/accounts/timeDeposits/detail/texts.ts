@@ -5,8 +5,8 @@ const texts = defineTexts({
   'accounts.timeDeposit.detail.principal': { en: 'Principal', zh: '本金' },
   'accounts.timeDeposit.detail.reference': { en: 'Reference', zh: '參考編號' },
   'accounts.timeDeposit.detail.since': { en: 'Since {date}', zh: '{date}起' },
-  'accounts.timeDeposit.detail.daysLeft': { en: '{days} days to go', zh: '尚餘 {days} 天' },
-  'accounts.timeDeposit.detail.daysLeft.one': { en: '1 day to go', zh: '尚餘 1 天' },
+  'accounts.timeDeposit.detail.daysLeft': { en: '{days} days to go', zh: '尚餘 {days} 日' },
+  'accounts.timeDeposit.detail.daysLeft.one': { en: '1 day to go', zh: '尚餘 1 日' },
   'accounts.timeDeposit.detail.advice': { en: 'Deposit advice', zh: '存款通知書' },
   'accounts.timeDeposit.detail.openAnother': { en: 'Open another deposit', zh: '開立另一筆定期存款' },
   'accounts.timeDeposit.detail.withdraw': { en: 'Withdraw early', zh: '提早提取' },
@@ -25,7 +25,7 @@ const texts = defineTexts({
   },
   'accounts.timeDeposit.detail.autoRenew.row.label.1': {
     en: 'Your deposit matures on {maturityDate}. You can change your choice until then.',
-    zh: '存款將於{maturityDate}到期，你可在此之前隨時更改指示。',
+    zh: '存款將於 {maturityDate}到期，你可在此之前隨時更改指示。',
   },
   'accounts.timeDeposit.detail.autoRenew.row.icon.1': { en: 'date', zh: 'date' },
   'accounts.timeDeposit.detail.autoRenew.row.label.2': {

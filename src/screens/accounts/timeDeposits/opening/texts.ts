@@ -12,7 +12,7 @@ const texts = defineTexts({
     en: 'That’s more than the {amount} available',
     zh: '超出可用結餘 {amount}',
   },
-  'accounts.timeDeposit.opening.from': { en: 'From', zh: '扣款戶口' },
+  'accounts.timeDeposit.opening.from': { en: 'From', zh: '付款戶口' },
   'accounts.timeDeposit.opening.autoRenew': { en: 'Renew automatically', zh: '到期自動續期' },
   'accounts.timeDeposit.opening.earning': { en: 'Earn {reward} by {date}', zh: '{date}到期可獲 {reward}' },
   'accounts.timeDeposit.opening.obstacle.aboveBalance': {
@@ -68,7 +68,7 @@ const texts = defineTexts({
   },
 
   'accounts.timeDeposit.opened.title': { en: 'Your deposit is open', zh: '定期存款已開立' },
-  'accounts.timeDeposit.opened.description': { en: 'It starts earning today.', zh: '今天起開始賺取回報。' },
+  'accounts.timeDeposit.opened.description': { en: 'It starts earning today.', zh: '今日起開始賺取回報。' },
   'accounts.timeDeposit.opened.autoRenew': {
     en: 'It renews automatically on {date}.',
     zh: '存款將於 {date}自動續期。',

@@ -10,7 +10,7 @@ const texts = defineTexts({
     en: '{sharesQuantity} shares',
     zh: '{sharesQuantity} 股',
   },
-  'transactions.activityDetail.investmentStockOrder.amountDescription.at': { en: 'at', zh: '每單位' },
+  'transactions.activityDetail.investmentStockOrder.amountDescription.at': { en: 'at', zh: '按' },
   'transactions.activityDetail.investmentStockDividend.hkdEquivalent': { en: 'In Hong Kong dollars', zh: '港元等值' },
   'transactions.activityDetail.investmentStockDividend.shareUnit': { en: 'shares', zh: '股' },
   'transactions.activityDetail.investmentDigitalAssetsTradeOrder.fields.crypto': {
@@ -41,10 +41,10 @@ const texts = defineTexts({
   },
 
   'transactions.activityDetail.investmentIPOSubscription.fields.company': { en: 'Company', zh: '公司' },
-  'transactions.activityDetail.investmentIPOSubscription.fields.applied': { en: 'Applied for', zh: '認購數量' },
+  'transactions.activityDetail.investmentIPOSubscription.fields.applied': { en: 'Applied for', zh: '申請數量' },
   'transactions.activityDetail.investmentIPOSubscription.fields.allotted': { en: 'Allotted', zh: '獲配發' },
   'transactions.activityDetail.investmentIPOSubscription.fields.maxPrice': { en: 'Highest price', zh: '最高發售價' },
-  'transactions.activityDetail.investmentIPOSubscription.fields.issuePrice': { en: 'Issue price', zh: '發售價' },
+  'transactions.activityDetail.investmentIPOSubscription.fields.issuePrice': { en: 'Issue price', zh: '招股價' },
   'transactions.activityDetail.investmentIPOSubscription.cta.view': { en: 'View offering', zh: '查看新股' },
 
   'transactions.activityDetail.corePortfolio.instruction.rebalance': { en: 'Rebalance', zh: '調整組合' },

@@ -10,7 +10,7 @@ const texts = defineTexts({
   },
   'contactService.chat.bot.reportLoss': {
     en: 'Sorry to hear that. If your card is missing, lock it in the app now, then tell us what happened.',
-    zh: '很抱歉發生這情況。如你遺失了卡，請立即在 App 內鎖卡，再告訴我們詳情。',
+    zh: '很抱歉發生這情況。如你遺失了卡，請立即在應用程式內鎖卡，再告訴我們詳情。',
   },
   'contactService.chat.fileRefused': {
     en: 'That file didn’t pass our security check.',

@@ -21,7 +21,7 @@ const texts = defineTexts({
   'lending.documentUpload.selection.nothing.title': { en: 'We have all we need', zh: '文件已齊備' },
   'lending.documentUpload.selection.nothing.description': {
     en: 'There is nothing to upload right now. We’ll let you know if that changes.',
-    zh: '暫時無需上載任何文件。如有需要，我們會通知你。',
+    zh: '暫時毋須上載任何文件。如有需要，我們會通知你。',
   },
   'lending.documentUpload.source.camera': { en: 'Take a photo', zh: '拍照' },
   'lending.documentUpload.source.photos': { en: 'Choose a photo', zh: '選擇相片' },

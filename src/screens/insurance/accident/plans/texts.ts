@@ -71,7 +71,7 @@ const texts = defineTexts({
   'insurance.planSelectItem.noPrice': { en: 'The price couldn’t be loaded', zh: '未能載入保費' },
 
   'insurance.personalAccident.promotionBanner.basic.title': { en: 'First 3 months free', zh: '首 3 個月免費' },
-  'insurance.personalAccident.promotionBanner.basic.description': { en: 'Nothing to pay today.', zh: '今天毋須付款。' },
+  'insurance.personalAccident.promotionBanner.basic.description': { en: 'Nothing to pay today.', zh: '今日毋須付款。' },
   'insurance.personalAccident.promotionBanner.value.title': { en: '2 months back', zh: '回贈 2 個月保費' },
   'insurance.personalAccident.promotionBanner.value.description': {
     en: 'Paid back after your 4th premium.',

@@ -9,7 +9,7 @@ const texts = defineTexts({
   },
   'insurance.insightsBox.paymentHasFailed.deadline': {
     en: 'Unless it is paid by {date}, your policy will lapse.',
-    zh: '如未能於 {date} 或之前繳付，保單將會失效。',
+    zh: '如未能於 {date}或之前繳付，保單將會失效。',
   },
   'insurance.insightsBox.coverageHasLapsed.title': { en: 'Your cover has lapsed', zh: '你的保障已失效' },
   'insurance.insightsBox.coverageHasLapsed.description': {

@@ -21,7 +21,7 @@ const texts = defineTexts({
   'insurance.cancelPolicy.successModal.title': { en: 'Your policy is cancelled', zh: '你的保單已取消' },
   'insurance.cancelPolicy.successModal.subtitle': {
     en: 'No more premiums will be taken. Your documents stay in the app.',
-    zh: '我們不會再收取保費，保單文件仍會保留在 App 內。',
+    zh: '我們不會再收取保費，保單文件仍會保留在應用程式內。',
   },
   'insurance.cancelPolicy.successModal.cta': { en: 'Done', zh: '完成' },
   'insurance.cancelPolicy.travel.stepsTitle': {
@@ -47,7 +47,7 @@ const texts = defineTexts({
   },
   'insurance.cancelPolicy.travel.runsOut': {
     en: 'This policy **does not renew**. If you do nothing, it ends on {date}.',
-    zh: '此保單**不會續期**。如你不作任何處理，保單將於 {date} 終止。',
+    zh: '此保單**不會續期**。如你不作任何處理，保單將於 {date}終止。',
   },
 });
 

@@ -2,6 +2,7 @@ import './texts';
 import { CrossSellBannerLocation } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { useJoinedNames } from '#/core/texts/useJoinedNames';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
@@ -27,6 +28,7 @@ type TravelPolicy = InsuranceTravelPolicyDetailsQuery['travelPolicyDetails'];
 
 function TravelModules({ policy }: { policy: TravelPolicy }) {
   const t = useTranslation();
+  const join = useJoinedNames();
   const destinations = useIsVisible();
   const { trip, planId } = policy;
   const planName = getPolicyListPlanName(InsuranceProduct.TRAVEL, planId, t);
@@ -38,10 +40,10 @@ function TravelModules({ policy }: { policy: TravelPolicy }) {
       label: t(`insurance.policyDetails.travel.${isAnnualTravelPlan(planId) ? 'annual' : 'single'}`),
       value: t(`insurance.policyDetails.travel.region.${trip.region}`),
     },
-    { icon: 'people', label: t('insurance.policyDetails.travel.travellers'), value: trip.travellerNames.join(', ') },
+    { icon: 'people', label: t('insurance.policyDetails.travel.travellers'), value: join(trip.travellerNames) },
   ];
   if (trip.addOnNames.length > 0) {
-    facts.push({ icon: 'add', label: t('insurance.policyDetails.travel.addOns'), value: trip.addOnNames.join(', ') });
+    facts.push({ icon: 'add', label: t('insurance.policyDetails.travel.addOns'), value: join(trip.addOnNames) });
   }
 
   return (

@@ -12,7 +12,7 @@ const texts = defineTexts({
   },
   'insurance.changePayment.onlyOne': {
     en: 'With Kiv Credit you could also pay from your credit line.',
-    zh: '開立 Kiv 信貸後，你亦可以信用額繳付保費。',
+    zh: '開立 Kiv 信貸後，你亦可以 Kiv 信貸繳付保費。',
   },
   'insurance.changePayment.CREDIT': { en: 'Added to your monthly statement', zh: '計入你的月結單' },
   'insurance.changePayment.CASH': { en: 'Taken from your HKD balance', zh: '從港元結餘扣除' },

@@ -1,13 +1,9 @@
-import { SupportedLanguages } from '#/core/texts/languages';
-import { useLocale } from '#/core/texts/useLocale';
+import { useJoinedNames } from '#/core/texts/useJoinedNames';
 import { useTravelAddOns } from '../journey/TravelInsuranceAddOnProvider';
 
 /** As one text, which is empty when there are none. */
 export function useAddOnNames(ids: readonly string[]): string {
   const { offers } = useTravelAddOns();
-  const separator = useLocale() === SupportedLanguages.ZhHant ? '、' : ', ';
-  return offers
-    .filter(({ addOnId }) => ids.includes(addOnId))
-    .map(({ name }) => name)
-    .join(separator);
+  const join = useJoinedNames();
+  return join(offers.filter(({ addOnId }) => ids.includes(addOnId)).map(({ name }) => name));
 }

@@ -8,7 +8,7 @@ const texts = defineTexts({
   },
   'insurance.travelerDetailsList.addTraveler': { en: 'Add traveller', zh: '新增旅客' },
   'insurance.travel.travelerListItem.title': { en: 'Traveller', zh: '旅客' },
-  'insurance.travel.travelerListItem.subtitle': { en: 'Tap to add their details', zh: '點按以填寫資料' },
+  'insurance.travel.travelerListItem.subtitle': { en: 'Tap to add their details', zh: '按此填寫資料' },
   'insurance.travel.travelerListItem.you': { en: 'You', zh: '本人' },
   'insurance.travel.travelerListItem.tooOld': {
     en: 'Over the age limit of annual cover',

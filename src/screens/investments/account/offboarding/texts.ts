@@ -23,7 +23,7 @@ const texts = defineTexts({
   'investments.offboarding.info.documents.title': { en: 'Your documents stay', zh: '文件會予以保留' },
   'investments.offboarding.info.documents.description': {
     en: 'You can read your statements in the app for as long as you bank with us.',
-    zh: '只要你仍是本行客戶，便可隨時在應用程式內查閱結單。',
+    zh: '只要你仍是本行客戶，便可隨時在應用程式內查閱月結單。',
   },
   'investments.offboarding.info.cta': { en: 'Check my account', zh: '檢查戶口' },
   'investments.offboarding.success.title': { en: 'Your account is ready to close', zh: '你的戶口可以結束' },
@@ -66,7 +66,7 @@ const texts = defineTexts({
   'investments.offboarding.submitted.title': { en: 'Your investment account is closed', zh: '投資戶口已結束' },
   'investments.offboarding.submitted.description': {
     en: 'Your statements stay here. If you want to invest again, a new account takes a few minutes.',
-    zh: '結單會保留在此。如想再次投資，只需數分鐘便可開立新戶口。',
+    zh: '月結單會保留在此。如想再次投資，只需數分鐘便可開立新戶口。',
   },
   'investments.offboarding.submitted.apply': { en: 'Open a new account', zh: '開立新戶口' },
   'investments.offboarding.submitted.documents': { en: 'See my documents', zh: '查看文件' },

@@ -39,9 +39,9 @@ const texts = defineTexts({
     en: 'Once, on the next trading day',
     zh: '一次，於下一個交易日',
   },
-  'investments.assetBasket.order.frequency.oneTimeOn': { en: 'Once, on {date}', zh: '一次，於{date}' },
+  'investments.assetBasket.order.frequency.oneTimeOn': { en: 'Once, on {date}', zh: '一次，於 {date}' },
 
-  'investments.assetBasket.order.review': { en: 'Review order', zh: '檢視指示' },
+  'investments.assetBasket.order.review': { en: 'Review order', zh: '核對指示' },
   'investments.assetBasket.order.confirm.title': { en: 'Check your order', zh: '核對指示' },
   'investments.assetBasket.order.confirm.note': {
     en: 'Each stock is bought at its market price on the day. Prices can change until then, so the number of shares is an estimate.',

@@ -2,7 +2,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'investments.documentHub.title': { en: 'Investment documents', zh: '投資文件' },
-  'investments.documentHub.statements': { en: 'Account statements', zh: '戶口結單' },
+  'investments.documentHub.statements': { en: 'Account statements', zh: '月結單' },
   'investments.documentHub.statements.description': { en: 'One for each month', zh: '每月一份' },
   'investments.documentHub.w8Ben': { en: 'Form W-8BEN', zh: 'W-8BEN 表格' },
   'investments.documentHub.w8Ben.description': { en: 'For the US tax authority', zh: '供美國稅務局之用' },
@@ -17,10 +17,10 @@ const texts = defineTexts({
     en: 'Each order has its own page under Activity, with its price, fees and settlement date. The contract note also reaches you by e-mail on the next trading day.',
     zh: '每項交易指示在「交易紀錄」均有專屬頁面，列明成交價、費用及交收日。成交單據亦會於下一個交易日以電郵發送。',
   },
-  'investments.documentHub.empty.title': { en: 'No statements yet', zh: '暫時沒有結單' },
+  'investments.documentHub.empty.title': { en: 'No statements yet', zh: '暫時沒有月結單' },
   'investments.documentHub.empty.description': {
     en: 'Your first one arrives at the beginning of next month.',
-    zh: '首份結單將於下月初發出。',
+    zh: '首份月結單將於下月初發出。',
   },
 });
 

@@ -1,7 +1,7 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'investments.cryptoEtf.title': { en: 'Crypto ETFs', zh: '虛擬資產 ETF' },
+  'investments.cryptoEtf.title': { en: 'Crypto ETFs', zh: '加密貨幣 ETF' },
   'investments.cryptoEtf.headline': { en: 'Crypto, without a wallet', zh: '毋須錢包，投資虛擬資產' },
   'investments.cryptoEtf.bulletPoint.exposure': {
     en: 'Follow the price of bitcoin or ether through a fund on the stock exchange.',

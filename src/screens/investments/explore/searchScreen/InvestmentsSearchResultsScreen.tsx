@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { commonTabOptionConfig, TapToggle } from '#/components/toggle/TapToggle';
 import { InvestmentExchangeCountryCode } from '#/core/graphql/schema.generated';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { useJoinedNames } from '#/core/texts/useJoinedNames';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -44,6 +45,7 @@ function EtfResults({ params, exchangeCountryCode }: ResultsProps<'Etf'>) {
 /** What belongs to the chosen sectors or themes, in the market that it was chosen in or in the other. */
 export function InvestmentsSearchResultsScreen({ route }: ScreenProps<'InvestmentsSearchResults'>) {
   const t = useTranslation();
+  const join = useJoinedNames();
   const getSectorName = useIndustrySectorGroupTranslation();
   const { params } = route;
   const [market, setMarket] = useState(params.exchangeCountryCode);
@@ -54,7 +56,7 @@ export function InvestmentsSearchResultsScreen({ route }: ScreenProps<'Investmen
 
   return (
     <View style={styles.page}>
-      <TopNavBar leftComponent={BackButtonProps} centerComponent={names.join(', ')} />
+      <TopNavBar leftComponent={BackButtonProps} centerComponent={join(names)} />
       <View style={styles.markets}>
         <TapToggle
           options={MARKETS.map((key) => ({

@@ -12,7 +12,7 @@ const texts = defineTexts({
     en: 'Apply for IPOs in the app, from a single lot.',
     zh: '在程式內認購新股，一手起即可申請。',
   },
-  'investments.ipo.promotionTooltip.learnMore': { en: 'See open IPOs', zh: '查看招股中的新股' },
+  'investments.ipo.promotionTooltip.learnMore': { en: 'See open IPOs', zh: '查看可認購新股' },
   'investments.assetBasketPromotion.tooltip.title': { en: 'One tap, many stocks', zh: '一按買入多隻股票' },
   'investments.assetBasketPromotion.tooltip.description': {
     en: 'Buy a ready-made basket of US stocks around a theme that you believe in.',

@@ -6,7 +6,7 @@ const texts = defineTexts({
   'investments.ipo.subscription.option': { en: '{shares} shares', zh: '{shares} 股' },
   'investments.ipo.subscription.optionDescription': { en: '{lots} lots · {amount}', zh: '{lots} 手 · {amount}' },
   'investments.ipo.subscription.optionDescription.one': { en: '1 lot · {amount}', zh: '1 手 · {amount}' },
-  'investments.ipo.subscription.preview': { en: 'Review', zh: '檢視申請' },
+  'investments.ipo.subscription.preview': { en: 'Review', zh: '核對申請' },
   'investments.ipo.subscription.hint': {
     en: 'You pay the highest price now. We return what’s left over once the final price is set.',
     zh: '申請時以最高招股價計算。定價後，多付的款項將會退回。',
@@ -26,8 +26,8 @@ const texts = defineTexts({
     en: 'Move {amount} into your investment account to apply for this many shares.',
     zh: '轉入 {amount} 至投資戶口，即可認購此數量。',
   },
-  'investments.ipo.subscription.confirm.title': { en: 'Check your application', zh: '確認申請' },
-  'investments.ipo.subscription.confirm.editTitle': { en: 'Check your change', zh: '確認更改' },
+  'investments.ipo.subscription.confirm.title': { en: 'Check your application', zh: '核對申請' },
+  'investments.ipo.subscription.confirm.editTitle': { en: 'Check your change', zh: '核對更改' },
   'investments.ipo.subscription.confirm.company': { en: 'Company', zh: '公司' },
   'investments.ipo.subscription.confirm.consent': {
     en: 'By confirming, you say that you’ve read the prospectus. We set the money aside until the allotment.',

@@ -4,7 +4,7 @@ const texts = defineTexts({
   'investments.stockDetails.error.noUserBuyPermission.title': { en: 'You can’t buy this now', zh: '你暫時未能買入' },
   'investments.stockDetails.error.noUserBuyPermission.description': {
     en: 'Your investment profile doesn’t allow this purchase. You can review your answers in your investment profile.',
-    zh: '根據你的投資資料，你未能買入此產品。你可到投資資料檢視你的答案。',
+    zh: '根據你的投資概況，你未能買入此產品。你可到投資概況檢視你的答案。',
   },
   'investments.stockDetails.error.noUserSellPermission.title': { en: 'You can’t sell this now', zh: '你暫時未能賣出' },
   'investments.stockDetails.error.noUserSellPermission.description': {
@@ -19,7 +19,7 @@ const texts = defineTexts({
     en: 'This fund is riskier than an ordinary one. To buy it, you need to enable:',
     zh: '此基金的風險較一般基金高。買入前，你需要先啟用：',
   },
-  'investments.stockDetails.permissionEnablement.crypto': { en: 'Crypto ETFs', zh: '虛擬資產 ETF' },
+  'investments.stockDetails.permissionEnablement.crypto': { en: 'Crypto ETFs', zh: '加密貨幣 ETF' },
   'investments.stockDetails.permissionEnablement.derivatives': { en: 'Derivatives ETFs', zh: '衍生產品 ETF' },
   'investments.stockDetails.permissionEnablement.liquidity': {
     en: 'A question about your savings',

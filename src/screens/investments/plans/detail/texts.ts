@@ -1,7 +1,7 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'investments.recurringRule.detail.title': { en: 'Monthly plan', zh: '每月投資計劃' },
+  'investments.recurringRule.detail.title': { en: 'Monthly plan', zh: '月供計劃' },
   'investments.recurringRule.detail.edit': { en: 'Change', zh: '更改' },
   'investments.recurringRule.detail.cancel': { en: 'End plan', zh: '終止計劃' },
   'investments.recurringRule.detail.nextRun': { en: 'Next purchase', zh: '下次買入' },

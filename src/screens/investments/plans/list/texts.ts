@@ -1,7 +1,7 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'investments.recurringRule.rulesList.title': { en: 'Monthly plans', zh: '每月投資計劃' },
+  'investments.recurringRule.rulesList.title': { en: 'Monthly plans', zh: '月供計劃' },
   'investments.recurringRule.rulesList.ended': { en: 'Ended', zh: '已終止' },
   'investments.recurringRule.rulesList.section.title.SECURITIES_US': { en: 'US stocks', zh: '美國股票' },
   'investments.recurringRule.rulesList.section.title.BASKET': { en: 'Baskets', zh: '投資組合' },
@@ -10,11 +10,11 @@ const texts = defineTexts({
   'investments.recurringRule.rulesList.section.title.MODEL_PORTFOLIO': { en: 'Managed portfolios', zh: '管理組合' },
   'investments.recurringRule.listItem.frequencyDescription': {
     en: 'Orders on the {date} of each month',
-    zh: '每月 {date} 下單',
+    zh: '每月 {date}下單',
   },
   'investments.recurringRule.listItem.frequencyDescription.stocks': {
     en: 'Buys on the {date} of each month',
-    zh: '每月 {date} 買入',
+    zh: '每月 {date}買入',
   },
   'investments.recurringRule.status.ACTIVE': { en: 'Active', zh: '進行中' },
   'investments.recurringRule.status.COMPLETED': { en: 'Completed', zh: '已完成' },
@@ -38,7 +38,7 @@ const texts = defineTexts({
   },
   'investments.recurringRule.createNewPlan.aboutBaskets': { en: 'What’s a basket?', zh: '甚麼是投資組合？' },
   'investments.recurringRule.createNewPlan.aboutStocks': { en: 'How plans for US stocks work', zh: '美股計劃如何運作' },
-  'investments.recurringRule.usStocks.title': { en: 'Plans for US stocks', zh: '美股每月計劃' },
+  'investments.recurringRule.usStocks.title': { en: 'Plans for US stocks', zh: '美股月供計劃' },
   'investments.recurringRule.usStocks.description': {
     en: 'From 10 dollars a month, fractions of a share included. We buy at the market price when the US market opens on your day, or on the next trading day. If there’s too little cash in your investment account, we skip that month.',
     zh: '每月低至 10 美元，可買入碎股。我們會於你選定日子的美股開市時以市價買入；如當日休市，則順延至下一個交易日。如投資戶口現金不足，該月將會略過。',

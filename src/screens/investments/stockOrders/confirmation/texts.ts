@@ -1,12 +1,12 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'investments.order.confirmation.title': { en: 'Confirm your order', zh: '確認指示' },
-  'investments.order.confirmation.title.edit': { en: 'Confirm the change', zh: '確認更改' },
+  'investments.order.confirmation.title': { en: 'Confirm your order', zh: '核對指示' },
+  'investments.order.confirmation.title.edit': { en: 'Confirm the change', zh: '核對更改' },
   'investments.order.confirmation.fields.stock': { en: 'Stock', zh: '股票' },
   'investments.order.confirmation.fields.timeInForce': { en: 'Valid', zh: '有效期' },
-  'investments.order.confirmation.fields.total.BUY': { en: 'Estimated total', zh: '估計總額' },
-  'investments.order.confirmation.fields.total.SELL': { en: 'You get about', zh: '估計所得' },
+  'investments.order.confirmation.fields.total.BUY': { en: 'Estimated total', zh: '預計總額' },
+  'investments.order.confirmation.fields.total.SELL': { en: 'You get about', zh: '預計所得' },
   'investments.order.confirmation.marketPrice': { en: 'About {price}', zh: '約 {price}' },
   'investments.order.confirmation.hint.quantity': {
     en: 'The market may fill your order in parts, or at a slightly different price.',

@@ -3,8 +3,8 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'investments.orderType.market': { en: 'Market', zh: '市價' },
   'investments.orderType.limit': { en: 'Limit', zh: '限價' },
-  'investments.orderType.marketOrder': { en: 'Market order', zh: '市價指示' },
-  'investments.orderType.limitOrder': { en: 'Limit order', zh: '限價指示' },
+  'investments.orderType.marketOrder': { en: 'Market order', zh: '市價盤' },
+  'investments.orderType.limitOrder': { en: 'Limit order', zh: '限價盤' },
   'investments.stockOrderMethod.shares': { en: 'Shares', zh: '股數' },
   'investments.stockOrderMethod.dollars': { en: 'Amount', zh: '金額' },
   'investments.order.label.timeInForce.day': { en: 'Today only', zh: '即日有效' },
@@ -75,13 +75,13 @@ const texts = defineTexts({
   },
   'investments.order.buyingPower': { en: 'Available to buy', zh: '可用購買力' },
   'investments.order.sellingPower': { en: 'Available to sell', zh: '可賣出股數' },
-  'investments.order.estimatedCost.BUY': { en: 'Estimated cost', zh: '估計成本' },
-  'investments.order.estimatedCost.SELL': { en: 'Estimated proceeds', zh: '估計所得' },
+  'investments.order.estimatedCost.BUY': { en: 'Estimated cost', zh: '預計成本' },
+  'investments.order.estimatedCost.SELL': { en: 'Estimated proceeds', zh: '預計所得' },
   'investments.order.estimateFailed': {
     en: 'We couldn’t work out what this order comes to.',
     zh: '暫時未能計算此指示的金額。',
   },
-  'investments.order.review': { en: 'Review order', zh: '檢查指示' },
+  'investments.order.review': { en: 'Review order', zh: '核對指示' },
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -1,13 +1,13 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'investments.stockRecurringOrder.title': { en: 'Monthly plan for {stock}', zh: '{stock} 每月計劃' },
+  'investments.stockRecurringOrder.title': { en: 'Monthly plan for {stock}', zh: '{stock} 月供計劃' },
   'investments.stockRecurringOrder.title.edit': { en: 'Change your plan', zh: '更改計劃' },
   'investments.stockRecurringOrder.belowMinimum': {
     en: 'Plans start at {minAmount} {currency}',
     zh: '計劃最低為 {minAmount} {currency}',
   },
-  'investments.stockRecurringOrder.review': { en: 'Review plan', zh: '檢查計劃' },
+  'investments.stockRecurringOrder.review': { en: 'Review plan', zh: '核對計劃' },
   'investments.stockRecurringOrder.fromMainAccount.title': { en: 'Pay from my main account', zh: '由主要戶口付款' },
   'investments.stockRecurringOrder.fromMainAccount.subtitle': {
     en: 'Instead of your investment cash',
@@ -15,7 +15,7 @@ const texts = defineTexts({
   },
   'investments.stockRecurringOrder.paidFrom': { en: 'Paid from', zh: '付款戶口' },
   'investments.stockRecurringOrder.confirm.title': { en: 'Confirm your plan', zh: '確認計劃' },
-  'investments.stockRecurringOrder.confirm.instruction': { en: 'Buy every month', zh: '每月買入' },
+  'investments.stockRecurringOrder.confirm.instruction': { en: 'Buy every month', zh: '每月定期買入' },
   'investments.stockRecurringOrder.confirm.amount': { en: 'Amount each time', zh: '每次金額' },
   'investments.stockRecurringOrder.confirm.hint': {
     en: 'Fees come on top. If there isn’t enough cash on the day, we skip that purchase and tell you.',

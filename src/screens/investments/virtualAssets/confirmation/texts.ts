@@ -30,15 +30,15 @@ const texts = defineTexts({
   },
   'investments.va.order.confirmation.disclaimer.sip.v2': {
     en: `**Monthly plans**\n\nOn each day that you choose, we buy for the same amount at the market price, as long as there is enough cash in your investment account and room in your virtual-asset limit. Otherwise that purchase is left out. You can change or end the plan at any time, but not on a day on which it buys. Buying regularly does not protect you from losses.\n\n**Risks**\n\n${RISKS.en}`,
-    zh: `**每月定期計劃**\n\n在你選定的每個日子，只要投資戶口有足夠現金，而你的虛擬資產上限仍有餘額，我們便會按市價買入相同金額；否則該次買入會被略過。你可隨時更改或終止計劃，但不能於買入當日進行。定期買入並不能保證免受損失。\n\n**風險**\n\n${RISKS.zh}`,
+    zh: `**月供計劃**\n\n在你選定的每個日子，只要投資戶口有足夠現金，而你的虛擬資產上限仍有餘額，我們便會按市價買入相同金額；否則該次買入會被略過。你可隨時更改或終止計劃，但不能於買入當日進行。定期買入並不能保證免受損失。\n\n**風險**\n\n${RISKS.zh}`,
   },
 
   'investments.va.buy.error.viewCurrentRecurringPlan.cta': { en: 'View my plans', zh: '查看我的計劃' },
 
   'investments.va.order.success.buy': { en: 'Your order to buy is placed', zh: '買入指示已發出' },
   'investments.va.order.success.sell': { en: 'Your order to sell is placed', zh: '賣出指示已發出' },
-  'investments.va.order.success.plan': { en: 'Your monthly plan is set', zh: '每月定期計劃已設定' },
-  'investments.va.order.success.planChanged': { en: 'Your monthly plan is changed', zh: '每月定期計劃已更改' },
+  'investments.va.order.success.plan': { en: 'Your monthly plan is set', zh: '月供計劃已設定' },
+  'investments.va.order.success.planChanged': { en: 'Your monthly plan is changed', zh: '月供計劃已更改' },
   'investments.va.order.success.market.description': {
     en: 'It’s filled within moments. You’ll find it in your activities.',
     zh: '指示將於短時間內成交，詳情可於交易紀錄查看。',

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { floatToPercent } from '#/components/numbers/percentages';
 import { Slider } from '#/components/slider/Slider';
 import { InvestmentAccountProfileQuestion as Q } from '#/core/graphql/schema.generated';
+import { useJoinedNames } from '#/core/texts/useJoinedNames';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
@@ -38,8 +39,9 @@ type Props = {
 export function RiskTolerance(props: Props) {
   const t = useTranslation();
   const explanation = useIsVisible();
+  const join = useJoinedNames();
   const { isAllRestricted, restricted = [] } = useRestrictedVA(props.value);
-  const names = restricted.map(({ name }) => name).join(', ');
+  const names = join(restricted.map(({ name }) => name));
   const hasAnswer = props.value > 0;
 
   const checking = useIsVisible(true);

@@ -7,7 +7,7 @@ const texts = defineTexts({
 
   'investments.va.order.orderMethod.dollars': { en: 'US dollars', zh: '美元' },
   'investments.va.order.orderMethod.label': { en: 'Enter your order in', zh: '輸入單位' },
-  'investments.va.order.orderType.label': { en: 'Order type', zh: '指示類型' },
+  'investments.va.order.orderType.label': { en: 'Order type', zh: '指示類別' },
   'investments.va.order.orderType.market': { en: 'Market', zh: '市價' },
   'investments.va.order.orderType.limit': { en: 'Limit', zh: '限價' },
   'investments.va.order.orderType.market.hint': {
@@ -27,7 +27,7 @@ const texts = defineTexts({
   'investments.va.order.estimate': { en: 'About {estimate}', zh: '約 {estimate}' },
   'investments.va.order.estimate.none': { en: 'No estimate without a price', zh: '暫無價格，未能估算' },
   'investments.va.order.minimum': { en: 'From {amount}', zh: '最低 {amount}' },
-  'investments.va.order.review': { en: 'Review order', zh: '檢視指示' },
+  'investments.va.order.review': { en: 'Review order', zh: '核對指示' },
   'investments.va.order.sellAll': { en: 'Sell all', zh: '全部賣出' },
   'investments.va.order.error.title': { en: 'We couldn’t load this order page', zh: '未能載入買賣頁面' },
 

@@ -7,9 +7,9 @@ const texts = defineTexts({
   'loanOnCard.creditBoost.details.title': { en: 'Credit boost', zh: '額外信貸' },
   'loanOnCard.creditBoost.details.description': {
     en: 'A credit boost lets a loan go above your credit limit. It costs nothing extra, and can be used for loans only.',
-    zh: '額外信貸讓你的貸款可超出信用額，不另收費，只限用於貸款。',
+    zh: '額外信貸讓你的貸款可超出信貸額，不另收費，只限用於貸款。',
   },
-  'loanOnCard.creditBoost.details.without': { en: 'Within your limit', zh: '信用額之內' },
+  'loanOnCard.creditBoost.details.without': { en: 'Within your limit', zh: '信貸額之內' },
   'loanOnCard.creditBoost.details.with': { en: 'With a credit boost', zh: '連同額外信貸' },
   'loanOnCard.creditBoost.details.tenor': { en: 'Longest term', zh: '最長還款期' },
   'loanOnCard.cashLoc.creditBoost.activationInfoBanner.activated': {
@@ -18,11 +18,11 @@ const texts = defineTexts({
   },
   'loanOnCard.cashLoc.creditBoost.activationInfoBanner.notActivatedYet': {
     en: 'This loan goes above your credit limit. By confirming, you turn on your credit boost.',
-    zh: '這筆貸款超出你的信用額。確認後，你的額外信貸即會啟用。',
+    zh: '這筆貸款超出你的信貸額。確認後，你的額外信貸即會啟用。',
   },
   'loanOnCard.cashLoc.creditBoost.activationInfoBanner.predictedCreditLimit': {
     en: ' Your available credit will then be {amount} {currency}.',
-    zh: '屆時你的可用信用額為 {amount} {currency}。',
+    zh: '屆時你的可用信貸額為 {amount} {currency}。',
   },
   'loanOnCard.topUp.creditBoost.activationInfoBanner.activated': {
     en: 'This top-up uses your credit boost.',
@@ -30,11 +30,11 @@ const texts = defineTexts({
   },
   'loanOnCard.topUp.creditBoost.activationInfoBanner.notActivatedYet': {
     en: 'This top-up goes above your credit limit. By confirming, you turn on your credit boost.',
-    zh: '這次加借超出你的信用額。確認後，你的額外信貸即會啟用。',
+    zh: '這次加借超出你的信貸額。確認後，你的額外信貸即會啟用。',
   },
   'loanOnCard.topUp.creditBoost.activationInfoBanner.predictedCreditLimit': {
     en: ' Your available credit will then be {amount} {currency}.',
-    zh: '屆時你的可用信用額為 {amount} {currency}。',
+    zh: '屆時你的可用信貸額為 {amount} {currency}。',
   },
 });
 

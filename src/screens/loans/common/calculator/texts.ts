@@ -16,7 +16,7 @@ const texts = defineTexts({
   'loanOnCard.cashloc.calculator.usualTenors': { en: 'Usual terms', zh: '常用還款期' },
   'loanOnCard.cashloc.calculator.perMonth': { en: 'a month', zh: '每月' },
   'loanOnCard.cashloc.calculator.tenorUnavailable': { en: 'Needs a smaller amount', zh: '須減少貸款額' },
-  'loanOnCard.cashloc.calculator.flatRate': { en: 'Monthly flat rate', zh: '月平息' },
+  'loanOnCard.cashloc.calculator.flatRate': { en: 'Monthly flat rate', zh: '每月平息' },
   'loanOnCard.cashloc.calculator.interest': { en: 'Interest and fees', zh: '利息及費用' },
   'loanOnCard.cashloc.calculator.schedule': { en: 'See every instalment', zh: '查看每期還款' },
   'loanOnCard.cashloc.calculator.priceError': { en: 'We couldn’t get your price.', zh: '暫時未能取得報價。' },

@@ -2,7 +2,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'common.goBack': { en: 'Go back', zh: '返回' },
-  'common.errors.fullscreenError.serverError.title': { en: 'Something went wrong', zh: '發生錯誤' },
+  'common.errors.fullscreenError.serverError.title': { en: 'Something went wrong', zh: '出了點問題' },
   'common.errors.fullscreenError.serverError.description': { en: 'Please try again in a moment.', zh: '請稍後再試。' },
   'loanOnCard.loanOnCardError.subtitle': {
     en: 'We couldn’t finish this. Please try again later.',
@@ -62,11 +62,11 @@ const texts = defineTexts({
   },
   'loanOnCard.creditRejected.tooManyLoansPerDay.header': {
     en: 'That’s enough for today',
-    zh: '今天的申請次數已達上限',
+    zh: '今日的申請次數已達上限',
   },
   'loanOnCard.creditRejected.tooManyLoansPerDay.description': {
     en: 'You have applied as often as you can in one day. Please try again tomorrow.',
-    zh: '請明天再試。',
+    zh: '請明日再試。',
   },
   'loanOnCard.creditRejected.cashLoanFeatureNotAvailable.header': {
     en: 'This loan isn’t available',
@@ -84,7 +84,7 @@ const texts = defineTexts({
   'lending.creditBoostActivationErrorPopup.title': { en: 'Your credit boost isn’t on yet', zh: '你的額外信貸尚未啟用' },
   'lending.creditBoostActivationErrorPopup.description': {
     en: 'This loan goes above your credit limit. Turn on your credit boost to apply for it.',
-    zh: '這筆貸款超出你的信用額，須啟用額外信貸才可申請。',
+    zh: '這筆貸款超出你的信貸額，須啟用額外信貸才可申請。',
   },
   'lending.creditBoostActivationErrorPopup.button': { en: 'Turn on and apply', zh: '啟用並申請' },
 });

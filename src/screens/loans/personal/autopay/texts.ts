@@ -2,7 +2,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'personalLoan.autopayMethodType.CASA': { en: 'Main account', zh: '主要戶口' },
-  'personalLoan.autopayMethodType.DIRECT_DEBIT': { en: 'Direct debit', zh: '直接付款授權' },
+  'personalLoan.autopayMethodType.DIRECT_DEBIT': { en: 'Direct debit', zh: '直接扣賬' },
   'personalLoan.autopayMethodType.fallback': { en: '-', zh: '-' },
   'personalLoan.loanDetails.section.repayment.method.label': { en: 'Paid by', zh: '還款方式' },
   'personalLoan.loanDetails.section.repayment.bankName.label': { en: 'Bank', zh: '銀行' },

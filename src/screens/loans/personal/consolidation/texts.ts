@@ -4,7 +4,7 @@ const texts = defineTexts({
   'personalLoan.balcon.application.next': { en: 'Next', zh: '下一步' },
   'personalLoan.balcon.application.agree': { en: 'I agree', zh: '我同意' },
   'personalLoan.balcon.application.save': { en: 'Save', zh: '儲存' },
-  'personalLoan.balcon.application.edit': { en: 'Edit', zh: '修改' },
+  'personalLoan.balcon.application.edit': { en: 'Edit', zh: '更改' },
   'personalLoan.balcon.application.moreMenu.finishLater': { en: 'Finish later', zh: '稍後繼續' },
   'personalLoan.balcon.application.confirmDropOff.title': { en: 'Leave the application?', zh: '離開申請？' },
   'personalLoan.balcon.application.confirmDropOff.description': {
@@ -124,7 +124,7 @@ const texts = defineTexts({
   },
   'personalLoan.balcon.application.preliminaryConfirmation.name': { en: 'Name', zh: '姓名' },
   'personalLoan.balcon.application.preliminaryConfirmation.birthday': { en: 'Date of birth', zh: '出生日期' },
-  'personalLoan.balcon.application.preliminaryConfirmation.email': { en: 'Email', zh: '電郵' },
+  'personalLoan.balcon.application.preliminaryConfirmation.email': { en: 'Email', zh: '電郵地址' },
   'personalLoan.balcon.application.preliminaryConfirmation.residentialDetails.title': {
     en: 'Your home',
     zh: '居住資料',

@@ -17,7 +17,7 @@ const texts = defineTexts({
     en: 'A fixed rate, shown before you apply',
     zh: '利率固定，申請前已列明',
   },
-  'personalLoan.topup.application.intro.limit': { en: 'Takes nothing from your credit limit', zh: '不佔用你的信用額' },
+  'personalLoan.topup.application.intro.limit': { en: 'Takes nothing from your credit limit', zh: '不佔用你的信貸額' },
   'personalLoan.topup.application.bottomText': {
     en: 'To borrow or not to borrow? Borrow only if you can repay!',
     zh: '借定唔借？還得到先好借！',
@@ -47,11 +47,11 @@ const texts = defineTexts({
   },
   'personalLoan.topup.application.confirmation.day': {
     en: 'Paid out today, it is taken from your main account on the {day} of each month, or on the last day of a shorter one.',
-    zh: '如貸款於今天發放，每月 {day} 日會從主要戶口扣賬；該月沒有此日則於月底扣賬。',
+    zh: '如貸款於今日發放，每月 {day} 日會從主要戶口扣賬；該月沒有此日則於月底扣賬。',
   },
   'personalLoan.topup.application.confirmation.usualDay': {
     en: 'Paid out today, it is taken from your main account on the {day} of each month.',
-    zh: '如貸款於今天發放，每月 {day} 日會從主要戶口扣賬。',
+    zh: '如貸款於今日發放，每月 {day} 日會從主要戶口扣賬。',
   },
   'personalLoan.topup.application.confirmation.purpose': { en: 'Purpose', zh: '用途' },
   'personalLoan.topup.application.confirmation.monthlySecuredDebt': {

@@ -4,7 +4,7 @@ const texts = defineTexts({
   'investments.fee.tier.productDetailsEntry.title': { en: 'Fees', zh: '收費' },
   'mutualFunds.product.details.fees.description': {
     en: 'You pay {once}% to buy once and {plan}% with a monthly plan. Selling is free. Your fee tier decides.',
-    zh: '一次性買入收費 {once}%，每月計劃收費 {plan}%，賣出免費。收費按你的收費級別而定。',
+    zh: '一次性買入收費 {once}%，月供計劃收費 {plan}%，賣出免費。收費按你的收費級別而定。',
   },
   'mutualFunds.product.details.profile.title': { en: 'About the fund', zh: '關於基金' },
   'mutualFunds.product.details.profile.video': { en: 'The fund in two minutes', zh: '兩分鐘認識此基金' },

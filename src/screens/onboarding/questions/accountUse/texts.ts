@@ -14,7 +14,7 @@ const texts = defineTexts({
   'onboarding.accountPurpose.investments': { en: 'Investing', zh: '投資' },
   'onboarding.accountPurpose.loan': { en: 'Borrowing', zh: '借貸' },
   'onboarding.accountPurpose.instalment': { en: 'Paying by instalments', zh: '分期付款' },
-  'onboarding.accountPurpose.sharedAccount': { en: 'Sharing an account', zh: '共用戶口' },
+  'onboarding.accountPurpose.sharedAccount': { en: 'Sharing an account', zh: '共享戶口' },
   'onboarding.accountPurpose.globalTransfer': { en: 'Sending money abroad', zh: '海外匯款' },
   'onboarding.accountPurpose.travel': { en: 'Travel', zh: '旅遊' },
   'onboarding.accountPurpose.family': { en: 'Supporting my family', zh: '供養家人' },

@@ -54,7 +54,7 @@ const texts = defineTexts({
   'onboarding.investmentType.BONDS': { en: 'Bonds', zh: '債券' },
   'onboarding.investmentType.DEPOSITS': { en: 'Deposits', zh: '存款' },
   'onboarding.investmentType.INSURANCE': { en: 'Insurance plans', zh: '保險計劃' },
-  'onboarding.investmentType.DIGITAL_ASSETS': { en: 'Digital assets', zh: '數碼資產' },
+  'onboarding.investmentType.DIGITAL_ASSETS': { en: 'Virtual assets', zh: '虛擬資產' },
 
   'onboarding.sourceOfIncomePreviousEmployment.employer': { en: 'Last employer', zh: '上一任僱主' },
   'onboarding.sourceOfIncomePreviousEmployment.years': { en: 'Years that you worked there', zh: '任職年期' },

@@ -29,7 +29,7 @@ const texts = defineTexts({
   'onboarding.marketingUpdate.email': { en: 'Email', zh: '電郵' },
   'onboarding.marketingUpdate.sms': { en: 'Text messages', zh: '短訊' },
   'onboarding.marketingUpdate.phoneCalls': { en: 'Phone calls', zh: '電話' },
-  'onboarding.marketingUpdate.directMail': { en: 'Post', zh: '郵件' },
+  'onboarding.marketingUpdate.directMail': { en: 'Post', zh: '郵寄' },
   'onboarding.marketingUpdate.checklist.rates': { en: 'Better deposit rates', zh: '更高存款利率' },
   'onboarding.marketingUpdate.checklist.rewards': { en: 'Cashback and rewards', zh: '現金回贈及獎賞' },
   'onboarding.marketingUpdate.checklist.optOut': { en: 'Opt out at any time', zh: '可隨時取消' },

@@ -7,7 +7,7 @@ const texts = defineTexts({
   'onboarding.review.product.label': { en: 'You’re opening', zh: '申請開立' },
   'onboarding.review.card': { en: 'Your card', zh: '你的卡' },
   'onboarding.review.card.name': { en: 'Name on the card', zh: '卡上姓名' },
-  'onboarding.review.residentialAddress': { en: 'Home address', zh: '住宅地址' },
+  'onboarding.review.residentialAddress': { en: 'Home address', zh: '住址' },
   'onboarding.review.mailingAddress': { en: 'Mailing address', zh: '通訊地址' },
   'onboarding.review.mailingAddress.same': { en: 'Same as home address', zh: '與住宅地址相同' },
   'onboarding.review.address': { en: 'Address', zh: '地址' },

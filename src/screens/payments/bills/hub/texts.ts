@@ -2,7 +2,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'payment.billPayment.hub.title': { en: 'Bills', zh: '繳費' },
-  'payment.billPayment.hub.action.pay': { en: 'Pay a bill', zh: '繳付賬單' },
+  'payment.billPayment.hub.action.pay': { en: 'Pay a bill', zh: '繳費' },
   'payment.billPayment.hub.action.scan': { en: 'Scan a bill', zh: '掃描賬單' },
   'payment.billPayment.hub.action.switch': { en: 'Move to card', zh: '轉用卡繳付' },
   'payment.billPayment.hub.saved': { en: 'Saved bills', zh: '已儲存賬單' },

@@ -3,11 +3,11 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const OVER_MAX = { en: 'The most you can send in a day is {max}.', zh: '每日最多可轉賬 {max}。' };
 const OVER_MAX_SAVED = {
   en: 'Non-registered payees can get {max} a day in all. Register this payee to send more.',
-  zh: '每日最多可向非登記收款人轉賬共 {max}。登記此收款人即可轉賬更多。',
+  zh: '每日最多可向未登記收款人轉賬共 {max}。登記此收款人即可轉賬更多。',
 };
 const OVER_MAX_NEW = {
   en: 'Non-registered payees can get {max} a day in all. Save and register this payee to send more.',
-  zh: '每日最多可向非登記收款人轉賬共 {max}。儲存並登記此收款人即可轉賬更多。',
+  zh: '每日最多可向未登記收款人轉賬共 {max}。儲存並登記此收款人即可轉賬更多。',
 };
 
 const texts = defineTexts({
@@ -46,12 +46,12 @@ const texts = defineTexts({
   },
   'payment.amount.error.AMOUNT_EXCEEDS_REMAINING_DAILY_LIMIT_NON_REGISTERED_PAYEE': {
     en: 'Your limit for non-registered payees allows {remaining} more.',
-    zh: '你的非登記收款人限額尚餘 {remaining}。',
+    zh: '你的未登記收款人限額尚餘 {remaining}。',
   },
   'payment.amount.error.SPENT_EQUALS_DAILY_LIMIT': { en: 'Today’s limit is used up.', zh: '今日限額已用完。' },
   'payment.amount.error.SPENT_EQUALS_DAILY_LIMIT_NON_REGISTERED_PAYEE': {
     en: 'Today’s limit for non-registered payees is used up.',
-    zh: '今日的非登記收款人限額已用完。',
+    zh: '今日的未登記收款人限額已用完。',
   },
   'payment.payment.description.lengthExceeded.error': {
     en: 'Use at most {maxCharacters} characters.',

@@ -3,7 +3,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'payment.confirmMenu.title': { en: 'Confirm transfer', zh: '確認轉賬' },
   'payment.confirmMenu.send': { en: 'Send now', zh: '立即轉賬' },
-  'payment.confirmMenu.schedule': { en: 'Schedule', zh: '預約轉賬' },
+  'payment.confirmMenu.schedule': { en: 'Schedule', zh: '預設轉賬' },
   'payment.confirmMenu.acceptRisk': {
     en: 'I understand the risk and still want to pay',
     zh: '我明白風險，仍要繼續轉賬',

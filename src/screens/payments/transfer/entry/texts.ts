@@ -4,7 +4,7 @@ const texts = defineTexts({
   'payment.limitGate.title': { en: 'Today’s limit is used up', zh: '今日限額已用完' },
   'payment.limitGate.description': {
     en: 'You can’t send any more to non-registered payees today. Register this payee, change your limits, or try again tomorrow.',
-    zh: '今日已不能再轉賬給非登記收款人。你可以登記此收款人、更改限額，或明天再試。',
+    zh: '今日已不能再轉賬給未登記收款人。你可以登記此收款人、更改限額，或明日再試。',
   },
   'payment.limitGate.cta': { en: 'Change limits', zh: '更改限額' },
   'payment.insufficientBalance.FX_ACCOUNTS.title': { en: 'You have no {currency} yet', zh: '你未持有 {currency}' },

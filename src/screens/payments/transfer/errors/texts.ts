@@ -11,10 +11,10 @@ const texts = defineTexts({
     en: 'Nothing was sent. Send less, or raise your daily transfer limit.',
     zh: '款項並未轉出。請減少金額，或提高每日轉賬限額。',
   },
-  'payment.errors.ERR_PAY_103.title': { en: 'Over your limit for this payee', zh: '超出非登記收款人限額' },
+  'payment.errors.ERR_PAY_103.title': { en: 'Over your limit for this payee', zh: '超出未登記收款人限額' },
   'payment.errors.ERR_PAY_103.description': {
     en: 'Nothing was sent. Send less, register this payee, or raise your limit for non-registered payees.',
-    zh: '款項並未轉出。請減少金額、登記此收款人，或提高非登記收款人的限額。',
+    zh: '款項並未轉出。請減少金額、登記此收款人，或提高未登記收款人的限額。',
   },
   'payment.errors.ERR_PAY_104.title': { en: 'We couldn’t find this payee', zh: '找不到收款人' },
   'payment.errors.ERR_PAY_104.description': {
@@ -60,7 +60,7 @@ const texts = defineTexts({
     en: 'Your credit account can’t make this transfer. Nothing was sent.',
     zh: '你的信貸戶口未能進行此轉賬，款項並未轉出。',
   },
-  'payment.errors.ERR_PAY_112.title': { en: 'Check the bill number', zh: '請檢查賬單號碼' },
+  'payment.errors.ERR_PAY_112.title': { en: 'Check the bill number', zh: '請核對賬單號碼' },
   'payment.errors.ERR_PAY_112.description': {
     en: 'The merchant doesn’t recognise it. Nothing was sent.',
     zh: '商戶未能識別此號碼，款項並未轉出。',
@@ -68,7 +68,7 @@ const texts = defineTexts({
   'payment.errors.ERR_PAY_113.title': { en: 'This is your own account', zh: '這是你自己的戶口' },
   'payment.errors.ERR_PAY_113.description': {
     en: 'To move money between your Kiv accounts, use an own-account transfer.',
-    zh: '如要在你的 Kiv 戶口之間調動資金，請使用戶口間轉賬。',
+    zh: '如要在你的 Kiv 戶口之間調動資金，請使用戶口互轉。',
   },
   'payment.errors.ERR_APP_PAYMENT_CODE_EXPIRED.title': { en: 'This code has expired', zh: '此付款碼已過期' },
   'payment.errors.ERR_APP_PAYMENT_CODE_EXPIRED.description': {

@@ -19,7 +19,7 @@ const texts = defineTexts({
   'payment.processing.title': { en: 'Your transfer is being processed', zh: '正在處理你的轉賬' },
   'payment.processing.description': {
     en: 'It’s taking longer than usual. There’s no need to send it again: we’ll tell you how it ends.',
-    zh: '所需時間比平常長。你無需再次轉賬，我們會通知你結果。',
+    zh: '所需時間比平常長。你毋須再次轉賬，我們會通知你結果。',
   },
 });
 

@@ -5,9 +5,9 @@ const texts = defineTexts({
   'payment.success.laisee.title': { en: 'Laisee sent', zh: '利是已送出' },
   'payment.success.recurring.description': {
     en: 'We’ll send the next ones automatically. You can change or stop them in Payment rules.',
-    zh: '其後的轉賬會自動進行，你可在「付款規則」更改或取消。',
+    zh: '其後的轉賬會自動進行，你可在「自動指示」更改或取消。',
   },
-  'payment.success.scheduled.title': { en: 'Transfer scheduled', zh: '已預約轉賬' },
+  'payment.success.scheduled.title': { en: 'Transfer scheduled', zh: '已預設轉賬' },
   'payment.success.scheduled.description': {
     en: 'We’ll send it in the morning. Keep enough money in the account for that day.',
     zh: '我們會於當日早上轉出，請確保戶口有足夠結餘。',

@@ -6,11 +6,11 @@ const texts = defineTexts({
   'payment.field.frequency': { en: 'Repeat', zh: '重複' },
   'payment.field.recurringEnd': { en: 'Ends', zh: '結束' },
   'payment.frequency.once': { en: 'Just once', zh: '只限一次' },
-  'payment.frequency.weekly': { en: 'Weekly', zh: '每星期' },
+  'payment.frequency.weekly': { en: 'Weekly', zh: '每週' },
   'payment.frequency.fortnightly': { en: 'Every two weeks', zh: '每兩星期' },
   'payment.frequency.monthly': { en: 'Monthly', zh: '每月' },
   'payment.frequency.yearly': { en: 'Yearly', zh: '每年' },
-  'payment.recurringPayment.endCondition.untilFurtherNotice': { en: 'When I stop it', zh: '直至另行通知' },
+  'payment.recurringPayment.endCondition.untilFurtherNotice': { en: 'When I stop it', zh: '直至取消' },
   'payment.recurringPayment.endCondition.endDate': { en: 'On a date', zh: '於指定日期' },
   'payment.recurringPayment.endCondition.numberOfTransfers': { en: 'After a number of payments', zh: '完成指定次數後' },
   'payment.recurringPayment.endCondition.numberOfTransfers.label': {

@@ -7,6 +7,7 @@ import type { ScreenProps } from '#/core/navigation/routes';
 import { useFullCountryList } from '#/core/referenceData/countries';
 import { useEnsureReferenceData } from '#/core/referenceData/useEnsureReferenceData';
 import { useTypedSelector } from '#/core/state/hooks';
+import { useJoinedNames } from '#/core/texts/useJoinedNames';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { ButtonRecord } from '#/designKit/button/types';
@@ -41,6 +42,7 @@ type Offer = NonNullable<ReturnType<typeof useSchemeOffers>['data']>[number];
 function OfferDetails(offer: Offer) {
   const t = useTranslation();
   const calendar = useDayjsi18n();
+  const join = useJoinedNames();
   useEnsureReferenceData();
   const countries = useFullCountryList(useLocale());
   const where = offer.countries.map(
@@ -50,7 +52,7 @@ function OfferDetails(offer: Offer) {
     [t('rewards.schemeOffer.reward'), t('rewards.schemeOffer.reward.value', { percentage: offer.rewardPercentage })],
     [t('rewards.schemeOffer.minimum'), amountWithCurrency(offer.minimumSpend, 'HKD')],
     [t('rewards.schemeOffer.maximum'), amountWithCurrency(offer.maximumReward, 'HKD')],
-    [t('rewards.schemeOffer.where'), where.join(', ')],
+    [t('rewards.schemeOffer.where'), join(where)],
     [
       t('rewards.schemeOffer.until'),
       offer.redemptionEndDate ? calendar.getLocalisedFormat('dayMonthYear', offer.redemptionEndDate) : undefined,

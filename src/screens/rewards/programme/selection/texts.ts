@@ -10,7 +10,7 @@ const texts = defineTexts({
   'cards.cvp3.debitIntro.choose.title': { en: 'Your card earns as you spend', zh: '一邊簽賬，一邊賺取獎賞' },
   'cards.cvp3.debitIntro.choose.description': {
     en: 'In shops and online. You don’t have to sign up for anything.',
-    zh: '不論在實體店或網上簽賬都有，無須另行登記。',
+    zh: '不論在實體店或網上簽賬都有，毋須另行登記。',
   },
   'cards.cvp3.debitIntro.cashback.title': { en: 'Cashback you can spend', zh: '即賺即用的現金回贈' },
   'cards.cvp3.debitIntro.cashback.description': {
@@ -29,7 +29,7 @@ const texts = defineTexts({
   'cards.cvp3.selection.cashback.name': { en: 'Cashback', zh: '現金回贈' },
   'cards.cvp3.selection.zephyr.name': { en: 'Zephyr miles', zh: 'Zephyr 里數' },
   'cards.cvp3.selection.cashback.rate': { en: '{rate}% back', zh: '{rate}% 回贈' },
-  'cards.cvp3.selection.zephyr.rate': { en: 'HKD {rate} = 1 mile', zh: 'HKD {rate} = 1 里' },
+  'cards.cvp3.selection.zephyr.rate': { en: '{rate} HKD = 1 mile', zh: '{rate} HKD = 1 里' },
   'cards.cvp3.selection.current': { en: 'Yours now', zh: '現有計劃' },
   'cards.cvp3.selection.cashback.benefit.arrives.title': { en: 'Paid at once', zh: '即時存入' },
   'cards.cvp3.selection.cashback.benefit.arrives.description': {
@@ -46,8 +46,8 @@ const texts = defineTexts({
   },
   'cards.cvp3.selection.zephyr.benefit.spend.title': { en: 'No limit, no blackout days', zh: '不設上限，全年適用' },
   'cards.cvp3.selection.zephyr.benefit.spend.description': {
-    en: 'Every purchase of HKD {rate} or more earns miles.',
-    zh: '每次簽賬滿 HKD {rate} 即可賺取里數。',
+    en: 'Every purchase of {rate} HKD or more earns miles.',
+    zh: '每次簽賬滿 {rate} HKD 即可賺取里數。',
   },
   'cards.cvp3.selection.zephyr.benefit.membership.title': { en: 'Straight to your membership', zh: '直接存入會員戶口' },
   'cards.cvp3.selection.zephyr.benefit.membership.description': {

@@ -15,7 +15,7 @@ export const ZephyrRewardRateWidth = { M: 126, L: 200 } as const;
 
 const RATIO = 80 / 126;
 
-/** "HKD 4 = 1 mile", drawn. */
+/** "$4 = 1 mile", drawn. */
 export function ZephyrRewardRateIcon({ width }: { width: number }) {
   const { data } = useCvpProgramData();
   const rate = data?.programs.find(({ type }) => type === CvpProgramType.Zephyr)?.rewardRate;

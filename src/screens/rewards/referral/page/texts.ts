@@ -23,11 +23,11 @@ const texts = defineTexts({
   },
   'discover.mgm.inviteNow.shareMessage.v2': {
     en: 'I bank with Kiv and think you’d like it. Open an account in the app with my code {referralCode}, and we both get a reward.',
-    zh: '我正在使用 Kiv，誠意推薦給你！在 App 開戶時輸入我的邀請碼 {referralCode}，我們都可獲得獎賞。',
+    zh: '我正在使用 Kiv，誠意推薦給你！在應用程式開戶時輸入我的邀請碼 {referralCode}，我們都可獲得獎賞。',
   },
   'discover.mgm.inviteNow.shareMessage.plus': {
     en: 'As a KivPlus member, I’d like to invite you to Kiv. Open an account in the app with my code {referralCode}, and we both get a reward.',
-    zh: '作為 KivPlus 會員，我誠邀你加入 Kiv。在 App 開戶時輸入我的邀請碼 {referralCode}，我們都可獲得獎賞。',
+    zh: '作為 KivPlus 會員，我誠邀你加入 Kiv。在應用程式開戶時輸入我的邀請碼 {referralCode}，我們都可獲得獎賞。',
   },
   'discover.mgm.total.title': { en: 'What your friends have earned you', zh: '朋友為你帶來的獎賞' },
   'discover.mgm.total.spending': { en: 'Spending', zh: '簽賬任務' },
@@ -35,7 +35,7 @@ const texts = defineTexts({
   'discover.mgm.total.friends': { en: 'Friends', zh: '已加入朋友' },
   'discover.mgm.total.completed': { en: '{count} done', zh: '已完成 {count} 次' },
   'discover.mgm.friends.title': { en: 'Your friends', zh: '你的朋友' },
-  'discover.mgm.friends.joined': { en: 'Joined {date}', zh: '{date} 加入' },
+  'discover.mgm.friends.joined': { en: 'Joined {date}', zh: '{date}加入' },
   'discover.mgm.friends.open': { en: 'More to earn', zh: '可再獲獎賞' },
   'discover.mgm.friends.empty': {
     en: 'Nobody has joined with your code yet. Share it with a friend to get started.',

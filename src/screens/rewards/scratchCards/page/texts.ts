@@ -17,7 +17,7 @@ const texts = defineTexts({
     en: 'Each card purchase of {amount} or more brings you one, up to {count} in all. Every card wins.',
     zh: '每次以卡簽賬滿 {amount} 可獲一張，最多 {count} 張，張張有獎。',
   },
-  'discover.scratchCards.deadline': { en: 'Scratch them by {date}.', zh: '請於 {date} 或之前刮卡。' },
+  'discover.scratchCards.deadline': { en: 'Scratch them by {date}.', zh: '請於 {date}或之前刮卡。' },
 });
 
 declare module '#/core/texts/defineTexts' {

@@ -20,7 +20,7 @@ const texts = defineTexts({
     en: 'Up to {count} cards for each customer.',
     zh: '每位客戶最多 {count} 張。',
   },
-  'discover.featured.scratchCard.deadline': { en: 'Scratch them by {date}.', zh: '請於 {date} 或之前刮卡。' },
+  'discover.featured.scratchCard.deadline': { en: 'Scratch them by {date}.', zh: '請於 {date}或之前刮卡。' },
 });
 
 declare module '#/core/texts/defineTexts' {

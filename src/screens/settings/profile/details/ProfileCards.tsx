@@ -9,6 +9,7 @@ import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTypedDispatch } from '#/core/state/hooks';
+import { useJoinedNames } from '#/core/texts/useJoinedNames';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { formatPhone } from '../contact/Contact';
 import { useCountryName } from '../useCountryName';
@@ -35,6 +36,7 @@ export function ProfileCards({ customer }: { customer: PersonalDetails }) {
   const dispatch = useTypedDispatch();
   const dates = useDayjsi18n();
   const countryName = useCountryName();
+  const join = useJoinedNames();
   const occupation = useCustomerOccupationDescription(customer.occupation).getOccupationDescriptionLines();
   const { phoneNumber, usCitizenOrGreenCardHolder: isUsPerson } = customer;
   const shown = (value: string | null | undefined) => value || t('settings.personalDetails.missing');
@@ -100,13 +102,13 @@ export function ProfileCards({ customer }: { customer: PersonalDetails }) {
         <SettingsRow
           icon="language"
           title={t('settings.nationality.title')}
-          value={shown(customer.nationalities.map(countryName).join(', '))}
+          value={shown(join(customer.nationalities.map(countryName)))}
           onPress={opening(Routes.EditNationality)}
         />
         <SettingsRow
           icon="governmentTransfer"
           title={t('settings.tax.title')}
-          value={shown(customer.taxInfo.map(({ country }) => countryName(country)).join(', '))}
+          value={shown(join(customer.taxInfo.map(({ country }) => countryName(country))))}
           onPress={opening(Routes.EditTaxUpdateStack)}
         />
         <SettingsRow

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { CheckboxGroupDrawer } from '#/components/checkbox/CheckboxGroupDrawer';
+import { useJoinedNames } from '#/core/texts/useJoinedNames';
 import { Text } from '#/designKit/text/Text';
 import { MultiselectButton } from './MultiselectButton';
 
@@ -21,6 +22,7 @@ export function MultiselectFilter<Value extends string>({
   placeholder,
   onChange,
 }: Props<Value>) {
+  const join = useJoinedNames();
   const [isOpen, setIsOpen] = useState(false);
   const chosenLabels = options.filter(({ value }) => chosen.includes(value)).map(({ label }) => label);
 
@@ -31,7 +33,7 @@ export function MultiselectFilter<Value extends string>({
       </Text>
       <MultiselectButton
         aria-label={title}
-        value={chosenLabels.join(', ')}
+        value={join(chosenLabels)}
         placeholder={placeholder}
         onPress={() => setIsOpen(true)}
       />

@@ -5,7 +5,7 @@ const texts = defineTexts({
   'personalLoan.figures.tenor': { en: 'Term', zh: '還款期' },
   'personalLoan.figures.months': { en: '{tenor} months', zh: '{tenor} 個月' },
   'personalLoan.figures.monthly': { en: 'Monthly repayment', zh: '每月還款額' },
-  'personalLoan.figures.rate': { en: 'Monthly flat rate', zh: '月平息' },
+  'personalLoan.figures.rate': { en: 'Monthly flat rate', zh: '每月平息' },
   'personalLoan.figures.rate.info': {
     en: 'Each month’s interest is this share of the amount that you borrow. It stays the same for the whole term.',
     zh: '每月利息按貸款額的這個百分比計算，整個還款期內維持不變。',
