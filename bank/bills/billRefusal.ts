@@ -1,6 +1,6 @@
-import { BankError } from '../frame/BankError.ts';
+import { refusals } from '../frame/BankError.ts';
 
-const REFUSALS = {
+export const billRefusal = refusals({
   BillNumber: ['ERR_PAY_501', 'The merchant does not know this bill number.'],
   Amount: ['ERR_PAY_502', 'The merchant does not take this amount.'],
   Credit: ['ERR_PAY_503', 'The credit account cannot pay this bill.'],
@@ -8,9 +8,4 @@ const REFUSALS = {
   Duplicate: ['ERR_PAY_505', 'This bill is already saved.'],
   SentBack: ['ERR_PAY_506', 'The merchant sent the payment back.'],
   Restricted: ['ERR_PAY_507', 'This customer cannot pay merchants of this category.'],
-} as const;
-
-export function billRefusal(reason: keyof typeof REFUSALS): BankError {
-  const [errorCode, message] = REFUSALS[reason];
-  return new BankError(errorCode, message);
-}
+});

@@ -1,6 +1,6 @@
-import { BankError } from '../frame/BankError.ts';
+import { refusals } from '../frame/BankError.ts';
 
-const REFUSALS = {
+export const refusal = refusals({
   CardReplacementInterruption: ['ERR_CARD_101', 'The card is ordered, but the order was not finished.'],
   WrongActivationCode: ['ERR_CARD_102', 'This is not the activation code of the card.'],
   WeakPin: ['ERR_CARD_103', 'The PIN is too easy to guess.'],
@@ -13,9 +13,4 @@ const REFUSALS = {
   NoRenewalOpen: ['ERR_CARD_203', 'The card is not due for renewal.'],
   CannotInvite: ['ERR_CARD_204', 'This person cannot be invited on this account.'],
   NotForSubscriptions: ['ERR_CARD_205', 'The card must be in use and spend from the credit account.'],
-} as const;
-
-export function refusal(reason: keyof typeof REFUSALS): BankError {
-  const [code, message] = REFUSALS[reason];
-  return new BankError(code, message);
-}
+});

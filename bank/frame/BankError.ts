@@ -19,3 +19,11 @@ export const unauthenticated = () => new BankError('UNAUTHENTICATED', 'The acces
 export const forbidden = (what: string) => new BankError('FORBIDDEN', `This ${what} does not belong to the customer.`);
 
 export const invalidInput = (message: string) => new BankError('UNKNOWN_ERROR', message);
+
+/** Gives a domain's refusals by their reasons, each with the code that the app knows and a message for the log. */
+export const refusals =
+  <Reason extends string>(table: Readonly<Record<Reason, readonly [errorCode: string, message: string]>>) =>
+  (reason: Reason, additionalData?: object) => {
+    const [errorCode, message] = table[reason];
+    return new BankError(errorCode, message, additionalData);
+  };

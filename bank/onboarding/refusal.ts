@@ -1,6 +1,6 @@
-import { BankError } from '../frame/BankError.ts';
+import { refusals } from '../frame/BankError.ts';
 
-const REFUSALS = {
+export const refusal = refusals({
   codeMissing: ['ERR_ONB_101', 'The code is missing.'],
   phoneNumberMissing: ['ERR_ONB_102', 'No valid phone number was given.'],
   alreadySubmitted: ['ERR_ONB_103', 'The application has been submitted.'],
@@ -16,9 +16,4 @@ const REFUSALS = {
   invitationCodeNotInDateRange: ['ERR_RDM_207', 'The campaign is not running.'],
   invitationCodeQuotaReached: ['ERR_RDM_209', 'All places are taken.'],
   invitationCodePaused: ['ERR_RDM_205', 'The invitation code is switched off.'],
-} as const;
-
-export function refusal(reason: keyof typeof REFUSALS, additionalData?: object) {
-  const [errorCode, message] = REFUSALS[reason];
-  return new BankError(errorCode, message, additionalData);
-}
+});

@@ -1,6 +1,6 @@
-import { BankError } from '../frame/BankError.ts';
+import { refusals } from '../frame/BankError.ts';
 
-const REFUSALS = {
+export const refusal = refusals({
   Invalid: ['ERR_PAY_001', 'The payment is not valid.'],
   InsufficientBalance: ['ERR_PAY_101', 'The account cannot pay this amount and its fee.'],
   LimitExceeded: ['ERR_PAY_102', 'The daily limit does not allow this amount.'],
@@ -39,9 +39,4 @@ const REFUSALS = {
   NotLinkable: ['ERR_PAY_806', 'The other bank does not authorise direct debits from this account.'],
   LinkNotActive: ['ERR_PAY_807', 'The account is not linked, or its authorisation is not in force.'],
   PullRejected: ['ERR_PAY_808', 'The other bank did not send the money.'],
-} as const;
-
-export function refusal(reason: keyof typeof REFUSALS): BankError {
-  const [errorCode, message] = REFUSALS[reason];
-  return new BankError(errorCode, message);
-}
+});

@@ -1,6 +1,6 @@
-import { BankError } from '../frame/BankError.ts';
+import { refusals } from '../frame/BankError.ts';
 
-const REFUSALS = {
+export const remitRefusal = refusals({
   Unavailable: ['ERR_REMIT_001', 'Remittance is switched off or under maintenance.'],
   QuoteExpired: ['ERR_REMIT_002', 'The quote has run out, is used, or is for another recipient.'],
   AmountOutOfRange: ['ERR_REMIT_003', 'This amount cannot be sent.'],
@@ -9,9 +9,4 @@ const REFUSALS = {
   InvalidField: ['ERR_REMIT_006', 'A field is missing or wrong.'],
   AlreadySaved: ['ERR_REMIT_007', 'This recipient is already saved.'],
   InstructionEnded: ['ERR_REMIT_008', 'The instruction has ended.'],
-} as const;
-
-export function remitRefusal(reason: keyof typeof REFUSALS, additionalData?: object): BankError {
-  const [errorCode, message] = REFUSALS[reason];
-  return new BankError(errorCode, message, additionalData);
-}
+});

@@ -1,7 +1,8 @@
 import { Decimal } from 'decimal.js';
 import type { InsuredPersonInput, TravelerAgeGroup, TravelQuoteInput } from '../../frame/schema.generated.ts';
 import { ageOn } from '../../frame/time.ts';
-import { levyOn, toCents } from '../levy.ts';
+import { toCents } from '../../frame/toCents.ts';
+import { levyOn } from '../levy.ts';
 import { refusal } from '../refusal.ts';
 import { type AddOn, addOnsFor } from './addOns.ts';
 import { ADULT_AGE } from './travellers.ts';

@@ -1,3 +1,4 @@
+import { invalidInput } from '../../frame/BankError.ts';
 import type {
   InvestmentEtfAssetType,
   InvestmentEtfThemesStrategy,
@@ -115,6 +116,12 @@ const instruments = new Map(
 const canonical = (ric: string) => ric.toUpperCase().replace(/^\d+(?=\.HK$)/, (code) => code.padStart(5, '0'));
 
 export const findInstrument = (ric: string): Instrument | undefined => instruments.get(canonical(ric));
+
+export function instrumentOf(ric: string): Instrument {
+  const instrument = findInstrument(ric);
+  if (!instrument) throw invalidInput(`There is no instrument ${ric}.`);
+  return instrument;
+}
 
 export const instrumentsOf = (market: Market, kind?: Instrument['kind']): Instrument[] =>
   [...instruments.values()].filter((one) => one.market === market && (!kind || one.kind === kind) && !one.isNewListing);

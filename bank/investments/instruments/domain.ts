@@ -1,6 +1,5 @@
-import { invalidInput } from '../../frame/BankError.ts';
 import type { Domain } from '../../frame/domain.ts';
-import { findInstrument, type Instrument } from './catalogue.ts';
+import { type Instrument, instrumentOf } from './catalogue.ts';
 import { isFixedIncome } from './priceGrid.ts';
 import { openExchanges, priceOf } from './prices.ts';
 import { dayChangeOf, industryGroupOf, quoteOf, technicalSummaryOf } from './quotes.ts';
@@ -10,12 +9,6 @@ declare module '../../frame/domain.ts' {
     Instrument: Instrument;
     StockInfo: Instrument;
   }
-}
-
-export function instrumentOf(ric: string): Instrument {
-  const instrument = findInstrument(ric);
-  if (!instrument) throw invalidInput(`There is no instrument ${ric}.`);
-  return instrument;
 }
 
 const exchangeOf = ({ market }: Instrument) => (market === 'HK' ? 'HK' : 'US');

@@ -1,9 +1,8 @@
 import { Decimal } from 'decimal.js';
-import { invalidInput } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { DAY, HOUR, MINUTE, SECOND } from '../../frame/time.ts';
 import { lastTradedAt, previousCloseAt } from '../../trading/market/hours.ts';
-import { findInstrument, type Instrument } from './catalogue.ts';
+import { type Instrument, instrumentOf } from './catalogue.ts';
 import { toGrid } from './priceGrid.ts';
 
 /** A price that somebody set. The path goes on from there. */
@@ -61,12 +60,6 @@ function swingAt(instrument: Instrument, instant: string): number {
   return swing + (trendOf(instrument) * time) / (365 * DAY);
 }
 
-function knownInstrument(ric: string): Instrument {
-  const instrument = findInstrument(ric);
-  if (!instrument) throw invalidInput(`There is no instrument ${ric}.`);
-  return instrument;
-}
-
 function pathAt(bank: Bank, instrument: Instrument, at: string): Decimal {
   const { openedAt, isMoving, fixings } = bank.state.prices;
   const start = { at: openedAt, price: instrument.openingPrice };
@@ -80,13 +73,13 @@ const nowOf = (bank: Bank) => bank.clock.now().toISOString();
 
 /** The last traded price, now or at an instant of the past. */
 export function priceOf(bank: Bank, ric: string, at = nowOf(bank)): Decimal {
-  const instrument = knownInstrument(ric);
+  const instrument = instrumentOf(ric);
   return pathAt(bank, instrument, lastTradedAt(bank, instrument.market, at));
 }
 
 /** What a day's change is measured from. */
 export function previousCloseOf(bank: Bank, ric: string, at = nowOf(bank)): Decimal {
-  const instrument = knownInstrument(ric);
+  const instrument = instrumentOf(ric);
   return pathAt(bank, instrument, previousCloseAt(bank, instrument.market, at));
 }
 
@@ -109,7 +102,7 @@ export function historyOf(
   ric: string,
   { from, to, interval }: { from: string; to: string; interval: number },
 ) {
-  const instrument = knownInstrument(ric);
+  const instrument = instrumentOf(ric);
   const count = Math.max(0, Math.floor((Date.parse(to) - Date.parse(from)) / interval) + 1);
   return Array.from({ length: count }, (_, index): PricePoint => {
     const time = new Date(Date.parse(from) + index * interval).toISOString();
@@ -119,7 +112,7 @@ export function historyOf(
 
 /** For practice and tests. */
 export function setPrice(bank: Bank, ric: string, price: Decimal.Value): void {
-  const instrument = knownInstrument(ric);
+  const instrument = instrumentOf(ric);
   const fixing = { at: nowOf(bank), price: toGrid(instrument, new Decimal(price)).toFixed() };
   const { fixings } = bank.state.prices;
   fixings[instrument.ric] = [...(fixings[instrument.ric] ?? []), fixing];

@@ -6,7 +6,7 @@ import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { dayOf, daysBetween, later } from '../../frame/time.ts';
-import { toCents } from '../pricing/schedule.ts';
+import { toCents } from '../../frame/toCents.ts';
 import { TARIFFS } from '../pricing/tariffs.ts';
 import { describeLoan, takeEarnings, updateHold } from './bookings.ts';
 import { closeLoan } from './closeLoan.ts';

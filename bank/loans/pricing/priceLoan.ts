@@ -1,8 +1,9 @@
 import { Decimal } from 'decimal.js';
 import { sum } from '../../activities/ledger.ts';
 import { BankError } from '../../frame/BankError.ts';
+import { toCents } from '../../frame/toCents.ts';
 import { aprOf } from './apr.ts';
-import { monthlyInterestOf, monthlyRepaymentOf, type ScheduleTerms, scheduleOf, toCents } from './schedule.ts';
+import { monthlyInterestOf, monthlyRepaymentOf, type ScheduleTerms, scheduleOf } from './schedule.ts';
 import { flatRateOf, type LoanKind, TARIFFS } from './tariffs.ts';
 
 export interface Pricing {

@@ -1,5 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { addMonths, HOUR, later, startOfDay } from '../../frame/time.ts';
+import { toCents } from '../../frame/toCents.ts';
 
 export interface ScheduleTerms {
   readonly principal: Decimal.Value;
@@ -22,8 +23,6 @@ export interface ScheduledInstalment {
   /** What is left of the principal after it. */
   readonly remainingPrincipal: string;
 }
-
-export const toCents = (amount: Decimal) => amount.toDecimalPlaces(2, Decimal.ROUND_HALF_UP);
 
 export const monthlyInterestOf = ({ principal, interestRate }: ScheduleTerms) =>
   toCents(Decimal.mul(principal, interestRate));

@@ -5,6 +5,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
 import type { UnionPayPaymentInput } from '../../frame/schema.generated.ts';
 import { later, SECOND } from '../../frame/time.ts';
+import { toCents } from '../../frame/toCents.ts';
 import { hkdPerUnit } from '../../fx/rates.ts';
 import { refusal } from '../refusal.ts';
 import { checkPayment, feeOf, type Order } from '../transfers/orders.ts';
@@ -26,8 +27,6 @@ const ACQUIRER_BANK_CODE = '806';
 const FIGURE = /^\d{1,10}(\.\d{0,2})?$/;
 const CURRENCIES: Partial<Record<string, 'HKD' | 'CNY'>> = { '344': 'HKD', '156': 'CNY' };
 const CATEGORIES: Partial<Record<string, string>> = { '5411': 'Groceries', '5812': 'Restaurants', '5942': 'Books' };
-
-const toCents = (figure: Decimal) => figure.toDecimalPlaces(2, Decimal.ROUND_HALF_UP);
 
 export function readUnionPayCode(qrInfo: string) {
   const code = hasRightChecksum(qrInfo) ? readObjects(qrInfo) : null;

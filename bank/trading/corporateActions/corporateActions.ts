@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { sum } from '../../activities/ledger.ts';
-import { BankError, forbidden } from '../../frame/BankError.ts';
+import { forbidden, refusals } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type {
   InvestmentVoluntaryCorporateActionStatus,
@@ -48,19 +48,14 @@ declare module '../../frame/domain.ts' {
 
 export const SUBSCRIPTION_FEE = new Decimal(30);
 
-const refusals = {
+export const refusalOf = refusals({
   EXPIRED: ['ERR_INVEST_VCA_001', 'The time to elect is over.'],
   EXCEEDS_ENTITLEMENT: ['ERR_INVEST_VCA_002', 'More than the customer is entitled to.'],
   CASH: ['ERR_INVEST_VCA_003', 'The investment account has too little cash.'],
   DECLINED: ['ERR_INVEST_VCA_004', 'The custodian declined the election.'],
   INVALID: ['ERR_INVEST_VCA_005', 'The election does not fit the action.'],
   SHARES: ['ERR_INVEST_VCA_006', 'The shares are not there any more, or an order has set them aside.'],
-} as const;
-
-export function refusalOf(reason: keyof typeof refusals): BankError {
-  const [code, message] = refusals[reason];
-  return new BankError(code, message);
-}
+});
 
 export function ownCorporateAction(bank: Bank, customerId: string, id: string): CorporateAction {
   const action = bank.state.corporateActions.find((one) => one.id === id && one.customerId === customerId);

@@ -3,7 +3,7 @@ import { Decimal } from 'decimal.js';
 import { type Activity, authorise, book, restate, settle } from '../../activities/activities.ts';
 import type { Execution } from '../../activities/executePayment.ts';
 import { BankAccounts, balanceOf } from '../../activities/ledger.ts';
-import { BankError, forbidden } from '../../frame/BankError.ts';
+import { forbidden, refusals } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import { later, SECOND } from '../../frame/time.ts';
@@ -55,18 +55,13 @@ const TIME_TO_SHOW = 5 * SECOND;
 
 export const IPO_FEE = new Decimal(20);
 
-const refusals = {
+export const refusalOf = refusals({
   CLOSED: ['ERR_INVEST_IPO_001', 'Applications for this offering are closed.'],
   APPLIED: ['ERR_INVEST_IPO_002', 'The customer has applied already.'],
   CASH: ['ERR_INVEST_IPO_003', 'The investment account has too little cash.'],
   DECLINED: ['ERR_INVEST_IPO_004', 'The registrar declined the application.'],
   QUANTITY: ['ERR_INVEST_IPO_005', 'This number of shares is not offered.'],
-} as const;
-
-export function refusalOf(reason: keyof typeof refusals): BankError {
-  const [code, message] = refusals[reason];
-  return new BankError(code, message);
-}
+});
 
 export function findOffering(bank: Bank, ipoId: string): Offering {
   const offering = bank.state.ipoOfferings.find(({ id }) => id === ipoId);

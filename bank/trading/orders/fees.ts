@@ -2,6 +2,7 @@ import { Decimal } from 'decimal.js';
 import { sum } from '../../activities/ledger.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { InvestmentOrderDirection } from '../../frame/schema.generated.ts';
+import { toCents } from '../../frame/toCents.ts';
 import type { Instrument } from '../../investments/instruments/catalogue.ts';
 import { tradingFeeOf } from '../../investments/tiers/tierFees.ts';
 
@@ -16,8 +17,6 @@ interface Trade {
   quantity: Decimal;
   amount: Decimal;
 }
-
-const toCents = (amount: Decimal) => amount.toDecimalPlaces(2, Decimal.ROUND_HALF_UP);
 
 /** Duties and levies of the market, on top of the bank's own fee. */
 function leviesOn({ instrument, direction, quantity, amount }: Trade): Record<string, Decimal> {

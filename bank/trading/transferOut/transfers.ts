@@ -3,7 +3,7 @@ import { Decimal } from 'decimal.js';
 import { type Activity, note, restate } from '../../activities/activities.ts';
 import type { ActivityKind } from '../../activities/kinds.ts';
 import { BankAccounts } from '../../activities/ledger.ts';
-import { BankError } from '../../frame/BankError.ts';
+import { refusals } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
 import type { StockTransferOutInput, StockTransferOutStatus } from '../../frame/schema.generated.ts';
@@ -46,16 +46,11 @@ declare module '../../notifications/notify.ts' {
   }
 }
 
-const refusals = {
+export const refusalOf = refusals({
   SHARES: ['ERR_INVEST_STO_001', 'The shares are not there any more, or an order has set them aside.'],
   DETAILS: ['ERR_INVEST_STO_002', 'The details of the broker are not valid.'],
   LOT: ['ERR_INVEST_STO_003', 'Only whole board lots can be moved.'],
-} as const;
-
-export function refusalOf(reason: keyof typeof refusals): BankError {
-  const [code, message] = refusals[reason];
-  return new BankError(code, message);
-}
+});
 
 const TRADING_DAYS = 3;
 

@@ -1,3 +1,4 @@
+/** By the enumeration's values, not its members' names. */
 export function mapStringToEnum<Value extends string>(
   text: string | null | undefined,
   enumeration: Readonly<Record<string, Value>>,

@@ -1,5 +1,5 @@
 import type { EventDefinition, ParameterDeclaration } from '#/core/analytics/EventDefinition';
-import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
+import { ENTRY_POINT } from '#/core/analytics/parameters';
 
 export const RampletEvents = {
   RAMPLET_ACCOUNT_SCREEN: 'ramplet_account_screen',
@@ -15,12 +15,6 @@ export const RampletEntryPoints = {
   RAMPLET_DASHBOARD_SCREEN_RAMPLET_ACCOUNT: 'dashboard_ramplet_account',
   RAMPLET_MORE_MENU_RAMPLET_BTN: 'more_menu_button',
   RAMPLET_REGISTER_VIEW_RAMPLET_ACCOUNT_BTN: 'register_view_account_button',
-} as const;
-
-const ENTRY_POINT = {
-  key: EventTaggingAttributeName.EntryPoint,
-  description: 'Where the customer came from',
-  isRequired: true,
 } as const;
 
 const OFFER = [

@@ -1,5 +1,5 @@
 import type { EventDefinition, ParameterDeclaration } from '#/core/analytics/EventDefinition';
-import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
+import { ENTRY_POINT } from '#/core/analytics/parameters';
 
 export const TimeDepositEvents = {
   TIME_DEPOSIT_HUB_SCREEN: 'time_deposit_hub_screen',
@@ -23,12 +23,6 @@ export const TimeDepositEntryPoints = {
   TIME_DEPOSIT_HUB_ENTRY_TIME_DEPOSIT_DETAIL: 'time_deposit_detail',
 } as const;
 export type TimeDepositEntryPoints = (typeof TimeDepositEntryPoints)[keyof typeof TimeDepositEntryPoints];
-
-const ENTRY_POINT = {
-  key: EventTaggingAttributeName.EntryPoint,
-  description: 'Where the customer came from',
-  isRequired: true,
-} as const;
 
 function define<const Parameters extends readonly ParameterDeclaration[]>(
   eventName: TimeDepositEvents,

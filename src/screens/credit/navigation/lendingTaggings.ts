@@ -1,4 +1,5 @@
 import type { EventDefinition, ParameterDeclaration } from '#/core/analytics/EventDefinition';
+import { required } from '#/core/analytics/parameters';
 
 export const LendingEventNames = {
   BALCON_KFS_ACCEPTANCE: 'balcon_kfs_acceptance',
@@ -17,9 +18,6 @@ export const LendingEventNames = {
   cash_loan_ineligible: 'cash_loan_ineligible',
 } as const;
 export type LendingEventNames = (typeof LendingEventNames)[keyof typeof LendingEventNames];
-
-const required = <const Key extends string>(key: Key, description: string) =>
-  ({ key, description, isRequired: true }) as const;
 
 const ENTRY = [required('EntryPage', 'The page that the customer came from'), required('EntryBtnLink', 'Its button')];
 const STEP = [required('loan_type', 'The kind of loan'), required('step', 'The step of the application')];

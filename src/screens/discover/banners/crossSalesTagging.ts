@@ -1,21 +1,19 @@
 import type { EventDefinition } from '#/core/analytics/EventDefinition';
-
-const parameter = <Key extends string>(key: Key, description: string) =>
-  ({ key, description, isRequired: false }) as const;
+import { optional } from '#/core/analytics/parameters';
 
 const bannerParameters = [
-  parameter('banner_slug', 'The banner; empty for a built-in one'),
-  parameter('banner_location', 'Where it stands'),
-  parameter('product', 'What it offers'),
-  parameter('product_group', 'The family of that product'),
+  optional('banner_slug', 'The banner; empty for a built-in one'),
+  optional('banner_location', 'Where it stands'),
+  optional('product', 'What it offers'),
+  optional('product_group', 'The family of that product'),
 ];
 
-const bannerId = parameter('id', 'The banner');
+const bannerId = optional('id', 'The banner');
 
 const offerParameters = [
-  parameter('sourceDomain', 'What the customer has just done'),
-  parameter('targetDomain', 'Where the offer leads'),
-  parameter('id', 'What it offers'),
+  optional('sourceDomain', 'What the customer has just done'),
+  optional('targetDomain', 'Where the offer leads'),
+  optional('id', 'What it offers'),
 ];
 
 const event = <Parameter>(eventName: string, trigger: string, parameters: readonly Parameter[]) => ({

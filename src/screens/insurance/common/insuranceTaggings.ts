@@ -1,5 +1,6 @@
 import type { EventDefinition, ParameterDeclaration } from '#/core/analytics/EventDefinition';
 import { EventTaggingAttributeName as Attribute } from '#/core/analytics/EventTaggingAttributeName';
+import { optional, required } from '#/core/analytics/parameters';
 
 export const InsuranceGeneralMoEnageEventNames = {
   VIEW_KIV_INSURE_HUB_GEIN: 'view_kiv_insure_hub_gein',
@@ -69,11 +70,6 @@ export const MoenagePlanValueMap: Readonly<Record<string, string>> = Object.from
   ...['B2', 'T2', 'T5', 'H2', 'PM', 'L2'].map((planId) => [planId, Value]),
   ...['B3', 'T3', 'T6', 'H3', 'PS', 'L3'].map((planId) => [planId, Max]),
 ]);
-
-const required = <const Key extends string>(key: Key, description: string) =>
-  ({ key, description, isRequired: true }) as const;
-const optional = <const Key extends string>(key: Key, description: string) =>
-  ({ key, description, isRequired: false }) as const;
 
 // What is looked up by a server's id is optional: a new plan must not stop a claim.
 export const InsuranceTaggingAttributesList = {

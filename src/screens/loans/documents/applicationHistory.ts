@@ -1,4 +1,5 @@
 import './texts';
+import { mapStringToEnum } from '#/components/strings/mapStringToEnum';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { documentTypeToLabel, reuploadReasonToLabel } from '#/screens/credit/documents/documentLabels';
 import type { DocumentUploadProcessFragment } from '#/screens/credit/documents/documents.generated';
@@ -9,7 +10,6 @@ import {
   LocApplicationStatus,
   type LocManualReviewApplication,
 } from '../personal/common/locApplication';
-import { mapStringToEnum } from '../personal/common/mapStringToEnum';
 
 export type HistoryEntry = { title: string; date?: string; subtitle?: string; reasons: string[]; isDone: boolean };
 export type GetFinalLoanApplicationHistoryResponse = HistoryEntry[];

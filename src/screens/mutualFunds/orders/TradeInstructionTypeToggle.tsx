@@ -1,9 +1,8 @@
 import './texts';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { BackgroundType, TapToggle } from '#/components/toggle/TapToggle';
+import { commonTabOptionConfig, TapToggle } from '#/components/toggle/TapToggle';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { Colors } from '#/designKit/colors/Colors';
 import { Spacings } from '#/designKit/theme/Spacings';
 
 export const TradeInstructionType = { OneTime: 'OneTime', Recurring: 'Recurring' } as const;
@@ -14,19 +13,21 @@ export type TradeInstructionTypeToggleProps = {
   onChange: (type: TradeInstructionType) => void;
 };
 
-const OPTION = {
-  backgroundType: BackgroundType.Color,
-  activeColor: Colors.Primary.black,
-  inactiveColor: Colors.Primary.white,
-} as const;
-
 export function TradeInstructionTypeToggle({ selectedTab, onChange }: TradeInstructionTypeToggleProps) {
   const t = useTranslation();
   return (
     <TapToggle
       options={[
-        { ...OPTION, key: TradeInstructionType.OneTime, label: t('investments.trade.instruction.type.oneTime') },
-        { ...OPTION, key: TradeInstructionType.Recurring, label: t('investments.trade.instruction.type.recurring') },
+        {
+          ...commonTabOptionConfig,
+          key: TradeInstructionType.OneTime,
+          label: t('investments.trade.instruction.type.oneTime'),
+        },
+        {
+          ...commonTabOptionConfig,
+          key: TradeInstructionType.Recurring,
+          label: t('investments.trade.instruction.type.recurring'),
+        },
       ]}
       selectedKey={selectedTab}
       onPressTap={onChange}

@@ -1,5 +1,6 @@
 import type { EventDefinition, ParameterDeclaration } from '#/core/analytics/EventDefinition';
 import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
+import { optional, required } from '#/core/analytics/parameters';
 
 export const OnboardingEventNames = {
   HK_OPEN_ACCOUNT: 'HK_OPEN_ACCOUNT',
@@ -50,11 +51,6 @@ export const OnboardingEventNames = {
   INELIGIBLE_END_CLOSE: 'INELIGIBLE_END_CLOSE',
 } as const;
 export type OnboardingEventNames = (typeof OnboardingEventNames)[keyof typeof OnboardingEventNames];
-
-const required = <Key extends string>(key: Key, description: string) =>
-  ({ key, description, isRequired: true }) as const;
-const optional = <Key extends string>(key: Key, description: string) =>
-  ({ key, description, isRequired: false }) as const;
 
 const ENTRY_POINT = required(EventTaggingAttributeName.EntryPoint, 'Entry Point');
 const FLOW = required(EventTaggingAttributeName.Flow, 'Journey flow / product type');

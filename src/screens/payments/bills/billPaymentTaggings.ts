@@ -1,4 +1,5 @@
 import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
+import { required } from '#/core/analytics/parameters';
 import { Tagger } from '#/core/analytics/Tagger';
 
 const { BannerType, Slug, EntryPoint, MerchantName, BillPaymentRail, IsSuccessful, ErrorReason } =
@@ -15,9 +16,6 @@ export const BillPaymentEventAttributes = {
   ERRORED: 'Errored',
   NO_ERROR: 'No error',
 } as const;
-
-const required = <Key extends string>(key: Key, description: string) =>
-  ({ key, description, isRequired: true }) as const;
 
 function event<Parameter>(eventName: string, trigger: string, description: string, parameters: readonly Parameter[]) {
   const block = { eventName, parameters };

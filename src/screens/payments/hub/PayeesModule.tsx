@@ -25,12 +25,15 @@ const openPayee = ({ id }: SavedPayee) =>
     entryPoint: Routes.TransferActionScreen,
   });
 
+const addPayee = (identifierType: 'PHONE' | 'EMAIL' | 'BANK' | 'FPSID') =>
+  NavigationService.navigateWithParams(Routes.AddContact, { identifierType });
+
 export function PayeesModule() {
   const t = useTranslation();
   const { data: payees, error, refetch } = useGetSavedPayees();
   const { data: banks } = useGetPaymentBanks();
   const { data: mainlandBanks } = useGetCrossBorderBanks();
-  const { addPayeeMenu, onPressAddPayee } = useAddPayeeMenu();
+  const { addPayeeMenu, onPressAddPayee } = useAddPayeeMenu(['PHONE', 'EMAIL', 'BANK', 'FPSID'], addPayee);
   const allPayees = useIsVisible();
   const allBanks = [...banks, ...mainlandBanks];
   const title = t('payment.actionHub.payees.title');

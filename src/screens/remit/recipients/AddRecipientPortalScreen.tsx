@@ -13,18 +13,21 @@ import { Illustration } from '#/designKit/emptyState/Illustration';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { useAddPayeeMenu } from '#/screens/remit/crossBorder/payees/useAddPayeeMenu';
+import { useAddPayeeMenu } from '#/screens/payments/payees/edit/useAddPayeeMenu';
 import { mapAvailableRemitCurrencies } from '#/screens/remit/transfer/remitCurrencies';
 import { useRemitCurrencyFeatureFlags } from '#/screens/remit/transfer/useRemitCurrencyFeatureFlags';
 import { CurrencyPicker } from './CurrencyPicker';
 import { usePayeeLockNotice } from './usePayeeLockNotice';
+
+const addMainlandPayee = (identifierType: 'PHONE' | 'BANK') =>
+  NavigationService.replace(Routes.AddCrossBorderContact, { identifierType });
 
 export function AddRecipientPortalScreen() {
   const t = useTranslation();
   const currencies = useIsVisible();
   const { To } = useRemitCurrencyFeatureFlags();
   const { checkUnlocked, lockNotice } = usePayeeLockNotice();
-  const { addPayeeMenu, onPressAddPayee } = useAddPayeeMenu(NavigationService.replace);
+  const { addPayeeMenu, onPressAddPayee } = useAddPayeeMenu(['PHONE', 'BANK'], addMainlandPayee);
 
   const openForm = (fixedCurrency: CurrencyCode) =>
     NavigationService.replace(Routes.RemitStack, {

@@ -1,5 +1,6 @@
 import type { EventDefinition } from '#/core/analytics/EventDefinition';
 import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
+import { ENTRY_POINT, required } from '#/core/analytics/parameters';
 import { KivPlusPlanType } from '#/core/graphql/schema.generated';
 
 export const KivPlusEventNames = {
@@ -15,20 +16,10 @@ export const KivPlusEventAttributes = {
   [KivPlusPlanType.KivPlus]: 'standard',
 } as const;
 
-const plan = {
-  key: EventTaggingAttributeName.KivPlusPlan,
-  description: 'The customer’s plan',
-  isRequired: true,
-} as const;
-
-const entryPoint = {
-  key: EventTaggingAttributeName.EntryPoint,
-  description: 'Where the customer came from',
-  isRequired: true,
-} as const;
+const plan = required(EventTaggingAttributeName.KivPlusPlan, 'The customer’s plan');
 
 const entryPill = { eventName: KivPlusEventNames.KIVPLUS_CLICK_ON_ENTRY_PILL, parameters: [plan] } as const;
-const landing = { eventName: KivPlusEventNames.KIVPLUS_LAND_ON_BENEFIT, parameters: [plan, entryPoint] } as const;
+const landing = { eventName: KivPlusEventNames.KIVPLUS_LAND_ON_BENEFIT, parameters: [plan, ENTRY_POINT] } as const;
 const terms = { eventName: KivPlusEventNames.KIVPLUS_CLICK_ON_TNC, parameters: [plan] } as const;
 
 export const kivPlusTaggings = {

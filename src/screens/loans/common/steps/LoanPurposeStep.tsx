@@ -1,11 +1,11 @@
 import './texts';
 import { StyleSheet, View } from 'react-native';
+import { mapStringToEnum } from '#/components/strings/mapStringToEnum';
 import { LoanPurpose } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { LoanPurposeTypes } from '#/store/cashLoan/loanTypes';
 import { LoanPurposeList } from '../../personal/common/LoanPurposeList';
-import { mapStringToEnum } from '../../personal/common/mapStringToEnum';
 import { LoanStepPage } from './LoanStepPage';
 
 const PURPOSES: Record<LoanPurposeTypes, LoanPurpose> = {

@@ -1,5 +1,5 @@
+import { mapStringToEnum } from '#/components/strings/mapStringToEnum';
 import { DocumentSubType, type DocumentType } from '#/core/graphql/schema.generated';
-import { mapStringToEnum } from './mapStringToEnum';
 
 export const LocApplicationStatus = {
   ACCEPTED: 'ACCEPTED',

@@ -1,4 +1,4 @@
-import { mapStringToEnum } from './mapStringToEnum';
+import { mapStringToEnum } from '#/components/strings/mapStringToEnum';
 import { PersonalLoanApplicationStatus } from './personalLoanEnums';
 import type { PersonalLoanApplicationTermsFragment } from './personalLoans.generated';
 import { mapPersonalLoanTypeFromGQL } from './personalLoanTypeMappers';

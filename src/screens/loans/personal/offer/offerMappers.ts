@@ -1,7 +1,7 @@
+import { mapStringToEnum } from '#/components/strings/mapStringToEnum';
 import type { GetBillPaymentMerchantsQuery } from '#/screens/payments/bills/merchants/merchants.generated';
 import type { PersonalLoanOfferTermsFragment } from '../application/application.generated';
 import type { GetBanksQuery } from '../common/banks.generated';
-import { mapStringToEnum } from '../common/mapStringToEnum';
 import {
   PersonalLoanOfferClosureReason,
   PersonalLoanOfferOrigin,

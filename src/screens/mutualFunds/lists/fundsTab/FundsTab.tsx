@@ -2,7 +2,7 @@ import '../texts';
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { InvestmentsContenfulSectionIds as SectionIds } from '#/components/legalDocument/sectionIds';
-import { BackgroundType, TapToggle } from '#/components/toggle/TapToggle';
+import { commonTabOptionConfig, TapToggle } from '#/components/toggle/TapToggle';
 import { CurrencyCode, InvestmentCurrency, MutualFundSearchOrderBy as OrderBy } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -27,12 +27,6 @@ import { useTopFunds } from './useTopFunds';
 
 const CURRENCIES = { [InvestmentCurrency.Hkd]: CurrencyCode.HKD, [InvestmentCurrency.Usd]: CurrencyCode.USD } as const;
 
-const LOOK = {
-  backgroundType: BackgroundType.Color,
-  activeColor: Colors.Primary.black,
-  inactiveColor: Colors.Primary.white,
-} as const;
-
 type ToggleProps = {
   selectedTab: InvestmentCurrency;
   onPressTab: (currency: InvestmentCurrency) => void;
@@ -47,8 +41,8 @@ export function TapToggleByCurrency({ selectedTab, onPressTab, ...ids }: ToggleP
     <TapToggle
       {...ids}
       options={[
-        { ...LOOK, key: InvestmentCurrency.Hkd, label: getCurrencyCode(CurrencyCode.HKD) },
-        { ...LOOK, key: InvestmentCurrency.Usd, label: getCurrencyCode(CurrencyCode.USD) },
+        { ...commonTabOptionConfig, key: InvestmentCurrency.Hkd, label: getCurrencyCode(CurrencyCode.HKD) },
+        { ...commonTabOptionConfig, key: InvestmentCurrency.Usd, label: getCurrencyCode(CurrencyCode.USD) },
       ]}
       selectedKey={selectedTab}
       onPressTap={onPressTab}

@@ -1,24 +1,22 @@
 import './texts';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 
-const ENTRIES = [
-  { label: 'payment.adhoc.drawer.phone', identifierType: 'PHONE' },
-  { label: 'payment.adhoc.drawer.email', identifierType: 'EMAIL' },
-  { label: 'payment.adhoc.drawer.bankAccount', identifierType: 'BANK' },
-  { label: 'payment.adhoc.drawer.fps', identifierType: 'FPSID' },
-] as const;
+const LABELS = {
+  PHONE: 'payment.adhoc.drawer.phone',
+  EMAIL: 'payment.adhoc.drawer.email',
+  BANK: 'payment.adhoc.drawer.bankAccount',
+  FPSID: 'payment.adhoc.drawer.fps',
+} as const;
 
-export function useAddPayeeMenu() {
+/** Asks by what a new payee is found, and opens the form for it. */
+export function useAddPayeeMenu<Identifier extends keyof typeof LABELS>(
+  identifiers: readonly Identifier[],
+  openForm: (identifierType: Identifier) => void,
+) {
   const t = useTranslation();
   const menu = useIsVisible();
-  const menuItems = ENTRIES.map(({ label, identifierType }) => ({
-    name: t(label),
-    onPress: () => NavigationService.navigateWithParams(Routes.AddContact, { identifierType }),
-  }));
 
   return {
     addPayeeMenu: (
@@ -26,7 +24,10 @@ export function useAddPayeeMenu() {
         isVisible={menu.isVisible}
         onClose={menu.hide}
         title={t('payment.adhoc.drawer.title')}
-        menuItems={menuItems}
+        menuItems={identifiers.map((identifier) => ({
+          name: t(LABELS[identifier]),
+          onPress: () => openForm(identifier),
+        }))}
       />
     ),
     onPressAddPayee: menu.show,

@@ -1,10 +1,9 @@
 import '../texts';
-import { BackgroundType, TapToggle as CapsuleToggle } from '#/components/toggle/TapToggle';
+import { TapToggle as CapsuleToggle, commonTabOptionConfig } from '#/components/toggle/TapToggle';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 
 const { black, white } = Colors.Primary;
-const look = { activeColor: black, inactiveColor: white, backgroundType: BackgroundType.Color } as const;
 const iconColors = { activeColor: white, inActiveColor: black };
 
 type Props = { selectedTab: string; onPressTab: (tab: string) => void };
@@ -15,13 +14,13 @@ export function TapToggle({ selectedTab, onPressTab }: Props) {
     <CapsuleToggle
       options={[
         {
-          ...look,
+          ...commonTabOptionConfig,
           key: 'holdings',
           label: t('investments.hub.home.tab.holdings'),
           rightIcon: { name: 'governmentTransfer', ...iconColors },
         },
         {
-          ...look,
+          ...commonTabOptionConfig,
           key: 'watchlist',
           label: t('investments.hub.home.tab.watchlist'),
           rightIcon: { name: 'star', ...iconColors },

@@ -1,9 +1,9 @@
 import './texts';
 import type { StoredAddress } from '#/components/address/addressForm';
+import { mapStringToEnum } from '#/components/strings/mapStringToEnum';
 import { CurrencyCode, PersonalLoanApplicationPurpose } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { getLoanPurposeTranslation } from '../LoanPurposeList';
-import { mapStringToEnum } from '../mapStringToEnum';
 import type { MaritalStatus } from '../personalLoanEnums';
 import { PersonalLoanApplicationConfirmationReviewSectionCard as SectionCard } from './PersonalLoanApplicationConfirmationReviewSectionCard';
 

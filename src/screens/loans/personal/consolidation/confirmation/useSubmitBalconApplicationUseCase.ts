@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { mapStringToEnum } from '#/components/strings/mapStringToEnum';
 import { Tagger } from '#/core/analytics/Tagger';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import {
@@ -10,7 +11,6 @@ import { useSubmission } from '#/core/submission/useSubmission';
 import { LendingEventNames, lendingTaggings } from '#/screens/credit/navigation/lendingTaggings';
 import { PersonalLoanApplicationDetailsDocument } from '../../application/application.generated';
 import { invalidatePersonalLoanApplicationsCache } from '../../common/cacheInvalidation';
-import { mapStringToEnum } from '../../common/mapStringToEnum';
 import { SubmitPersonalLoanApplicationDocument } from '../consolidation.generated';
 
 const submitApplication: Submission<SubmitPersonalLoanApplicationInput, string> = {

@@ -1,7 +1,7 @@
 import { useFirstValue } from '#/components/hooks/useFirstValue';
+import { mapStringToEnum } from '#/components/strings/mapStringToEnum';
 import { PersonalLoanType as ServerLoanType } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
-import { mapStringToEnum } from '../../common/mapStringToEnum';
 import { PersonalLoanApplicationStatus } from '../../common/personalLoanEnums';
 import { useDraftPersonalLoanApplicationQuery } from '../consolidation.generated';
 

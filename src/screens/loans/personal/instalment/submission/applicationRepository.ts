@@ -1,8 +1,8 @@
+import { mapStringToEnum } from '#/components/strings/mapStringToEnum';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { PersonalLoanApplicationPurpose, PersonalLoanType } from '#/core/graphql/schema.generated';
 import type { LoanPricingFragment } from '../../common/accounts/accounts.generated';
 import type { Debts } from '../../common/DebtForm';
-import { mapStringToEnum } from '../../common/mapStringToEnum';
 import {
   CreatePersonalLoanApplicationDocument,
   PersonalLoanApplicationOfRequestDocument,

@@ -1,5 +1,0 @@
-/** By the enumeration's values, not its members' names. */
-export const mapStringToEnum = <Value extends string>(
-  text: string | null | undefined,
-  enumeration: Readonly<Record<string, Value>>,
-): Value | undefined => Object.values(enumeration).find((value) => value === text);
