@@ -1,6 +1,7 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join, posix } from 'node:path';
 import { findFiles, isWithin, ROOT } from './lib/paths.ts';
+import { SETTLED_WORDS } from './lib/settledWords.ts';
 import { isTextTable, readTextTable } from './lib/textTables.ts';
 
 // Checks what the compiler cannot: that each text is whole, and that its table is loaded where it is used.
@@ -36,6 +37,20 @@ for (const [file, source] of sources) {
   } catch (error) {
     report(file, `A table of texts must be plain data that needs no import (${error}).`);
   }
+}
+
+function checkWords(file: string, source: string) {
+  for (const line of source.split('\n')) {
+    for (const [unwanted, wanted] of SETTLED_WORDS) {
+      const [found] = line.match(unwanted) ?? [];
+      if (found) report(file, `writes "${found}" where the app says ${wanted}.`);
+    }
+  }
+}
+
+for (const [file, source] of sources) if (isTextTable(source)) checkWords(file, source);
+for (const file of findFiles('bank/**/*.ts')) {
+  if (!/\.(test|generated)\./.test(file)) checkWords(file, readFileSync(join(ROOT, file), 'utf8'));
 }
 
 function importPath(from: string, table: string): string {

@@ -55,7 +55,7 @@ export const content: DomainContent = {
       { en: 'This week’s market view', zh: '本週市場觀點' },
       {
         en: '**Calm markets, careful steps**\n\n- **Shares** ended the week little changed. We like companies that earn steadily.\n- **Bonds** pay more than they have in years. Short terms carry the least risk.\n- **Cash** is useful for what you need within a year, not for longer.\n\nThis is our general view, not advice for you.',
-        zh: '**市況平穩，審慎部署**\n\n- **股票**：全週變動不大，我們看好盈利穩定的企業。\n- **債券**：息率為多年來較高水平，短年期債券風險最低。\n- **現金**：適合一年內需要動用的資金，不宜長期持有過多。\n\n以上為一般市場觀點，並非個人投資建議。',
+        zh: '**市況平穩，審慎部署**\n\n- **股票**：全週變動不大，我們看好盈利穩定的企業。\n- **債券**：利率為多年來較高水平，短年期債券風險最低。\n- **現金**：適合一年內需要動用的資金，不宜長期持有過多。\n\n以上為一般市場觀點，並非個人投資建議。',
       },
     ),
     section(

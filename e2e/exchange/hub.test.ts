@@ -51,7 +51,7 @@ journey('an alert is set and others are removed', { customer: 'ada' }, async ({ 
   await button(page, 'Done').click();
 
   await see(page, '+1.5%');
-  await button(page, 'View all').click();
+  await button(page, 'See all').click();
   await button(page, 'Edit').click();
   await page.getByRole('checkbox', { name: /JPY/ }).click();
   await page.getByRole('checkbox', { name: /GBP/ }).click();

@@ -113,7 +113,7 @@ journey('a fund is found by filter in the hub, and bought', { customer: 'ada' },
   await phone.open('InvestmentsStack', undefined);
   await page.getByRole('tab', { name: 'Funds', exact: true }).click();
   await see(page, 'Let a fund do the work');
-  await button(page, 'View all funds').click();
+  await button(page, 'See all funds').click();
   await button(page, 'Filter funds').click();
   await button(page, 'Bonds').last().click();
   await button(page, 'Show funds').click();

@@ -43,8 +43,8 @@ journey(
     await see(page, 'more than your daily limit');
     await field(page, 'You send').fill('3000');
     await see(page, '60% off');
-    await press(page, /^Recipient/);
-    await button(sheet(page), 'Add a recipient').click();
+    await press(page, /^Payee/);
+    await button(sheet(page), 'Add a payee').click();
 
     await field(page, 'Full name').fill('Tom Reed');
     await page.getByText('IBAN', { exact: true }).click();
@@ -195,7 +195,7 @@ journey(
     await passStepUpBySms(phone);
     await button(page, 'Done').click();
     await see(page, 'Available:');
-    await expect(button(page, /^Recipient/)).toContainText('Lena Hoffmann');
+    await expect(button(page, /^Payee/)).toContainText('Lena Hoffmann');
 
     await button(page, 'Back').click();
     await button(page, 'Delete').click();
@@ -231,8 +231,8 @@ journey(
       .click();
     await field(page, 'You send').fill('6400');
     await see(page, 'more than your daily limit');
-    await press(page, /^Recipient/);
-    await button(sheet(page), 'Add a recipient').click();
+    await press(page, /^Payee/);
+    await button(sheet(page), 'Add a payee').click();
     await see(page, 'Adding payees is locked');
     await button(page, 'Not now').click();
 

@@ -39,7 +39,7 @@ const ROWS: Row[] = [
   ['BY', 'BLR', '+375', 'Belarus', '白俄羅斯'],
   ['BZ', 'BLZ', '+501', 'Belize', '伯利茲'],
   ['CA', 'CAN', '+1', 'Canada', '加拿大'],
-  ['CC', 'CCK', '+61', 'Cocos (Keeling) Islands', '科科斯 (基林) 群島'],
+  ['CC', 'CCK', '+61', 'Cocos (Keeling) Islands', '科科斯（基林）群島'],
   ['CD', 'COD', '+243', 'Democratic Republic of the Congo', '剛果民主共和國'],
   ['CF', 'CAF', '+236', 'Central African Republic', '中非共和國'],
   ['CG', 'COG', '+242', 'Republic of the Congo', '剛果共和國'],

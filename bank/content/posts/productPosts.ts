@@ -106,7 +106,7 @@ export const productPosts: readonly Post[] = [
     cover: artwork('gifts', 'amber'),
     body: {
       en: 'Turn part of your credit line into cash and repay it in fixed instalments. You see the monthly amount and the full cost before you confirm.\n\nTo borrow or not to borrow? Borrow only if you can repay.',
-      zh: '把部分信貸額變成現金，並以固定金額分期還款。確認前可看清每月供款及總成本。\n\n借定唔借？還得到先好借！',
+      zh: '把部分信貸額變成現金，並以固定金額分期還款。確認前可看清每月還款及總成本。\n\n借定唔借？還得到先好借！',
     },
     ctaText: { en: 'See your amount', zh: '查看可借金額' },
     ctaUrl: 'product/borrow',

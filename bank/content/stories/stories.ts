@@ -109,7 +109,7 @@ export const STORIES: readonly Story[] = [
     autoTransit: true,
     thumbnailTitle: wording('Start investing', '開始投資'),
     headerTitle: wording('Kiv Invest', 'Kiv 投資'),
-    title: wording('Own a piece of what you use every day', '投資你每天使用的品牌'),
+    title: wording('Own a piece of what you use every day', '投資你每日使用的品牌'),
     description: wording(
       'Hong Kong and US shares and funds, beside your savings. Investing involves risk, and prices can fall as well as rise.',
       '港股、美股及基金，與存款並列一目了然。投資涉及風險，價格可升可跌。',
@@ -255,7 +255,7 @@ export const STORIES: readonly Story[] = [
     autoTransit: true,
     thumbnailTitle: wording('Save without trying', '輕鬆儲蓄'),
     headerTitle: wording('Savings goals', '儲蓄目標'),
-    title: wording('Twenty dollars a day is a flight to Tokyo', '每天 20 元，一年就有東京機票'),
+    title: wording('Twenty dollars a day is a flight to Tokyo', '每日 20 元，一年就有東京機票'),
     description: wording(
       'Set a goal, choose a rhythm, and let your savings look after themselves.',
       '訂立目標、選擇頻率，讓存款自動累積。',

@@ -13,7 +13,7 @@ export const content: DomainContent = {
       ['How do I pay my instalments?', '如何繳付每期還款？'],
       [
         'We take each instalment from your main account at 22:00 on its day, unless you pay by direct debit. If the money isn’t there, the instalment is overdue and we try again every day.',
-        '除非你以直接付款還款，我們會在還款日 22:00 從你的主要戶口扣賬。如結餘不足，該期會被視為逾期，我們會每天再嘗試扣賬。',
+        '除非你以直接扣賬還款，我們會在還款日 22:00 從你的主要戶口扣賬。如結餘不足，該期會被視為逾期，我們會每日再嘗試扣賬。',
       ],
     ),
     faq(
@@ -56,9 +56,9 @@ export const content: DomainContent = {
 2. 分期貸款會存入你的主要戶口；清卡數貸款會直接付予你指定的貸款機構。
 3. 利率及每期還款額以你確認的為準，在整個還款期內不變。
 4. 我們會在還款日從你的主要戶口，或按你設定的直接付款扣取每期還款。
-5. 未能扣取的還款即屬逾期，我們會每天再嘗試扣賬，並可要求你清還全數貸款及通知信貸資料機構。
+5. 未能扣取的還款即屬逾期，我們會每日再嘗試扣賬，並可要求你清還全數貸款及通知信貸資料機構。
 6. 你可提早清還全數貸款，並繳付累計利息及產品資料概要所列的費用。
-7. 你可在貸款發放後七天內聯絡我們，全數清還本金以取消貸款。
+7. 你可在貸款發放後七日內聯絡我們，全數清還本金以取消貸款。
 8. 你確認所提供的工作、收入及債務資料真確完整。`,
       },
     },

@@ -60,7 +60,7 @@ const METHODS: Partial<Record<Currency, Record<string, Method>>> = {
     BANK: [
       BANK,
       [
-        digits('sortCode', ['Sort code (6 digits)', '銀行分類代碼 (6 位數字)'], '6', '401276'),
+        digits('sortCode', ['Sort code (6 digits)', '銀行分類代碼（6 位數字）'], '6', '401276'),
         accountNumber('8', '12345678'),
       ],
     ],
@@ -72,7 +72,7 @@ const METHODS: Partial<Record<Currency, Record<string, Method>>> = {
     BANK: [
       BANK,
       [
-        digits('routingNumber', ['Routing number (9 digits)', '銀行路由號碼 (9 位數字)'], '9', '123456780'),
+        digits('routingNumber', ['Routing number (9 digits)', '銀行路由號碼（9 位數字）'], '9', '123456780'),
         accountNumber('4,17', '12345678'),
         { key: 'accountType', name: ['', ''], options: { CHECKING: ['Checking', '支票戶口'], SAVINGS: ['', ''] } },
       ],

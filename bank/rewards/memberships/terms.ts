@@ -65,7 +65,7 @@ export const terms: readonly DocumentSection[] = [
 4. If Lumen can’t create the membership, nothing changes at Kiv.`,
       zh: `1. 我們會以你在 Kiv 登記的資料，要求 Lumen 以你的名義建立會籍。
 2. 新會籍會即時連結至 Kiv，其後的卡簽賬即可賺取積分。
-3. 我們不會向 Lumen 透露你的結餘、身分證號碼或消費內容。
+3. 我們不會向 Lumen 透露你的結餘、身份證號碼或消費內容。
 4. 如 Lumen 未能建立會籍，你在 Kiv 的服務不受影響。`,
     },
   },

@@ -32,7 +32,7 @@ const posts: readonly Post[] = [
   {
     slug: 'scratch-festive',
     tag: { en: 'Scratch cards', zh: '刮刮卡' },
-    title: { en: 'Spend, scratch, smile', zh: '簽賬刮一刮，驚喜天天有' },
+    title: { en: 'Spend, scratch, smile', zh: '簽賬刮一刮，驚喜日日有' },
     subtitle: { en: 'Up to 88 HKD behind every card', zh: '每張卡最高可贏 88 HKD' },
     body: {
       en: 'Each card purchase of **300 HKD** or more brings you a scratch card, up to 12 of them. Every card wins.',

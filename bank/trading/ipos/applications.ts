@@ -211,7 +211,7 @@ export function tellAllotment(bank: Bank, { customerId, ipoId, lotsAllotted = 0 
   const { productNameEn, productNameZh, boardLotSize } = offering;
   const shares = (lotsAllotted * boardLotSize).toLocaleString('en');
   notify(bank, customerId, 'INVEST_IPO_ALLOTTED', {
-    title: { en: 'IPO result', zh: '新股配售結果' },
+    title: { en: 'IPO result', zh: '新股配發結果' },
     body: lotsAllotted
       ? {
           en: `You’ve been allotted ${shares} shares of ${productNameEn}.`,

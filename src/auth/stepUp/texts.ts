@@ -22,7 +22,7 @@ const texts = defineTexts({
   },
   'iam.common.otp.resendButton.seconds': { en: 's', zh: ' 秒' },
   'iam.stepUp.antiScam.description': {
-    en: 'The recipient has been linked to scams, so we can’t confirm it this way. If someone is urging you to pay, stop now.',
+    en: 'The payee has been linked to scams, so we can’t confirm it this way. If someone is urging you to pay, stop now.',
     zh: '收款人曾涉及騙案，因此不能以此方式確認。如有人催促你付款，請立即停止。',
   },
   'iam.stepUp.antiScam.stop': { en: 'Stop here', zh: '停止操作' },

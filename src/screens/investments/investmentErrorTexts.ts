@@ -142,7 +142,7 @@ const texts = defineTexts({
   'investments.errors.ERR_IAMS_148.title': { en: 'Your account isn’t empty yet', zh: '戶口尚有結餘' },
   'investments.errors.ERR_IAMS_148.description': {
     en: 'Sell what you hold, let open orders end and move your cash out. Then close the account.',
-    zh: '請先賣出持倉、待未完成指示完結並轉出現金，然後再取消戶口。',
+    zh: '請先賣出持倉、待未完成指示完結並轉出現金，然後再結束戶口。',
   },
   'investments.errors.ERR_IAMS_149.title': { en: 'Too early for a change', zh: '暫時未能更改' },
   'investments.errors.ERR_IAMS_149.description': {

@@ -28,7 +28,7 @@ const texts = defineTexts({
   },
   'remit.errors.ERR_REMIT_007.title': { en: 'Already saved', zh: '收款人已儲存' },
   'remit.errors.ERR_REMIT_007.description': {
-    en: 'This recipient is already in your list.',
+    en: 'This payee is already in your list.',
     zh: '此收款人已在你的名單內。',
   },
   'remit.errors.ERR_REMIT_008.title': { en: 'This schedule has ended', zh: '此預設匯款已完結' },

@@ -1,7 +1,7 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'remit.field.recipient': { en: 'Recipient', zh: '收款人' },
+  'remit.field.recipient': { en: 'Payee', zh: '收款人' },
   'remit.field.youSend': { en: 'You send', zh: '你匯出' },
   'remit.field.theyGet': { en: 'They get', zh: '對方收到' },
   'remit.field.fees': { en: 'Total fees', zh: '總費用' },
@@ -11,7 +11,7 @@ const texts = defineTexts({
   'remit.field.payFrom': { en: 'Pay from', zh: '付款貨幣' },
   'remit.field.sendIn': { en: 'Send in', zh: '收款貨幣' },
   'remit.field.send': { en: 'Send', zh: '匯款' },
-  'remit.recipient.add': { en: 'Add a recipient', zh: '新增收款人' },
+  'remit.recipient.add': { en: 'Add a payee', zh: '新增收款人' },
   'remit.payeeLock.title': { en: 'Adding payees is locked', zh: '已鎖定新增收款人功能' },
   'remit.payeeLock.description': {
     en: 'You’ve locked new payees to keep your money safe. Unlock it in your payment controls to add one.',

@@ -44,7 +44,7 @@ const texts = defineTexts({
   },
   'errors.ERR_PAY_AUTH_003.title': { en: 'This could be a scam', zh: '這可能是騙案' },
   'errors.ERR_PAY_AUTH_003.description': {
-    en: 'The recipient has been linked to scams. Talk to us before you go on.',
+    en: 'The payee has been linked to scams. Talk to us before you go on.',
     zh: '收款人曾涉及騙案，繼續之前請先聯絡我們。',
   },
   'errors.ERR_APP_TMX_GENERIC.title': { en: 'We couldn’t check this phone', zh: '未能檢查此手機' },

@@ -17,7 +17,7 @@ const texts = defineTexts({
   'accounts.newFund.holdFundsAmountDrawer.title': { en: 'About held funds', zh: '關於預留資金' },
   'accounts.newFund.holdFundsAmountDrawer.description': {
     en: 'The amount that you enrol is held in an account of its own. You can move money out, but it then loses all of its bonus. After the last day it returns to your main account, and we pay the bonus.',
-    zh: '登記的金額會存放於獨立戶口，你可隨時轉出款項，但轉出的部分不會獲得任何獎賞。最後一天結束後，款項會退回你的主要戶口，獎賞亦會同時發放。',
+    zh: '登記的金額會存放於獨立戶口，你可隨時轉出款項，但轉出的部分不會獲得任何獎賞。最後一日結束後，款項會退回你的主要戶口，獎賞亦會同時發放。',
   },
   'accounts.newFunds.miles': { en: '{miles} miles', zh: '{miles} 里' },
   'accounts.newFunds.bonus': { en: 'Total bonus', zh: '獎賞總額' },
@@ -31,12 +31,12 @@ const texts = defineTexts({
   'accounts.newFunds.reward.CASH': { en: 'Cash bonus', zh: '現金獎賞' },
   'accounts.newFunds.reward.CASH.description': {
     en: 'Bonus interest builds up every day, and is paid to your main account after the last day.',
-    zh: '額外利息每日累積，並於最後一天結束後存入你的主要戶口。',
+    zh: '額外利息每日累積，並於最後一日結束後存入你的主要戶口。',
   },
   'accounts.newFunds.reward.ZEPHYR': { en: 'Zephyr miles', zh: 'Zephyr 里數' },
   'accounts.newFunds.reward.ZEPHYR.description': {
     en: 'Miles build up every day in place of interest, and are credited after the last day. You need a Zephyr membership.',
-    zh: '以里數代替利息，每日累積，並於最後一天結束後存入。你須為 Zephyr 會員。',
+    zh: '以里數代替利息，每日累積，並於最後一日結束後存入。你須為 Zephyr 會員。',
   },
   'accounts.newFunds.detail.title': { en: 'Up to {rate}% p.a. on new funds', zh: '新資金享高達 {rate}% 年利率' },
   'accounts.newFunds.detail.description': {
@@ -51,7 +51,7 @@ const texts = defineTexts({
   },
   'accounts.newFunds.detail.insight.held': {
     en: 'The money returns to your main account after the last day. Whatever you move out earlier earns no bonus.',
-    zh: '款項會於最後一天結束後退回你的主要戶口，提早轉出的部分不獲獎賞。',
+    zh: '款項會於最後一日結束後退回你的主要戶口，提早轉出的部分不獲獎賞。',
   },
   'accounts.newFunds.enrolment.header.progress.day.v2': {
     en: 'Day {phaseStartDayIncrement}–{cumulativeDayDuration}',

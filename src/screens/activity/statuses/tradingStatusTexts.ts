@@ -97,7 +97,7 @@ const texts = defineTexts({
   },
   'transactions.activityDetail.investmentIPOSubscription.statusDescription.completed': {
     en: 'The allotment result is out.',
-    zh: '分配結果已經公布。',
+    zh: '配發結果已經公布。',
   },
   'transactions.activityDetail.investmentIPOSubscription.statusDescription.cancelled': {
     en: 'Your application was cancelled, and your money will be returned.',
@@ -105,18 +105,18 @@ const texts = defineTexts({
   },
   'transactions.activityDetail.investmentIPOSubscription.statusDescription.processing': {
     en: 'The offer has closed. We’re waiting for the allotment result.',
-    zh: '認購已截止，我們正等待分配結果。',
+    zh: '認購已截止，我們正等待配發結果。',
   },
   'transactions.activityDetail.investmentIPORefund.statusDescription.completed': {
     en: 'The money for shares you weren’t allotted has been returned.',
-    zh: '未獲分配股份的款項已經退回。',
+    zh: '未獲配發股份的款項已經退回。',
   },
   'transactions.activityStatus.investmentStockTransferOutGroup.pending': { en: 'Transferring', zh: '轉出中' },
   'transactions.activityStatus.investmentStockTransferOutGroup.rejected': { en: 'Rejected', zh: '已拒絕' },
   'transactions.activityStatus.investmentStockTransferOutGroup.completed': { en: 'Transferred', zh: '已轉出' },
   'transactions.activityDetail.investmentStockTransferOutGroup.statusDescription.pending': {
     en: 'We’re arranging the transfer of your stocks with your broker.',
-    zh: '我們正與你的證券商安排轉出你的股票。',
+    zh: '我們正與你的券商安排轉出你的股票。',
   },
   'transactions.activityDetail.investmentStockTransferOutGroup.statusDescription.rejected': {
     en: 'We couldn’t transfer your stocks. Your holdings haven’t changed.',
@@ -124,14 +124,14 @@ const texts = defineTexts({
   },
   'transactions.activityDetail.investmentStockTransferOutGroup.statusDescription.completed': {
     en: 'Your broker has received your stocks.',
-    zh: '你的證券商已收到你的股票。',
+    zh: '你的券商已收到你的股票。',
   },
   'transactions.activityStatus.investmentStockTransferOutItem.pending': { en: 'Transferring', zh: '轉出中' },
   'transactions.activityStatus.investmentStockTransferOutItem.rejected': { en: 'Rejected', zh: '已拒絕' },
   'transactions.activityStatus.investmentStockTransferOutItem.completed': { en: 'Transferred', zh: '已轉出' },
   'transactions.activityDetail.investmentStockTransferOutItem.statusDescription.pending': {
     en: 'We’re arranging the transfer of this stock with your broker.',
-    zh: '我們正與你的證券商安排轉出此股票。',
+    zh: '我們正與你的券商安排轉出此股票。',
   },
   'transactions.activityDetail.investmentStockTransferOutItem.statusDescription.rejected': {
     en: 'We couldn’t transfer this stock. Your holdings haven’t changed.',
@@ -139,7 +139,7 @@ const texts = defineTexts({
   },
   'transactions.activityDetail.investmentStockTransferOutItem.statusDescription.completed': {
     en: 'Your broker has received this stock.',
-    zh: '你的證券商已收到此股票。',
+    zh: '你的券商已收到此股票。',
   },
 });
 

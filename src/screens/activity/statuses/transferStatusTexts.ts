@@ -3,7 +3,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'transactions.activityDetail.values.transactionStatusDescription.pending': {
     en: 'The money is set aside until the merchant collects it, usually within a few days. The final amount can differ.',
-    zh: '款項已預留，商戶一般會在數天內收取。最終金額可能有所不同。',
+    zh: '款項已預留，商戶一般會在數日內收取。最終金額可能有所不同。',
   },
   'transactions.activityDetail.values.transactionStatusDescription.completed': {
     en: 'This transaction is settled, and its amount is final.',
@@ -62,7 +62,7 @@ const texts = defineTexts({
     zh: '此匯款已被退回，款項已存回你的戶口。',
   },
   'transactions.activityDetail.remitTransfer.statusDescription.completed': {
-    en: 'The money has reached the recipient’s bank.',
+    en: 'The money has reached the payee’s bank.',
     zh: '款項已到達收款銀行。',
   },
   'transactions.activityDetail.remitTransfer.statusDescription.cancelled': {
@@ -78,7 +78,7 @@ const texts = defineTexts({
     zh: '我們正在核對及兌換你的匯款。',
   },
   'transactions.activityDetail.remitTransfer.statusDescription.inTransit': {
-    en: 'The money is on its way to the recipient’s bank.',
+    en: 'The money is on its way to the payee’s bank.',
     zh: '款項正匯往收款銀行。',
   },
   'transactions.activityDetail.values.paymentRequestStatus.outgoing.cancelled': {

@@ -70,8 +70,8 @@ const texts = defineTexts({
   'contactService.contactus.topic.select.label': { en: 'Choose a topic', zh: '選擇主題' },
   'contactService.contactus.otp.title': { en: 'Keep your codes to yourself', zh: '切勿透露驗證碼' },
   'contactService.contactus.otp.description': {
-    en: 'We never ask for your passcode, or for a one-time password from an SMS.',
-    zh: '我們絕不會索取你的密碼或短訊一次性密碼。',
+    en: 'We never ask for your passcode, or for a one-time code from an SMS.',
+    zh: '我們絕不會索取你的密碼或短訊驗證碼。',
   },
   'contactService.contactus.bogusCalls': {
     en: 'Beware of bogus calls. If a caller says they’re from Kiv and you’re unsure, hang up and contact us here.',

@@ -9,7 +9,7 @@ const texts = defineTexts({
   'faqs.topic.about': { en: 'About Kiv', zh: '關於 Kiv' },
   'faqs.topic.accounts': { en: 'Accounts and savings', zh: '戶口及儲蓄' },
   'faqs.topic.payments': { en: 'Transfers and payments', zh: '轉賬及付款' },
-  'faqs.topic.cards': { en: 'Kiv Card', zh: 'Kiv 卡' },
+  'faqs.topic.cards': { en: 'Kiv card', zh: 'Kiv 卡' },
   'faqs.topic.lending': { en: 'Credit and loans', zh: '信貸及貸款' },
   'faqs.topic.investment': { en: 'Investing and insurance', zh: '投資及保險' },
   'faqs.topic.rewards': { en: 'Rewards and KivPlus', zh: '獎賞及 KivPlus' },

@@ -4,7 +4,7 @@ const texts = defineTexts({
   'lending.screen.title': { en: 'Kiv Credit', zh: 'Kiv 信貸' },
   'lending.credit.noAccount.title': { en: 'One card, more room', zh: '一張卡，更多彈性' },
   'lending.credit.noAccount.description': {
-    en: 'Add a credit line to the Kiv Card that you already have.',
+    en: 'Add a credit line to the Kiv card that you already have.',
     zh: '為你現有的 Kiv 卡加上信貸額。',
   },
   'lending.credit.noAccount.line1.title': { en: 'Rewards as you spend', zh: '簽賬即賺獎賞' },
@@ -46,7 +46,7 @@ const texts = defineTexts({
   },
   'lending.creditAccount.applyForCredit.card.title': { en: 'No new card', zh: '沿用現有的卡' },
   'lending.creditAccount.applyForCredit.card.text': {
-    en: 'Your Kiv Card works with credit straight away.',
+    en: 'Your Kiv card works with credit straight away.',
     zh: '你的 Kiv 卡可即時使用信貸。',
   },
   'lending.creditAccount.applyForCredit.terms': {
@@ -78,7 +78,7 @@ const texts = defineTexts({
   'lending.creditApproved.ready': { en: 'Your credit line is ready to use.', zh: '你的信貸額已可使用。' },
   'lending.creditApproved.subtitle': { en: 'Your credit limit is {limit}.', zh: '你的信貸額為 {limit}。' },
   'lending.creditApproved.limited': {
-    en: 'Activate your Kiv Card, and your limit rises to **{limit}**.',
+    en: 'Activate your Kiv card, and your limit rises to **{limit}**.',
     zh: '啟動你的 Kiv 卡後，信貸額將提升至 **{limit}**。',
   },
   'lending.creditApproved.switch': {

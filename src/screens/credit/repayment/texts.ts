@@ -99,7 +99,7 @@ const texts = defineTexts({
     zh: '請於還款日下午 6 時前在戶口備妥款項。',
   },
   'lending.credit.rule.new': { en: 'New repayment rule', zh: '新增還款指示' },
-  'lending.credit.rule.edit': { en: 'Edit repayment rule', zh: '修改還款指示' },
+  'lending.credit.rule.edit': { en: 'Edit repayment rule', zh: '更改還款指示' },
   'lending.credit.rule.past': { en: 'Past repayment', zh: '過往還款' },
   'lending.credit.rule.status': { en: 'Status', zh: '狀態' },
   'lending.credit.rule.figureNow': { en: 'At present {amount}', zh: '現時為 {amount}' },

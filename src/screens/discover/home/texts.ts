@@ -9,9 +9,9 @@ const texts = defineTexts({
   'discover.home.merchants': { en: 'Offers from our partners', zh: '合作商戶優惠' },
   'discover.home.foundingMerchants': { en: 'Our founding merchants', zh: '創始合作商戶' },
   'discover.home.sectionError': { en: 'We couldn’t load this part', zh: '未能載入此部分' },
-  'discover.highlight.viewMore': { en: 'View more', zh: '查看更多' },
-  'discover.highlight.viewall': { en: 'View all', zh: '查看全部' },
-  'discover.highlight.viewallWithTotal': { en: 'View all {total}', zh: '查看全部 {total} 項' },
+  'discover.highlight.viewMore': { en: 'Show more', zh: '查看更多' },
+  'discover.highlight.viewall': { en: 'See all', zh: '查看全部' },
+  'discover.highlight.viewallWithTotal': { en: 'See all {total}', zh: '查看全部 {total} 項' },
   'discover.rewards.entry.none': {
     en: '**Rewards for what you do anyway**\n\nCashback, miles and offers from our partners.',
     zh: '**日常消費，自有回報**\n\n現金回贈、里數及合作商戶優惠。',

@@ -16,7 +16,7 @@ const texts = defineTexts({
     en: 'Currencies that you buy will show here.',
     zh: '你買入的外幣會在此顯示。',
   },
-  'accounts.fx.priceAlert.triggers.viewAll': { en: 'View all', zh: '查看全部' },
+  'accounts.fx.priceAlert.triggers.viewAll': { en: 'See all', zh: '查看全部' },
   'accounts.fx.timedeposit.slug': { en: 'fx-time-deposit', zh: 'fx-time-deposit' },
   'accounts.fx.maintenance.banner.title': { en: 'Exchange is paused', zh: '外幣兌換暫停' },
   'accounts.fx.maintenance.banner.description': {

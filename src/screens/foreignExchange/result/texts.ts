@@ -8,7 +8,7 @@ const texts = defineTexts({
   },
   'accounts.fx.result.newCurrency': {
     en: 'We’ve added {currency} to your main account.',
-    zh: '我們已在你的主戶口加入 {currency}。',
+    zh: '我們已在你的主要戶口加入 {currency}。',
   },
   'accounts.fx.result.pending.title': { en: 'We’re exchanging your money', zh: '正在處理兌換' },
   'accounts.fx.result.pending.description': {

@@ -36,7 +36,7 @@ const texts = defineTexts({
   'insurance.claims.detail.answer': { en: 'Send information', zh: '補交資料' },
   'insurance.claims.detail.SUBMITTED': {
     en: 'Ostrel has your claim, and will start on it within a day.',
-    zh: 'Ostrel 已收到你的索償，會於一天內開始處理。',
+    zh: 'Ostrel 已收到你的索償，會於一日內開始處理。',
   },
   'insurance.claims.detail.UNDER_REVIEW': {
     en: 'Ostrel is looking at your claim. There is nothing for you to do.',

@@ -71,7 +71,7 @@ const texts = defineTexts({
   'investments.explore.filter.noMatch': { en: 'No matches', zh: '沒有符合的結果' },
   'investments.explore.module.empty': { en: 'Nothing to show right now.', zh: '暫時沒有可顯示的項目。' },
   'investments.explore.module.about': { en: 'About “{module}”', zh: '關於「{module}」' },
-  'investments.explore.module.viewAll': { en: 'View all: {module}', zh: '查看全部：{module}' },
+  'investments.explore.module.viewAll': { en: 'See all: {module}', zh: '查看全部：{module}' },
   'investments.explore.market.HK': { en: 'Hong Kong', zh: '香港' },
   'investments.explore.market.US': { en: 'US', zh: '美國' },
   'investments.explore.listing.title.Stock': { en: '{market} stocks', zh: '{market}股票' },
@@ -83,7 +83,7 @@ const texts = defineTexts({
   'investments.explore.stocks.assetBaskets.title': { en: 'Asset baskets', zh: '主題投資組合' },
   'investments.explore.stocks.assetBaskets.description': {
     en: 'Several US stocks around one theme, in a single order.',
-    zh: '按主題精選多隻美股，一張訂單即可買入。',
+    zh: '按主題精選多隻美股，一個指示即可買入。',
   },
   'investments.explore.sectors.title.HK': { en: 'Hong Kong sectors', zh: '香港行業' },
   'investments.explore.sectors.title.US': { en: 'US sectors', zh: '美國行業' },

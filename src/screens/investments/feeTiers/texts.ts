@@ -16,7 +16,7 @@ const texts = defineTexts({
   'investments.fee.tier.page.lastUpdatedAt': { en: 'Updated {date}', zh: '更新於 {date}' },
   'investments.fee.tier.page.meet.tier.criteria': { en: 'Meet either one', zh: '符合其中一項即可' },
   'investments.fee.tier.page.condition.statement': { en: 'or', zh: '或' },
-  'investments.fee.tier.page.criterion.volume': { en: 'Traded in 90 days', zh: '90日交易額' },
+  'investments.fee.tier.page.criterion.volume': { en: 'Traded in 90 days', zh: '90 日交易額' },
   'investments.fee.tier.page.criterion.holdings': { en: 'Invested with us', zh: '投資總值' },
   'investments.fee.tier.page.learnMore': { en: 'How tiers work', zh: '了解收費級別' },
   'investments.fee.tier.page.minimumAmount': { en: 'Min. {value} {currency}', zh: '最低 {value} {currency}' },
@@ -36,14 +36,14 @@ const texts = defineTexts({
   'investments.fee.tier.learnMore.page.title': { en: 'How fee tiers work', zh: '收費級別如何運作' },
   'investments.fee.tier.learnMore.page.header': {
     en: 'The more you invest with us, the less you pay. You reach a tier by what you trade or by what you hold, whichever comes first. We look at both on the first of each month.',
-    zh: '投資愈多，收費愈低。只要交易額或投資總值其中一項達標，即可升級。我們會於每月1日檢視兩項數字。',
+    zh: '投資愈多，收費愈低。只要交易額或投資總值其中一項達標，即可升級。我們會於每月 1 日檢視兩項數字。',
   },
   'investments.fee.tier.learnMore.page.tab.criteria': { en: 'Requirements', zh: '級別要求' },
   'investments.fee.tier.learnMore.page.tab.benefits': { en: 'Fees', zh: '收費' },
   'investments.fee.tier.learnMore.page.tierCriteriaTable.volume.title': { en: 'What you trade', zh: '交易額' },
   'investments.fee.tier.learnMore.page.tierCriteriaTable.volume.headerTitle': {
     en: 'Bought and sold in the last 90 days',
-    zh: '過去90日買賣總額',
+    zh: '過去 90 日買賣總額',
   },
   'investments.fee.tier.learnMore.page.tierCriteriaTable.aum.title': { en: 'What you hold', zh: '投資總值' },
   'investments.fee.tier.learnMore.page.tierCriteriaTable.aum.headerTitle': {

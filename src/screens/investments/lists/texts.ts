@@ -1,7 +1,7 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'investments.portfolio.stockHoldings.viewAll': { en: 'View all', zh: '查看全部' },
+  'investments.portfolio.stockHoldings.viewAll': { en: 'See all', zh: '查看全部' },
   'investments.stockList.name': { en: 'Name', zh: '名稱' },
   'investments.stockList.stat.PERCENTAGE_CHANGE': { en: 'Change in %', zh: '升跌幅（%）' },
   'investments.stockList.stat.NET_CHANGE': { en: 'Change in price', zh: '升跌價' },

@@ -41,7 +41,7 @@ const texts = defineTexts({
   'investments.stockDetails.srScore.info.title': { en: 'How scores work', zh: '評分準則' },
   'investments.stockDetails.srScore.info.description': {
     en: 'Each score runs from 1 to 10 and compares the company with others on its market. 8 and above is strong, 3 and below is weak. For risk, a high score means steadier prices. Scores look back: they can’t tell where a price will go, and they are no advice to buy or sell.',
-    zh: '評分由1至10，用以比較公司與同一市場的其他公司。8分或以上屬強，3分或以下屬弱。風險評分愈高，代表價格愈平穩。評分只反映過往情況，並不預示價格走勢，亦不構成買賣建議。',
+    zh: '評分由 1 至 10，用以比較公司與同一市場的其他公司。8 分或以上屬強，3 分或以下屬弱。風險評分愈高，代表價格愈平穩。評分只反映過往情況，並不預示價格走勢，亦不構成買賣建議。',
   },
   'investments.stockDetails.stats.etfPastPerformance.title': { en: 'Past performance', zh: '過往表現' },
   'investments.stockDetails.stats.etfPastPerformance.1m': { en: '1 month', zh: '1個月' },
@@ -104,7 +104,7 @@ const texts = defineTexts({
   'investments.tradingSignal.analysis.holdsUntil': { en: 'Holds until', zh: '有效至' },
   'investments.tradingSignal.analysis.accuracy': { en: 'Right in the past', zh: '過往準確率' },
   'investments.tradingSignal.analysis.targetLabel': { en: 'Expected {price}', zh: '目標 {price}' },
-  'investments.tradingSignal.analysis.average': { en: '20-day average', zh: '20日平均線' },
+  'investments.tradingSignal.analysis.average': { en: '20-day average', zh: '20 日平均線' },
   'investments.tradingSignal.analysis.buySell': { en: 'View stock', zh: '查看股票' },
 
   'investments.tradingSignal.splash.INTRO.title': { en: 'See where a chart points', zh: '看懂走勢方向' },
@@ -120,7 +120,7 @@ const texts = defineTexts({
   'investments.tradingSignal.splash.what.scores': { en: 'How strength is scored', zh: '訊號強度評分' },
   'investments.tradingSignal.splash.what.table': {
     en: 'A score runs from -12, strongly down, to 12, strongly up.\n\n| Score | Strength |\n|:--|:--|\n| 12 | Very strong |\n| 7 to 11 | Strong |\n| 1 to 2 | Weak |',
-    zh: '評分由-12（強烈看跌）至12（強烈看升）。\n\n| 評分 | 強度 |\n|:--|:--|\n| 12 | 非常強 |\n| 7至11 | 強 |\n| 1至2 | 弱 |',
+    zh: '評分由 -12（強烈看跌）至 12（強烈看升）。\n\n| 評分 | 強度 |\n|:--|:--|\n| 12 | 非常強 |\n| 7 至 11 | 強 |\n| 1 至 2 | 弱 |',
   },
   'investments.tradingSignal.splash.tips.tag': { en: 'Tip {number}', zh: '貼士{number}' },
   'investments.tradingSignal.splash.tips.combine': {
@@ -163,12 +163,12 @@ const texts = defineTexts({
   'investments.tradingSignal.pattern.goldenCross.title': { en: 'Golden cross', zh: '黃金交叉' },
   'investments.tradingSignal.pattern.goldenCross.description': {
     en: 'The 20-day average has risen above the 50-day average, which often marks the start of a rise.',
-    zh: '20日平均線升穿50日平均線，通常標誌升勢開始。',
+    zh: '20 日平均線升穿 50 日平均線，通常標誌升勢開始。',
   },
   'investments.tradingSignal.pattern.deathCross.title': { en: 'Death cross', zh: '死亡交叉' },
   'investments.tradingSignal.pattern.deathCross.description': {
     en: 'The 20-day average has fallen below the 50-day average, which often marks the start of a fall.',
-    zh: '20日平均線跌穿50日平均線，通常標誌跌勢開始。',
+    zh: '20 日平均線跌穿 50 日平均線，通常標誌跌勢開始。',
   },
   'investments.tradingSignal.pattern.doubleBottom.title': { en: 'Double bottom', zh: '雙底' },
   'investments.tradingSignal.pattern.doubleBottom.description': {

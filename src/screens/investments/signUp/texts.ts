@@ -74,9 +74,9 @@ const texts = defineTexts({
   'investments.onboarding.confirmation.nationalitiesAndTaxInfo.nationalities': { en: 'Nationality', zh: '國籍' },
   'investments.onboarding.confirmation.nationalitiesAndTaxInfo.taxJurisdictions': {
     en: 'Tax residence and number',
-    zh: '稅務居民身分及編號',
+    zh: '稅務居民身份及編號',
   },
-  'investments.onboarding.confirmation.nationalitiesAndTaxInfo.usStatus': { en: 'US status', zh: '美國身分' },
+  'investments.onboarding.confirmation.nationalitiesAndTaxInfo.usStatus': { en: 'US status', zh: '美國身份' },
   'investments.onboarding.confirmation.nationalitiesAndTaxInfo.isUsCitizen': {
     en: 'US citizen or resident',
     zh: '美國公民或居民',

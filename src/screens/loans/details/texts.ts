@@ -38,7 +38,7 @@ const texts = defineTexts({
   },
   'loanOnCard.details.pending.settlement': {
     en: 'Your plan starts once the merchant has confirmed the purchase, usually within a few days.',
-    zh: '商戶確認交易後，分期計劃便會生效，一般需時數天。',
+    zh: '商戶確認交易後，分期計劃便會生效，一般需時數日。',
   },
   'loanOnCard.details.pending.verify': {
     en: 'We need to check a few documents before we can decide on this loan.',

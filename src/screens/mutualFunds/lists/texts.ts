@@ -41,7 +41,7 @@ const texts = defineTexts({
   'mutualFunds.hub.intro.title': { en: 'Let a fund do the work', zh: '讓基金為你投資' },
   'mutualFunds.hub.topReturns': { en: 'Highest returns', zh: '最高回報' },
   'mutualFunds.hub.topDividends': { en: 'Highest dividends', zh: '最高派息' },
-  'mutualFunds.hub.viewAll': { en: 'View all funds', zh: '查看所有基金' },
+  'mutualFunds.hub.viewAll': { en: 'See all funds', zh: '查看所有基金' },
   'mutualFunds.hub.about': { en: 'About “{title}”', zh: '關於「{title}」' },
 
   'mutualFunds.cioFunds.title': { en: 'Picked by our experts', zh: '專家為你精選' },

@@ -100,7 +100,7 @@ const texts = defineTexts({
   'mutualFunds.order.processing.title': { en: 'The fund house is checking your order', zh: '基金公司正在處理你的指示' },
   'mutualFunds.order.unanswered.description': {
     en: 'Your order may already be in. Check your activity before you try again, or try again here: we’ll never place it twice.',
-    zh: '指示可能已經發出。你可先查看活動紀錄，或在此重試，我們不會重複發出指示。',
+    zh: '指示可能已經發出。你可先查看交易紀錄，或在此重試，我們不會重複發出指示。',
   },
 });
 

@@ -12,7 +12,7 @@ const texts = defineTexts({
   'onboarding.contact.phoneNumber.label': { en: 'Mobile number', zh: '手機號碼' },
   'onboarding.contact.phoneNumber.error': {
     en: 'Check the number and its country code.',
-    zh: '請檢查號碼及地區代碼。',
+    zh: '請檢查號碼及區號。',
   },
   'onboarding.contact.email.label': { en: 'Email address', zh: '電郵地址' },
   'onboarding.contact.email.error': {

@@ -23,7 +23,7 @@ const texts = defineTexts({
   'payment.payee.errors.ERR_PAY_604.title': { en: 'Payee registration is locked', zh: '收款人登記已鎖定' },
   'payment.payee.errors.ERR_PAY_604.description': {
     en: 'You’ve locked the registration of payees. You can unlock it under payment controls in Settings.',
-    zh: '你已鎖定收款人登記，可於「設定」的付款管理中解鎖。',
+    zh: '你已鎖定收款人登記，可於「付款保障」解鎖。',
   },
   'payment.payee.errors.ERR_PAY_605.title': { en: 'This currency can’t be sent there', zh: '未能以此貨幣轉賬' },
   'payment.payee.errors.ERR_PAY_605.description': {

@@ -30,7 +30,7 @@ const texts = defineTexts({
     en: 'From another currency; fees apply',
     zh: '以其他貨幣匯款，須付手續費',
   },
-  'remit.hub.recipients': { en: 'Recipients', zh: '收款人' },
+  'remit.hub.recipients': { en: 'Payees', zh: '收款人' },
   'remit.hub.recipients.empty': {
     en: 'People you send money to abroad will show here.',
     zh: '你的海外收款人會在這裏顯示。',

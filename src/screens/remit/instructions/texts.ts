@@ -54,7 +54,7 @@ const texts = defineTexts({
   },
   'remit.instruction.list.drawer.title': { en: 'Scheduled transfers', zh: '預設匯款' },
   'remit.instruction.list.drawer.button': { en: 'Schedule a transfer', zh: '設定預設匯款' },
-  'remit.instruction.list.empty': { en: 'Nothing is scheduled for this recipient.', zh: '此收款人沒有預設匯款。' },
+  'remit.instruction.list.empty': { en: 'Nothing is scheduled for this payee.', zh: '此收款人沒有預設匯款。' },
   'remit.instruction.expiration.NEVER_EXPIRES': { en: 'until you cancel', zh: '直至取消' },
   'remit.instruction.expiration.EXPIRE_ON_DATE': { en: 'until {date}', zh: '直至 {date}' },
   'remit.instruction.expiration.EXPIRE_ON_EXECUTIONS': { en: '{count} in all', zh: '共 {count} 次' },
@@ -64,7 +64,7 @@ const texts = defineTexts({
   },
   'remit.instructionList.fortnightly.description': {
     en: 'Every other {startFrom}, {expiration}',
-    zh: '每兩周的{startFrom}，{expiration}',
+    zh: '每兩週的{startFrom}，{expiration}',
   },
   'remit.instructionList.monthly.description': {
     en: 'On the {startFrom} of each month, {expiration}',

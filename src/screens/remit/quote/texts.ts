@@ -21,7 +21,7 @@ const texts = defineTexts({
   'remit.inputScreen.etaDisclaimer.title': { en: 'About arrival times', zh: '關於到賬時間' },
   'remit.inputScreen.etaDisclaimer.body': {
     en: 'We base this on recent transfers in this currency. Weekends, public holidays abroad and checks by the receiving bank can make it take longer. We’ll tell you when the money arrives.',
-    zh: '預計時間按此貨幣近期的匯款紀錄計算。周末、當地假期或收款銀行的審查都可能令到賬時間延長。款項到賬後，我們會通知你。',
+    zh: '預計時間按此貨幣近期的匯款紀錄計算。週末、當地假期或收款銀行的審查都可能令到賬時間延長。款項到賬後，我們會通知你。',
   },
   'remit.eta.minute': { en: '{count} minutes', zh: '{count} 分鐘' },
   'remit.eta.hour': { en: '{count} hours', zh: '{count} 小時' },

@@ -1,7 +1,7 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'remit.portal.title': { en: 'Where is your recipient?', zh: '收款人在哪裏？' },
+  'remit.portal.title': { en: 'Where is your payee?', zh: '收款人在哪裏？' },
   'remit.portal.overseas': {
     en: 'A bank account or wallet, in 11 currencies',
     zh: '銀行戶口或電子錢包，支援 11 種貨幣',
@@ -14,12 +14,12 @@ const texts = defineTexts({
   'remit.addRemitRecipient.section.account': { en: 'Their account', zh: '收款戶口' },
   'remit.addRemitRecipient.section.address': { en: 'Their address', zh: '收款人地址' },
   'remit.addRemitRecipient.section.nickname': { en: 'What you call them', zh: '你對收款人的稱呼' },
-  'remit.addRemitRecipient.confirm': { en: 'Save this recipient?', zh: '儲存此收款人？' },
+  'remit.addRemitRecipient.confirm': { en: 'Save this payee?', zh: '儲存此收款人？' },
   'remit.addRemitRecipient.confirm.description': {
     en: 'Money sent to a wrong account may not come back.',
     zh: '款項如匯至錯誤戶口，未必能夠追回。',
   },
-  'remit.recipient.edit': { en: 'Edit recipient', zh: '修改收款人' },
+  'remit.recipient.edit': { en: 'Edit payee', zh: '修改收款人' },
   'remit.recipient.scheduled': { en: 'Scheduled', zh: '預設匯款' },
   'remit.recipient.tip': {
     en: 'Sending the same amount regularly? Schedule it once, and we’ll do the rest.',
@@ -30,7 +30,7 @@ const texts = defineTexts({
     en: 'Any transfers scheduled for them are cancelled too.',
     zh: '給此收款人的預設匯款亦會一併取消。',
   },
-  'remit.recipient.delete.success': { en: 'The recipient is deleted', zh: '已刪除收款人' },
+  'remit.recipient.delete.success': { en: 'The payee is deleted', zh: '已刪除收款人' },
 });
 
 declare module '#/core/texts/defineTexts' {

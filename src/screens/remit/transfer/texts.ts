@@ -18,7 +18,7 @@ const texts = defineTexts({
     zh: '你還未儲存以 {currency} 收款的收款人。',
   },
   'remit.input.needsDetails': {
-    en: 'We need a few more details of this recipient before you can send.',
+    en: 'We need a few more details of this payee before you can send.',
     zh: '匯款前，請先補充此收款人的資料。',
   },
   'remit.input.riskNote': {

@@ -12,7 +12,7 @@ const texts = defineTexts({
   'cards.zephyr.reward.membershipTitle': { en: 'Linked membership', zh: '已連結會籍' },
   'cards.zephyr.reward.allCustomer.cta.title': { en: 'Already a Zephyr member?', zh: '已是 Zephyr 會員？' },
   'cards.zephyr.reward.allCustomer.cta': { en: 'Link your membership', zh: '連結會籍' },
-  'cards.zephyr.reward.spendingProgress.title': { en: 'Your miles campaigns', zh: '你的里數活動' },
+  'cards.zephyr.reward.spendingProgress.title': { en: 'Your miles campaigns', zh: '你的里數推廣' },
   'cards.zephyr.editAccount.insight.updateLimit.enabled': {
     en: 'Changes left until {resetDate}: {remainingChanges}',
     zh: '{resetDate}前尚可更改 {remainingChanges} 次',
@@ -33,7 +33,7 @@ const texts = defineTexts({
   },
   'cards.zephyr.invite.campaign': {
     en: 'You need a linked membership to join this campaign. We’ll sign you up right after.',
-    zh: '你須先連結會籍才可參加此活動，完成後我們會即時為你登記。',
+    zh: '你須先連結會籍才可參加此推廣，完成後我們會即時為你登記。',
   },
   'cards.zephyr.invite.link': { en: 'Link membership', zh: '連結會籍' },
   'cards.zephyr.input.addTitle': { en: 'Link membership', zh: '連結會籍' },
@@ -75,7 +75,7 @@ const texts = defineTexts({
   'cards.zephyr.campaign.notFound.title': { en: 'This campaign has ended', zh: '活動已結束' },
   'cards.zephyr.campaign.notFound.description': {
     en: 'There’s always another one on its way.',
-    zh: '新活動陸續推出，請密切留意。',
+    zh: '新推廣陸續推出，請密切留意。',
   },
   'cards.zephyr.campaign.progress': { en: 'Your progress', zh: '你的進度' },
   'cards.zephyr.campaign.spent': { en: 'Spent so far', zh: '至今簽賬額' },
@@ -85,10 +85,10 @@ const texts = defineTexts({
     zh: '由現在起，每筆合資格交易都令你更接近目標。',
   },
   'cards.zephyr.campaign.enrolled.view': { en: 'View campaign', zh: '查看活動' },
-  'cards.zephyr.campaign.notEnrolled.title': { en: 'We couldn’t sign you up yet', zh: '暫未能為你登記活動' },
+  'cards.zephyr.campaign.notEnrolled.title': { en: 'We couldn’t sign you up yet', zh: '暫未能為你登記推廣' },
   'cards.zephyr.campaign.notEnrolled.description': {
     en: 'Your membership is linked. Only joining the campaign is left to do.',
-    zh: '會籍已成功連結，只差最後一步登記活動。',
+    zh: '會籍已成功連結，只差最後一步登記推廣。',
   },
   'investments.zephyr.campaign.milesUnit': { en: '{rewardValue} miles', zh: '{rewardValue} 里' },
 });

@@ -43,7 +43,7 @@ const texts = defineTexts({
   'transactions.activityDetail.investmentIPOSubscription.fields.company': { en: 'Company', zh: '公司' },
   'transactions.activityDetail.investmentIPOSubscription.fields.applied': { en: 'Applied for', zh: '申請數量' },
   'transactions.activityDetail.investmentIPOSubscription.fields.allotted': { en: 'Allotted', zh: '獲配發' },
-  'transactions.activityDetail.investmentIPOSubscription.fields.maxPrice': { en: 'Highest price', zh: '最高發售價' },
+  'transactions.activityDetail.investmentIPOSubscription.fields.maxPrice': { en: 'Highest price', zh: '最高招股價' },
   'transactions.activityDetail.investmentIPOSubscription.fields.issuePrice': { en: 'Issue price', zh: '招股價' },
   'transactions.activityDetail.investmentIPOSubscription.cta.view': { en: 'View offering', zh: '查看新股' },
 

@@ -30,7 +30,7 @@ const texts = defineTexts({
   },
   'insurance.cancelPolicy.travel.step.1': {
     en: 'Email Ostrel your **policy number** and the **last day** on which you need cover.',
-    zh: '把**保單編號**及所需保障的**最後一天**電郵給 Ostrel。',
+    zh: '把**保單編號**及所需保障的**最後一日**電郵給 Ostrel。',
   },
   'insurance.cancelPolicy.travel.step.2': {
     en: 'Ostrel replies within **5 working days**, and refunds the unused months if you have not claimed.',

@@ -10,7 +10,7 @@ const texts = defineTexts({
   'investments.ipo.promotionTooltip.title': { en: 'Subscribe to new shares', zh: '認購新股' },
   'investments.ipo.promotionTooltip.description': {
     en: 'Apply for IPOs in the app, from a single lot.',
-    zh: '在程式內認購新股，一手起即可申請。',
+    zh: '在應用程式內認購新股，一手起即可申請。',
   },
   'investments.ipo.promotionTooltip.learnMore': { en: 'See open IPOs', zh: '查看可認購新股' },
   'investments.assetBasketPromotion.tooltip.title': { en: 'One tap, many stocks', zh: '一按買入多隻股票' },

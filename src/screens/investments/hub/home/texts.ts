@@ -31,7 +31,7 @@ const texts = defineTexts({
   'investments.home.holdings.empty.stock': { en: 'No stocks yet', zh: '暫未持有股票' },
   'investments.home.holdings.empty.fund': { en: 'No funds yet', zh: '暫未持有基金' },
   'investments.home.holdings.empty.crypto': { en: 'No virtual assets yet', zh: '暫未持有虛擬資產' },
-  'investments.home.holdings.viewAll': { en: 'View all {count}', zh: '查看全部 {count} 項' },
+  'investments.home.holdings.viewAll': { en: 'See all {count}', zh: '查看全部 {count} 項' },
   'investments.home.holdings.sortBy': { en: 'Sort by', zh: '排序' },
   'investments.home.holdings.sort.value': { en: 'Value', zh: '市值' },
   'investments.home.holdings.sort.gain': { en: 'Gain', zh: '損益' },

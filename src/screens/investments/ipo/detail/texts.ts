@@ -4,7 +4,7 @@ const texts = defineTexts({
   'investments.ipo.detail.basicInformation': { en: 'About this offering', zh: '招股資料' },
   'investments.ipo.detail.timeline': { en: 'Timeline', zh: '時間表' },
   'investments.ipo.detail.subscription': { en: 'Your application', zh: '你的申請' },
-  'investments.ipo.detail.allotment': { en: 'Your allotment', zh: '你的配售結果' },
+  'investments.ipo.detail.allotment': { en: 'Your allotment', zh: '你的配發結果' },
   'investments.ipo.detail.readProspectus': { en: 'Read it', zh: '閱讀招股章程' },
   'investments.ipo.detail.noProspectus': { en: 'Not available yet', zh: '暫未提供' },
   'investments.ipo.detail.apply': { en: 'Apply', zh: '申請認購' },
@@ -23,7 +23,7 @@ const texts = defineTexts({
   'investments.ipo.field.label.sharesOffered': { en: 'Shares offered', zh: '發售股數' },
   'investments.ipo.field.label.prospectus': { en: 'Prospectus', zh: '招股章程' },
   'investments.ipo.field.label.referenceNumber': { en: 'Reference', zh: '參考編號' },
-  'investments.ipo.field.label.finalPrice': { en: 'Final price', zh: '最終發售價' },
+  'investments.ipo.field.label.finalPrice': { en: 'Final price', zh: '最終招股價' },
   'investments.ipo.field.label.refundAmount': { en: 'Refund', zh: '退款' },
   'investments.ipo.field.sharesOffered.formatter': {
     en: '{sharesOfferedInMillions} million',
@@ -35,7 +35,7 @@ const texts = defineTexts({
   'investments.ipo.timeline.applied.done': { en: 'We’ve got it.', zh: '我們已收到。' },
   'investments.ipo.timeline.applied.todo': { en: 'You haven’t applied yet.', zh: '你尚未申請。' },
   'investments.ipo.timeline.closed': { en: 'Applications close', zh: '截止認購' },
-  'investments.ipo.timeline.allotment': { en: 'Allotment', zh: '公佈配售結果' },
+  'investments.ipo.timeline.allotment': { en: 'Allotment', zh: '公布配發結果' },
   'investments.ipo.timeline.listing': { en: 'Listing', zh: '上市' },
 });
 

@@ -31,12 +31,12 @@ const texts = defineTexts({
   'investments.ipo.subscription.confirm.company': { en: 'Company', zh: '公司' },
   'investments.ipo.subscription.confirm.consent': {
     en: 'By confirming, you say that you’ve read the prospectus. We set the money aside until the allotment.',
-    zh: '確認即表示你已閱讀招股章程。款項將預留至公佈配售結果。',
+    zh: '確認即表示你已閱讀招股章程。款項將預留至公布配發結果。',
   },
   'investments.ipo.subscription.orderAmount.title': { en: 'What the amount stands for', zh: '金額說明' },
   'investments.ipo.subscription.orderAmount.description': {
     en: 'This is the number of shares times the highest price of the offering. If the final price is lower, or you’re allotted fewer shares, the difference comes back to your investment account.',
-    zh: '此金額為認購股數乘以最高招股價。如最終發售價較低，或你獲配發較少股數，差額將退回你的投資戶口。',
+    zh: '此金額為認購股數乘以最高招股價。如最終招股價較低，或你獲配發較少股數，差額將退回你的投資戶口。',
   },
   'investments.ipo.subscription.success.title': { en: 'You’ve applied', zh: '已提交申請' },
   'investments.ipo.subscription.edit.success.title': { en: 'Your application has changed', zh: '已更改申請' },

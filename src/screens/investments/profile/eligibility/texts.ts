@@ -29,7 +29,7 @@ const texts = defineTexts({
     zh: '為何不可買賣衍生產品 ETF？',
   },
   'investments.assetType.DERIVATIVES.ineligibleReason.description': {
-    en: 'They need a secondary education, an address in Hong Kong, a verified e-mail address and an objective that accepts losses.',
+    en: 'They need a secondary education, an address in Hong Kong, a verified email address and an objective that accepts losses.',
     zh: '投資者須具中學或以上學歷、持有香港住址、已驗證電郵地址，並可接受虧損。',
   },
   'investments.assetType.CRYPTO.ineligibleReason.title': {
@@ -37,7 +37,7 @@ const texts = defineTexts({
     zh: '為何不可買賣加密貨幣 ETF？',
   },
   'investments.assetType.CRYPTO.ineligibleReason.description': {
-    en: 'They need a secondary education, an address in Hong Kong, a verified e-mail address and an objective that accepts losses.',
+    en: 'They need a secondary education, an address in Hong Kong, a verified email address and an objective that accepts losses.',
     zh: '投資者須具中學或以上學歷、持有香港住址、已驗證電郵地址，並可接受虧損。',
   },
   'investments.assetType.CRYPTO_ETF.ineligibleReason.title': {
@@ -45,7 +45,7 @@ const texts = defineTexts({
     zh: '為何不可買賣加密貨幣 ETF？',
   },
   'investments.assetType.CRYPTO_ETF.ineligibleReason.description': {
-    en: 'They need a secondary education, an address in Hong Kong, a verified e-mail address and an objective that accepts losses.',
+    en: 'They need a secondary education, an address in Hong Kong, a verified email address and an objective that accepts losses.',
     zh: '投資者須具中學或以上學歷、持有香港住址、已驗證電郵地址，並可接受虧損。',
   },
   'investments.assetType.DIGITAL_ASSET.ineligibleReason.title': {
@@ -53,7 +53,7 @@ const texts = defineTexts({
     zh: '為何不可買賣虛擬資產？',
   },
   'investments.assetType.DIGITAL_ASSET.ineligibleReason.description': {
-    en: 'They need a secondary education, an address in Hong Kong, a verified e-mail address and an objective that accepts losses.',
+    en: 'They need a secondary education, an address in Hong Kong, a verified email address and an objective that accepts losses.',
     zh: '投資者須具中學或以上學歷、持有香港住址、已驗證電郵地址，並可接受虧損。',
   },
 

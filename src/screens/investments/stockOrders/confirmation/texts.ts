@@ -1,8 +1,8 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'investments.order.confirmation.title': { en: 'Confirm your order', zh: '核對指示' },
-  'investments.order.confirmation.title.edit': { en: 'Confirm the change', zh: '核對更改' },
+  'investments.order.confirmation.title': { en: 'Check your order', zh: '核對指示' },
+  'investments.order.confirmation.title.edit': { en: 'Check your change', zh: '核對更改' },
   'investments.order.confirmation.fields.stock': { en: 'Stock', zh: '股票' },
   'investments.order.confirmation.fields.timeInForce': { en: 'Valid', zh: '有效期' },
   'investments.order.confirmation.fields.total.BUY': { en: 'Estimated total', zh: '預計總額' },

@@ -4,7 +4,7 @@ const texts = defineTexts({
   'personalLoan.loanDetails.overdue.title': { en: 'A repayment is overdue', zh: '還款已逾期' },
   'personalLoan.loanDetails.overdue.description': {
     en: 'We couldn’t collect {amount}. Check your repayment method and its balance: we try again every day.',
-    zh: '我們未能扣取 {amount}。請檢查還款方式及戶口結餘，我們會每天再嘗試扣賬。',
+    zh: '我們未能扣取 {amount}。請檢查還款方式及戶口結餘，我們會每日再嘗試扣賬。',
   },
   'personalLoan.loanDetails.closedLoan.closedDate': { en: 'Closed on {date}', zh: '已於 {date}結清' },
   'personalLoan.loanDetails.closedLoan.title': { en: 'Repaid in full', zh: '已全數清還' },
@@ -30,7 +30,7 @@ const texts = defineTexts({
   'personalLoan.earlyRepayment.balance': { en: 'In your main account', zh: '主要戶口結餘' },
   'personalLoan.earlyRepayment.note': {
     en: 'The amount leaves your main account at once, even if you pay by direct debit. No further instalments are taken.',
-    zh: '即使你以直接付款繳付每期還款，此金額仍會即時從主要戶口扣除，之後不會再收取分期還款。',
+    zh: '即使你以直接扣賬繳付每期還款，此金額仍會即時從主要戶口扣除，之後不會再收取分期還款。',
   },
   'personalLoan.earlyRepayment.insight.eligibleToCloseLoan.description': {
     en: 'Your main account has enough to close this loan.',

@@ -27,7 +27,7 @@ const texts = defineTexts({
   'personalLoan.autopay.edit.next': { en: 'From now on', zh: '更改為' },
   'personalLoan.autopay.edit.note': {
     en: 'Anything overdue is taken within a day. To go back to another bank, you would need to call us.',
-    zh: '逾期款項會在一天內扣取。如要改回其他銀行，須致電我們辦理。',
+    zh: '逾期款項會在一日內扣取。如要改回其他銀行，須致電我們辦理。',
   },
   'personalLoan.autopay.edit.confirm': { en: 'Use my main account', zh: '改用主要戶口' },
   'personalLoan.autopay.edit.failed': {

@@ -17,11 +17,11 @@ const texts = defineTexts({
   'personalLoan.application.debts.totalUnsecured': { en: 'Total still owed', zh: '尚欠總額' },
   'personalLoan.application.confirmation.coolingOffPeriod.title': {
     en: 'Seven days to change your mind',
-    zh: '七天冷靜期',
+    zh: '七日冷靜期',
   },
   'personalLoan.application.confirmation.coolingOffPeriod.message': {
     en: 'Contact us within seven days of the payout and repay the principal in full, and we’ll cancel the loan.',
-    zh: '貸款發放後七天內聯絡我們並全數清還本金，即可取消貸款。',
+    zh: '貸款發放後七日內聯絡我們並全數清還本金，即可取消貸款。',
   },
   'personalLoan.application.confirmation.earlyRepaymentFeeNotice': {
     en: 'If you repay early in the app, the early repayment fee in the Key Facts Statement applies.',

@@ -29,7 +29,7 @@ const texts = defineTexts({
   'personalLoan.balcon.application.intro.title': { en: 'Many debts, one repayment', zh: '多筆欠款，一次清還' },
   'personalLoan.balcon.application.intro.description': {
     en: 'Clear your cards and loans at other banks with one loan at a fixed rate.',
-    zh: '以一筆固定息率的貸款，清還其他銀行的卡數及貸款。',
+    zh: '以一筆固定利率的貸款，清還其他銀行的卡數及貸款。',
   },
   'personalLoan.balcon.application.intro.start': { en: 'Start application', zh: '開始申請' },
   'personalLoan.balcon.application.intro.card.content': {

@@ -62,7 +62,7 @@ const texts = defineTexts({
     en: 'No limit at these supermarkets',
     zh: '指定超市回贈不設上限',
   },
-  'cards.cvp.spendingBenefit.viewAll': { en: 'View all', zh: '查看全部' },
+  'cards.cvp.spendingBenefit.viewAll': { en: 'See all', zh: '查看全部' },
   'cards.cvp.spendingBenefit.earnedIn': { en: 'earned in {date}', zh: '於 {date}賺取' },
   'cards.cvp.spendingBenefit.btn.viewEarningActivity': { en: 'See earnings', zh: '查看紀錄' },
 });
