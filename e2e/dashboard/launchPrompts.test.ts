@@ -59,6 +59,65 @@ journey(
   },
 );
 
+journey(
+  'a pressed push goes first while the bank is asked where it leads, and a greeting comes last',
+  { customer: 'daniel', pushes: true, clock: true },
+  async (phone) => {
+    const { page, context, practice } = phone;
+    const push = { messageCode: 'CARD_DELIVERY', text: 'Your card is on its way.' };
+    await page.waitForFunction(() => localStorage.getItem('kiv.app.WAS_KIV_PLUS_MEMBER') === 'false');
+    for (const name of ['card-mailed', 'wallet-device', 'kivplus-trial']) await practice.scenario('daniel', name);
+    await practice.sendPush('daniel', push);
+
+    await page.reload();
+    await passcodeField(page).waitFor();
+    await page.waitForLoadState('networkidle');
+    const practicePage = await context.newPage();
+    await practicePage.goto('/practice');
+    await button(practicePage.getByRole('listitem').filter({ hasText: push.text }), 'Open in the app').click();
+    await page.bringToFront();
+
+    const held = Promise.withResolvers<void>();
+    await page.route('**/graphql', async (route) => {
+      if (route.request().postDataJSON().operationName === 'LatestCard') await held.promise;
+      await route.continue();
+    });
+    const answer = page.waitForResponse((response) => /WalletVerification/.test(response.request().postData() ?? ''));
+    await logIn(phone);
+    await answer;
+    await phone.passTime(2000);
+    await expect(button(page, 'Yes, approve')).toHaveCount(0);
+    held.resolve();
+
+    await heading(page, 'Your card is in the post').waitFor();
+    await button(page, /^(Back|Close)$/).click();
+    await button(page, 'No, it wasn’t me').click();
+    await button(page, 'Done').click();
+    await heading(page, 'Welcome to KivPlus').waitFor();
+    await button(page, /^(Back|Close)$/).click();
+    await waitForHome(page);
+  },
+);
+
+journey(
+  'a matter that the app cannot read keeps nobody from their balance',
+  {
+    customer: 'ada',
+    loggedIn: false,
+    expectedErrors: /rdxPendingValidationRequests|Cannot read properties of null/,
+  },
+  async (phone) => {
+    const { page } = phone;
+    await page.route('**/graphql', async (route) => {
+      if (route.request().postDataJSON().operationName !== 'RdxPendingValidationRequests') return route.continue();
+      await route.fulfill({ json: { data: { rdxPendingValidationRequests: null } } });
+    });
+    await logIn(phone);
+    await expect.poll(() => phone.errors.length).toBeGreaterThan(0);
+    await expect(heading(page, 'Accounts')).toBeVisible();
+  },
+);
+
 journey('a splash screen greets the customer once a day, and leads on', { customer: 'ada' }, async (phone) => {
   const { page } = phone;
   const stored = (key: string) => page.evaluate((name) => localStorage.getItem(`kiv.app.${name}`), key);

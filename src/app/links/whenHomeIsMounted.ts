@@ -1,3 +1,4 @@
+import { whileOpening } from '#/core/links/openings';
 import { NavigationService, navigationRef } from '#/core/navigation/NavigationService';
 import { Routes, SwitchRoutes } from '#/core/navigation/routes';
 import { isActiveCustomerSelector } from '#/core/state/authSelectors';
@@ -23,7 +24,7 @@ export function whenHomeIsMounted(run: () => unknown): () => void {
   const poll = setInterval(() => {
     if (!isHomeMounted()) return;
     clearInterval(poll);
-    run();
+    void whileOpening(run);
   }, POLL_INTERVAL);
   return () => clearInterval(poll);
 }

@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { OptionalPart } from '#/core/navigation/OptionalPart';
 import { Colors } from '#/designKit/colors/Colors';
 import { type GradientColors, Gradients } from '#/designKit/colors/Gradients';
 import { GeneralPullToRefresh } from '#/designKit/pullToRefresh/GeneralPullToRefresh';
@@ -43,25 +44,41 @@ export function DashboardScreen() {
   return (
     <SafeLinearGradient colors={GROUNDS[theme]} style={styles.fill}>
       <DashboardTopBar />
-      <LateLaunchPrompts />
+      <OptionalPart>
+        <LateLaunchPrompts />
+      </OptionalPart>
       <GeneralPullToRefresh backgroundColor={Colors.Primary.transparent}>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
           <DashboardLiveBalance />
           <BalanceWidget />
-          <LateWallet />
+          <OptionalPart>
+            <LateWallet />
+          </OptionalPart>
           <BottomContentContainer>
-            <DashboardNoticeTray />
-            <DashboardHints />
+            <OptionalPart>
+              <DashboardNoticeTray />
+            </OptionalPart>
+            <OptionalPart>
+              <DashboardHints />
+            </OptionalPart>
             <View testID={customer ? 'DashboardReady' : undefined}>
               <Holdings>
-                <DashboardInterestCashback />
+                <OptionalPart>
+                  <DashboardInterestCashback />
+                </OptionalPart>
               </Holdings>
             </View>
             {customer && (
               <View style={{ gap: Spacings.SM, marginTop: Spacings.SM, marginHorizontal: margin }}>
-                <DashboardStoryPreviewList />
-                <DashboardPromotionBanner />
-                <MGMDashboardBottomReferButton />
+                <OptionalPart>
+                  <DashboardStoryPreviewList />
+                </OptionalPart>
+                <OptionalPart>
+                  <DashboardPromotionBanner />
+                </OptionalPart>
+                <OptionalPart>
+                  <MGMDashboardBottomReferButton />
+                </OptionalPart>
               </View>
             )}
             {customer && <DashboardDpsLogo />}

@@ -37,7 +37,7 @@ export function LaunchPrompts() {
   const prompt = stored.isLoading ? undefined : choice.prompt;
   const isDeciding = stored.isLoading || choice.isDeciding;
   const isPromptUp = isOpen || prompt !== undefined;
-  useKivPlusWelcome({ hasOverlay: isPromptUp || isDeciding });
+  useKivPlusWelcome({ hasOverlay: isPromptUp || isDeciding || !isHomeFree });
 
   const isHomeTaken = isPromptUp || !isFocused;
   useEffect(() => {

@@ -1,5 +1,6 @@
 import { DrawerStatusContext } from '@react-navigation/drawer';
 import { use } from 'react';
+import { useIsOpeningFromOutside } from '#/core/links/openings';
 import { useIsShown } from '#/core/navigation/useIsShown';
 import { useTypedSelector } from '#/core/state/hooks';
 import { ModalDataContext } from '#/designKit/modal/modalData';
@@ -11,11 +12,12 @@ export function useIsHomeFree(): boolean {
   const hasOpenModal = Boolean(use(ModalDataContext)?.openIds.length);
   const isDrawerOpen = use(DrawerStatusContext) === 'open';
   const { showTooltip } = use(DashboardContext);
-  const isSomethingOpening = useTypedSelector(
+  const isOpeningFromOutside = useIsOpeningFromOutside();
+  const isSomethingWaiting = useTypedSelector(
     ({ app, kivStory, notifications }) =>
       app.initialDeeplink !== null ||
       notifications.notificationHandlerAfterAuth !== null ||
       (kivStory.autoplay && kivStory.defaultStory !== null),
   );
-  return isShown && !hasOpenModal && !isDrawerOpen && !showTooltip && !isSomethingOpening;
+  return isShown && !hasOpenModal && !isDrawerOpen && !showTooltip && !isSomethingWaiting && !isOpeningFromOutside;
 }

@@ -1,3 +1,4 @@
+import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { DPD_DUE_DAYS } from '#/screens/credit/account/DPD_DUE_DAYS';
@@ -18,6 +19,7 @@ export function ForceDelinquentCustomerRepay({ route }: ScreenProps<'ForceDelinq
         label: t('lending.forceDelinquentCustomerRepay.cta.repay'),
         onPress: navigateToCreditRepaymentAsReplace,
       }}
+      tertiaryBtn={{ label: t('common.notNow'), onPress: NavigationService.goBack }}
     />
   );
 }

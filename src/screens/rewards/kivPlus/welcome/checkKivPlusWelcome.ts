@@ -18,6 +18,8 @@ export const checkKivPlusWelcome = (): AppThunk<Promise<void>> => async (_, getS
   if (isLoading || hasError) return;
   const wasMember = await getItem<boolean>(AsyncStorageKeys.WAS_KIV_PLUS_MEMBER);
   if (wasMember === hasKivPlus) return;
+  // The customer has gone on to something else. The next look at the home screen greets them.
+  if (NavigationService.getCurrentRouteName() !== Routes.Dashboard) return;
   await setItem(AsyncStorageKeys.WAS_KIV_PLUS_MEMBER, hasKivPlus);
   if (wasMember === false && hasKivPlus) {
     NavigationService.navigateWithParams(Routes.KivPlusWelcome, { navAnimation: NavigationAnimation.FromBottom });
