@@ -129,6 +129,7 @@ test('summaries count what really came in or went out, by Hong Kong months', asy
   );
   bank.clock.at('2027-03-31T16:00:00Z', () => payToOtherBank(bank, main, { amount: '300.10', category: 'Rent' }));
   receiveFromOtherBank(bank, main, { amount: '10', currency: 'USD', category: 'Interest' });
+  payToOtherBank(bank, main, { amount: '0.50', category: 'Interest' });
   book(bank, transfer, purchase);
   book(bank, transfer, purchase, 'PENDING');
   recordFailure(bank, transfer, purchase);
@@ -141,12 +142,13 @@ test('summaries count what really came in or went out, by Hong Kong months', asy
     monthlySummaries(categories: ["Interest"], includeCurrenciesAggregation: true) { amount past12MonthsAmount currencies { amount currency } }
   }`);
   assert.deepEqual(summaries.spendingByCategory, [
-    { category: 'Rent', transactionCount: 1, totalAmount: 300.1, percentage: 81.09 },
-    { category: 'Shopping', transactionCount: 1, totalAmount: 70, percentage: 18.91 },
+    { category: 'Rent', transactionCount: 1, totalAmount: 300.1, percentage: 80.98 },
+    { category: 'Shopping', transactionCount: 1, totalAmount: 70, percentage: 18.89 },
+    { category: 'Interest', transactionCount: 1, totalAmount: 0.5, percentage: 0.13 },
   ]);
   assert.deepEqual(summaries.cashFlow, [
     { moneyIn: 1000, moneyOut: 0 },
-    { moneyIn: 77.83, moneyOut: 370.1 },
+    { moneyIn: 77.83, moneyOut: 370.6 },
     { moneyIn: 0, moneyOut: 0 },
   ]);
   assert.deepEqual(summaries.monthlySummaries[0], {

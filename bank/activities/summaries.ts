@@ -77,6 +77,9 @@ const signed = ({ amount, movement }: Activity) => Decimal.mul(amount, movement 
 const worthOf = (activity: Activity) =>
   isCurrency(activity.currencyCode) ? toHkd(signed(activity), activity.currencyCode) : signed(activity);
 
+/** Interest that a credit line charges is no loss of what savings earn. */
+const isInterestCharged = ({ category, movement }: Activity) => category === 'Interest' && movement === 'DEBIT';
+
 const UNITS: Record<string, string | undefined> = { Zephyr: 'ZEPHYR', LumenPoints: 'LUMEN_POINTS' };
 
 /** The first category decides the unit: miles, points and money do not add up. */
@@ -85,6 +88,7 @@ export function monthlySummaries(activities: Activity[], categories: readonly st
   const earnings = activities.filter(
     (activity) =>
       isSettled(activity) &&
+      !isInterestCharged(activity) &&
       categories.includes(activity.category) &&
       (unit ? activity.currencyCode === unit : isCurrency(activity.currencyCode)),
   );
