@@ -57,15 +57,21 @@ type Coverage = {
   premium: string;
 };
 
+/** A cover that is paid for and does not renew has no next premium. */
+const NO_PREMIUM = '0.00';
+
 export function CoverageTable({ maxSumInsured, premium }: Coverage) {
   const t = useTranslation();
   const { hasHiddenBalance } = useHideBalance();
   const shown = (amount: string) => (hasHiddenBalance ? `${HIDDEN_AMOUNT} HKD` : amount);
-  const figures = [{ label: t('insurance.insuranceHub.hasCoverage.premium'), value: shown(`${premium} HKD`) }];
+  const figures: { label: string; value: string }[] = [];
   // Cover for a home is no single sum.
   if (maxSumInsured) {
     const label = t('insurance.insuranceHub.hasCoverage.sumInsured');
-    figures.unshift({ label, value: shown(inWholeHkd(maxSumInsured)) });
+    figures.push({ label, value: shown(inWholeHkd(maxSumInsured)) });
+  }
+  if (premium !== NO_PREMIUM) {
+    figures.push({ label: t('insurance.insuranceHub.hasCoverage.premium'), value: shown(`${premium} HKD`) });
   }
   return (
     <View style={styles.table}>

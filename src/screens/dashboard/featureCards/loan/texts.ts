@@ -21,7 +21,7 @@ const texts = defineTexts({
   'lending.dashboard.loan.tagline.Topup': { en: 'Up to {amount} HKD more', zh: '可加借 {amount} HKD' },
   'lending.dashboard.loan.tagline.CashLoan': { en: 'Up to {amount} HKD', zh: '可借 {amount} HKD' },
   'lending.dashboard.loan.tagline.MonthlyInstalment': { en: '{amount} HKD a month', zh: '每月 {amount} HKD' },
-  'lending.dashboard.loan.tagline.LoanApplication': { en: 'Application in review', zh: '申請審核中' },
+  'lending.dashboard.loan.tagline.LoanApplication': { en: 'Application under way', zh: '申請處理中' },
   'lending.dashboard.loan.tagline.Ineligible': { en: 'No new loan for now', zh: '暫未能新增貸款' },
   'lending.dashboard.loan.tagline.Error': { en: 'Not loaded', zh: '未能載入' },
 
