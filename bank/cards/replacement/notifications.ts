@@ -30,7 +30,7 @@ export const remindToRenew = (bank: Bank, customerId: string) =>
 export const notifyCardOrdered = (bank: Bank, customerId: string) =>
   notify(bank, customerId, 'CARD_DELIVERY', {
     title: { en: 'We’re making your new card', zh: '我們正在製作你的新卡' },
-    body: { en: 'Follow its delivery in the app.', zh: '你可在應用程式內查看派送進度。' },
+    body: { en: 'Follow its delivery in the app.', zh: '你可在應用程式內查看郵寄進度。' },
     data: {},
   });
 

@@ -138,7 +138,7 @@ export const discoverPosts: readonly Post[] = [
     ],
     shareText: {
       en: 'I get rewards for my groceries with Kiv. Join with my code {referralCode}, and we both get a welcome.',
-      zh: '我用 Kiv 買餸都有獎賞。用我的推薦碼 {referralCode} 開戶，大家都有禮物。',
+      zh: '我用 Kiv 買餸都有獎賞。用我的邀請碼 {referralCode} 開戶，大家都有禮物。',
     },
     sharePosition: 'BOTH',
     terms: CHOICE_TERMS,
@@ -153,7 +153,7 @@ export const discoverPosts: readonly Post[] = [
     cover: artwork('savings', 'blue'),
     body: {
       en: 'Most of us save what is left at the end of the month. Turn it around: put something aside on pay day, and live on the rest.\n\nA goal does the work for you. Give it a name, an amount and a day, and add a rule that fills it every month.',
-      zh: '大部分人月底才把剩餘的錢存起來。不如反過來：出糧當日先儲一筆，再用餘下的過活。\n\n儲蓄目標會替你代勞。為它改個名，定下金額和日期，再加一條每月自動存入的規則。',
+      zh: '大部分人月底才把剩餘的錢存起來。不如反過來：出糧當日先儲一筆，再用餘下的過活。\n\n儲蓄目標會替你代勞。為它改個名，定下金額和日期，再設定每月的儲蓄指示。',
     },
     timelines: [
       {

@@ -25,7 +25,7 @@ export const HIGHLIGHTS: readonly Highlight[] = [
   {
     id: 'highlight.activate-card',
     slug: 'activate-card',
-    title: { en: 'Activate your card', zh: '啟用你的卡' },
+    title: { en: 'Activate your card', zh: '啟動你的卡' },
     description: {
       en: 'It has arrived? Then it is one minute from its first coffee.',
       zh: '收到卡了？一分鐘後即可買第一杯咖啡。',
@@ -41,7 +41,7 @@ export const HIGHLIGHTS: readonly Highlight[] = [
   {
     id: 'highlight.register-fps',
     slug: 'register-fps',
-    title: { en: 'Get paid by phone number', zh: '用電話號碼收款' },
+    title: { en: 'Get paid by phone number', zh: '以手機號碼收款' },
     description: {
       en: 'Register with FPS, and friends at any bank can pay you without asking for an account number.',
       zh: '登記轉數快後，任何銀行的朋友都可直接轉賬給你，毋須戶口號碼。',

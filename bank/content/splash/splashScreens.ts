@@ -80,7 +80,7 @@ export const SPLASH_SCREENS: readonly SplashScreen[] = [
     title: { en: 'A friend brought you. Who will you bring?', zh: '朋友帶你加入，你又會帶誰來？' },
     description: {
       en: 'Share your own code. When a friend joins with it, you both get a reward.',
-      zh: '分享你的專屬推薦碼，朋友憑碼加入後，你們雙方都可獲獎賞。',
+      zh: '分享你的專屬邀請碼，朋友憑碼加入後，你們雙方都可獲獎賞。',
     },
     picture: artwork('friends', 'amber'),
     cta: { label: { en: 'Invite a friend', zh: '邀請朋友' }, link: 'mgm' },

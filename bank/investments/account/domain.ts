@@ -24,7 +24,7 @@ export const investmentAccountCare: Domain = {
           title: { en: 'Sell or move your investments', zh: '賣出或轉出你的投資' },
           advice: {
             en: 'Cancel open orders, then sell what you hold or transfer it to another broker.',
-            zh: '先取消未完成的交易指示，再賣出持有的投資，或將其轉至其他證券行。',
+            zh: '先取消未完成的交易指示，再賣出持有的投資，或將其轉至其他券商。',
           },
           destination: 'INVESTMENTS',
           isDone: !hasInvestments && !hasOpenOrders,

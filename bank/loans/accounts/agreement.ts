@@ -16,7 +16,7 @@ export const referenceNumberOf = ({ id }: Pick<Loan, 'id'>) => `LN${id.slice(0, 
 export const pricingFacts = (principal: Decimal.Value, pricing: Pricing): BankDocument['facts'] => [
   ['Loan amount 貸款額', printedMoney(principal, 'HKD')],
   ['Instalments 還款期數', String(pricing.tenor)],
-  ['Monthly flat rate 月平息', percent(pricing.interestRate)],
+  ['Monthly flat rate 每月平息', percent(pricing.interestRate)],
   ['APR 實際年利率', percent(pricing.apr)],
   ['One-time fee 一次性手續費', printedMoney(pricing.initialFee, 'HKD')],
   ['Total repayment 總還款額', printedMoney(pricing.totalRepaymentAmount, 'HKD')],

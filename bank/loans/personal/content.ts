@@ -52,11 +52,11 @@ export const content: DomainContent = {
 6. You may repay the whole loan early, with the interest so far and the fee in the Key Facts Statement.
 7. You may cancel the loan within seven days of its payout by contacting us and repaying the principal in full.
 8. You confirm that what you tell us about your job, income and debts is true and complete.`,
-        zh: `1. 我們會逐一審批申請，並可要求你提供文件或批出不同金額。審批時我們會查閱信貸資料機構的紀錄。
+        zh: `1. 我們會逐一審批申請，並可要求你提供文件或批出不同金額。審批時我們會查閱信貸資料服務機構的紀錄。
 2. 分期貸款會存入你的主要戶口；清卡數貸款會直接付予你指定的貸款機構。
 3. 利率及每期還款額以你確認的為準，在整個還款期內不變。
-4. 我們會在還款日從你的主要戶口，或按你設定的直接付款扣取每期還款。
-5. 未能扣取的還款即屬逾期，我們會每日再嘗試扣賬，並可要求你清還全數貸款及通知信貸資料機構。
+4. 我們會在還款日從你的主要戶口，或按你設定的直接扣賬收取每期還款。
+5. 未能扣取的還款即屬逾期，我們會每日再嘗試扣賬，並可要求你清還全數貸款及通知信貸資料服務機構。
 6. 你可提早清還全數貸款，並繳付累計利息及產品資料概要所列的費用。
 7. 你可在貸款發放後七日內聯絡我們，全數清還本金以取消貸款。
 8. 你確認所提供的工作、收入及債務資料真確完整。`,

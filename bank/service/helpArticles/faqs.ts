@@ -9,7 +9,7 @@ export const FAQS = [
       'Which purchases can I split?',
       'Purchases made with Kiv Credit in the last 60 days that you have not yet repaid. The app lists the ones that qualify.',
     ],
-    ['哪些簽賬可以分期？', '過去 60 日內以 Kiv Credit 簽賬而尚未償還的交易。應用程式會列出合資格的簽賬。'],
+    ['哪些簽賬可以分期？', '過去 60 日內以 Kiv 信貸簽賬而尚未償還的交易。應用程式會列出合資格的簽賬。'],
   ),
   faq(
     'instalments-billed',
@@ -18,7 +18,7 @@ export const FAQS = [
       'How do I pay my instalments?',
       'Each instalment is billed to Kiv Credit, and is part of that statement’s minimum payment.',
     ],
-    ['如何繳付每期還款？', '每期還款會誌入 Kiv Credit，並計入該期月結單的最低還款額。'],
+    ['如何繳付每期還款？', '每期還款會記入 Kiv 信貸，並計入該期月結單的最低還款額。'],
   ),
   faq(
     'instalments-early',
@@ -33,13 +33,10 @@ export const FAQS = [
     'instant-clear-what',
     ['main-lending-instant-clear'],
     [
-      'What does Instant Clear do?',
+      'What does a balance transfer do?',
       'We pay the bill of your card at another bank, and you repay us in monthly instalments. Keep paying that card until the money has reached it.',
     ],
-    [
-      '甚麼是即時清卡數？',
-      '我們為你繳付其他銀行的信用卡結欠，你再按月分期還款。款項到賬前，請繼續按時繳付該卡的賬單。',
-    ],
+    ['甚麼是結餘轉戶？', '我們為你繳付其他銀行的信用卡結欠，你再按月分期還款。款項到賬前，請繼續按時繳付該卡的賬單。'],
   ),
   faq(
     'credit-boost-what',

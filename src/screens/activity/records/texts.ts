@@ -55,7 +55,7 @@ const texts = defineTexts({
   },
 
   'transactions.activityList.fee.EARLY_REPAYMENT.title': { en: 'Early repayment fee', zh: '提早還款手續費' },
-  'transactions.activityList.fee.CARD_REPLACEMENT.title': { en: 'Card replacement fee', zh: '補領新卡費用' },
+  'transactions.activityList.fee.CARD_REPLACEMENT.title': { en: 'Card replacement fee', zh: '補發新卡費用' },
   'transactions.activityList.fee.CASH_ADVANCE.title': { en: 'Cash advance fee', zh: '現金透支手續費' },
   'transactions.activityList.fee.CASH_ADVANCE.LOCAL.title': { en: 'Cash advance fee', zh: '現金透支手續費' },
   'transactions.activityList.fee.CASH_ADVANCE.OVERSEAS.title': {

@@ -18,7 +18,7 @@ const texts = defineTexts({
     en: 'Pay online with the card ending {last4} from today. For shops and cash machines, activate it when it arrives.',
     zh: '尾號 {last4} 的新卡即日起可用於網上付款。收到實體卡並啟動後，便可在商店及自動櫃員機使用。',
   },
-  'cards.cardRenewal.activated.delivery': { en: 'Where is my card?', zh: '查看寄送進度' },
+  'cards.cardRenewal.activated.delivery': { en: 'Where is my card?', zh: '查看郵寄進度' },
   'cards.cardRenewal.none.title': { en: 'Nothing to confirm', zh: '暫無需要確認的事項' },
   'cards.cardRenewal.none.description': {
     en: 'No renewal is waiting for your address.',

@@ -14,7 +14,7 @@ const texts = defineTexts({
     zh: '轉用 Kiv 信貸，即可先簽賬、後還款。',
   },
   'lending.creditAccount.noCard.button': { en: 'Open card settings', zh: '前往卡設定' },
-  'lending.creditAccount.product.instantLoan': { en: 'Instant loan', zh: '即時貸款' },
+  'lending.creditAccount.product.instantLoan': { en: 'Cash loan', zh: '現金貸款' },
   'lending.creditAccount.product.splitPurchase': { en: 'Split purchase', zh: '簽賬分期' },
   'lending.creditAccount.product.splitStatement': { en: 'Split statement', zh: '月結單分期' },
   'lending.creditAccount.product.balanceTransfer': { en: 'Balance transfer', zh: '結餘轉戶' },
@@ -61,7 +61,7 @@ const texts = defineTexts({
   },
   'lending.hub.splitPurchase.title': { en: 'Split a purchase', zh: '簽賬分期' },
   'lending.hub.splitPurchase.description': { en: 'Spread what you’ve bought over months', zh: '將簽賬按月攤還' },
-  'lending.hub.instantLoan.title': { en: 'Instant loan', zh: '即時貸款' },
+  'lending.hub.instantLoan.title': { en: 'Cash loan', zh: '現金貸款' },
   'lending.hub.instantLoan.description': { en: 'Cash in your account straight away', zh: '現金即時存入戶口' },
   'lending.hub.creditBoost.title': {
     en: 'Borrow up to {amount} HKD with a boost',
@@ -77,8 +77,8 @@ const texts = defineTexts({
   'lending.checkAlso.loans.button': { en: 'Take a look', zh: '立即查看' },
   'lending.creditBoost.more.title': { en: 'More than your limit', zh: '可借超過信貸額' },
   'lending.creditBoost.more.text': {
-    en: 'A boost lets one instant loan go beyond your available credit.',
-    zh: '額外信貸讓你的即時貸款超出可用信貸額。',
+    en: 'A boost lets one cash loan go beyond your available credit.',
+    zh: '額外信貸讓你的現金貸款超出可用信貸額。',
   },
   'lending.creditBoost.limit.title': { en: 'Only for this loan', zh: '只適用於此貸款' },
   'lending.creditBoost.limit.text': { en: 'Your credit limit stays as it is.', zh: '你的信貸額維持不變。' },

@@ -68,11 +68,11 @@ const texts = defineTexts({
   },
   'remit.instructionList.monthly.description': {
     en: 'On the {startFrom} of each month, {expiration}',
-    zh: '每月{startFrom}，{expiration}',
+    zh: '每月 {startFrom}，{expiration}',
   },
   'remit.instructionList.yearly.description': {
     en: 'Every year on {startFrom}, {expiration}',
-    zh: '每年{startFrom}，{expiration}',
+    zh: '每年 {startFrom}，{expiration}',
   },
   'remit.instructionList.adhoc.description': { en: 'Once, on {startFrom}', zh: '於 {startFrom}匯款一次' },
   'remit.expiryType.drawer.title': { en: 'Runs', zh: '有效期' },

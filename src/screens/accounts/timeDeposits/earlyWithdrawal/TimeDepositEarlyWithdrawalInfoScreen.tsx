@@ -102,6 +102,7 @@ export function TimeDepositEarlyWithdrawalInfoScreen({ route }: ScreenProps<'Tim
 const styles = StyleSheet.create({
   opening: { alignItems: 'center', gap: Spacings.S },
   disclaimer: {
+    marginHorizontal: Spacings.L,
     marginBottom: Spacings.M,
     padding: Spacings.M,
     borderRadius: Theme.borderRadius.l,

@@ -34,7 +34,7 @@ const texts = defineTexts({
     zh: '於你選定的日子重複買入',
   },
   'investments.assetBasket.order.frequency.label': { en: 'When', zh: '買入日子' },
-  'investments.assetBasket.order.frequency.monthly': { en: 'Monthly on the {days}', zh: '每月{days}' },
+  'investments.assetBasket.order.frequency.monthly': { en: 'Monthly on the {days}', zh: '每月 {days}' },
   'investments.assetBasket.order.frequency.oneTime': {
     en: 'Once, on the next trading day',
     zh: '一次，於下一個交易日',

@@ -37,7 +37,7 @@ const texts = defineTexts({
     zh: '於你選定的日子買入固定金額',
   },
   'investments.va.buy.recurringOrder.frequency.label': { en: 'When', zh: '買入日子' },
-  'investments.va.buy.recurringOrder.frequency.value': { en: 'Monthly on the {days}', zh: '每月{days}' },
+  'investments.va.buy.recurringOrder.frequency.value': { en: 'Monthly on the {days}', zh: '每月 {days}' },
 
   'investments.va.buy.limitOrderInput.error.exceedLimit': {
     en: 'Stay within {threshold}% of the market price',

@@ -9,7 +9,7 @@ const texts = defineTexts({
   },
   'loanOnCard.confirmation.details.rate': {
     en: '{apr} APR, at a monthly flat rate of {rate}',
-    zh: '實際年利率 {apr}，月平息 {rate}',
+    zh: '實際年利率 {apr}，每月平息 {rate}',
   },
   'loanOnCard.confirmation.details.fee': {
     en: 'A one-time fee of {amount} with the first instalment',

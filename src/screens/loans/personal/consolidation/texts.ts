@@ -49,7 +49,7 @@ const texts = defineTexts({
   'personalLoan.balcon.application.intro.example.bills.after': { en: '1', zh: '1 張' },
   'personalLoan.balcon.application.intro.example.note': {
     en: 'An example: 100,000 HKD on three cards at 2.5% a month, against our loan at a monthly flat rate of 0.25%, each repaid in 48 months. Your own figures may differ.',
-    zh: '例子：三張信用卡共欠 100,000 HKD，月息 2.5%；對比月平息 0.25% 的貸款，兩者均分 48 個月還清。實際數字因人而異。',
+    zh: '例子：三張信用卡共欠 100,000 HKD，月息 2.5%；對比每月平息 0.25% 的貸款，兩者均分 48 個月還清。實際數字因人而異。',
   },
   'personalLoan.balcon.application.intro.steps.heading': { en: 'How it works', zh: '申請流程' },
   'personalLoan.balcon.application.intro.steps.1.description': {

@@ -21,15 +21,15 @@ const texts = defineTexts({
   'payment.payment.rules.edit.frequency.description': { en: 'It’s sent {frequency}.', zh: '款項會於{frequency}轉出。' },
   'payment.payment.rules.edit.frequency.weekly.description': { en: 'every {date}', zh: '每個{date}' },
   'payment.payment.rules.edit.frequency.fortnightly.description': { en: 'every other {date}', zh: '每兩星期的{date}' },
-  'payment.payment.rules.edit.frequency.monthly.description': { en: 'on day {date} of each month', zh: '每月{date}' },
+  'payment.payment.rules.edit.frequency.monthly.description': { en: 'on day {date} of each month', zh: '每月 {date}' },
   'payment.payment.rules.edit.frequency.monthly.lastDay.description': {
     en: 'on the last day of each month',
     zh: '每月最後一日',
   },
-  'payment.payment.rules.edit.frequency.yearly.description': { en: 'on {date} each year', zh: '每年{date}' },
+  'payment.payment.rules.edit.frequency.yearly.description': { en: 'on {date} each year', zh: '每年 {date}' },
   'payment.payment.rules.edit.frequency.yearly.monthLastDay.description': {
     en: 'on the last day of {month} each year',
-    zh: '每年{month}最後一日',
+    zh: '每年 {month}最後一日',
   },
 });
 
