@@ -13,7 +13,7 @@ import { bindAs } from '#testing/bindAs';
 import { withLocalBank } from '#testing/localBank';
 import { renderHookWithApp } from '#testing/renderWithApp';
 import { createPracticeClient } from '../../../bank/practice/client.ts';
-import { apolloClient, invalidateCacheAndRefetchQueries } from './apolloClient';
+import { apolloClient, invalidateCacheAndRefetchQueries, retryUnansweredQueries } from './apolloClient';
 import { useLazyQuery, useQuery } from './hooks';
 
 const bank = withLocalBank();
@@ -129,6 +129,22 @@ test('an invalidated query is sent again, and its screen keeps the old data mean
 
   expect(await practice().faults()).toEqual([]);
   expect(shown).not.toContain(undefined);
+});
+
+test.each([
+  ['that got no answer is sent again with the connection', { kind: 'drop' }, expect.stringContaining('@')],
+  ['that the bank refused is not', { kind: 'code', code: 'ERR_PAY_205' }, undefined],
+] as const)('a query on screen %s', async (_, fault, email) => {
+  await practice().addFault({ ...fault, operation: 'Email' });
+  const { result } = await renderHookWithApp(() => useQuery(Email, { fetchPolicy: 'network-only' }), { store });
+  await waitFor(() => expect(result.current.error).toBeDefined());
+
+  await act(async () => {
+    retryUnansweredQueries();
+    await new Promise((resolve) => setTimeout(resolve, 500));
+  });
+
+  expect(result.current.data?.customer.email).toEqual(email);
 });
 
 test('a lazy query says that it is loading', async () => {

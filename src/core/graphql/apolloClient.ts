@@ -1,5 +1,7 @@
 import { ApolloLink } from '@apollo/client/link';
+import { GQLNetworkError } from '#/core/errors/GQLError';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
+import { toAppError } from './apolloErrorHandler';
 import { createClient } from './createClient';
 import { createHttpLink } from './links/createHttpLink';
 import { createStepUpLink, type StepUpOptions } from './links/createStepUpLink';
@@ -36,4 +38,13 @@ export function invalidateCacheAndRefetchQueries(fieldNames: readonly string[], 
       },
     })
     .catch((error: unknown) => Logger.error(error, { fieldNames }, { squad: Squad.FEAS, journey: Journey.SHARED }));
+}
+
+/** Sends again what screens still wait for because the bank could not be reached, also where they have no button. */
+export function retryUnansweredQueries(): void {
+  for (const query of apolloClient.getObservableQueries('active')) {
+    const { error } = query.getCurrentResult();
+    // A query that fails once more leaves its screen as it is.
+    if (error && toAppError(error) instanceof GQLNetworkError) query.refetch().catch(() => undefined);
+  }
 }

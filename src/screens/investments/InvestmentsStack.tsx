@@ -22,7 +22,7 @@ export function InvestmentsStack() {
   // A customer who is known to have an account need not wait for the rest.
   if (first === Routes.InvestmentsHub) return <FeatureStack name="InvestmentsStack" initialRouteName={first} />;
   if (!isInitialised) return <CenteredLoadingWheel />;
-  if (investments.errorMessage) return <FullscreenError refetch={initialise} />;
+  if (investments.errorMessage) return <FullscreenError withNavbar refetch={initialise} />;
 
   const Screen = getRoutesOfStack('InvestmentsStack').find(({ name }) => name === first)?.Screen;
   return Screen ? (

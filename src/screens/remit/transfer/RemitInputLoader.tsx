@@ -41,6 +41,8 @@ export function RemitInputLoader({ children }: { children: (data: RemitInputData
     return <FullscreenLoadingWheel withNavbar useCloseButton />;
   return (
     <FullscreenError
+      withNavbar
+      leftButtonType="close"
       refetch={() =>
         Promise.all([
           !customer && accounts.refetch(),
