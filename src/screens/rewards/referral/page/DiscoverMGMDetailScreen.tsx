@@ -68,7 +68,12 @@ export function DiscoverMGMDetailScreen({ route }: ScreenProps<'DiscoverMGMDetai
   }
   return (
     <View style={styles.screen}>
-      <DiscoverDetailTopBar darkIcon={!hasKivPlus} onPressBack={NavigationService.goBack} openMoreMenu={openMoreMenu} />
+      <DiscoverDetailTopBar
+        // White stands only on the picture of KivPlus, which comes with the page.
+        darkIcon={!hasKivPlus || !content?.headerPicture}
+        onPressBack={NavigationService.goBack}
+        openMoreMenu={openMoreMenu}
+      />
       <OverflowScroll
         isLoading={!isReady && !isOff && !hasError}
         onRefetch={refetch}
