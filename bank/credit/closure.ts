@@ -11,12 +11,6 @@ import { executeOnce } from '../frame/executeOnce.ts';
 import { later, SECOND } from '../frame/time.ts';
 import { announceCreditChange, type CreditAccount, heldByLoans, ownCreditAccount } from './creditAccounts.ts';
 
-declare module '../frame/events.ts' {
-  interface EventPayloads {
-    CreditAccountClosedEvent: { creditAccountId: string };
-  }
-}
-
 const hasPendingTransactions = (bank: Bank, { id }: CreditAccount) =>
   bank.state.activities.some(
     ({ status, fromAccountId, toAccountId }) => status === 'PENDING' && (fromAccountId === id || toAccountId === id),
@@ -46,12 +40,11 @@ export function requestClosure(context: Context, requestId: string) {
 }
 
 export function closeCreditAccount(bank: Bank, account: CreditAccount): void {
-  const { id: creditAccountId, customerId } = account;
+  const { customerId } = account;
   account.status = 'ACCOUNT_STATUS_CLOSE';
   account.closesAt = undefined;
   if (mainCardOf(bank, customerId)) switchAccountLinkage(bank, customerId, 'MAIN');
   removeCardholdersOf(bank, customerId);
-  bank.publish(customerId, 'CreditAccountClosedEvent', { creditAccountId });
   announceCreditChange(bank, customerId);
 }
 

@@ -1,16 +1,20 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { Event } from '#/core/graphql/schema.generated';
 import { SwitchRoutes } from '#/core/navigation/routes';
 import { features } from './features';
 import { startFeatures } from './startFeatures';
 
-const SOURCE = join(__dirname, '..');
-const sources = readdirSync(SOURCE, { recursive: true, encoding: 'utf8' })
-  .filter((file) => /(?<!\.test|\.generated)\.tsx?$/.test(file))
-  .map((file) => readFileSync(join(SOURCE, file), 'utf8'));
+const readSources = (folder: string) =>
+  readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter((file) => /(?<!\.test|\.generated)\.tsx?$/.test(file))
+    .map((file) => readFileSync(join(folder, file), 'utf8'));
+
+const appSources = readSources(join(__dirname, '..'));
+const bankSources = readSources(join(__dirname, '../../bank'));
 
 /** The members that files add to an interface. The compiler knows them, but not whether anybody registers them. */
-const declaredIn = (name: string) =>
+const declaredIn = (name: string, sources = appSources) =>
   sources
     .flatMap((source) => source.match(new RegExp(`^ {2}interface ${name} \\{\\n[^]*?^ {2}\\}`, 'gm')) ?? [])
     .flatMap((block) => block.match(/(?<=^ {4})\w+(?=\??:)/gm) ?? []);
@@ -34,4 +38,21 @@ test.each(['routes', 'stacks', 'reducers', 'links', 'push'] as const)('no two fe
 
 test('no feature that arrives with the login expects to take part in the start', () => {
   expect(features.filter(({ onStartUp }) => onStartUp).map(({ name }) => name)).toEqual([]);
+});
+
+test('the bank sends each push that the app opens, and no other', () => {
+  // News of an application, which the login shows by itself.
+  const sent = declaredIn('NotificationData', bankSources).filter((code) => code !== 'ApplicationUpdated');
+  expect(registeredIn('push').sort()).toEqual(sent.sort());
+});
+
+test('the bank’s content links to what the app opens', () => {
+  const hosts = bankSources.flatMap((source) => source.match(/(?<=(?:[cC]taUrl|link): ')(?!https:)[\w-]+/g) ?? []);
+  expect(hosts.length).toBeGreaterThan(20);
+  expect(hosts.filter((host) => !['dashboard', ...registeredIn('links')].includes(host))).toEqual([]);
+});
+
+test('somebody listens to each event of the bank', () => {
+  const isRead = (event: string) => appSources.some((source) => new RegExp(`\\b${event}\\b`).test(source));
+  expect(Object.values(Event).filter((event) => !isRead(event))).toEqual([]);
 });

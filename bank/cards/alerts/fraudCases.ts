@@ -38,7 +38,12 @@ declare module '../../frame/domain.ts' {
 }
 
 declare module '../../notifications/notify.ts' {
-  interface NotificationData extends Record<(typeof MESSAGE_CODES)[RiskLevel], ReviewData> {}
+  interface NotificationData {
+    FRAUD_TRANSACTION_REVIEW_MR: ReviewData;
+    FRAUD_TRANSACTION_REVIEW_HR: ReviewData;
+    FRAUD_TRANSACTION_REVIEW_VHR: ReviewData;
+    FRAUD_TRANSACTION_REVIEW_FALLBACK: ReviewData;
+  }
 }
 
 export function unansweredCasesOf(bank: Bank, customerId: string): FraudCase[] {

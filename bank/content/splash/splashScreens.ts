@@ -83,6 +83,6 @@ export const SPLASH_SCREENS: readonly SplashScreen[] = [
       zh: '分享你的專屬邀請碼，朋友憑碼加入後，你們雙方都可獲獎賞。',
     },
     picture: artwork('friends', 'amber'),
-    cta: { label: { en: 'Invite a friend', zh: '邀請朋友' }, link: 'mgm' },
+    cta: { label: { en: 'Invite a friend', zh: '邀請朋友' }, link: 'refer-a-friend' },
   },
 ];

@@ -14,6 +14,15 @@ function appLink(label: string, parameters: Record<string, string>): string {
   return `<a class="button" href="${href}" target="kiv-app">${label}</a>`;
 }
 
+/** What leads into the app from letters, advertisements and other companies' pages. */
+const OUTSIDE_LINKS = [
+  ['A letter: your phone number has changed', 'edit-phone-number'],
+  ['An e-mail: a story about saving', 'story/GOALS'],
+  ['Lumen: connect your bank', 'lumen-account-linkage'],
+  ['Lumen: what your points buy', 'lumen-hub'],
+  ['An advertisement for mainland visitors', 'mcv'],
+] as const;
+
 function codesPage(bank: Bank, origin: string): Response {
   const figures = Object.entries(sampleCodes(bank)).map(
     ([name, [description]]) => `<figure>
@@ -36,6 +45,13 @@ function codesPage(bank: Bank, origin: string): Response {
           <label class="wide">Amount in HKD <input name="amount" value="86.00" required /></label>
           <button type="submit">Check out</button>
         </form>
+      </section>
+      <section>
+        <h2>Links from elsewhere</h2>
+        <div class="chips">
+          ${OUTSIDE_LINKS.map(([label, link]) => `<a class="button" href="/#link=kivbank://${link}" target="kiv-app">${label}</a>`).join('')}
+          <a class="button" href="/promotions-dev/yen-offer" target="kiv-app">The web site: yen before you fly</a>
+        </div>
       </section>
       <section>
         <h2>Links that must move nothing</h2>

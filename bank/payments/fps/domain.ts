@@ -4,6 +4,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { Domain } from '../../frame/domain.ts';
 import { OWN_BANK_CODE } from '../payees/banks.ts';
 import { maskedNameOf } from '../payees/directory.ts';
+import { notifyRegistered } from './notifications.ts';
 import {
   deregister,
   findRegistration,
@@ -67,6 +68,7 @@ export const fps: Domain = {
       registerFpsProxy(_, { input }, context) {
         const customer = currentCustomer(context);
         register(context.bank, customer, input.proxyType, input.isDefault);
+        notifyRegistered(context.bank, customer.id, input.proxyType);
         return proxiesOf(context.bank, customer);
       },
       deregisterFpsProxy(_, { input }, context) {

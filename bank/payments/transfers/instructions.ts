@@ -8,7 +8,7 @@ import type { PaymentFrequency, PaymentScheduleInput as Schedule } from '../../f
 import { addDays, addMonths, dayOf, HOUR, later, startOfDay } from '../../frame/time.ts';
 import { refusal } from '../refusal.ts';
 import { describeDebit } from './descriptions.ts';
-import { notifyFailed, notifySent } from './notifications.ts';
+import { notifyFailed, notifySent, notifyUpcoming } from './notifications.ts';
 import type { Order } from './orders.ts';
 import { debitOf, pay } from './pay.ts';
 
@@ -24,6 +24,8 @@ export interface Timetable<Days extends Schedule = Schedule> {
 export interface Instruction extends Timetable {
   readonly id: string;
   order: Order;
+  /** The day whose payment the customer has been reminded of. */
+  remindedOf?: string;
 }
 
 declare module '../../frame/domain.ts' {
@@ -75,10 +77,21 @@ export function removeInstruction(bank: Bank, instructionId: string): void {
   bank.state.paymentInstructions = bank.state.paymentInstructions.filter(({ id }) => id !== instructionId);
 }
 
+const reminderTimeOf = (day: string) => runTimeOf(addDays(day, -1));
+
 export function addInstruction(bank: Bank, order: Order, schedule: Schedule, runs = 0): Instruction {
-  const instruction = { id: randomUUID(), order, schedule, runs };
-  if (nextDayOf(instruction)) bank.state.paymentInstructions.push(instruction);
+  const instruction: Instruction = { id: randomUUID(), order, schedule, runs };
+  const day = nextDayOf(instruction);
+  if (!day) return instruction;
+  // Nobody needs a reminder of what they have just set up.
+  if (reminderTimeOf(day) <= bank.clock.now().toISOString()) instruction.remindedOf = day;
+  bank.state.paymentInstructions.push(instruction);
   return instruction;
+}
+
+function remind(bank: Bank, instruction: Instruction, day: string) {
+  instruction.remindedOf = day;
+  notifyUpcoming(bank, instruction.order);
 }
 
 /** A payment that cannot be made is left out and not tried again; the instruction goes on. */
@@ -93,13 +106,15 @@ function runInstruction(bank: Bank, instruction: Instruction) {
     if (!(error instanceof BankError)) throw error;
     const transactionId = randomUUID();
     recordFailure(bank, debitOf(order), describeDebit(bank, order, transactionId));
-    notifyFailed(bank, order, transactionId);
+    notifyFailed(bank, order, transactionId, error.errorCode);
   }
 }
 
 export function* dueInstructions(bank: Bank): Iterable<DueWork> {
   for (const instruction of bank.state.paymentInstructions) {
     const day = nextDayOf(instruction);
-    if (day) yield { at: runTimeOf(day), run: () => runInstruction(bank, instruction) };
+    if (!day) continue;
+    if (instruction.remindedOf !== day) yield { at: reminderTimeOf(day), run: () => remind(bank, instruction, day) };
+    yield { at: runTimeOf(day), run: () => runInstruction(bank, instruction) };
   }
 }

@@ -1,12 +1,16 @@
 import { Decimal } from 'decimal.js';
 import type { Bank } from '../../frame/bank.ts';
 import { notify } from '../../notifications/notify.ts';
+import { refusal } from '../refusal.ts';
 import { payerNameOf } from './descriptions.ts';
 import type { Order } from './orders.ts';
 
 declare module '../../notifications/notify.ts' {
   interface NotificationData {
     PAYMENT_TRANSACTION: { transactionId: string };
+    UPCOMING_PAYMENT_TRANSACTION: Record<string, never>;
+    REMAINING_TRANSACTION_LIMIT_TOO_LOW: Record<string, never>;
+    MCV_SAME_NAME_TRANSFER_FAIL: Record<string, never>;
   }
 }
 
@@ -36,10 +40,51 @@ export function notifySent(bank: Bank, order: Order, transactionId: string): voi
   });
 }
 
-export function notifyFailed(bank: Bank, order: Order, transactionId: string): void {
+export function notifyUpcoming(bank: Bank, order: Order): void {
   const [payee, money] = [order.recipient.maskedName, moneyOf(order)];
+  notify(bank, order.customerId, 'UPCOMING_PAYMENT_TRANSACTION', {
+    title: { en: 'Payment tomorrow', zh: '明日有預設轉賬' },
+    body: {
+      en: `We’ll send ${money} to ${payee} tomorrow morning.`,
+      zh: `我們將於明早向 ${payee} 轉賬 ${money}。`,
+    },
+    data: {},
+  });
+}
+
+const LIMIT_TOO_LOW = {
+  messageCode: 'REMAINING_TRANSACTION_LIMIT_TOO_LOW',
+  reason: { en: 'Your transfer limit was too low.', zh: '你的轉賬限額不足。' },
+} as const;
+const OWN_NAME_LIMIT = {
+  messageCode: 'MCV_SAME_NAME_TRANSFER_FAIL',
+  reason: { en: 'It’s over your limit for transfers to your own accounts.', zh: '金額超出你的同名轉賬限額。' },
+} as const;
+
+/** What the customer can put right. The message then opens the place for that, and not the payment. */
+const REMEDIES: Partial<Record<string, typeof LIMIT_TOO_LOW | typeof OWN_NAME_LIMIT>> = {
+  [refusal('LimitExceeded').errorCode]: LIMIT_TOO_LOW,
+  [refusal('NonRegisteredLimitExceeded').errorCode]: LIMIT_TOO_LOW,
+  [refusal('SameNameLimitExceeded').errorCode]: OWN_NAME_LIMIT,
+};
+
+export function notifyFailed(bank: Bank, order: Order, transactionId: string, errorCode?: string): void {
+  const [payee, money] = [order.recipient.maskedName, moneyOf(order)];
+  const title = { en: 'Transfer not made', zh: '未能完成轉賬' };
+  const remedy = REMEDIES[errorCode ?? ''];
+  if (remedy) {
+    notify(bank, order.customerId, remedy.messageCode, {
+      title,
+      body: {
+        en: `We couldn’t send ${money} to ${payee}. ${remedy.reason.en}`,
+        zh: `未能向 ${payee} 轉賬 ${money}。${remedy.reason.zh}`,
+      },
+      data: {},
+    });
+    return;
+  }
   notify(bank, order.customerId, 'PAYMENT_TRANSACTION', {
-    title: { en: 'Transfer not made', zh: '未能完成轉賬' },
+    title,
     body: {
       en: `Your transfer of ${money} to ${payee} didn’t go through. The money is in your account.`,
       zh: `向 ${payee} 轉賬 ${money} 未能完成，款項仍在你的戶口。`,

@@ -161,9 +161,19 @@ test('instructions run as the clock passes their days, leave out what cannot be 
       .map(({ status }) => status);
   assert.deepEqual([statuses('ben', 'Weekly'), statuses('ada', 'Too much')], [['COMPLETED'], []]);
 
+  const told = bank.state.notifications.length;
   await practice.advanceClock({ days: 30 });
   assert.deepEqual(statuses('ben', 'Weekly'), ['COMPLETED', 'COMPLETED', 'COMPLETED']);
   assert.deepEqual(statuses('ada', 'Too much'), ['FAILED']);
+  const codes = bank.state.notifications
+    .slice(told)
+    .filter(
+      ({ customerId, messageCode }) =>
+        customerId === CAST.ada.id && /^(UPCOMING_)?PAYMENT_|LIMIT_TOO_LOW/.test(messageCode),
+    )
+    .map(({ messageCode }) => messageCode);
+  const [reminder, sent] = ['UPCOMING_PAYMENT_TRANSACTION', 'PAYMENT_TRANSACTION'];
+  assert.deepEqual(codes, [reminder, 'REMAINING_TRANSACTION_LIMIT_TOO_LOW', reminder, sent, reminder, sent]);
   assert.deepEqual(bank.state.paymentInstructions, []);
 });
 

@@ -7,6 +7,7 @@ import { executeOnce } from '../../frame/executeOnce.ts';
 import { DAY, later } from '../../frame/time.ts';
 import { createLumen, creditPoints, findLumenMember, linkedLumenMembershipOf, linkLumen } from './lumen.ts';
 import { lumenPosts } from './lumenPosts.ts';
+import { notifyPoints } from './notifications.ts';
 import { terms } from './terms.ts';
 import { texts } from './texts.ts';
 import { changeZephyr, describeZephyrMembership, findZephyrRefusal, linkZephyr } from './zephyr.ts';
@@ -94,7 +95,10 @@ export const partnerMemberships: Domain = {
     }
   },
   dueWork: dueZephyrMiles,
-  onPurchase: (bank, { customerId, amount }) => creditPoints(bank, customerId, amount),
+  onPurchase(bank, { customerId, amount }) {
+    const earned = creditPoints(bank, customerId, amount);
+    if (earned) notifyPoints(bank, customerId, earned.amount, earned.originalId);
+  },
   resolvers: {
     Query: {
       zephyrMembershipV2: (_, __, context) => describeZephyrMembership(context.bank, currentCustomer(context).id),

@@ -1,6 +1,6 @@
 import { Decimal } from 'decimal.js';
 import { pointsAccountId } from '../../accounts/accounts.ts';
-import { book } from '../../activities/activities.ts';
+import { type Activity, book } from '../../activities/activities.ts';
 import { BankAccounts } from '../../activities/ledger.ts';
 import { BankError } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
@@ -60,10 +60,11 @@ export function createLumen(bank: Bank, customerId: string) {
   return linkLumen(bank, customerId);
 }
 
-export function creditPoints(bank: Bank, customerId: string, hkdSpent: Decimal.Value): void {
+/** Nothing when the customer earns no points. */
+export function creditPoints(bank: Bank, customerId: string, hkdSpent: Decimal.Value): Activity | undefined {
   const points = new Decimal(hkdSpent).dividedToIntegerBy(HKD_PER_POINT);
-  if (!linkedLumenMembershipOf(bank, customerId) || points.isZero()) return;
-  book(
+  if (!linkedLumenMembershipOf(bank, customerId) || points.isZero()) return undefined;
+  return book(
     bank,
     { from: BankAccounts.rewards, to: pointsAccountId(customerId), unit: 'LUMEN_POINTS', amount: points.toFixed() },
     {

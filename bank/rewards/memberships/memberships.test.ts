@@ -57,6 +57,11 @@ test('card purchases earn a joined campaign’s miles once, and points for linke
     ({ customerId, currencyCode, amount }) => customerId === id && currencyCode === 'ZEPHYR' && amount === '3000',
   );
   assert.equal(credited.length, 1);
+  const told = bank.state.notifications.filter(({ customerId }) => customerId === id).map((sent) => sent.messageCode);
+  assert.deepEqual(
+    told.filter((code) => /^(LUMEN_POINT_CREDIT|ZEPHYR_CAMPAIGN)$/.test(code)),
+    ['LUMEN_POINT_CREDIT', 'ZEPHYR_CAMPAIGN'],
+  );
 });
 
 test('Lumen knows a customer by the bank’s data, and nobody gets a second membership', async (t) => {

@@ -8,6 +8,7 @@ import type { DueWork } from '../../frame/domain.ts';
 import { addDays, addMonths, dayOf, firstOfMonth, startOfDay } from '../../frame/time.ts';
 import { isCurrency, toHkd } from '../../fx/rates.ts';
 import { type Period, purchasesOf } from '../campaigns/progress.ts';
+import { notifyCampaignMiles } from './notifications.ts';
 import { zephyrMembershipOf } from './zephyr.ts';
 import { ZEPHYR_CAMPAIGNS, type ZephyrCampaign } from './zephyrCatalogue.ts';
 
@@ -172,7 +173,9 @@ export function* dueZephyrMiles(bank: Bank): Iterable<DueWork> {
       run() {
         settledPeriods.push(next.until);
         const amount = milesFor(campaign, spentIn(bank, customerId, campaign, next));
-        if (amount > 0) creditMiles(bank, customerId, amount);
+        if (amount === 0) return;
+        creditMiles(bank, customerId, amount);
+        notifyCampaignMiles(bank, customerId, campaign, amount);
       },
     };
   }

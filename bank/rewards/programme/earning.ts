@@ -8,6 +8,7 @@ import type { Bank } from '../../frame/bank.ts';
 import type { CvpProgramType } from '../../frame/schema.generated.ts';
 import { dayOf, firstOfMonth } from '../../frame/time.ts';
 import { membershipsOf } from '../memberships.ts';
+import { notifyCapReached } from './notifications.ts';
 import { hasUnlimitedCashback, unlimitedCashbackInfo } from './unlimitedCashback.ts';
 
 const MILES_PER_DOLLAR = new Decimal('0.25');
@@ -99,6 +100,8 @@ export function earnOnPurchase(bank: Bank, purchase: Purchase): void {
   if (Number(amount) > 0) {
     book(bank, { from: BankAccounts.rewards, to: accountId, unit, amount }, describe(purchase, unit, 'CREDIT'));
     bank.state.cardEarnings[purchase.id] = { unit, accountId, amount };
+    const hasCap = programme === 'CASHBACK' && isCapped(purchase) && !hasUnlimitedCashback(bank, customerId);
+    if (hasCap && leftUnderCap(bank, customerId).isZero()) notifyCapReached(bank, customerId, MONTHLY_CASHBACK_CAP);
   }
   bank.publish(customerId, 'UnlimitedCashbackUpdatedEvent', {});
 }

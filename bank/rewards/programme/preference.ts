@@ -9,6 +9,8 @@ import type { Bank } from '../../frame/bank.ts';
 import type { Context } from '../../frame/domain.ts';
 import type { CvpProgramType } from '../../frame/schema.generated.ts';
 import { addMonths, dayOf, firstOfMonth, startOfDay } from '../../frame/time.ts';
+import { notifyMissingMembership } from '../memberships/notifications.ts';
+import { zephyrMembershipOf } from '../memberships/zephyr.ts';
 import { membershipsOf } from '../memberships.ts';
 
 /** In Hong Kong dollars. */
@@ -77,6 +79,7 @@ export async function setPreference(context: Context, choice: CvpProgramType): P
       delete bank.state.shownSwitchingFees[customer.id];
       bank.state.memberships[customer.id] = { ...memberships, programme: choice };
       bank.publish(customer.id, 'CvpProgramUpdatedEvent', {});
+      if (choice === 'ZEPHYR' && !zephyrMembershipOf(bank, customer.id)) notifyMissingMembership(bank, customer.id);
       return {};
     },
   });

@@ -6,6 +6,7 @@ import { CAST, type CastName } from '../../customer/cast.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { setLimits } from '../../payments/limits/limits.ts';
 import { startTestBank } from '../../testing/startTestBank.ts';
+import { MONTHLY_CASHBACK_CAP } from './earning.ts';
 
 const earned = (bank: Bank, name: CastName) => {
   const { id } = CAST[name];
@@ -45,6 +46,8 @@ for (const [who, steps, cash, miles] of PURCHASES) {
       [after.cash.minus(before.cash).toNumber(), after.miles.minus(before.miles).toNumber()],
       [cash, miles],
     );
+    const isTold = bank.state.notifications.some(({ messageCode }) => messageCode === 'CVP_BALANCE_UPDATE');
+    assert.equal(isTold, who === 'daniel' && cash >= MONTHLY_CASHBACK_CAP);
   });
 }
 

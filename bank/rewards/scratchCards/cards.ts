@@ -6,8 +6,13 @@ import { BankAccounts } from '../../activities/ledger.ts';
 import type { Purchase } from '../../cards/spend.ts';
 import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
+import type { DueWork } from '../../frame/domain.ts';
+import { HOUR, later } from '../../frame/time.ts';
 import { SCRATCH_CAMPAIGNS, type ScratchCampaign, startOfDayAfter, takesPart } from './campaigns.ts';
-import { notifyMilesPrize, notifyNewCard } from './notifications.ts';
+import { notifyLastDays, notifyMilesPrize, notifyNewCard } from './notifications.ts';
+
+const REMINDER_DAYS = 7;
+const REMINDER_TIME = 10 * HOUR;
 
 export interface ScratchCard {
   readonly id: string;
@@ -16,6 +21,8 @@ export interface ScratchCard {
   readonly prizeAmount: string;
   readonly rewardType: 'CASH_FLAT' | 'ZEPHYR_FLAT';
   status: 'NEW' | 'SCRATCHED';
+  /** The customer has been told that it expires soon. */
+  hasReminder?: boolean;
 }
 
 declare module '../../frame/domain.ts' {
@@ -102,4 +109,21 @@ export function scratch(bank: Bank, customerId: string, cardId: string): Scratch
   card.status = 'SCRATCHED';
   if (card.rewardType === 'ZEPHYR_FLAT') notifyMilesPrize(bank, card, originalId ?? id);
   return card;
+}
+
+/** Reminds each customer once of the cards that a campaign has left them. */
+export function* dueReminders(bank: Bank): Iterable<DueWork> {
+  for (const campaign of SCRATCH_CAMPAIGNS) {
+    const left = bank.state.scratchCards.filter(
+      ({ campaignId, status, hasReminder }) => campaignId === campaign.id && status === 'NEW' && !hasReminder,
+    );
+    if (left.length === 0) continue;
+    yield {
+      at: later(startOfDayAfter(bank, campaign.lastDayToScratch - REMINDER_DAYS), REMINDER_TIME),
+      run() {
+        for (const card of left) card.hasReminder = true;
+        for (const customerId of new Set(left.map((card) => card.customerId))) notifyLastDays(bank, customerId);
+      },
+    };
+  }
 }

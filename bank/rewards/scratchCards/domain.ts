@@ -6,7 +6,16 @@ import type { Bank } from '../../frame/bank.ts';
 import type { Domain } from '../../frame/domain.ts';
 import { executeOnce } from '../../frame/executeOnce.ts';
 import { enrolledAt, SCRATCH_CAMPAIGNS, startOfDayAfter } from './campaigns.ts';
-import { campaignById, cardsOf, deal, dealForPurchase, newestCampaignOf, prizesLeft, scratch } from './cards.ts';
+import {
+  campaignById,
+  cardsOf,
+  deal,
+  dealForPurchase,
+  dueReminders,
+  newestCampaignOf,
+  prizesLeft,
+  scratch,
+} from './cards.ts';
 
 const [MILES, FESTIVE] = SCRATCH_CAMPAIGNS;
 
@@ -69,6 +78,7 @@ export const scratchCards: Domain = {
   seed,
   content: { posts },
   onPurchase: dealForPurchase,
+  dueWork: dueReminders,
   resolvers: {
     Query: {
       scratchCards(_, { campaignId }, context) {

@@ -32,6 +32,11 @@ test('a card pays its own prize once, to its owner, and only in time', async (t)
   assert.equal(await as('ben').errorCode(SCRATCH, { input }), 'FORBIDDEN');
   await practice.advanceClock({ days: 46 });
   assert.equal(await as('ada').errorCode(SCRATCH, { input }), 'ERR_SCRATCH_001');
+  const reminded = bank.state.notifications.filter(({ messageCode }) => messageCode === 'SCRATCH_CARD');
+  assert.deepEqual(
+    reminded.map(({ customerId }) => customerId),
+    [CAST.ada.id],
+  );
 });
 
 test('purchases bring cards, as long as they are large enough and the customer may have more', async (t) => {

@@ -2,7 +2,7 @@ import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewS
 import { InputWrapper } from '#/components/inputFrame/InputWrapper';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { getFieldFont, useIsBoxed } from '#/designKit/inputFrame/BoxedFields';
-import { DropDownIcon } from '#/designKit/inputFrame/DropDownIcon';
+import { DropDownIcon, ICON_SIZE } from '#/designKit/inputFrame/DropDownIcon';
 import { getInputState } from '#/designKit/inputFrame/InputStates';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -25,6 +25,8 @@ export type StaticInputProps = {
   iconName?: KivIconName;
   testID?: string;
 };
+
+const SIDE_OF_CHEVRON = Spacings.L + ICON_SIZE;
 
 /** Looks like a text field, shows a chosen value and opens a picker. */
 export function StaticInput({
@@ -53,6 +55,7 @@ export function StaticInput({
       state={getInputState(false, Boolean(value))}
       label={placeholder}
       labelTextAlign={placeholderTextAlign ?? textAlign}
+      labelContainerStyle={hasChevron && !isBoxed && !value && !iconName && styles.besideChevron}
       hasError={Boolean(errorMessage)}
       bottomText={errorMessage}
       isDisabled={isDisabled}
@@ -97,4 +100,5 @@ const styles = StyleSheet.create({
   centred: { justifyContent: 'center' },
   // The chevron of an empty field waits at the side, clear of the placeholder.
   empty: { justifyContent: 'flex-end', marginRight: -Spacings.XS },
+  besideChevron: { left: SIDE_OF_CHEVRON, right: SIDE_OF_CHEVRON },
 });

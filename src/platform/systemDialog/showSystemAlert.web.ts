@@ -27,7 +27,7 @@ export function showSystemAlert({ title, message, confirmLabel, cancelLabel }: S
 
     const buttons = [...(cancelLabel ? [createButton(cancelLabel, false)] : []), createButton(confirmLabel, true)];
     dialog.append(
-      create('h2', 'margin: 20px 16px 6px; font-size: 17px; font-weight: 600', title),
+      create('h2', 'margin: 20px 16px 6px; font-size: 17px; font-weight: 600; overflow-wrap: anywhere', title),
       create('p', 'margin: 0 16px 18px; white-space: pre-wrap; overflow-wrap: anywhere', message ?? ''),
       create('div', 'display: flex; gap: 1px; padding-top: 1px; background: #cfcfd4', ...buttons),
     );

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { toHongKongTime } from '#/components/dates/hongKongTime';
 import { errorCodeOf } from '#/core/errors/errorCodeOf';
 import { showSystemAlert } from '#/platform/systemDialog/showSystemAlert';
+import { toJson } from '../toJson';
 import { createConsent, getAccounts, readings, type TestScope } from './endpointCalls';
 import { EndpointStatus, IadsApiTestingMethod } from './IadsApiTestingMethod';
 
@@ -50,7 +51,7 @@ export function useEndpointTester({ bankId, ...period }: Omit<TestScope, 'accoun
       else addSuccess(method, await readings[method]({ bankId, accountId: accounts[0]?.accountId, ...period }));
     } catch (error) {
       const code = errorCodeOf(error) ?? FAILED_STATUS_CODE;
-      addListingItem(EndpointStatus.FAILED, code, method, JSON.stringify(error));
+      addListingItem(EndpointStatus.FAILED, code, method, toJson(error));
     } finally {
       setIsLoading(false);
     }

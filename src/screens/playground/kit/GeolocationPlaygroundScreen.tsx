@@ -3,6 +3,7 @@ import { useGeolocation } from '#/core/device/geolocation';
 import { Button } from '#/designKit/button/Button';
 import { Divider } from '#/designKit/divider/Divider';
 import { Text } from '#/designKit/text/Text';
+import { toJson } from '../toJson';
 
 export function GeolocationPlaygroundScreen() {
   const { getCurrentPosition, position, error } = useGeolocation();
@@ -12,7 +13,7 @@ export function GeolocationPlaygroundScreen() {
     <SettingsPage title="Geolocation Playground">
       <Button label="Request Geolocation" onPress={() => void getCurrentPosition()} />
       <Divider />
-      {reading ? <Text type="Label2LightGrey700">{JSON.stringify(reading, null, 2)}</Text> : null}
+      {reading ? <Text type="Label2LightGrey700">{toJson(reading, 2)}</Text> : null}
     </SettingsPage>
   );
 }

@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
     marginTop: Spacings.S,
     marginBottom: Spacings.XS,
   },
-  bullets: { flexGrow: 1 },
+  bullets: { flexGrow: 1, paddingTop: Spacings.SM },
   bullet: { alignItems: 'flex-start', paddingHorizontal: Spacings.L },
   band: { flexGrow: 1, paddingTop: Spacings.SM },
 });

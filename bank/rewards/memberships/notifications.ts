@@ -1,0 +1,41 @@
+import type { Bank } from '../../frame/bank.ts';
+import { notify } from '../../notifications/notify.ts';
+import type { ZephyrCampaign } from './zephyrCatalogue.ts';
+
+declare module '../../notifications/notify.ts' {
+  interface NotificationData {
+    LUMEN_POINT_CREDIT: { transactionId: string };
+    ZEPHYR_CAMPAIGN: { campaign_id: string };
+    ZEPHYR_LANDING: Record<string, never>;
+  }
+}
+
+export const notifyPoints = (bank: Bank, customerId: string, points: string, transactionId: string) =>
+  notify(bank, customerId, 'LUMEN_POINT_CREDIT', {
+    title: { en: 'Lumen points added', zh: '已存入 Lumen 積分' },
+    body: {
+      en: `Your purchase earned you ${points} Lumen points.`,
+      zh: `你的簽賬為你賺得 ${points} Lumen 積分。`,
+    },
+    data: { transactionId },
+  });
+
+export const notifyCampaignMiles = (bank: Bank, customerId: string, { id, title }: ZephyrCampaign, miles: number) =>
+  notify(bank, customerId, 'ZEPHYR_CAMPAIGN', {
+    title: { en: 'Your miles are here', zh: '里數已到賬' },
+    body: {
+      en: `“${title.en}” earned you ${miles.toLocaleString('en')} Zephyr miles.`,
+      zh: `你從「${title.zh}」賺得 ${miles.toLocaleString('en')} Zephyr 里數。`,
+    },
+    data: { campaign_id: id },
+  });
+
+export const notifyMissingMembership = (bank: Bank, customerId: string) =>
+  notify(bank, customerId, 'ZEPHYR_LANDING', {
+    title: { en: 'Where shall your miles go?', zh: '你的里數要存到哪裡？' },
+    body: {
+      en: 'You earn Zephyr miles now. Link your membership to use them.',
+      zh: '你現已賺取 Zephyr 里數。連結會籍，即可使用里數。',
+    },
+    data: {},
+  });
