@@ -13,6 +13,7 @@ import {
   CARDS_AT_REST,
   getStackHeight,
   getStackTop,
+  stackFrame,
   WALLET_REST_HEIGHT,
 } from './cardGeometry';
 import { FeatureCard } from './FeatureCard';
@@ -90,7 +91,7 @@ export function FeatureCardWallet({ cardList, hasError, isLoading, refetch }: Pr
 }
 
 const styles = StyleSheet.create({
-  stack: { overflow: 'hidden' },
+  stack: stackFrame,
   card: {
     position: 'absolute',
     height: CARD_HEIGHT,

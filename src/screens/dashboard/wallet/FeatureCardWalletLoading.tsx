@@ -8,6 +8,7 @@ import {
   DEFAULT_FIRST_CARD_OFFSET,
   DEFAULT_TAGLINE_HEIGHT,
   getStackTop,
+  stackFrame,
 } from './cardGeometry';
 
 type Props = { dragging: boolean; height: number };
@@ -32,7 +33,7 @@ export function FeatureCardWalletLoading({ dragging, height }: Props) {
 }
 
 const styles = StyleSheet.create({
-  stack: { overflow: 'hidden' },
+  stack: stackFrame,
   card: {
     position: 'absolute',
     left: 0,

@@ -25,6 +25,13 @@ export const WALLET_REST_HEIGHT = getStackHeight(CARDS_AT_REST);
 
 export const walletPlace = { marginHorizontal: SCREEN_HORIZONTAL_PADDING, marginBottom: -POCKET_DEPTH } as const;
 
+/** Round at the top like its first card, whose shadow would fill the corners. */
+export const stackFrame = {
+  overflow: 'hidden',
+  borderTopLeftRadius: CARD_CORNER_RADIUS,
+  borderTopRightRadius: CARD_CORNER_RADIUS,
+} as const;
+
 /** In My Wallet. */
 export const CARD_POSITION = 70;
 export const FIRST_CARD_HEIGHT = 180;
