@@ -101,3 +101,28 @@ journey(
     await page.getByRole('heading', { name: /lock/i }).filter({ visible: true }).first().waitFor();
   },
 );
+
+journey(
+  'a card that fails or waits keeps to itself, and offers nothing that the customer may have',
+  {
+    customer: 'ada',
+    loggedIn: false,
+    prepare: ({ practice }) =>
+      practice.addFault({ kind: 'code', operation: 'Dashboard', code: 'INTERNAL_SERVER_ERROR', times: 9 }),
+  },
+  async (phone) => {
+    const { page, practice } = phone;
+    await page.route('**/graphql', async (route) => {
+      const neverComes = route.request().postDataJSON().operationName === 'GetMainCard';
+      if (!neverComes) await route.fallback();
+    });
+    await logIn(phone);
+    await button(page, 'Rewards').waitFor();
+
+    await press(page, 'Open My Wallet');
+    await see(page, 'We couldn’t load your investments');
+    await practice.clearFaults();
+    await button(page, 'Try again').click();
+    await see(page, 'Profit or loss');
+  },
+);

@@ -134,7 +134,7 @@ export function useFeatureCards() {
 
   return {
     featureCards: orderCards(shown, order),
-    isLoading: isLoading || payment.isLoading,
+    isLoading,
     hasError: hasError && !data,
     refetch,
   };

@@ -22,7 +22,7 @@ export type DigitalCardDetailProps = {
   onRetry: () => void;
   last4?: string;
   isLinkedToCredit: boolean;
-  /** The account behind the card is still on its way. */
+  /** The card, or the account behind it, is still on its way. */
   isLoading: boolean;
   /** In HKD. */
   available?: number;
@@ -59,9 +59,10 @@ export function DigitalCardDetail(props: DigitalCardDetailProps) {
       </View>
     );
   }
+  const account = t(isLinkedToCredit ? 'cards.account.credit' : 'cards.account.main');
   return (
     <View style={StyleSheet.absoluteFill}>
-      <CardMarks label={`${t(isLinkedToCredit ? 'cards.account.credit' : 'cards.account.main')}  ••${last4}`} />
+      <CardMarks label={last4 && `${account}  ••${last4}`} />
       <Figures {...props} />
     </View>
   );

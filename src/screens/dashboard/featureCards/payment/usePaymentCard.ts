@@ -25,15 +25,15 @@ export function usePaymentCard() {
     onRetry: refetch,
     last4: card?.last4,
     isLinkedToCredit,
-    isLoading: isLinkedToCredit && credit.isLoading,
+    isLoading: isLoading || (isLinkedToCredit && credit.isLoading),
     available: spending?.availableBalance,
     spent: isLinkedToCredit && spending ? Math.abs(spending.creditSpent) : undefined,
   };
   const result: FeatureCardHookResult<DigitalCardDetailProps, DigitalCardDetailProps> = {
-    show: Boolean(card) || hasError,
+    show: Boolean(card) || isLoading || hasError,
     detailProps: detail,
     taglineProps: detail,
     onPress: () => NavigationService.navigateWithParams(Routes.CardHub),
   };
-  return { ...result, cardType: card?.productRef, isLoading };
+  return { ...result, cardType: card?.productRef };
 }
