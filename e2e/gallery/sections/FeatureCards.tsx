@@ -71,6 +71,7 @@ const CREDIT: CreditSpendCardData = {
 const CREDITS: Record<string, CreditSpendCardData> = {
   line: CREDIT,
   none: { hasCredit: false, isLoading: false, hasError: false, onRetry: retry },
+  applied: { hasCredit: false, hasApplied: true, isLoading: false, hasError: false, onRetry: retry },
   loading: { hasCredit: undefined, isLoading: true, hasError: false, onRetry: retry },
   failed: { hasCredit: undefined, isLoading: false, hasError: true, onRetry: retry },
 };
@@ -78,6 +79,7 @@ const CREDITS: Record<string, CreditSpendCardData> = {
 const INVESTMENTS = {
   portfolio: { hasAccount: true, value: 1_234_567.89, profitLoss: -12_345.67, profitLossPercentage: -1.23 },
   none: { hasAccount: false },
+  applied: { hasAccount: false, hasApplied: true },
 };
 
 const POLICIES: Record<string, { productId: string; policyStatus: PolicyStatus }[]> = {

@@ -16,7 +16,7 @@ export function CreditFeatureCardDetail({ isKivPlus, ...data }: CreditFeatureCar
   const t = useTranslation();
   if (data.hasError) return <CardDetailError title={t('dashboard.creditCard.error')} onRetry={data.onRetry} />;
   if (data.hasCredit === undefined) return <CardDetailLoading />;
-  return <CardDetail>{data.hasCredit ? <Balances {...data} /> : <Offer isKivPlus={isKivPlus} />}</CardDetail>;
+  return <CardDetail>{data.hasCredit ? <Balances {...data} /> : <Offer {...data} isKivPlus={isKivPlus} />}</CardDetail>;
 }
 
 /** Loans hold a part of the limit too, so what is taken is more than what was spent. */
@@ -41,16 +41,17 @@ function Balances({ available = 0, spent = 0, limit = 0 }: CreditFeatureCardDeta
 }
 
 /** For a customer without a credit line. */
-function Offer({ isKivPlus }: { isKivPlus: boolean }) {
+function Offer({ isKivPlus, hasApplied }: { isKivPlus: boolean; hasApplied?: boolean }) {
   const t = useTranslation();
+  const step = hasApplied ? 'applied' : 'apply';
   return (
     <View style={styles.offer}>
       <View style={isKivPlus ? styles.kivPlusWords : styles.words}>
         <Text type="H4BoldWhite" numberOfLines={2}>
-          {t('dashboard.creditCard.apply.title')}
+          {t(`dashboard.creditCard.${step}.title`)}
         </Text>
         <Text type="Label2LightWhite" mt="XS" numberOfLines={1}>
-          {t('dashboard.creditCard.apply.description')}
+          {t(`dashboard.creditCard.${step}.description`)}
         </Text>
       </View>
       <View style={styles.arrow}>

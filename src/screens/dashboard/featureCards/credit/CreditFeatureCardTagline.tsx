@@ -5,12 +5,12 @@ import { CardTagline } from '../CardTagline';
 import type { CreditSpendCardData } from './useCreditSpendCard';
 import './texts';
 
-export type CreditFeatureCardTaglineProps = Pick<CreditSpendCardData, 'hasCredit' | 'due' | 'dueDate'>;
+export type CreditFeatureCardTaglineProps = Pick<CreditSpendCardData, 'hasCredit' | 'hasApplied' | 'due' | 'dueDate'>;
 
-function useStatement({ hasCredit, due, dueDate }: CreditFeatureCardTaglineProps): string | undefined {
+function useStatement({ hasCredit, hasApplied, due, dueDate }: CreditFeatureCardTaglineProps): string | undefined {
   const t = useTranslation();
   const dates = useDayjsi18n();
-  if (hasCredit === false) return t('dashboard.creditCard.apply');
+  if (hasCredit === false) return t(hasApplied ? 'dashboard.creditCard.applied' : 'dashboard.creditCard.apply');
   if (!due) return undefined;
   if (due.state === 'DUE' || due.state === 'DUE_SOON') {
     return t('dashboard.creditCard.statement.due', { date: dates.getLocalisedFormat('dayMonth', dueDate) });

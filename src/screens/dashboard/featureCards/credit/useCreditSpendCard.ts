@@ -2,10 +2,13 @@ import { type CreditDue, useCreditDue } from '#/screens/credit/account/useCredit
 import { navigateToCreditHomeV2 } from '#/screens/credit/navigation/accountNavigation';
 import { openCredit } from '#/screens/credit/navigation/openCredit';
 import type { FeatureCardHookResult } from '#/screens/dashboard/wallet/FeatureCardHookResult';
+import { useGetCreditAccountMetadataQuery } from '#/store/credit/credit.generated';
 
 export type CreditSpendCardData = {
   /** Unknown until the bank has answered. */
   hasCredit: boolean | undefined;
+  /** The bank has not decided yet. */
+  hasApplied?: boolean;
   isLoading: boolean;
   hasError: boolean;
   onRetry: () => void;
@@ -22,9 +25,11 @@ export type CreditSpendCardData = {
 export function useCreditSpendCard(): FeatureCardHookResult<CreditSpendCardData, CreditSpendCardData> {
   const { creditAccount: account, creditAccountStatement: statement, due, ...query } = useCreditDue();
   const { isLoading, hasError, refetch } = query;
+  const history = useGetCreditAccountMetadataQuery().data?.creditAccountMetadata;
 
   const data: CreditSpendCardData = {
     hasCredit: account ? true : isLoading || hasError ? undefined : false,
+    hasApplied: history?.hasPendingApplication,
     isLoading,
     hasError: hasError && !account,
     onRetry: refetch,
@@ -35,5 +40,11 @@ export function useCreditSpendCard(): FeatureCardHookResult<CreditSpendCardData,
     minimumDue: account?.balances.remainingMinimumAmountDue.amount,
     dueDate: statement?.paymentDueDate,
   };
-  return { show: true, detailProps: data, taglineProps: data, onPress: account ? navigateToCreditHomeV2 : openCredit };
+  return {
+    // Whom the bank has just declined is not invited to apply.
+    show: Boolean(account) || !history?.isOnReapplyWaitlist,
+    detailProps: data,
+    taglineProps: data,
+    onPress: account ? navigateToCreditHomeV2 : openCredit,
+  };
 }

@@ -12,8 +12,10 @@ import './texts';
 
 export type InvestFeatureCardDetailProps = InvestCardData;
 
-export function InvestFeatureCardDetail({ hasAccount, isLoading, hasError, onRetry, ...figures }: InvestCardData) {
+export function InvestFeatureCardDetail(props: InvestFeatureCardDetailProps) {
   const t = useTranslation();
+  const { hasAccount, hasApplied, isLoading, hasError, onRetry, ...figures } = props;
+  const step = hasApplied ? 'applied' : 'offer';
   if (hasError) return <CardDetailError title={t('investments.dashboard.invest.error')} onRetry={onRetry} />;
   if (isLoading) return <CardDetailLoading />;
   return (
@@ -23,10 +25,10 @@ export function InvestFeatureCardDetail({ hasAccount, isLoading, hasError, onRet
       ) : (
         <>
           <Text type="H4BoldWhite" numberOfLines={2}>
-            {t('investments.dashboard.invest.offer.title')}
+            {t(`investments.dashboard.invest.${step}.title`)}
           </Text>
           <Text type="Label2LightWhite" mt="XS" numberOfLines={2}>
-            {t('investments.dashboard.invest.offer.description')}
+            {t(`investments.dashboard.invest.${step}.description`)}
           </Text>
         </>
       )}

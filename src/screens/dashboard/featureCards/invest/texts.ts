@@ -8,6 +8,12 @@ const texts = defineTexts({
     zh: '股票、基金等投資，一個戶口搞定',
   },
   'investments.dashboard.invest.offer.description': { en: 'Start with any amount you like', zh: '金額由你決定' },
+  'investments.dashboard.invest.applied': { en: 'In review', zh: '審批中' },
+  'investments.dashboard.invest.applied.title': {
+    en: 'We’re looking at your application',
+    zh: '我們正審批你的申請',
+  },
+  'investments.dashboard.invest.applied.description': { en: 'See how it stands', zh: '查看申請進度' },
   'investments.dashboard.invest.error': { en: 'We couldn’t load your investments', zh: '未能載入你的投資' },
   'investments.dashboard.invest.start': { en: 'Start investing', zh: '開始投資' },
 });

@@ -5,7 +5,7 @@ import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { useDashboard } from '#/screens/dashboard/home/useDashboard';
+import { useDashboardQuery } from '#/screens/dashboard/home/dashboard.generated';
 import type { FeatureCardHookResult } from '#/screens/dashboard/wallet/FeatureCardHookResult';
 import { usePortfolioSummaryQuery } from '#/screens/investments/hub/home/portfolio.generated';
 import { useDisplayAmount } from '#/store/deposits/useDisplayAmount';
@@ -14,6 +14,8 @@ import './texts';
 export type InvestCardData = {
   /** Whether there is an account that can trade. */
   hasAccount: boolean;
+  /** The bank has not decided yet. */
+  hasApplied?: boolean;
   isLoading: boolean;
   hasError: boolean;
   onRetry: () => void;
@@ -32,12 +34,16 @@ const openInvestments = () =>
 
 export function useInvestCard(): FeatureCardHookResult<InvestCardData, { tagline: string }> {
   const t = useTranslation();
-  const { customer } = useDashboard();
-  const hasAccount = customer?.investmentAccount?.status === InvestmentAccountStatus.Active;
-  const { data, isLoading, hasError, refetch } = useQueryState(
+  const { data: customer, ...home } = useQueryState(useDashboardQuery(), (answer) => answer.customer);
+  const status = customer?.investmentAccount?.status;
+  const hasAccount = status === InvestmentAccountStatus.Active;
+  const hasApplied = status === InvestmentAccountStatus.Pending;
+  const { data, ...portfolio } = useQueryState(
     usePortfolioSummaryQuery({ skip: !hasAccount }),
     ({ portfolioSummary }) => portfolioSummary,
   );
+  // Who has an account is known from the home's data alone. Without them nobody is offered one.
+  const { isLoading, hasError, refetch } = customer ? portfolio : home;
   const value = customer && highPrecisionSumValues([customer.assets, -customer.balance]);
   const shownValue = useDisplayAmount(value, HIDDEN_IN_MARKDOWN);
 
@@ -45,6 +51,7 @@ export function useInvestCard(): FeatureCardHookResult<InvestCardData, { tagline
     show: true,
     detailProps: {
       hasAccount,
+      hasApplied,
       isLoading,
       hasError: hasError && !data,
       onRetry: refetch,
@@ -58,6 +65,7 @@ export function useInvestCard(): FeatureCardHookResult<InvestCardData, { tagline
 
   function getTagline() {
     if (!customer) return '';
-    return hasAccount ? `**${shownValue}** HKD` : t('investments.dashboard.invest.start');
+    if (hasAccount) return `**${shownValue}** HKD`;
+    return t(hasApplied ? 'investments.dashboard.invest.applied' : 'investments.dashboard.invest.start');
   }
 }

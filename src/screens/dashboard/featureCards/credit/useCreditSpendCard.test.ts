@@ -1,0 +1,32 @@
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { CreditRepaymentDetailsDocument } from '#/screens/credit/repayment/repayment.generated';
+import { GetCreditAccountMetadataDocument } from '#/store/credit/credit.generated';
+import { renderHookWithApp } from '#testing/renderWithApp';
+import { useCreditSpendCard } from './useCreditSpendCard';
+
+const NEVER_APPLIED = {
+  __typename: 'CreditAccountMetadata',
+  lastApplicationStatus: null,
+  isOnReapplyWaitlist: false,
+  hasActiveCredit: false,
+  hasPendingApplication: false,
+  features: null,
+  stories: null,
+} as const;
+
+test.each([
+  ['may apply', {}, { show: true, hasApplied: false }],
+  ['has applied', { hasPendingApplication: true }, { show: true, hasApplied: true }],
+  ['was declined and has to wait', { isOnReapplyWaitlist: true }, { show: false, hasApplied: false }],
+])('without a credit line, a customer who %s', async (_, history, { show, hasApplied }) => {
+  apolloClient.writeQuery({
+    query: GetCreditAccountMetadataDocument,
+    data: { creditAccountMetadata: { ...NEVER_APPLIED, ...history } },
+  });
+  apolloClient.writeQuery({
+    query: CreditRepaymentDetailsDocument,
+    data: { creditAccount: null, creditAccountStatement: null },
+  });
+  const { result } = await renderHookWithApp(useCreditSpendCard);
+  expect(result.current).toMatchObject({ show, taglineProps: { hasCredit: false, hasApplied } });
+});
