@@ -77,13 +77,14 @@ journey(
   {
     customer: 'ben',
     prepare: ({ practice }) =>
-      practice.addFault({ kind: 'code', operation: 'FeatureCards', code: 'INTERNAL_SERVER_ERROR' }),
+      practice.addFault({ kind: 'code', operation: 'FeatureCards', code: 'INTERNAL_SERVER_ERROR', times: 9 }),
   },
-  async ({ page }) => {
+  async ({ page, practice }) => {
     await see(page, 'We can’t show your cards');
     await see(page, '25,000.00 HKD');
     assert.equal(await button(page, 'Open My Wallet').count(), 0);
 
+    await practice.clearFaults();
     const jumps = await recordJumps(page);
     await button(page, 'Try again').click();
     await button(page, 'Rewards').waitFor();
