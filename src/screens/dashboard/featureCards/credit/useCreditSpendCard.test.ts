@@ -10,8 +10,17 @@ const NEVER_APPLIED = {
   isOnReapplyWaitlist: false,
   hasActiveCredit: false,
   hasPendingApplication: false,
-  features: null,
-  stories: null,
+  features: {
+    __typename: 'CreditFeatures',
+    balanceTransferEnabled: false,
+    balanceTransferInBillPaymentEnabled: false,
+  },
+  stories: {
+    __typename: 'CreditStories',
+    showApplyStory: false,
+    showCreditLimitIncreaseStory: false,
+    showDocumentsUploadStory: false,
+  },
 } as const;
 
 test.each([
