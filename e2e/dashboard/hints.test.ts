@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { expect } from '@playwright/test';
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { button, press, see } from '../support/controls.ts';
+import { recordJumps } from '../support/figures.ts';
 import { journey } from '../support/phone.ts';
 import { logIn } from '../support/signIn.ts';
 
@@ -51,6 +52,36 @@ journey(
     await button(page, 'Done').click();
     await goHome(page);
     await expect(page.getByText('Your welcome miles are waiting')).toHaveCount(0);
+  },
+);
+
+journey(
+  'a hint that comes after the accounts moves none of them, and takes its usual place by the next visit',
+  { customer: 'ben', loggedIn: false },
+  async (phone) => {
+    const { page } = phone;
+    const answer = Promise.withResolvers<void>();
+    await page.route('**/graphql', async (route) => {
+      if (route.request().postDataJSON().operationName === 'DashboardHints') await answer.promise;
+      await route.continue();
+    });
+    const hint = page.getByText('Your welcome miles are waiting');
+    const account = page.getByRole('region', { name: 'Accounts' }).getByRole('button', { name: /Main account/ });
+    const topOf = async (place: Locator) => (await place.boundingBox())?.y ?? Number.NaN;
+
+    await logIn(phone);
+    await home(page).waitFor();
+    const jumps = await recordJumps(page);
+    const top = await topOf(account);
+    answer.resolve();
+    await hint.waitFor();
+    assert.equal(await topOf(account), top);
+    assert.ok((await topOf(hint)) > top);
+    assert.doesNotMatch((await jumps()).join(), /Main account/);
+
+    await account.click();
+    await goHome(page);
+    await expect.poll(async () => (await topOf(hint)) < (await topOf(account))).toBe(true);
   },
 );
 

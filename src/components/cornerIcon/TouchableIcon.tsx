@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { GradientIcon } from '#/components/gradientShapes/GradientIcon';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import type { GradientColors } from '#/designKit/colors/Gradients';
@@ -18,6 +18,8 @@ interface TouchableIconProps {
   color?: string;
   gradient?: GradientColors;
   testID?: string;
+  /** Of what can be pressed. */
+  rootStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
@@ -29,6 +31,7 @@ export function TouchableIcon({
   color,
   gradient,
   testID,
+  rootStyle,
   children,
 }: TouchableIconProps) {
   const iconLabel = useIconLabel(iconName);
@@ -37,6 +40,7 @@ export function TouchableIcon({
       aria-label={accessibilityLabel ?? iconLabel}
       testID={testID}
       onPress={onPress}
+      rootStyle={rootStyle}
       viewStyle={styles.area}
     >
       {gradient ? (

@@ -69,7 +69,7 @@ export function SpotlightLayer({
   return (
     <View ref={layer} collapsable={false} style={styles.layer} onLayout={onLayout}>
       <Animated.View style={[styles.layer, fade]}>
-        <View style={styles.veil}>
+        <View aria-hidden style={styles.veil}>
           {found && <Veil screen={screen} area={area} borderRadius={borderRadius} gradient={gradient} />}
         </View>
         <Animated.View

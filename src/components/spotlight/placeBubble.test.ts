@@ -22,7 +22,13 @@ it.each([
     { prefersBelow: true },
     { left: 65, top: 553, arrow: { left: 123.5, top: -6.5 } },
   ],
-  ['in the middle when the area leaves no room', { x: 0, y: 100, width: 390, height: 640 }, {}, { left: 65, top: 322 }],
+  ['at the foot when the area leaves no room', { x: 0, y: 100, width: 390, height: 640 }, {}, { left: 65, top: 624 }],
+  [
+    'at the top when more of the area is free there',
+    { x: 0, y: 190, width: 390, height: 640 },
+    {},
+    { left: 65, top: 20 },
+  ],
 ])('sets the bubble %s', (_, area, options, placement) => {
   expect(placeBubble(area, phone, 200, options)).toEqual(placement);
 });

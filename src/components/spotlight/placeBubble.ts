@@ -48,13 +48,17 @@ export function placeBubble(
   bubbleHeight: number,
   { prefersBelow, offsetX = 0 }: PlacementOptions = {},
 ): BubblePlacement {
-  const centred = { left: (screen.width - BUBBLE_WIDTH) / 2, top: (screen.height - bubbleHeight) / 2 };
-  if (!area) return centred;
+  const middle = (screen.width - BUBBLE_WIDTH) / 2;
+  if (!area) return { left: middle, top: (screen.height - bubbleHeight) / 2 };
 
   const needed = ARROW_SIZE + bubbleHeight + TOOLTIP_MARGIN;
   const roomAbove = area.y;
   const roomBelow = screen.height - area.y - area.height;
-  if (Math.max(roomAbove, roomBelow) < needed) return centred;
+  if (Math.max(roomAbove, roomBelow) < needed) {
+    // At the edge of the screen it covers the least of the area.
+    const isAtFoot = roomBelow >= roomAbove;
+    return { left: middle, top: isAtFoot ? screen.height - bubbleHeight - TOOLTIP_MARGIN : TOOLTIP_MARGIN };
+  }
 
   const isBelow = roomBelow >= roomAbove || (prefersBelow && roomBelow >= needed);
   const target = area.x + area.width / 2;

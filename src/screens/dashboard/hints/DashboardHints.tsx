@@ -1,5 +1,7 @@
 import { use } from 'react';
-import { useIsLoadingDashboardData } from '../home/useIsLoadingDashboardData';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { Spacings } from '#/designKit/theme/Spacings';
+import { useSideMargin } from '../home/useSideMargin';
 import { DashboardContext } from '../notices/DashboardContext';
 import { CreditBlocked } from './CreditBlocked';
 import { CreditClosedTooltip } from './CreditClosedTooltip';
@@ -9,25 +11,44 @@ import { InsuranceInsightsBox } from './InsuranceInsightsBox';
 import { MCVSameNameTransferInsightBox } from './MCVSameNameTransferInsightBox';
 import { PaymentReminder } from './PaymentReminder';
 import { useHints } from './useHints';
+import type { HintsPlace } from './useHintsPlace';
 import { ZephyrInsightsBox } from './ZephyrInsightsBox';
 
-/** Nothing while the tutorial speaks. It comes with the holdings below it, so that they need not move. */
-export function DashboardHints() {
-  const { showTooltip } = use(DashboardContext);
-  const isDashboardLoading = useIsLoadingDashboardData();
-  return showTooltip || isDashboardLoading ? null : <DashboardHintsComponent />;
+type Props = { place: HintsPlace | undefined };
+
+export function DashboardHints({ place }: Props) {
+  // What the phone has stored about them is read before they are drawn, or they would come and go.
+  const hints = useHints();
+  const marginHorizontal = useSideMargin();
+  return place === 'aboveAccounts' ? <DashboardHintsComponent hints={hints} style={{ marginHorizontal }} /> : null;
 }
 
-function DashboardHintsComponent() {
+/** Below the accounts, for hints that came after them. */
+export function LateDashboardHints({ place }: Props) {
+  const hints = useHints();
+  return place === 'belowAccounts' ? <DashboardHintsComponent hints={hints} style={styles.late} /> : null;
+}
+
+/** Nothing shows while the tutorial speaks. The room is kept, or the home screen would jump behind it. */
+function DashboardHintsComponent({ hints, style }: { hints: ReturnType<typeof useHints>; style: ViewStyle }) {
+  const { showTooltip } = use(DashboardContext);
   return (
-    <HintsContext value={useHints()}>
-      <CreditBlocked />
-      <PaymentReminder />
-      <InsuranceInsightsBox />
-      <MCVSameNameTransferInsightBox />
-      <CreditInsightsBox />
-      <CreditClosedTooltip />
-      <ZephyrInsightsBox />
+    <HintsContext value={hints}>
+      <View aria-hidden={showTooltip} style={[style, showTooltip && styles.silent]}>
+        <CreditBlocked />
+        <PaymentReminder />
+        <InsuranceInsightsBox />
+        <MCVSameNameTransferInsightBox />
+        <CreditInsightsBox />
+        <CreditClosedTooltip />
+        <ZephyrInsightsBox />
+      </View>
     </HintsContext>
   );
 }
+
+const styles = StyleSheet.create({
+  // Each hint brings the distance above it.
+  late: { marginTop: -Spacings.SM },
+  silent: { opacity: 0, pointerEvents: 'none' },
+});

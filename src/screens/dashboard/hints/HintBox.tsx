@@ -6,7 +6,6 @@ import { createTextRules } from '#/designKit/markdown/createTextRules';
 import { Markdown } from '#/designKit/markdown/Markdown';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { useSideMargin } from '../home/useSideMargin';
 
 const RULES = createTextRules('Label1LightBlack', 'Label1BoldBlack');
 const BUTTON_GAP = 22;
@@ -19,14 +18,12 @@ type Props = Pick<InsightsBoxProps, 'type' | 'title' | 'onDismiss' | 'testID'> &
 
 /** The first button is what the hint is about. */
 export function HintBox({ description, buttons, ...box }: Props) {
-  const marginHorizontal = useSideMargin();
-
   return (
     <InsightsBox
       isVisible
       hasPointer={false}
       borderRadius={Theme.borderRadius.xl}
-      containerStyle={{ marginHorizontal, marginTop: Spacings.SM }}
+      containerStyle={styles.place}
       containerInnerStyle={styles.box}
       {...box}
     >
@@ -43,6 +40,7 @@ export function HintBox({ description, buttons, ...box }: Props) {
 }
 
 const styles = StyleSheet.create({
+  place: { marginTop: Spacings.SM },
   box: { paddingHorizontal: Spacings.M },
   buttons: {
     flexDirection: 'row',

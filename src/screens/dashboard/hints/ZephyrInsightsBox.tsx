@@ -5,7 +5,6 @@ import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { HintBox } from './HintBox';
 import { HintsContext } from './HintsContext';
-import { useZephyrShowForThirtyDays } from './useZephyrShowForThirtyDays';
 
 const openLinking = () => NavigationService.push(Routes.ZephyrAddAccountForCampaignEnrollScreen, {});
 
@@ -13,8 +12,7 @@ const openLinking = () => NavigationService.push(Routes.ZephyrAddAccountForCampa
 export function ZephyrInsightsBox() {
   const t = useTranslation();
   const { hasUnlinkedMiles } = use(HintsContext);
-  const { shouldKeepShowing } = useZephyrShowForThirtyDays();
-  if (!hasUnlinkedMiles || !shouldKeepShowing) return null;
+  if (!hasUnlinkedMiles) return null;
 
   return (
     <HintBox

@@ -10,6 +10,7 @@ import { DashboardNoticeType } from '../notices/noticeTypes';
 import { useFeatureCardsQuery } from '../wallet/featureCards.generated';
 import { chooseHints } from './chooseHints';
 import { useDashboardHintsQuery } from './hints.generated';
+import { useZephyrShowForThirtyDays } from './useZephyrShowForThirtyDays';
 
 declare module '#/core/storage/AsyncStorageKeys' {
   interface StorageKeys {
@@ -23,6 +24,7 @@ export function useHints() {
   const hasTransferLimits = useIsCustomerFeatureFlagEnabled('mcv_same_name_transfer_limit');
   const { data, previousData } = useDashboardHintsQuery();
   const { data: policies } = useFeatureCardsQuery();
+  const { shouldKeepShowing } = useZephyrShowForThirtyDays();
   const dismissed = useAsyncStorageValue<string>(AsyncStorageKeys.DASHBOARD_CREDIT_CLOSED_DISMISSED);
 
   const hints = chooseHints(data ?? previousData, {
@@ -35,6 +37,7 @@ export function useHints() {
 
   return {
     ...hints,
+    hasUnlinkedMiles: hints.hasUnlinkedMiles && shouldKeepShowing,
     closedCredit: dismissed.isLoading ? undefined : hints.closedCredit,
     dismissClosedCredit() {
       setItem(AsyncStorageKeys.DASHBOARD_CREDIT_CLOSED_DISMISSED, hints.closedCredit)

@@ -20,14 +20,17 @@ import { TimeDepositsSection } from './TimeDepositsSection';
 import '#/screens/dashboard/home/texts';
 import './texts';
 
-/** What the customer owns, with `children` below the accounts. Nothing stands under the skeleton, whose true length nobody knows yet: so nothing jumps. */
-export function Holdings({ children }: { children?: ReactNode }) {
+/**
+ * What the customer owns, with `children` below the accounts. Nothing stands under the skeleton, whose true length
+ * nobody knows yet, and the skeleton stays while something above it may still come: so nothing jumps.
+ */
+export function Holdings({ isWaiting, children }: { isWaiting: boolean; children?: ReactNode }) {
   const t = useTranslation();
   const { customer, isLoading, hasError, refetch } = useDashboard();
   const isOnline = useTypedSelector((state) => state.app.isOnline);
   const frame = [styles.sections, { marginHorizontal: useSideMargin() }];
 
-  if (isLoading) {
+  if (isLoading || isWaiting) {
     return (
       <View style={frame}>
         <Section title={t('dashboard.holdings.accounts')}>

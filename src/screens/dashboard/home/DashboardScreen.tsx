@@ -8,7 +8,8 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { useStatusBar } from '#/designKit/topNavBar/statusBar';
 import { useCreditLimitCheckAfterLoad } from '#/screens/credit/account/useCheckCreditLimit';
 import { DashboardInterestCashback } from '#/screens/dashboard/benefits/DashboardInterestCashback';
-import { DashboardHints } from '#/screens/dashboard/hints/DashboardHints';
+import { DashboardHints, LateDashboardHints } from '#/screens/dashboard/hints/DashboardHints';
+import { useHintsPlace } from '#/screens/dashboard/hints/useHintsPlace';
 import { Holdings } from '#/screens/dashboard/holdings/Holdings';
 import { DashboardNoticeTray } from '#/screens/dashboard/notices/DashboardNoticeTray';
 import { DashboardStoryPreviewList } from '#/screens/dashboard/stories/DashboardStoryPreviewList';
@@ -35,6 +36,8 @@ const GROUNDS: Record<'light' | 'dark', GradientColors> = {
 export function DashboardScreen() {
   const theme = useDashboardTheme();
   const { customer } = useDashboard();
+  const hintsPlace = useHintsPlace();
+  const isReady = Boolean(customer && hintsPlace);
   const margin = useSideMargin();
   useCreditLimitCheckAfterLoad();
   useRefetchOnAndroidDeviceUnlocked();
@@ -59,16 +62,19 @@ export function DashboardScreen() {
               <DashboardNoticeTray />
             </OptionalPart>
             <OptionalPart>
-              <DashboardHints />
+              <DashboardHints place={hintsPlace} />
             </OptionalPart>
-            <View testID={customer ? 'DashboardReady' : undefined}>
-              <Holdings>
+            <View testID={isReady ? 'DashboardReady' : undefined}>
+              <Holdings isWaiting={!hintsPlace}>
+                <OptionalPart>
+                  <LateDashboardHints place={hintsPlace} />
+                </OptionalPart>
                 <OptionalPart>
                   <DashboardInterestCashback />
                 </OptionalPart>
               </Holdings>
             </View>
-            {customer && (
+            {isReady && (
               <View style={{ gap: Spacings.SM, marginTop: Spacings.SM, marginHorizontal: margin }}>
                 <OptionalPart>
                   <DashboardStoryPreviewList />
@@ -81,7 +87,7 @@ export function DashboardScreen() {
                 </OptionalPart>
               </View>
             )}
-            {customer && <DashboardDpsLogo />}
+            {isReady && <DashboardDpsLogo />}
           </BottomContentContainer>
         </ScrollView>
       </GeneralPullToRefresh>

@@ -5,7 +5,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Gradients } from '#/designKit/colors/Gradients';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { NAV_BAR_HEIGHT, Theme } from '#/designKit/theme/Theme';
+import { MIN_TOUCH_TARGET, NAV_BAR_HEIGHT, Theme } from '#/designKit/theme/Theme';
 import { useChatNavigation } from '#/screens/contactService/useChatNavigation';
 import { useKivPlusInfo } from '#/store/kivPlus/useKivPlusInfo';
 import { PaymentSteps } from '#/store/payments/PaymentSteps';
@@ -26,6 +26,8 @@ import './texts';
 
 const openScanner = () =>
   NavigationService.navigateWithParams(Routes.PaymentFlow, { syncStep: PaymentSteps.SET_QR_CODE, entryPoint: 'Home' });
+const openNotifications = () => NavigationService.navigateWithParams(Routes.NotificationCentre);
+const openHelpCentre = () => NavigationService.navigateWithParams(Routes.HelpCentreV2);
 
 export function DashboardTopBar() {
   const t = useTranslation();
@@ -49,20 +51,28 @@ export function DashboardTopBar() {
           </Text>
         )}
       </View>
-      <QRCodeNavBarIcon gradient={gradient} onPress={openScanner} />
-      <DiscoverIcon gradient={gradient} />
-      <ForcePushNotificationTooltip isVisible={pushPrompt.isTooltipVisible} hideTooltip={pushPrompt.hideTooltip}>
-        <NotificationIcon
-          gradient={gradient}
-          onPress={() => NavigationService.navigateWithParams(Routes.NotificationCentre)}
-        />
-      </ForcePushNotificationTooltip>
-      <HelpCentreNavBarIcon
-        gradient={gradient}
-        onPress={() => NavigationService.navigateWithParams(Routes.HelpCentreV2)}
-      />
-      <ChatNavBarIcon gradient={gradient} onPress={openChat} />
-      <MGMNavBarIcon gradient={gradient} />
+      <View style={styles.icons}>
+        <View style={styles.place}>
+          <QRCodeNavBarIcon gradient={gradient} onPress={openScanner} />
+        </View>
+        <View style={styles.place}>
+          <DiscoverIcon gradient={gradient} />
+        </View>
+        <View style={styles.place}>
+          <ForcePushNotificationTooltip isVisible={pushPrompt.isTooltipVisible} hideTooltip={pushPrompt.hideTooltip}>
+            <NotificationIcon gradient={gradient} onPress={openNotifications} />
+          </ForcePushNotificationTooltip>
+        </View>
+        <View style={styles.place}>
+          <HelpCentreNavBarIcon gradient={gradient} onPress={openHelpCentre} />
+        </View>
+        <View style={styles.place}>
+          <ChatNavBarIcon gradient={gradient} onPress={openChat} />
+        </View>
+        <View style={styles.place}>
+          <MGMNavBarIcon gradient={gradient} />
+        </View>
+      </View>
       {pushPrompt.jsxForcePushNotificationPopupAlert}
     </View>
   );
@@ -71,5 +81,8 @@ export function DashboardTopBar() {
 const styles = StyleSheet.create({
   // What hangs from its icons lies over the page.
   bar: { zIndex: 1, height: NAV_BAR_HEIGHT, flexDirection: 'row', alignItems: 'center' },
-  middle: { flex: 1, alignItems: 'flex-start', marginRight: Spacings.S },
+  middle: { flexShrink: 1, alignItems: 'flex-start', marginRight: Spacings.S },
+  icons: { flexGrow: 1, flexDirection: 'row', justifyContent: 'flex-end', marginRight: -Spacings.XS },
+  // As wide as a finger where the phone has room for that.
+  place: { flexGrow: 1, flexBasis: Spacings.XL, maxWidth: MIN_TOUCH_TARGET },
 });

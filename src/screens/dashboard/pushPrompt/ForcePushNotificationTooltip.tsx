@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { Tooltip } from '#/components/spotlight/Tooltip';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
@@ -34,18 +33,7 @@ export function ForcePushNotificationTooltip({ isVisible, hideTooltip, children 
       primaryButton={{ label: t(`${KEY}.cta`), onPress: openSettings }}
       tertiaryButton={{ label: t('common.dismiss'), onPress: hideTooltip }}
     >
-      <View style={styles.button}>{children}</View>
+      {children}
     </Tooltip>
   );
 }
-
-const styles = StyleSheet.create({
-  // As far from its neighbours as the other icons of the bar.
-  button: {
-    marginHorizontal: -Spacings.XS,
-    width: HIGHLIGHTED_AREA_SIZE,
-    height: HIGHLIGHTED_AREA_SIZE,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-});

@@ -81,10 +81,11 @@ function useReferralPill(isMgmOn: boolean): boolean {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', top: '100%', right: 0, paddingTop: POINTER_SIZE / 2 },
+  // Ends where the icon does, however wide the icon's place is.
+  place: { position: 'absolute', top: '100%', right: '50%', marginRight: -Spacings.M, marginTop: -Spacings.XS },
   pointer: {
     position: 'absolute',
-    top: 0,
+    top: -POINTER_SIZE / 2,
     right: Spacings.SM,
     width: POINTER_SIZE,
     height: POINTER_SIZE,
