@@ -8,22 +8,26 @@ import { Theme } from '#/designKit/theme/Theme';
 
 type Props = {
   isVisible: boolean;
-  /** "blue" for every hint. */
-  type: InsightsBoxType;
+  type?: InsightsBoxType;
   title: string;
   description: string;
   /** Towards the element that the box explains. */
   hasPointer?: boolean;
+  /** A gap that shows only together with the hint. */
+  marginBottom?: number;
   primaryBtn?: ButtonRecord;
   onDismiss?: () => void;
 };
 
 /** A hint on an investment screen. Its one button stands under the texts, where its label has room. */
-export function InvestmentsInsightBox({ primaryBtn, title, description, ...box }: Props) {
+export function InvestmentsInsightBox({ primaryBtn, marginBottom, ...hint }: Props) {
   return (
-    <InsightsBox {...box} borderRadius={Theme.borderRadius.l} title={title} description={description}>
-      {primaryBtn && <BoxButton {...primaryBtn} />}
-    </InsightsBox>
+    <>
+      <InsightsBox type="blue" hasPointer={false} borderRadius={Theme.borderRadius.l} {...hint}>
+        {primaryBtn && <BoxButton {...primaryBtn} />}
+      </InsightsBox>
+      {hint.isVisible && marginBottom ? <View style={{ height: marginBottom }} /> : null}
+    </>
   );
 }
 

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { PlaceholderButton } from './search/PlaceholderButton';
-import { SearchStocksDrawer } from './search/SearchStocksDrawer';
+import { PlaceholderButton } from './searchDrawer/PlaceholderButton';
+import { SearchStocksDrawer } from './searchDrawer/SearchStocksDrawer';
 
 type Props = { activeFilterCount?: number; onPressFilter: () => void };
 

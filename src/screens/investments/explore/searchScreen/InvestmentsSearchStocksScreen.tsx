@@ -20,7 +20,7 @@ import { SAFE_AREA_BOTTOM_PADDING } from '#/designKit/theme/safeArea';
 import { setInvestmentHubSelectedTab } from '#/store/investments/investmentsSlice';
 import { useRecentViewedStocks } from '../../lists/recent/useRecentViewedStocks';
 import { openEtfListing } from '../openExploreListing';
-import { useStockSearch } from '../search/useStockSearch';
+import { useStockSearch } from '../searchDrawer/useStockSearch';
 import { FundsPromotionCard } from './FundsPromotionCard';
 import { ProductHighlightCard } from './ProductHighlightCard';
 import { RecentViewStockList } from './RecentViewStockList';

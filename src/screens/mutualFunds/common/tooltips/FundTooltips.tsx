@@ -1,7 +1,6 @@
 import './texts';
 import '../errorTexts';
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
 import { Journey, Squad } from '#/core/log/logTags';
 import type { RouteName } from '#/core/navigation/routes';
 import { useTypedSelector } from '#/core/state/hooks';
@@ -31,14 +30,7 @@ export function useFundTradingUnavailableMessage() {
 
 type UnavailableProps = Visible & { title: string; description: string; marginBottom?: number };
 
-export function FundTradingUnavailableTooltip({ marginBottom, ...message }: UnavailableProps) {
-  return (
-    <>
-      <InvestmentsInsightBox {...message} type="blue" hasPointer={false} />
-      {message.isVisible && marginBottom ? <View style={{ height: marginBottom }} /> : null}
-    </>
-  );
-}
+export const FundTradingUnavailableTooltip = (props: UnavailableProps) => <InvestmentsInsightBox {...props} />;
 
 export const FundSuspensionTooltip = ({ isVisible, isin }: Visible & { isin: string }) =>
   isVisible ? <SuspensionBox isin={isin} /> : null;
@@ -53,15 +45,7 @@ function SuspensionBox({ isin }: { isin: string }) {
       squad: Squad.MF,
       journey: Journey.MF_PRODUCT_DETAIL,
     });
-  return (
-    <InvestmentsInsightBox
-      isVisible
-      type="blue"
-      hasPointer={false}
-      title={textOf('title')}
-      description={textOf('description')}
-    />
-  );
+  return <InvestmentsInsightBox isVisible title={textOf('title')} description={textOf('description')} />;
 }
 
 export function InvestmentHorizonMismatchedTooltip({ isVisible }: Visible) {
@@ -69,8 +53,6 @@ export function InvestmentHorizonMismatchedTooltip({ isVisible }: Visible) {
   return (
     <InvestmentsInsightBox
       isVisible={isVisible}
-      type="blue"
-      hasPointer={false}
       title={t('mutualFunds.errors.InvestmentHorizonMismatched.title')}
       description={t('mutualFunds.errors.InvestmentHorizonMismatched.description')}
       primaryBtn={{ label: t('mutualFunds.errors.InvestmentHorizonMismatched.cta'), onPress: openProfileEditor }}
@@ -83,8 +65,6 @@ export function ProductTypeIneligibleTooltip({ isVisible }: Visible) {
   return (
     <InvestmentsInsightBox
       isVisible={isVisible}
-      type="blue"
-      hasPointer={false}
       title={t('mutualFunds.errors.ProductIneligibleForThisAccount.SINGLE_FUNDS.title')}
       description={t('mutualFunds.errors.ProductIneligibleForThisAccount.SINGLE_FUNDS.description')}
       primaryBtn={{ label: t('mutualFunds.errors.ProductIneligibleForThisAccount.cta'), onPress: openProfileEditor }}
@@ -97,8 +77,6 @@ export function SingleFundsEligibilityUpgradeTooltip({ isVisible, originRoute }:
   return (
     <InvestmentsInsightBox
       isVisible={isVisible}
-      type="blue"
-      hasPointer={false}
       title={t('mutualFunds.singleFunds.eligibility.upgradeNeeded.title')}
       description={t('mutualFunds.singleFunds.eligibility.upgradeNeeded.description')}
       primaryBtn={{
@@ -120,5 +98,5 @@ export function useFundInformativeInsightBox(isin: string | undefined) {
 
 export function FundInformativeInsightBox({ isin }: { isin: string | undefined }) {
   const { shouldDisplay, ...message } = useFundInformativeInsightBox(isin);
-  return <InvestmentsInsightBox {...message} isVisible={shouldDisplay} type="blue" hasPointer={false} />;
+  return <InvestmentsInsightBox {...message} isVisible={shouldDisplay} />;
 }

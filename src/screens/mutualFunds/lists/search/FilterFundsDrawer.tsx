@@ -5,7 +5,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { PlaceholderButton } from '#/screens/investments/explore/search/PlaceholderButton';
+import { PlaceholderButton } from '#/screens/investments/explore/searchDrawer/PlaceholderButton';
 import { useAssetClassOptions, useFundCurrencyOptions } from '../filters';
 import { FilterButtonOptions } from './FilterButtonOptions';
 import type { useFundsFiltersState } from './useFundsFiltersState';

@@ -8,7 +8,7 @@ import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { PlaceholderButton } from '#/screens/investments/explore/search/PlaceholderButton';
+import { PlaceholderButton } from '#/screens/investments/explore/searchDrawer/PlaceholderButton';
 import { useReturnPeriodFilter } from '../filters';
 import { useMutualFundSearchQuery } from '../fundSearch.generated';
 import { FundGroupList } from '../groupList/FundGroupList';

@@ -4,7 +4,6 @@ import '../texts';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { HeadlineAmountInput } from '#/components/amount/HeadlineAmountInput';
-import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
@@ -13,8 +12,7 @@ import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { InvestmentRuleProductType, MutualFundOrderSide } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
-import { Routes, type ScreenProps } from '#/core/navigation/routes';
-import { useSubmission } from '#/core/submission/useSubmission';
+import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
@@ -29,11 +27,8 @@ import { mapCurrencyToInvestmentCurrency, mapTradingCurrencyToCountry } from '#/
 import { FrequencyPickerDrawer } from '#/screens/investments/plans/controls/FrequencyPickerDrawer';
 import { InvestmentRecurringKeyboardToolbarFooterWrapper } from '#/screens/investments/plans/controls/InvestmentRecurringKeyboardToolbarFooterWrapper';
 import { useInvestmentFrequencyPicker } from '#/screens/investments/plans/controls/useInvestmentFrequencyPicker';
-import { formatQuantity } from '#/screens/mutualFunds/common/fundFigures';
 import { useOrderConfirmationDateItems } from '#/screens/mutualFunds/common/schedule';
-import { MutualFundOrderConfirmationModalV2 } from '../confirmation/MutualFundOrderConfirmationModalV2';
 import { FundTradeScreenTemplate } from '../FundTradeScreenTemplate';
-import { buyFund } from '../fundOrders';
 import { FundSubscriptionEvents, fundSubscriptionTaggings } from '../fundSubscriptionTaggings';
 import {
   TradeInstructionType,
@@ -43,10 +38,11 @@ import {
 import { useFundOrderPreview } from '../useFundOrderPreview';
 import { useFundTradeTexts } from '../useFundTradeTexts';
 import { useTradeInputField } from '../useTradeInputField';
-import { estimatePurchase, findAmountError } from './amountRules';
-import { changeFundPlan, createFundPlan } from './buyFundMonthly';
+import { findAmountError } from './amountRules';
 import { BuyingPowerRow, CashBalanceDrawer, MutualFundAmountShortfallInsightBox } from './CashBalance';
 import { FundRecurringOrderFooterView, InvestmentRuleEditDisclaimer } from './FundRecurringOrderFooterView';
+import { PurchaseConfirmation } from './PurchaseConfirmation';
+import { useFundPurchase } from './useFundPurchase';
 import { useInvestmentRuleEditing } from './useInvestmentRulePreview';
 
 export function MutualFundBuyScreen({ route }: ScreenProps<'MutualFundBuy'>) {
@@ -96,36 +92,16 @@ export function MutualFundBuyScreen({ route }: ScreenProps<'MutualFundBuy'>) {
   });
   const dateItems = useOrderConfirmationDateItems(isRecurring ? null : preview.orderSchedule);
 
-  const showRefusal = (errorCodeToTranslate?: string) => {
-    review.hide();
-    openErrorAlert({ errorCodeToTranslate });
-  };
-  const purchased = { isin, currency, fundName: texts.fundName, shareClass: texts.shareClass };
-  const showPlan = (plan: { amount: number; daysOfMonth: readonly number[] }) =>
-    NavigationService.replace(Routes.MutualFundBuySuccess, {
-      ...purchased,
-      amount: plan.amount,
-      daysOfMonth: [...plan.daysOfMonth],
-      orderSchedule: null,
-    });
-  const purchase = useSubmission(buyFund, {
-    onDone: (order) =>
-      NavigationService.replace(Routes.MutualFundBuySuccess, {
-        ...purchased,
-        amount: order.amount,
-        orderSchedule: preview.scheduleOf(order),
-      }),
-    onRefused: ({ errorCode }) => showRefusal(errorCode),
+  const { submission, submit } = useFundPurchase({
+    fund: { isin, currency, fundName: texts.fundName, shareClass: texts.shareClass },
+    isRecurring,
+    existingPlanId: rule.existingRule?.id,
+    scheduleOf: preview.scheduleOf,
+    onRefused(errorCodeToTranslate) {
+      review.hide();
+      openErrorAlert({ errorCodeToTranslate });
+    },
   });
-  const plan = useSubmission(createFundPlan, {
-    onDone: showPlan,
-    onRefused: ({ errorCode }) => showRefusal(errorCode),
-  });
-  const change = useSubmission(changeFundPlan, {
-    onDone: showPlan,
-    onRefused: ({ errorCode }) => showRefusal(errorCode),
-  });
-  const submission = isRecurring ? (rule.existingRule ? change : plan) : purchase;
 
   function onSelectOrderFrequency(type: TradeInstructionType) {
     const chosen =
@@ -151,11 +127,7 @@ export function MutualFundBuyScreen({ route }: ScreenProps<'MutualFundBuy'>) {
 
   function onConfirm() {
     const tmAccountId = cash.data?.tmAccountId;
-    if (amount === undefined || !tmAccountId) return;
-    if (!isRecurring) return purchase.submit({ isin, amount, currency, tmAccountId });
-    const daysOfMonth = [...picker.days];
-    if (rule.existingRule) change.submit({ id: rule.existingRule.id, amount, daysOfMonth });
-    else plan.submit({ isin, amount, currency, tmAccountId, daysOfMonth });
+    if (amount !== undefined && tmAccountId) submit({ amount, tmAccountId, daysOfMonth: picker.days });
   }
 
   if (cash.isLoading) return <FullscreenLoadingWheel />;
@@ -171,31 +143,7 @@ export function MutualFundBuyScreen({ route }: ScreenProps<'MutualFundBuy'>) {
     : isAboveCash
       ? t('mutualFunds.order.buy.amount.aboveCash', { amount: money(balance?.buyingPower) })
       : undefined;
-  const feeRate = isRecurring ? productDetails.planFeeRate : productDetails.subscriptionFeeRate;
-  const estimate = estimatePurchase(amount ?? 0, feeRate, currentNav?.nav);
   const isChange = isRecurring && rule.hasExistingRule;
-
-  const rows: KeyValueItemType[] = [
-    { keyTitle: t('mutualFunds.order.confirmation.fund'), value: texts.fundName, multipleLines: true },
-    { keyTitle: t('mutualFunds.order.confirmation.shareClass'), value: texts.shareClass },
-    { keyTitle: t('mutualFunds.order.confirmation.isin'), value: isin },
-    { keyTitle: t('mutualFunds.order.confirmation.amount'), value: money(amount) },
-    { keyTitle: t('mutualFunds.order.confirmation.fee'), value: money(estimate.fee) },
-    {
-      keyTitle: t('mutualFunds.order.confirmation.estimatedUnits'),
-      value: formatQuantity(estimate.units),
-      isFieldHidden: isRecurring || !estimate.units,
-    },
-    {
-      keyTitle: t('investments.order.confirmation.fields.frequency'),
-      value: t('investments.order.frequency.monthly.fixedDate', { day: picker.recurringOrderRunDayLabel }),
-      isFieldHidden: !isRecurring,
-    },
-    {
-      keyTitle: t('mutualFunds.order.confirmation.account'),
-      value: t('mutualFunds.order.confirmation.account.cash'),
-    },
-  ];
 
   return (
     <SubmissionFrame
@@ -277,13 +225,17 @@ export function MutualFundBuyScreen({ route }: ScreenProps<'MutualFundBuy'>) {
         balance={balance}
         currency={currency}
       />
-      <MutualFundOrderConfirmationModalV2
+      <PurchaseConfirmation
         isVisible={review.isVisible && !submission.page}
-        title={t(`mutualFunds.order.confirmation.title.${instruction}`)}
         product={productDetails}
         fundName={texts.fundName}
-        sections={[{ keyValues: rows }, { keyValues: dateItems }]}
-        confirmLabel={t(isChange ? 'mutualFunds.order.confirm.change' : `mutualFunds.order.confirm.${instruction}`)}
+        shareClass={texts.shareClass}
+        amount={amount}
+        nav={currentNav?.nav}
+        isRecurring={isRecurring}
+        isChange={isChange}
+        runDay={picker.recurringOrderRunDayLabel}
+        dateItems={dateItems}
         isConfirming={submission.isSubmitting}
         onConfirm={onConfirm}
         closeModal={() => !submission.isSubmitting && review.hide()}

@@ -1,0 +1,57 @@
+import type { CurrencyCode } from '#/core/graphql/schema.generated';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
+import { useSubmission } from '#/core/submission/useSubmission';
+import { buyFund } from '../fundOrders';
+import type { useFundOrderPreview } from '../useFundOrderPreview';
+import { changeFundPlan, createFundPlan } from './buyFundMonthly';
+
+type Options = {
+  fund: { isin: string; currency: CurrencyCode; fundName: string; shareClass: string };
+  isRecurring: boolean;
+  /** The plan that a monthly order changes. */
+  existingPlanId: string | undefined;
+  scheduleOf: ReturnType<typeof useFundOrderPreview>['scheduleOf'];
+  onRefused: (errorCode?: string) => void;
+};
+
+type Entries = { amount: number; tmAccountId: string; daysOfMonth: readonly number[] };
+
+/** Buys a fund once, or makes or changes its monthly plan, and leads to the page that says so. */
+export function useFundPurchase({ fund, isRecurring, existingPlanId, scheduleOf, onRefused }: Options) {
+  const { isin, currency } = fund;
+  const showPlan = ({ amount, daysOfMonth }: Pick<Entries, 'amount' | 'daysOfMonth'>) =>
+    NavigationService.replace(Routes.MutualFundBuySuccess, {
+      ...fund,
+      amount,
+      daysOfMonth: [...daysOfMonth],
+      orderSchedule: null,
+    });
+
+  const purchase = useSubmission(buyFund, {
+    onDone: (order) =>
+      NavigationService.replace(Routes.MutualFundBuySuccess, {
+        ...fund,
+        amount: order.amount,
+        orderSchedule: scheduleOf(order),
+      }),
+    onRefused: ({ errorCode }) => onRefused(errorCode),
+  });
+  const plan = useSubmission(createFundPlan, {
+    onDone: showPlan,
+    onRefused: ({ errorCode }) => onRefused(errorCode),
+  });
+  const change = useSubmission(changeFundPlan, {
+    onDone: showPlan,
+    onRefused: ({ errorCode }) => onRefused(errorCode),
+  });
+
+  function submit({ amount, tmAccountId, daysOfMonth }: Entries) {
+    const order = { isin, amount, currency, tmAccountId };
+    if (!isRecurring) purchase.submit(order);
+    else if (existingPlanId) change.submit({ id: existingPlanId, amount, daysOfMonth: [...daysOfMonth] });
+    else plan.submit({ ...order, daysOfMonth: [...daysOfMonth] });
+  }
+
+  return { submission: isRecurring ? (existingPlanId ? change : plan) : purchase, submit };
+}
