@@ -90,6 +90,8 @@ journey(
     held.resolve();
 
     await heading(page, 'Your card is in the post').waitFor();
+    await phone.passTime(2000);
+    await expect(heading(page, 'Your card is in the post')).toBeVisible();
     await button(page, /^(Back|Close)$/).click();
     await button(page, 'No, it wasn’t me').click();
     await button(page, 'Done').click();
