@@ -64,7 +64,7 @@ export const tour: Tour = [
     name: 'sent',
     within,
     params: toOliver,
-    steps: [...review, { press: 'payment.confirmMenu.send' }],
+    steps: [...review, { press: 'remit.confirmation.send' }],
     reaches: 'RemitComplete',
   },
   { route: 'OverseaTransferLimit', within, customer: 'ben' },

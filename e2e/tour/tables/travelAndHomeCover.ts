@@ -18,7 +18,7 @@ export const tour: Tour = [
     route: 'TravelInsuranceTravelerDetailScreen',
     name: 'details',
     within: travel,
-    steps: [{ press: /Tap to add|點按以填寫/ }],
+    steps: [{ press: /Tap to add|按此填寫/ }],
   },
   {
     route: 'TravelInsuranceTravelerDetailScreen',

@@ -1,6 +1,9 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
+  'remit.confirmation.title': { en: 'Confirm transfer', zh: '確認匯款' },
+  'remit.confirmation.send': { en: 'Send now', zh: '立即匯款' },
+  'remit.confirmation.schedule': { en: 'Schedule', zh: '設定預設匯款' },
   'remit.field.recipient': { en: 'Payee', zh: '收款人' },
   'remit.field.youSend': { en: 'You send', zh: '你匯出' },
   'remit.field.theyGet': { en: 'They get', zh: '對方收到' },

@@ -9,7 +9,13 @@ import { AnimatedAccountIcon } from '#/screens/accounts/goals/avatar/AnimatedAcc
 
 const ICON_RADIUS = 20;
 
-type Props = { icon: KivIconName; name: string; available: string; onChange?: () => void };
+type Props = {
+  icon: KivIconName;
+  /** Left out when no account can pay. */
+  name?: string;
+  available: string;
+  onChange?: () => void;
+};
 
 /** The account that a form takes its money from. */
 export function PayingAccountCard({ icon, name, available, onChange }: Props) {
@@ -21,7 +27,7 @@ export function PayingAccountCard({ icon, name, available, onChange }: Props) {
         <AnimatedAccountIcon icon={icon} radius={ICON_RADIUS} />
         <View style={styles.texts}>
           <Text type="Label1MediumBlack" numberOfLines={1}>
-            {t('accounts.payingAccount.name', { name })}
+            {name ? t('accounts.payingAccount.name', { name }) : t('accounts.payingAccount.none')}
           </Text>
           <Text type="Label2LightGrey700" hasTabularFigures>
             {t('accounts.payingAccount.available', { amount: available })}

@@ -2,6 +2,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'accounts.payingAccount.name': { en: 'From {name}', zh: '由「{name}」扣款' },
+  'accounts.payingAccount.none': { en: 'No account to pay from', zh: '沒有可用戶口' },
   'accounts.payingAccount.available': { en: '{amount} available', zh: '可用結餘 {amount}' },
   'accounts.payingAccount.change': { en: 'Change', zh: '更改' },
   'accounts.pendingToOpen.pill': { en: 'Opening', zh: '開立中' },

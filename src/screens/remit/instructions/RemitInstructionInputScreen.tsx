@@ -1,7 +1,7 @@
+import '../texts';
 import '#/screens/payments/transfer/schedule/texts';
 import './texts';
 import '#/components/datePicker/texts';
-import '#/screens/payments/transfer/confirmation/texts';
 import { useState } from 'react';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { commonTabOptionConfig, TapToggle } from '#/components/toggle/TapToggle';
@@ -142,7 +142,7 @@ function RemitInstructionInputDetailScreen({ data, toRecipientId, ...opening }: 
         form={form}
         submission={submission}
         title={t('remit.instruction.confirm')}
-        confirmLabel={t('payment.confirmMenu.schedule')}
+        confirmLabel={t('remit.confirmation.schedule')}
         rows={rows}
         reminder={t(`remit.instruction.reminder.${side}`)}
         onConfirm={confirm}

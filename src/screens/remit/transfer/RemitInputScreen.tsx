@@ -1,5 +1,4 @@
 import './texts';
-import '#/screens/payments/transfer/confirmation/texts';
 import '../texts';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import type { ParamsOf, ScreenProps } from '#/core/navigation/routes';
@@ -77,8 +76,8 @@ function RemitInputComponent({
       <Confirmation
         form={form}
         submission={submission}
-        title={t('payment.confirmMenu.title')}
-        confirmLabel={t('payment.confirmMenu.send')}
+        title={t('remit.confirmation.title')}
+        confirmLabel={t('remit.confirmation.send')}
         rows={
           shown
             ? [

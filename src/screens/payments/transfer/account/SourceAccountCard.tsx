@@ -26,7 +26,7 @@ export function SourceAccountCard({ onSelect, ...list }: SourceAccountListProps)
     <>
       <PayingAccountCard
         icon={ICONS[selected?.__typename ?? 'MainAccount']}
-        name={selected ? getAccountName(t, selected) : t('payment.account.none')}
+        name={selected && getAccountName(t, selected)}
         available={amountWithCurrency(selected ? getSourceBalance(selected, currency) : 0, currency)}
         onChange={options.length > 1 ? drawer.show : undefined}
       />

@@ -2,7 +2,6 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'payment.account.payFrom': { en: 'Pay from', zh: '付款戶口' },
-  'payment.account.none': { en: 'no account', zh: '沒有可用戶口' },
   'payment.account.unavailable': { en: 'Unavailable', zh: '暫停使用' },
   'payment.account.terms': {
     en: 'From Kiv Credit, the first {allowance} each month is fee-free. Above that it costs {rate}, at least {minimum}.',
