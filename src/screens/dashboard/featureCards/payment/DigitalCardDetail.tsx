@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
+import { ASPECT_RATIO } from '#/designKit/card/cardPicture';
 import { Colors } from '#/designKit/colors/Colors';
 import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
 import { CardMarks } from '#/screens/cards/face/CardMarks';
 import { ErrorOverlay } from '#/screens/cards/face/overlays';
 import { useDisplayAmount } from '#/store/deposits/useDisplayAmount';
@@ -48,7 +50,7 @@ export function DigitalCardDetail(props: DigitalCardDetailProps) {
   }
   if (lockReason) {
     return (
-      <View style={[StyleSheet.absoluteFill, styles.locked]}>
+      <View style={styles.locked}>
         <CardMarks />
         <Message
           isOnDark
@@ -84,9 +86,11 @@ function Figures({ isLoading, available, spent }: DigitalCardDetailProps) {
         ) : (
           <Text type="H3BoldWhite" hasTabularFigures allowFontScaling={false}>
             {availableAmount}
-            <Text type="Label1LightWhite" allowFontScaling={false}>
-              {' HKD'}
-            </Text>
+            {available !== undefined && (
+              <Text type="Label1LightWhite" allowFontScaling={false}>
+                {' HKD'}
+              </Text>
+            )}
           </Text>
         )}
       </View>
@@ -118,7 +122,16 @@ function Message({ title, hint, action, isOnDark = false }: MessageProps) {
 }
 
 const styles = StyleSheet.create({
-  locked: { backgroundColor: colorOfOpacity(Colors.Primary.black, 0.45) },
+  // As high as the face, which a narrow phone makes lower than its place.
+  locked: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    aspectRatio: ASPECT_RATIO,
+    borderRadius: Theme.borderRadius.l,
+    backgroundColor: colorOfOpacity(Colors.Primary.black, 0.45),
+  },
   detail: {
     position: 'absolute',
     top: DETAIL_TOP,
