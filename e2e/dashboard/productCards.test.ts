@@ -38,7 +38,7 @@ journey(
     await press(page, 'Hide balances');
     await press(page, 'Open My Wallet');
     await see(page, '*** HKD a month');
-    await see(page, 'Profit or loss');
+    await see(page, 'Unrealised gain');
     for (const name of CARDS) assert.doesNotMatch(await textOf(page, name), ANY_AMOUNT);
   },
 );

@@ -124,6 +124,6 @@ journey(
     await see(page, 'We couldn’t load your investments');
     await practice.clearFaults();
     await button(page, 'Try again').click();
-    await see(page, 'Profit or loss');
+    await see(page, 'Unrealised gain');
   },
 );

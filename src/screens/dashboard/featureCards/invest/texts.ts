@@ -2,7 +2,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'investments.dashboard.invest.cardName': { en: 'Investments', zh: '投資' },
-  'investments.dashboard.invest.profitLoss': { en: 'Profit or loss', zh: '盈虧' },
+  'investments.dashboard.invest.profitLoss': { en: 'Unrealised gain', zh: '未變現損益' },
   'investments.dashboard.invest.offer.title': {
     en: 'Stocks, funds and more, in one account',
     zh: '股票、基金等投資，一個戶口搞定',
