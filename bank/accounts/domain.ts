@@ -24,6 +24,21 @@ const scenarios: Scenario[] = [
     },
   },
   {
+    name: 'exotic-only',
+    group: 'Money',
+    description: 'Pays out the main account, which then holds Swiss francs alone. No remittance can start from those.',
+    apply(bank, customer) {
+      const main = findMainAccount(bank, customer.id);
+      if (!main) return;
+      for (const currency of main.currencies) {
+        const amount = balanceOf(bank, main.id, currency);
+        if (amount.gt(0)) payToOtherBank(bank, main, { amount, currency });
+      }
+      main.currencies = ['CHF'];
+      receiveFromOtherBank(bank, main, { amount: '1200', currency: 'CHF' });
+    },
+  },
+  {
     name: 'top-up',
     group: 'Money',
     description: 'HKD 500,000 of new funds arrive from another bank.',

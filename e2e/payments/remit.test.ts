@@ -179,6 +179,18 @@ journey(
 );
 
 journey(
+  'an account with an exotic currency alone starts no remittance',
+  { customer: 'ada', prepare: ({ practice }) => practice.scenario('ada', 'exotic-only') },
+  async (phone) => {
+    const { page } = phone;
+    await openHub(phone);
+    await press(page, /Lena.*3000/);
+    await button(page, 'Send').click();
+    await see(page, 'Nothing to send from yet');
+  },
+);
+
+journey(
   'a first remittance waits for a limit, and a recipient is deleted',
   { customer: 'ada', prepare: ({ practice }) => practice.scenario('ada', 'remit-no-limit') },
   async (phone) => {
