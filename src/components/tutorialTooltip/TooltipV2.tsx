@@ -6,6 +6,7 @@ import type { GradientColors } from '#/designKit/colors/Gradients';
 import { IconButton } from '#/designKit/iconButton/IconButton';
 import { KRVModal } from '#/designKit/modal/KRVModal';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { useAnnouncement } from '#/platform/accessibility/useAnnouncement';
 import type { TourAnchors } from './useTooltipV2';
 
 export interface TooltipParam
@@ -34,6 +35,9 @@ export function TooltipV2({
   gradient,
   onCancel,
 }: TooltipV2Props) {
+  // The first step is read as its dialog opens.
+  useAnnouncement(isVisible && step > 1 ? [content.title, content.description].join('. ') : undefined);
+
   return (
     <KRVModal isVisible={isVisible} isBackdropClear aria-label={content.title} onBackButtonPress={onCancel}>
       {(progress) => (
