@@ -5,7 +5,7 @@ import { button, press, see } from '../support/controls.ts';
 import { ANY_AMOUNT } from '../support/figures.ts';
 import { journey } from '../support/phone.ts';
 
-const CARDS = ['Kiv Card', 'Rewards', 'Credit', 'Investments', 'Salary', 'Loans', 'Insurance'];
+const CARDS = ['Kiv card', 'Rewards', 'Credit', 'Investments', 'Salary', 'Loans', 'Insurance'];
 
 const cardOf = (page: Page, name: string) => button(page, name).filter({ visible: true }).last();
 

@@ -5,7 +5,7 @@ import { recordJumps } from '../support/figures.ts';
 import { journey } from '../support/phone.ts';
 import { logIn } from '../support/signIn.ts';
 
-const CARDS = /^(Kiv Card|Rewards|Credit|Investments|Salary|Loans|Insurance)$/;
+const CARDS = /^(Kiv card|Rewards|Credit|Investments|Salary|Loans|Insurance)$/;
 
 /** The names of the cards from top to bottom. */
 const cardsOf = (page: Page) =>
@@ -18,7 +18,7 @@ const cardsOf = (page: Page) =>
     );
 
 const homeCards = async (page: Page) => {
-  await button(page, 'Kiv Card').waitFor();
+  await button(page, 'Kiv card').waitFor();
   return cardsOf(page);
 };
 
@@ -27,7 +27,7 @@ journey(
   { customer: 'ada' },
   async (phone) => {
     const { page } = phone;
-    assert.deepEqual(await homeCards(page), ['Kiv Card', 'Rewards', 'Credit']);
+    assert.deepEqual(await homeCards(page), ['Kiv card', 'Rewards', 'Credit']);
 
     await press(page, 'Open My Wallet');
     await press(page, 'Reorder');
@@ -37,7 +37,7 @@ journey(
     await page.keyboard.press('Enter');
     await press(page, 'Cancel');
     await button(page, 'Salary').waitFor();
-    assert.deepEqual((await cardsOf(page)).slice(0, 3), ['Kiv Card', 'Rewards', 'Credit']);
+    assert.deepEqual((await cardsOf(page)).slice(0, 3), ['Kiv card', 'Rewards', 'Credit']);
 
     await press(page, 'Reorder');
     await moveUp.focus();
@@ -46,11 +46,11 @@ journey(
     await press(page, 'Done');
     await press(page, 'Back');
     await page.getByTestId('DashboardReady').waitFor();
-    assert.deepEqual(await homeCards(page), ['Kiv Card', 'Investments', 'Rewards']);
+    assert.deepEqual(await homeCards(page), ['Kiv card', 'Investments', 'Rewards']);
 
     await page.reload();
     await logIn(phone);
-    assert.deepEqual(await homeCards(page), ['Kiv Card', 'Investments', 'Rewards']);
+    assert.deepEqual(await homeCards(page), ['Kiv card', 'Investments', 'Rewards']);
   },
 );
 

@@ -11,7 +11,7 @@ const texts = defineTexts({
     en: '{name}: place {place} of {count}',
     zh: '{name}：第 {place} 張，共 {count} 張',
   },
-  'dashboard.wallet.card.digital-card': { en: 'Kiv Card', zh: 'Kiv 卡' },
+  'dashboard.wallet.card.digital-card': { en: 'Kiv card', zh: 'Kiv 卡' },
   'dashboard.wallet.card.reward': { en: 'Rewards', zh: '獎賞' },
   'dashboard.wallet.card.loan': { en: 'Loans', zh: '貸款' },
   'dashboard.wallet.card.credit-spend': { en: 'Credit', zh: '信貸' },

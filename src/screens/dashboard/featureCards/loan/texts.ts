@@ -5,7 +5,7 @@ const texts = defineTexts({
   'lending.dashboard.loan.tagline.salesLoanOffer': { en: 'An offer for you', zh: '為你而設的貸款' },
   'lending.dashboard.loan.tagline.salesLoanOffer.expand': {
     en: 'A loan set aside for you, at a rate picked for you',
-    zh: '為你預留的貸款，息率專為你而設',
+    zh: '為你預留的貸款，利率專為你而設',
   },
   'lending.dashboard.loan.tagline.dropOffLoanOffer': { en: 'Finish your loan', zh: '繼續申請貸款' },
   'lending.dashboard.loan.tagline.dropOffLoanOffer.expand': {
@@ -28,11 +28,11 @@ const texts = defineTexts({
   'lending.dashboard.loan.detail.Topup': { en: 'HKD more with a top-up', zh: 'HKD 可加借' },
   'lending.dashboard.loan.detail.Topup.note': {
     en: 'Your loans cost {monthly} HKD a month now',
-    zh: '你現時每月供款 {monthly} HKD',
+    zh: '你現時每月還款 {monthly} HKD',
   },
   'lending.dashboard.loan.detail.CashLoan': { en: 'HKD to borrow at most', zh: 'HKD 可借' },
-  'lending.dashboard.loan.detail.CashLoan.note': { en: 'See your rate before you apply', zh: '申請前可先查看息率' },
-  'lending.dashboard.loan.detail.MonthlyInstalment': { en: 'HKD a month', zh: 'HKD 每月供款' },
+  'lending.dashboard.loan.detail.CashLoan.note': { en: 'See your rate before you apply', zh: '申請前可先查看利率' },
+  'lending.dashboard.loan.detail.MonthlyInstalment': { en: 'HKD a month', zh: 'HKD 每月還款' },
   'lending.dashboard.loan.detail.MonthlyInstalment.note': { en: 'For all your loans together', zh: '所有貸款合計' },
   'lending.dashboard.loan.detail.LoanApplication': { en: 'HKD applied for', zh: 'HKD 申請金額' },
   'lending.dashboard.loan.detail.LoanApplication.note': { en: 'See how far it is', zh: '查看申請進度' },

@@ -1,7 +1,7 @@
 import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
-  'cards.walletVerification.title': { en: 'Are you adding your card to a wallet?', zh: '要把卡加存入款項包嗎？' },
+  'cards.walletVerification.title': { en: 'Are you adding your card to a wallet?', zh: '要把卡加入電子錢包嗎？' },
   'cards.walletVerification.description': {
     en: '“{device}” asked on {time} to use your card ending {last4}. Approve only if it’s yours.',
     zh: '「{device}」於 {time} 要求使用你尾號 {last4} 的卡付款。請只批准你自己的裝置。',
