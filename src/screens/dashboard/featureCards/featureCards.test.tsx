@@ -2,8 +2,16 @@ import { act, screen } from '@testing-library/react-native';
 import { PolicyStatus } from '#/screens/insurance/common/insuranceEnums';
 import { setHasHiddenBalance } from '#/store/deposits/depositsSlice';
 import { renderHookWithApp, renderWithApp } from '#testing/renderWithApp';
+import { CreditFeatureCardDetail } from './credit/CreditFeatureCardDetail';
+import { InsuranceFeatureCardDetail } from './insurance/InsuranceFeatureCardDetail';
 import { InsuranceFeatureCardTagline } from './insurance/InsuranceFeatureCardTagline';
 import { getCoveredProducts, sortPoliciesByCreationDate } from './insurance/policySummary';
+import { InvestFeatureCardDetail } from './invest/InvestFeatureCardDetail';
+import { LoanCardDisplayEntry } from './loan/LoanCardDisplayEntry';
+import { LoanFeatureCardDetail } from './loan/LoanFeatureCardDetail';
+import { LoanFeatureCardTagline } from './loan/LoanFeatureCardTagline';
+import { PayrollFeatureCardDetail } from './payroll/PayrollFeatureCardDetail';
+import { RewardFeatureCardDetail } from './rewards/RewardFeatureCardDetail';
 import { RewardFeatureCardTagline } from './rewards/RewardFeatureCardTagline';
 import { useRewardCard } from './rewards/useRewardCard';
 
@@ -23,13 +31,32 @@ describe('the rewards card', () => {
       taglineProps: { totalReward },
     });
   });
+});
 
-  test('hides its total with the balances', async () => {
-    const { store } = await renderWithApp(<RewardFeatureCardTagline totalReward={1234.5} isKivPlus={false} />);
-    expect(screen.getByText('1,234.50 HKD earned')).toBeOnTheScreen();
-    await act(() => store.dispatch(setHasHiddenBalance(true)));
-    expect(screen.getByText('*** HKD earned')).toBeOnTheScreen();
-  });
+const isKivPlus = false;
+const ready = { isLoading: false, hasError: false, onRetry() {} };
+const credit = { ...ready, hasCredit: true, available: 9001, spent: 9002, limit: 9003 };
+const investments = { ...ready, hasAccount: true, value: 9001, profitLoss: 9002, profitLossPercentage: 0.1 };
+const topUp = { ...ready, entry: LoanCardDisplayEntry.Topup, amount: 9001, monthlyRepayment: 9002 };
+const cover = { policies: [{ policyStatus: PolicyStatus.IN_FORCE, productId: 'HOME' }], premium: '9,001.00' };
+
+const CARDS = {
+  'reward total': <RewardFeatureCardTagline totalReward={9001} isKivPlus={isKivPlus} />,
+  rewards: <RewardFeatureCardDetail interestEarning={9001} cashBackEarning={9002} cashRewardEarning={9003} />,
+  credit: <CreditFeatureCardDetail {...credit} isKivPlus={isKivPlus} />,
+  investments: <InvestFeatureCardDetail {...investments} />,
+  loans: <LoanFeatureCardDetail {...topUp} />,
+  'loan offer': <LoanFeatureCardTagline {...topUp} isKivPlus={isKivPlus} />,
+  insurance: <InsuranceFeatureCardDetail {...cover} hub={{ maxSumInsured: 9000 }} />,
+  salary: <PayrollFeatureCardDetail totalSalary={9001} isPrevMonth={false} />,
+};
+
+test.each(Object.entries(CARDS))('the amounts of %s are hidden with the balances', async (_name, card) => {
+  const { store } = await renderWithApp(card);
+  const shown = screen.getAllByText(/9,00\d/).length;
+  await act(() => store.dispatch(setHasHiddenBalance(true)));
+  expect(screen.queryAllByText(/9,00\d/)).toHaveLength(0);
+  expect(screen.getAllByText(/\*\*\*/)).toHaveLength(shown);
 });
 
 const { IN_FORCE, IN_GRACE, CANCELED, FAILED, PENDING_APPROVAL } = PolicyStatus;
