@@ -9,6 +9,9 @@ const FOLDER = fileURLToPath(new URL('../src/assets/images/', import.meta.url));
 const TABLE = 'imageTable.ts';
 const PIXELS_PER_POINT = 3;
 
+// Words in pictures are set in the app's font, which the machine need not have.
+process.env.FONTCONFIG_FILE = fileURLToPath(new URL('pictures/fonts.conf', import.meta.url));
+
 async function draw(name: string, { width, height, body }: Picture): Promise<void> {
   const size = `width="${width * PIXELS_PER_POINT}" height="${height * PIXELS_PER_POINT}"`;
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" ${size} viewBox="0 0 ${width} ${height}">${body}</svg>`;

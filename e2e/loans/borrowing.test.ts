@@ -105,6 +105,19 @@ journey(
   },
 );
 
+journey('A hub that failed comes back by itself', { customer: 'ada', clock: true }, async (phone) => {
+  const { page, practice } = phone;
+  const entrance = await findBorrowingEntrance(page);
+  for (const operation of ['BorrowingHubOverview', 'PersonalLoanEligibilityCheck']) {
+    await practice.addFault({ kind: 'code', code: 'UNKNOWN_ERROR', operation, times: 100 });
+  }
+  await entrance.click();
+  await see(page, 'We couldn’t load this');
+
+  await practice.clearFaults();
+  await phone.passTimeUntil(page.getByText('Ways to borrow'));
+});
+
 journey(
   'Daniel cancels an application, ends a payment holiday and allows calls, in the older hub',
   {

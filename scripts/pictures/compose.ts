@@ -114,7 +114,7 @@ export function walletMark(words: string, width: number, height: number, ground?
     width,
     height,
     body: `${ground ? `<rect width="${width}" height="${height}" rx="${height / 4}" fill="${ground}"/>` : ''}
-      <text x="${width / 2}" y="${height / 2 + size * 0.36}" text-anchor="middle" font-family="sans-serif" font-size="${size}" font-weight="700" fill="#FFFFFF">${words}</text>`,
+      <text x="${width / 2}" y="${height / 2 + size * 0.36}" text-anchor="middle" font-family="Figtree, sans-serif" font-size="${size}" font-weight="700" fill="#FFFFFF">${words}</text>`,
   };
 }
 
@@ -125,7 +125,7 @@ export function badge(subject: string, [chinese, english]: readonly [string, str
     height: 63,
     body: `<rect x=".5" y=".5" width="199" height="62" rx="14" fill="#FFFFFF" stroke="${HUES.grey[1]}"/>
       ${emoji(subject, 30, 31.5, 38)}
-      <g font-family="sans-serif" fill="${INK}">
+      <g font-family="Figtree, sans-serif" fill="${INK}">
         <text x="56" y="31" font-size="19" font-weight="700">${chinese}</text>
         <text x="56" y="47" font-size="9.5">${english}</text>
       </g>`,

@@ -1,9 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
 import type { QueryStatus } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
+
+const RETRY_PAUSE = 15_000;
 
 type Props = QueryStatus & {
   autoRedirectDestination: 'CreditAccountCreationHome' | undefined;
@@ -19,11 +22,12 @@ export function HubGate({ isLoading, hasError, refetch, autoRedirectDestination,
     if (autoRedirectDestination && isFocused) NavigationService.replace(autoRedirectDestination, {});
   }, [autoRedirectDestination, isFocused]);
 
-  // The error page has no retry button.
+  // The error page has no retry button, so the hub tries again by itself.
   const recover = useEffectEvent(() => hasError && refetch());
   useEffect(() => {
     if (isFocused) recover();
   }, [isFocused]);
+  usePollWhileShown(refetch, RETRY_PAUSE, { skip: !hasError });
 
   if (isLoading) return <FullscreenLoadingWheel withNavbar />;
   return hasError ? <FullscreenError withNavbar /> : children;
