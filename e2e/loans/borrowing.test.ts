@@ -79,7 +79,11 @@ journey(
   async (phone) => {
     const { page, practice } = phone;
     const entrance = await findBorrowingEntrance(page);
-    for (const operation of ['BorrowingHubOverview', 'PersonalLoanEligibilityCheck', 'GetLocIsWhitelistedCustomer']) {
+    for (const operation of [
+      'BorrowingHubOverview',
+      'PersonalLoanEligibilityCheck',
+      'CheckSplitStatementEligibility',
+    ]) {
       await practice.addFault({ kind: 'code', code: 'UNKNOWN_ERROR', operation, times: 100 });
     }
     await entrance.click();
@@ -89,7 +93,7 @@ journey(
     await practice.addFault({
       kind: 'code',
       code: 'UNKNOWN_ERROR',
-      operation: 'GetLocIsWhitelistedCustomer',
+      operation: 'CheckSplitStatementEligibility',
       times: 100,
     });
     // As a push does, which opens a screen above the failed hub.
