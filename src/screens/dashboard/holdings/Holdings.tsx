@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -29,6 +29,8 @@ export function Holdings({ isWaiting, children }: { isWaiting: boolean; children
   const { customer, isLoading, hasError, refetch } = useDashboard();
   const isOnline = useTypedSelector((state) => state.app.isOnline);
   const frame = [styles.sections, { marginHorizontal: useSideMargin() }];
+  // The accounts are drawn first, for the rest begins near the screen's edge.
+  const hasRest = useDeferredValue(!isLoading && !isWaiting, false);
 
   if (isLoading || isWaiting) {
     return (
@@ -53,12 +55,16 @@ export function Holdings({ isWaiting, children }: { isWaiting: boolean; children
     <View style={frame}>
       {(hasError || !isOnline) && <RefreshFailedNote onRetry={() => refetch()} />}
       {customer.mainAccount && <AccountsSection account={customer.mainAccount} />}
-      {children}
-      <AccountListBannerV2 />
-      <GoalsSection goals={customer.subAccounts} />
-      <TimeDepositsSection deposits={getTimeDeposits(customer)} />
-      <OtherHoldingsSection customer={customer} />
-      <RecentActivitySection />
+      {hasRest && (
+        <>
+          {children}
+          <AccountListBannerV2 />
+          <GoalsSection goals={customer.subAccounts} />
+          <TimeDepositsSection deposits={getTimeDeposits(customer)} />
+          <OtherHoldingsSection customer={customer} />
+          <RecentActivitySection />
+        </>
+      )}
     </View>
   );
 }

@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { OptionalPart } from '#/core/navigation/OptionalPart';
 import { Colors } from '#/designKit/colors/Colors';
@@ -38,6 +39,8 @@ export function DashboardScreen() {
   const { customer } = useDashboard();
   const hintsPlace = useHintsPlace();
   const isReady = Boolean(customer && hintsPlace);
+  // What stands below the accounts must not hold them up.
+  const hasRest = useDeferredValue(isReady, false);
   const margin = useSideMargin();
   useCreditLimitCheckAfterLoad();
   useRefetchOnAndroidDeviceUnlocked();
@@ -55,7 +58,7 @@ export function DashboardScreen() {
           <DashboardLiveBalance />
           <BalanceWidget />
           <OptionalPart>
-            <LateWallet />
+            <LateWallet isWanted={Boolean(hintsPlace)} />
           </OptionalPart>
           <BottomContentContainer>
             <OptionalPart>
@@ -74,7 +77,7 @@ export function DashboardScreen() {
                 </OptionalPart>
               </Holdings>
             </View>
-            {isReady && (
+            {hasRest && (
               <View style={{ gap: Spacings.SM, marginTop: Spacings.SM, marginHorizontal: margin }}>
                 <OptionalPart>
                   <DashboardStoryPreviewList />
@@ -87,7 +90,7 @@ export function DashboardScreen() {
                 </OptionalPart>
               </View>
             )}
-            {isReady && <DashboardDpsLogo />}
+            {hasRest && <DashboardDpsLogo />}
           </BottomContentContainer>
         </ScrollView>
       </GeneralPullToRefresh>
