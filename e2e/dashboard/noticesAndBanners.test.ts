@@ -28,7 +28,7 @@ journey(
     await button('Open deposit').click();
     await page
       .getByTestId('CrossSellBanner')
-      .getByText(/Accident cover/)
+      .getByText(/Zephyr miles/)
       .waitFor();
   },
 );
