@@ -61,7 +61,7 @@ export async function receiveMoney(phone: Phone) {
   await see(ada.page, 'Money sent');
   await ada.context.close();
   await see(page, 'Ada Chan');
-  await button(page, 'Notifications, 2 unread').waitFor();
+  await button(page, 'Notifications, 3 unread').waitFor();
 
   await practice.scenario(applicantOf(phone).shortName, 'salary');
   await see(page, 'Paper Lantern Studio');

@@ -57,6 +57,8 @@ journey('Ada repays a loan early, and a lost answer repays once', { customer: 'a
 journey('The hub opens with one request, and its tiles lead into their flows', { customer: 'ada' }, async (phone) => {
   const { page } = phone;
   const entrance = await findBorrowingEntrance(page);
+  // The home screen has questions of its own about the credit line.
+  await page.waitForLoadState('networkidle');
   const operations: string[] = [];
   page.on('request', (request) => operations.push(...(request.postData()?.match(/(?<="operationName":")\w+/) ?? [])));
 

@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { apolloClient } from '#/core/graphql/apolloClient';
 import { bindAs } from '#testing/bindAs';
 import { withLocalBank } from '#testing/localBank';
 import { renderHookWithApp } from '#testing/renderWithApp';
@@ -14,6 +15,8 @@ test.each([
   ['ada', 'CreditAccount', false],
 ] as const)('%s, with %s failing, is asked to apply for credit: %s', async (name, operation, isAsked) => {
   const store = await bindAs(bank, name);
+  // The login has read some of it for the home screen.
+  await apolloClient.clearStore();
   if (operation) await createPracticeClient(bank.url).addFault({ kind: 'code', operation });
   const { result } = await renderHookWithApp(() => useCreditFeaturedPost(), { store });
   await waitFor(() => expect(result.current.isLoading).toBe(false), { timeout: 10_000 });
