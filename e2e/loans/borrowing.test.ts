@@ -57,15 +57,16 @@ journey('Ada repays a loan early, and a lost answer repays once', { customer: 'a
 journey('The hub opens with one request, and its tiles lead into their flows', { customer: 'ada' }, async (phone) => {
   const { page } = phone;
   const entrance = await findBorrowingEntrance(page);
-  // The home screen has questions of its own about the credit line.
-  await page.waitForLoadState('networkidle');
   const operations: string[] = [];
   page.on('request', (request) => operations.push(...(request.postData()?.match(/(?<="operationName":")\w+/) ?? [])));
 
   await entrance.click();
   await expect(page.getByTestId('YourLoans')).toBeVisible();
   await expect(button(page, 'See my rate')).toBeVisible();
-  expect(operations.filter((name) => /Loan|Loc|Credit|Split|Borrow/.test(name))).toEqual(['BorrowingHubOverview']);
+  // The stories of the home screen, which may still load, ask about the credit line too.
+  const ofStories = ['CreditAccountApplications', 'CreditLimitManagementScreen'];
+  const ofHub = operations.filter((name) => /Loan|Loc|Credit|Split|Borrow/.test(name) && !ofStories.includes(name));
+  expect(ofHub).toEqual(['BorrowingHubOverview']);
 
   for (const tile of [/^Cash loan/, /^Split a purchase/, /^Split your/, /^Balance transfer/, /^Instalment loan/]) {
     await button(page, tile).click();

@@ -95,6 +95,11 @@ export const partnerMemberships: Domain = {
     }
   },
   dueWork: dueZephyrMiles,
+  closure: {
+    close({ state: { zephyrCampaigns } }, leaving) {
+      zephyrCampaigns.enrolments = zephyrCampaigns.enrolments.filter(({ customerId }) => customerId !== leaving);
+    },
+  },
   onPurchase(bank, { customerId, amount }) {
     const earned = creditPoints(bank, customerId, amount);
     if (earned) notifyPoints(bank, customerId, earned.amount, earned.originalId);

@@ -79,6 +79,11 @@ export const scratchCards: Domain = {
   content: { posts },
   onPurchase: dealForPurchase,
   dueWork: dueReminders,
+  closure: {
+    close({ state }, leaving) {
+      state.scratchCards = state.scratchCards.filter(({ customerId }) => customerId !== leaving);
+    },
+  },
   resolvers: {
     Query: {
       scratchCards(_, { campaignId }, context) {
