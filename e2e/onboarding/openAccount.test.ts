@@ -14,6 +14,7 @@ import { agreeToCreditTerms, applyWithMainlandCard, beginWithHongKongCard, goOnT
 const DAY = 86_400_000;
 const closeAlert = ({ page }: Phone) =>
   page
+    .locator('[aria-modal="true"]')
     .getByRole('button', { name: /^(OK|Close|Got it)$/ })
     .last()
     .click();

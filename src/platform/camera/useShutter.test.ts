@@ -10,7 +10,7 @@ test('a camera that calls itself ready too early takes its picture all the same,
   const takePictureAsync = jest
     .fn()
     .mockRejectedValueOnce(notReady)
-    .mockRejectedValueOnce(notReady)
+    .mockResolvedValueOnce(undefined)
     .mockResolvedValue({ base64: 'face' });
   const camera = { current: { takePictureAsync } } as never;
   const onPicture = jest.fn();

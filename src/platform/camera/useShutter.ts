@@ -8,6 +8,7 @@ const PAUSE_MS = 300;
 async function takePicture(camera: RefObject<CameraView | null>, attempt = 1): Promise<string | undefined> {
   try {
     const picture = await camera.current?.takePictureAsync({ base64: true, quality: 0.2, shutterSound: false });
+    if (camera.current && !picture) throw new Error('The camera has no picture yet.');
     return picture && (picture.base64 ?? '');
   } catch (error) {
     if (attempt === MOST_TRIES) throw error;
