@@ -12,6 +12,7 @@ import {
   findLiveCreditAccount,
   fpsTermsOf,
   heldByLoans,
+  isOnHold,
   maySpend,
   owedOn,
   ownCreditAccount,
@@ -44,7 +45,7 @@ export const accountResolvers = {
       const owed = owedOn(bank, account);
       const statement = () => statementOf(bank, account);
       return {
-        availableBalance: inHkd(availableCredit(bank, account)),
+        availableBalance: inHkd(isOnHold(account) ? undefined : availableCredit(bank, account)),
         outstandingBalance: inHkd(owed),
         creditSpentBalance: inHkd(Decimal.sub(0, owed)),
         loanOutstandingBalance: inHkd(heldByLoans(account)),

@@ -21,6 +21,7 @@ const RULE = '{ id nextRunDate lastRun { amount status failure transactionId } }
 const ADD = `mutation ($input: RecurringRepaymentInput!) { addRecurringRepayment(input: $input) ${RULE} }`;
 const UPDATE = `mutation ($id: ID!, $input: RecurringRepaymentInput!) { updateRecurringRepayment(id: $id, input: $input) ${RULE} }`;
 const CLOSE = 'mutation ($requestId: ID!) { closeCreditAccount(input: { requestId: $requestId }) { creditAccountId } }';
+const AVAILABLE = '{ creditAccount { balances { availableBalance { amount } } } }';
 const MOVE_OUT =
   'mutation ($amount: Decimal!) { transferPositiveBalance(input: { amount: $amount, currency: HKD }) { status } }';
 
@@ -55,7 +56,7 @@ async function start(t: TestContext) {
 }
 
 test('a missed minimum costs a fee and interest, blocks the line from day 14, and is cured by paying it', async (t) => {
-  const { bank, account, goTo, passCutOff, add, statement, owed } = await start(t);
+  const { bank, grace, account, goTo, passCutOff, add, statement, owed } = await start(t);
   const { dueDay, period } = statement();
   goTo(dueDay);
   assert.deepEqual([account.currentDpd, owed()], [0, 10000]);
@@ -73,8 +74,11 @@ test('a missed minimum costs a fee and interest, blocks the line from day 14, an
   goTo(addDays(dueDay, 14));
   await add({ amount: 99.99 });
   assert.deepEqual([maySpend(account), pastDueOf(bank, account).toNumber()], [false, 0.01]);
+  const shown = async () => (await grace.read(AVAILABLE)).creditAccount.balances.availableBalance.amount;
+  assert.equal(await shown(), 0);
   await add({ amount: 0.01 });
   assert.deepEqual([maySpend(account), account.currentDpd], [true, 0]);
+  assert.equal(await shown(), availableCredit(bank, account).toNumber());
 });
 
 test('a rule for the statement balance pays what is left of it on each due date, free of interest', async (t) => {

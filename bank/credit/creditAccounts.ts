@@ -109,8 +109,10 @@ export const heldByLoans = ({ loanHolds }: CreditAccount): Decimal => sum(Object
 export const availableCredit = (bank: Bank, account: CreditAccount): Decimal =>
   balanceOf(bank, account.id, 'HKD').plus(account.creditLimit).minus(heldByLoans(account));
 
-export const maySpend = ({ status, currentDpd }: CreditAccount) =>
-  status === 'ACCOUNT_STATUS_OPEN' && currentDpd <= BLOCKED_ABOVE_DPD;
+/** A repayment is overdue for so long that nothing can be spent until it is made. */
+export const isOnHold = ({ currentDpd }: CreditAccount) => currentDpd > BLOCKED_ABOVE_DPD;
+
+export const maySpend = (account: CreditAccount) => account.status === 'ACCOUNT_STATUS_OPEN' && !isOnHold(account);
 
 export function fpsTermsOf(bank: Bank, account: CreditAccount) {
   return {

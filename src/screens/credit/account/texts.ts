@@ -2,6 +2,7 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 
 const texts = defineTexts({
   'lending.creditAccount.available': { en: 'Available credit', zh: '可用信貸額' },
+  'lending.creditAccount.onHold': { en: 'On hold', zh: '暫停使用' },
   'lending.creditAccount.creditSpent': { en: 'Credit spent', zh: '已用信貸額' },
   'lending.creditAccount.loans': { en: 'Loans', zh: '貸款結欠' },
   'lending.creditAccount.limit': { en: 'Credit limit', zh: '信貸額' },

@@ -23,8 +23,10 @@ import { SectionView } from '#/screens/accounts/detail/shell/SectionView';
 import { navigateToCreditStatementsScreen } from '#/screens/accounts/statements/navigateToCasaStatementsScreen';
 import { CardsPage } from '#/screens/payments/rules/manage/CardsPage';
 import { CreditProgressBar, CreditTileType } from '../account/CreditProgressBar';
+import { checkDPDBlocked } from '../account/checkDPDBlocked';
 import { type CreditAccountOverview, useCreditAccountBaseData } from '../account/creditAccountHooks';
 import { FpsWithKivCreditIntroDrawer } from '../account/FpsWithKivCreditIntroDrawer';
+import { getUnusedCredit } from '../account/getUnusedCredit';
 import { isCreditAccountOpen } from '../account/useCreditAccount';
 import { CreditApplicationClosed } from '../home/applicationStates';
 import { inHkd } from '../inHkd';
@@ -59,15 +61,19 @@ function Details({ account }: { account: CreditAccountOverview }) {
   const isOpen = isCreditAccountOpen(account);
   const shown = (amount: number) => (isHidden ? HIDDEN_AMOUNT : inHkd(amount));
 
+  function describeAvailable() {
+    if (!isOpen) return t('accounts.pendingToClose.pill');
+    if (checkDPDBlocked(account.creditAccountDpd)) return t('lending.creditAccountDetailsV2.onHold');
+    return t('lending.creditAccountDetailsV2.available', { amount: shown(availableBalance.amount) });
+  }
+
   return (
     <>
       <View style={styles.header}>
         <CreditUsedHeader creditUsed={Decimal.add(creditUsed, loanLeft).toNumber()} isHidden={isHidden} />
-        <CreditProgressBar creditUsed={creditUsed} loanLeft={loanLeft} availableToSpend={availableBalance.amount} />
+        <CreditProgressBar creditUsed={creditUsed} loanLeft={loanLeft} availableToSpend={getUnusedCredit(account)} />
         <Text type="Label2LightGrey700" textAlign="center">
-          {isOpen
-            ? t('lending.creditAccountDetailsV2.available', { amount: shown(availableBalance.amount) })
-            : t('accounts.pendingToClose.pill')}
+          {describeAvailable()}
         </Text>
       </View>
       <View style={styles.tiles}>

@@ -12,6 +12,10 @@ const texts = defineTexts({
   'lending.creditAccountDetailsV2.increase.review': { en: 'We’re checking your documents', zh: '我們正審核你的文件' },
   'lending.creditAccountDetailsV2.title': { en: 'Account details', zh: '戶口資料' },
   'lending.creditAccountDetailsV2.creditUsedHeader': { en: 'Total credit used', zh: '已用信貸總額' },
+  'lending.creditAccountDetailsV2.onHold': {
+    en: 'On hold until you repay what’s overdue',
+    zh: '已暫停使用，償還逾期款項後即可恢復',
+  },
   'lending.creditAccountDetailsV2.available': { en: '{amount} available', zh: '尚可使用 {amount}' },
   'lending.creditAccountDetailsV2.moveOut': { en: 'Move out {amount}', zh: '轉出 {amount}' },
   'lending.creditAccountDetailsV2.manageLimit': { en: 'Manage', zh: '管理' },

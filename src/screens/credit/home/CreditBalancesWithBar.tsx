@@ -15,7 +15,9 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { CreditProgressBar, CreditTileType, Dot } from '../account/CreditProgressBar';
+import { checkDPDBlocked } from '../account/checkDPDBlocked';
 import type { CreditAccountOverview } from '../account/creditAccountHooks';
+import { getUnusedCredit } from '../account/getUnusedCredit';
 import { inHkd } from '../inHkd';
 import { navigateToAccountDetails } from '../navigation/accountNavigation';
 
@@ -40,6 +42,9 @@ export function CreditBalancesWithBar({ account, isHidden }: { account: CreditAc
             amount={isHidden ? HIDDEN_AMOUNT : availableBalance.amount}
             currencyLabel={CurrencyCode.HKD}
           />
+          {!isClosing && checkDPDBlocked(account.creditAccountDpd) && (
+            <Pill type={PillType.NEGATIVE} text={t('lending.creditAccount.onHold')} />
+          )}
           {isClosing && <Pill type={PillType.PROGRESS} text={t('accounts.pendingToClose.pill')} />}
         </View>
         <View style={styles.arrow}>
@@ -50,7 +55,7 @@ export function CreditBalancesWithBar({ account, isHidden }: { account: CreditAc
         isInset={false}
         creditUsed={outstandingBalance.amount}
         loanLeft={loanOutstandingBalance.amount}
-        availableToSpend={availableBalance.amount}
+        availableToSpend={getUnusedCredit(account)}
       />
       <View style={styles.legend}>
         <Figure

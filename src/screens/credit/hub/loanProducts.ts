@@ -7,6 +7,7 @@ import type { ImageType } from '#/designKit/theme/ImageType';
 import { useLoanProductsEligibilityCheck } from '#/screens/loans/common/useLoanProductsEligibilityCheck';
 import type { BorrowingHubLoanProductType } from '#/screens/loans/personal/common/lendingTypes';
 import { usePersonalLoanEligibilityUseCase } from '#/screens/loans/personal/common/usePersonalLoanEligibilityUseCase';
+import { checkDPDBlocked } from '../account/checkDPDBlocked';
 import { isCreditAccountOpen, useCreditAccount } from '../account/useCreditAccount';
 import { navigateToBalconApplication } from '../navigation/personalLoanNavigation';
 import { useOpenCashLoan } from './getCashLocNavigationFunction';
@@ -37,7 +38,10 @@ export function useProductsOnLine() {
   const { creditAccount } = useCreditAccount();
   const offered = useLoanProductsEligibility();
   const check = useLoanProductsEligibilityCheck();
-  const mayBorrow = isCreditAccountOpen(creditAccount) && !creditAccount?.isDrp;
+  const mayBorrow =
+    isCreditAccountOpen(creditAccount) &&
+    !creditAccount?.isDrp &&
+    !checkDPDBlocked(creditAccount?.creditAccountDpd);
   const isOffered: Partial<Record<Product, boolean>> = {
     LOC_CASH: offered.cashLoan,
     LOC_TOP_UP: offered.cashLoan && check.topUp.canApply,

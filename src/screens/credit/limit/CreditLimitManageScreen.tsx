@@ -39,7 +39,8 @@ function CreditLimitManageComponent({
   const { id: accountId, creditLimit, limitRange, balances } = account;
   const entered = entry ? entry.limit : creditLimit;
   const limit = isInLimitRange(entered, limitRange) ? entered : undefined;
-  const available = limit && Decimal.add(balances.availableBalance.amount, limit).minus(creditLimit).toNumber();
+  const available =
+    limit && Decimal.max(0, Decimal.add(balances.availableBalance.amount, limit).minus(creditLimit)).toNumber();
 
   return (
     <SubmissionFrame submission={submission} onLeave={NavigationService.goBack}>

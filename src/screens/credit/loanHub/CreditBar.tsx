@@ -7,6 +7,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { useCreditAccountBaseData } from '../account/creditAccountHooks';
+import { getUnusedCredit } from '../account/getUnusedCredit';
 import { inHkd } from '../inHkd';
 
 const LOANS_COLOR = 'rgb(155, 80, 251)';
@@ -14,13 +15,15 @@ const LOANS_COLOR = 'rgb(155, 80, 251)';
 /** How the limit is shared between spending, loans and what is left. */
 export function CreditBar() {
   const t = useTranslation();
-  const balances = useCreditAccountBaseData().creditAccount?.balances;
-  if (!balances) return null;
+  const { creditAccount } = useCreditAccountBaseData();
+  if (!creditAccount) return null;
+  const { creditSpentBalance, loanOutstandingBalance, availableBalance } = creditAccount.balances;
   const parts = [
-    { name: 'spent', amount: Math.abs(balances.creditSpentBalance.amount), color: Colors.Primary.brand },
-    { name: 'loans', amount: Math.abs(balances.loanOutstandingBalance.amount), color: LOANS_COLOR },
-    { name: 'available', amount: Math.max(balances.availableBalance.amount, 0), color: Colors.Supporting.grey200 },
+    { name: 'spent', amount: Math.abs(creditSpentBalance.amount), color: Colors.Primary.brand },
+    { name: 'loans', amount: Math.abs(loanOutstandingBalance.amount), color: LOANS_COLOR },
+    { name: 'available', amount: Math.max(availableBalance.amount, 0), color: Colors.Supporting.grey200 },
   ] as const;
+  const unused = Math.max(getUnusedCredit(creditAccount), 0);
 
   return (
     <View style={styles.card}>
@@ -30,7 +33,7 @@ export function CreditBar() {
             key={name}
             style={[
               styles.segment,
-              { flexGrow: amount, zIndex: -place, backgroundColor: color },
+              { flexGrow: name === 'available' ? unused : amount, zIndex: -place, backgroundColor: color },
               name === 'available' && styles.faint,
             ]}
           >

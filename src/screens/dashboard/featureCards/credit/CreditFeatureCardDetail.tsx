@@ -20,9 +20,9 @@ export function CreditFeatureCardDetail({ isKivPlus, ...data }: CreditFeatureCar
 }
 
 /** Loans hold a part of the limit too, so what is taken is more than what was spent. */
-function Balances({ available = 0, spent = 0, limit = 0 }: CreditFeatureCardDetailProps) {
+function Balances({ available = 0, unused = 0, spent = 0, limit = 0 }: CreditFeatureCardDetailProps) {
   const t = useTranslation();
-  const taken = limit > 0 ? Math.min(1, Math.max(0, 1 - available / limit)) : 0;
+  const taken = limit > 0 ? Math.min(1, Math.max(0, 1 - unused / limit)) : 0;
   const amounts = { spent: useDisplayAmount(spent), limit: useDisplayAmount(limit) };
   return (
     <View>

@@ -1,3 +1,4 @@
+import { getUnusedCredit } from '#/screens/credit/account/getUnusedCredit';
 import { type CreditDue, useCreditDue } from '#/screens/credit/account/useCreditDue';
 import { navigateToCreditHomeV2 } from '#/screens/credit/navigation/accountNavigation';
 import { openCredit } from '#/screens/credit/navigation/openCredit';
@@ -14,6 +15,7 @@ export type CreditSpendCardData = {
   onRetry: () => void;
   /** In HKD, as on the credit line's own page. */
   available?: number;
+  unused?: number;
   spent?: number;
   limit?: number;
   /** What the last statement asks for, and until when. */
@@ -34,6 +36,7 @@ export function useCreditSpendCard(): FeatureCardHookResult<CreditSpendCardData,
     hasError: hasError && !account,
     onRetry: refetch,
     available: account?.balances.availableBalance.amount,
+    unused: account ? getUnusedCredit(account) : undefined,
     spent: account?.balances.outstandingBalance.amount,
     limit: account?.creditLimit,
     due: due ?? undefined,
