@@ -1,3 +1,4 @@
+import type { Decimal } from 'decimal.js';
 import { sum } from '../activities/ledger.ts';
 import type { Wording } from '../content/DomainContent.ts';
 import type { Bank } from '../frame/bank.ts';
@@ -20,7 +21,7 @@ export interface DomainClosure {
   /** Leave out what the customer has never had. */
   requirements?(bank: Bank, customerId: string): readonly Requirement[];
   /** Earned and not paid yet, in Hong Kong dollars. The closure forfeits it. */
-  unpaidCashback?(bank: Bank, customerId: string): string | undefined;
+  unpaidRewards?(bank: Bank, customerId: string): Decimal.Value | undefined;
   /** Ends what the domain still runs for the customer, once every requirement is met. */
   close?(bank: Bank, customerId: string): void;
 }
@@ -35,6 +36,6 @@ export function checklistOf(bank: Bank, customerId: string) {
   const closures = bank.domains.flatMap(({ closure }) => closure ?? []);
   return {
     items: closures.flatMap((closure) => closure.requirements?.(bank, customerId) ?? []),
-    ineligibleCashback: sum(closures.map((closure) => closure.unpaidCashback?.(bank, customerId) ?? 0)),
+    ineligibleCashback: sum(closures.map((closure) => closure.unpaidRewards?.(bank, customerId) ?? 0)),
   };
 }

@@ -21,7 +21,7 @@ export const offboarding: Domain = {
   },
   closure: {
     requirements: accountRequirements,
-    unpaidCashback: ({ state }, customerId) => state.unpaidCashback[customerId],
+    unpaidRewards: ({ state }, customerId) => state.unpaidCashback[customerId],
     close: ({ state }, customerId) => void delete state.unpaidCashback[customerId],
   },
   resolvers: {

@@ -65,6 +65,25 @@ test('a cent that arrives late keeps the account open; once it is gone, the clos
   assert.ok(cardsOf(bank, CAST.frankie.id).every(({ isRetired }) => isRetired));
 });
 
+test('before the closure, customers read what they have earned and will not be paid', async (t) => {
+  const { as, practice } = await startTestBank(t);
+  const forfeitedBy = async (name: CastName) =>
+    (await as(name).read('{ offboardingChecklist { ineligibleCashback } }')).offboardingChecklist.ineligibleCashback;
+
+  const before = await forfeitedBy('carmen');
+  await as('carmen').read(
+    'mutation { registerInvitationCodes(input: { codes: ["TREATS"], requestId: "r" }) { codes } }',
+  );
+  for (let count = 0; count < 8; count++) await practice.spend('carmen', { kind: 'purchase', amount: '30' });
+  assert.equal(await forfeitedBy('carmen'), before + 40);
+
+  // The new customers' bonus, 1% a year on some 25,000 HKD.
+  const bonus = await forfeitedBy('ben');
+  await practice.advanceClock({ days: 30 });
+  const growth = (await forfeitedBy('ben')) - bonus;
+  assert.ok(Math.abs(growth - 20.5) < 1, `It grew by ${growth}.`);
+});
+
 test('a cancel leaves locked a card that the customer had locked', async (t) => {
   const { api, bank, closure } = await begin(t, 'ada');
   const cards = cardsOf(bank, CAST.ada.id);
@@ -119,8 +138,8 @@ test('a closure ends applications and FPS registrations, so nothing is granted o
 
 test('after the closure no rule, plan, alert or reward comes up again', async (t) => {
   const { bank } = await startTestBank(t);
-  // The checklist asks for their deposits and shares, which would still mature and be voted on here.
-  const isOfHoldings = (messageCode: string) => /^(TD_|INVEST_CORPORATE_)/.test(messageCode);
+  // The checklist asks for their deposits, shares and policies, which would still run on here.
+  const isOfHoldings = (messageCode: string) => /^(TD_|INVEST_CORPORATE_|BANCASSURANCE_)/.test(messageCode);
   const leaving: string[] = [CAST.ada.id, CAST.carmen.id];
   for (const id of leaving) {
     const customer = bank.state.customers[id];

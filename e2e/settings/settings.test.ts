@@ -169,7 +169,7 @@ journey('an account is closed over a logout and a lost answer', { customer: 'fra
   await button(page, 'Continue').click();
   await see(page, '38.60');
   await button(page, 'Continue').click();
-  await button(page, 'Give it up').click();
+  await button(page, 'Give them up').click();
   await tick(phone, /can’t be undone/);
   await practice.addFault({ kind: 'lost', operation: 'SubmitOffboarding' });
   await button(page, 'Close my account').click();

@@ -20,6 +20,7 @@ import {
   progressIn,
   quotaOf,
   statusOf,
+  unpaidPrizesOf,
 } from './participations.ts';
 import { campaignContent, campaignTexts } from './posts.ts';
 
@@ -74,6 +75,7 @@ export const campaigns: Domain = {
     };
   },
   closure: {
+    unpaidRewards: unpaidPrizesOf,
     close({ state: { campaigns } }, customerId) {
       campaigns.participations = campaigns.participations.filter((each) => each.customerId !== customerId);
     },

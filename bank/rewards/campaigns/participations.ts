@@ -1,6 +1,6 @@
 import { mainAccountOf } from '../../accounts/accounts.ts';
 import { book } from '../../activities/activities.ts';
-import { BankAccounts } from '../../activities/ledger.ts';
+import { BankAccounts, sum } from '../../activities/ledger.ts';
 import type { Customer } from '../../customer/customer.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { DueWork } from '../../frame/domain.ts';
@@ -94,13 +94,21 @@ export function statusOf(bank: Bank, campaign: Campaign, participation: Particip
   return progress.achievedOn ? 'ACHIEVED' : status;
 }
 
-/** The reward is paid on the morning after, and only for what has not been refunded by then. */
-export function* duePrizes(bank: Bank): Iterable<DueWork> {
-  for (const participation of bank.state.campaigns.participations) {
+function* wonPrizes(bank: Bank, participations: readonly Participation[]) {
+  for (const participation of participations) {
     const campaign = campaignOf(participation.code);
     if (participation.rewardedAt || !campaign) continue;
     const achievedOn = achievementOf(progressIn(bank, participation, campaign));
-    if (!achievedOn) continue;
+    if (achievedOn) yield { participation, achievedOn, prize: campaign.challenge.prize };
+  }
+}
+
+export const unpaidPrizesOf = (bank: Bank, customerId: string) =>
+  sum([...wonPrizes(bank, participationsOf(bank, customerId))].map(({ prize }) => prize));
+
+/** The reward is paid on the morning after, and only for what has not been refunded by then. */
+export function* duePrizes(bank: Bank): Iterable<DueWork> {
+  for (const { participation, achievedOn, prize } of wonPrizes(bank, bank.state.campaigns.participations)) {
     yield {
       at: later(startOfDay(addDays(dayOf(achievedOn), 1)), 10 * HOUR),
       run() {
@@ -113,7 +121,7 @@ export function* duePrizes(bank: Bank): Iterable<DueWork> {
             from: BankAccounts.rewards,
             to: mainAccountOf(bank, customerId).id,
             unit: 'HKD',
-            amount: campaign.challenge.prize,
+            amount: prize,
           },
           {
             __typename: 'ActivityCampaignReward',

@@ -59,7 +59,7 @@ const unsettledOf = (bank: Bank, customerId: string) =>
 
 /** The scheme pays days after a purchase, and only into an open account. */
 export const adjustmentsClosure: DomainClosure = {
-  unpaidCashback: (bank, customerId) => sum(unsettledOf(bank, customerId).map(({ reward }) => reward)).toFixed(2),
+  unpaidRewards: (bank, customerId) => sum(unsettledOf(bank, customerId).map(({ reward }) => reward)),
   close(bank, customerId) {
     const at = bank.clock.now().toISOString();
     for (const adjustment of unsettledOf(bank, customerId)) adjustment.settled = { at, isPaid: false };

@@ -69,7 +69,24 @@ export function welcomeBonusOf(bank: Bank, customer: Customer) {
   };
 }
 
-/** When the period ends, each completed step adds its rate to what the savings earned in it. */
+/** Each completed step adds its rate to what the savings earned up to this day. */
+function bonusUntil(bank: Bank, customer: Customer, firstDay: string, until: string): Decimal {
+  const rate = sum(stepsOf(bank, customer).steps.flatMap((step) => (step.isCompleted ? step.bonusRate : [])));
+  const balances = closingBalances(bank, mainAccountOf(bank, customer.id).id, 'HKD', firstDay, until);
+  return sum(balances.map((balance) => Decimal.min(balance, BALANCE_CAP)))
+    .times(rate)
+    .dividedBy(daysInYear('HKD'))
+    .toDecimalPlaces(2, Decimal.ROUND_DOWN);
+}
+
+export function unpaidBonusOf(bank: Bank, customerId: string): Decimal | undefined {
+  const customer = bank.state.customers[customerId];
+  const period = customer && periodOf(customer);
+  if (!period || bank.state.welcomeBonuses.paidTo.includes(customerId)) return undefined;
+  return bonusUntil(bank, customer, period.firstDay, bank.clock.today());
+}
+
+/** It is paid when the period ends. */
 export function* dueBonuses(bank: Bank): Iterable<DueWork> {
   for (const customer of Object.values(bank.state.customers)) {
     const period = periodOf(customer);
@@ -79,14 +96,8 @@ export function* dueBonuses(bank: Bank): Iterable<DueWork> {
       at: startOfDay(period.until),
       run() {
         paidTo.push(customer.id);
-        const main = mainAccountOf(bank, customer.id);
-        const rate = sum(stepsOf(bank, customer).steps.flatMap((step) => (step.isCompleted ? step.bonusRate : [])));
-        const balances = closingBalances(bank, main.id, 'HKD', period.firstDay, period.until);
-        const bonus = sum(balances.map((balance) => Decimal.min(balance, BALANCE_CAP)))
-          .times(rate)
-          .dividedBy(daysInYear('HKD'))
-          .toDecimalPlaces(2, Decimal.ROUND_DOWN);
-        if (bonus.gt(0)) creditInterest(bank, main, 'HKD', bonus);
+        const bonus = bonusUntil(bank, customer, period.firstDay, period.until);
+        if (bonus.gt(0)) creditInterest(bank, mainAccountOf(bank, customer.id), 'HKD', bonus);
       },
     };
   }

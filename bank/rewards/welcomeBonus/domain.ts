@@ -2,7 +2,7 @@ import { artwork } from '../../content/artwork/artwork.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import type { Domain, Scenario } from '../../frame/domain.ts';
 import { DAY, later } from '../../frame/time.ts';
-import { dueBonuses, welcomeBonusOf } from './bonus.ts';
+import { dueBonuses, unpaidBonusOf, welcomeBonusOf } from './bonus.ts';
 
 const CAMPAIGN = 'welcome-bonus';
 
@@ -44,7 +44,10 @@ export const welcomeBonus: Domain = {
         .map(({ id }) => id),
     };
   },
-  closure: { close: ({ state }, customerId) => void state.welcomeBonuses.paidTo.push(customerId) },
+  closure: {
+    unpaidRewards: unpaidBonusOf,
+    close: ({ state }, customerId) => void state.welcomeBonuses.paidTo.push(customerId),
+  },
   dueWork: dueBonuses,
   eligibleCampaigns(bank, customer) {
     const bonus = welcomeBonusOf(bank, customer);
