@@ -77,5 +77,9 @@ export const offboardingReducer = createReducer(initialState, (builder) =>
 
 export const parseCurrentOffboarding = (list: readonly Offboarding[] | null | undefined) => list?.[0] ?? null;
 
+/** The closure locks every card, and unlocks them if the customer stays. */
+export const hasLockedCardsSelector = ({ offboarding }: { offboarding: OffboardingState }) =>
+  offboarding.currentOffboarding?.hasCardBlocked ?? false;
+
 export const hasOffboardingSelector = ({ offboarding }: { offboarding: OffboardingState }) =>
   offboarding.currentOffboarding !== null;

@@ -14,7 +14,7 @@ import { CardMarks } from './CardMarks';
 import { CardFloatingButton, CardMessage, SlidableViewDetailsButton } from './cardControls';
 import { DigitalCard, MAIN_CARD_WIDTH } from './DigitalCard';
 import { ErrorCard } from './ErrorCard';
-import { getIdleCardAction, isCardIdle } from './idleCard';
+import { type IdleReason, useIdleCard } from './idleCard';
 import { BlurCardOverlay, PreloadingOverlay } from './overlays';
 import '../texts';
 import './texts';
@@ -23,11 +23,13 @@ import './texts';
 export function MainCardV2() {
   const t = useTranslation();
   const { mainCard: card, isLoading, hasError, refetch } = useCardInfo();
+  const describeIdle = useIdleCard('CardHub');
 
   if (card) {
+    const idle = describeIdle(card);
     return (
       <DigitalCard cardType={card.productRef}>
-        {isCardIdle(card) ? <IdleFace card={card} /> : <SlidingFace card={card} />}
+        {idle ? <IdleFace card={card} {...idle} /> : <SlidingFace card={card} />}
       </DigitalCard>
     );
   }
@@ -48,19 +50,18 @@ export function MainCardV2() {
   );
 }
 
-function IdleFace({ card }: { card: Card }) {
-  const t = useTranslation();
-  const { isBlocked, last4 } = card;
-  const { label, onPress } = getIdleCardAction(t, card, 'CardHub');
+type IdleProps = { card: Card; reason: IdleReason; action: { label: string; onPress: () => void } };
 
+function IdleFace({ card, reason, action }: IdleProps) {
+  const t = useTranslation();
   return (
-    <BlurCardOverlay cardType={card.productRef} isBlocked={isBlocked}>
+    <BlurCardOverlay cardType={card.productRef} isBlocked={card.isBlocked}>
       <CardMessage
         theme="dark"
-        title={t(isBlocked ? 'cards.card.locked' : 'cards.card.notActivated')}
-        hint={t('cards.card.endsIn', { last4 })}
-        retryBtnLabel={label}
-        onRetry={onPress}
+        title={t(`cards.card.${reason}`)}
+        hint={t('cards.card.endsIn', { last4: card.last4 })}
+        retryBtnLabel={action.label}
+        onRetry={action.onPress}
       />
     </BlurCardOverlay>
   );

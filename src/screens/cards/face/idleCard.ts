@@ -1,26 +1,40 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
-import type { TranslationFunction } from '#/core/texts/useTranslation';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { useTranslation } from '#/core/texts/useTranslation';
+import { resumeOffboarding } from '#/screens/offboarding/stepActions';
+import { hasLockedCardsSelector } from '#/store/offboarding/offboardingSlice';
 import { navigateToCardActivation } from '../activation/navigateToCardActivation';
 import type { Card } from '../data/cardQueries';
 import type { ActivationSource } from '../routes';
 import '../texts';
 import './texts';
 
-export const isCardIdle = ({ isBlocked, activatedAt }: Card): boolean => isBlocked || !activatedAt;
+/** Why a card cannot be used, as the texts name it. */
+export type IdleReason = 'locked' | 'lockedForClosure' | 'notActivated';
 
-/** What makes a locked or inactive card useful again. A lock of the bank's own is explained in the settings. */
-export function getIdleCardAction(t: TranslationFunction, card: Card, source: ActivationSource) {
-  const { id: cardId, isBlocked, canUnblock } = card;
-  if (!isBlocked) return { label: t('cards.activate'), onPress: () => navigateToCardActivation(cardId, source) };
-  if (!canUnblock) {
-    return {
-      label: t('cards.card.settings'),
-      onPress: () => NavigationService.navigateWithParams(Routes.CardSettings),
-    };
-  }
-  return {
-    label: t('cards.card.unlock'),
-    onPress: () => NavigationService.navigateWithParams(Routes.CardUnlock, { cardId }),
+/** Tells of a card that is locked or not activated why it is idle, and what makes it useful again. */
+export function useIdleCard(source: ActivationSource) {
+  const t = useTranslation();
+  const dispatch = useTypedDispatch();
+  const isLockedForClosure = useTypedSelector(hasLockedCardsSelector);
+
+  return ({ id: cardId, isBlocked, canUnblock, activatedAt }: Card) => {
+    const idle = (reason: IdleReason, label: string, onPress: () => void) => ({ reason, action: { label, onPress } });
+
+    if (isBlocked && isLockedForClosure) {
+      return idle('lockedForClosure', t('cards.card.closure'), () => dispatch(resumeOffboarding()));
+    }
+    // A lock of the bank's own is explained in the settings.
+    if (isBlocked && !canUnblock) {
+      return idle('locked', t('cards.card.settings'), () => NavigationService.navigateWithParams(Routes.CardSettings));
+    }
+    if (isBlocked) {
+      return idle('locked', t('cards.card.unlock'), () =>
+        NavigationService.navigateWithParams(Routes.CardUnlock, { cardId }),
+      );
+    }
+    if (activatedAt) return undefined;
+    return idle('notActivated', t('cards.activate'), () => navigateToCardActivation(cardId, source));
   };
 }

@@ -6,6 +6,8 @@ const texts = defineTexts({
   'cards.card.errorOverlay.buttonTitle': { en: 'Try again', zh: '再試一次' },
   'cards.card.endsIn': { en: 'Card ending {last4}', zh: '尾號 {last4} 的卡' },
   'cards.card.locked': { en: 'Card locked', zh: '卡已鎖定' },
+  'cards.card.lockedForClosure': { en: 'Locked for closure', zh: '辦理結束戶口中' },
+  'cards.card.closure': { en: 'View', zh: '查看' },
   'cards.card.notActivated': { en: 'Not activated yet', zh: '尚未啟動' },
   'cards.card.unlock': { en: 'Unlock', zh: '解鎖' },
   'cards.card.settings': { en: 'Details', zh: '卡資料' },

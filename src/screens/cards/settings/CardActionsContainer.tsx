@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { FullScreenLoadingOverlay } from '#/designKit/loadingOverlay/FullScreenLoadingOverlay';
@@ -9,9 +10,12 @@ import { SuccessMenuModal } from '#/designKit/successMenu/SuccessMenuModal';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { useChatNavigation } from '#/screens/contactService/useChatNavigation';
+import { resumeOffboarding } from '#/screens/offboarding/stepActions';
+import { hasLockedCardsSelector } from '#/store/offboarding/offboardingSlice';
 import type { Card } from '../data/cardQueries';
 import { type CardAction, CardActions } from './CardActions';
 import { useCardLock } from './useCardLock';
+import '../face/texts';
 import './texts';
 
 type Props = { card: Card; hasReplacementProcessStarted: boolean };
@@ -20,6 +24,8 @@ export function CardActionsContainer({ card, hasReplacementProcessStarted }: Pro
   const t = useTranslation();
   const openChat = useChatNavigation();
   const { setLocked, isLoading, errorAlert } = useCardLock(card.id);
+  const isLockedForClosure = useTypedSelector(hasLockedCardsSelector);
+  const dispatch = useTypedDispatch();
   const [modal, setModal] = useState<'lock' | 'locked'>();
   const close = () => setModal(undefined);
 
@@ -32,7 +38,7 @@ export function CardActionsContainer({ card, hasReplacementProcessStarted }: Pro
     ? {
         icon: 'lockOff',
         label: t('cards.settings.action.unlock'),
-        disabled: !card.canUnblock,
+        disabled: !card.canUnblock || isLockedForClosure,
         onPress: () => NavigationService.navigateWithParams(Routes.CardUnlock, { cardId: card.id }),
       }
     : { icon: 'lockOn', label: t('cards.settings.action.lock'), onPress: () => setModal('lock') };
@@ -58,7 +64,8 @@ export function CardActionsContainer({ card, hasReplacementProcessStarted }: Pro
         actions={actions}
         note={hasReplacementProcessStarted ? t('cards.settings.replacementUnavailable') : undefined}
       />
-      {card.isBlocked && <CardBlockedPrompt onPress={openChat} />}
+      {isLockedForClosure && <AccountClosurePrompt onPress={() => dispatch(resumeOffboarding())} />}
+      {card.isBlocked && !isLockedForClosure && <CardBlockedPrompt onPress={openChat} />}
       <SuccessMenuModal
         isVisible={modal === 'lock'}
         icon="lockOn"
@@ -80,19 +87,33 @@ export function CardActionsContainer({ card, hasReplacementProcessStarted }: Pro
   );
 }
 
+type PromptProps = { title: string; description: string; primaryBtn: { label: string; onPress: () => void } };
+
+const Prompt = (props: PromptProps) => (
+  <View style={styles.prompt}>
+    <InsightsBox isVisible hasPointer={false} borderRadius={Theme.borderRadius.xl} {...props} />
+  </View>
+);
+
 function CardBlockedPrompt({ onPress }: { onPress: () => void }) {
   const t = useTranslation();
   return (
-    <View style={styles.prompt}>
-      <InsightsBox
-        isVisible
-        hasPointer={false}
-        borderRadius={Theme.borderRadius.xl}
-        title={t('cards.detail.block.promptTitle')}
-        description={t('cards.detail.block.promptDescription')}
-        primaryBtn={{ label: t('cards.detail.block.contactUs'), onPress }}
-      />
-    </View>
+    <Prompt
+      title={t('cards.detail.block.promptTitle')}
+      description={t('cards.detail.block.promptDescription')}
+      primaryBtn={{ label: t('cards.detail.block.contactUs'), onPress }}
+    />
+  );
+}
+
+function AccountClosurePrompt({ onPress }: { onPress: () => void }) {
+  const t = useTranslation();
+  return (
+    <Prompt
+      title={t('cards.card.lockedForClosure')}
+      description={t('cards.settings.lockedForClosure')}
+      primaryBtn={{ label: t('cards.card.closure'), onPress }}
+    />
   );
 }
 

@@ -24,6 +24,10 @@ const texts = defineTexts({
   },
   'cards.settings.unlock.confirm': { en: 'Unlock card', zh: '解鎖此卡' },
   'cards.settings.unlock.success': { en: 'Your card is ready to use again', zh: '你的卡已可再次使用' },
+  'cards.settings.lockedForClosure': {
+    en: 'If you decide to stay, we’ll unlock it again.',
+    zh: '如你決定保留戶口，我們會為你解鎖。',
+  },
   'cards.detail.block.promptTitle': { en: 'Seen a payment you don’t know?', zh: '發現不明交易？' },
   'cards.detail.block.promptDescription': { en: 'Tell us and we’ll look into it.', zh: '請通知我們跟進。' },
   'cards.detail.block.contactUs': { en: 'Contact us', zh: '聯絡我們' },

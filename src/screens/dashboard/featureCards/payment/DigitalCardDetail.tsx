@@ -9,6 +9,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { CardMarks } from '#/screens/cards/face/CardMarks';
+import type { IdleReason } from '#/screens/cards/face/idleCard';
 import { ErrorOverlay } from '#/screens/cards/face/overlays';
 import { useDisplayAmount } from '#/store/deposits/useDisplayAmount';
 import '#/screens/cards/face/texts';
@@ -18,7 +19,7 @@ const DETAIL_TOP = 71;
 
 export type DigitalCardDetailProps = {
   hasError: boolean;
-  lockReason?: 'locked' | 'notActivated';
+  lockReason?: IdleReason;
   /** What ends the lock. */
   action?: { label: string; onPress: () => void };
   onRetry: () => void;
@@ -54,7 +55,7 @@ export function DigitalCardDetail(props: DigitalCardDetailProps) {
         <CardMarks />
         <Message
           isOnDark
-          title={t(lockReason === 'locked' ? 'cards.card.locked' : 'cards.card.notActivated')}
+          title={t(`cards.card.${lockReason}`)}
           hint={t('cards.card.endsIn', { last4 })}
           action={action}
         />

@@ -1,9 +1,8 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
-import { useTranslation } from '#/core/texts/useTranslation';
 import { parseLinkedAccount } from '#/screens/cards/data/parseLinkedAccount';
 import { useCurrentLinkedAccount } from '#/screens/cards/data/useCurrentLinkedAccount';
-import { getIdleCardAction, isCardIdle } from '#/screens/cards/face/idleCard';
+import { useIdleCard } from '#/screens/cards/face/idleCard';
 import { useCreditRepaymentDetails } from '#/screens/credit/repayment/useCreditRepaymentDetails';
 import { useDashboard } from '#/screens/dashboard/home/useDashboard';
 import type { FeatureCardHookResult } from '#/screens/dashboard/wallet/FeatureCardHookResult';
@@ -11,17 +10,18 @@ import type { DigitalCardDetailProps } from './DigitalCardDetail';
 
 /** The main card, and what can be spent with it. It reads the same records as the home's rows and the credit card. */
 export function usePaymentCard() {
-  const t = useTranslation();
+  const describeIdle = useIdleCard('Dashboard');
   const { mainCard: card, isLinkedToCredit, isLoading, hasError, refetch } = useCurrentLinkedAccount();
   const { customer } = useDashboard();
   const credit = useCreditRepaymentDetails();
   const account = isLinkedToCredit ? credit.creditAccount : customer?.mainAccount;
   const spending = account && parseLinkedAccount(account);
+  const idle = card ? describeIdle(card) : undefined;
 
   const detail: DigitalCardDetailProps = {
     hasError: hasError && !card,
-    lockReason: card && isCardIdle(card) ? (card.isBlocked ? 'locked' : 'notActivated') : undefined,
-    action: card && isCardIdle(card) ? getIdleCardAction(t, card, 'Dashboard') : undefined,
+    lockReason: idle?.reason,
+    action: idle?.action,
     onRetry: refetch,
     last4: card?.last4,
     isLinkedToCredit,
