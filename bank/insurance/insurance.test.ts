@@ -77,6 +77,8 @@ test('the rebate comes once after the fourth premium, and the policy renews', as
 test('after the free months an unpaid premium is made up in grace, or the policy lapses', async (t) => {
   const { apply, paid, goTo, policies, bank } = await start(t, 'frankie');
   const state = () => [policies()[0]?.status, paid()];
+  const told = () =>
+    bank.state.notifications.map(({ messageCode }) => messageCode).filter((code) => /^BANC/.test(code));
   await apply(BASIC);
   goTo(3, -1);
   assert.deepEqual(state(), ['IN_FORCE', '0']);
@@ -89,6 +91,8 @@ test('after the free months an unpaid premium is made up in grace, or the policy
   assert.deepEqual(state(), ['IN_GRACE', '20']);
   goTo(4, 31);
   assert.deepEqual(state(), ['LAPSED', '20']);
+  const failed = 'BANCASSURANCE_PREMIUM_FAILED';
+  assert.deepEqual(told(), [failed, failed, 'BANCASSURANCE_POLICY_LAPSED']);
 });
 
 test('an application in review pays only once it is accepted', async (t) => {

@@ -1,6 +1,7 @@
 import type { Bank } from '../frame/bank.ts';
 import type { DueWork } from '../frame/domain.ts';
 import { addDays, addMonths, HOUR, later, startOfDay } from '../frame/time.ts';
+import { tellOfFailedPremium, tellOfLapse } from './notifications.ts';
 import { isActive, nextPremiumOf, type Policy, premiumsFrom, today } from './policies.ts';
 import { collect, payBack } from './premiums.ts';
 import { refusal } from './refusal.ts';
@@ -26,8 +27,9 @@ export function acceptApplication(bank: Bank, policy: Policy): void {
   else closePolicy(policy, 'FAILED');
 }
 
-/** The cover goes on for a while, and the premium is tried again each day. */
+/** The cover goes on for a while, and the premium is tried again each day. The customer hears of the first failure. */
 export function enterGrace(bank: Bank, policy: Policy): void {
+  if (!policy.grace) tellOfFailedPremium(bank, policy);
   policy.status = 'IN_GRACE';
   policy.grace = {
     retryDay: addDays(today(bank), 1),
@@ -45,9 +47,10 @@ export function collectNextPremium(bank: Bank, policy: Policy): void {
   policy.grace = undefined;
 }
 
-function lapse(policy: Policy, lastDay: string) {
+function lapse(bank: Bank, policy: Policy, lastDay: string) {
   policy.endDay = lastDay;
   closePolicy(policy, 'LAPSED');
+  tellOfLapse(bank, policy);
 }
 
 function endTerm(policy: Policy) {
@@ -86,7 +89,7 @@ function nextStepOf(bank: Bank, policy: Policy): DueWork | undefined {
   if (decidesAt) return { at: decidesAt, run: () => acceptApplication(bank, policy) };
   if (!isActive(policy)) return undefined;
   if (grace && grace.retryDay > grace.lastDay) {
-    return { at: endOf(grace.lastDay), run: () => lapse(policy, grace.lastDay) };
+    return { at: endOf(grace.lastDay), run: () => lapse(bank, policy, grace.lastDay) };
   }
   const day = grace?.retryDay ?? nextPremiumOf(policy)?.day;
   if (day) return { at: collectionOn(day), run: () => collectNextPremium(bank, policy) };

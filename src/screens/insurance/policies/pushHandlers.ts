@@ -7,6 +7,9 @@ export const bancassurancePolicyCancelHandler: PushHandler = (_, { open }) => {
   open(Routes.InsuranceProductDetailsScreen);
 };
 
+/** It says which premium is missing, and lets the customer apply again for what has lapsed. */
+export const openInsuranceHub: PushHandler = (_, { open }) => open(Routes.InsuranceHub);
+
 export const bancassurancePolicyNoClaimBonusHandler: PushHandler =
   (_, { open }) =>
   (_dispatch, getState) => {
