@@ -7,6 +7,8 @@ export type LaunchPrompt = {
   readonly isDue: boolean;
   /** Its screen. A customer who has come there another way is not sent again. */
   readonly route: RouteName;
+  /** It keeps until another login. Of all that do, a login puts up only one. */
+  readonly canWait?: boolean;
   /** For a matter that may rest for as many days after it was put up. */
   readonly restDays?: number;
   /** It wants nothing done, so it comes only before anything else has opened. */
@@ -19,6 +21,8 @@ export type PromptHistory = {
   readonly shown: readonly string[];
   /** When the prompts that may rest were last put up, as ISO instants. */
   readonly shownAt: Readonly<Record<string, string>>;
+  /** One that could have waited was among them. */
+  readonly hasInterrupted: boolean;
   /** The customer has seen nothing but the home screen. */
   readonly isFirstLook: boolean;
 };
@@ -31,7 +35,7 @@ const DAY = 24 * 3_600_000;
  */
 export function chooseLaunchPrompt(
   prompts: readonly LaunchPrompt[],
-  { shown, shownAt, isFirstLook }: PromptHistory,
+  { shown, shownAt, hasInterrupted, isFirstLook }: PromptHistory,
   now: number,
 ) {
   const isResting = ({ key, restDays = 0 }: LaunchPrompt) =>
@@ -42,6 +46,7 @@ export function chooseLaunchPrompt(
       (prompt.isLoading || prompt.isDue) &&
       !shown.includes(prompt.key) &&
       !isResting(prompt) &&
+      !(hasInterrupted && prompt.canWait) &&
       (isFirstLook || !prompt.isInvitation),
   );
   return first?.isLoading ? { isDeciding: true } : { isDeciding: false, prompt: first };

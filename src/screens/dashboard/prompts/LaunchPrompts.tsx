@@ -6,7 +6,7 @@ import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
 import { setItem } from '#/core/storage/storage';
 import { chooseLaunchPrompt, type PromptHistory } from './LaunchPrompt';
-import { addShownPrompt, setLaunchPromptState } from './launchPromptsSlice';
+import { addShownPrompt, setHasInterrupted, setLaunchPromptState } from './launchPromptsSlice';
 import { useIsHomeFree } from './useIsHomeFree';
 import { useKivPlusWelcome } from './useKivPlusWelcome';
 import { useLaunchPromptList } from './useLaunchPromptList';
@@ -30,10 +30,10 @@ export function LaunchPrompts() {
   const [isFirstLook, setIsFirstLook] = useState(true);
 
   const prompts = useLaunchPromptList();
-  const shown = useTypedSelector((state) => state.launchPrompts.shown);
+  const { shown, hasInterrupted } = useTypedSelector((state) => state.launchPrompts);
   const stored = useAsyncStorageValue<PromptHistory['shownAt']>(AsyncStorageKeys.LAUNCH_PROMPTS_SHOWN_AT);
   const shownAt = stored.value ?? {};
-  const choice = chooseLaunchPrompt(prompts, { shown, shownAt, isFirstLook }, Date.now());
+  const choice = chooseLaunchPrompt(prompts, { shown, shownAt, hasInterrupted, isFirstLook }, Date.now());
   const prompt = stored.isLoading ? undefined : choice.prompt;
   const isDeciding = stored.isLoading || choice.isDeciding;
   const isPromptUp = isOpen || prompt !== undefined;
@@ -58,8 +58,9 @@ export function LaunchPrompts() {
 
   const putUp = useEffectEvent(() => {
     if (!prompt) return;
-    const { key, restDays, open } = prompt;
+    const { key, canWait, restDays, open } = prompt;
     dispatch(addShownPrompt(key));
+    if (canWait) dispatch(setHasInterrupted());
     if (restDays) {
       const now = new Date().toISOString();
       setItem(AsyncStorageKeys.LAUNCH_PROMPTS_SHOWN_AT, { ...shownAt, [key]: now }).then(stored.reload, () => {});

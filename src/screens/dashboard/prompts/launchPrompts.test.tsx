@@ -13,6 +13,7 @@ const prompt = (key: string, state: 'loading' | 'due' | 'none', more?: Partial<L
   ...more,
 });
 
+const patient = prompt('patient', 'due', { canWait: true });
 const weekly = prompt('weekly', 'due', { restDays: 7 });
 const invitation = prompt('invitation', 'due', { isInvitation: true });
 
@@ -21,12 +22,13 @@ test.each<[string, LaunchPrompt[], Partial<PromptHistory>, string | undefined]>(
   ['the next, once the first was shown', [prompt('a', 'due'), prompt('b', 'due')], { shown: ['a'] }, 'b'],
   ['none while an earlier one is undecided', [prompt('a', 'loading'), prompt('b', 'due')], {}, 'deciding'],
   ['the first without a wait for those behind it', [prompt('a', 'due'), prompt('b', 'loading')], {}, 'a'],
+  ['none that can wait after another such', [patient, prompt('b', 'due')], { hasInterrupted: true }, 'b'],
   ['none that rests', [weekly], { shownAt: { weekly: '2026-12-20T00:00:01Z' } }, undefined],
   ['one that has rested', [weekly], { shownAt: { weekly: '2026-12-20T00:00:00Z' } }, 'weekly'],
   ['an invitation at the first look', [invitation], {}, 'invitation'],
   ['no invitation after something else', [invitation], { isFirstLook: false }, undefined],
 ])('the home screen puts up %s', (_, prompts, history, expected) => {
-  const all = { shown: [], shownAt: {}, isFirstLook: true, ...history };
+  const all = { shown: [], shownAt: {}, hasInterrupted: false, isFirstLook: true, ...history };
   const { prompt: chosen, isDeciding } = chooseLaunchPrompt(prompts, all, NOW);
   expect(isDeciding ? 'deciding' : chosen?.key).toBe(expected);
 });

@@ -111,6 +111,7 @@ function useProgrammePrompt(): LaunchPrompt {
   const route = shouldShowOverlay ? Routes.CVP3Intro : Routes.CVP3DebitIntro;
   return {
     key: 'reward programme',
+    canWait: true,
     isLoading,
     isDue: shouldShowOverlay || shouldShowCvp3DebitIntroOverlay,
     route,
@@ -125,6 +126,7 @@ function useSplashPrompt(): LaunchPrompt {
     isLoading,
     isDue: shouldShowOverlay,
     route: Routes.DashboardSplash,
+    canWait: !isReferral,
     isInvitation: !isReferral,
     open() {
       if (splashScreen) NavigationService.navigateWithParams(Routes.DashboardSplash, { splashScreen });
@@ -134,7 +136,7 @@ function useSplashPrompt(): LaunchPrompt {
 
 /**
  * What may open over the home screen by itself. Money at risk comes first, then what the bank needs from the
- * customer, then what they may choose, and invitations last.
+ * customer, then what they may choose, and invitations last. A customer with many matters meets them over several logins.
  */
 export function useLaunchPromptList(): readonly LaunchPrompt[] {
   const address = useStructuredAddressMigration();
@@ -158,6 +160,7 @@ export function useLaunchPromptList(): readonly LaunchPrompt[] {
     },
     {
       key: 'address',
+      canWait: true,
       isLoading: address.isLoading,
       isDue: address.shouldShowOverlay,
       route: Routes.StructuredAddressMigration,
@@ -167,6 +170,7 @@ export function useLaunchPromptList(): readonly LaunchPrompt[] {
     useRewardChoicePrompt(),
     {
       key: 'renewal address',
+      canWait: true,
       isLoading: renewalAddress.isLoading,
       isDue: renewalAddress.shouldShowOverlay,
       route: Routes.CardRenewalVerifyAddress,
@@ -174,6 +178,7 @@ export function useLaunchPromptList(): readonly LaunchPrompt[] {
     },
     {
       key: 'renewed card',
+      canWait: true,
       isLoading: renewedCard.isLoading,
       isDue: renewedCard.shouldShowOverlay,
       route: Routes.CardRenewalActivated,
@@ -181,6 +186,7 @@ export function useLaunchPromptList(): readonly LaunchPrompt[] {
     },
     {
       key: 'own transfers',
+      canWait: true,
       isLoading: ownTransfers.isLoading,
       isDue: ownTransfers.shouldShowOverlay,
       route: Routes.MCVTransferLimitRestrictionScreen,
@@ -189,6 +195,7 @@ export function useLaunchPromptList(): readonly LaunchPrompt[] {
     },
     {
       key: 'credit application',
+      canWait: true,
       isLoading: creditApplication.isLoading,
       isDue: creditApplication.shouldShowOverlay,
       route: Routes.CreditAccountCreationHome,
@@ -199,6 +206,7 @@ export function useLaunchPromptList(): readonly LaunchPrompt[] {
     useSplashPrompt(),
     {
       key: 'mobile updates',
+      canWait: true,
       isLoading: mobileUpdates.isLoading,
       isDue: mobileUpdates.shouldShowOverlay,
       route: Routes.ReceiveMobileUpdates,
@@ -207,6 +215,7 @@ export function useLaunchPromptList(): readonly LaunchPrompt[] {
     },
     {
       key: 'app icon',
+      canWait: true,
       isLoading: appIcon.isLoading,
       isDue: appIcon.shouldShowOverlay,
       route: Routes.AppIconScreen,
