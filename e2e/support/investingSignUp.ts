@@ -24,7 +24,7 @@ export async function agreeToInvesting(page: Page) {
   const end = page.getByText('The law of Hong Kong applies.');
   await end.scrollIntoViewIfNeeded();
   await button(page, 'I agree').click();
-  for (const name of [/W.8BEN/, /details of my bank account/, /regulators/]) await tick(page, name);
+  for (const name of [/not a US taxpayer/, /details of my bank account/, /regulators/]) await tick(page, name);
 }
 
 export async function sign(page: Page) {

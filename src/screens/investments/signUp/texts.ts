@@ -51,8 +51,8 @@ const texts = defineTexts({
     zh: '一股起，部分股票可買入碎股',
   },
   'investments.onboarding.w8Ben.explanation': {
-    en: 'For US stocks, the United States asks you to declare on Form W-8BEN that you are not a US taxpayer. We fill in the form for you; you sign it with your application.',
-    zh: '買賣美股須按美國規定填寫 W-8BEN 表格，聲明你並非美國納稅人。我們會為你填妥表格，你只須在申請時一併簽署。',
+    en: 'By choosing US stocks, you declare on Form W-8BEN that you are not a US taxpayer. We fill in the form for you; you sign it with your application.',
+    zh: '選擇買賣美股，即表示你以 W-8BEN 表格聲明並非美國納稅人。我們會為你填妥表格，你只須在申請時一併簽署。',
   },
   'investments.onboarding.w8Ben.more': { en: 'Read the declaration', zh: '細閱聲明' },
 
@@ -107,8 +107,8 @@ const texts = defineTexts({
     zh: '本人已細閱投資戶口條款，並明白有關風險。',
   },
   'investments.onboarding.confirmation.tick.w8Ben': {
-    en: 'I am not a US taxpayer, and I make the W‑8BEN declaration.',
-    zh: '本人並非美國納稅人，並作出 W‑8BEN 聲明。',
+    en: 'I am not a US taxpayer, and the details above are correct.',
+    zh: '本人並非美國納稅人，而以上資料均屬正確。',
   },
   'investments.onboarding.confirmation.tick.depositInfo': {
     en: 'The bank may use the details of my bank account for this application.',

@@ -48,19 +48,25 @@ function W8Ben({ onPressNext, isLoading }: Props) {
           text={t('investments.onboarding.w8Ben.us.title')}
           description={t('investments.onboarding.w8Ben.us.description')}
         />
-        <View style={styles.note}>
-          <Text type="Label2LightGrey700">{t('investments.onboarding.w8Ben.explanation')}</Text>
-          <Button
-            type="tertiary"
-            size="SM"
-            label={t('investments.onboarding.w8Ben.more')}
-            onPress={() =>
-              navigateToInvestmentsVersionedDocumentScreen(InvestmentsContenfulSectionIds.w8BenDeclaration)
-            }
-          />
-        </View>
+        {hasUsTrading && <Declaration />}
       </View>
     </InvestmentUserInputTemplate>
+  );
+}
+
+/** Only US stocks ask for it. */
+function Declaration() {
+  const t = useTranslation();
+  return (
+    <View style={styles.note}>
+      <Text type="Label2LightGrey700">{t('investments.onboarding.w8Ben.explanation')}</Text>
+      <Button
+        type="tertiary"
+        size="SM"
+        label={t('investments.onboarding.w8Ben.more')}
+        onPress={() => navigateToInvestmentsVersionedDocumentScreen(InvestmentsContenfulSectionIds.w8BenDeclaration)}
+      />
+    </View>
   );
 }
 
