@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { randomUUID } from 'node:crypto';
 import { type TestContext, test } from 'node:test';
 import { mainAccountOf } from '../accounts/accounts.ts';
+import { activitiesOf } from '../activities/activities.ts';
 import { BankAccounts, balanceOf, post } from '../activities/ledger.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
@@ -108,6 +109,14 @@ test('a fraud answer lifts only the bank’s own lock, and a report is final', a
   assert.ok(card.blockId, 'the customer had locked it');
 
   await send('ada', REVIEW, third(true));
+  // Each stands in the history, and none was paid.
+  const stopped = activitiesOf(bank, CAST.ada.id).filter(({ originalId }) =>
+    bank.state.fraudCases.some(({ transactionId }) => transactionId === originalId),
+  );
+  assert.deepEqual(
+    stopped.map(({ status }) => status),
+    ['REJECTED', 'REJECTED', 'REJECTED'],
+  );
   assert.deepEqual((await send('ada', REVIEW, third(false))).data, { updateFraudCaseStatus: false });
   assert.ok(card.isRetired);
 });

@@ -118,6 +118,13 @@ export function spend(bank: Bank, card: Card, order: SpendOrder): SpendOutcome {
   return { transactionId };
 }
 
+/** The bank itself stops a payment, and tells the customer in its own way. It shows in the history as declined. */
+export function stopPayment(bank: Bank, card: Card, order: SpendOrder): SpendOutcome {
+  const from = sourceOf(bank, card, order.amount).accountId;
+  const transfer = { from, to: BankAccounts.merchants, unit: 'HKD', amount: order.amount } as const;
+  return { transactionId: note(bank, transfer, describe(card, order), 'REJECTED').originalId, declined: 'blocked' };
+}
+
 /** The newest purchase of which this much has not been given back yet. */
 export function findRefundable(bank: Bank, customerId: string, amount: string): Purchase | undefined {
   const activities = activitiesOf(bank, customerId);

@@ -26,7 +26,7 @@ const resolvers: Resolvers = {
   },
   Mutation: {
     updateFraudCaseStatus: (_, { input }, context) =>
-      answerFraudCase(context.bank, ownFraudCase(context.bank, currentCustomer(context).id, input), input.isFraud),
+      answerFraudCase(context.bank, ownFraudCase(context.bank, currentCustomer(context).id, input), input),
     answerRdxRequest: (_, { stepUpRequestId, approve }, context) =>
       executePayment(context, {
         operation: 'answerRdxRequest',

@@ -1,9 +1,11 @@
 import { randomUUID } from 'node:crypto';
 import { forbidden } from '../../frame/BankError.ts';
 import type { Bank } from '../../frame/bank.ts';
-import type { FraudCaseInput } from '../../frame/schema.generated.ts';
+import type { FraudCaseAnswerInput, FraudCaseInput } from '../../frame/schema.generated.ts';
+import { type Currency, toHkd } from '../../fx/rates.ts';
 import { notify } from '../../notifications/notify.ts';
 import { blockCard, type Card, ownCard, retireCard, unblockCard } from '../cards.ts';
+import { spend, stopPayment } from '../spend.ts';
 
 /** The highest risk first. */
 const MESSAGE_CODES = {
@@ -14,7 +16,7 @@ const MESSAGE_CODES = {
 } as const;
 type RiskLevel = keyof typeof MESSAGE_CODES;
 
-type Suspicion = { riskLevel: RiskLevel; tranMerchantName: string; tranAmount: string; currency: string | null };
+type Suspicion = { riskLevel: RiskLevel; tranMerchantName: string; tranAmount: string; currency: Currency | null };
 
 interface FraudCase extends Suspicion {
   readonly caseId: string;
@@ -26,6 +28,8 @@ interface FraudCase extends Suspicion {
   /** The lock that the bank set for this case. One of the customer's own is not lifted by an answer. */
   readonly blockId: string | null;
   isFraud: boolean | null;
+  /** The customer asked to be called at once. */
+  callNow: boolean;
   respondedAt: string | null;
 }
 
@@ -53,10 +57,13 @@ export function unansweredCasesOf(bank: Bank, customerId: string): FraudCase[] {
     .sort((a, b) => rank(a) - rank(b));
 }
 
-/** At the highest risk the card is locked until the customer has answered. */
+/** At the highest risk the payment is stopped, and the card locked until the customer has answered. */
 export function openFraudCase(bank: Bank, card: Card, suspicion: Suspicion): FraudCase {
   const { riskLevel, tranAmount: amount, tranMerchantName: merchant, currency } = suspicion;
-  const ids = { caseId: randomUUID(), transactionId: randomUUID(), last4Acct: card.last4 };
+  const pay = riskLevel === 'VeryHighRisk' ? stopPayment : spend;
+  const inHkd = currency ? toHkd(amount, currency).toFixed() : amount;
+  const { transactionId } = pay(bank, card, { kind: 'online', merchant, amount: inHkd });
+  const ids = { caseId: randomUUID(), transactionId, last4Acct: card.last4 };
   const fraudCase: FraudCase = {
     ...suspicion,
     ...ids,
@@ -65,6 +72,7 @@ export function openFraudCase(bank: Bank, card: Card, suspicion: Suspicion): Fra
     transactionDate: bank.clock.now().toISOString(),
     blockId: riskLevel === 'VeryHighRisk' && !card.blockId ? blockCard(card) : null,
     isFraud: null,
+    callNow: false,
     respondedAt: null,
   };
   bank.state.fraudCases.push(fraudCase);
@@ -82,10 +90,13 @@ export function ownFraudCase(bank: Bank, customerId: string, { caseId, transacti
   return found;
 }
 
-export function answerFraudCase(bank: Bank, fraudCase: FraudCase, isFraud: boolean): boolean {
+type Answer = Pick<FraudCaseAnswerInput, 'isFraud' | 'callNow'>;
+
+export function answerFraudCase(bank: Bank, fraudCase: FraudCase, { isFraud, callNow }: Answer): boolean {
   if (fraudCase.isFraud === isFraud) return true;
   if (fraudCase.isFraud) return false;
   fraudCase.isFraud = isFraud;
+  fraudCase.callNow = callNow;
   fraudCase.respondedAt = bank.clock.now().toISOString();
 
   const card = ownCard(bank, fraudCase.customerId, fraudCase.cardId);
