@@ -9,7 +9,7 @@ import type { DueWork } from '../frame/domain.ts';
 import { later, SECOND } from '../frame/time.ts';
 import { type Application, findApplication, type IdvRetry, storyOf } from './applications.ts';
 import { rewardReferral } from './invitations.ts';
-import { notifyApplicant } from './notifications.ts';
+import { tellOfApplication, tellOfOpenedAccount } from './notifications.ts';
 
 type Stage = 'decision' | 'account' | 'card';
 
@@ -63,7 +63,7 @@ export function askForIdvRetry(bank: Bank, customer: Customer): void {
   application.idvRetries.push(retry);
   application.next = undefined;
   updateRetry(bank, customer, retry, 'PENDING');
-  notifyApplicant(bank, customer.id, 'news');
+  tellOfApplication(bank, customer.id);
 }
 
 export function completeIdvRetry(bank: Bank, customer: Customer): void {
@@ -88,7 +88,7 @@ function openAccount(bank: Bank, customer: Customer, application: Application) {
   const { id } = openMainAccount(bank, customer.id);
   if (application.creditConsent) decideSignUpCredit(bank, customer, application);
   bank.publish(customer.id, 'DepositMainAccountCreatedEvent', { id });
-  notifyApplicant(bank, customer.id, 'opened');
+  tellOfOpenedAccount(bank, customer.id);
   if (storyOf(customer) === '01') plan(bank, application, 'card', SLOW_STAGE);
   else sendCard(bank, customer);
 }
@@ -102,7 +102,7 @@ export function decideApplication(bank: Bank, customer: Customer, outcome: 'ACTI
   bank.publish(customer.id, 'CustomerProfileUpdatedEvent', { extendedStatus: outcome });
   const retry = pendingRetryOf(bank, customer);
   if (retry) updateRetry(bank, customer, retry, 'CANCELLED');
-  if (outcome === 'DENIED') return void notifyApplicant(bank, customer.id, 'news');
+  if (outcome === 'DENIED') return void tellOfApplication(bank, customer.id);
 
   customer.onboardedAt = bank.clock.now().toISOString();
   if (findMainAccount(bank, customer.id)) return;

@@ -55,6 +55,7 @@ export const accountsFeature: Feature = {
     ...statementRoutes,
   },
   push: {
+    ACCOUNT_OPENED: async () => (await import('./home/openAccountsOfPush')).openAccountsOfPush,
     SAVING_RULE_INSUFFICIENT_BALANCE: async () =>
       (await import('./rules/pushHandlers')).savingRuleInsufficientBalanceHandler,
     TD_ACCOUNT_OPEN: async () => (await import('./timeDeposits/pushHandlers')).tdAccountOpenHandler,
