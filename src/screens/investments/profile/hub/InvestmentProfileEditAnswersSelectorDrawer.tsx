@@ -12,6 +12,7 @@ import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer'
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
+import { getProfileQuestionUpdateOptionConstraint } from '../questions/optionSequences';
 import type { InvestmentProfileQuestionAnswerMap } from '../questions/questionAnswerMap';
 import { deserializeMaxLossPercentage } from '../update/maxLossPercentage';
 import { UPDATABLE_QUESTIONS, type UpdatableQuestion } from '../update/questionOrder';
@@ -19,6 +20,12 @@ import { useAnswerText } from '../update/useAnswerText';
 import { useIneligibleQuestionForEdit } from '../update/useIneligibleQuestionForEdit';
 import { useQuestionRestrictedInfo } from './useQuestionRestrictedInfo';
 import './texts';
+
+/** No other answer is left to choose. */
+function isAtTheTop(question: Q, stored: InvestmentProfileQuestionAnswerMap[Q]): boolean {
+  if (!stored || stored.version < stored.latestVersion) return false;
+  return getProfileQuestionUpdateOptionConstraint(question, String(stored.answer))?.availableOptions.length === 0;
+}
 
 export type InvestmentProfileEditAnswersSelectorDrawerProps = {
   isVisible: boolean;
@@ -87,7 +94,7 @@ export function InvestmentProfileEditAnswersSelectorDrawer({
           const answer =
             question === Q.MaximumLossPerYear && stored ? deserializeMaxLossPercentage(stored.answer) : stored?.answer;
           const { keyTitle, value } = answerText(question, answer, stored?.version);
-          if (!restricted.includes(question)) {
+          if (!restricted.includes(question) && !isAtTheTop(question, stored)) {
             return (
               <Checkbox
                 key={question}
