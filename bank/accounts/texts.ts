@@ -20,6 +20,6 @@ export const texts: ContentTexts = Object.fromEntries(
   Object.entries(NAMES).flatMap(([code, [en, zh]]) => [
     [`payment.fx.currency.${code}`, { en, zh }],
     [`accounts.fx.currency.short.${code}`, { en: code, zh: code }],
-    [`accounts.fx.kivAccount.label.${code}`, { en: `Kiv ${code} Account`, zh: `Kiv ${zh}戶口` }],
+    [`accounts.fx.kivAccount.label.${code}`, { en: `Kiv ${code} account`, zh: `Kiv ${code} 戶口` }],
   ]),
 );

@@ -36,6 +36,10 @@ export const pastActionTexts: ContentTexts = {
     REVERSE_SPLIT: { en: 'reverse split', zh: '股份合併' },
     NETWORK_REWARD: { en: 'network reward', zh: '網絡獎勵' },
   }),
+  ...labelsOf('transactions.activityList.investmentCorporateAction.description.', {
+    'liquidation payment': { en: 'liquidation payment', zh: '清盤分派' },
+    'taken back': { en: 'taken back', zh: '收回' },
+  }),
   ...labelsOf('transactions.activityList.investmentCorporateAction.fee.', {
     SCRIP_FEE: { en: 'scrip fee', zh: '登記過戶費' },
     HANDLING_FEE: { en: 'handling fee', zh: '手續費' },

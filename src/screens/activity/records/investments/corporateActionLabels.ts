@@ -28,9 +28,12 @@ export function getInvestmentCorporateActionTypeLabel(
   type: string | null | undefined,
   description?: string | null,
 ): string {
-  if (isTold(type)) return description ?? '';
-  const key = `transactions.activityList.investmentCorporateAction.type.${type}`;
-  return translate(key, { ...LOG_PROPS, fallback: type ?? '' });
+  const keys = 'transactions.activityList.investmentCorporateAction';
+  // The custodian writes in English. There are texts for what it writes often.
+  if (isTold(type)) {
+    return description ? translate(`${keys}.description.${description}`, { fallback: description, skipLog: true }) : '';
+  }
+  return translate(`${keys}.type.${type}`, { ...LOG_PROPS, fallback: type ?? '' });
 }
 
 export const getInvestmentCorporateActionFeeTypeLabel = (translate: Translate, feeName: string): string =>
