@@ -30,13 +30,7 @@ export function writeRecentPurchases({ bank, main, on, out, into }: Diary) {
     purchase('Circuit Lane', 'electronics', { splitPurchaseEligibility: 'ELIGIBLE', enrichment }),
     atMerchant,
   );
-  out(
-    5,
-    '2150',
-    'Travel',
-    purchase('Zephyr Air', 'airline', { splitPurchaseEligibility: 'PENDING_FOR_SPLIT_PURCHASE' }),
-    atMerchant,
-  );
+  out(5, '2150', 'Travel', purchase('Zephyr Air', 'airline'), atMerchant);
   out(8, '899', 'Entertainment', purchase('Encore Tickets'), { ...atMerchant, status: 'REJECTED' });
   out(0, '36.80', 'TransportAuto', purchase('Red Cab', 'taxi'), atMerchant);
   out(9, '1000', 'ATM', { __typename: 'ActivityLocalCashWithdrawal', location: 'Sheung Wan' });
@@ -74,23 +68,8 @@ export function writeRecentPurchases({ bank, main, on, out, into }: Diary) {
 }
 
 export function writeOlderPurchases({ out, into }: Diary) {
-  out(
-    38,
-    '5400',
-    'Shopping',
-    purchase('Oak & Linen', 'furniture', { splitPurchaseEligibility: 'USED_FOR_SPLIT_PURCHASE' }),
-    atMerchant,
-  );
-  out(
-    67,
-    '7200',
-    'Education',
-    purchase('Harbour Language School', undefined, {
-      splitPurchaseEligibility: 'USED_FOR_SPLIT_PURCHASE',
-      loanType: 'MERCHANT_INSTALMENT',
-    }),
-    atMerchant,
-  );
+  out(38, '5400', 'Shopping', purchase('Oak & Linen', 'furniture'), atMerchant);
+  out(67, '7200', 'Education', purchase('Harbour Language School'), atMerchant);
   out(74, '1500', 'Travel', purchase('Seaview Hotel'), { ...atMerchant, status: 'CANCELLED' });
   out(56, '300', 'GiftsDonations', purchase('Paws Rescue'), atMerchant);
   out(81, '2000', 'PeerTransfer', {

@@ -39,9 +39,7 @@ export function useProductsOnLine() {
   const offered = useLoanProductsEligibility();
   const check = useLoanProductsEligibilityCheck();
   const mayBorrow =
-    isCreditAccountOpen(creditAccount) &&
-    !creditAccount?.isDrp &&
-    !checkDPDBlocked(creditAccount?.creditAccountDpd);
+    isCreditAccountOpen(creditAccount) && !creditAccount?.isDrp && !checkDPDBlocked(creditAccount?.creditAccountDpd);
   const isOffered: Partial<Record<Product, boolean>> = {
     LOC_CASH: offered.cashLoan,
     LOC_TOP_UP: offered.cashLoan && check.topUp.canApply,
