@@ -16,7 +16,7 @@ export function tellOfFailedPremium(bank: Bank, policy: Policy): void {
     title: { en: 'Insurance premium not paid', zh: '未能收取保費' },
     body: {
       en: `We couldn’t take the premium for your ${name.en} policy. You’re still covered, and we’ll try again tomorrow.`,
-      zh: `我們未能收取你的${name.zh}保單的保費。保障仍然有效，我們明天會再次收取。`,
+      zh: `我們未能收取你的${name.zh}保單的保費。保障仍然有效，我們明日會再次收取。`,
     },
     data: {},
   });
