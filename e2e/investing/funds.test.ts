@@ -41,6 +41,13 @@ journey(
     await review(phone, '1234.56');
     await see(page, '9.88 HKD');
 
+    await button(page, 'Read the fund’s documents').click();
+    await button(page, 'Prospectus').click();
+    await see(page, 'Page 1 of 1');
+    await page.goBack();
+    await expect(button(page, 'Prospectus')).toBeVisible();
+    await page.keyboard.press('Escape');
+
     await practice.addFault({ kind: 'lost', operation: 'CreateMutualFundSubscriptionOrder' });
     await button(page, 'Place order').click();
     await see(page, BOUGHT);

@@ -1,32 +1,25 @@
 import './texts';
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
+import { ScrollViewDrawer, type ScrollViewDrawerAttribute } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { FundDocumentRows } from './FundDocumentRows';
 import { type FundDocument, useFundDocumentListItem } from './fundDocuments';
 
 type Props = {
+  ref?: Ref<ScrollViewDrawerAttribute>;
   isVisible: boolean;
   isin: string;
   /** Whose documents they are. */
   fundName: string;
   documents: readonly FundDocument[];
   onDismiss: () => void;
-  onNavigateAway?: () => void;
+  onNavigateAway: () => void;
 };
 
-const NO_STEP = () => {};
-
-export function FundDocumentsDrawer({
-  isVisible,
-  isin,
-  fundName,
-  documents,
-  onDismiss,
-  onNavigateAway = NO_STEP,
-}: Props) {
+export function FundDocumentsDrawer({ ref, isVisible, isin, fundName, documents, onDismiss, onNavigateAway }: Props) {
   const t = useTranslation();
   const { translateDocumentListItemTitle, navigateToPDFDocumentScreen } = useFundDocumentListItem({
     isin,
@@ -35,7 +28,12 @@ export function FundDocumentsDrawer({
   });
 
   return (
-    <ScrollViewDrawer isVisible={isVisible} title={t('mutualFunds.product.document.title')} onDismiss={onDismiss}>
+    <ScrollViewDrawer
+      ref={ref}
+      isVisible={isVisible}
+      title={t('mutualFunds.product.document.title')}
+      onDismiss={onDismiss}
+    >
       <View style={styles.content}>
         <View style={styles.title}>
           <Text type="Label1BoldBlack">{fundName}</Text>

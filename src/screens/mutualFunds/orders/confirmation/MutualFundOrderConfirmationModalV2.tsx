@@ -1,9 +1,11 @@
 import '../texts';
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { useReopenDrawerOnNavigationFocus } from '#/designKit/scrollViewDrawer/useReopenDrawerOnNavigationFocus';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import {
@@ -42,10 +44,15 @@ export function MutualFundOrderConfirmationModalV2({
   const terms = useIsVisible();
   const documents = useIsVisible();
 
+  // Drawers lie above all screens, so these make way for a document, and come back after it.
+  const isInFront = useIsFocused();
+  const { scrollViewDrawerRef, onNavigateAway } = useReopenDrawerOnNavigationFocus(documents.isVisible, documents.show);
+
   return (
     <>
       <OrderConfirmationModal
         {...modal}
+        isVisible={modal.isVisible && isInFront}
         sections={[
           ...sections,
           {
@@ -68,6 +75,7 @@ export function MutualFundOrderConfirmationModalV2({
             type="tertiary"
             size="SM"
             label={t('mutualFunds.order.confirmation.documents')}
+            isDisabled={isConfirming}
             onPress={documents.show}
           />
         </View>
@@ -90,12 +98,13 @@ export function MutualFundOrderConfirmationModalV2({
         }}
       />
       <FundDocumentsDrawer
+        ref={scrollViewDrawerRef}
         isVisible={documents.isVisible}
         isin={product.isin}
         fundName={fundName}
         documents={product.documents}
         onDismiss={documents.hide}
-        onNavigateAway={modal.closeModal}
+        onNavigateAway={onNavigateAway}
       />
     </>
   );
