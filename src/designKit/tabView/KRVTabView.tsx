@@ -17,7 +17,7 @@ export interface KRVTab extends Page {
 export interface KRVTabViewProps extends TabViewHeaderProps {
   tabs: readonly KRVTab[];
   isLoading?: boolean;
-  /** Stands above the titles, such as a row with a back button. */
+  /** Stands above the titles, such as the top bar. It keeps clear of the status bar itself. */
   headerComponent?: ReactNode;
 }
 
@@ -25,7 +25,8 @@ export function KRVTabView({ isLoading, headerComponent, ...header }: KRVTabView
   const { tabs, selectedTab, onTabChange } = header;
   useStatusBar('dark-content');
   // The call bar already clears the status bar.
-  const includeStatusBarHeight = !useTypedSelector((state) => state.callBar.isActive);
+  const isCallBarShown = useTypedSelector((state) => state.callBar.isActive);
+  const includeStatusBarHeight = !isCallBarShown && !headerComponent;
   const statusBarHeight = Theme.useStatusBarHeight();
   const { width, onLayout } = useComponentLayout();
   const tabKeys = tabs.map(({ key }) => key);

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
-import { VerticalStepperItem } from '#/components/progressBar/StepperItems';
+import { AtomicStepper } from '#/components/progressBar/AtomicStepper';
 import { Card } from '#/designKit/card/Card';
 import { Spacings } from '#/designKit/theme/Spacings';
 import type { HistoryEntry } from './applicationHistory';
@@ -12,16 +12,13 @@ export function ApplicationTimeline({ entries }: { entries: readonly HistoryEntr
   return (
     <Card disableShadow>
       <View style={styles.list}>
-        {entries.map(({ title, date, subtitle, reasons, isDone }, index) => (
-          <VerticalStepperItem
-            key={`${title} ${date}`}
-            title={title}
-            description={[getFormattedDate(date), subtitle, ...reasons].filter(Boolean).join('\n')}
-            isCompleted={isDone}
-            isLastItem={index === entries.length - 1}
-            isNextStepCompleted={entries[index + 1]?.isDone}
-          />
-        ))}
+        <AtomicStepper
+          items={entries.map(({ title, date, subtitle, reasons, isDone }) => ({
+            title,
+            description: [getFormattedDate(date), subtitle, ...reasons].filter(Boolean).join('\n'),
+            isCompleted: isDone,
+          }))}
+        />
       </View>
     </Card>
   );

@@ -1,19 +1,12 @@
 import './texts';
 import { StyleSheet, View } from 'react-native';
-import { Steps } from '#/components/steps/Steps';
+import { AtomicStepper } from '#/components/progressBar/AtomicStepper';
 import { InvestmentIpoStatus } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { Colors } from '#/designKit/colors/Colors';
-import { Icon } from '#/designKit/icon/Icon';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { type IpoItem, isCompletedByStatus } from '../ipoStatuses';
 import { useIpoDates } from '../useIpoDates';
 import { SectionHeader } from './SectionHeader';
-
-const MARK_SIZE = 24;
-
-const StepMark = ({ isCompleted }: { isCompleted: boolean }) =>
-  isCompleted ? <Icon name="tickCircle" size={MARK_SIZE} color={Colors.Primary.brand} /> : <View style={styles.open} />;
 
 export function IpoTimeline({ item: { status, ipo } }: { item: IpoItem }) {
   const t = useTranslation();
@@ -24,29 +17,29 @@ export function IpoTimeline({ item: { status, ipo } }: { item: IpoItem }) {
     {
       status: InvestmentIpoStatus.Available,
       title: t('investments.ipo.timeline.open'),
-      content: momentOf(ipo.applicationStartDatetime),
+      description: momentOf(ipo.applicationStartDatetime),
     },
     {
       status: InvestmentIpoStatus.Applied,
       title: t('investments.ipo.timeline.applied'),
-      content: isCompletedByStatus(status, InvestmentIpoStatus.Applied)
+      description: isCompletedByStatus(status, InvestmentIpoStatus.Applied)
         ? t('investments.ipo.timeline.applied.done')
         : t('investments.ipo.timeline.applied.todo'),
     },
     {
       status: InvestmentIpoStatus.ClosedProcessing,
       title: t('investments.ipo.timeline.closed'),
-      content: momentOf(ipo.deadlineDatetime),
+      description: momentOf(ipo.deadlineDatetime),
     },
     {
       status: InvestmentIpoStatus.PostAllotment,
       title: t('investments.ipo.timeline.allotment'),
-      content: formatDateOnly(ipo.allotmentDate),
+      description: formatDateOnly(ipo.allotmentDate),
     },
     {
       status: InvestmentIpoStatus.Listed,
       title: t('investments.ipo.timeline.listing'),
-      content: formatDateOnly(ipo.listingDate),
+      description: formatDateOnly(ipo.listingDate),
     },
   ];
 
@@ -54,11 +47,10 @@ export function IpoTimeline({ item: { status, ipo } }: { item: IpoItem }) {
     <View>
       <SectionHeader title={t('investments.ipo.detail.timeline')} />
       <View style={styles.steps}>
-        <Steps
-          items={steps.map(({ status: step, title, content }) => ({
-            icon: <StepMark isCompleted={isCompletedByStatus(status, step)} />,
-            title,
-            content,
+        <AtomicStepper
+          items={steps.map(({ status: step, ...texts }) => ({
+            ...texts,
+            isCompleted: isCompletedByStatus(status, step),
           }))}
         />
       </View>
@@ -66,13 +58,4 @@ export function IpoTimeline({ item: { status, ipo } }: { item: IpoItem }) {
   );
 }
 
-const styles = StyleSheet.create({
-  steps: { marginHorizontal: Spacings.L },
-  open: {
-    width: MARK_SIZE,
-    height: MARK_SIZE,
-    borderWidth: 2,
-    borderColor: Colors.Supporting.grey300,
-    borderRadius: MARK_SIZE / 2,
-  },
-});
+const styles = StyleSheet.create({ steps: { marginHorizontal: Spacings.L } });
