@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { BulletPoint } from '#/components/informationDrawer/BulletPoint';
-import { INFORMATION_DRAWER_SECTION_BODY_FONT } from '#/components/informationDrawer/InformationDrawerSection';
 import type { PlaceholderRendererProps } from '#/components/inlineText/translateWithJsx';
 import { toDecimal } from '#/components/numbers/decimalText';
 import { Text } from '#/designKit/text/Text';
 import type { SpacingProps } from '#/designKit/theme/getSpacingStyle';
+import { BulletPoint } from './BulletPoint';
+import { INFORMATION_DRAWER_SECTION_BODY_FONT } from './InformationDrawerSection';
 
 const BULLET = /^\{ *- */;
 

@@ -1,18 +1,11 @@
 import { translateWithJsx } from '#/components/inlineText/translateWithJsx';
-import { Text } from '#/designKit/text/Text';
-import { BulletPoint } from './BulletPoint';
 import { INFORMATION_DRAWER_SECTION_BODY_FONT } from './InformationDrawerSection';
+import { BulletPointTextInterpolater } from './textInterpolaters';
 
-/** Lays out a drawer text whose points are written "{- first point}". For `descriptionWithoutTextWrapper`. */
+/** Lays out a drawer's text whose points are written "{- first point}". */
 export function withBulletPoints(text: string) {
-  return translateWithJsx(
-    text,
-    ({ placeholder, placeholderKey }) =>
-      placeholderKey.startsWith('-') ? (
-        <BulletPoint>{placeholderKey.slice(1).trim()}</BulletPoint>
-      ) : (
-        <Text type={INFORMATION_DRAWER_SECTION_BODY_FONT}>{placeholder}</Text>
-      ),
-    { explicitFontType: INFORMATION_DRAWER_SECTION_BODY_FONT, skipSpaceSegments: true },
-  );
+  return translateWithJsx(text, BulletPointTextInterpolater, {
+    explicitFontType: INFORMATION_DRAWER_SECTION_BODY_FONT,
+    skipSpaceSegments: true,
+  });
 }

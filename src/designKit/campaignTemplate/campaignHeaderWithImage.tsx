@@ -1,13 +1,11 @@
 import type { ComponentType, ReactNode } from 'react';
 import { Image, type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
-import Animated, { type DerivedValue, Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
+import Animated, { type DerivedValue } from 'react-native-reanimated';
 import { Colors } from '#/designKit/colors/Colors';
 import { getImage } from '#/designKit/theme/getImage';
 import { Theme } from '#/designKit/theme/Theme';
-import { useDimensions } from '#/designKit/theme/useDimensions';
-import { getDefaultImageHeight, getMaxImageHeight, getMinImageHeight } from './imageHeights';
+import { usePictureHeight } from './usePictureHeight';
 
-const SCROLL_STOPS = [-230, 0, 80];
 const EDGE_HEIGHT = 24;
 
 export type CampaignImage = {
@@ -22,13 +20,7 @@ type Scrolled = { scrollValue: DerivedValue<number> };
 
 /** A picture over the top of a page, which stretches when the page is pulled and shrinks when it scrolls. */
 export function CampaignHeader({ image, imageStyle, headerChildren, scrollValue }: CampaignImage & Scrolled) {
-  const { selectOnScreenHeightSize } = useDimensions();
-  const heights = [getMaxImageHeight, getDefaultImageHeight, getMinImageHeight].map((getHeight) =>
-    getHeight(selectOnScreenHeightSize),
-  );
-  const size = useAnimatedStyle(() => ({
-    height: interpolate(scrollValue.get(), SCROLL_STOPS, heights, Extrapolation.CLAMP),
-  }));
+  const size = usePictureHeight(scrollValue);
 
   return (
     <Animated.View style={[styles.header, size]} testID="CampaignHeader">

@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import Animated, { Extrapolation, interpolate, useAnimatedStyle, useDerivedValue } from 'react-native-reanimated';
-import { getDefaultImageHeight, getMaxImageHeight, getMinImageHeight } from '#/designKit/campaignTemplate/imageHeights';
+import Animated, { Extrapolation, interpolate, useDerivedValue } from 'react-native-reanimated';
+import { usePictureHeight } from '#/designKit/campaignTemplate/usePictureHeight';
 import { Colors } from '#/designKit/colors/Colors';
 import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
 import { SafeLinearGradient } from '#/designKit/theme/SafeLinearGradient';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { useDimensions } from '#/designKit/theme/useDimensions';
 import { CampaignImage } from './CampaignImage';
 import { MerchantLogo } from './MerchantLogo';
 import type { OverflowScrollAnimatedProps } from './OverflowScroll';
@@ -16,7 +15,6 @@ export const MAX_LOGO_SCALE = 1;
 export const MIN_LOGO_SCALE = 0.6;
 export const GRADIENT_COLORS = [0.45, 0].map((opacity) => colorOfOpacity(Colors.Primary.black, opacity));
 
-const SCROLL_STOPS = [-230, 0, 80];
 const LOGO_SIZE = 72;
 
 type Props = OverflowScrollAnimatedProps & {
@@ -29,11 +27,7 @@ type Props = OverflowScrollAnimatedProps & {
 
 /** The cover of a post. It grows as the page is pulled down, and shrinks with the merchant's logo as it scrolls up. */
 export function FeaturedHeader({ source, defaultSource, merchantLogo, scrollValue, children }: Props) {
-  const { selectOnScreenHeightSize: select } = useDimensions();
-  const heights = [getMaxImageHeight, getDefaultImageHeight, getMinImageHeight].map((getHeight) => getHeight(select));
-  const size = useAnimatedStyle(() => ({
-    height: interpolate(scrollValue.get(), SCROLL_STOPS, heights, Extrapolation.CLAMP),
-  }));
+  const size = usePictureHeight(scrollValue);
   const logoScale = useDerivedValue(() =>
     interpolate(scrollValue.get(), [0, 80], [MAX_LOGO_SCALE, MIN_LOGO_SCALE], Extrapolation.CLAMP),
   );

@@ -1,12 +1,10 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import Animated, { Extrapolation, interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { getDefaultImageHeight, getMaxImageHeight, getMinImageHeight } from '#/designKit/campaignTemplate/imageHeights';
+import Animated, { type SharedValue } from 'react-native-reanimated';
+import { usePictureHeight } from '#/designKit/campaignTemplate/usePictureHeight';
 import { Colors } from '#/designKit/colors/Colors';
 import { Theme } from '#/designKit/theme/Theme';
-import { useDimensions } from '#/designKit/theme/useDimensions';
 
-const SCROLL_STOPS = [-230, 0, 80];
 const EDGE_HEIGHT = 24;
 
 type Props = {
@@ -19,13 +17,7 @@ type Props = {
 
 /** The picture over the referral and scratch-card pages, which follows the scrolling. */
 export function RewardsAnimatedHeader({ isLoading, scrollValue, animation, staticSrc }: Props) {
-  const { selectOnScreenHeightSize } = useDimensions();
-  const heights = [getMaxImageHeight, getDefaultImageHeight, getMinImageHeight].map((getHeight) =>
-    getHeight(selectOnScreenHeightSize),
-  );
-  const size = useAnimatedStyle(() => ({
-    height: interpolate(scrollValue.get(), SCROLL_STOPS, heights, Extrapolation.CLAMP),
-  }));
+  const size = usePictureHeight(scrollValue);
 
   function getPicture() {
     if (isLoading) return null;

@@ -2,6 +2,7 @@ import './texts';
 import { useState } from 'react';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { FlowController } from '#/components/flowController/FlowController';
+import { injectGoNextHandler } from '#/components/flowController/injectGoNextHandler';
 import type { GoNextHandlerType, RenderPropParams } from '#/components/flowController/useFlow';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -81,17 +82,13 @@ export function CreateSavingSubAccountFlow({ route }: ScreenProps<'CreateSubAcco
           <SavingSimulator
             draft={draft}
             onChange={setDraft}
-            onPlan={({ amount, frequency }) => {
-              followPlan({ startDate: tomorrow, ...recurringSweep, amount, frequency });
-              first?.();
-            }}
+            onPlan={injectGoNextHandler(first, ({ amount, frequency }) =>
+              followPlan({ startDate: tomorrow, ...recurringSweep, amount, frequency }),
+            )}
             onSkip={
               second &&
-              (() => {
-                // A rule from an earlier visit to this step must not move money.
-                updateSubAccountParams({ recurringSweep: undefined });
-                second();
-              })
+              // A rule from an earlier visit to this step must not move money.
+              injectGoNextHandler(second, () => updateSubAccountParams({ recurringSweep: undefined }))
             }
           />
         );

@@ -3,7 +3,7 @@ import { use } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useBottomTabBarAwareStyle } from '#/components/bottomTabBar/useBottomTabBarAwareStyle';
 import { InformationDrawer } from '#/components/informationDrawer/InformationDrawer';
-import { translateWithJsx } from '#/components/inlineText/translateWithJsx';
+import { withBulletPoints } from '#/components/informationDrawer/withBulletPoints';
 import { usePullToRefresh } from '#/core/graphql/usePullToRefresh';
 import { combineQueries } from '#/core/graphql/useQueryState';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -29,7 +29,6 @@ import { useHoldingsData } from './holdings/useHoldingsData';
 import { Watchlist } from './holdings/Watchlist';
 import { CashSection } from './summary/CashSection';
 import { PortfolioSummarySection } from './summary/PortfolioSummarySection';
-import { BulletPointTextInterpolater } from './summary/textInterpolaters';
 import { usePortfolioAndCashValueData } from './summary/usePortfolioAndCashValueData';
 import { useZephyrBanner } from './zephyr/useZephyrBanner';
 import { ZephyrBanner } from './zephyr/ZephyrBanner';
@@ -109,10 +108,7 @@ export function HomeTab() {
         modal={serviceLimitation.drawer}
         title={t('investments.postOnboardHint.serviceLimitation.title')}
       >
-        {translateWithJsx(t('investments.postOnboardHint.serviceLimitation.drawer'), BulletPointTextInterpolater, {
-          explicitFontType: 'BodyLightGrey700',
-          skipSpaceSegments: true,
-        })}
+        {withBulletPoints(t('investments.postOnboardHint.serviceLimitation.drawer'))}
       </InformationDrawer>
       {errorAlert}
       {transferOut.errorAlert}

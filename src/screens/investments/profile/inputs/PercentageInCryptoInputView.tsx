@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { KRVNumericInput } from '#/components/krvNumericInput/KRVNumericInput';
+import { NonemptyKRVNumericInput } from '#/components/krvNumericInput/NonemptyKRVNumericInput';
 import { Slider } from '#/components/slider/Slider';
 import { InvestmentAccountProfileQuestion as Q } from '#/core/graphql/schema.generated';
 import { Journey, Squad } from '#/core/log/logTags';
@@ -54,7 +54,7 @@ export function PercentageInCryptoInputView({
       primaryBtn={ctaButtonProps && { ...ctaButtonProps, isDisabled: ctaButtonProps.isDisabled || isTooHigh }}
     >
       <View style={styles.body}>
-        <KRVNumericInput
+        <NonemptyKRVNumericInput
           value={value ?? 0}
           onChangeNumber={sync.onNumericInputChange}
           title={t('investments.profile.input.digitalAssets.label')}

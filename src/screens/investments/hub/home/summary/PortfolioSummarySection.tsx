@@ -1,6 +1,6 @@
 import '../texts';
 import { StyleSheet, View } from 'react-native';
-import { translateWithJsx } from '#/components/inlineText/translateWithJsx';
+import { withBulletPoints } from '#/components/informationDrawer/withBulletPoints';
 import { highPrecisionSumValues } from '#/components/numbers/highPrecisionSumValues';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -17,7 +17,6 @@ import { Flags } from './Flags';
 import { InvestmentsFeeTierBadge } from './InvestmentsFeeTierBadge';
 import { ProfitLossValueField } from './ProfitLossValueField';
 import { SubSectionTitle } from './SubSectionTitle';
-import { BulletPointTextInterpolater } from './textInterpolaters';
 import type { PortfolioFigures } from './usePortfolioAndCashValueData';
 
 type Props = {
@@ -95,10 +94,7 @@ export function PortfolioSummarySection(props: Props) {
         onDismiss={explanation.hide}
         contentContainerStyle={styles.drawer}
       >
-        {translateWithJsx(t('investments.hub.home.portfolio.info.description'), BulletPointTextInterpolater, {
-          explicitFontType: 'BodyLightGrey700',
-          skipSpaceSegments: true,
-        })}
+        {withBulletPoints(t('investments.hub.home.portfolio.info.description'))}
       </ScrollViewDrawer>
     </View>
   );
