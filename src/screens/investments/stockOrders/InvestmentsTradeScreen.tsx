@@ -32,11 +32,11 @@ import {
 import { Success } from './confirmation/Success';
 import { BuyHK } from './form/BuyHK';
 import { BuyUS } from './form/BuyUS';
+import type { OrderFormProps } from './form/OrderFormProps';
 import { useOrderTypeOptions } from './form/orderTypeOptions';
 import type { ReviewPayload } from './form/ReviewPayload';
 import { SellHK } from './form/SellHK';
 import { SellUS } from './form/SellUS';
-import type { OrderFormProps } from './form/StockOrderForm';
 import { type OrderStockInfo, type OrderStockQuotes, useInvestmentOrderData } from './quotes/useInvestmentOrderData';
 import { useBuyingPower } from './settlement/useBuyingPower';
 import { getAvailableOrderTypes, getOrderChangeItemsInput } from './steps/orderSteps';

@@ -1,4 +1,5 @@
-import { type OrderFormProps, StockOrderForm } from './StockOrderForm';
+import type { OrderFormProps } from './OrderFormProps';
+import { StockOrderForm } from './StockOrderForm';
 import { StockOrderMethod } from './useStockOrderMethodSelector';
 
 export const BuyHK = (props: OrderFormProps) => (

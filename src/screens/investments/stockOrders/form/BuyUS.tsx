@@ -8,7 +8,8 @@ import { InvestmentRecurringKeyboardToolbarFooterWrapper } from '../../plans/con
 import { StockRecurringOrderFooterView } from '../../plans/controls/StockRecurringOrderFooterView';
 import { useInvestmentFrequencyPicker } from '../../plans/controls/useInvestmentFrequencyPicker';
 import { StockPlanForm } from '../plan/StockPlanForm';
-import { type OrderFormProps, StockOrderForm } from './StockOrderForm';
+import type { OrderFormProps } from './OrderFormProps';
+import { StockOrderForm } from './StockOrderForm';
 import { useStockOrderMethodSelector } from './useStockOrderMethodSelector';
 
 /** One purchase, or a plan that buys every month. */

@@ -6,7 +6,8 @@ import { ToggleItem } from '#/components/toggle/ToggleItem';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { NoteCard } from '#/designKit/insightsBox/NoteCard';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { type OrderFormProps, StockOrderForm } from './StockOrderForm';
+import type { OrderFormProps } from './OrderFormProps';
+import { StockOrderForm } from './StockOrderForm';
 import { StockOrderMethod } from './useStockOrderMethodSelector';
 
 /** Shares that are left over from whole lots are sold by an order of their own. */

@@ -1,4 +1,5 @@
-import { type OrderFormProps, StockOrderForm } from './StockOrderForm';
+import type { OrderFormProps } from './OrderFormProps';
+import { StockOrderForm } from './StockOrderForm';
 import { useStockOrderMethodSelector } from './useStockOrderMethodSelector';
 
 export function SellUS(props: OrderFormProps) {

@@ -1,20 +1,11 @@
 import './texts';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { toHongKongDay } from '#/components/dates/hongKongTime';
 import { addCommas } from '#/components/numbers/decimalText';
 import { amountWithCurrency } from '#/components/numbers/money';
-import { PlusMinusNumericInput } from '#/components/plusMinusInput/PlusMinusNumericInput';
 import { TapToggle } from '#/components/toggle/TapToggle';
-import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
-import { Tagger } from '#/core/analytics/Tagger';
-import {
-  type CurrencyCode,
-  InvestmentOrderDirection,
-  InvestmentOrderTerm,
-  InvestmentOrderType,
-} from '#/core/graphql/schema.generated';
-import { type PullToRefreshQuery, usePullToRefresh } from '#/core/graphql/usePullToRefresh';
+import { type CurrencyCode, InvestmentOrderDirection } from '#/core/graphql/schema.generated';
+import { usePullToRefresh } from '#/core/graphql/usePullToRefresh';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PullToRefresh } from '#/designKit/pullToRefresh/PullToRefresh';
 import { Text } from '#/designKit/text/Text';
@@ -22,45 +13,22 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate, type UserInputTemplateProps } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { useOrderModificationFeatureFlag } from '#/screens/activity/orders/useOrderModificationFeatureFlag';
-import { formatStockPriceAmount } from '../../common/markets';
-import { getInvestmentPriceSupportedDecimalPlaces } from '../../common/priceDecimalPlaces';
 import { formatStockTitle } from '../../common/stockTitles';
 import { useStockName } from '../../product/quotes/useStockName';
 import { StockCompanyLogo } from '../logo/StockCompanyLogo';
 import { Quotes } from '../quotes/Quotes';
 import { AmountShortfallInsightBox } from '../shortfall/AmountShortfallInsightBox';
 import { getAmountShortFallInsightBoxParams } from '../shortfall/getAmountShortFallInsightBoxParams';
-import type { ShortfallAccounts } from '../shortfall/useAmountShortfallInsight';
-import { getLimitPriceSpreadInterval, type SpreadTables } from '../steps/orderSteps';
-import { stockTradingTaggings } from '../stockTradingTaggings';
 import { TradingSizeIndicator } from '../TradingSizeIndicator';
 import { EstimateErrorNote } from './EstimateErrorNote';
-import { getBuyStockOrderMethodInputError, getLimitPriceNote, getSellStockOrderMethodInputError } from './orderErrors';
-import { type OrderTypeOptions, useStockOrderTypeSelector } from './orderTypeOptions';
-import type { ReviewPayload } from './ReviewPayload';
+import { LimitPriceInput } from './LimitPriceInput';
+import type { OrderFormProps } from './OrderFormProps';
 import { RoundUpInsightBox } from './RoundUpInsightBox';
 import { StockOrderMethodInput } from './StockOrderMethodInput';
 import { TradeFooter } from './TradeFooter';
 import { useFocusOrderInput } from './useFocusOrderInput';
-import { useGTDOrder } from './useGTDOrder';
-import { type StockOrderMarket, useStockOrder } from './useStockOrder';
+import { useStockOrderForm } from './useStockOrderForm';
 import type { StockOrderMethod } from './useStockOrderMethodSelector';
-
-/** What every order screen is given. */
-export type OrderFormProps = StockOrderMarket & {
-  orderTypeOptions: OrderTypeOptions;
-  spreadTables?: SpreadTables;
-  tmAccountId?: string;
-  accounts?: ShortfallAccounts;
-  buyingPower?: number;
-  stockSellingPower?: number;
-  isPreviewing: boolean;
-  onRefresh: () => void;
-  /** The price, and what there is to buy with or to sell. */
-  onPullToRefresh: readonly PullToRefreshQuery[];
-  onPressReview: (payload: ReviewPayload) => Promise<void>;
-};
 
 type Props = OrderFormProps & {
   method: StockOrderMethod;
@@ -76,92 +44,14 @@ type Props = OrderFormProps & {
 
 /** The order form that the markets share; each adds what is its own. */
 export function StockOrderForm({ method, fixedQuantity, ...props }: Props) {
-  const { info, quotes, orderDirection, editModeParams, spreadTables, buyingPower, stockSellingPower } = props;
+  const { info, orderDirection, editModeParams, buyingPower, stockSellingPower } = props;
   const t = useTranslation();
   const { isPullToRefreshing, pullToRefresh, errorAlert } = usePullToRefresh(props.onPullToRefresh);
-  const canChangeOrders = useOrderModificationFeatureFlag();
   const name = useStockName(info);
-  const isPurchase = orderDirection === InvestmentOrderDirection.Buy;
-  const { selectedOrderType, orderTypeToggleProps } = useStockOrderTypeSelector(props.orderTypeOptions);
-  const isLimit = selectedOrderType === InvestmentOrderType.Limit;
-  const isOddLotOrder = fixedQuantity !== undefined;
-  const order = useStockOrder({
-    ...props,
-    selectedOrderType,
-    selectedStockOrderMethod: method,
-    isOddLotOrder,
-    fixedQuantity,
-    available: isPurchase ? buyingPower : stockSellingPower,
-  });
-  const gtd = useGTDOrder({
-    exchangeCountryCode: info.exchangeCountryCode,
-    editModeParams,
-    selectedOrderType,
-    isEnabled: true,
-  });
+  const form = useStockOrderForm({ ...props, method, fixedQuantity });
+  const { order, gtd, sizeErrorKey } = form;
+  const { estimate } = order;
   const focus = useFocusOrderInput({ orderTypeOptions: props.orderTypeOptions, buyingPower, stockSellingPower });
-
-  const { estimate, sharesQuantity } = order;
-  const size = { ...order, numberOfShares: sharesQuantity, selectedStockOrderMethod: method, lotSize: info.lotSize };
-  const errorKey = isPurchase
-    ? getBuyStockOrderMethodInputError({
-        ...size,
-        editModeParams,
-        exchangeCountryCode: info.exchangeCountryCode,
-        totalEstimatedCost: estimate?.totalEstimatedCost.amount,
-        totalDeltaCost: estimate?.totalDeltaCost?.amount,
-        totalAvailableBalanceToBuy: buyingPower,
-      })
-    : getSellStockOrderMethodInputError({ ...size, stockSellingPower, isOddLotOrder, editModeParams });
-  const limitNote = isLimit ? getLimitPriceNote({ ...props, limitPrice: order.limitPrice }) : undefined;
-  const limitNoteText =
-    limitNote &&
-    t(limitNote.key, {
-      price: limitNote.price
-        ? formatStockPriceAmount({ exchangeCountryCode: info.exchangeCountryCode, amount: limitNote.price })
-        : '',
-    });
-  const limitStep = getLimitPriceSpreadInterval({
-    price: order.limitPrice,
-    etfData: info.etfData,
-    exchangeCountryCode: info.exchangeCountryCode,
-    spreadTables,
-  });
-
-  async function review() {
-    const { key: orderTerm } = gtd.selectedTimeInForceMethod ?? {};
-    Tagger.track(stockTradingTaggings.invest_stock_trading_order_previewed, {
-      [EventTaggingAttributeName.Direction]: orderDirection,
-      [EventTaggingAttributeName.Market]: info.exchangeCountryCode ?? info.tradingCurrency,
-      [EventTaggingAttributeName.OrderType]: selectedOrderType,
-      [EventTaggingAttributeName.Price]: order.price ?? 0,
-      [EventTaggingAttributeName.Ric]: info.ric,
-      [EventTaggingAttributeName.Shares]: sharesQuantity ?? 0,
-      [EventTaggingAttributeName.TimeInForce]: orderTerm ?? '',
-    });
-    await props.onPressReview({
-      orderId: editModeParams?.orderId,
-      sharesQuantity: sharesQuantity ?? 0,
-      priceLimit: isLimit ? order.limitPrice : undefined,
-      orderType: selectedOrderType,
-      isOddLotOrder,
-      // A day order keeps the date that was chosen before, for when the customer comes back to it.
-      expiryDate: orderTerm === InvestmentOrderTerm.Gtd ? gtd.selectedTimeInForceDate?.toISOString() : undefined,
-      orderTerm,
-      estimatedFees: editModeParams ? estimate?.estimatedFees : undefined,
-      estimatedCost: estimate?.estimatedCost,
-    });
-  }
-
-  const term = gtd.selectedTimeInForceMethod?.key;
-  const hasChanged =
-    order.limitPrice !== editModeParams?.priceLimit ||
-    sharesQuantity !== editModeParams.unexecutedQuantity ||
-    term !== editModeParams.orderTerm ||
-    (term === InvestmentOrderTerm.Gtd && toHongKongDay(gtd.selectedTimeInForceDate) !== editModeParams.expiryDate);
-  const isAllowed = !editModeParams || (canChangeOrders && hasChanged);
-  const hasErrors = Boolean(errorKey || limitNote?.isError);
-  const isReady = Boolean(sharesQuantity && estimate) && !order.isEstimating && !hasErrors && isAllowed;
 
   return (
     <View style={styles.page}>
@@ -184,40 +74,32 @@ export function StockOrderForm({ method, fixedQuantity, ...props }: Props) {
               isEstimating={order.isEstimating}
               gtd={gtd}
             >
-              {!hasErrors && <EstimateErrorNote errorCode={order.estimateErrorCode} onRetry={order.estimateAgain} />}
+              {!form.hasErrors && (
+                <EstimateErrorNote errorCode={order.estimateErrorCode} onRetry={order.estimateAgain} />
+              )}
               {props.footerChildren}
             </TradeFooter>
           }
           renderFooterWrapper={props.renderFooterWrapper}
           primaryBtn={{
             label: t('investments.order.review'),
-            isDisabled: !isReady,
+            isDisabled: !form.isReady,
             isLoading: props.isPreviewing,
-            onPress: () => void review(),
+            onPress: () => void form.review(),
           }}
         >
           <View style={styles.form}>
-            <Quotes quotes={quotes} info={info} onRefresh={props.onRefresh} />
-            <TapToggle {...orderTypeToggleProps} />
-            {isLimit && (
-              <View style={styles.field}>
-                <PlusMinusNumericInput
-                  value={order.limitPrice}
-                  onChangeValue={order.setLimitPrice}
-                  interval={limitStep.intervalIncrement}
-                  intervalDown={limitStep.intervalDecrement}
-                  decimalPlace={getInvestmentPriceSupportedDecimalPlaces(info.exchangeCountryCode, order.limitPrice)}
-                  placeholder={t('investments.order.limitPriceInput.placeholder', { currency: info.tradingCurrency })}
-                  errorMessage={limitNote?.isError ? limitNoteText : undefined}
-                  focus={focus.focusLimitPrice}
-                  testID="stock-order-limit"
-                />
-                {limitNote && !limitNote.isError ? (
-                  <Text type="Label1LightGrey700" textAlign="center" aria-live="polite">
-                    {limitNoteText}
-                  </Text>
-                ) : null}
-              </View>
+            <Quotes quotes={props.quotes} info={info} onRefresh={props.onRefresh} />
+            <TapToggle {...form.orderTypeToggleProps} />
+            {form.isLimit && (
+              <LimitPriceInput
+                info={info}
+                price={order.limitPrice}
+                onChangePrice={order.setLimitPrice}
+                note={form.limitNote}
+                spreadTables={props.spreadTables}
+                focus={focus.focusLimitPrice}
+              />
             )}
             {props.methodToggle}
             <View style={styles.field}>
@@ -225,12 +107,12 @@ export function StockOrderForm({ method, fixedQuantity, ...props }: Props) {
                 order={order}
                 info={info}
                 method={method}
-                errorMessage={errorKey && t(errorKey)}
-                isDisabled={isOddLotOrder}
+                errorMessage={sizeErrorKey && t(sizeErrorKey)}
+                isDisabled={fixedQuantity !== undefined}
                 focus={focus.focusOrderMethod}
               />
               <Text type="Label1LightGrey700" textAlign="center">
-                {isPurchase
+                {orderDirection === InvestmentOrderDirection.Buy
                   ? `${t('investments.order.buyingPower')} ${buyingPower === undefined ? '–' : amountWithCurrency(buyingPower, info.tradingCurrency)}`
                   : `${t('investments.order.sellingPower')} ${addCommas(String(editModeParams?.unexecutedQuantity ?? stockSellingPower ?? '–'))}`}
               </Text>

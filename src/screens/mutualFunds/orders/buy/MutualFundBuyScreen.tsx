@@ -1,16 +1,11 @@
 import '#/screens/investments/plans/controls/texts';
 import '#/screens/investments/common/orderTexts';
 import '../texts';
-import { useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { HeadlineAmountInput } from '#/components/amount/HeadlineAmountInput';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
-import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
-import { Tagger } from '#/core/analytics/Tagger';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
-import { InvestmentRuleProductType, MutualFundOrderSide } from '#/core/graphql/schema.generated';
-import { useQueryState } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -21,114 +16,37 @@ import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoad
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
 import { useDepositAccounts } from '#/screens/accounts/data/useDepositAccounts';
-import { MutualFundOrderInstruction } from '#/screens/activity/orders/MutualFundOrderInstruction';
-import { useInvestmentBalances } from '#/screens/investments/account/useInvestmentBalances';
 import { mapCurrencyToInvestmentCurrency, mapTradingCurrencyToCountry } from '#/screens/investments/common/markets';
 import { FrequencyPickerDrawer } from '#/screens/investments/plans/controls/FrequencyPickerDrawer';
 import { InvestmentRecurringKeyboardToolbarFooterWrapper } from '#/screens/investments/plans/controls/InvestmentRecurringKeyboardToolbarFooterWrapper';
-import { useInvestmentFrequencyPicker } from '#/screens/investments/plans/controls/useInvestmentFrequencyPicker';
 import { useOrderConfirmationDateItems } from '#/screens/mutualFunds/common/schedule';
 import { FundTradeScreenTemplate } from '../FundTradeScreenTemplate';
-import { FundSubscriptionEvents, fundSubscriptionTaggings } from '../fundSubscriptionTaggings';
-import {
-  TradeInstructionType,
-  TradeInstructionTypeToggle,
-  useTradeInstructionTypeToggle,
-} from '../TradeInstructionTypeToggle';
-import { useFundOrderPreview } from '../useFundOrderPreview';
+import { TradeInstructionType, TradeInstructionTypeToggle } from '../TradeInstructionTypeToggle';
 import { useFundTradeTexts } from '../useFundTradeTexts';
-import { useTradeInputField } from '../useTradeInputField';
-import { findAmountError } from './amountRules';
 import { BuyingPowerRow, CashBalanceDrawer, MutualFundAmountShortfallInsightBox } from './CashBalance';
 import { FundRecurringOrderFooterView, InvestmentRuleEditDisclaimer } from './FundRecurringOrderFooterView';
 import { PurchaseConfirmation } from './PurchaseConfirmation';
-import { useFundPurchase } from './useFundPurchase';
-import { useInvestmentRuleEditing } from './useInvestmentRulePreview';
+import { useFundBuyForm } from './useFundBuyForm';
 
 export function MutualFundBuyScreen({ route }: ScreenProps<'MutualFundBuy'>) {
-  const { productDetails, currentNav, isRecurring: startsRecurring } = route.params;
-  const { isin, currency } = productDetails;
+  const { productDetails, currentNav } = route.params;
+  const { currency } = productDetails;
   const t = useTranslation();
   const texts = useFundTradeTexts(route.params);
   const { errorAlert, openErrorAlert } = useErrorAlert();
-
-  const { selectedTab, onChange } = useTradeInstructionTypeToggle(
-    startsRecurring ? TradeInstructionType.Recurring : TradeInstructionType.OneTime,
-  );
-  const isRecurring = selectedTab === TradeInstructionType.Recurring;
-  const instruction = isRecurring ? MutualFundOrderInstruction.RecurringBuy : MutualFundOrderInstruction.Buy;
-
-  const rule = useInvestmentRuleEditing(isRecurring, InvestmentRuleProductType.FundExclusive, isin);
-  const picker = useInvestmentFrequencyPicker({ defaultDays: rule.defaultFrequencyPickerDays });
-  const [typed, setTyped] = useState<{ [Type in TradeInstructionType]?: number }>({});
-  const amount = selectedTab in typed ? typed[selectedTab] : rule.preFilledAmount;
-
-  const cash = useQueryState(
-    useInvestmentBalances({ fetchPolicy: 'cache-and-network' }),
-    (data) => data.investmentBalance,
-  );
-  const balance = cash.data?.balances.find(({ balanceCurrency }) => balanceCurrency === currency);
+  const form = useFundBuyForm({
+    ...route.params,
+    texts,
+    onRefused: (errorCodeToTranslate) => openErrorAlert({ errorCodeToTranslate }),
+  });
+  const { isRecurring, isChange, rule, picker, amount, field, cash, balance, preview, review, submission } = form;
+  const dateItems = useOrderConfirmationDateItems(isRecurring ? null : preview.orderSchedule);
   const { customer } = useDepositAccounts();
   const toolbar = useComponentLayout();
   const cashDrawer = useIsVisible();
-  const review = useIsVisible();
-
-  const validate = (value: number | undefined) => findAmountError(value, productDetails);
-  const field = useTradeInputField(amount, validate);
-  const isAboveCash = !isRecurring && amount !== undefined && balance !== undefined && amount > balance.buyingPower;
-  // Without knowing whether there is a plan, a second one could be made.
-  const isPlanUnknown = isRecurring && (rule.isLoading || rule.hasError);
-  const isUnchangedPlan = rule.checkIsRuleEditingDisabled(amount, picker.days);
-
-  const preview = useFundOrderPreview({
-    isin,
-    orderSide: MutualFundOrderSide.Buy,
-    skipOrderSchedule: isRecurring,
-    validateBeforeSubmit() {
-      const errorType = validate(amount);
-      field.setErrorType(errorType);
-      return amount !== undefined && !errorType && !isAboveCash;
-    },
-  });
-  const dateItems = useOrderConfirmationDateItems(isRecurring ? null : preview.orderSchedule);
-
-  const { submission, submit } = useFundPurchase({
-    fund: { isin, currency, fundName: texts.fundName, shareClass: texts.shareClass },
-    isRecurring,
-    existingPlanId: rule.existingRule?.id,
-    scheduleOf: preview.scheduleOf,
-    onRefused(errorCodeToTranslate) {
-      review.hide();
-      openErrorAlert({ errorCodeToTranslate });
-    },
-  });
-
-  function onSelectOrderFrequency(type: TradeInstructionType) {
-    const chosen =
-      type === TradeInstructionType.Recurring
-        ? MutualFundOrderInstruction.RecurringBuy
-        : MutualFundOrderInstruction.Buy;
-    if (chosen !== instruction) {
-      Tagger.track(fundSubscriptionTaggings[FundSubscriptionEvents.SELECT_ORDER_FREQUENCY], {
-        [EventTaggingAttributeName.Isin]: isin,
-        [EventTaggingAttributeName.OrderType]: chosen,
-      });
-    }
-    onChange(type);
-  }
 
   const onTogglePlan = (isPlan: boolean) =>
-    onSelectOrderFrequency(isPlan ? TradeInstructionType.Recurring : TradeInstructionType.OneTime);
-
-  async function onReview() {
-    Keyboard.dismiss();
-    if (await preview.onPreviewOrder()) review.show();
-  }
-
-  function onConfirm() {
-    const tmAccountId = cash.data?.tmAccountId;
-    if (amount !== undefined && tmAccountId) submit({ amount, tmAccountId, daysOfMonth: picker.days });
-  }
+    form.onSelectOrderFrequency(isPlan ? TradeInstructionType.Recurring : TradeInstructionType.OneTime);
 
   if (cash.isLoading) return <FullscreenLoadingWheel />;
   if (!cash.data) return <FullscreenError withNavbar refetch={cash.refetch} />;
@@ -140,10 +58,9 @@ export function MutualFundBuyScreen({ route }: ScreenProps<'MutualFundBuy'>) {
   };
   const errorMessage = field.errorType
     ? t(`mutualFunds.order.buy.amount.${field.errorType}`, { amount: limits[field.errorType] })
-    : isAboveCash
+    : form.isAboveCash
       ? t('mutualFunds.order.buy.amount.aboveCash', { amount: money(balance?.buyingPower) })
       : undefined;
-  const isChange = isRecurring && rule.hasExistingRule;
 
   return (
     <SubmissionFrame
@@ -160,9 +77,9 @@ export function MutualFundBuyScreen({ route }: ScreenProps<'MutualFundBuy'>) {
         subtitle={texts.subtitle}
         primaryBtn={{
           label: t(isChange ? 'mutualFunds.order.review.change' : 'mutualFunds.order.review'),
-          isDisabled: !amount || isUnchangedPlan || isAboveCash || isPlanUnknown,
+          isDisabled: !form.canReview,
           isLoading: preview.isOrderPreviewLoading,
-          onPress: onReview,
+          onPress: form.onReview,
         }}
         renderFooterWrapper={({ renderDefaultFooter, footerHeight, onLayout }) => (
           <InvestmentRecurringKeyboardToolbarFooterWrapper
@@ -179,15 +96,15 @@ export function MutualFundBuyScreen({ route }: ScreenProps<'MutualFundBuy'>) {
           </InvestmentRecurringKeyboardToolbarFooterWrapper>
         )}
       >
-        <TradeInstructionTypeToggle selectedTab={selectedTab} onChange={onSelectOrderFrequency} />
+        <TradeInstructionTypeToggle selectedTab={form.selectedTab} onChange={form.onSelectOrderFrequency} />
         {isChange && <InvestmentRuleEditDisclaimer />}
         {isRecurring && rule.hasError && <ErrorBlock imageSize="MODULE" onRetryPress={rule.refetch} />}
         <HeadlineAmountInput
-          key={selectedTab}
+          key={form.selectedTab}
           label={t(isRecurring ? 'mutualFunds.order.buy.amount.monthly' : 'mutualFunds.order.buy.amount')}
           currency={currency}
           value={amount}
-          onChange={(value) => setTyped({ ...typed, [selectedTab]: value })}
+          onChange={form.setAmount}
           onFocus={field.onFocus}
           onBlur={field.onBlur}
           helperText={t('mutualFunds.order.buy.amount.minimum', { amount: limits.UnderMinAmount })}
@@ -237,7 +154,7 @@ export function MutualFundBuyScreen({ route }: ScreenProps<'MutualFundBuy'>) {
         runDay={picker.recurringOrderRunDayLabel}
         dateItems={dateItems}
         isConfirming={submission.isSubmitting}
-        onConfirm={onConfirm}
+        onConfirm={form.onConfirm}
         closeModal={() => !submission.isSubmitting && review.hide()}
       />
       {errorAlert}
