@@ -4,6 +4,7 @@ import { CAST } from '../../bank/customer/cast.ts';
 import { timeDepositsOf } from '../../bank/deposits/timeDeposits.ts';
 import { createPracticeClient } from '../../bank/practice/client.ts';
 import { button } from '../support/controls.ts';
+import { openFromDrawer } from '../support/drawer.ts';
 import { setInForeground } from '../support/foreground.ts';
 import { waitForHome } from '../support/loginChecks.ts';
 import { journey, type Phone } from '../support/phone.ts';
@@ -35,6 +36,11 @@ journey('a pressed push opens at once, or once after the login', { customer: 'ad
   const { page } = phone;
   const pressPush = await receivePush(phone);
 
+  // An open drawer does not cover it.
+  await openFromDrawer(page, 'Accounts');
+  await button(page, 'Main account').click();
+  await button(page, 'Details').click();
+  await page.getByRole('dialog').waitFor();
   await pressPush();
   await leaveDeposit(page);
 

@@ -8,6 +8,7 @@ import { GroundContext } from '#/designKit/styleThemes/ground';
 import { fadeTiming } from '#/platform/animation/motion';
 import { Blur } from '#/platform/blur/Blur';
 import { OverlayWindow } from '#/platform/overlay/OverlayWindow';
+import { registerModal } from './dismissModals';
 import { ANIMATION_DURATION } from './modalAnimation';
 import { type ModalData, ModalDataContext } from './modalData';
 import type { KRVModalBaseProps, ModalProgress } from './types';
@@ -63,6 +64,11 @@ function HostedLayer({
     const timer = setTimeout(() => endPhase(), ANIMATION_DURATION);
     return () => clearTimeout(timer);
   }, [isVisible, progress]);
+
+  const goBack = useEffectEvent(() => {
+    if (!isDisabled) onBackButtonPress?.();
+  });
+  useEffect(() => (isVisible ? registerModal(() => goBack()) : undefined), [isVisible]);
 
   const isOnTop = isVisible && (!openIds.includes(id) || openIds.at(-1) === id);
   const canDismiss = isOnTop && !isDisabled;

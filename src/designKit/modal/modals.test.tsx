@@ -6,6 +6,7 @@ import { PopupAlert } from '#/designKit/popupAlert/PopupAlert';
 import { passTime } from '#testing/passTime';
 import { renderWithApp } from '#testing/renderWithApp';
 import { withBackButton } from '#testing/withBackButton';
+import { dismissModals } from './dismissModals';
 import { KRVModal } from './KRVModal';
 import { ANIMATION_DURATION } from './modalAnimation';
 import type { KRVModalBaseProps } from './types';
@@ -52,6 +53,28 @@ describe('the modal host', () => {
 
     expect(contentAtDismissal).toEqual([false, false]);
     expect(afterOpen).toHaveBeenCalledTimes(2 * opened);
+  });
+
+  test('makes way for a page from outside, except where back does nothing', async () => {
+    const closed: string[] = [];
+    const modal = (name: string, isDisabled = false) => (
+      <Modal name={name} isVisible isDisabled={isDisabled} onBackButtonPress={() => closed.push(name)} />
+    );
+    await renderWithApp(
+      <>
+        {modal('drawer')}
+        {modal('payment', true)}
+        {modal('question')}
+      </>,
+    );
+    await passTime(ANIMATION_DURATION);
+    dismissModals();
+    expect(closed).toEqual(['question', 'drawer']);
+
+    await screen.rerender(<Modal name="drawer" isVisible={false} />);
+    await passTime(ANIMATION_DURATION);
+    dismissModals();
+    expect(closed).toHaveLength(2);
   });
 
   test('stays when it is reopened while closing', async () => {
