@@ -1,5 +1,5 @@
 import './texts';
-import { SectionList } from 'react-native';
+import { SectionList, StyleSheet } from 'react-native';
 import { ImageType } from '#/assets/images/imageTable';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
@@ -48,7 +48,14 @@ export function ForeignExchangeLimitOrderListScreen() {
           />
         }
       />
-      <CtaFooter primaryBtn={{ label: t('accounts.fx.targetPrice.list.new'), onPress: navigateToTargetPriceFlow }} />
+      <CtaFooter
+        isBlurred={false}
+        footerStyle={styles.footer}
+        primaryBtn={{ label: t('accounts.fx.targetPrice.list.new'), onPress: navigateToTargetPriceFlow }}
+      />
     </>
   );
 }
+
+// In the flow, so that it covers no order.
+const styles = StyleSheet.create({ footer: { position: 'relative' } });

@@ -87,7 +87,7 @@ export function SharedAccountOpeningChooseInviteesScreen({ route }: ScreenProps<
         containerStyle={styles.search}
       />
       <SelectedContactList invitees={invitees} onRemove={removeInvitee} />
-      <View style={styles.page}>
+      <View style={[styles.page, { marginTop: invitees.length > 0 ? Spacings.S : Spacings.XL }]}>
         {status === 'loading' && <CenteredLoadingWheel />}
         {status !== 'loading' && entries.length === 0 && (
           <View style={styles.message}>
@@ -112,6 +112,7 @@ export function SharedAccountOpeningChooseInviteesScreen({ route }: ScreenProps<
       </View>
       <CtaFooter
         isBlurred={false}
+        footerStyle={styles.footer}
         primaryBtn={{
           label: t('common.next'),
           isDisabled: invitees.length === 0,
@@ -129,4 +130,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.Primary.white },
   search: { marginHorizontal: Spacings.L },
   message: { margin: Spacings.XXL },
+  // In the flow, so that it covers no contact.
+  footer: { position: 'relative' },
 });

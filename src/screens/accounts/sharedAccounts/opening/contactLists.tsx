@@ -37,6 +37,7 @@ export function PhoneBookContactList({
       sections={toSections(entries)}
       initialNumToRender={30}
       keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
       renderSectionHeader={({ section }) => (
         <View style={styles.sectionHeader}>
           <Text type="Label2MediumBlack">{section.title}</Text>
@@ -62,6 +63,7 @@ type SelectedProps = { invitees: readonly PhoneBookEntry[]; onRemove: (entry: Ph
 
 export function SelectedContactList({ invitees, onRemove }: SelectedProps) {
   const t = useTranslation();
+  if (invitees.length === 0) return null;
   return (
     <View style={styles.chips}>
       {invitees.map((invitee) => (
@@ -102,7 +104,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     gap: Spacings.S,
     marginHorizontal: Spacings.L,
-    marginVertical: Spacings.S,
+    marginTop: Spacings.S,
   },
   chip: {
     flexDirection: 'row',
