@@ -6,7 +6,7 @@ import { useMoreActions } from '../currencies/useMoreActions';
 /** The savings products that have a rate to offer just now. */
 export function useKivEntryCardsOutside(currencyCode: CurrencyCode = CurrencyCode.HKD) {
   const { moreButtonList, moreActionButtonLoading } = useMoreActions(currencyCode);
-  const offers = moreButtonList.filter(({ subtitle }) => subtitle !== '');
+  const offers = moreButtonList.filter(({ hasRate }) => hasRate);
   return {
     showEntryCards: !moreActionButtonLoading && offers.length > 0,
     renderEntryCards: () => (

@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: Spacings.S,
-    marginVertical: Spacings.S,
+    marginTop: Spacings.ML,
     paddingHorizontal: Spacings.L,
   },
   texts: { flex: 1, gap: Spacings.XXS },

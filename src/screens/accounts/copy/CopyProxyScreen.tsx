@@ -33,7 +33,7 @@ export function CopyProxyScreen() {
 
   return (
     <ScrollPage title={t('accounts.copy.proxies.title')}>
-      <Card disableShadow py="M">
+      <Card disableShadow pt="M" pb={45}>
         <Text type="Label1LightGrey700" mx="L">
           {t('accounts.copy.proxies.description')}
         </Text>
@@ -59,5 +59,5 @@ export function CopyProxyScreen() {
 }
 
 const styles = StyleSheet.create({
-  registerButton: { alignSelf: 'flex-start', marginLeft: Spacings.L, marginTop: Spacings.SM },
+  registerButton: { alignSelf: 'flex-start', marginLeft: Spacings.L, marginTop: 13 },
 });

@@ -6,7 +6,6 @@ import { Colors } from '#/designKit/colors/Colors';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
 import { getImage } from '#/designKit/theme/getImage';
-import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { KORVEL_BANK_NAME } from '#/store/payments/bankCodes';
 import { useMainAccountDetailQuery } from '../detail/mainAccountDetail.generated';
@@ -25,7 +24,7 @@ export function KivAccountCard() {
   if (!account) return isLoading ? <LoadingWheel /> : <ErrorBlock imageSize="MODULE" onRetryPress={refetch} />;
 
   return (
-    <Card disableShadow borderColor={Colors.Supporting.grey200} pb="M">
+    <Card disableShadow borderColor={Colors.Supporting.grey200} pb={48}>
       <View style={styles.logoBlock}>
         <Image aria-hidden source={getImage('kivLogoWhiteBlue')} resizeMode="contain" style={styles.logo} />
       </View>
@@ -41,7 +40,6 @@ const styles = StyleSheet.create({
   logoBlock: {
     alignItems: 'center',
     paddingVertical: 30,
-    marginBottom: Spacings.S,
     borderTopLeftRadius: Theme.borderRadius.xl,
     borderTopRightRadius: Theme.borderRadius.xl,
     backgroundColor: Colors.Primary.black,

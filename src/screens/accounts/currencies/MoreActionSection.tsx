@@ -39,7 +39,7 @@ export function MoreActionSection({ moreActionButtonLoading, moreButtonList }: P
             </CircleView>
             <View style={styles.texts}>
               <Text type="Label1MediumBlack">{item.title}</Text>
-              {item.subtitle !== '' && <Text type="Label2LightGrey700">{item.subtitle}</Text>}
+              <Text type="Label2LightGrey700">{item.subtitle}</Text>
             </View>
             <Icon name="chevronForward" size={Spacings.M} />
           </PressableOpacity>
@@ -53,9 +53,9 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: Spacings.SM,
+    gap: Spacings.S,
     paddingHorizontal: Spacings.SM,
-    paddingVertical: Spacings.S,
+    paddingVertical: Spacings.M,
   },
   image: { width: 28, height: 28 },
   texts: { flex: 1, gap: Spacings.XXS },

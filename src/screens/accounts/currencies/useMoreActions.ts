@@ -10,10 +10,13 @@ import { getHighestTDBestRate } from '../timeDeposits/rates/getHighestTDBestRate
 import { navigateToRamplet, RAMPLET_FX_CURRENCIES, TIME_DEPOSIT_FX_CURRENCIES } from './fxActions';
 import './texts';
 
-export type MoreAction = { title: string; subtitle: string; onSetUpClick: () => void } & (
-  | { iconName: KivIconName }
-  | { image: ImageType }
-);
+export type MoreAction = {
+  title: string;
+  subtitle: string;
+  /** Whether the bank has told a rate. */
+  hasRate: boolean;
+  onSetUpClick: () => void;
+} & ({ iconName: KivIconName } | { image: ImageType });
 
 export function useMoreActions(currencyCode: CurrencyCode) {
   const t = useTranslation();
@@ -29,17 +32,19 @@ export function useMoreActions(currencyCode: CurrencyCode) {
 
   const deposit: MoreAction = {
     title: t('accounts.fx.detailScreen.moreAction.timeDeposit.title'),
-    subtitle: depositRate
-      ? t('accounts.fx.detailScreen.moreAction.timeDeposit.upToRate.label', { rate: floatToPercentage(depositRate) })
-      : '',
+    subtitle: t('accounts.fx.detailScreen.moreAction.timeDeposit.upToRate.label', {
+      rate: floatToPercentage(depositRate ?? 0),
+    }),
+    hasRate: Boolean(depositRate),
     iconName: 'timer',
     onSetUpClick: () => navigateToTimeDepositOpening({ denomination: currencyCode }),
   };
   const bonus: MoreAction = {
     title: t('accounts.fx.detailScreen.moreAction.ramplet.title'),
-    subtitle: rampletRate
-      ? t('accounts.fx.detailScreen.moreAction.ramplet.upToRate.label', { rate: floatToPercentage(rampletRate) })
-      : '',
+    subtitle: t('accounts.fx.detailScreen.moreAction.ramplet.upToRate.label', {
+      rate: floatToPercentage(rampletRate ?? 0),
+    }),
+    hasRate: Boolean(rampletRate),
     image: 'rampletAccountIcon',
     onSetUpClick: () => navigateToRamplet(currencyCode),
   };

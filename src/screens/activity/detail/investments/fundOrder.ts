@@ -12,19 +12,12 @@ import {
   MutualFundOrderSide,
   MutualFundOrderTriggeredType,
 } from '#/core/graphql/schema.generated';
-import { Journey, Squad } from '#/core/log/logTags';
 import type { TextKey } from '#/core/texts/defineTexts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { formatOrderTradingDate } from '#/screens/mutualFunds/common/fundFigures';
 import { MutualFundOrderInstruction } from '../../orders/MutualFundOrderInstruction';
 import { isFullOrderSchedule } from '../../orders/orderSchedule';
-
-export const T_DYNAMIC_LOG_PROPS = {
-  logNamespace: 'MutualFundActivityDetail/FundTransactionDetail',
-  squad: Squad.MF,
-  journey: Journey.TRANSACTION_DETAILS,
-} as const;
 
 type Trigger = MutualFundOrderTriggeredType | null | undefined;
 
