@@ -106,7 +106,8 @@ export function AccountDetailScreen({
     <View style={styles.screen}>
       <View style={styles.background}>
         <HeaderBackgroundView
-          accountId={id}
+          // Only goals have photos to look for.
+          accountId={isMainAccount ? undefined : id}
           avatar={avatar}
           backgroundPattern={backgroundPattern}
           height={Math.max(height / 2, MIN_BACKGROUND_HEIGHT)}

@@ -19,7 +19,8 @@ export function HeaderBackgroundView({ height, ...picture }: Props) {
 }
 
 const styles = StyleSheet.create({
-  area: { width: '100%' },
+  // The figures on it are white, also while a photo is on its way.
+  area: { width: '100%', backgroundColor: Colors.Accounts.debit },
   // White figures must be legible on any photo.
   shade: { position: 'absolute', inset: 0, backgroundColor: colorOfOpacity(Colors.Primary.black, 0.6) },
 });
