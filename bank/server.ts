@@ -34,9 +34,10 @@ export interface RunningBank {
 
 const pathOf = (request: IncomingMessage) => request.url?.split('?')[0] ?? '';
 
-export async function startBank(options: BankOptions): Promise<RunningBank> {
-  const schema = buildBankSchema(domains);
+// It belongs to no bank in particular, and takes longer to build than a bank needs to start.
+const schema = buildBankSchema(domains);
 
+export async function startBank(options: BankOptions): Promise<RunningBank> {
   // Listening comes first: a second bank on a taken port must not touch the first one's state.
   const server = createServer().listen(options.port, '127.0.0.1');
   // A busy client would send its next request just as an idle connection is closed, and lose it.

@@ -68,7 +68,8 @@ const runNodeTests = () =>
     (file) =>
       check([
         '--test',
-        `--test-concurrency=${workers(1 / 4)}`,
+        // In one process, since each file's own would take longer to load the bank than to test it.
+        '--test-isolation=none',
         '--test-reporter=spec',
         '--test-reporter-destination=stdout',
         '--test-reporter=./scripts/lib/countingReporter.ts',

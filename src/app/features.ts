@@ -59,6 +59,7 @@ import { limitsFeature } from '#/screens/settings/limits/feature';
 import { paymentControlsFeature } from '#/screens/settings/paymentControls/feature';
 import { profileFeature } from '#/screens/settings/profile/feature';
 import { loggedInFeature } from './loggedIn/feature';
+import './homeCode';
 
 // Written out, so that the bundler leaves the developer menu out of every other build. An `import` would stay.
 const playground: typeof import('#/screens/playground/feature') | undefined =

@@ -17,10 +17,11 @@ export interface Progress {
   readonly achievedOn?: string;
 }
 
+const wholeDollars = new Intl.NumberFormat('en');
+const withCents = new Intl.NumberFormat('en', { minimumFractionDigits: 2 });
+
 const written = (amount: Decimal.Value) =>
-  new Decimal(amount).toNumber().toLocaleString('en', {
-    minimumFractionDigits: new Decimal(amount).isInteger() ? 0 : 2,
-  });
+  (new Decimal(amount).isInteger() ? wholeDollars : withCents).format(new Decimal(amount).toNumber());
 
 type Purchase = { at: string; category: string; amount: Decimal };
 

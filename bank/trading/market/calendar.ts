@@ -29,7 +29,14 @@ const lunarFormat = new Intl.DateTimeFormat('en-u-ca-chinese', { timeZone: 'UTC'
 /** Lunar New Year and its next two days, Buddha's birthday, Tuen Ng, the day after Mid-Autumn, Chung Yeung. */
 const LUNAR_HOLIDAYS = ['1/1', '1/2', '1/3', '4/8', '5/5', '8/16', '9/9'];
 
-const isLunarHoliday = (day: string) => LUNAR_HOLIDAYS.includes(lunarFormat.format(new Date(day)));
+const lunarHolidays = new Map<string, boolean>();
+
+/** Working out a lunar date takes long, and seeds and clocks ask for the same days again and again. */
+function isLunarHoliday(day: string): boolean {
+  const isHoliday = lunarHolidays.get(day) ?? LUNAR_HOLIDAYS.includes(lunarFormat.format(new Date(day)));
+  lunarHolidays.set(day, isHoliday);
+  return isHoliday;
+}
 
 /** The sun's day of Ching Ming, for this century. */
 const chingMing = (year: number) =>
