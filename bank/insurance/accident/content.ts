@@ -32,11 +32,14 @@ const comparison = inBoth((language) =>
   ].join('\n'),
 );
 
-const schedule = inBoth((language) =>
-  BENEFITS.map(({ limits, ...name }) =>
-    [`### ${name[language]}`, ...TIERS[language].map((tier, index) => `- ${tier}: ${limits[index]} HKD`)].join('\n'),
-  ).join('\n\n'),
-);
+const schedule = inBoth((language) => {
+  const colon = language === 'zh' ? '：' : ': ';
+  return BENEFITS.map(({ limits, ...name }) =>
+    [`### ${name[language]}`, ...TIERS[language].map((tier, index) => `- ${tier}${colon}${limits[index]} HKD`)].join(
+      '\n',
+    ),
+  ).join('\n\n');
+});
 
 export const accidentHighlights = publishHighlights(
   'accident',

@@ -10,7 +10,7 @@ const texts = defineTexts({
   },
   'transactions.statementList.offboardingInsightBox.title': {
     en: 'We’ll post your {currentMonth} statement',
-    zh: '我們會郵寄你的{currentMonth}月結單',
+    zh: '我們會郵寄你的 {currentMonth}月結單',
   },
   'transactions.statementList.offboardingInsightBox.description': {
     en: 'Once your account is closed, you can’t open statements here. Save those that you need, and check your mailing address.',

@@ -25,7 +25,7 @@ const texts = defineTexts({
   },
   'lending.fpsTransfer.inputDetails.lockThreshold.insight.description.v2': {
     en: 'Spend {amount} HKD by card in {month} to unlock a fee-free allowance.',
-    zh: '於{month}簽賬滿 {amount} HKD，即可解鎖免手續費額度。',
+    zh: '於 {month}簽賬滿 {amount} HKD，即可解鎖免手續費額度。',
   },
   'lending.fpsTransfer.inputDetails.lockThreshold.insight.learnMore.cta': { en: 'Learn more', zh: '了解更多' },
   'lending.fpsTransfer.inputDetails.unlockThreshold.insight.title': {
