@@ -49,7 +49,11 @@ export function InsightsBubble({
   const arrow = hasPointer && <View style={[styles.arrow, arrowStyle]} />;
 
   return (
-    <View role="status" style={[styles.bubble, { marginTop }]} testID={testID}>
+    <View
+      role="status"
+      style={[styles.bubble, pointerPosition !== 'top' && styles.aboveButtons, { marginTop }]}
+      testID={testID}
+    >
       {pointerPosition === 'top' && arrow}
       <View style={[styles.body, isFullWidth && styles.fullWidth, bubbleStyle]}>
         <GroundContext value="tinted">
@@ -67,7 +71,8 @@ export function InsightsBubble({
 }
 
 const useStyles = createDynamicStyleSheet(({ getResponsiveValue }) => ({
-  bubble: { alignItems: 'center', marginBottom: -getCTAFooterButtonMarginTop(getResponsiveValue) },
+  bubble: { alignItems: 'center' },
+  aboveButtons: { marginBottom: -getCTAFooterButtonMarginTop(getResponsiveValue) },
   body: {
     zIndex: 1,
     maxWidth: '100%',

@@ -19,6 +19,7 @@ function CampaignRow({ campaignId }: { campaignId: string }) {
       title={title}
       description={isEnrolled ? t('cards.feeWaiver.joined') : text('cards.feeWaiverCampaign.details.targetSpend.title')}
       leftIcon="promotions"
+      containerStyle={styles.row}
       rightIcon="chevronForward"
       onPress={() => NavigationService.navigateWithParams(Routes.FeeWaiverCampaignDetail, { campaignId })}
     />
@@ -39,4 +40,7 @@ export function FeeWaiverCampaigns() {
   );
 }
 
-const styles = StyleSheet.create({ body: { paddingHorizontal: 0, paddingVertical: Spacings.XS } });
+const styles = StyleSheet.create({
+  body: { paddingHorizontal: 0, paddingVertical: Spacings.XS, overflow: 'hidden' },
+  row: { marginLeft: Spacings.XS, marginRight: Spacings.M },
+});

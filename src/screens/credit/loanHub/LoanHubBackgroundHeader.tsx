@@ -1,6 +1,5 @@
 import '../borrowings/texts';
 import './texts';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { Amount } from '#/components/amount/Amount';
@@ -9,6 +8,8 @@ import { CircleView } from '#/components/gradientShapes/CircleView';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { AnimatedBackgroundTopNavBar } from '#/designKit/animatedTopNavBar/AnimatedBackgroundTopNavBar';
+import { TopNavBarSpacer } from '#/designKit/animatedTopNavBar/TopNavBarSpacer';
 import { Button } from '#/designKit/button/Button';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Colors } from '#/designKit/colors/Colors';
@@ -20,7 +21,6 @@ import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
-import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { useLoanOffers } from '#/screens/loans/offer/useLoanOffers';
 import { useCreditAccount } from '../account/useCreditAccount';
 import { useOpenCashLoan } from '../hub/getCashLocNavigationFunction';
@@ -34,17 +34,21 @@ import { useCashLoanMaximumQuery } from './loanHub.generated';
 export const CreditNavbar = { CREDIT: 'CREDIT', LOAN: 'LOAN' } as const;
 export type CreditNavbar = keyof typeof CreditNavbar;
 
-type NavbarProps = { view: CreditNavbar; isLoading: boolean; onSwitch: () => void };
+type NavbarProps = { view: CreditNavbar; onSwitch: () => void };
 
-function CreditAnimatedNavbar({ view, isLoading, onSwitch }: NavbarProps) {
+const useCashRange = () => useQueryState(useCashLoanMaximumQuery(), (answer) => answer.cashLoanAmount);
+
+/** It switches the amount below between what can be borrowed in cash and what can be spent. */
+export function CreditAnimatedNavbar({ view, onSwitch }: NavbarProps) {
   const t = useTranslation();
+  const { isLoading } = useCashRange();
   const angle = view === CreditNavbar.LOAN ? '0deg' : '180deg';
   const turn = useAnimatedStyle(() => ({ transform: [{ rotate: withTiming(angle, { duration: 200 }) }] }), [angle]);
   const label = t('lending.loanAccountList.header.activeAndPending.title');
   return (
-    <TopNavBar
-      isTransparent
+    <AnimatedBackgroundTopNavBar
       theme="light"
+      headerBackgroundColor={Colors.Gradients.DarkPurple}
       leftComponent={BackButtonProps}
       rightComponent={{ icon: 'statement', label, onPress: navigateToLocList }}
       centerComponent={
@@ -82,12 +86,12 @@ function LoadingStateContent() {
   );
 }
 
-/** The bar switches the amount between what can be borrowed in cash and what can be spent. */
-export function LoanHubBackgroundHeader({ borrowingCardOffset }: { borrowingCardOffset: number }) {
+type HeaderProps = { view: CreditNavbar; borrowingCardOffset: number };
+
+export function LoanHubBackgroundHeader({ view, borrowingCardOffset }: HeaderProps) {
   const t = useTranslation();
-  const [view, setView] = useState<CreditNavbar>(CreditNavbar.LOAN);
   const { creditAccount } = useCreditAccount();
-  const { data: range, isLoading } = useQueryState(useCashLoanMaximumQuery(), (answer) => answer.cashLoanAmount);
+  const { data: range, isLoading } = useCashRange();
   const { latestLoanOffer } = useLoanOffers();
   const { notice } = useLoanNoticeStatus();
   const mayBorrow = useProductsOnLine().products.includes('LOC_CASH');
@@ -97,13 +101,7 @@ export function LoanHubBackgroundHeader({ borrowingCardOffset }: { borrowingCard
   const cash = range && (mayBorrow && range.max >= range.min ? range.max : 0);
   return (
     <BackgroundHeader image={getImage('loanHubHeader')}>
-      <View style={styles.bar}>
-        <CreditAnimatedNavbar
-          view={view}
-          isLoading={isLoading}
-          onSwitch={() => setView(isLoan ? CreditNavbar.CREDIT : CreditNavbar.LOAN)}
-        />
-      </View>
+      <TopNavBarSpacer />
       <View style={[styles.content, { paddingBottom: borrowingCardOffset + Spacings.L }]}>
         {isLoading ? (
           <LoadingStateContent />
@@ -136,7 +134,6 @@ export function LoanHubBackgroundHeader({ borrowingCardOffset }: { borrowingCard
 }
 
 const styles = StyleSheet.create({
-  bar: { alignSelf: 'stretch' },
   title: { minWidth: 200, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: Spacings.S },
   content: { alignSelf: 'stretch', alignItems: 'center', padding: Spacings.L },
   loading: { alignItems: 'center', gap: Spacings.SM, opacity: 0.6 },

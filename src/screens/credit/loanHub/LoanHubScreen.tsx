@@ -1,14 +1,18 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useBottomTabBarAwareStyle } from '#/components/bottomTabBar/useBottomTabBarAwareStyle';
 import { Routes } from '#/core/navigation/routes';
+import { AnimatedTopNavBarAwareScrollView } from '#/designKit/animatedTopNavBar/AnimatedTopNavBarAwareScrollView';
+import { AnimatedTopNavBarController } from '#/designKit/animatedTopNavBar/AnimatedTopNavBarController';
 import { Colors } from '#/designKit/colors/Colors';
 import { GeneralPullToRefresh } from '#/designKit/pullToRefresh/GeneralPullToRefresh';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { Theme } from '#/designKit/theme/Theme';
 import { HubGate } from '../hub/HubGate';
 import { useGetCreditAccountUseCase } from '../hub/useCases';
 import { CARD_HEIGHT, YourLoansCard } from '../hub/YourLoansCard';
 import { CreditBar } from './CreditBar';
-import { LoanHubBackgroundHeader } from './LoanHubBackgroundHeader';
+import { CreditAnimatedNavbar, CreditNavbar, LoanHubBackgroundHeader } from './LoanHubBackgroundHeader';
 import { LoanProducts } from './LoanProducts';
 import { PhoneCallsConsentReminder } from './PhoneCallsConsentReminder';
 
@@ -16,19 +20,24 @@ const BORROWING_CARD_OFFSET = CARD_HEIGHT / 2;
 
 function LoanHubScreenBase() {
   const clearOfTabBar = useBottomTabBarAwareStyle(Spacings.L);
+  const [view, setView] = useState<CreditNavbar>(CreditNavbar.LOAN);
+  const switchView = () => setView(view === CreditNavbar.LOAN ? CreditNavbar.CREDIT : CreditNavbar.LOAN);
   return (
     <View style={styles.page}>
-      <GeneralPullToRefresh>
-        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={clearOfTabBar}>
-          <LoanHubBackgroundHeader borrowingCardOffset={BORROWING_CARD_OFFSET} />
-          <View style={styles.straddling}>
-            <YourLoansCard isLineOnly />
-            <CreditBar />
-          </View>
-          <LoanProducts />
-          <PhoneCallsConsentReminder />
-        </ScrollView>
-      </GeneralPullToRefresh>
+      <AnimatedTopNavBarController isTopNavBarFloating>
+        <CreditAnimatedNavbar view={view} onSwitch={switchView} />
+        <GeneralPullToRefresh loadingWheelPaddingTop={Theme.useNavBarHeight()}>
+          <AnimatedTopNavBarAwareScrollView showsVerticalScrollIndicator={false} contentContainerStyle={clearOfTabBar}>
+            <LoanHubBackgroundHeader view={view} borrowingCardOffset={BORROWING_CARD_OFFSET} />
+            <View style={styles.straddling}>
+              <YourLoansCard isLineOnly />
+              <CreditBar />
+            </View>
+            <LoanProducts />
+            <PhoneCallsConsentReminder />
+          </AnimatedTopNavBarAwareScrollView>
+        </GeneralPullToRefresh>
+      </AnimatedTopNavBarController>
     </View>
   );
 }

@@ -62,6 +62,7 @@ export function HubLinks() {
         <ListItem
           key={key}
           leftIcon={icon}
+          containerStyle={styles.row}
           title={t(`discover.rewards.hub.link.${key}`)}
           description={t(`discover.rewards.hub.link.${key}.description`)}
           rightIcon="chevronForward"
@@ -75,4 +76,5 @@ export function HubLinks() {
 const styles = StyleSheet.create({
   module: { marginHorizontal: Spacings.L },
   body: { padding: 0, overflow: 'hidden' },
+  row: { marginLeft: Spacings.XS, marginRight: Spacings.M },
 });

@@ -109,5 +109,5 @@ const styles = StyleSheet.create({
   steps: { paddingHorizontal: Spacings.L },
   rates: { alignItems: 'center' },
   block: { marginBottom: Spacings.L },
-  more: { paddingHorizontal: 0, paddingVertical: Spacings.XS },
+  more: { paddingHorizontal: 0, paddingVertical: Spacings.XS, overflow: 'hidden' },
 });

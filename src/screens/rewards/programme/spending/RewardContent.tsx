@@ -98,5 +98,5 @@ export function RewardContent({ data, programme }: Props) {
 
 const styles = StyleSheet.create({
   headline: { alignItems: 'center', gap: Spacings.S, padding: Spacings.L },
-  rows: { paddingHorizontal: 0, paddingVertical: Spacings.XS },
+  rows: { paddingHorizontal: 0, paddingVertical: Spacings.XS, overflow: 'hidden' },
 });
