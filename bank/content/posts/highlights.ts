@@ -116,7 +116,7 @@ export const HIGHLIGHTS: readonly Highlight[] = [
     iconName: 'investments',
     gradient: 'S1BlueBlue',
     cardType: 'highlightCard',
-    picture: artwork('investing', 'night'),
+    picture: artwork('investing', 'blue'),
     primaryCtaUrl: 'investments',
     primaryCtaText: { en: 'Explore', zh: '探索市場' },
     primaryCtaIcon: 'investments',

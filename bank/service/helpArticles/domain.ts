@@ -31,6 +31,7 @@ export const helpArticles: Domain = {
   texts: {
     'contactService.helpCentre.featureTopics.saving': setting('accountsAndDeposits'),
     'contactService.helpCentre.featureTopics.paying': setting('payments'),
+    'contactService.helpCentre.featureTopics.safety': setting('somethingIsWrong'),
     'contactService.helpCentre.featureCategories.saving': { en: 'Saving', zh: '儲蓄' },
     'contactService.helpCentre.featureCategories.paying': { en: 'Paying', zh: '付款' },
     'contactService.helpCentre.featureCategories.safety': { en: 'Staying safe', zh: '保障安全' },
