@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { renderWithApp } from '#testing/renderWithApp';
 import { createTextRules } from './createTextRules';
+import { escapeMarkdown } from './escapeMarkdown';
 import { Markdown } from './Markdown';
 import { type MarkdownNode, parseMarkdown } from './parseMarkdown';
 
@@ -16,6 +17,7 @@ test.each([
   ['**請注意：**利率', 'p(strong(請注意：)利率)'],
   ['***both*** *a **b** c* ~~d~~', 'p(strong(em(both)) em(a strong(b) c) strikethrough(d))'],
   ['2 * 3 * 4, file_name_1, \\*x\\*', 'p(2 * 3 * 4, file_name_1, *x*)'],
+  [`You hold **${escapeMarkdown('*** USD')}**.`, 'p(You hold strong(*** USD).)'],
   ['Card **** 1234, **open', 'p(Card **** 1234, **open)'],
   ['Cards ****1234 and ****5678', 'p(Cards ****1234 and ****5678)'],
   ['3.5%* p.a. and 2%* more', 'p(3.5%* p.a. and 2%* more)'],

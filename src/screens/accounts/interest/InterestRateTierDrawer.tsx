@@ -4,6 +4,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
 import { createTextRules } from '#/designKit/markdown/createTextRules';
+import { escapeMarkdown } from '#/designKit/markdown/escapeMarkdown';
 import { Markdown } from '#/designKit/markdown/Markdown';
 import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -66,7 +67,7 @@ function InterestRateTierDrawerComponent({ currency, totalBalanceValue }: BodyPr
     <>
       <Markdown rules={rules} mergeStyle={false}>
         {t(rates.tiers ? 'accounts.balanceTierHkd.description' : 'accounts.balanceTierHkd.noInterest', {
-          balance: show(totalBalanceValue ?? total.value, currency),
+          balance: escapeMarkdown(show(totalBalanceValue ?? total.value, currency)),
         })}
       </Markdown>
       <InterestTiersList tiers={rates.tiers} currency={currency} />

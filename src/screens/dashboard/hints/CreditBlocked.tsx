@@ -3,10 +3,11 @@ import { use } from 'react';
 import { HIDDEN_AMOUNT } from '#/components/amount/HIDDEN_AMOUNT';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { escapeMarkdown } from '#/designKit/markdown/escapeMarkdown';
 import { useChatNavigation } from '#/screens/contactService/useChatNavigation';
 import { navigateToCreditRepaymentHome } from '#/screens/credit/navigation/repaymentNavigation';
 import { useHideBalance } from '#/store/deposits/useHideBalance';
-import { toMarkdown, writeAmount } from './getDescriptionString';
+import { writeAmount } from './getDescriptionString';
 import { HintBox } from './HintBox';
 import { HintsContext } from './HintsContext';
 
@@ -22,7 +23,7 @@ export function CreditBlocked() {
       type="red"
       title={t('lending.credit.blocked.title')}
       description={t('lending.credit.blocked.description', {
-        MAD: toMarkdown(writeAmount(hasHiddenBalance ? HIDDEN_AMOUNT : credit.amount, CurrencyCode.HKD)),
+        MAD: escapeMarkdown(writeAmount(hasHiddenBalance ? HIDDEN_AMOUNT : credit.amount, CurrencyCode.HKD)),
       })}
       buttons={[
         { label: t('dashboard.hints.repay'), onPress: () => navigateToCreditRepaymentHome() },

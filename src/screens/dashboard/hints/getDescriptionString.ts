@@ -4,6 +4,7 @@ import { Dayjsi18n } from '#/components/calendar/Dayjsi18n';
 import { getHKTNow } from '#/components/dates/hongKongTime';
 import { amountWithCurrency } from '#/components/numbers/money';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
+import { escapeMarkdown } from '#/designKit/markdown/escapeMarkdown';
 
 const DAYS_TO_PAY = 2;
 
@@ -16,7 +17,7 @@ export function getDescriptionString(
   currency: string,
 ): string {
   if (!isOverdue) return t('lending.creditAccount.dueToCountdown.description');
-  const MAD = toMarkdown(writeAmount(amount, currency));
+  const MAD = escapeMarkdown(writeAmount(amount, currency));
   if (!isDelinquent) return t('lending.credit.paymentOverdue.description.v2', { MAD });
   const PBD = Dayjsi18n.getLocalisedFormat('dayMonthYear', getHKTNow().add(DAYS_TO_PAY, 'day'));
   return t('lending.credit.delinquency.dpd21.description.v2', { MAD, PBD });
@@ -24,6 +25,3 @@ export function getDescriptionString(
 
 export const writeAmount = (amount: number | typeof HIDDEN_AMOUNT, currency: string): string =>
   amount === HIDDEN_AMOUNT ? `${HIDDEN_AMOUNT} ${currency}` : amountWithCurrency(amount, currency);
-
-/** The asterisks of a hidden amount are no emphasis. */
-export const toMarkdown = (text: string): string => text.replaceAll('*', '\\*');

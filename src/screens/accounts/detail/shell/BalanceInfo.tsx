@@ -37,4 +37,7 @@ export function BalanceInfo({ hkdEquivalent, foreignCurrency, getLatestRate }: P
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center' } });
+const styles = StyleSheet.create({
+  // Room for a finger between this button and the one in the next line.
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: Spacings.XL },
+});
