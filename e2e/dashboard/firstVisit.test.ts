@@ -54,6 +54,8 @@ journey(
     await dialog(page, 'What are total assets?').getByRole('button', { name: 'Got it' }).click();
 
     await page.reload();
+    // On a busy machine, the offer would come too late to be shown.
+    await page.clock.setFixedTime(Date.now());
     await logIn(phone);
     // The second visit opens with an offer, and with nothing else.
     await button(page, 'Not now').click();

@@ -120,24 +120,47 @@ journey(
   },
 );
 
-journey('a splash screen greets the customer once a day, and leads on', { customer: 'ada' }, async (phone) => {
-  const { page } = phone;
-  const stored = (key: string) => page.evaluate((name) => localStorage.getItem(`kiv.app.${name}`), key);
-  await logOut(page);
-  await page.evaluate(() =>
-    localStorage.setItem('kiv.app.SPLASH_SCREEN_LOGINS', JSON.stringify({ count: 1, isDue: false })),
-  );
+journey(
+  'a splash screen greets the customer once a day, and leads on',
+  { customer: 'ada', clock: true },
+  async (phone) => {
+    const { page } = phone;
+    const splash = heading(page, 'Away for the long weekend?');
+    const stored = (key: string) => page.evaluate((name) => localStorage.getItem(`kiv.app.${name}`), key);
+    const forgetToday = () =>
+      page.evaluate(() =>
+        localStorage.setItem('kiv.app.SPLASH_SCREEN_LOGINS', JSON.stringify({ count: 1, isDue: false })),
+      );
+    await logOut(page);
+    await forgetToday();
 
-  await logIn(phone);
-  await heading(page, 'Away for the long weekend?').waitFor();
-  await button(page, 'Get travel cover').click();
-  await see(page, 'Travel');
-  await button(page, /^(Back|Close)$/).click();
-  await waitForHome(page);
-  await expect(heading(page, 'Away for the long weekend?')).toHaveCount(0);
+    await logIn(phone);
+    await splash.waitFor();
+    await button(page, 'Get travel cover').click();
+    await see(page, 'Travel');
+    await button(page, /^(Back|Close)$/).click();
+    await waitForHome(page);
+    await expect(splash).toHaveCount(0);
 
-  await logOut(page);
-  await logIn(phone);
-  await waitForHome(page);
-  assert.equal(await stored('SPLASH_SCREEN_HISTORY'), '["long-weekend"]');
-});
+    await logOut(page);
+    await logIn(phone);
+    await waitForHome(page);
+    assert.equal(await stored('SPLASH_SCREEN_HISTORY'), '["long-weekend"]');
+
+    // Whoever has begun to use the home screen is not interrupted by a late one.
+    await logOut(page);
+    await forgetToday();
+    const held = Promise.withResolvers<void>();
+    await page.route('**/graphql', async (route) => {
+      if (route.request().postDataJSON().operationName === 'GetSplashScreensWithSegment') await held.promise;
+      await route.continue();
+    });
+    await logIn(phone);
+    await waitForHome(page);
+    await heading(page, 'Accounts').click();
+    held.resolve();
+    await expect.poll(() => stored('SPLASH_SCREEN_HISTORY')).toBe('["long-weekend","long-weekend"]');
+    await phone.passTime(2000);
+    await expect(splash).toHaveCount(0);
+  },
+);

@@ -7,7 +7,7 @@ import { observeState } from '#/core/state/observeState';
 import type { AppStore } from '#/core/state/types';
 
 export function catchUp(): void {
-  retryUnansweredQueries();
+  void retryUnansweredQueries();
   for (const feature of getFeatures()) {
     feature
       .catchUp?.()

@@ -9,6 +9,7 @@ import type { AppStore, RootState } from '#/core/state/types';
 import { catchUp, observeReturns } from './catchUp';
 import { deliverEvent } from './deliverEvent';
 import { OnNotificationDocument } from './events.generated';
+import { recovery } from './recovery';
 
 const FIRST_PAUSE = 500;
 const LONGEST_PAUSE = 15_000;
@@ -64,7 +65,7 @@ export function startEventDelivery(store: AppStore): () => void {
           tap(() => subscribeFeatureHandlers(store)),
           ignoreElements(),
         );
-        return merge(handlers, listen(store), observeReturns(store).pipe(tap(catchUp), ignoreElements()));
+        return merge(handlers, listen(store), recovery, observeReturns(store).pipe(tap(catchUp), ignoreElements()));
       }),
     )
     .subscribe(({ data }) => {

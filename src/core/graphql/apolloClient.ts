@@ -1,3 +1,4 @@
+import type { ObservableQuery } from '@apollo/client';
 import { ApolloLink } from '@apollo/client/link';
 import { GQLNetworkError } from '#/core/errors/GQLError';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
@@ -40,11 +41,18 @@ export function invalidateCacheAndRefetchQueries(fieldNames: readonly string[], 
     .catch((error: unknown) => Logger.error(error, { fieldNames }, { squad: Squad.FEAS, journey: Journey.SHARED }));
 }
 
-/** Sends again what screens still wait for because the bank could not be reached, also where they have no button. */
-export function retryUnansweredQueries(): void {
-  for (const query of apolloClient.getObservableQueries('active')) {
-    const { error } = query.getCurrentResult();
-    // A query that fails once more leaves its screen as it is.
-    if (error && toAppError(error) instanceof GQLNetworkError) query.refetch().catch(() => undefined);
-  }
+const isUnanswered = (query: ObservableQuery) => {
+  const { error } = query.getCurrentResult();
+  return error !== undefined && toAppError(error) instanceof GQLNetworkError;
+};
+
+/**
+ * Sends again what screens still wait for because the bank could not be reached, also where they have no button.
+ * Says whether all of it has been answered now.
+ */
+export async function retryUnansweredQueries(): Promise<boolean> {
+  const unanswered = [...apolloClient.getObservableQueries('active')].filter(isUnanswered);
+  // A query that fails once more leaves its screen as it is.
+  await Promise.allSettled(unanswered.map((query) => query.refetch()));
+  return !unanswered.some(isUnanswered);
 }

@@ -1,6 +1,6 @@
 import { ApolloLink } from '@apollo/client/link';
 import { BaseHttpLink } from '@apollo/client/link/http';
-import { tap, throwError, timeout } from 'rxjs';
+import { Subject, tap, throwError, timeout } from 'rxjs';
 import { FrontendErrorCodes } from '#/core/errors/AppError';
 import { GQLError, GQLNetworkError } from '#/core/errors/GQLError';
 import { getTraceHeaders } from '#/core/log/getTraceHeaders';
@@ -8,6 +8,22 @@ import { addHeaders } from '../requestContext';
 import { GqlErrorCodes } from '../schema.generated';
 
 const REQUEST_TIMEOUT = 30_000;
+
+/** Each request that got no answer, or none that the app can read. */
+export const failures = new Subject<void>();
+/** The first answer to an operation that had failed before. */
+export const returns = new Subject<void>();
+
+const failedOperations = new Set<string | undefined>();
+
+const watchTheBank = (operationName: string | undefined) =>
+  tap<ApolloLink.Result>({
+    next: () => failedOperations.delete(operationName) && returns.next(),
+    error() {
+      failedOperations.add(operationName);
+      failures.next();
+    },
+  });
 
 const timedOut = (operationName?: string) =>
   new GQLNetworkError(FrontendErrorCodes.RequestNetworkError, {
@@ -36,6 +52,7 @@ export function createHttpLink(): ApolloLink {
           });
         }
       }),
+      watchTheBank(operationName),
     );
   }).concat(new BaseHttpLink());
 }

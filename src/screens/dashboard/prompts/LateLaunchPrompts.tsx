@@ -1,6 +1,7 @@
 import { useLateModule } from '#/components/hooks/useLateModule';
 import { afterPaint } from '#/platform/frame/afterPaint';
 import { useDashboard } from '../home/useDashboard';
+import { useIsUntouched } from './useIsUntouched';
 
 const load = () => afterPaint().then(() => import('./LaunchPrompts'));
 
@@ -8,5 +9,6 @@ const load = () => afterPaint().then(() => import('./LaunchPrompts'));
 export function LateLaunchPrompts() {
   const { isLoading } = useDashboard();
   const late = useLateModule(load, !isLoading);
-  return late ? <late.LaunchPrompts /> : null;
+  const isUntouched = useIsUntouched();
+  return late ? <late.LaunchPrompts isUntouched={isUntouched} /> : null;
 }

@@ -11,7 +11,7 @@ export type LaunchPrompt = {
   readonly canWait?: boolean;
   /** For a matter that may rest for as many days after it was put up. */
   readonly restDays?: number;
-  /** It wants nothing done, so it comes only before anything else has opened. */
+  /** It wants nothing done, so it comes at once or not in this visit. */
   readonly isInvitation?: boolean;
   open(): void;
 };
@@ -23,7 +23,7 @@ export type PromptHistory = {
   readonly shownAt: Readonly<Record<string, string>>;
   /** One that could have waited was among them. */
   readonly hasInterrupted: boolean;
-  /** The customer has seen nothing but the home screen. */
+  /** The customer has just come to the home screen, and done nothing there yet. */
   readonly isFirstLook: boolean;
 };
 

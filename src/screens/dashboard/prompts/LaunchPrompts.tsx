@@ -19,15 +19,18 @@ declare module '#/core/storage/AsyncStorageKeys' {
 
 /** A choice must hold this long. It spans the moment between an answer and what the store makes of it. */
 const SETTLING_TIME = 300;
+/** What the bank sends later than this would surprise a customer who has begun to read. */
+const LONGEST_FIRST_LOOK = 4000;
 
 /** Puts up what waits for the customer, one after another, each once the home screen is free again. */
-export function LaunchPrompts() {
+export function LaunchPrompts({ isUntouched }: { isUntouched: boolean }) {
   'use no memo'; // Prompts rest by the clock.
   const dispatch = useTypedDispatch();
   const isFocused = useIsFocused();
   const isHomeFree = useIsHomeFree();
   const [isOpen, setIsOpen] = useState(false);
-  const [isFirstLook, setIsFirstLook] = useState(true);
+  const [arrivedAt] = useState(Date.now);
+  const isFirstLook = isUntouched && Date.now() - arrivedAt < LONGEST_FIRST_LOOK;
 
   const prompts = useLaunchPromptList();
   const { shown, hasInterrupted } = useTypedSelector((state) => state.launchPrompts);
@@ -51,9 +54,7 @@ export function LaunchPrompts() {
   }, [isHomeTaken, isDeciding, dispatch]);
 
   useEffect(() => {
-    if (isFocused) return;
-    setIsFirstLook(false);
-    return () => setIsOpen(false);
+    if (!isFocused) return () => setIsOpen(false);
   }, [isFocused]);
 
   const putUp = useEffectEvent(() => {

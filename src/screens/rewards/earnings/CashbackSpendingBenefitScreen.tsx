@@ -88,7 +88,7 @@ export function UnlimitedCashbackSpendingBenefit() {
   const t = useTranslation();
   const dates = useDayjsi18n();
   const month = dates.getLocalisedFormat('fullMonth', useHongKongToday());
-  const earned = useEarnedThisMonth('Cashback');
+  const { amount: earned } = useEarnedThisMonth('Cashback');
 
   return (
     <>

@@ -1,11 +1,12 @@
 import './texts';
-import { Image, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { Amount } from '#/components/amount/Amount';
 import { formatDecimal } from '#/components/numbers/decimalText';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { ColorsHex } from '#/designKit/colors/ColorsHex';
 import { Icon } from '#/designKit/icon/Icon';
+import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { createDynamicStyleSheet } from '#/designKit/styleSheet/createDynamicStyleSheet';
 import { Text } from '#/designKit/text/Text';
 import { getImage } from '#/designKit/theme/getImage';
@@ -17,23 +18,44 @@ type Props = { earnedReward: number | undefined; isCashbackReward: boolean };
 export function EarnMoney({ earnedReward, isCashbackReward }: Props) {
   const t = useTranslation();
   const styles = useStyles();
+  const cashback = useEarnedThisMonth('Cashback');
   const miles = useEarnedThisMonth('Zephyr');
+  const earned = isCashbackReward ? earnedReward : miles.amount;
+  const { hasError } = isCashbackReward ? cashback : miles;
 
   return (
-    <View style={styles.column}>
-      {isCashbackReward ? (
-        <Amount amount={earnedReward} currencyLabel="HKD" fontSize="m" />
+    <View aria-busy={earned === undefined && !hasError} style={styles.column}>
+      {earned === undefined ? (
+        <UnknownFigure hasError={hasError} />
+      ) : isCashbackReward ? (
+        <Amount amount={earned} currencyLabel="HKD" fontSize="m" />
       ) : (
         <View style={styles.miles}>
           <Icon name="Zephyr" size={18} color={ColorsHex.ZEPHYR} />
           <Text type="H3BoldBlack" textAlign="center" hasTabularFigures>
-            {miles === undefined ? '--' : formatDecimal(miles, 0)}
+            {formatDecimal(earned, 0)}
           </Text>
         </View>
       )}
       <Text type="Label2LightGrey700" textAlign="center">
         {t('cards.cvp.entry.earnedThisMonth')}
       </Text>
+    </View>
+  );
+}
+
+/** As high as the figure, which then moves nothing. */
+function UnknownFigure({ hasError }: { hasError: boolean }) {
+  const t = useTranslation();
+  return (
+    <View style={unknown.figure}>
+      {hasError ? (
+        <Text type="Label2LightGrey700" textAlign="center">
+          {t('cards.cvp.entry.earned.unavailable')}
+        </Text>
+      ) : (
+        <RectangleLoadingSkeleton width={72} height={Spacings.M} borderRadius="circular" />
+      )}
     </View>
   );
 }
@@ -55,6 +77,8 @@ export function DebitCardBody(props: Props) {
     </View>
   );
 }
+
+const unknown = StyleSheet.create({ figure: { height: 28, justifyContent: 'center' } });
 
 const useStyles = createDynamicStyleSheet(({ selectOnScreenSize }) => ({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-around', paddingHorizontal: Spacings.L },

@@ -49,7 +49,7 @@ export function RewardEntryCard() {
       </View>
       {programme ? (
         <View style={styles.body}>
-          <DebitCardBody earnedReward={cashback} isCashbackReward={isCashbackReward} />
+          <DebitCardBody earnedReward={cashback.amount} isCashbackReward={isCashbackReward} />
         </View>
       ) : (
         <View style={styles.choice}>

@@ -35,6 +35,7 @@ const texts = defineTexts({
   'cards.cvp.entry.title': { en: 'Card rewards', zh: '銀行卡獎賞' },
   'cards.cvp.entry.debit.title': { en: 'Spend and earn', zh: '簽賬賺獎賞' },
   'cards.cvp.entry.earnedThisMonth': { en: 'Earned this month', zh: '本月已賺取' },
+  'cards.cvp.entry.earned.unavailable': { en: 'Not available now', zh: '暫時未能顯示' },
   'cards.cvp.tooltip.freeUntil': {
     en: 'You can still change your reward for free, until {date}.',
     zh: '{date}前可免費更改獎賞。',

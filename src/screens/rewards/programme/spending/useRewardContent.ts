@@ -13,7 +13,7 @@ export function useRewardContent({ programs }: CvpProgramDataQuery['cvpProgramDa
   const t = useTranslation();
   const dates = useDayjsi18n();
   const month = dates.getLocalisedFormat('fullMonth', useHongKongToday());
-  const cashback = useEarnedThisMonth('Cashback');
+  const { amount: cashback } = useEarnedThisMonth('Cashback');
   const rate = facadeRewardRate(programs.find(({ type }) => type === programme)?.rewardRate, programme);
   const isCashback = programme === CvpProgramType.Cashback;
 
