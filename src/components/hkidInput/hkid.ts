@@ -1,3 +1,4 @@
+import { removeNonAplhaNumericCharacters } from '#/components/strings/removeNonAplhaNumericCharacters';
 export type HKIDSections = { letters: string; digits: string; check: string };
 export type HKIDSection = keyof HKIDSections;
 
@@ -10,10 +11,7 @@ export function isCharacterALetter(text: string): boolean {
 }
 
 function toPlainCharacters(text: string): string {
-  return text
-    .normalize('NFKC')
-    .toUpperCase()
-    .replace(/[^A-Z0-9]/g, '');
+  return removeNonAplhaNumericCharacters(text.normalize('NFKC')).toUpperCase();
 }
 
 export function splitHKID(text: string): HKIDSections {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { removeNonAplhaNumericCharacters } from '#/components/strings/removeNonAplhaNumericCharacters';
 import { config } from '#/core/config/config';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { TextInput } from '#/designKit/textInput/TextInput';
@@ -30,7 +31,7 @@ function Input4PlusAny({ onChange, errorMessage }: Props) {
   const [code, setCode] = useState('');
 
   function change(text: string) {
-    const entered = text.replace(/[^0-9a-z]/gi, '').toUpperCase();
+    const entered = removeNonAplhaNumericCharacters(text).toUpperCase();
     setCode(entered);
     onChange(entered);
   }

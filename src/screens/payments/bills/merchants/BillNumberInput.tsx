@@ -1,3 +1,4 @@
+import { removeNonAplhaNumericCharacters } from '#/components/strings/removeNonAplhaNumericCharacters';
 import './texts';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -17,14 +18,7 @@ export function BillNumberInput({ bill, value, onChange }: Props) {
       title={getBillDescriptionLabel(locale, bill, t)}
       helperText={t('payment.billPayment.billNumber.helper')}
       value={value}
-      onChangeText={(text) =>
-        onChange(
-          text
-            .toUpperCase()
-            .replace(/[^A-Z\d]/g, '')
-            .slice(0, MAX_LENGTH),
-        )
-      }
+      onChangeText={(text) => onChange(removeNonAplhaNumericCharacters(text).toUpperCase().slice(0, MAX_LENGTH))}
       autoCapitalize="characters"
       autoCorrect={false}
       returnKeyType="done"

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { removeNonAplhaNumericCharacters } from '#/components/strings/removeNonAplhaNumericCharacters';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { errorCodeOf } from '#/core/errors/errorCodeOf';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
@@ -36,7 +37,7 @@ export function JoinByCodeScreen() {
   }, showSuccess);
 
   function enter(text: string) {
-    setCode(text.toUpperCase().replace(/[^A-Z\d]/g, ''));
+    setCode(removeNonAplhaNumericCharacters(text).toUpperCase());
     setRefusal(undefined);
   }
 
