@@ -43,7 +43,7 @@ type Props = { sources: RepaymentSources; amountOption?: AmountOption; isSchedul
 function Repayment({ sources, amountOption, isScheduledPaymentEnabled }: Props) {
   const { currentStep, onNext, onBack } = useHorizontalTransition(STEPS);
   const form = useRepaymentForm(sources, { amountOption: amountOption ?? getPayOptions(sources.account)[0] });
-  const { submission, success, modal, onInstantRepayment, onScheduleRepayment } = useRepaymentConfirmModal();
+  const { submission, success, headline, modal, onInstantRepayment, onScheduleRepayment } = useRepaymentConfirmModal();
   const isScheduling = currentStep === CreditRepaymentStep.SCHEDULE_PAYMENT;
 
   if (success) return <RecurringRepaymentSuccess {...success} />;
@@ -54,7 +54,7 @@ function Repayment({ sources, amountOption, isScheduledPaymentEnabled }: Props) 
       ? { ...form, amountCondition: { ...form.amountCondition, type: RecurringRepaymentOptions.A_SPECIFIC_AMOUNT } }
       : form;
   return (
-    <SubmissionFrame submission={submission} onLeave={NavigationService.goBack}>
+    <SubmissionFrame submission={submission} onLeave={NavigationService.goBack} headline={headline}>
       <StepSlide key={currentStep} direction={isScheduling ? Directions.LEFT : Directions.RIGHT}>
         {isScheduling ? (
           <ScheduleRepayment

@@ -1,7 +1,9 @@
 import './texts';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Amount } from '#/components/amount/Amount';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { FxInputType } from '#/core/graphql/schema.generated';
 import { useLeaveFlow } from '#/core/navigation/useLeaveFlow';
 import type { SubmissionState } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -10,6 +12,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import type { ExchangeAmounts } from '../calculator/ExchangeAmounts';
 import type { ExchangeSidesState } from '../pickers/useExchangeSides';
 import type { CompletionOptions } from './completeFlow';
 import { ExchangeDisclaimer } from './ExchangeDisclaimer';
@@ -23,17 +26,25 @@ export type ExchangeFormProps = {
 
 type Props = Omit<ExchangeFormProps, 'completion'> & {
   submission: SubmissionState;
+  amounts: Pick<ExchangeAmounts, 'inputType' | 'sellAmount' | 'buyAmount'>;
   primaryBtn: ButtonRecord;
   children: ReactNode;
 };
 
 /** The frame of every order form. */
-export function ExchangePage({ sides, header, submission, primaryBtn, children }: Props) {
+export function ExchangePage({ sides, header, submission, amounts, primaryBtn, children }: Props) {
   const t = useTranslation();
   const leaveFlow = useLeaveFlow();
+  // The side that was typed: the other one follows the rate.
+  const [amount, { currency }] =
+    amounts.inputType === FxInputType.Sell ? [amounts.sellAmount, sides.sell] : [amounts.buyAmount, sides.buy];
 
   return (
-    <SubmissionFrame submission={submission} onLeave={leaveFlow}>
+    <SubmissionFrame
+      submission={submission}
+      onLeave={leaveFlow}
+      headline={<Amount fontSize="l" amount={amount} currencyLabel={currency} />}
+    >
       <TopNavBar leftComponent={BackButtonProps} centerComponent={t('accounts.fx.exchange.title')} />
       <UserInputTemplate primaryBtn={primaryBtn} useDefaultVerticalPadding={false} disableEnteringAnimation>
         <View style={styles.form}>

@@ -33,7 +33,13 @@ export function OneTimeForm({ sides, header, completion }: ExchangeFormProps) {
   });
 
   return (
-    <ExchangePage sides={sides} header={header} submission={exchange.submission} primaryBtn={exchange.reviewButton}>
+    <ExchangePage
+      sides={sides}
+      header={header}
+      submission={exchange.submission}
+      amounts={exchange.inputs.inputData}
+      primaryBtn={exchange.reviewButton}
+    >
       <OneTimeFields exchange={exchange} />
       {sides.buy.currency === CurrencyCode.USD && <ForeignExchangeTimeDepositReminderCard />}
       <Confirmation exchange={exchange} />

@@ -92,6 +92,7 @@ export function ForeignExchangeTargetPriceInputScreen({ sides, header, completio
       sides={sides}
       header={header}
       submission={submission}
+      amounts={inputs.inputData}
       primaryBtn={{ label: t('accounts.fx.exchange.review'), isDisabled: !isComplete, onPress: openReview }}
     >
       <ExchangeSides sides={sides} inputs={inputs} errorMessage={problem} />

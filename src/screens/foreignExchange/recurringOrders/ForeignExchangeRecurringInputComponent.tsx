@@ -92,6 +92,7 @@ export function ForeignExchangeRecurringInputComponent({ sides, header, completi
   return (
     <ExchangePage
       {...{ sides, header, submission }}
+      amounts={{ inputType: order.tradeType, sellAmount: tradeAmount, buyAmount: tradeAmount }}
       primaryBtn={{
         label: t('accounts.fx.exchange.review'),
         isDisabled: !tradeAmount || !expiration || problem !== undefined,

@@ -1,5 +1,6 @@
 import './texts';
 import { type ReactNode, useState } from 'react';
+import { Amount } from '#/components/amount/Amount';
 import type { FaqMainTags } from '#/components/moreMenu/FaqMainTags';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
@@ -71,7 +72,13 @@ export function EarlyRepaymentJourney({ locId, name, transactionCurrency, look, 
   }
 
   return (
-    <SubmissionFrame submission={submission} onLeave={NavigationService.goBack}>
+    <SubmissionFrame
+      submission={submission}
+      onLeave={NavigationService.goBack}
+      headline={
+        quote.data && <Amount fontSize="l" amount={quote.data.totalAmount} currencyLabel={transactionCurrency} />
+      }
+    >
       {quote.isLoading && <FullscreenLoadingWheel withNavbar />}
       {!quote.isLoading && !quote.data && <FullscreenError withNavbar refetch={quote.refetch} />}
       {!quote.isLoading && quote.data && (

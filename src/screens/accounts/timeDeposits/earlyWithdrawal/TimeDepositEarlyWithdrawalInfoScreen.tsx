@@ -1,6 +1,7 @@
 import './texts';
 import '../detail/texts';
 import { StyleSheet, View } from 'react-native';
+import { Amount } from '#/components/amount/Amount';
 import { KeyValueMenuModal } from '#/components/keyValueMenu/KeyValueMenuModal';
 import { formatDecimal } from '#/components/numbers/decimalText';
 import { amountWithCurrency } from '#/components/numbers/money';
@@ -53,7 +54,11 @@ export function TimeDepositEarlyWithdrawalInfoScreen({ route }: ScreenProps<'Tim
   const { upfrontInterestAmount: upfront } = simulation;
 
   return (
-    <SubmissionFrame submission={submission} onLeave={leaveDeposit}>
+    <SubmissionFrame
+      submission={submission}
+      onLeave={leaveDeposit}
+      headline={<Amount fontSize="l" amount={payout} currencyLabel={currencyCode} />}
+    >
       <AccountPage
         title={t('accounts.timeDeposit.detail.withdraw')}
         primaryBtn={{ label: t('common.continue'), isLoading: submission.isSubmitting, onPress: modal.show }}

@@ -1,8 +1,9 @@
 import { type RepaymentSuccess, successOf } from './repaymentSuccess';
 import '../texts';
 import { useEffect, useState } from 'react';
+import { Amount } from '#/components/amount/Amount';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
-import { RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
+import { CurrencyCode, RecurringRepaymentFrequency } from '#/core/graphql/schema.generated';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -61,6 +62,10 @@ export function useRepaymentConfirmModal() {
   return {
     submission,
     success,
+    /** For the frame. What a rule will repay is not known yet. */
+    headline: draft && isPaidAtOnce(draft) && (
+      <Amount fontSize="l" amount={draft.amountCondition.count} currencyLabel={CurrencyCode.HKD} />
+    ),
     onInstantRepayment: (choices: Partial<RepaymentDraft>) =>
       ask({ ...choices, whenCondition: whenNow(t), frequency: RecurringRepaymentFrequency.Once }),
     onScheduleRepayment: ask,

@@ -45,7 +45,11 @@ function RuleForm({ sources, edited }: Props) {
   if (confirmation.success) return <RecurringRepaymentSuccess {...confirmation.success} />;
   if (change.result) return <RuleChanged result={change.result} />;
   return (
-    <SubmissionFrame submission={confirmation.submission} onLeave={NavigationService.goBack}>
+    <SubmissionFrame
+      submission={confirmation.submission}
+      onLeave={NavigationService.goBack}
+      headline={confirmation.headline}
+    >
       <RepaymentPage
         title={t(edited ? 'lending.credit.rule.edit' : 'lending.credit.rule.new')}
         leftComponent={edited ? CloseButtonProps : BackButtonProps}

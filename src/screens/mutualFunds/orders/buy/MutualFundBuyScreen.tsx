@@ -2,6 +2,7 @@ import '#/screens/investments/plans/controls/texts';
 import '#/screens/investments/common/orderTexts';
 import '../texts';
 import { StyleSheet, View } from 'react-native';
+import { Amount } from '#/components/amount/Amount';
 import { HeadlineAmountInput } from '#/components/amount/HeadlineAmountInput';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
@@ -66,6 +67,7 @@ export function MutualFundBuyScreen({ route }: ScreenProps<'MutualFundBuy'>) {
     <SubmissionFrame
       submission={submission}
       onLeave={NavigationService.goBack}
+      headline={<Amount fontSize="l" amount={amount} currencyLabel={currency} />}
       wording={{
         processing: { title: t('mutualFunds.order.processing.title') },
         unanswered: { description: t('mutualFunds.order.unanswered.description') },

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { useState } from 'react';
+import { Amount } from '#/components/amount/Amount';
 import { HeadlineAmountInput } from '#/components/amount/HeadlineAmountInput';
 import { GroundPage } from '#/components/groundPage/GroundPage';
 import { PageHeading } from '#/components/groundPage/PageHeading';
@@ -78,7 +79,11 @@ export function ZuzuvOvuvTransferForm(props: Props) {
   const [from = '', to = ''] = direction === 'lockFunds' ? names : [...names].reverse();
 
   return (
-    <SubmissionFrame submission={submission} onLeave={() => NavigationService.goBack()}>
+    <SubmissionFrame
+      submission={submission}
+      onLeave={() => NavigationService.goBack()}
+      headline={<Amount fontSize="l" amount={amount} currencyLabel={currency} />}
+    >
       <GroundPage {...bar}>
         <StepTemplate
           primaryBtn={{

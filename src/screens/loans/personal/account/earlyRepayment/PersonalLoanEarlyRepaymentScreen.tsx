@@ -35,7 +35,11 @@ function Review({ loanId, onEnd }: { loanId: string; onEnd: (ending: Ending) => 
   const fallback = isLoading ? <FullscreenLoadingWheel /> : <FullscreenError refetch={refetch} />;
 
   return (
-    <SubmissionFrame submission={submission} onLeave={NavigationService.goBack}>
+    <SubmissionFrame
+      submission={submission}
+      onLeave={NavigationService.goBack}
+      headline={quote && <Amount fontSize="l" amount={quote.total} currencyLabel={CurrencyCode.HKD} />}
+    >
       <View style={styles.page}>
         <TopNavBar
           leftComponent={{ icon: 'chevronBack', onPress: NavigationService.goBack }}
