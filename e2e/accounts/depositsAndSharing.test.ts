@@ -38,6 +38,10 @@ journey(
     await press(page, 'Done');
     await expect(row(page, /235,920\.50/)).toBeVisible();
     assert.equal(Number((await practice.balances('ada')).main.HKD), 235920.5);
+
+    // As the message does that told of its opening.
+    await phone.open('TimeDepositDetailStack', { screen: 'TimeDepositDetail', params: { id: deposit?.id } });
+    await see(page, 'This deposit is no longer open');
   },
 );
 

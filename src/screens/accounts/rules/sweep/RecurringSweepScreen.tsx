@@ -2,6 +2,7 @@ import './texts';
 import '#/screens/payments/rules/texts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Amount } from '#/components/amount/Amount';
 import { HeadlineAmountInput } from '#/components/amount/HeadlineAmountInput';
 import { useDayjsi18n } from '#/components/calendar/useDayjsi18n';
 import { useHongKongToday } from '#/components/dates/useHongKongToday';
@@ -102,7 +103,11 @@ function SweepForm({ accounts, defaultRecurringSweep: stored, ...params }: Props
   });
 
   return (
-    <SubmissionFrame submission={submission} onLeave={NavigationService.goBack}>
+    <SubmissionFrame
+      submission={submission}
+      onLeave={NavigationService.goBack}
+      headline={<Amount fontSize="l" amount={amount} currencyLabel={currency} />}
+    >
       <View style={styles.screen}>
         <TopNavBar leftComponent={BackButtonProps} centerComponent={t('accounts.savingRule.title')} />
         <UserInputTemplate

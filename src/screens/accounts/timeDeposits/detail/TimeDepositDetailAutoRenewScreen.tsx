@@ -26,6 +26,7 @@ import { TD_AUTO_RENEW_STRATEGIES } from '../timeDepositRules';
 import { useTDAutoRenewEnabled } from '../useTDAutoRenewEnabled';
 import type { TimeDepositAccount } from '../useTimeDepositAccounts';
 import { useAutoRenewStrings, useInterpolationStrings } from './autoRenewStrings';
+import { DepositNotOpen } from './DepositNotOpen';
 import { SuccessModal } from './SuccessModal';
 import { useTimeDeposit } from './useTimeDeposit';
 import { useTimeDepositAutoRenew } from './useTimeDepositAutoRenew';
@@ -35,8 +36,8 @@ export function TimeDepositDetailAutoRenewScreen({ route }: ScreenProps<'TimeDep
   const { deposit, isLoading, hasError, refetch } = useTimeDeposit(route.params.id);
 
   if (isLoading) return <FullscreenLoadingWheel withNavbar />;
-  if (hasError || !deposit || !isEnabled) return <FullscreenError withNavbar leftButtonType="back" refetch={refetch} />;
-  return <AutoRenewBody deposit={deposit} />;
+  if (hasError || !isEnabled) return <FullscreenError withNavbar leftButtonType="back" refetch={refetch} />;
+  return deposit ? <AutoRenewBody deposit={deposit} /> : <DepositNotOpen deposit={deposit} onRetry={refetch} />;
 }
 
 function AutoRenewBody({ deposit }: { deposit: TimeDepositAccount }) {

@@ -9,9 +9,7 @@ import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
 import { Card } from '#/designKit/card/Card';
-import { Colors } from '#/designKit/colors/Colors';
 import { Divider } from '#/designKit/divider/Divider';
-import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { useHideAccountBalance } from '#/screens/accounts/data/useHideAccountBalance';
@@ -29,6 +27,7 @@ import { trackTimeDepositEntry } from '../trackTimeDepositEntry';
 import { useTDAutoRenewEnabled } from '../useTDAutoRenewEnabled';
 import type { TimeDepositAccount } from '../useTimeDepositAccounts';
 import { useTimeDepositProductLabel } from '../useTimeDepositProductLabel';
+import { DepositNotOpen } from './DepositNotOpen';
 import { TermProgress } from './TermProgress';
 import { useTimeDeposit } from './useTimeDeposit';
 
@@ -45,27 +44,13 @@ function navigateToTimeDepositAutoRenew(id: string) {
 }
 
 export function TimeDepositDetailScreen({ route }: ScreenProps<'TimeDepositDetail'>) {
-  const t = useTranslation();
   const { deposit, isLoading, hasError, refetch } = useTimeDeposit(route.params.id);
 
   if (isLoading) return <FullscreenLoadingWheel withNavbar />;
-  if (hasError || !deposit) return <FullscreenError withNavbar leftButtonType="back" refetch={refetch} />;
-  if (deposit.status === TimeDepositAccountStatus.Opened) {
-    return <DetailBody deposit={deposit} hideRedirect={route.params.hideRedirect} />;
-  }
-  const change = deposit.status === TimeDepositAccountStatus.PendingOpening ? 'opening' : 'closing';
-  return (
-    <AccountPage>
-      <ErrorBlock
-        imageSize="FULL_PAGE"
-        customImage="waiting2"
-        backgroundColor={Colors.Supporting.background}
-        titleWhenOnline={t(`accounts.timeDeposit.detail.${change}`)}
-        descriptionWhenOnline={t('accounts.timeDeposit.detail.pending')}
-        onRetryPress={refetch}
-      />
-    </AccountPage>
-  );
+  if (hasError) return <FullscreenError withNavbar leftButtonType="back" refetch={refetch} />;
+  if (deposit?.status !== TimeDepositAccountStatus.Opened)
+    return <DepositNotOpen deposit={deposit} onRetry={refetch} />;
+  return <DetailBody deposit={deposit} hideRedirect={route.params.hideRedirect} />;
 }
 
 function DetailBody({ deposit, hideRedirect }: { deposit: TimeDepositAccount; hideRedirect?: boolean }) {
