@@ -108,11 +108,15 @@ async function logInByFingerprint() {
   return IAMService.onLogin(LoginMethod.TOUCH, { daonSilentResponse, daonFidoResponse }, sdk, undefined, options);
 }
 
-async function passForgotPasscodeVideoCall() {
-  await IAMService.onForgotPasscodeFetchAvailableFactor(options, await Login.resolveLocalSilentChallenge());
+async function takeForgotPasscodeCall(code: string) {
   // The call itself runs under a pre-registration token.
   const { idToken, accessToken } = await IAMService.onPreregistration('risk');
-  return IAMService.onForgotPasscodeCSVideoVerification(await agentsCode(), { ...options, idToken, accessToken });
+  return IAMService.onForgotPasscodeCSVideoVerification(code, { ...options, idToken, accessToken });
+}
+
+async function passForgotPasscodeVideoCall() {
+  await IAMService.onForgotPasscodeFetchAvailableFactor(options, await Login.resolveLocalSilentChallenge());
+  return takeForgotPasscodeCall(await agentsCode());
 }
 
 async function setUpSelfie(token: string) {
@@ -373,6 +377,14 @@ describe.each([
       );
 
       await IAMService.onForgotPasscodeSetNewPasscode(NEW_PASSCODE, await passForgotPasscodeVideoCall(), sdk);
+      await logIn(NEW_PASSCODE);
+    });
+
+    it('takes the code of a second call, after a wrong one in the first', async () => {
+      await IAMService.onForgotPasscodeFetchAvailableFactor(options, await Login.resolveLocalSilentChallenge());
+      const code = await agentsCode();
+      await expect(takeForgotPasscodeCall('wrong!')).rejects.toEqual(refusedWith(OAuthErrorCodes.IncorrectPhoneOtp));
+      await IAMService.onForgotPasscodeSetNewPasscode(NEW_PASSCODE, await takeForgotPasscodeCall(code), sdk);
       await logIn(NEW_PASSCODE);
     });
 

@@ -5,7 +5,7 @@ import { exchangeTokenIdForAuthorizationCode } from './forgeRock/tokenRequests';
 import { extractDaonResponse, getChallengeResponseCode, setValuesForFields } from './forgeRock/treeReply';
 import { Keycloak } from './keycloak/Keycloak';
 import { formatResponseForErrorHandling, getAuthStatusCodeFromResponse, handleReponse } from './keycloak/replyRules';
-import { requireChallenge } from './keycloak/steps';
+import { newJourneyUrl, requireChallenge } from './keycloak/steps';
 import { OAuthErrorCodes } from './OAuthErrorCodes';
 import { getAuthenticateUrl, getKeycloakAuthUrl } from './urls';
 
@@ -110,6 +110,27 @@ describe('Keycloak', () => {
     expect(handleReponse(body)).toMatchObject({ fidoResponseData: 'auth', fidoResponseCode: 0 });
     expect(Keycloak.actionUrl).toBe('/again');
     expect(() => formatResponseForErrorHandling({ status: 200, url: '', text: JSON.stringify(body) })).toThrow();
+  });
+
+  it('goes on where a refusal has left a journey that is put aside for others', () => {
+    const runAnother = () => {
+      newJourneyUrl('https://id.example/auth');
+      Keycloak.actionUrl = '/other';
+    };
+    const resumed = () => {
+      Keycloak.resume();
+      return Keycloak.actionUrl;
+    };
+    newJourneyUrl('https://id.example/auth');
+    Keycloak.actionUrl = '/first';
+    Keycloak.suspend();
+
+    runAnother();
+    expect(resumed()).toBe('/first');
+    thrownBy(() => handleReponse({ errorCode: OAuthErrorCodes.IncorrectPhoneOtp, actionUri: '/second-try' }));
+    expect(resumed()).toBe('/second-try');
+    runAnother();
+    expect(resumed()).toBe('/second-try');
   });
 
   it.each([

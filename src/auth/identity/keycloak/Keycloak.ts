@@ -14,6 +14,8 @@ export class KeycloakClass {
   }
 
   cleanCodeVerifier(): void {
+    // A journey that was put aside may have gone on since.
+    if (this.isSuspendedUnderWay()) this.suspend();
     this.codeVerifier = '';
   }
 
@@ -29,12 +31,17 @@ export class KeycloakClass {
     this.suspended = undefined;
   }
 
+  /** Does nothing while no other journey has run: every reply moves the journey on, a refusal too. */
   resume(): void {
-    if (!this.suspended) return;
+    if (!this.suspended || this.isSuspendedUnderWay()) return;
     const { actionUrl, codeVerifier, cookies } = this.suspended;
     this.actionUrl = actionUrl;
     this.codeVerifier = codeVerifier;
     for (const cookie of Object.values(cookies)) cookieStore.set(config.keycloakAuthUrls.baseUrl, cookie);
+  }
+
+  private isSuspendedUnderWay(): boolean {
+    return this.suspended?.codeVerifier === this.codeVerifier;
   }
 }
 

@@ -44,8 +44,8 @@ import { getAccessToken } from './tokenRequests';
 
 export async function onPreregistration(tmxSessionId: string, customerId?: string): Promise<TokenRecord> {
   breadcrumb('AUTH', 'Pre-registration init');
-  cookieStore.clearAll();
   const url = newJourneyUrl(config.keycloakAuthUrls.authenticateUrl, AcrValues.PreAcr0);
+  cookieStore.clearAll();
   return getAccessToken(
     await getAPIResponse(url, { username: customerId || PRE_REGISTRATION_CID, [TmxSessionIdHeader]: tmxSessionId }),
   );

@@ -41,8 +41,8 @@ export function startFreshJourney(
   journey: AuthJourney,
   fields: HeaderRecord,
 ): Promise<HttpResponse> {
-  cookieStore.clearAll();
   const url = newJourneyUrl(config.keycloakAuthUrls.authenticateUrl, acrValue, journey);
+  cookieStore.clearAll();
   return getAPIResponse(url, getKeycloakHeader(journey, fields));
 }
 
