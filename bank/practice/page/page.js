@@ -148,7 +148,12 @@ function flagGroups(groups) {
 
 /** The app, open in another tab of this browser, takes it as a push that the customer has pressed. */
 function openPushButton(data) {
-  const onclick = () => act(() => openedPushes.postMessage(data), 'Pressed. Go back to the app.');
+  function press() {
+    // An app that is still starting hears nothing, and finds it here.
+    localStorage.setItem('kiv.push.pressed', JSON.stringify(data));
+    openedPushes.postMessage(data);
+  }
+  const onclick = () => act(press, 'Pressed. Go back to the app.');
   return button({ className: 'quiet', onclick }, 'Open in the app');
 }
 
