@@ -1,6 +1,7 @@
 import { ApolloLink } from '@apollo/client/link';
 import { BaseHttpLink } from '@apollo/client/link/http';
-import { Subject, tap, throwError, timeout } from 'rxjs';
+import type { DocumentNode } from 'graphql';
+import { finalize, identity, Subject, tap, throwError, timeout } from 'rxjs';
 import { FrontendErrorCodes } from '#/core/errors/AppError';
 import { GQLError, GQLNetworkError } from '#/core/errors/GQLError';
 import { getTraceHeaders } from '#/core/log/getTraceHeaders';
@@ -24,6 +25,19 @@ const watchTheBank = (operationName: string | undefined) =>
       failures.next();
     },
   });
+
+/** The queries on their way, each with the promise of its end. */
+export const pendingQueries = new Set<{ document: DocumentNode; end: Promise<void> }>();
+
+function holdAsPending(document: DocumentNode) {
+  let resolve = () => {};
+  const entry = { document, end: new Promise<void>((onEnd) => (resolve = onEnd)) };
+  pendingQueries.add(entry);
+  return finalize<ApolloLink.Result>(() => {
+    pendingQueries.delete(entry);
+    resolve();
+  });
+}
 
 const timedOut = (operationName?: string) =>
   new GQLNetworkError(FrontendErrorCodes.RequestNetworkError, {
@@ -53,6 +67,7 @@ export function createHttpLink(): ApolloLink {
         }
       }),
       watchTheBank(operationName),
+      operationType === 'query' ? holdAsPending(operation.query) : identity,
     );
   }).concat(new BaseHttpLink());
 }

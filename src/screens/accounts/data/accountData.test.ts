@@ -82,24 +82,40 @@ test('goal events change the list at once, and a closed goal takes its photo alo
   expect(remove.mock.calls).toEqual([[expect.stringContaining(`/goalAvatars/${closedId}`)]]);
 });
 
-test('money that moves while a refresh is under way is not missed', async () => {
-  const accounts = await watchAccounts('ben');
-  const send = globalThis.fetch;
-  let secondRefresh: Promise<void> | undefined;
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, request) => {
-    const answer = await send(address, request);
-    if (!secondRefresh && String(request?.body).includes('"Accounts"')) {
-      await practice().scenario('ben', 'top-up');
-      secondRefresh = refetchActivitiesAndBalances();
-    }
-    return answer;
+describe('money that moves while its balance is on the way is not missed', () => {
+  let refreshOfMovement: Promise<void> | undefined;
+
+  /** The bank has answered by then, and the app has not heard it yet. */
+  function moveMoneyDuringNextReading() {
+    refreshOfMovement = undefined;
+    const send = globalThis.fetch;
+    jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, request) => {
+      const answer = await send(address, request);
+      if (!refreshOfMovement && String(request?.body).includes('"Accounts"')) {
+        await practice().scenario('ben', 'top-up');
+        refreshOfMovement = refetchActivitiesAndBalances();
+      }
+      return answer;
+    });
+  }
+
+  const expectBalance = async (accounts: Awaited<ReturnType<typeof watchAccounts>>, balance: number) =>
+    waitFor(() =>
+      expect(getCurrencyBalance('HKD', accounts.current.customer?.mainAccount.currencyBalances)?.balance).toBe(balance),
+    );
+
+  test('by a refresh', async () => {
+    const accounts = await watchAccounts('ben');
+    moveMoneyDuringNextReading();
+    await act(async () => {
+      await refetchActivitiesAndBalances();
+      await refreshOfMovement;
+    });
+    await expectBalance(accounts, 525_000);
   });
 
-  await act(async () => {
-    await refetchActivitiesAndBalances();
-    await secondRefresh;
+  test('by the first reading', async () => {
+    moveMoneyDuringNextReading();
+    await expectBalance(await watchAccounts('ben'), 1_025_000);
   });
-  await waitFor(() =>
-    expect(getCurrencyBalance('HKD', accounts.current.customer?.mainAccount.currencyBalances)?.balance).toBe(525_000),
-  );
 });

@@ -1,6 +1,7 @@
 import { type ApolloCache, gql, type TypedDocumentNode } from '@apollo/client';
 import { type DocumentNode, visit } from 'graphql';
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { pendingQueries } from '#/core/graphql/links/createHttpLink';
 import { CUSTOMER_FIELDS, ROOT_FIELDS } from '#/core/graphql/moneyFields.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 
@@ -40,16 +41,22 @@ async function refetch(): Promise<void> {
 let lastRound = Promise.resolve();
 let waitingRound: Promise<void> | undefined;
 
-/**
- * Reads again the fields marked `@changesWithMoney`: those on screen at once and in place, the rest when they are
- * next used. An answer already on its way may be older than the movement, so calls that come meanwhile share
- * one more round after it. Never rejects.
- */
-export function refetchActivitiesAndBalances(): Promise<void> {
+function startRound(): Promise<void> {
   waitingRound ??= lastRound.then(() => {
     waitingRound = undefined;
     return refetch();
   });
   lastRound = waitingRound;
   return waitingRound;
+}
+
+/**
+ * Reads again the fields marked `@changesWithMoney`: those on screen at once and in place, the rest when they are
+ * next used. An answer already on its way may be older than the movement, so one more round follows it, which calls
+ * that come meanwhile share. Never rejects.
+ */
+export function refetchActivitiesAndBalances(): Promise<void> {
+  const older = [...pendingQueries].filter(({ document }) => readsBalances(document));
+  if (older.length > 0) void Promise.all(older.map(({ end }) => end)).then(startRound);
+  return startRound();
 }
