@@ -1,5 +1,6 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { openCredit } from '#/screens/credit/navigation/openCredit';
 import { navigateToTimeDepositOpening } from '../timeDeposits/navigateToTimeDepositOpening';
 import { TimeDepositEntryPoints } from '../timeDeposits/timeDepositTaggings';
 import { trackTimeDepositEntry } from '../timeDeposits/trackTimeDepositEntry';
@@ -15,13 +16,13 @@ export type ActionButtonKey = keyof typeof ActionButtonKey;
 export const ActionModuleKey = { Ramplet: 'ramplet', TimeDeposit: 'time.deposit', Investment: 'investment' } as const;
 export type ActionModuleKey = (typeof ActionModuleKey)[keyof typeof ActionModuleKey];
 
-const BUTTON_ROUTES = {
-  creditCard: 'CreditAccountCreationHome',
-  bankTransfer: 'TransferActionScreen',
-  feesCharges: 'BillPaymentActionScreen',
-} as const;
+const BUTTON_ACTIONS = {
+  creditCard: openCredit,
+  bankTransfer: () => NavigationService.navigateWithParams(Routes.TransferActionScreen),
+  feesCharges: () => NavigationService.navigateWithParams(Routes.BillPaymentActionScreen),
+} satisfies Record<ActionButtonKey, () => unknown>;
 
-export const onActionButtonPress = (key: ActionButtonKey) => NavigationService.navigateWithParams(BUTTON_ROUTES[key]);
+export const onActionButtonPress = (key: ActionButtonKey) => BUTTON_ACTIONS[key]();
 
 export function openProduct(key: ActionModuleKey) {
   if (key === ActionModuleKey.Ramplet)

@@ -33,7 +33,7 @@ export function CashSection({ cashValueDataProps, hasCashValueDataError, refetch
             key={currency}
             keyTitle={label}
             dynamicFlex={dynamicFlex}
-            my="XS"
+            my="S"
             value={<AmountField value={amount} currency={currency} label={label} onPress={onPress} />}
           />
         ))
