@@ -15,7 +15,10 @@ declare module '../notify.ts' {
 const MAX_PAGE_SIZE = 100;
 
 const newestFirst = (bank: Bank, customerId: string) =>
-  bank.state.notifications.filter((item) => item.customerId === customerId).reverse();
+  bank.state.notifications
+    .filter((item) => item.customerId === customerId)
+    .reverse()
+    .sort((a, b) => b.createdAt.localeCompare(a.createdAt));
 
 export const notificationCentre: Domain = {
   name: 'notificationCentre',

@@ -5,12 +5,24 @@ import { spentMessage } from '../../cards/notifications.ts';
 import { CAST } from '../../customer/cast.ts';
 import type { Bank } from '../../frame/bank.ts';
 import { DAY, HOUR, later } from '../../frame/time.ts';
+import { moneyOf, receivedWording } from '../../payments/transfers/notifications.ts';
 import type { Notification } from '../notify.ts';
 
 type Message = Pick<Notification, 'messageCode' | 'title' | 'body' | 'data' | 'createdAt'>;
 
-const PURCHASES = 11;
-const UNREAD = 3;
+/** Of whom the centre tells from the start: how much of what happened, and how much of that is new to them. */
+const CENTRES = [
+  { customerId: CAST.ada.id, happened: 11, unread: 3, messagesOf: purchaseMessages },
+  {
+    customerId: CAST.carmen.id,
+    happened: 110,
+    unread: 12,
+    messagesOf: (bank: Bank, customerId: string) => [
+      ...purchaseMessages(bank, customerId),
+      ...transferMessages(bank, customerId),
+    ],
+  },
+];
 
 function purchaseMessages(bank: Bank, customerId: string): Message[] {
   const card = mainCardOf(bank, customerId);
@@ -18,13 +30,23 @@ function purchaseMessages(bank: Bank, customerId: string): Message[] {
   return activitiesOf(bank, customerId)
     .filter(isKind('ActivityMerchantCardTransaction'))
     .filter(({ status, currencyCode }) => status === 'COMPLETED' && currencyCode === 'HKD')
-    .slice(0, PURCHASES)
     .map(({ originalId: transactionId, amount, merchant, cleansedMerchant, timestamp }) => ({
       ...spentMessage(card, { transactionId, amount, merchant: cleansedMerchant ?? merchant }),
       messageCode: 'AUTHORIZED_CARD_TRANSACTION',
       createdAt: timestamp,
     }));
 }
+
+const transferMessages = (bank: Bank, customerId: string): Message[] =>
+  activitiesOf(bank, customerId)
+    .filter(isKind('ActivityFpsPaymentTransaction'))
+    .filter(({ status, movement }) => status === 'COMPLETED' && movement === 'CREDIT')
+    .map(({ originalId: transactionId, amount, currencyCode: currency, counterPartyName, timestamp }) => ({
+      ...receivedWording(counterPartyName, moneyOf({ amount, currency })),
+      messageCode: 'PAYMENT_TRANSACTION',
+      data: { transactionId },
+      createdAt: timestamp,
+    }));
 
 const announcements = (now: Date): Message[] => [
   {
@@ -59,15 +81,17 @@ const announcements = (now: Date): Message[] => [
   },
 ];
 
+const newestFirst = (a: Message, b: Message) => b.createdAt.localeCompare(a.createdAt);
+
 export function seed(bank: Bank): void {
-  const customerId = CAST.ada.id;
-  const messages = [...purchaseMessages(bank, customerId), ...announcements(bank.clock.now())]
-    .sort((a, b) => a.createdAt.localeCompare(b.createdAt))
-    .map((message, index, { length }) => ({
+  for (const { customerId, happened, unread, messagesOf } of CENTRES) {
+    const latest = messagesOf(bank, customerId).sort(newestFirst).slice(0, happened);
+    const messages = [...latest, ...announcements(bank.clock.now())].sort(newestFirst).map((message, index) => ({
       ...message,
       customerId,
       notificationId: randomUUID(),
-      isRead: index < length - UNREAD,
+      isRead: index >= unread,
     }));
-  bank.state.notifications.unshift(...messages);
+    bank.state.notifications.unshift(...messages.reverse());
+  }
 }

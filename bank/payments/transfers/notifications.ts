@@ -17,6 +17,11 @@ declare module '../../notifications/notify.ts' {
 export const moneyOf = ({ amount, currency }: { amount: string; currency: string }) =>
   `${new Decimal(amount).toFixed(2).replace(/\B(?=(\d{3})+\.)/g, ',')} ${currency}`;
 
+export const receivedWording = (payer: string, money: string) => ({
+  title: { en: 'Money received', zh: '已收到款項' },
+  body: { en: `${payer} sent you ${money}.`, zh: `${payer} 向你轉賬了 ${money}。` },
+});
+
 export function notifyReceived(bank: Bank, order: Order, payeeId: string, transactionId: string): void {
   const [payer, money] = [payerNameOf(bank, order), moneyOf(order)];
   const wording = order.laisee
@@ -24,10 +29,7 @@ export function notifyReceived(bank: Bank, order: Order, payeeId: string, transa
         title: { en: 'You’ve got a laisee', zh: '你收到一封利是' },
         body: { en: `${payer} sent you a laisee. Tap to open it.`, zh: `${payer} 向你送上利是，立即拆開吧。` },
       }
-    : {
-        title: { en: 'Money received', zh: '已收到款項' },
-        body: { en: `${payer} sent you ${money}.`, zh: `${payer} 向你轉賬了 ${money}。` },
-      };
+    : receivedWording(payer, money);
   notify(bank, payeeId, 'PAYMENT_TRANSACTION', { ...wording, data: { transactionId } });
 }
 
