@@ -25,7 +25,7 @@ const travel: Banner = {
 const accident: Banner = {
   slug: 'accident-cover',
   locations: ['Dashboard', ...AFTER_PAYMENTS, ...AFTER_DEPOSITS, ...AFTER_LOANS, 'Policy_Travel_Done'],
-  title: { en: 'Accident cover that goes wherever you do', zh: '個人意外保障，隨時隨地守護你' },
+  title: { en: 'Accident cover that goes wherever you do', zh: '個人意外保障，\n隨時隨地守護你' },
   ctaText: { en: 'See the plans', zh: '查看計劃' },
   ctaUrl: 'insurance-product-detail',
   picture: 'umbrella',

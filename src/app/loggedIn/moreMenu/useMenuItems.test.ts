@@ -43,6 +43,15 @@ test.each([
 });
 
 test.each([
+  [true, ['view_home_insurance_page_hoin', 'HomeInsuranceStack']],
+  [false, []],
+])('home insurance, where its flag is %s', async (enabled, steps) => {
+  const store = createTestStore();
+  store.dispatch(setCustomerFeatureFlags({ insurance_home: { enabled } }));
+  expect(await press('homeInsurance', store)).toEqual(steps);
+});
+
+test.each([
   [{ hasActiveCredit: true }, 'MoreMenuScreen', ['CreditAccountHomeV2']],
   [{ hasPendingApplication: true }, 'MoreMenuScreen', ['CreditAccountHome']],
   [{}, 'MoreMenuScreen', ['CreditAccountCreationHome']],

@@ -24,6 +24,7 @@ import {
   personalAccidentTaggings,
   travelInsuranceTagging,
 } from '#/screens/insurance/common/insuranceTaggings';
+import { useEnabledProducts } from '#/screens/insurance/hub/products/useEnabledProducts';
 import { openKivPicksEnrolment } from '#/screens/rewards/offers/openKivPicksEnrolment';
 import type { MoreMenuItem } from './MoreMenuButton';
 
@@ -76,6 +77,7 @@ export function useMenuItems(): { title: string; items: MoreMenuItem[] }[] {
   const hasKivPicks = useIsCustomerFeatureFlagEnabled('reward_hub_v2');
   // KivPicks is not offered to holders of a mainland identity card.
   const mayEnrol = useTypedSelector(({ customer }) => !customer.isPCLOEnrolled && !customer.isCnidHolder);
+  const { isHomeInsuranceEnabled } = useEnabledProducts();
 
   const item = (iconType: MoreMenuItem['iconType'], onPress: () => void): MoreMenuItem => ({
     label: t(`moreMenu.${iconType}`),
@@ -99,7 +101,7 @@ export function useMenuItems(): { title: string; items: MoreMenuItem[] }[] {
         item('insuranceHub', openInsuranceHub),
         item('travelInsurance', openTravelInsurance),
         item('accidentInsurance', openAccidentInsurance),
-        item('homeInsurance', openHomeInsurance),
+        ...(isHomeInsuranceEnabled ? [item('homeInsurance', openHomeInsurance)] : []),
       ],
     },
     {

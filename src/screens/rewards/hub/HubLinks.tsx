@@ -1,6 +1,7 @@
 import { MGMEntrySource } from '../referral/MGMEntrySource';
 import './texts';
 import { StyleSheet } from 'react-native';
+import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -52,13 +53,15 @@ const LINKS: readonly HubLink[] = [
 
 export function HubLinks() {
   const t = useTranslation();
+  const isWithoutScratchCards = useIsCustomerFeatureFlagEnabled('disable_scratch_card_v1');
+  const links = LINKS.filter(({ key }) => key !== 'scratchCards' || !isWithoutScratchCards);
   return (
     <Module
       headerTitle={t('discover.rewards.hub.more')}
       moduleContainerStyle={styles.module}
       moduleBodyStyle={styles.body}
     >
-      {LINKS.map(({ key, icon, open }) => (
+      {links.map(({ key, icon, open }) => (
         <ListItem
           key={key}
           leftIcon={icon}
