@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import './texts';
+import { CardRow } from '#/components/groundPage/CardRow';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { ListItem } from '#/designKit/listItem/ListItem';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useCampaignContent, useEnrolledCampaign, useFeeWaiverCampaigns } from './campaignHooks';
@@ -15,11 +15,11 @@ function CampaignRow({ campaignId }: { campaignId: string }) {
   const title = text('cards.rewards.feeWaiver.title');
   if (!title) return null;
   return (
-    <ListItem
+    <CardRow
       title={title}
       description={isEnrolled ? t('cards.feeWaiver.joined') : text('cards.feeWaiverCampaign.details.targetSpend.title')}
       leftIcon="promotions"
-      containerStyle={styles.row}
+      titleDefaultFontType="BodyLightBlack"
       rightIcon="chevronForward"
       onPress={() => NavigationService.navigateWithParams(Routes.FeeWaiverCampaignDetail, { campaignId })}
     />
@@ -42,5 +42,4 @@ export function FeeWaiverCampaigns() {
 
 const styles = StyleSheet.create({
   body: { paddingHorizontal: 0, paddingVertical: Spacings.XS, overflow: 'hidden' },
-  row: { marginLeft: Spacings.XS, marginRight: Spacings.M },
 });

@@ -1,12 +1,12 @@
 import { MGMEntrySource } from '../referral/MGMEntrySource';
 import './texts';
 import { StyleSheet } from 'react-native';
+import { CardRow } from '#/components/groundPage/CardRow';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
-import { ListItem } from '#/designKit/listItem/ListItem';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { Spacings } from '#/designKit/theme/Spacings';
 
@@ -62,10 +62,10 @@ export function HubLinks() {
       moduleBodyStyle={styles.body}
     >
       {links.map(({ key, icon, open }) => (
-        <ListItem
+        <CardRow
           key={key}
           leftIcon={icon}
-          containerStyle={styles.row}
+          titleDefaultFontType="BodyLightBlack"
           title={t(`discover.rewards.hub.link.${key}`)}
           description={t(`discover.rewards.hub.link.${key}.description`)}
           rightIcon="chevronForward"
@@ -79,5 +79,4 @@ export function HubLinks() {
 const styles = StyleSheet.create({
   module: { marginHorizontal: Spacings.L },
   body: { padding: 0, overflow: 'hidden' },
-  row: { marginLeft: Spacings.XS, marginRight: Spacings.M },
 });

@@ -25,6 +25,7 @@ export function PaymentFeatureSettingScreen() {
       <Card disableShadow>
         <CardRow
           leftIcon={ICONS[type]}
+          titleDefaultFontType="Label1MediumBlack"
           title={t(`settings.paymentFeature.${type}.title`)}
           description={t(`settings.paymentFeature.${type}.summary`)}
           rightComponent={
