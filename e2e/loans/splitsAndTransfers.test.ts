@@ -29,6 +29,7 @@ journey(
       promotionId: 'CIRCUIT_T1',
     });
     await press(page, 'Next');
+    await see(page, 'We’ll pay 3,680.00 HKD back into your main account.');
     await page.getByRole('radio', { name: /6 months/ }).click();
     await press(page, 'Next');
     await see(page, 'Give your loan a name');

@@ -46,7 +46,10 @@ const resolvers: Resolvers = {
       );
       const offset = input.offset ?? 0;
       return {
-        items: purchases.slice(offset, offset + PAGE_SIZE).map(toEligiblePurchase),
+        items: purchases.slice(offset, offset + PAGE_SIZE).map((purchase) => ({
+          ...toEligiblePurchase(purchase),
+          isPaidBack: purchase.fromAccountId !== line?.id,
+        })),
         totalCount: purchases.length,
         totalAmount: totalOf(purchases),
         maxAmount: line ? maxToSplit(bank, line, purchases) : 0,

@@ -34,6 +34,10 @@ const texts = defineTexts({
     en: 'Purchases of 500 HKD or more on Kiv Credit appear here for 60 days, until you repay them.',
     zh: '以 Kiv 信貸簽賬滿 500 HKD 而尚未還款的交易，會在此顯示 60 日。',
   },
+  'loanOnCard.splitPurchase.paidBack': {
+    en: 'We’ll pay {amount} back into your main account.',
+    zh: '我們會將 {amount} 退回你的主要戶口。',
+  },
   'loanOnCard.splitPurchase.purchases': { en: '{count} purchases', zh: '{count} 筆簽賬' },
   'loanOnCard.splitPurchase.freeInstalmentPromotion.title': { en: 'No interest, no fees', zh: '免利息，免手續費' },
   'loanOnCard.splitPurchase.freeInstalmentPromotion.ended': { en: 'This offer has ended', zh: '此優惠已結束' },
