@@ -1,3 +1,5 @@
+const compiledFor = require('./testing/compiledFor');
+
 // A phone far from Hong Kong exposes every use of its own clock.
 process.env.TZ = 'America/New_York';
 
@@ -30,7 +32,7 @@ module.exports = {
     '^react-native-pdf-renderer$': 'react-native-pdf-renderer/src',
     installUIRuntimeBindings$: '<rootDir>/testing/uiRuntimeBindings.ts',
   },
-  transform: { '\\.[cm]?[jt]sx?$': 'babel-jest' },
+  transform: compiledFor('ios'),
   transformIgnorePatterns: [`node_modules/(?!(${UNTRANSPILED.join('|')}))`],
   testTimeout: 120_000,
   maxWorkers: '50%',

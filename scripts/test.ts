@@ -63,21 +63,24 @@ const runJest = (...args: string[]) =>
     ({ numPassedTests, numTotalTests }) => ({ passed: numPassedTests, failed: numTotalTests - numPassedTests }),
   );
 
-const runNodeTests = () =>
+const runNodeTests = (...args: string[]) =>
   counted<Result>(
     (file) =>
       check([
         '--test',
-        // In one process, since each file's own would take longer to load the bank than to test it.
-        '--test-isolation=none',
         '--test-reporter=spec',
         '--test-reporter-destination=stdout',
         '--test-reporter=./scripts/lib/countingReporter.ts',
         `--test-reporter-destination=${file}`,
-        ...findFiles('{bank,scripts}/**/*.test.ts'),
+        ...args,
       ]),
     (report) => report,
   );
+
+/** In one process, since each file's own would take longer to load the bank than to test it. */
+const testBank = () => runNodeTests('--test-isolation=none', ...findFiles('bank/**/*.test.ts'));
+
+const testScripts = () => runNodeTests(`--test-concurrency=${workers(1 / 4)}`, ...findFiles('scripts/**/*.test.ts'));
 
 const runJourneys = () =>
   counted<Result>(
@@ -93,27 +96,40 @@ async function checkOperations() {
   return PASSED;
 }
 
-const lanes = [
-  async () => {
-    await step('types', () => check(['scripts/checkTypes.ts']));
-    await step('style and direction of imports', () =>
-      check(['node_modules/@biomejs/biome/bin/biome', 'check', '--error-on-warnings']),
-    );
-    await step('texts', () => check(['scripts/checkTexts.ts']));
-    await step('unit tests', () => runJest(JEST, `--maxWorkers=${workers(1 / 4)}`));
-    await step('local bank, scripts and native projects', runNodeTests);
-  },
-  async () => {
-    await step('the tour on iOS and Android', () => runJest(...PHONE_TOURS, `--maxWorkers=${workers(1 / 4)}`));
-    await step('bundles of the phones', () => ensureBuild('phones').then(() => PASSED));
-  },
-  () => step('journeys and the tour in the browser', runJourneys),
+async function runChecks() {
+  await step('types', () => check(['scripts/checkTypes.ts']));
+  await step('style and direction of imports', () =>
+    check(['node_modules/@biomejs/biome/bin/biome', 'check', '--error-on-warnings']),
+  );
+  await step('texts', () => check(['scripts/checkTexts.ts']));
+}
+
+const tourOn = (system: string, project: string) => () =>
+  step(`the tour on ${system}`, () =>
+    runJest(...PHONE_TOURS, `--selectProjects=${project}`, `--maxWorkers=${workers(1 / 4)}`),
+  );
+
+/** Apart from the checks, the longest come first. */
+const queue = [
+  runChecks,
+  tourOn('iOS', 'ios'),
+  tourOn('Android', 'android'),
+  () => step('unit tests', () => runJest(JEST, `--maxWorkers=${workers(1 / 4)}`)),
+  () => step('local bank', testBank),
+  () => step('scripts and native projects', testScripts),
+  () => step('bundles of the phones', () => ensureBuild('phones').then(() => PASSED)),
 ];
+
+async function workOff() {
+  for (let next = queue.shift(); next; next = queue.shift()) await next();
+}
+
+const walkJourneys = () => step('journeys and the tour in the browser', runJourneys);
 
 const started = Date.now();
 await step('operations against the schema', checkOperations);
-if (IS_SIDE_BY_SIDE) await Promise.all(lanes.map((lane) => lane()));
-else for (const lane of lanes) await lane();
+if (IS_SIDE_BY_SIDE) await Promise.all([workOff(), workOff(), walkJourneys()]);
+else await workOff().then(walkJourneys);
 
 const all = [...results.values()];
 const sum = (field: 'passed' | 'failed') => all.reduce((total, result) => total + result[field], 0);

@@ -1,18 +1,11 @@
-const {
-  preset,
-  transform,
-  testTimeout,
-  maxWorkers,
-  workerGracefulExitTimeout,
-  ...shared
-} = require('../../jest.config');
+const { preset, testTimeout, maxWorkers, workerGracefulExitTimeout, ...shared } = require('../../jest.config');
+const compiledFor = require('../compiledFor');
 
 const rootDir = require('node:path').join(__dirname, '../..');
 
 // Chosen tables are walked in one go.
 const parts = process.env.TOUR_TABLES ? '1' : '*';
 
-/** The app as Metro would compile it for this platform. */
 const projectOf = (platform) => ({
   ...shared,
   displayName: platform,
@@ -20,12 +13,7 @@ const projectOf = (platform) => ({
   preset: `jest-expo/${platform}`,
   testMatch: [`<rootDir>/testing/tour/parts/${parts}.tour.ts`],
   setupFiles: [...shared.setupFiles, '<rootDir>/testing/tour/hermes.ts'],
-  transform: {
-    '\\.[cm]?[jt]sx?$': [
-      'babel-jest',
-      { caller: { name: 'metro', bundler: 'jest', platform, supportsReactCompiler: true } },
-    ],
-  },
+  transform: compiledFor(platform),
 });
 
 module.exports = {

@@ -26,7 +26,7 @@ import { listLegs, startTourBank } from './tourBank';
 const PATIENCE_MS = Number(process.env.PATIENCE || 60) * 1000;
 const QUIET_TURNS = 4;
 /** One process would run out of memory on the way. Each part has a file in `parts`. */
-const PARTS = process.env.TOUR_TABLES ? 1 : 5;
+const PARTS = process.env.TOUR_TABLES ? 1 : 4;
 
 let bank: Awaited<ReturnType<typeof startTourBank>>;
 let store: AppStore;
@@ -179,10 +179,8 @@ async function walkLeg(leg: Leg) {
   expect(problems).toEqual([]);
 }
 
-/** Registers the tests of one part, counted from 1. */
+/** Registers the tests of one part, counted from 1. Long and short legs are dealt out evenly. */
 export function walkPhone(part: number) {
-  const legs = listLegs();
-  const size = Math.ceil(legs.length / PARTS);
-  const legsOfPart = legs.slice((part - 1) * size, part * size);
+  const legsOfPart = listLegs().filter((_, index) => index % PARTS === part - 1);
   test.each(legsOfPart.map((leg) => [leg.title, leg] as const))('%s', (_, leg) => walkLeg(leg));
 }

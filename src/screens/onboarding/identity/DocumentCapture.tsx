@@ -55,6 +55,8 @@ function CapturePage({ prompt }: { prompt: CapturePrompt }) {
   const documentPicture = taken?.prompt === prompt ? taken.picture : undefined;
   const isSelfie = documentPicture !== undefined;
   const hasCamera = permission?.granted === true && cameraState !== 'failed';
+  // Until the person has answered the system's question, there may still be a camera.
+  const isWithoutCamera = permission !== null && !hasCamera;
 
   function keep(picture: string) {
     if (isSelfie) prompt.answer({ sample, documentPicture, selfiePicture: picture });
@@ -76,7 +78,7 @@ function CapturePage({ prompt }: { prompt: CapturePrompt }) {
         {t(`onboarding.capture.${isSelfie ? 'selfie' : prompt.document}`)}
       </Text>
       <Text type="BodyLightGrey700" textAlign="center">
-        {t(hasCamera || !permission ? 'onboarding.capture.hint' : 'iam.authenticator.capture.noCamera')}
+        {t(isWithoutCamera ? 'iam.authenticator.capture.noCamera' : 'onboarding.capture.hint')}
       </Text>
       <View style={styles.stage}>
         <View style={[styles.frame, isSelfie ? styles.face : styles.card]}>
@@ -96,9 +98,9 @@ function CapturePage({ prompt }: { prompt: CapturePrompt }) {
       </View>
       {!isSelfie && <SampleChoice sample={sample} onChange={setSample} />}
       <Button
-        label={t(hasCamera ? 'onboarding.capture.take' : 'iam.authenticator.capture.practicePicture')}
-        isDisabled={hasCamera && (cameraState !== 'ready' || isTaking)}
-        onPress={hasCamera ? pressShutter : () => keep(PRACTICE_PICTURE)}
+        label={t(isWithoutCamera ? 'iam.authenticator.capture.practicePicture' : 'onboarding.capture.take')}
+        isDisabled={!isWithoutCamera && (cameraState !== 'ready' || isTaking)}
+        onPress={isWithoutCamera ? () => keep(PRACTICE_PICTURE) : pressShutter}
       />
       <Button type="tertiary" label={t('common.cancel')} onPress={capturePrompt.cancel} />
     </View>

@@ -1,3 +1,0 @@
-import { walkPhone } from '../walkPhone';
-
-walkPhone(5);
