@@ -6,6 +6,9 @@ import { GetCreditAccountMetadataDocument } from '#/store/credit/credit.generate
 import { COUNT_OF_LOANS, VERIFYING_CASH_LOAN } from '../account/loanListInputs';
 import { BorrowingHubOverviewDocument } from './borrowingHub.generated';
 
+/** A customer should not sit through two time-outs in a row. */
+const PATIENCE = 8000;
+
 /**
  * A hub reads a dozen queries, and a browser sends six at a time. This asks for all of them in one request, so that
  * they are answered from the cache. If it fails they ask for themselves, and each shows its own failure.
@@ -34,7 +37,7 @@ export function useHubOverview({ isClassic }: { isClassic: boolean }) {
 
   useEffect(() => {
     const settle = () => setIsSettled(true);
-    apolloClient.query(request).then(settle, settle);
+    apolloClient.query({ ...request, context: { timeout: PATIENCE } }).then(settle, settle);
   }, [request]);
 
   return { isSettled };
