@@ -1,5 +1,4 @@
 import Decimal from 'decimal.js';
-import { addCommas } from '#/components/numbers/decimalText';
 import { floatToPercentNumber } from '#/components/numbers/percentages';
 import type { TextKey } from '#/core/texts/defineTexts';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
@@ -19,9 +18,9 @@ export function getRateTierStrings(
       rate,
       currency,
       ratePercent: floatToPercentNumber(rate),
-      lowerBoundary: addCommas(lowerBoundary),
-      lowerBoundaryIncrement: addCommas(Decimal.add(lowerBoundary, '0.01').toFixed()),
-      upperBoundary: addCommas(upperBoundary ?? ''),
+      lowerBoundary: String(lowerBoundary),
+      lowerBoundaryIncrement: Decimal.add(lowerBoundary, '0.01').toFixed(),
+      upperBoundary: String(upperBoundary ?? ''),
     });
   });
 }
