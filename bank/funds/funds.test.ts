@@ -5,12 +5,13 @@ import { Decimal } from 'decimal.js';
 import { fundFromOtherBank } from '../accounts/transfers.ts';
 import { movementsOf } from '../activities/ledger.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
-import { DAY, HOUR, MINUTE } from '../frame/time.ts';
+import { addMonths, DAY, HOUR, MINUTE } from '../frame/time.ts';
 import { cashAccountOf } from '../investments/cash/cashAccount.ts';
 import { saveAnswers } from '../investments/profile/answers.ts';
 import { startTestBank, type TestBank } from '../testing/startTestBank.ts';
 import { findFund } from './catalogue.ts';
 import { findFundHolding } from './holdings.ts';
+import { navHistoryOf, returnOver } from './navs.ts';
 import { redeem, subscribe } from './orders.ts';
 
 const ORDER = 'id activityId status amount units placementTime executionDate settlementDate';
@@ -152,4 +153,18 @@ test('the bank checks an order again, whatever the app lets through', async (t) 
   await world.practice.scenario('carmen', 'funds-closed');
   const carmens = { tmAccountId: account('carmen') };
   assert.equal((await buy(world, 'carmen', carmens)).error.errorCode, 'ERR_MF_101');
+});
+
+test('a chart of a year ends at the return that the lists give for a year', async (t) => {
+  const { bank } = await startOnFriday(t);
+  const fund = findFund('KVGLBMLTHA01');
+  for (const day of ['2027-04-09', '2027-05-01', '2028-01-02']) {
+    t.mock.timers.setTime(new Date(`${day}T10:00:00+08:00`).getTime());
+    const history = navHistoryOf(bank, fund, addMonths(day, -12));
+    const change = new Decimal(history.at(-1)?.nav ?? 0)
+      .div(history[0]?.nav ?? 1)
+      .sub(1)
+      .mul(100);
+    assert.ok(returnOver(bank, fund, 'ONE_YEAR')?.sub(change).abs().lt(0.02), `${day}: ${change}`);
+  }
 });

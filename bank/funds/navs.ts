@@ -30,6 +30,8 @@ function phaseOf(text: string): number {
   return [...text].reduce((total, letter) => (total * 31 + letter.charCodeAt(0)) % 9973, 7);
 }
 
+const dealtUntil = (day: string) => (isDealingDay(day) ? day : lastDealingDayBefore(day));
+
 const publishedAt = (day: string) => later(startOfDay(day), PUBLISHED_AT);
 
 /** The last dealing day whose value is known. */
@@ -64,10 +66,11 @@ export const currentNavOf = (bank: Bank, fund: Fund) => {
   return { date, nav: navOn(fund, date) };
 };
 
+/** The values from a day on. The first is the one that held on that day, so that a chart ends at `returnOver`. */
 export function navHistoryOf(bank: Bank, fund: Fund, from: string) {
   if (fund.isNew) return [];
   const last = latestNavDay(bank);
-  const length = Math.min(Math.max(daysBetween(from, last) + 1, 0), LONGEST_HISTORY_IN_DAYS);
+  const length = Math.min(Math.max(daysBetween(dealtUntil(from), last) + 1, 0), LONGEST_HISTORY_IN_DAYS);
   return Array.from({ length }, (_, index) => addDays(last, index + 1 - length))
     .filter((day) => isDealingDay(day) && day >= launchDateOf(fund.group))
     .map((date) => ({ date, nav: navOn(fund, date) }));
@@ -76,7 +79,7 @@ export function navHistoryOf(bank: Bank, fund: Fund, from: string) {
 /** With dividends, as a percentage. Null while the fund is younger. */
 function returnBetween(fund: Fund, from: string, to: string): Decimal | null {
   if (fund.isNew || from < launchDateOf(fund.group)) return null;
-  const factor = growthUntil(fund, to, true) / growthUntil(fund, from, true);
+  const factor = growthUntil(fund, to, true) / growthUntil(fund, dealtUntil(from), true);
   return new Decimal((factor - 1) * 100).toDecimalPlaces(2);
 }
 
@@ -95,7 +98,8 @@ const lastDayOfYearBefore = (day: string) => `${Number(day.slice(0, 4)) - 1}-12-
 export function returnOver(bank: Bank, fund: Fund, period: MutualFundReturnPeriod): Decimal | null {
   const to = latestNavDay(bank);
   const months = MONTHS_OF[period];
-  const total = returnBetween(fund, months ? addMonths(to, -months) : lastDayOfYearBefore(to), to);
+  const from = months ? addMonths(bank.clock.today(), -months) : lastDayOfYearBefore(to);
+  const total = returnBetween(fund, from, to);
   if (!total || !months || months <= 12) return total;
   return new Decimal(((1 + total.toNumber() / 100) ** (12 / months) - 1) * 100).toDecimalPlaces(2);
 }
