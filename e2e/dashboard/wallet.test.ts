@@ -98,6 +98,9 @@ journey(
   { customer: 'ada', prepare: ({ practice }) => practice.scenario('ada', 'card-blocked') },
   async ({ page }) => {
     await see(page, 'Card locked');
+    await button(page, 'Kiv card').click();
+    await page.getByRole('heading', { name: 'Kiv card' }).waitFor();
+    await button(page, 'Back').click();
     await button(page, 'Unlock').click();
     await page.getByRole('heading', { name: /lock/i }).filter({ visible: true }).first().waitFor();
   },

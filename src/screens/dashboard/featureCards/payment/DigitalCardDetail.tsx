@@ -51,8 +51,11 @@ export function DigitalCardDetail(props: DigitalCardDetailProps) {
   }
   if (lockReason) {
     return (
-      <View style={styles.locked}>
-        <CardMarks />
+      // Only the action is pressed here. Everywhere else it is the card beneath.
+      <View pointerEvents="box-none" style={styles.locked}>
+        <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+          <CardMarks />
+        </View>
         <Message
           isOnDark
           title={t(`cards.card.${lockReason}`)}
@@ -108,8 +111,8 @@ type MessageProps = { title: string; hint: string; action: DigitalCardDetailProp
 
 function Message({ title, hint, action, isOnDark = false }: MessageProps) {
   return (
-    <View style={[styles.detail, styles.message]}>
-      <View style={styles.words}>
+    <View pointerEvents="box-none" style={[styles.detail, styles.message]}>
+      <View pointerEvents="none" style={styles.words}>
         <Text type={isOnDark ? 'H4BoldWhite' : 'H4BoldBlack'} allowFontScaling={false} numberOfLines={2}>
           {title}
         </Text>
