@@ -149,7 +149,9 @@ journey('Ada sends a pair of laisees, and Carmen opens them', { customer: 'ada' 
   await button(page, 'Good health').click();
   await press(page, /Review 176.00/);
   await button(page, 'Send now').click();
-  await page.getByTestId('PaymentSuccessScreenShareLaiseeButton').waitFor();
+  // The laisee itself: a picture of the transfer would show the sender's account.
+  const [shared] = await Promise.all([page.waitForEvent('download'), button(page, 'Tell your friend').click()]);
+  expect(shared.suggestedFilename()).toMatch(/laisee/i);
   expect(await balanceOf(phone, 'carmen')).toEqual(had.plus(176));
   expect(phone.bank.state.payments[0]?.order.laisee).toEqual({ coverId: 'cny202602Pair' });
 

@@ -2,7 +2,6 @@ import '../texts';
 import { ScrollView, StyleSheet } from 'react-native';
 import { formatActivityDetailDate } from '#/components/dates/screenFormatters';
 import { amountWithCurrency } from '#/components/numbers/money';
-import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { ActivityStatus } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import type { ScreenProps } from '#/core/navigation/routes';
@@ -21,7 +20,7 @@ import { getActivityStatusText } from '#/screens/activity/statuses/activityStatu
 import { isLaiseeRecord, type LaiseeRecord } from '../laiseeRecords';
 import { getLaiseeCoverImageBorderRadius, getLaiseeCoverImageHeight, getLaiseeCoverImageWidth } from './coverSize';
 import { LaiseeCover } from './LaiseeCover';
-import { ShareLaiseeViewShot, useChangeLaiseeFile } from './ShareLaiseeViewShot';
+import { useShareLaisee } from './useShareLaisee';
 
 export function LaiseeDetailsScreen({ route }: ScreenProps<'LaiseeDetails'>) {
   const query = useGetActivityQuery({ variables: { activityId: route.params.activityId } });
@@ -40,10 +39,9 @@ export function LaiseeDetailsScreen({ route }: ScreenProps<'LaiseeDetails'>) {
 function LaiseeDetails({ record }: { record: LaiseeRecord }) {
   const t = useTranslation();
   const { width, height } = useDimensions();
-  const { setViewShotRef, share } = useChangeLaiseeFile();
-  const { errorAlert, openErrorAlert } = useErrorAlert();
   const { movement, counterPartyDisplayName: name, timestamp, status } = record;
   const look = { imageKey: record.laisee.coverId, message: record.message };
+  const { shareLaisee, sharedLaisee } = useShareLaisee(look);
 
   // On a tall, narrow screen the cover would outgrow the sides.
   const fittingHeight = height * Math.min(1, (width - 2 * Spacings.L) / getLaiseeCoverImageWidth(height));
@@ -59,11 +57,7 @@ function LaiseeDetails({ record }: { record: LaiseeRecord }) {
         isTransparent
         theme="light"
         leftComponent={CloseButtonProps}
-        rightComponent={{
-          icon: 'share',
-          label: t('common.share'),
-          onPress: () => share().catch(() => openErrorAlert()),
-        }}
+        rightComponent={{ icon: 'share', label: t('common.share'), onPress: shareLaisee }}
       />
       <ScrollView tabIndex={0} contentContainerStyle={styles.body}>
         <LaiseeCover {...look} imageStyle={size} />
@@ -79,8 +73,7 @@ function LaiseeDetails({ record }: { record: LaiseeRecord }) {
             : t(getActivityStatusText(status))}
         </Text>
       </ScrollView>
-      <ShareLaiseeViewShot {...look} setRef={setViewShotRef} />
-      {errorAlert}
+      {sharedLaisee}
     </GradientView>
   );
 }

@@ -16,12 +16,13 @@ import { KeyValueField } from '#/designKit/keyValueField/KeyValueField';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { CAN_RETURN_TO_CALLING_APP } from '#/platform/appToApp/completePayment';
 import { ConfirmationLaiseePromotion } from '#/screens/payments/laisee/choose/ConfirmationLaiseePromotion';
+import { useShareLaisee } from '#/screens/payments/laisee/details/useShareLaisee';
 import type { PaymentData } from '#/store/payments/PaymentData';
 import { PaymentStatus } from '#/store/payments/paymentsSlice';
 import { getPartyRows } from '../confirmation/paymentRows';
 import { getPayeeBankLabel } from '../details/describePayee';
 import type { PaymentStepProps } from '../flow/PaymentStepProps';
-import { getAmountToSend, getLaisee } from '../submission/paymentOrder';
+import { getAmountToSend, getCoverKey, getLaisee } from '../submission/paymentOrder';
 import { getResultButtons, type ResultButton } from './getResultButtons';
 import { getResultRows } from './getResultRows';
 import { PaymentSuccessBottomComponent } from './PaymentSuccessBottomComponent';
@@ -53,6 +54,9 @@ export function PaymentSuccess({ banks, payees, callbackUrl, isAppToApp = false 
   const laisee = getLaisee(data);
   const isPaid = status === PaymentStatus.Success;
   const { returnToMerchant, merchantPopups } = useReturnToMerchant(callbackUrl, isPaid);
+  const { shareLaisee, sharedLaisee } = useShareLaisee(
+    laisee && { imageKey: getCoverKey(laisee), message: laisee.message },
+  );
   const { onPressDone, savePayeePrompt } = useSavePayeePrompt(data, payees, isPaid);
 
   function share() {
@@ -70,7 +74,7 @@ export function PaymentSuccess({ banks, payees, callbackUrl, isAppToApp = false 
     tellYourFriend: {
       label: t('payment.cta.tellYourFriend'),
       testID: 'PaymentSuccessScreenShareLaiseeButton',
-      onPress: share,
+      onPress: shareLaisee,
     },
     goBackToMerchant: {
       label: t('payment.cta.goBackToMerchant'),
@@ -117,6 +121,7 @@ export function PaymentSuccess({ banks, payees, callbackUrl, isAppToApp = false 
           </Fragment>
         ))}
       </ConfirmationTemplate>
+      {sharedLaisee}
       {merchantPopups}
       {savePayeePrompt}
     </>

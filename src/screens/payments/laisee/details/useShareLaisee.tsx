@@ -1,6 +1,7 @@
 import '../texts';
 import { Image, StyleSheet, View } from 'react-native';
 import { type SetSnapshotRef, useNamedSnapshot } from '#/components/hooks/useNamedSnapshot';
+import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Text } from '#/designKit/text/Text';
@@ -9,14 +10,14 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { useDimensions } from '#/designKit/theme/useDimensions';
 import { LaiseeCover, type LaiseeLook } from './LaiseeCover';
 
-export function useChangeLaiseeFile() {
+function useChangeLaiseeFile() {
   const t = useTranslation();
   const { getFileName, ...snapshot } = useNamedSnapshot((key) => t('payment.sendLaisee.share.imageName', { key }));
   return { ...snapshot, getLaiseeFileName: getFileName };
 }
 
 /** What is shared, drawn beside the screen. It tells neither the amount nor a name. */
-export function ShareLaiseeViewShot({ setRef, ...look }: LaiseeLook & { setRef: SetSnapshotRef }) {
+function ShareLaiseeViewShot({ setRef, ...look }: LaiseeLook & { setRef: SetSnapshotRef }) {
   const t = useTranslation();
   const { getResponsiveValue: scale } = useDimensions();
   return (
@@ -34,6 +35,21 @@ export function ShareLaiseeViewShot({ setRef, ...look }: LaiseeLook & { setRef: 
       </View>
     </View>
   );
+}
+
+/** Shares a laisee as a picture. The screen renders `sharedLaisee`. */
+export function useShareLaisee(look: LaiseeLook | undefined) {
+  const { setViewShotRef, share } = useChangeLaiseeFile();
+  const { errorAlert, openErrorAlert } = useErrorAlert();
+  return {
+    shareLaisee: () => void share().catch(() => openErrorAlert()),
+    sharedLaisee: look && (
+      <>
+        <ShareLaiseeViewShot {...look} setRef={setViewShotRef} />
+        {errorAlert}
+      </>
+    ),
+  };
 }
 
 const styles = StyleSheet.create({
