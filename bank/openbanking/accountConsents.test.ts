@@ -3,8 +3,10 @@ import { type TestContext, test } from 'node:test';
 import { mainAccountOf } from '../accounts/accounts.ts';
 import { CAST } from '../customer/cast.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
-import { exchangeCode, requestConsent } from './accountConsents.ts';
+import { accountConsentsOf, exchangeCode, requestConsent } from './accountConsents.ts';
 import { registeredAddressOf } from './clients.ts';
+import { consumerConsentsOf } from './consents.ts';
+import { openbanking } from './domain.ts';
 import { readPermittedAccounts } from './readPermittedAccounts.ts';
 
 const AUTHORIZE = 'mutation ($input: OAuthAuthorizeInput!) { oAuthAuthorize(input: $input) { redirectUri } }';
@@ -70,4 +72,12 @@ test('another bank is read only under the customer’s own consent', async (t) =
   assert.equal(await as('ben').errorCode(LINKED), 'FORBIDDEN');
   await as('ada').read(REVOKE, { consentId: bank.state.consumerConsents[0]?.consentId });
   assert.equal(await as('ada').errorCode(LINKED), 'FORBIDDEN');
+});
+
+test('the consents of both directions end with the relationship', async (t) => {
+  const { bank } = await startTestBank(t);
+  const inForce = () => [accountConsentsOf, consumerConsentsOf].map((list) => list(bank, CAST.ada.id).length > 0);
+  assert.deepEqual(inForce(), [true, true]);
+  openbanking.closure?.close?.(bank, CAST.ada.id);
+  assert.deepEqual(inForce(), [false, false]);
 });

@@ -73,6 +73,11 @@ export function decideConsent(bank: Bank, consent: ConsumerConsent, isApproved: 
   if (isApproved) consent.grant = { code: randomUUID(), expiresAt: later(bank.clock.now(), CODE_LIFETIME) };
 }
 
+export function endConsumerConsent(consent: ConsumerConsent): void {
+  consent.status = 'REVOKED';
+  delete consent.grant;
+}
+
 export function redeemCode(bank: Bank, customerId: string, { code, bankId }: { code: string; bankId: string }) {
   const consent = bank.state.consumerConsents.find(
     (held) => held.customerId === customerId && held.bankId === bankId && held.grant?.code === code,

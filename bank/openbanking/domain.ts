@@ -14,7 +14,7 @@ import {
 } from './accountConsents.ts';
 import { clientRoutes } from './clientPages.ts';
 import { findClient, OAUTH_CLIENTS } from './clients.ts';
-import { consumerConsentsOf, OTHER_BANKS, redeemCode, startConsent } from './consents.ts';
+import { consumerConsentsOf, endConsumerConsent, OTHER_BANKS, redeemCode, startConsent } from './consents.ts';
 import { type Language, linkedBalanceOf, linkedTransactionsOf, readLinkedAccounts } from './linkedAccounts.ts';
 import { OTHER_BANK_PATH, otherBankRoutes } from './otherBankPage.ts';
 import { seedOpenBanking } from './seed.ts';
@@ -33,6 +33,7 @@ export const openbanking: Domain = {
   closure: {
     close(bank, customerId) {
       for (const consent of accountConsentsOf(bank, customerId)) endConsent(bank, consent, 'REVOKED');
+      for (const consent of consumerConsentsOf(bank, customerId)) endConsumerConsent(consent);
     },
   },
   schema: new URL('./schema.graphql', import.meta.url),
@@ -100,7 +101,7 @@ export const openbanking: Domain = {
         const linked = bank.state.consumerConsents.find(isIt);
 
         if (given) endConsent(bank, given, 'REVOKED');
-        else if (linked) Object.assign(linked, { status: 'REVOKED', grant: undefined });
+        else if (linked) endConsumerConsent(linked);
         else throw forbidden('consent');
         return true;
       },
