@@ -1,3 +1,4 @@
+import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import type { CustomerPreferencesInput } from '#/core/graphql/schema.generated';
 import { updateSFMCPushNotificationPermission } from '#/core/push/updateSFMCPushNotificationPermission';
 import type { AppThunk } from '#/core/state/types';
@@ -12,6 +13,7 @@ export const updateCustomerMarketingPreferences =
   async (dispatch) => {
     dispatch(setIsLoadingApi(true));
     try {
+      await dispatch(performTmxProfiling());
       await repeatIfUnanswered(() => savePreferences({ preferences }));
       void updateSFMCPushNotificationPermission({});
     } finally {
