@@ -16,6 +16,7 @@ import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { AppError } from '#/core/errors/AppError';
 import { AuthAppErrorCodes } from '#/core/errors/codes/AuthAppErrors';
 import { ErrorService } from '#/core/errors/ErrorService';
+import { isCancellation } from '#/core/errors/errorHandler';
 import type { AvailableAuthenticatorChoice } from '#/core/identity/AvailableAuthenticatorChoice';
 import { Journey, Logger } from '#/core/log/Logger';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -49,8 +50,9 @@ export const startForgotPassword = (): AppThunk<Promise<AvailableAuthenticatorCh
     dispatch(setForgotPasscodeOAuthData(reply));
     return getPresentableAuthenticatorChoices(reply);
   } catch (error) {
-    // The customer may have left while the bank was answering.
-    if (NavigationService.getCurrentRouteName() === Routes.ForgotPasscode) NavigationService.goBack();
+    // The customer may have left while the bank was answering, and a journey that was given up ends as cancelled.
+    const isOnPage = NavigationService.getCurrentRouteName() === Routes.ForgotPasscode;
+    if (isOnPage && !isCancellation(ErrorService.getErrorCode(error))) NavigationService.goBack();
     throw wipeIfUnbound(dispatch, error);
   }
 };

@@ -607,6 +607,29 @@ describe('against ForgeRock alone', () => {
   });
 });
 
+it('keeps a login on Keycloak free of a journey that the customer gave up', async () => {
+  setConfig({ enableKeycloak: true });
+  await bindPhone();
+  const daonSilentResponse = await Login.resolveLocalSilentChallenge();
+  let deliver = () => {};
+  const isDelivered = new Promise<void>((resolve) => {
+    deliver = resolve;
+  });
+  const { fetch } = globalThis;
+  jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
+    const answer = await fetch(...request);
+    await isDelivered;
+    return answer;
+  });
+  const abandoned = failureOf(IAMService.onForgotPasscodeFetchAvailableFactor(options, daonSilentResponse));
+
+  await logIn(CAST_PASSCODE, async (request) => {
+    deliver();
+    expect(await abandoned).toEqual(refusedWith(FrontendErrorCodes.GqlOperationCanceled));
+    return sdk(request);
+  });
+});
+
 it('lets a developer in by name on Keycloak', async () => {
   setConfig({ enableKeycloak: true });
   expect(await ownerOf((await onDevLogin('ben')).accessToken)).toBe(CAST.ben.id);

@@ -5,6 +5,7 @@ type StoredCookie = Cookie & { readonly origin: string; readonly expiresAt: numb
 
 // In memory only, like the tokens: a cookie stands for a session.
 let stored: readonly StoredCookie[] = [];
+let clearings = 0;
 
 const isWithin = (pathname: string, path: string) =>
   pathname === path || pathname.startsWith(path.endsWith('/') ? path : `${path}/`);
@@ -48,5 +49,9 @@ export const cookieStore = {
 
   clearAll(): void {
     stored = [];
+    clearings += 1;
   },
+
+  /** How often the store was emptied. An answer to a request from before that may not fill it again. */
+  countClearings: () => clearings,
 };

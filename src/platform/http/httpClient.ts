@@ -24,6 +24,7 @@ function encodeMultipart({ parts }: MultipartForm, headers: HttpHeaders) {
 
 async function send(request: WireRequest): Promise<HttpResponse> {
   const { url } = request;
+  const clearings = cookieStore.countClearings();
   const timeout = new AbortController();
   const timer = setTimeout(() => timeout.abort(), REQUEST_TIMEOUT_MS);
   try {
@@ -31,7 +32,9 @@ async function send(request: WireRequest): Promise<HttpResponse> {
       { ...request, headers: withCookies(url, request.headers) },
       timeout.signal,
     );
-    for (const cookie of setCookies) cookieStore.setFromResponse(url, cookie);
+    if (cookieStore.countClearings() === clearings) {
+      for (const cookie of setCookies) cookieStore.setFromResponse(url, cookie);
+    }
     return { status, url: location ? new URL(location, url).href : url, text };
   } finally {
     clearTimeout(timer);

@@ -1,4 +1,5 @@
 import { config } from '#/core/config/config';
+import { operationCanceled } from '#/core/graphql/links/operationControl';
 import { type Cookies, cookieStore } from '#/platform/http/cookieStore';
 import { generateCodeVerifier } from '../pkce';
 
@@ -17,6 +18,14 @@ export class KeycloakClass {
     // A journey that was put aside may have gone on since.
     if (this.isSuspendedUnderWay()) this.suspend();
     this.codeVerifier = '';
+  }
+
+  /** Waits for an answer to this journey. One that comes after another has started must not touch that one. */
+  async answer<Response>(request: Promise<Response>): Promise<Response> {
+    const { codeVerifier } = this;
+    const response = await request;
+    if (this.codeVerifier !== codeVerifier) throw operationCanceled('Another journey has taken the place of this one');
+    return response;
   }
 
   /** Puts the journey aside, so that it survives another one that runs in between. */

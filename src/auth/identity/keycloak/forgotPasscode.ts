@@ -17,7 +17,8 @@ export async function onForgotPasscodeInit(
 ): Promise<JourneyData> {
   breadcrumb('FORGOT_PASSCODE', 'Forgot Passcode Init');
   const headers = getKeycloakHeader(AuthJourney.ForgotPasscode, { ...context, username: customerId });
-  readStepReply(await getAPIResponse(newJourneyUrl(config.keycloakAuthUrls.forgotPasscodeUrl), headers));
+  const url = newJourneyUrl(config.keycloakAuthUrls.forgotPasscodeUrl);
+  readStepReply(await Keycloak.answer(getAPIResponse(url, headers)));
   const step = readStepReply(await postSilentResponse(silentResult));
   // The video call needs a pre-registration token, and the journey that gets one replaces the cookies.
   Keycloak.suspend();
@@ -38,7 +39,7 @@ export async function onForgotPasscodeCSVideoVerification(
     ...options,
     chooseAuthenticationFactor: AuthenticatorChoice.CsVideo,
   });
-  readStepReply(await getAPIResponse(actionUrl(), headers));
+  readStepReply(await Keycloak.answer(getAPIResponse(actionUrl(), headers)));
   return readStepReply(await postOtp(otp, options.daonDeviceId));
 }
 

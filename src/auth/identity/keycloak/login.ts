@@ -28,6 +28,7 @@ import type {
   SessionTokens,
   TokenRecord,
 } from '../types';
+import { Keycloak } from './Keycloak';
 import { readStepReply } from './replyRules';
 import {
   breadcrumb,
@@ -47,7 +48,9 @@ export async function onPreregistration(tmxSessionId: string, customerId?: strin
   const url = newJourneyUrl(config.keycloakAuthUrls.authenticateUrl, AcrValues.PreAcr0);
   cookieStore.clearAll();
   return getAccessToken(
-    await getAPIResponse(url, { username: customerId || PRE_REGISTRATION_CID, [TmxSessionIdHeader]: tmxSessionId }),
+    await Keycloak.answer(
+      getAPIResponse(url, { username: customerId || PRE_REGISTRATION_CID, [TmxSessionIdHeader]: tmxSessionId }),
+    ),
   );
 }
 

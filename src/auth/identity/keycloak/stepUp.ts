@@ -7,6 +7,7 @@ import { getKeycloakHeader, type HeaderRecord } from '../headers';
 import { getAPIResponse } from '../requests';
 import { assertAuthenticatorResult } from '../sdkResults';
 import type { SdkResolver, TokenRecord } from '../types';
+import { Keycloak } from './Keycloak';
 import { readStepReply } from './replyRules';
 import {
   breadcrumb,
@@ -24,7 +25,7 @@ export async function onStepUpInit(fields: HeaderRecord, daonSilentResponse?: Sd
   breadcrumb('STEP_UP', 'Stepup Init');
   const url = newJourneyUrl(config.keycloakAuthUrls.authenticateUrl, AcrValues.Acr2, AuthJourney.StepUp);
   const step = readStepReply(
-    await getAPIResponse(url, getKeycloakHeader(AuthJourney.StepUp, { ...fields, prompt: 'login' })),
+    await Keycloak.answer(getAPIResponse(url, getKeycloakHeader(AuthJourney.StepUp, { ...fields, prompt: 'login' }))),
   );
   if (String(step.requesting).includes('chooseAuthenticationFactor')) return step;
   return readStepReply(

@@ -43,16 +43,16 @@ export function startFreshJourney(
 ): Promise<HttpResponse> {
   const url = newJourneyUrl(config.keycloakAuthUrls.authenticateUrl, acrValue, journey);
   cookieStore.clearAll();
-  return getAPIResponse(url, getKeycloakHeader(journey, fields));
+  return Keycloak.answer(getAPIResponse(url, getKeycloakHeader(journey, fields)));
 }
 
 export const actionUrl = () => config.keycloakAuthUrls.baseUrl + Keycloak.actionUrl;
 
 /** The fields of a step travel as headers. */
-export const postFields = (fields: HeaderRecord) => postAPIResponse(actionUrl(), undefined, fields);
+export const postFields = (fields: HeaderRecord) => Keycloak.answer(postAPIResponse(actionUrl(), undefined, fields));
 
 export const postFormPart = (key: string, value: string, headers: HeaderRecord = multipartHeader) =>
-  postAPIResponse(actionUrl(), getFormDataBody({ [key]: value }), headers);
+  Keycloak.answer(postAPIResponse(actionUrl(), getFormDataBody({ [key]: value }), headers));
 
 export const postSilentResponse = ({ response }: SdkResult) => postFormPart('device-authentication-response', response);
 
