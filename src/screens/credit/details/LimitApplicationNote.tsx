@@ -6,7 +6,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
-import { generateReasons, groupByDocumentType } from '../application/useCreditApplicationHistory';
+import { type DocumentReason, generateReasons, groupByDocumentType } from '../application/useCreditApplicationHistory';
 import { isCliApplicationStatusInVerify } from '../limit/isCliApplicationStatusInVerify';
 import { useLatestLimitApplication } from '../limit/limitHooks';
 import { navigateToCreditLimitIncrease } from '../navigation/accountNavigation';
@@ -19,11 +19,21 @@ export function LimitApplicationNote() {
 
   const process = application?.documentsUploadProcess;
   const request = process?.isWaitingForFiles ? process.history.at(-1) : undefined;
+  // A first request gives no reasons, and still names its documents.
   const documents = request?.documents.flatMap(({ reuploadReasons, ...document }) =>
-    reuploadReasons.map((reuploadReason) => ({ ...document, reuploadReason, comments: null })),
+    (reuploadReasons.length > 0 ? reuploadReasons : [null]).map((reuploadReason) => ({
+      ...document,
+      reuploadReason,
+      comments: null,
+    })),
   );
   const reasons =
     request && documents ? groupByDocumentType(generateReasons({ type: request.type, documents }, t)) : [];
+
+  function describe({ documentType, reason }: DocumentReason) {
+    const why = reason.filter(Boolean).join(' ');
+    return why ? t('loanOnCard.applicationHistory.reason', { document: documentType, reason: why }) : documentType;
+  }
 
   return (
     <View style={styles.note}>
@@ -33,11 +43,7 @@ export function LimitApplicationNote() {
         hasPointer={false}
         borderRadius={Theme.borderRadius.l}
         title={t(`lending.creditAccountDetailsV2.increase.${request ? 'documents' : 'review'}`)}
-        description={reasons
-          .map(({ documentType, reason }) =>
-            t('loanOnCard.applicationHistory.reason', { document: documentType, reason: reason.join(' ') }),
-          )
-          .join('\n')}
+        description={reasons.map(describe).join('\n')}
         primaryBtn={{ label: t('lending.creditLimit.higher.openButton'), onPress: navigateToCreditLimitIncrease }}
       />
     </View>

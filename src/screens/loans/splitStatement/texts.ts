@@ -23,8 +23,8 @@ const texts = defineTexts({
   },
   'loanOnCard.splitStatement.calculator.amount': { en: 'Amount to split', zh: '分期金額' },
   'loanOnCard.splitStatement.rest.SPLIT_BALANCE': {
-    en: 'Nothing is left to pay on this statement.',
-    zh: '本期月結單已沒有餘額須繳付。',
+    en: 'This covers all that is left of your statement.',
+    zh: '此分期涵蓋本期月結單的全部餘額。',
   },
   'loanOnCard.splitStatement.rest.SPLIT_AND_REPAY': {
     en: '{amount} of this statement is still to pay by {date}.',
