@@ -55,6 +55,7 @@ export function useSubmitPayment({ mainAccount, subAccounts, creditAccount }: Pa
   function showRefusal(error: AppError) {
     const actionOnClose = FINAL_REFUSALS.includes(error.errorCode) ? NavigationService.goBack : undefined;
     dispatch(setIsConfirming(false));
+    dispatch(setDataBatch({ searchInput: undefined }));
     handleError({ error, identifier: data.payee, actionOnClose });
   }
 
