@@ -39,7 +39,7 @@ journey('holdings fold by class and stay folded behind another screen', { custom
   await press(page, /^Stocks and ETFs/);
   await expect(stock).toBeHidden();
   await press(page, 'Advance');
-  await see(page, 'Your fees in Advance');
+  await see(page, 'Fees in Advance');
   await button(page, 'Back').click();
   await expect(stock).toBeHidden();
   await press(page, 'Collapse all');

@@ -21,7 +21,7 @@ const texts = defineTexts({
   'investments.fee.tier.page.learnMore': { en: 'How tiers work', zh: '了解收費級別' },
   'investments.fee.tier.page.minimumAmount': { en: 'Min. {value} {currency}', zh: '最低 {value} {currency}' },
   'investments.fee.tier.page.USDperShare.format': { en: '{value} USD a share', zh: '每股 {value} USD' },
-  'investments.fee.tier.page.benefits.title': { en: 'Your fees in {tier}', zh: '{tier}級別收費' },
+  'investments.fee.tier.page.benefits.title': { en: 'Fees in {tier}', zh: '{tier}級別收費' },
   'investments.fee.tier.page.benefits.stocks': { en: 'Stocks and ETFs', zh: '股票及 ETF' },
   'investments.fee.tier.page.benefits.crypto': { en: 'Virtual assets', zh: '虛擬資產' },
   'investments.fee.tier.page.benefits.funds': { en: 'Funds', zh: '基金' },

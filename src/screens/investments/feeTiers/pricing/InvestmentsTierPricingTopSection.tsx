@@ -43,10 +43,11 @@ export function InvestmentsTierPricingTopSection({ tier, onSelectTier, progress,
   const { getResponsiveValue } = useDimensions();
   const look = TIER_PRICING_TOP_SECTION_CONFIG[tier];
   const rank = findTierIdIndex(tier);
-  const ownRank = findTierIdIndex(progress?.tierId ?? MIN_TIER_VALUE);
+  const ownTier = isRankedTier(progress?.tierId) ? progress.tierId : undefined;
   const relation: TierRelation = {
-    isCurrentSelectionLowerThanCurrentTier: rank < ownRank,
-    isSelectedTier: rank === ownRank,
+    // Without a tier of their own, a customer only reads what each one asks for.
+    isCurrentSelectionLowerThanCurrentTier: !ownTier || rank < findTierIdIndex(ownTier),
+    isSelectedTier: tier === ownTier,
   };
   const requirement = requirements.find(({ tierId }) => tierId === tier);
   // The customer's own tier shows how far they are, any other what it asks for.
@@ -125,7 +126,7 @@ export function InvestmentsTierPricingTopSection({ tier, onSelectTier, progress,
 
       <InvestmentsFeeTierProgressBar
         tier={tier}
-        currentTier={isRankedTier(progress?.tierId) ? progress.tierId : undefined}
+        currentTier={ownTier}
         font={look.tierCriteriaPillFontStyle}
       />
 

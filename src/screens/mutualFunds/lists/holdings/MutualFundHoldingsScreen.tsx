@@ -47,7 +47,7 @@ type LabelsProps = { primary: ReactNode; secondary: ReactNode };
 function HoldingColumn({ primary, secondary }: LabelsProps) {
   return (
     <>
-      <Text type="Label1BoldBlack" textAlign="right" hasTabularFigures>
+      <Text type="Label1BoldBlack" textAlign="right" hasTabularFigures numberOfLines={1} adjustsFontSizeToFit>
         {primary}
       </Text>
       {typeof secondary === 'string' ? (
@@ -148,7 +148,7 @@ export function MutualFundHoldingsScreen() {
             <View style={styles.name}>
               <Text type="Label1MediumBlack">{translateFundName(item)}</Text>
             </View>
-            <View style={{ width: widths.center }}>
+            <View style={[styles.figure, { width: widths.center }]}>
               <HoldingColumn {...getPricing(item)} />
             </View>
             <View style={[styles.figure, { width: widths.right }]}>
@@ -207,7 +207,7 @@ const styles = StyleSheet.create({
   list: { flexGrow: 1, paddingBottom: SAFE_AREA_BOTTOM_PADDING },
   row: { flexDirection: 'row', paddingHorizontal: Spacings.M, paddingVertical: Spacings.SM },
   pressed: { opacity: 0.3 },
-  figure: { alignItems: 'flex-end' },
+  figure: { alignItems: 'flex-end', paddingLeft: Spacings.S },
   pages: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: Spacings.L },
   pageButton: {
     width: 40,
