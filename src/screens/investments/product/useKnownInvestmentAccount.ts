@@ -1,13 +1,19 @@
+import { useState } from 'react';
 import { useEffectOnce } from '#/components/hooks/useEffectOnce';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { getInvestmentAccount, getInvestmentPermissions } from '#/store/investments/accountState';
 
-/** A link or an activity opens a product without the hub, which otherwise reads what the customer may trade. */
-export function useKnownInvestmentAccount() {
+/**
+ * A link or an activity opens a product without the hub, which otherwise reads what the customer may trade.
+ * Says whether the account is known by now, or has been asked for in vain.
+ */
+export function useKnownInvestmentAccount(): boolean {
   const dispatch = useTypedDispatch();
   const { accountId, permissionBlocks } = useTypedSelector((state) => state.investments);
+  const [hasAsked, setHasAsked] = useState(false);
   useEffectOnce(() => {
-    if (!accountId) void dispatch(getInvestmentAccount());
+    if (!accountId) void dispatch(getInvestmentAccount()).then(() => setHasAsked(true));
     if (!permissionBlocks) void dispatch(getInvestmentPermissions());
   });
+  return hasAsked || accountId !== null;
 }

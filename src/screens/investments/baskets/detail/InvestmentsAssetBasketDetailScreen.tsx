@@ -18,6 +18,7 @@ import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
 import { DeltaLabel } from '../../common/DeltaLabel';
 import { useUsTradeActivation } from '../../lists/trade/useUsTradeActivation';
+import { useKnownInvestmentAccount } from '../../product/useKnownInvestmentAccount';
 import { AssetBasketIcon } from '../common/AssetBasketIcon';
 import { BasketGone } from '../common/BasketGone';
 import { EXCHANGE_COUNTRY_CODE } from '../common/constants';
@@ -36,6 +37,7 @@ export function InvestmentsAssetBasketDetailScreen({ route }: ScreenProps<'Inves
   const { title, description, information } = useAssetBasketTemplateTranslations()({ source, name });
   const { template, isListed, hasError, refetch } = useBasketTemplate({ source, name });
   const { pullToRefresh, isPullToRefreshing, errorAlert } = usePullToRefresh([refetch]);
+  const isAccountKnown = useKnownInvestmentAccount();
   const activation = useUsTradeActivation(EXCHANGE_COUNTRY_CODE);
   const isLoading = !template && !isListed && !hasError;
 
@@ -101,7 +103,7 @@ export function InvestmentsAssetBasketDetailScreen({ route }: ScreenProps<'Inves
         onLayout={footer.onLayout}
         primaryBtn={{
           label: t('investments.assetBasket.basketDetails.order'),
-          isDisabled: !template,
+          isDisabled: !template || !isAccountKnown,
           onPress: () =>
             activation.isVisible
               ? activation.onPress()

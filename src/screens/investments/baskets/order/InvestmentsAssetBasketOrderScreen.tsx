@@ -40,6 +40,7 @@ export function InvestmentsAssetBasketOrderScreen({ route }: ScreenProps<'Invest
     <InvestmentsAssetBasketOrderScreenBody
       template={identifier}
       account={account}
+      refetch={refetch}
       offeredAssets={getValidAllocatedAssets(template.holdings)}
       plan={plan && { ...plan, assets: parseBasketAllocatedAssets(plan.allocations, priced) }}
     />

@@ -7,10 +7,12 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import { PlusMinusNumericInput } from '#/components/plusMinusInput/PlusMinusNumericInput';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
+import { usePullToRefresh } from '#/core/graphql/usePullToRefresh';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Pill, PillType } from '#/designKit/pill/Pill';
+import { PullToRefresh } from '#/designKit/pullToRefresh/PullToRefresh';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
@@ -26,6 +28,7 @@ import { AssetBasketOrderFooterWrapper } from './AssetBasketOrderFooterWrapper';
 import { AssetBasketRecurringOrderToggle } from './AssetBasketRecurringOrderToggle';
 import {
   type AssetBasketAllocatedAsset,
+  atLatestPrices,
   getAllocatedPercentage,
   splitEqually,
   useAllocatedAssetAmountCheck,
@@ -39,6 +42,8 @@ type Props = {
   template: BasketTemplateIdentifier;
   account: NonNullable<InvestmentBalancesQuery['investmentBalance']>;
   offeredAssets: readonly AssetBasketAllocatedAsset[];
+  /** Reads cash and prices again. */
+  refetch: () => Promise<void>;
   /** The plan that is being changed. */
   plan?: {
     id: string;
@@ -49,10 +54,11 @@ type Props = {
   };
 };
 
-export function InvestmentsAssetBasketOrderScreenBody({ template, account, offeredAssets, plan }: Props) {
+export function InvestmentsAssetBasketOrderScreenBody({ template, account, offeredAssets, refetch, plan }: Props) {
   const t = useTranslation();
   const isEditMode = plan !== undefined;
   const { errorAlert, openErrorAlert } = useErrorAlert();
+  const refresh = usePullToRefresh([refetch]);
   const { basketDisplayName, isBasketNameValid } = useBasketName({
     templateName: template.name,
     source: template.source,
@@ -145,68 +151,70 @@ export function InvestmentsAssetBasketOrderScreenBody({ template, account, offer
           isEditMode ? 'investments.assetBasket.order.title.edit' : 'investments.assetBasket.order.title',
         )}
       />
-      <UserInputTemplate
-        title={basketDisplayName}
-        description={t('investments.assetBasket.order.availableCash', { amount: cash })}
-        keyboardAwareScrollViewEnabled
-        keyboardShouldPersistTaps="handled"
-        primaryBtn={{
-          label: t('investments.assetBasket.order.review'),
-          isDisabled: preview.isOrderInputInvalid,
-          onPress: () => void preview.handlePreviewOrder().catch(() => openErrorAlert()),
-        }}
-        isFooterBlurred={false}
-        footerStyle={styles.buttons}
-        renderFooterWrapper={({ renderDefaultFooter, onLayout }) => (
-          <AssetBasketOrderFooterWrapper
-            onLayout={onLayout}
-            allocatedPercentage={allocatedPercentage}
-            onEqualSplitPress={() => changeAssets(splitEqually(assets))}
-          >
-            {renderDefaultFooter()}
-          </AssetBasketOrderFooterWrapper>
-        )}
-      >
-        <View style={styles.amount}>
-          <Pill
-            type={PillType.FREQUENCY}
-            text={t('investments.assetBasket.order.amount.minimum', {
-              amount: amountWithCurrency(minimumAmount, ORDER_CURRENCY, 0),
-              each,
-            })}
-            containerStyle={styles.pill}
-          />
-          <PlusMinusNumericInput
-            placeholder={t('investments.assetBasket.order.amount.placeholder', { currency: ORDER_CURRENCY })}
-            value={orderAmount}
-            onChangeValue={changeAmount}
-            interval={US_RECURRING_PURCHASE_INTERVAL}
-            decimalPlace={ORDER_AMOUNT_DECIMALS}
-            errorMessage={
-              isCashTooLow ? t('investments.assetBasket.order.amount.tooLittleCash', { amount: cash }) : undefined
-            }
-          />
-        </View>
-        <AssetBasketAllocationInputList
-          assets={assets}
-          orderAmount={orderAmount}
-          assetsBelowMinimum={check.assetsBelowMinimum}
-          onChange={changeAssets}
-          onReset={assets.length < offeredAssets.length ? () => changeAssets(offeredAssets) : undefined}
-        />
-        <View style={styles.recurring}>
-          {!isEditMode && (
-            <AssetBasketRecurringOrderToggle isRecurring={order.isRecurring} onToggle={order.setIsRecurring} />
+      <PullToRefresh refetchQueries={refresh.pullToRefresh} isRefetching={refresh.isPullToRefreshing}>
+        <UserInputTemplate
+          title={basketDisplayName}
+          description={t('investments.assetBasket.order.availableCash', { amount: cash })}
+          keyboardAwareScrollViewEnabled
+          keyboardShouldPersistTaps="handled"
+          primaryBtn={{
+            label: t('investments.assetBasket.order.review'),
+            isDisabled: preview.isOrderInputInvalid,
+            onPress: () => void preview.handlePreviewOrder().catch(() => openErrorAlert()),
+          }}
+          isFooterBlurred={false}
+          footerStyle={styles.buttons}
+          renderFooterWrapper={({ renderDefaultFooter, onLayout }) => (
+            <AssetBasketOrderFooterWrapper
+              onLayout={onLayout}
+              allocatedPercentage={allocatedPercentage}
+              onEqualSplitPress={() => changeAssets(splitEqually(assets))}
+            >
+              {renderDefaultFooter()}
+            </AssetBasketOrderFooterWrapper>
           )}
-          <View style={styles.when}>
-            <InfoRow
-              label={t('investments.assetBasket.order.frequency.label')}
-              value={order.frequencyLabel}
-              onPressValue={order.isRecurring ? order.picker.onDateSelectionIconPress : undefined}
+        >
+          <View style={styles.amount}>
+            <Pill
+              type={PillType.FREQUENCY}
+              text={t('investments.assetBasket.order.amount.minimum', {
+                amount: amountWithCurrency(minimumAmount, ORDER_CURRENCY, 0),
+                each,
+              })}
+              containerStyle={styles.pill}
+            />
+            <PlusMinusNumericInput
+              placeholder={t('investments.assetBasket.order.amount.placeholder', { currency: ORDER_CURRENCY })}
+              value={orderAmount}
+              onChangeValue={changeAmount}
+              interval={US_RECURRING_PURCHASE_INTERVAL}
+              decimalPlace={ORDER_AMOUNT_DECIMALS}
+              errorMessage={
+                isCashTooLow ? t('investments.assetBasket.order.amount.tooLittleCash', { amount: cash }) : undefined
+              }
             />
           </View>
-        </View>
-      </UserInputTemplate>
+          <AssetBasketAllocationInputList
+            assets={atLatestPrices(assets, offeredAssets)}
+            orderAmount={orderAmount}
+            assetsBelowMinimum={check.assetsBelowMinimum}
+            onChange={changeAssets}
+            onReset={assets.length < offeredAssets.length ? () => changeAssets(offeredAssets) : undefined}
+          />
+          <View style={styles.recurring}>
+            {!isEditMode && (
+              <AssetBasketRecurringOrderToggle isRecurring={order.isRecurring} onToggle={order.setIsRecurring} />
+            )}
+            <View style={styles.when}>
+              <InfoRow
+                label={t('investments.assetBasket.order.frequency.label')}
+                value={order.frequencyLabel}
+                onPressValue={order.isRecurring ? order.picker.onDateSelectionIconPress : undefined}
+              />
+            </View>
+          </View>
+        </UserInputTemplate>
+      </PullToRefresh>
       <FrequencyPickerDrawer
         {...order.picker}
         title={t('investments.order.frequency.modal.title')}
@@ -219,6 +227,7 @@ export function InvestmentsAssetBasketOrderScreenBody({ template, account, offer
         onConfirm={confirm}
       />
       {errorAlert}
+      {refresh.errorAlert}
     </SubmissionFrame>
   );
 }

@@ -60,6 +60,13 @@ export function parseBasketAllocatedAssets(
   }));
 }
 
+/** The customer's own shares outlast a refresh of the prices. */
+export const atLatestPrices = (
+  assets: readonly AssetBasketAllocatedAsset[],
+  offered: readonly AssetBasketAllocatedAsset[],
+): AssetBasketAllocatedAsset[] =>
+  assets.map((asset) => ({ ...asset, price: offered.find(({ ric }) => ric === asset.ric)?.price ?? asset.price }));
+
 export const calculateAllocatedAmount = (totalAmount: number, percentage: number | undefined): number =>
   new Decimal(percentage ?? 0).div(100).times(totalAmount).toNumber();
 

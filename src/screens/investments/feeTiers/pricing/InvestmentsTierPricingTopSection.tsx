@@ -124,11 +124,7 @@ export function InvestmentsTierPricingTopSection({ tier, onSelectTier, progress,
         </View>
       )}
 
-      <InvestmentsFeeTierProgressBar
-        tier={tier}
-        currentTier={ownTier}
-        font={look.tierCriteriaPillFontStyle}
-      />
+      <InvestmentsFeeTierProgressBar tier={tier} currentTier={ownTier} font={look.tierCriteriaPillFontStyle} />
 
       <PressableOpacity
         onPress={onPressLearnMoreButton}
