@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '#/designKit/colors/Colors';
+import { colorOfOpacity } from '#/designKit/colors/colorOfOpacity';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
 import { IconButton } from '#/designKit/iconButton/IconButton';
 import { Text } from '#/designKit/text/Text';
@@ -10,7 +11,9 @@ import { useDimensions } from '#/designKit/theme/useDimensions';
 import { getBarStyle, useStatusBar } from '#/designKit/topNavBar/statusBar';
 
 const BUTTON_SIZE = 30;
-const ICON_SIZE = 24;
+const ICON_SIZE = 20;
+// The icons must be seen whatever the picture has in its corners.
+const DISCS = { light: colorOfOpacity(Colors.Primary.black, 0.45), dark: colorOfOpacity(Colors.Primary.white, 0.7) };
 
 export type OverflowScrollTopBarProps = {
   onPressBack?: () => void;
@@ -40,6 +43,7 @@ export function OverflowScrollTopBar({
     size: ICON_SIZE,
     padding: (BUTTON_SIZE - ICON_SIZE) / 2,
     color: theme === 'light' ? Colors.Primary.white : Colors.Primary.black,
+    backgroundColor: DISCS[theme],
     pressableType: 'opacity',
   } as const;
 
