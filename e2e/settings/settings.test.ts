@@ -322,3 +322,8 @@ journey(
     assert.partialDeepStrictEqual(onRecord(phone).residentialAddress, { flat: '8', sourceType: 'KIV_DATASET' });
   },
 );
+
+journey('the settings lead to the statements', { customer: 'ada' }, async ({ page }) => {
+  await openFromSettings(page, 'account', 'Statements');
+  await page.getByRole('heading', { name: 'Statements' }).waitFor();
+});

@@ -6,6 +6,7 @@ import { SettingsRow } from '#/components/settingsList/SettingsRow';
 import { Routes } from '#/core/navigation/routes';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { navigateToCasaStatementsScreen } from '#/screens/accounts/statements/navigateToCasaStatementsScreen';
 import { OffboardingInsight } from '#/screens/offboarding/OffboardingInsight';
 import { startOffboarding } from '#/screens/offboarding/stepActions';
 import { hasOffboardingSelector } from '#/store/offboarding/offboardingSlice';
@@ -21,7 +22,11 @@ export function AccountSettingsScreen() {
       <SettingsCard>
         <SettingsRow icon="creditCard" title={t('settings.menu.card')} onPress={opening(Routes.CardHub)} />
         <SettingsRow icon="barChart" title={t('settings.menu.limits')} onPress={opening(Routes.SettingsLimits)} />
-        <SettingsRow icon="statement" title={t('settings.menu.statements')} onPress={opening(Routes.StatementList)} />
+        <SettingsRow
+          icon="statement"
+          title={t('settings.menu.statements')}
+          onPress={() => navigateToCasaStatementsScreen()}
+        />
         <SettingsRow
           icon="link"
           title={t('settings.menu.dataSharing')}
