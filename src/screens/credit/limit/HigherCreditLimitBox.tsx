@@ -2,6 +2,7 @@ import { navigateToCreditLimitIncrease } from '../navigation/accountNavigation';
 import './texts';
 import { StyleSheet, View } from 'react-native';
 import { CreditAccountLimitIncreaseApplicationStatus as Status } from '#/core/graphql/schema.generated';
+import { combineQueries } from '#/core/graphql/useQueryState';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -27,13 +28,15 @@ const WORDING = {
 /** The way to more than the approved limit: the bank's offer, an application under way, or a new one. */
 export function HigherCreditLimitBox() {
   const t = useTranslation();
-  const { data: offer, isLoading: isOfferLoading } = useLimitOffer();
-  const { data: application, isLoading } = useLatestLimitApplication();
+  const { data: offer, ...offerQuery } = useLimitOffer();
+  const { data: application, ...applicationQuery } = useLatestLimitApplication();
+  const { isLoading, hasError } = combineQueries(offerQuery, applicationQuery);
   const unchanged = useCountReminder(
     ReminderKeys.CREDIT_SHOW_LIMIT_UNCHANGED_REMINDER,
     application?.status === Status.Rejected ? application.id : undefined,
   );
-  if (isLoading || isOfferLoading) return null;
+  // Not having read them is not having none: a new application must not be offered in their place.
+  if (isLoading || hasError) return null;
 
   const isOpen = isCliApplicationStatusInVerify(application?.status ?? null);
   const kind = isOpen ? 'open' : offer ? 'offer' : 'ask';
