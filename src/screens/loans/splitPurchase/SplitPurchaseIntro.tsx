@@ -12,6 +12,8 @@ export function SplitPurchaseIntro({ onNextPress }: { onNextPress: () => void })
   const isV2 = useIsGlobalFeatureFlagEnabled('global_kfs_link');
   return (
     <Intro
+      // Its documents have names for either state of the flag, so both links always show.
+      isKFSLinkV2
       loanType={LoanType.SPLIT_PURCHASE}
       image={ImageType.creditCashLoan}
       introTitle={t(`${KEYS}.title`)}
