@@ -4,7 +4,7 @@ import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 export const rereadLoans = () =>
   invalidateCacheAndRefetchQueries(['aggregatedCustomerLoans', 'listCustomerLoans', 'loanDetails']);
 
-/** Keeps lists and details true when a loan is decided or closed while no flow is open. */
+/** Keeps lists and details true when a loan moves on while no flow is open. */
 export const loanChanges: ServerEventHandlers = {
   CashLoanSetupEvent: [rereadLoans],
   CashLoanRejectedEvent: [rereadLoans],
@@ -12,7 +12,12 @@ export const loanChanges: ServerEventHandlers = {
   SplitPurchaseLoanRejectedEvent: [rereadLoans],
   SplitStatementLoanSetupEvent: [rereadLoans],
   SplitStatementLoanRejectedEvent: [rereadLoans],
+  SplitPurchaseLoanPendingTransactionSettledEvent: [rereadLoans],
+  LoanUnderVerificationEvent: [rereadLoans],
   CashLoanEarlyRepaymentClosedEvent: [rereadLoans],
   SplitPurchaseLoanEarlyRepaymentClosedEvent: [rereadLoans],
   MerchantInstalmentEarlyRepaymentClosedEvent: [rereadLoans],
+  CashLoanEarlyRepaymentRejectedEvent: [rereadLoans],
+  SplitPurchaseLoanEarlyRepaymentRejectedEvent: [rereadLoans],
+  MerchantInstalmentEarlyRepaymentRejectedEvent: [rereadLoans],
 };
