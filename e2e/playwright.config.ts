@@ -5,6 +5,8 @@ import { CACHE } from '../scripts/lib/paths.ts';
 import { PATIENCE_MS } from './support/patience.ts';
 
 const MINUTE = 60_000;
+/** No page lives long enough to earn back the time that its engine would spend on optimising it. */
+const browser = launchOptions();
 const build = (name: string) => ({ name, testMatch: 'builds.setup.ts', grep: new RegExp(`the ${name} bundle`) });
 
 export default defineConfig({
@@ -15,7 +17,7 @@ export default defineConfig({
   timeout: 10 * MINUTE,
   expect: { timeout: PATIENCE_MS },
   reporter: './support/JourneyReporter.ts',
-  use: { launchOptions: launchOptions(), trace: 'on-first-retry' },
+  use: { launchOptions: { ...browser, args: [...browser.args, '--js-flags=--no-opt'] }, trace: 'on-first-retry' },
   // A bundle is built only when one of the chosen journeys needs it.
   projects: [
     build('web'),
