@@ -9,6 +9,7 @@ import { cleanupAllCachedPdfs } from '#/core/device/cachedPdfFiles';
 import { loadFeatureErrors } from '#/core/errors/errorsMap';
 import { startEventDelivery } from '#/core/events/startEventDelivery';
 import { useFeatures } from '#/core/features/useFeatures';
+import { removePickedCopies } from '#/core/files/pickedCopies';
 import { setConnectionType, setIsOnline } from '#/core/state/appSlice';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { observeState } from '#/core/state/observeState';
@@ -38,6 +39,7 @@ export function AppServices() {
     dispatch(subscribeForceLogoutEvent());
     RNDaon.preload().catch(logStartUpFailure);
     cleanupAllCachedPdfs().catch(logStartUpFailure);
+    removePickedCopies().catch(logStartUpFailure);
     return startEventDelivery(store);
   }, [store, dispatch]);
 

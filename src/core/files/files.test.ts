@@ -8,6 +8,14 @@ import { uploadFile } from './uploadFile';
 
 jest.mock('#/platform/filePicker/pickers', () => ({ pickers: { documents: jest.fn() } }));
 
+const mockStored = new Map<string, string>();
+jest.mock('#/platform/storage/fastStore', () => ({
+  createFastStore: () => ({
+    get: (key: string) => mockStored.get(key) ?? null,
+    set: (key: string, value: string) => mockStored.set(key, value),
+  }),
+}));
+
 const RULES = { types: ['image/jpeg', 'application/pdf'], maxBytes: 1000 };
 const uri = 'file:///cache/100%25.PDF';
 
@@ -37,6 +45,17 @@ test.each([
 
   await removePickedCopies();
   expect(remove.mock.calls.map(([removed]) => removed)).toContain(uri);
+});
+
+test('a copy that was left when the app was closed goes in the next run', async () => {
+  await pick({ uri }, 1000);
+  jest.resetModules();
+  const nextRun = { ...(await import('./pickedCopies')), ...(await import('#/platform/filePicker/pickedFiles')) };
+  const remove = jest.spyOn(nextRun.pickedFiles, 'remove').mockResolvedValue();
+
+  await nextRun.removePickedCopies();
+  await nextRun.removePickedCopies();
+  expect(remove.mock.calls.filter(([removed]) => removed === uri)).toHaveLength(1);
 });
 
 test('an upload announces the file, sends the fields before it, and fails without an address', async () => {
