@@ -8,6 +8,7 @@ test.each(['123580', '805432', '917777', '000019'])('%s is too easy to guess', a
   await renderWithApp(<NewPasscodeScreen onSubmit={jest.fn()} />);
   await type('New passcode', passcode);
   expect(await screen.findByText(/too easy to guess/)).toBeOnTheScreen();
+  expect(screen.getAllByLabelText('Not met')).toHaveLength(1);
 });
 
 test('a passcode is sent only when it was typed the same twice', async () => {

@@ -23,11 +23,13 @@ export function NewPasscodeScreen({ onSubmit }: { onSubmit: (passcode: string) =
   const t = useTranslation();
   const [chosen, setChosen] = useState<string>();
   const [problem, setProblem] = useState<TextKey>();
+  const [refused, setRefused] = useState('');
 
   const entry = useCodeEntry(async (passcode) => {
     if (chosen === undefined) {
       const isTooSimple = RULES.some((rule) => rule.isBrokenBy(passcode));
       setProblem(isTooSimple ? 'iam.newPasscode.error.tooSimple' : undefined);
+      setRefused(isTooSimple ? passcode : '');
       setChosen(isTooSimple ? undefined : passcode);
     } else if (passcode === chosen) {
       await onSubmit(passcode).finally(() => setChosen(undefined));
@@ -38,6 +40,13 @@ export function NewPasscodeScreen({ onSubmit }: { onSubmit: (passcode: string) =
   });
 
   const stage = chosen === undefined ? 'choose' : 'confirm';
+  // The field is empty again after a refusal, and the marks still say which rule was broken.
+  const judged = entry.value || refused;
+
+  function judge(isBroken: boolean) {
+    if (!judged) return undefined;
+    return isBroken ? MessageTypes.error : MessageTypes.success;
+  }
 
   return (
     <UserInputTemplate
@@ -54,11 +63,7 @@ export function NewPasscodeScreen({ onSubmit }: { onSubmit: (passcode: string) =
         {stage === 'choose' && (
           <View style={styles.rules}>
             {RULES.map(({ key, isBrokenBy }) => (
-              <InputMessage
-                key={key}
-                message={t(key)}
-                type={isBrokenBy(entry.value) ? MessageTypes.error : MessageTypes.success}
-              />
+              <InputMessage key={key} message={t(key)} type={judge(isBrokenBy(judged))} />
             ))}
           </View>
         )}
