@@ -1,24 +1,27 @@
 import assert from 'node:assert/strict';
+import { mainAccountOf } from '../../bank/accounts/accounts.ts';
 import { CAST } from '../../bank/customer/cast.ts';
 import { plansOf } from '../../bank/trading/plans/plans.ts';
 import { button, see } from '../support/controls.ts';
 import { journey } from '../support/phone.ts';
 
 journey(
-  'a basket that opens without the hub is ordered at once, and once over a lost answer',
+  'a basket that opens without the hub is ordered from the chosen account, and once over a lost answer',
   { customer: 'ada' },
   async (phone) => {
     const { page, bank, practice } = phone;
-    const amounts = () => plansOf(bank, CAST.ada.id).map(({ amount }) => Number(amount));
-    const before = amounts();
+    const orders = () => plansOf(bank, CAST.ada.id).map(({ amount, accountId }) => ({ amount, accountId }));
+    const before = orders();
     await phone.open('InvestmentsAssetBasketDetailScreen', { source: 'THEMES', name: 'clean energy' });
     await button(page, 'Order this basket').click();
     await page.getByRole('textbox', { name: /Total in USD/ }).fill('321');
     await button(page, 'Split equally').click();
+    await page.getByRole('switch', { name: /Pay from my main account/ }).click();
     await button(page, 'Review order').click();
+    await see(page, 'USD main account');
     await practice.addFault({ kind: 'lost', operation: 'CreateInvestmentRule' });
     await button(page, 'Confirm').click();
     await see(page, 'Your basket order is placed');
-    assert.deepEqual(amounts(), [321, ...before]);
+    assert.deepEqual(orders(), [{ amount: '321', accountId: mainAccountOf(bank, CAST.ada.id).id }, ...before]);
   },
 );

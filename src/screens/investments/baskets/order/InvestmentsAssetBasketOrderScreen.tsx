@@ -1,10 +1,11 @@
 import './texts';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import { useInvestmentBalances } from '../../account/useInvestmentBalances';
 import { useInvestmentRuleQuery } from '../../common/rules/investmentRules.generated';
+import { useInvestmentSettlementAccount } from '../../stockOrders/settlement/useInvestmentSettlementAccount';
 import { BasketGone } from '../common/BasketGone';
 import { useInvestmentBasketByRuleQuery } from '../common/baskets.generated';
 import { useBasketTemplate } from '../common/useBasketTemplates';
@@ -15,7 +16,6 @@ import { InvestmentsAssetBasketOrderScreenBody } from './InvestmentsAssetBasketO
 export function InvestmentsAssetBasketOrderScreen({ route }: ScreenProps<'InvestmentsAssetBasketOrderScreen'>) {
   const { investmentRuleId = '', ...identifier } = route.params;
   const skip = !investmentRuleId;
-  const balances = useInvestmentBalances({ fetchPolicy: 'network-only' });
   const { template, isListed, ...templateStatus } = useBasketTemplate(identifier);
   const rule = useQueryState(
     useInvestmentRuleQuery({ variables: { id: investmentRuleId }, skip, fetchPolicy: 'network-only' }),
@@ -25,11 +25,17 @@ export function InvestmentsAssetBasketOrderScreen({ route }: ScreenProps<'Invest
     useInvestmentBasketByRuleQuery({ variables: { input: { investmentRuleId } }, skip, fetchPolicy: 'network-only' }),
     ({ investmentBasketByRule }) => investmentBasketByRule,
   );
+  const settlement = useInvestmentSettlementAccount(CurrencyCode.USD, undefined, 'ICA', rule.data?.tmAccountId);
+  const cash = settlement.investmentBuyingPowerData;
+  const cashStatus = {
+    isLoading: cash.investmentBalanceLoading,
+    hasError: cash.hasInvestmentBalanceError,
+    refetch: cash.refetchInvestmentBalance,
+  };
 
-  const { hasError, refetch } = combineQueries(balances, templateStatus, rule, basket);
-  const account = balances.data?.investmentBalance;
+  const { hasError, refetch } = combineQueries(cashStatus, templateStatus, rule, basket);
   if (isListed && !template) return <BasketGone template={identifier} />;
-  const isReady = account && template && (skip || (rule.data && basket.data));
+  const isReady = cash.tmAccountId && template && (skip || (rule.data && basket.data));
   if (!isReady)
     return hasError ? <FullscreenError withNavbar refetch={refetch} /> : <FullscreenLoadingWheel withNavbar />;
 
@@ -39,8 +45,8 @@ export function InvestmentsAssetBasketOrderScreen({ route }: ScreenProps<'Invest
   return (
     <InvestmentsAssetBasketOrderScreenBody
       template={identifier}
-      account={account}
-      refetch={refetch}
+      settlement={settlement}
+      refetch={() => Promise.all([refetch(), settlement.depositAccountsData.refetch()])}
       offeredAssets={getValidAllocatedAssets(template.holdings)}
       plan={plan && { ...plan, assets: parseBasketAllocatedAssets(plan.allocations, priced) }}
     />

@@ -6,6 +6,7 @@ import { InfoRow } from '#/components/infoRow/InfoRow';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { PlusMinusNumericInput } from '#/components/plusMinusInput/PlusMinusNumericInput';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { ToggleItem } from '#/components/toggle/ToggleItem';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { usePullToRefresh } from '#/core/graphql/usePullToRefresh';
 import { NavigationService } from '#/core/navigation/NavigationService';
@@ -17,9 +18,10 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import type { InvestmentBalancesQuery } from '../../account/investmentBalances.generated';
 import { US_RECURRING_PURCHASE_INTERVAL } from '../../common/tradingConstants';
 import { FrequencyPickerDrawer } from '../../plans/controls/FrequencyPickerDrawer';
+import '../../stockOrders/plan/texts';
+import type { useInvestmentSettlementAccount } from '../../stockOrders/settlement/useInvestmentSettlementAccount';
 import type { BasketTemplateIdentifier } from '../common/BasketTemplateIdentifier';
 import { MIN_ORDER_AMOUNT_PER_ASSET, ORDER_AMOUNT_DECIMALS, ORDER_CURRENCY } from '../common/constants';
 import { useBasketName } from '../common/useBasketDisplayName';
@@ -40,10 +42,10 @@ import { useOrderPreview } from './useOrderPreview';
 
 type Props = {
   template: BasketTemplateIdentifier;
-  account: NonNullable<InvestmentBalancesQuery['investmentBalance']>;
+  settlement: ReturnType<typeof useInvestmentSettlementAccount>;
   offeredAssets: readonly AssetBasketAllocatedAsset[];
   /** Reads cash and prices again. */
-  refetch: () => Promise<void>;
+  refetch: () => Promise<unknown>;
   /** The plan that is being changed. */
   plan?: {
     id: string;
@@ -54,7 +56,7 @@ type Props = {
   };
 };
 
-export function InvestmentsAssetBasketOrderScreenBody({ template, account, offeredAssets, refetch, plan }: Props) {
+export function InvestmentsAssetBasketOrderScreenBody({ template, settlement, offeredAssets, refetch, plan }: Props) {
   const t = useTranslation();
   const isEditMode = plan !== undefined;
   const { errorAlert, openErrorAlert } = useErrorAlert();
@@ -75,10 +77,15 @@ export function InvestmentsAssetBasketOrderScreenBody({ template, account, offer
     hasUserInteracted,
   });
 
-  const buyingPower =
-    account.balances.find(({ primaryCurrency }) => primaryCurrency === ORDER_CURRENCY)?.buyingPower ?? 0;
+  const paidFromId = settlement.settlementAccountTmId;
+  const isFromMainAccount = settlement.settlementAccountType === 'CASA';
+  const mainAccount = settlement.depositAccountsData.customer?.mainAccount;
+  const mainBalance = mainAccount?.currencyBalances.find(
+    ({ currencyCode }) => currencyCode === ORDER_CURRENCY,
+  )?.balance;
+  const available = (isFromMainAccount ? mainBalance : settlement.investmentBuyingPowerData.buyingPower) ?? 0;
   // A plan is paid on its days, so today's cash does not limit it.
-  const isCashTooLow = !order.isRecurring && orderAmount > buyingPower;
+  const isCashTooLow = !order.isRecurring && orderAmount > available;
   const minimumAmount = assets.length * MIN_ORDER_AMOUNT_PER_ASSET;
 
   const preview = useOrderPreview({
@@ -116,6 +123,7 @@ export function InvestmentsAssetBasketOrderScreenBody({ template, account, offer
   });
 
   function confirm() {
+    if (!paidFromId) return;
     placeOrder({
       basketInput: {
         templateSource: template.source,
@@ -125,7 +133,7 @@ export function InvestmentsAssetBasketOrderScreenBody({ template, account, offer
       orderAmount,
       frequency: order.frequency,
       recurringDays: order.recurringDays,
-      tmAccountId: account.tmAccountId,
+      tmAccountId: paidFromId,
       investmentRuleId: plan?.id,
     });
   }
@@ -141,7 +149,7 @@ export function InvestmentsAssetBasketOrderScreenBody({ template, account, offer
   }
 
   const each = amountWithCurrency(MIN_ORDER_AMOUNT_PER_ASSET, ORDER_CURRENCY, 0);
-  const cash = amountWithCurrency(buyingPower, ORDER_CURRENCY);
+  const cash = amountWithCurrency(available, ORDER_CURRENCY);
 
   return (
     <SubmissionFrame submission={submission} onLeave={() => NavigationService.goBack()}>
@@ -159,7 +167,7 @@ export function InvestmentsAssetBasketOrderScreenBody({ template, account, offer
           keyboardShouldPersistTaps="handled"
           primaryBtn={{
             label: t('investments.assetBasket.order.review'),
-            isDisabled: preview.isOrderInputInvalid,
+            isDisabled: preview.isOrderInputInvalid || !paidFromId,
             onPress: () => void preview.handlePreviewOrder().catch(() => openErrorAlert()),
           }}
           isFooterBlurred={false}
@@ -205,6 +213,16 @@ export function InvestmentsAssetBasketOrderScreenBody({ template, account, offer
             {!isEditMode && (
               <AssetBasketRecurringOrderToggle isRecurring={order.isRecurring} onToggle={order.setIsRecurring} />
             )}
+            {!isEditMode && mainAccount && (
+              <View style={styles.when}>
+                <ToggleItem
+                  title={t('investments.stockRecurringOrder.fromMainAccount.title')}
+                  subtitle={t('investments.stockRecurringOrder.fromMainAccount.subtitle')}
+                  value={isFromMainAccount}
+                  onToggle={() => settlement.setSettlementAccountType(isFromMainAccount ? 'ICA' : 'CASA')}
+                />
+              </View>
+            )}
             <View style={styles.when}>
               <InfoRow
                 label={t('investments.assetBasket.order.frequency.label')}
@@ -223,6 +241,7 @@ export function InvestmentsAssetBasketOrderScreenBody({ template, account, offer
       <OrderConfirmationDrawer
         visibility={preview.confirmOrderDrawerVisibility}
         order={summary}
+        paidFrom={settlement.settlementAccountLabel}
         isPlacingOrder={isPlacingOrder}
         onConfirm={confirm}
       />

@@ -1,4 +1,5 @@
 import './texts';
+import '../../stockOrders/plan/texts';
 import { KeyValueItems } from '#/components/keyValueMenu/KeyValueItems';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { Visibility } from '#/designKit/popupAlert/useIsVisible';
@@ -12,11 +13,12 @@ import {
 type Props = {
   visibility: Visibility;
   order: BasketOrderSummary;
+  paidFrom: string | undefined;
   isPlacingOrder: boolean;
   onConfirm: () => void;
 };
 
-export function OrderConfirmationDrawer({ visibility, order, isPlacingOrder, onConfirm }: Props) {
+export function OrderConfirmationDrawer({ visibility, order, paidFrom, isPlacingOrder, onConfirm }: Props) {
   const t = useTranslation();
   const keyValues = useAssetBasketOrderConfirmationKeyValueItems(order);
 
@@ -27,7 +29,9 @@ export function OrderConfirmationDrawer({ visibility, order, isPlacingOrder, onC
       onDismiss={() => !isPlacingOrder && visibility.hide()}
       primaryBtn={{ label: t('common.confirm'), isLoading: isPlacingOrder, onPress: onConfirm }}
     >
-      <KeyValueItems keyValues={keyValues} />
+      <KeyValueItems
+        keyValues={[...keyValues, { keyTitle: t('investments.stockRecurringOrder.paidFrom'), value: paidFrom }]}
+      />
       <Text type="Label2LightGrey700" mx="L" mt="M">
         {t('investments.assetBasket.order.confirm.note')}
       </Text>
