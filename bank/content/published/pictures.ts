@@ -71,4 +71,25 @@ const campaignBanner: HttpRoute = {
   },
 };
 
-export const pictureRoutes = [thumbnail, finishedBanner, campaignBanner];
+const MERCHANTS_PER_ROW = 3;
+
+/** What kinds of merchant a campaign counts, side by side. */
+const merchantIcons: HttpRoute = {
+  method: 'GET',
+  path: '/merchant-icons/*',
+  async handle(request) {
+    const url = new URL(request.url);
+    const names = /^\/merchant-icons\/([\w.-]+)\.png$/.exec(url.pathname)?.[1]?.split('.') ?? [];
+    const drawings = await Promise.all(names.map(drawingOf));
+    if (drawings.length === 0 || drawings.includes(undefined)) return notFound();
+    const icons = drawings.map((drawing, index) => {
+      const x = 57 + 114 * (index % MERCHANTS_PER_ROW);
+      const y = 68 + 124 * Math.floor(index / MERCHANTS_PER_ROW);
+      const ground = `<circle cx="${x}" cy="${y}" r="46" fill="#E3F5F0"/>`;
+      return `${ground}<g transform="translate(${x - 26} ${y - 26}) scale(1.625)">${drawing}</g>`;
+    });
+    return asPng(url, '0 0 342 260', icons.join(''));
+  },
+};
+
+export const pictureRoutes = [thumbnail, finishedBanner, campaignBanner, merchantIcons];

@@ -52,6 +52,9 @@ const PAGE: Record<string, Wording> = {
     en: 'The reward arrives in your main account at once.',
     zh: '獎賞會即時存入你的主要戶口。',
   },
+  'cards.cumulativeCampaign.merchantIcons': same(
+    '{origin}/merchant-icons/shopping-cart.hot-beverage.t-shirt.clapper-board.bus.fork-and-knife-with-plate.png?w=780',
+  ),
   'cards.cumulativeCampaign.promotionPeriod': { en: 'Promotion period', zh: '推廣期' },
   'cards.cumulativeCampaign.targetSpendIcon': same('{origin}/pictures/bullseye.png?w=240'),
   'cards.cumulativeCampaign.details.targetSpend.title': {

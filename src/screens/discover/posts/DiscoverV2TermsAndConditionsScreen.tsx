@@ -8,6 +8,7 @@ import { Markdown } from '#/designKit/markdown/Markdown';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { ContentNotFound } from './ContentNotFound';
 import { useTermsAndConditions } from './useTermsAndConditions';
 import './texts';
 import { StyleSheet } from 'react-native';
@@ -23,6 +24,7 @@ export function DiscoverV2TermsAndConditionsScreen({
   const sections = isGiven ? params.sections : data;
   if (!sections)
     return hasError ? <FullscreenError withNavbar refetch={refetch} /> : <FullscreenLoadingWheel withNavbar />;
+  if (sections.length === 0) return <ContentNotFound />;
 
   return (
     <View style={styles.screen}>

@@ -7,8 +7,9 @@ import { TopPromotionPeriod } from './TopPromotionPeriod';
 beforeEach(() => jest.useFakeTimers({ now: new Date('2026-03-10T09:00:00+08:00') }));
 
 test.each([
-  ['2026-03-15', /5/],
-  ['2026-03-10', /0/],
+  ['2026-03-15', '5 days left'],
+  ['2026-03-11', '1 day left'],
+  ['2026-03-10', 'Last day'],
   ['2026-03-09', 'Ended'],
   [undefined, 'Ended'],
 ])('a promotion until %s reads %s', async (endDate, text) => {

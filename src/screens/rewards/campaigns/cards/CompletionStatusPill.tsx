@@ -6,21 +6,21 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import './texts';
+import { useDaysLeftText } from './useDaysLeftText';
 
 type Props = { completionStatus?: { completed: boolean; dayLeft: number } };
 
 /** Over a campaign's card: how long it still runs. */
 export function CompletionStatusPill({ completionStatus }: Props) {
   const t = useTranslation();
+  const getDaysLeftText = useDaysLeftText();
   if (!completionStatus) return null;
   const { completed, dayLeft } = completionStatus;
   return (
     <View style={[styles.pill, completed && styles.completed]}>
       {!completed && <Icon name="timer" size={16} />}
       <Text type="Label1LightBlack" ml={completed ? 'ZERO' : 'S'}>
-        {completed
-          ? t('discover.rewards.hub.campaign.completed')
-          : t('discover.rewards.hub.campaign.daysLeft', { count: String(dayLeft) })}
+        {completed ? t('discover.rewards.hub.campaign.completed') : getDaysLeftText(dayLeft)}
       </Text>
     </View>
   );

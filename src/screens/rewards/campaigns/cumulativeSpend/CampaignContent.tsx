@@ -10,25 +10,34 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { Theme } from '#/designKit/theme/Theme';
 import { formatDateRange } from '#/screens/cards/data/formatDateRange';
 import { getDisplayedEndDate } from '#/screens/cards/feeWaiver/campaignDays';
-import { DaysLeftPill } from '../progress/card/pills';
+import { DateLeftPill } from '../progress/card/pills';
+import { ProgressStatus } from '../progress/ProgressDataType';
 import type { SpendTierFragment } from './cumulativeSpend.generated';
 
 /** `getCampaignTranslations` gives the campaign's own text under a stem, or "". */
 type Texts = { getCampaignTranslations: (stem: string) => string };
-type Dates = { campaignStartsAt: string; campaignEndsAt: string };
+/** A campaign may have no end yet. */
+type Dates = { campaignStartsAt?: string | null; campaignEndsAt?: string | null };
 
 const STEM = 'cards.cumulativeCampaign';
 
-function CampaignHeader({ getCampaignTranslations: text, campaignDaysLeft }: Texts & { campaignDaysLeft: number }) {
+const hasPeriod = ({ campaignStartsAt, campaignEndsAt }: Dates) => Boolean(campaignStartsAt && campaignEndsAt);
+
+function CampaignHeader({ getCampaignTranslations: text, ...props }: Texts & Dates & { campaignDaysLeft: number }) {
   return (
     <View style={styles.block}>
       <Text type="H2BoldBlack" role="heading">
         {text(`${STEM}.title`)}
       </Text>
       <Text type="Label1LightBlack">{text(`${STEM}.description`)}</Text>
-      <DaysLeftPill daysLeft={campaignDaysLeft} />
+      <DateLeftPill status={ProgressStatus.Active} showDaysLeft={hasPeriod(props)} daysLeft={props.campaignDaysLeft} />
     </View>
   );
+}
+
+function MerchantIcons({ getCampaignTranslations: text }: Texts) {
+  const uri = text(`${STEM}.merchantIcons`);
+  return uri ? <Image source={{ uri }} resizeMode="contain" aria-hidden style={styles.merchants} /> : null;
 }
 
 function CampaignInstruction({ getCampaignTranslations: text }: Texts) {
@@ -47,6 +56,7 @@ function CampaignInstruction({ getCampaignTranslations: text }: Texts) {
 
 function PromotionPeriod({ getCampaignTranslations: text, campaignStartsAt, campaignEndsAt }: Texts & Dates) {
   const locale = useLocale();
+  if (!campaignStartsAt || !campaignEndsAt) return null;
   return (
     <View style={styles.period}>
       <Text type="H4BoldBlack" role="heading">
@@ -87,13 +97,14 @@ export function CampaignContent({ rewardTiers, ...props }: Props) {
   return (
     <View style={styles.card}>
       <CampaignHeader {...props} />
+      <MerchantIcons {...props} />
       <CampaignInstruction {...props} />
+      <PromotionPeriod {...props} />
       <View style={styles.block}>
         {rewardTiers.map((tier) => (
           <TargetSpend key={tier.id} {...props} {...tier} />
         ))}
       </View>
-      <PromotionPeriod {...props} />
     </View>
   );
 }
@@ -101,12 +112,13 @@ export function CampaignContent({ rewardTiers, ...props }: Props) {
 const styles = StyleSheet.create({
   card: {
     gap: Spacings.L,
-    paddingTop: Spacings.XL,
+    paddingTop: Spacings.XXL,
     paddingHorizontal: Spacings.L,
     borderRadius: Theme.borderRadius.xl,
     backgroundColor: Colors.Primary.white,
   },
   block: { gap: Spacings.S },
+  merchants: { width: '100%', maxHeight: 260, aspectRatio: 342 / 260 },
   period: { gap: Spacings.SM },
   range: { flexDirection: 'row', alignItems: 'center', gap: Spacings.M, marginBottom: Spacings.L },
   words: { flex: 1 },

@@ -44,7 +44,7 @@ export function CumulativeSpendCampaignDetailScreen({ route }: ScreenProps<'Cumu
     ...(isEnrolled === undefined ? [enrolment] : []),
   );
   if (isLoading) return <FullscreenLoadingWheel withNavbar />;
-  if (hasError || !campaignStartsAt || !campaignEndsAt) return <FullscreenError withNavbar refetch={refetch} />;
+  if (hasError || !campaign.isFound) return <FullscreenError withNavbar refetch={refetch} />;
 
   const banner = getCampaignTranslations('cards.cumulativeCampaign.bannerImageLink');
   const join = {

@@ -78,6 +78,7 @@ export function usePromoCampaignById(campaignId: string) {
   const { campaignStartsAt, campaignEndsAt, rewardTiers } = data ?? {};
   const today = fromHongKongDay(useHongKongToday()).getTime() + 1;
   return {
+    isFound: data !== undefined,
     campaignStartsAt,
     campaignEndsAt,
     rewardTiers: rewardTiers ?? [],

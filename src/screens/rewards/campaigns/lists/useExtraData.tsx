@@ -26,6 +26,7 @@ export function useOnPressMgmTnc(code: string | undefined, skip: boolean): (() =
     NavigationService.navigateWithParams(Routes.DiscoverV2TermsAndConditionsScreen, {
       sections: terms ?? [],
       tncType: 'featuredPost',
+      id,
       navAnimation: NavigationAnimation.FromBottom,
     });
 }

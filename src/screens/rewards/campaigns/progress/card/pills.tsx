@@ -7,7 +7,8 @@ import { Pill } from '#/designKit/pill/Pill';
 import { Text } from '#/designKit/text/Text';
 import { getSpacingStyle, type SpacingProps } from '#/designKit/theme/getSpacingStyle';
 import { Spacings } from '#/designKit/theme/Spacings';
-import { getDaysCount } from '../getDaysCount';
+import { useDaysLeftText } from '../../cards/useDaysLeftText';
+import { getDaysCount, hasEnded } from '../getDaysCount';
 import { type ProgressDataType, ProgressStatus } from '../ProgressDataType';
 import './texts';
 import '../../cards/texts';
@@ -24,7 +25,7 @@ type DaysLeftPillProps = SpacingProps & {
   backgroundColor?: string;
 };
 
-/** Shows nothing once the end is more than a day ago. */
+/** Shows nothing once the last day is over. */
 export function DaysLeftPill({
   endDay = '',
   show = true,
@@ -34,11 +35,12 @@ export function DaysLeftPill({
   ...spacing
 }: DaysLeftPillProps) {
   const t = useTranslation();
+  const getDaysLeftText = useDaysLeftText();
   // Counts anew at midnight.
   const now = useHongKongToday() && Date.now();
   const isRolling = status === ProgressStatus.Rolling;
   const count = getDaysCount(endDay, daysLeft, now);
-  const daysText = count >= 0 ? t('discover.rewards.hub.campaign.daysLeft', { count: String(count) }) : '';
+  const daysText = count >= 0 && !hasEnded(endDay, now) ? getDaysLeftText(count) : '';
   const text = isRolling && !endDay ? t('discover.rewards.hub.campaign.daysLeft.onGoing') : daysText;
   if (!show || !text) return null;
 
