@@ -90,6 +90,12 @@ test('a statement is split once, and its purchase not again', async (t) => {
   assert.equal((await splitPurchases([sofa], 6)).errorCode, 'ERR_LOC_102_001');
 });
 
+test('the whole of a statement, as the app suggests it, is no hard case', async (t) => {
+  const { bank, line, splitStatement } = await start(t, 'ada');
+  assert.equal((await splitStatement(11_000)).loan().status, 'ACTIVE');
+  assert.equal(statementOf(bank, line)?.remaining.toFixed(), '0');
+});
+
 test('a promotion is free for its own purchase only, and the money goes back where it came from', async (t) => {
   const { bank, id, balance, purchase, splitPurchases } = await start(t, 'ada');
   const [laptop, sofa] = [purchase('Circuit Lane'), purchase('Teak Lane Furniture')];

@@ -4,7 +4,7 @@ import { type CreditAccount, maySpend } from '../../credit/creditAccounts.ts';
 import type { Bank } from '../../frame/bank.ts';
 import type { SplitStatementApplicationInput } from '../../frame/schema.generated.ts';
 import { receiveApplication } from '../accounts/decisions.ts';
-import { type Loan, loansOf } from '../accounts/loans.ts';
+import { type Loan, type LoanOrder, loansOf } from '../accounts/loans.ts';
 import { checkApplicationOnLine, notAvailable } from '../card/eligibility.ts';
 import { checkReviewedPricing, outsideTariff, priceLoan } from '../pricing/priceLoan.ts';
 import { TARIFFS } from '../pricing/tariffs.ts';
@@ -56,7 +56,7 @@ export function splitStatement(
   const pricing = priceLoan('SPLIT_STATEMENT', amount, input.pricing.tenor);
   checkReviewedPricing(input.pricing, pricing);
 
-  return receiveApplication(bank, {
+  const order: LoanOrder = {
     customerId,
     kind: 'SPLIT_STATEMENT',
     name: input.loanName.trim(),
@@ -66,5 +66,7 @@ export function splitStatement(
     pricing,
     requestId,
     statementId,
-  });
+  };
+  // The app suggests the whole amount, so nobody has picked a hard case with it.
+  return receiveApplication(bank, order, amount.eq(statement.eligibleAmount) ? { outcome: 'GRANT' } : undefined);
 }
