@@ -18,7 +18,7 @@ import '../texts';
 
 const GROUP_GAP = 5 * 60_000;
 
-type Shared = { customerId: string | null; onResend: (message: ChatMessage) => void; ticksSize?: number };
+type Shared = { customerId: string | null; onResend?: (message: ChatMessage) => void; ticksSize?: number };
 type RowProps = Shared & { message: ChatMessage; older?: ChatMessage; newer?: ChatMessage };
 
 const isSameDay = (a: ChatMessage, b?: ChatMessage) => b && toHongKongDay(a.createdAt) === toHongKongDay(b.createdAt);
@@ -54,13 +54,14 @@ function SystemLine({ text }: { text: string }) {
 
 function MessageRow({ message, older, newer, customerId, onResend, ticksSize }: RowProps) {
   const isOwn = message.user._id === customerId;
+  // An attachment of a kind that the app cannot show leaves nothing of its message.
+  const isEmpty = !message.text && !message.media;
 
   return (
     <View>
       {!isSameDay(message, older) && <DayLine date={message.createdAt} />}
-      {message.system ? (
-        <SystemLine text={message.text} />
-      ) : (
+      {message.system && <SystemLine text={message.text} />}
+      {!message.system && !isEmpty && (
         <ChatMessageBubble
           message={message}
           isOwn={isOwn}

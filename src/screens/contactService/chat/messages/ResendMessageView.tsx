@@ -10,13 +10,15 @@ type Props = {
   currentMessage?: ChatMessage;
   nextMessage?: ChatMessage;
   position: 'left' | 'right';
-  onResend: (message: ChatMessage) => void;
+  /** Left out for an ended conversation, which takes no more messages. */
+  onResend?: (message: ChatMessage) => void;
 };
 
 export function ResendMessageView({ currentMessage, nextMessage, position, onResend }: Props) {
   const t = useTranslation();
   const isChannelReady = useChatConnection(({ channel }) => channel !== undefined);
-  if (!currentMessage || position !== 'right' || !hasFailed(currentMessage) || !isChannelReady) return null;
+  if (!onResend || !currentMessage || position !== 'right' || !hasFailed(currentMessage) || !isChannelReady)
+    return null;
 
   return (
     <PressableOpacity

@@ -56,7 +56,7 @@ function ChatComponent({ route }: ScreenProps<'ChatV2'>) {
         isLive={!isDead}
         isFetchingMessages={chat.isLoadingMore}
         onFetchMore={() => void dispatch(loadMorePreviousMessages())}
-        onResend={resendMessage}
+        onResend={isDead ? undefined : resendMessage}
       />
       <FullScreenLoadingOverlay isVisible={chat.isChatLoading} />
       <ChatErrorAlert isScreenEmpty={isUnopened} />
