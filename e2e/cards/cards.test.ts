@@ -137,6 +137,12 @@ journey(
     await press(page, 'Spend from');
     await see(page, 'Spend with Kiv Credit');
     assert.equal(card.linkedAccountType, 'MAIN');
+
+    // Whoever leaves while the bank switches would take it for cancelled.
+    await practice.addFault({ kind: 'slow', operation: 'SwitchAccountLinkage', ms: 1500, times: 1 });
+    await button(page, 'Switch to Kiv Credit').click();
+    await button(page, 'Close').click();
+    await see(page, 'Your card now spends from Kiv Credit');
   },
 );
 

@@ -1,6 +1,6 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { LinkedAccountType } from '#/core/graphql/schema.generated';
-import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { useHoldWayBack } from '#/core/navigation/wayBack';
 import { readMainCardAgain, refreshCards } from '../data/cardQueries';
 import { confirmed, useCardErrorAlert } from '../data/useCardErrorAlert';
 import { useLoading } from '../data/useLoading';
@@ -18,7 +18,7 @@ export async function switchLinkedAccount(targetAccountType: LinkedAccountType) 
 export function useSwitchAccount(target: LinkedAccountType) {
   const { errorAlert, report } = useCardErrorAlert();
   const { isLoading, track } = useLoading();
-  useBackHandler({ isDisabled: !isLoading });
+  useHoldWayBack(isLoading);
 
   async function switchAccount() {
     try {

@@ -15,9 +15,9 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { SuccessMenuModal } from '#/designKit/successMenu/SuccessMenuModal';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { useStandardMenuItems } from '#/screens/contactService/help/useStandardMenuItems';
 import { StepTransition } from '#/screens/payments/transfer/flow/StepTransition';
 import { setSignupIsLoading } from '#/store/investments/signupState';
+import { useInvestmentsMenuItems } from '../../common/menus/investmentsMenus';
 import { useTrackInvestmentView } from '../../common/useTrackInvestmentView';
 import {
   type InvestmentDocumentUploadEntry,
@@ -62,7 +62,7 @@ export function InvestmentsDocumentsUploadScreen({ accountId, documents }: Props
   const { pick, errorAlert: pickAlert } = useFilePicker(FILE_RULES);
   const { errorAlert, openErrorAlert } = useErrorAlert();
   const [sourceMenu, moreMenu, successModal] = [useIsVisible(), useIsVisible(), useIsVisible()];
-  const standardItems = useStandardMenuItems();
+  const standardItems = useInvestmentsMenuItems();
 
   useTrackInvestmentView('INVESTMENTS_DOCUMENTS_UPLOAD');
 
