@@ -4,6 +4,7 @@ import { useCopyToClipboard } from '#/components/hooks/useCopyToClipboard';
 import { SharedEvents } from '#/core/analytics/AnalyticsEvent';
 import type { EventDefinition } from '#/core/analytics/EventDefinition';
 import { Tagger } from '#/core/analytics/Tagger';
+import { config } from '#/core/config/config';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { Illustration } from '#/designKit/emptyState/Illustration';
@@ -28,7 +29,7 @@ const shareKivTagging = {
 export function ShareKivScreen() {
   const t = useTranslation();
   const styles = useStyles();
-  const message = t('drawer.share.message');
+  const message = t('drawer.share.message', { link: `https://${config.universalLinkHost}` });
   const copy = useCopyToClipboard(message);
 
   return (

@@ -1,8 +1,10 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Linking, Share } from 'react-native';
 import { VoucherStatus } from '#/core/graphql/schema.generated';
 import { CVP3RewardType } from '#/screens/rewards/programme/rewardRates';
 import { renderWithApp } from '#testing/renderWithApp';
 import { RewardBenefitModule } from './benefits/RewardBenefitModule';
+import { ShareKivScreen } from './ShareKivScreen';
 import { pickVoucher } from './voucher/useKivPlusVoucherPost';
 
 const voucher = (id: string, status: VoucherStatus) => ({
@@ -36,4 +38,12 @@ test.each([
   );
   for (const figure of figures) expect(screen.getByText(figure)).toBeOnTheScreen();
   expect(screen.queryAllByText('2X')).toHaveLength(figures.length ? 1 : 0);
+});
+
+test('a friend is told where to find the bank', async () => {
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
+  const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction', activityType: undefined });
+  await renderWithApp(<ShareKivScreen />);
+  await fireEvent.press(screen.getByRole('button', { name: 'Share Kiv' }));
+  await waitFor(() => expect(share).toHaveBeenCalledWith({ message: expect.stringMatching(/ https:\/\/[\w.-]+$/) }));
 });

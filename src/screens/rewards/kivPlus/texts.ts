@@ -19,7 +19,6 @@ const texts = defineTexts({
   },
 
   'accounts.kivplus.benefit.rewardCompare.title': { en: 'What you’d have earned last month', zh: '上月獎賞比較' },
-  'accounts.kivplus.benefit.rewardCompare.title.member': { en: 'Your rewards last month', zh: '你上月的獎賞' },
   'accounts.kivplus.benefit.rewardCompare.current': { en: 'Last month', zh: '上月' },
   'accounts.kivplus.benefit.rewardCompare.kivplus': { en: 'With KivPlus', zh: 'KivPlus 會員' },
   'accounts.kivplus.benefit.rewardCompare.boostDesc': { en: 'More in a year:', zh: '一年可多賺：' },
@@ -126,7 +125,6 @@ const texts = defineTexts({
     en: 'I bank with Kiv: an account in minutes, and rewards on every purchase. {link}',
     zh: '我用 Kiv 理財：幾分鐘開戶，簽賬更有獎賞。{link}',
   },
-  'drawer.share.copied': { en: 'Invitation copied', zh: '已複製邀請' },
 });
 
 declare module '#/core/texts/defineTexts' {

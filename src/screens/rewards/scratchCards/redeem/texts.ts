@@ -16,10 +16,6 @@ const texts = defineTexts({
   'discover.scratchCardsRedeem.next': { en: 'Next card', zh: '下一張' },
   'discover.scratchCardsRedeem.share': { en: 'Share', zh: '分享' },
   'discover.scratchCardsRedeem.empty.title': { en: 'No cards to scratch', zh: '暫無待刮卡' },
-  'discover.scratchCardsRedeem.earlierDone': {
-    en: 'You’ve scratched this card already',
-    zh: '你已刮開此卡',
-  },
   'errors.ERR_SCRATCH_001.title': { en: 'This card has expired', zh: '此卡已過期' },
   'errors.ERR_SCRATCH_001.description': {
     en: 'The last day to scratch it has passed. New cards come with your purchases while a campaign runs.',
