@@ -62,6 +62,11 @@ journey(
     await see(page, 'Purchase approved');
     await button(page, 'Done').click();
 
+    // It comes to the front, also over an open sheet.
+    await openFromDrawer(page, 'Kiv card');
+    await button(page, 'Card settings').click();
+    await button(page, 'Lock').click();
+    await see(page, 'Lock your card?');
     await practice.scenario('ada', 'card-verification');
     await practice.scenario('ada', 'card-blocked');
     await button(page, 'Approve').click();
@@ -73,6 +78,9 @@ journey(
     await phone.passTime(121_000);
     await see(page, 'Time ran out');
     await button(page, 'Done').click();
+    await button(page, 'Back').click();
+    await button(page, 'Back').click();
+    await expect(page.getByTestId('DashboardReady')).toBeVisible();
 
     await practice.scenario('ada', 'fraud-alert');
     await leaveAndReturn(page);

@@ -3,6 +3,7 @@ import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import type { AppThunk } from '#/core/state/types';
+import { dismissModals } from '#/designKit/modal/dismissModals';
 import { setRdxTransactions } from '#/store/cards/cardsSlice';
 import { isAppUseRestrictedSelector } from '#/store/customer/selectors';
 
@@ -48,6 +49,9 @@ export const initiateActionVerificationHandler =
     // The home screen puts it up once the mandatory task is done.
     if (isAppUseRestrictedSelector(getState())) return;
     dispatch(rememberVerification(payload.stepUpRequestId));
+    // The time limit runs, so nothing may lie over the request.
+    NavigationService.closeDrawer();
+    dismissModals();
     // A request that is on the screen keeps its place under the new one.
     NavigationService.push(Routes.RdxOobVerification, toVerificationParams(payload));
   };
