@@ -82,9 +82,13 @@ journey(
     await tap(page, 'OK');
     await page.getByLabel('Loan amount (HKD)').fill('100000');
     await see(page, /2,333\.3\d/);
-    await goOn(page, 'Tell us about your home');
+    await practice.addFault({ kind: 'slow', operation: 'SaveBalconDraft', ms: 1500 });
+    await tap(page, 'Next');
+    await page.getByLabel('Loan amount (HKD)').fill('900000');
+    await see(page, 'Tell us about your home');
     await pick(page, 'Rented');
     await goOn(page, 'Is this right so far?');
+    await see(page, /^100,000/);
     await goOn(page, 'Looking good', 'Agree and check');
 
     await tap(page, 'More');

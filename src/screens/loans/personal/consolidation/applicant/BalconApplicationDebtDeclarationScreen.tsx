@@ -30,7 +30,8 @@ function PersonalLoanDebtDeclaration({ saved }: { saved: ApplicantData }) {
   const t = useTranslation();
   const form = useDebtForm(saved);
   const [rent, setRent] = useState(saved.monthlyRentalExpenses);
-  const income = useIncomeDetailsUseCase().incomeDetails?.monthlyIncome;
+  const { incomeDetails, isLoading: isIncomeLoading } = useIncomeDetailsUseCase();
+  const income = incomeDetails?.monthlyIncome;
   const alert = useIsVisible();
   const { save, isSaving, errorAlert } = useSaveStep(() =>
     NavigationService.navigateWithParams(Routes.BalconApplicationLoanPurposeScreen),
@@ -51,7 +52,7 @@ function PersonalLoanDebtDeclaration({ saved }: { saved: ApplicantData }) {
       useDefaultVerticalPadding={false}
       primaryBtn={{
         label: t('personalLoan.balcon.application.next'),
-        isDisabled: !form.debts || (isTenant && rent === undefined),
+        isDisabled: !form.debts || isIncomeLoading || (isTenant && rent === undefined),
         isLoading: isSaving,
         onPress: income !== undefined && shouldShowRepaymentAmountAlert(income, secured, unsecured) ? alert.show : send,
       }}

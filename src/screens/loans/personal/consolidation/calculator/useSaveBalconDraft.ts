@@ -15,7 +15,7 @@ import { BalconApplicationDataContext } from '../frame/balconContexts';
 export function useSaveBalconDraft() {
   const t = useTranslation();
   const navigation = useNavigation();
-  const { applicationId, setApplicationId } = use(BalconApplicationDataContext);
+  const { applicationId, setApplicationId, setAmount, setTenor } = use(BalconApplicationDataContext);
   const [save, { loading }] = useSaveBalconDraftMutation();
   const { errorAlert, openErrorAlert } = useErrorAlert();
 
@@ -24,6 +24,9 @@ export function useSaveBalconDraft() {
     const { data, error } = await save({ variables: { input } });
     if (!data) throw error;
     setApplicationId(data.saveBalconDraft.applicationId);
+    // The next steps name what the bank has, not what was typed while it was saved.
+    setAmount(principalAmount);
+    setTenor(tenor);
     invalidatePersonalLoanApplicationsCache();
     if (navigation.isFocused()) NavigationService.navigateWithParams(Routes.BalconApplicationResidentialDetailsScreen);
   }
