@@ -85,6 +85,7 @@ journey(
     await see(page, 'You already have a plan for this.');
     await page.getByRole('link', { name: 'View your plan' }).click();
     await button(page, 'End plan').click();
+    await practice.addFault({ kind: 'lost', operation: 'CancelInvestmentRule' });
     await button(page, 'Confirm').click();
     await expect(button(page, 'End plan')).toHaveCount(0);
     await phone.open('InvestmentsStockRecurringOrderScreen', { ric: 'BRMB.O' });

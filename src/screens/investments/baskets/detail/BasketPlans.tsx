@@ -5,6 +5,7 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import { InvestmentRuleStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { ListItem } from '#/designKit/listItem/ListItem';
 import { SectionHeader } from '#/designKit/sectionHeader/SectionHeader';
@@ -15,12 +16,14 @@ import { useInvestmentBasketOrdersQuery } from '../common/baskets.generated';
 /** The customer's running plans for a template. Nothing without one, or while they are unknown. */
 export function BasketPlans({ source, name }: BasketTemplateIdentifier) {
   const t = useTranslation();
-  const { data } = useInvestmentBasketOrdersQuery({
+  const { data, refetch } = useInvestmentBasketOrdersQuery({
     variables: {
       input: { templateSource: source, templateName: name, investmentRuleStatus: InvestmentRuleStatus.Active },
     },
     fetchPolicy: 'cache-and-network',
   });
+  // A plan may have been changed or ended on its own page.
+  useRefetchOnReturn(refetch);
   const plans = data?.investmentBasketOrders ?? [];
   if (plans.length === 0) return null;
 

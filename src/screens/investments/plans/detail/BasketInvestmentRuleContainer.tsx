@@ -6,13 +6,13 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
+import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { SectionHeader } from '#/designKit/sectionHeader/SectionHeader';
 import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useInvestmentBasketByRuleQuery } from '../../baskets/common/baskets.generated';
 import { formatStockTitle } from '../../common/stockTitles';
-import { getInvestmentBasketByRuleQueryVariables } from './basketQueries';
 import { InvestmentRuleScreenView, type RuleContainerProps } from './InvestmentRuleScreenView';
 
 const LOADING_ROWS = ['first', 'second', 'third'];
@@ -20,8 +20,12 @@ const LOADING_ROWS = ['first', 'second', 'third'];
 export function BasketInvestmentRuleContainer(props: RuleContainerProps) {
   const t = useTranslation();
   const { id } = props.investmentRule;
-  const { data: basket, isLoading } = useQueryState(
-    useInvestmentBasketByRuleQuery({ variables: getInvestmentBasketByRuleQueryVariables(id) }),
+  const {
+    data: basket,
+    isLoading,
+    refetch,
+  } = useQueryState(
+    useInvestmentBasketByRuleQuery({ variables: { input: { investmentRuleId: id } } }),
     ({ investmentBasketByRule }) => investmentBasketByRule,
   );
 
@@ -35,8 +39,8 @@ export function BasketInvestmentRuleContainer(props: RuleContainerProps) {
   }
 
   return (
-    <InvestmentRuleScreenView {...props} isEditButtonDisabled={!basket} onRequestEdit={edit}>
-      {(basket || isLoading) && (
+    <InvestmentRuleScreenView {...props} isEditUnready={!basket} onRequestEdit={edit}>
+      {basket || isLoading ? (
         <Card disableShadow py="S">
           <SectionHeader title={t('investments.recurringRule.detail.allocation')} />
           {basket
@@ -55,6 +59,8 @@ export function BasketInvestmentRuleContainer(props: RuleContainerProps) {
                 </View>
               ))}
         </Card>
+      ) : (
+        <ErrorBlock onRetryPress={refetch} />
       )}
     </InvestmentRuleScreenView>
   );

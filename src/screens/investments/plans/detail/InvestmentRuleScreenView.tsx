@@ -7,9 +7,15 @@ import { KeyValueItems, type KeyValueItemType } from '#/components/keyValueMenu/
 import { amountWithCurrency } from '#/components/numbers/money';
 import { StackedTooltips, type TooltipConfig } from '#/components/tutorialTooltip/StackedTooltips';
 import { errorCodeOf } from '#/core/errors/errorCodeOf';
+import { GQLError } from '#/core/errors/GQLError';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { apolloClient } from '#/core/graphql/apolloClient';
-import { AccountType, InvestmentRuleProductType, InvestmentRuleStatus } from '#/core/graphql/schema.generated';
+import {
+  AccountType,
+  GqlErrorCodes,
+  InvestmentRuleProductType,
+  InvestmentRuleStatus,
+} from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { isRefusal } from '#/core/submission/isRefusal';
@@ -28,6 +34,7 @@ import { SAFE_AREA_BOTTOM_PADDING } from '#/designKit/theme/safeArea';
 import { ACTIVITY_CARD_MAX_COUNT, ActivityListCardComponent } from '#/screens/activity/list/ActivityListCard';
 import { useActivities } from '#/screens/activity/list/useActivities';
 import { refreshInvestmentRuleLists } from '../../common/rules/investmentRules';
+import { InvestmentRuleDocument } from '../../common/rules/investmentRules.generated';
 import { getRecurringOrderRunDayLocalisedLabel } from '../controls/getRecurringOrderRunDayLocalisedLabel';
 import { getRecurringOrderDateLabel, type InvestmentRule } from '../list/investmentRules';
 import { RULE_ICONS } from '../list/ruleIcons';
@@ -44,6 +51,8 @@ export type RuleContainerProps = { investmentRule: InvestmentRule };
 type Props = RuleContainerProps & {
   tooltips?: readonly TooltipConfig[];
   isEditButtonDisabled?: boolean;
+  /** What a change needs has not been read. */
+  isEditUnready?: boolean;
   onRequestEdit: () => void;
   /** Is given the rows one by one; the second names the product. */
   deriveInfoItems?: (...items: KeyValueItemType[]) => KeyValueItemType[];
@@ -51,10 +60,24 @@ type Props = RuleContainerProps & {
   children?: ReactNode;
 };
 
-async function cancelInvestmentRule(id: string) {
-  const { data } = await apolloClient.mutate({ mutation: CancelInvestmentRuleDocument, variables: { id } });
-  if (data) await refreshInvestmentRuleLists();
-  return data?.cancelInvestmentRule;
+async function hasEnded(id: string): Promise<boolean> {
+  const { data } = await apolloClient.query({
+    query: InvestmentRuleDocument,
+    variables: { id },
+    fetchPolicy: 'network-only',
+  });
+  return data?.investmentRule?.status === InvestmentRuleStatus.Cancelled;
+}
+
+async function cancelInvestmentRule(id: string): Promise<void> {
+  try {
+    const { data } = await apolloClient.mutate({ mutation: CancelInvestmentRuleDocument, variables: { id } });
+    if (!data) throw new GQLError(GqlErrorCodes.UnknownError);
+  } catch (error) {
+    // The answer may be lost although the plan has ended.
+    if (isRefusal(error) || !(await hasEnded(id).catch(() => false))) throw error;
+  }
+  await refreshInvestmentRuleLists();
 }
 
 function useInfoItems(rule: InvestmentRule, name: string): KeyValueItemType[] {
@@ -87,6 +110,7 @@ export function InvestmentRuleScreenView({
   investmentRule: rule,
   tooltips = [],
   isEditButtonDisabled = false,
+  isEditUnready = false,
   onRequestEdit,
   deriveInfoItems = (...items) => items,
   children,
@@ -152,7 +176,7 @@ export function InvestmentRuleScreenView({
               <IconLabelButton
                 icon="edit"
                 label={t('investments.recurringRule.detail.edit')}
-                disabled={isEditButtonDisabled}
+                disabled={isEditButtonDisabled || isEditUnready}
                 onPress={onRequestEdit}
               />
               <IconLabelButton

@@ -13,14 +13,16 @@ export function useAssetBasketsIntro({ onNavigateToBaskets }: { onNavigateToBask
   const { isVisible: isInfoDrawerVisible, show: showInfoDrawer, hide } = useIsVisible();
   const [showCtaButton, setShowCtaButton] = useState(false);
 
+  function hideInfoDrawer() {
+    setShowCtaButton(false);
+    hide();
+  }
+
   return {
     isInfoDrawerVisible,
     showCtaButton,
     showInfoDrawer,
-    hideInfoDrawer() {
-      setShowCtaButton(false);
-      hide();
-    },
+    hideInfoDrawer,
     async onPressViewBaskets() {
       // The introduction does no harm when it comes a second time.
       const hasViewedIntroduction = await getItem('HAS_VIEWED_INTRODUCTION_OF_ASSET_BASKET').catch(() => null);
@@ -29,7 +31,7 @@ export function useAssetBasketsIntro({ onNavigateToBaskets }: { onNavigateToBask
       showInfoDrawer();
     },
     async onPressInfoDrawerCta() {
-      hide();
+      hideInfoDrawer();
       await setItem('HAS_VIEWED_INTRODUCTION_OF_ASSET_BASKET', true).catch(() => undefined);
       onNavigateToBaskets();
     },
