@@ -13,6 +13,7 @@ import { isValueValidInRegexp } from '#/screens/remit/requirements/requirementFi
 import { mapAvailableRemitFromCurrencies } from '#/screens/remit/transfer/remitCurrencies';
 import {
   type AmountCheck,
+  getLimitsAbroad,
   getOverseaSpentAmount,
   useRemitInputError,
 } from '#/screens/remit/transfer/useRemitInputError';
@@ -97,6 +98,11 @@ test.each([
   [400, 100],
 ])('with %p spent locally, %p counts as spent abroad', (spent, counted) => {
   expect(getOverseaSpentAmount({ dailyLimit: 1000, spent }, { dailyLimit: 500, spent: 100 })).toBe(counted);
+});
+
+test('a low local limit leaves less for a day abroad, but does not pass for the highest limit', () => {
+  const oversea = { dailyLimit: 500, spent: 100, maxLimit: 500 };
+  expect(getLimitsAbroad({ dailyLimit: 150, spent: 120 }, oversea)).toEqual({ ...oversea, dailyLimit: 130 });
 });
 
 test.each<[Partial<AmountCheck>, RegExp | undefined]>([

@@ -29,7 +29,7 @@ import {
 import { type RemitRecipient, setData } from '#/store/remit/remitSlice';
 import { inputTypeOf, RecurringRemittanceInputType, type RemitSide } from './RecurringRemittanceInputType';
 import type { RemitInputData } from './RemitInputLoader';
-import { getOverseaSpentAmount, toLimitAmount, useRemitInputError } from './useRemitInputError';
+import { getLimitsAbroad, toLimitAmount, useRemitInputError } from './useRemitInputError';
 
 export type RemitForm = ReturnType<typeof useRemitForm>;
 
@@ -115,10 +115,17 @@ export function useRemitForm(
   const needsNewDetails = recipientForm.groups !== undefined && !isFormComplete(recipientForm.groups, saved);
 
   const specOf = (currency: CurrencyCode) => currencyPairSpec.find((spec) => spec.currency === currency);
-  const oversea = transactionLimits?.overseasTransferLimits;
   const limitAmount = toLimitAmount(sourceAmount, specOf(sourceCurrency)?.hkdRate);
   // What is spent today says nothing about the days of an instruction.
-  const limits = oversea && { ...oversea, spent: isRecurring ? 0 : getOverseaSpentAmount(transactionLimits, oversea) };
+  const dayLimits =
+    transactionLimits && isRecurring
+      ? {
+          ...transactionLimits,
+          spent: 0,
+          overseasTransferLimits: { ...transactionLimits.overseasTransferLimits, spent: 0 },
+        }
+      : transactionLimits;
+  const limits = dayLimits && getLimitsAbroad(dayLimits, dayLimits.overseasTransferLimits);
   const amountError = useRemitInputError({
     sellAmount: sourceAmount,
     sellCurrency: sourceCurrency,
@@ -181,8 +188,8 @@ export function useRemitForm(
     lockNotice: lock.lockNotice,
     isReady: Boolean(priced && recipient && isAnswered && !errorMessage && !needsNewDetails),
     raiseLimit:
-      amountError === t('remit.input.error.dailyLimit') && transactionLimits
-        ? () => openExceededLimit(transactionLimits, isRecurring ? undefined : limitAmount)
+      amountError === t('remit.input.error.dailyLimit') && dayLimits
+        ? () => openExceededLimit(dayLimits, isRecurring ? undefined : limitAmount)
         : undefined,
     setAmount: (typedSide: RemitSide, value: number | undefined) => setTyped({ side: typedSide, amount: value }),
     setOption: (key: string, value: string) => setTransferOptions({ ...transferOptions, [key]: value }),

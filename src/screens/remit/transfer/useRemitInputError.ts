@@ -15,6 +15,12 @@ export function getOverseaSpentAmount(local: Usage, oversea: Usage): number {
   return Decimal.max(gap, 0).plus(oversea.spent).toNumber();
 }
 
+/** A low local limit lowers the daily limit alone. The highest one stays, since the customer can raise the other. */
+export function getLimitsAbroad(local: Usage, oversea: LimitRecord): LimitRecord {
+  const takenLocally = Decimal.sub(getOverseaSpentAmount(local, oversea), oversea.spent);
+  return { ...oversea, dailyLimit: Decimal.sub(oversea.dailyLimit, takenLocally).toNumber() };
+}
+
 export const toLimitAmount = (amount: number | undefined, hkdRate: number | undefined) =>
   Decimal.mul(amount ?? 0, hkdRate ?? 1)
     .toDecimalPlaces(2, Decimal.ROUND_HALF_UP)
