@@ -2,6 +2,7 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import type { AppThunk } from '#/core/state/types';
+import { dismissModals } from '#/designKit/modal/dismissModals';
 import { WalletVerificationDocument } from '#/screens/dashboard/tasks/wallet/wallet.generated';
 import { isAppUseRestrictedSelector } from '#/store/customer/selectors';
 
@@ -13,6 +14,7 @@ export const manualProvisioning = (): AppThunk<Promise<void>> => async (_, getSt
   if (NavigationService.getCurrentRouteName() === Routes.ForceWalletVerification) {
     await apolloClient.refetchQueries({ include: [WalletVerificationDocument] });
   } else {
+    dismissModals();
     NavigationService.navigateWithParams(Routes.ForceWalletVerification);
   }
 };
