@@ -26,7 +26,7 @@ journey(
 
     await openOrder(phone, '00066.HK', 'BUY');
     await field(page, /Number of shares/).fill('250');
-    await phone.passTimeUntil(page.getByText('Check the quantity'));
+    await phone.passTimeUntil(page.getByText('The market doesn’t take this quantity'));
     await expect(button(page, 'Review order')).toBeDisabled();
 
     await field(page, /Number of shares/).fill('500');

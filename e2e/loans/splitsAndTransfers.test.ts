@@ -1,5 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { mainAccountOf } from '../../bank/accounts/accounts.ts';
+import { activitiesOf } from '../../bank/activities/activities.ts';
 import { balanceOf } from '../../bank/activities/ledger.ts';
 import { referenceNumberOf } from '../../bank/activities/listing.ts';
 import { statementOf } from '../../bank/credit/billing.ts';
@@ -63,6 +64,13 @@ journey(
     expect(newLoans()).toHaveLength(2);
     await press(page, 'Done');
     await see(page, 'Review your repayments later?');
+
+    const record = activitiesOf(bank, CAST.ada.id).find(
+      (activity) => 'loanName' in activity && activity.loanName === 'Sofa',
+    );
+    await phone.open('ActivityDetail', { activityId: record?.id ?? '' });
+    await see(page, 'View loan');
+    await expect(page.getByText(/^-9,000\.00/)).toHaveCount(0);
   },
 );
 

@@ -15,10 +15,13 @@ const texts = defineTexts({
     en: 'This amount doesn’t make a whole order. Try another one.',
     zh: '此金額未能組成完整指示，請輸入其他金額。',
   },
-  'investments.errors.ERR_INVEST_OMS_102.title': { en: 'Check the quantity', zh: '請檢查數量' },
+  'investments.errors.ERR_INVEST_OMS_102.title': {
+    en: 'The market doesn’t take this quantity',
+    zh: '市場不接受此數量',
+  },
   'investments.errors.ERR_INVEST_OMS_102.description': {
-    en: 'The market doesn’t take an order of this size. Use whole board lots.',
-    zh: '市場不接受此數量的指示，請以完整手數輸入。',
+    en: 'Try another one. Hong Kong shares trade in whole board lots.',
+    zh: '請輸入其他數量。港股須以完整手數買賣。',
   },
   'investments.errors.ERR_INVEST_OMS_103.title': { en: 'Check the price', zh: '請檢查價格' },
   'investments.errors.ERR_INVEST_OMS_103.description': {

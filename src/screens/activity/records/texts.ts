@@ -106,7 +106,7 @@ const texts = defineTexts({
     zh: 'Circuit Lane 免息分期',
   },
   'transactions.activityList.LoCDisburstment.drp.title': { en: 'Debt relief plan', zh: '債務紓緩計劃' },
-  'transactions.activityList.LoCDisbursement.title': { en: 'Cash loan', zh: '現金貸款' },
+  'transactions.activityList.LoCDisbursement.title': { en: 'Loan', zh: '貸款' },
   'transactions.activityList.LoCDisbursement.splitStatement.title': {
     en: '{loanName} - Statement split',
     zh: '{loanName} - 月結單分期',

@@ -1,6 +1,6 @@
 import type { ActivityOf } from '#/screens/activity/records/ActivityRecord';
 import '#/screens/activity/records/loanTexts';
-import type { ActivityLoanType } from '#/core/graphql/schema.generated';
+import { type ActivityLoanType, ActivityMovement } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -12,7 +12,7 @@ import {
   useLoCInstalmentChargingTransactionTitle,
   useLoCTransactionClosedTitle,
 } from '#/screens/activity/records/loanTitles';
-import { getIconProps } from '../view/ActivityData';
+import { getIconProps, getUnsignedAmount } from '../view/ActivityData';
 import { useGetLoCInstalmentChargingTransactionStatusDescription } from '../view/statusDescriptions';
 import { SimpleDetail } from './SimpleDetail';
 
@@ -27,8 +27,15 @@ function ViewLoanButton({ loanId, loanType }: { loanId: string; loanType: Activi
 }
 
 export function LoanDisbursementDetail({ data }: RecordProps<'ActivityLoCDisbursementTransaction'>) {
+  const title = useLoCDisbursementTransactionTitle(data.loanName, data.loanType);
+  // What a split takes off the credit line neither comes in nor goes out.
+  const isOwnMoney = data.movement === ActivityMovement.OwnAccountTransfer;
   return (
-    <SimpleDetail data={data} headerTitle={useLoCDisbursementTransactionTitle(data.loanName, data.loanType)}>
+    <SimpleDetail
+      data={data}
+      headerTitle={title}
+      {...(isOwnMoney && { amountComponentProps: getUnsignedAmount(data) })}
+    >
       <ViewLoanButton {...data} />
     </SimpleDetail>
   );

@@ -1,5 +1,6 @@
 import '#/screens/investments/common/texts';
 import './texts';
+import { formatDecimal } from '#/components/numbers/decimalText';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { InputMode } from './constants';
 
@@ -26,7 +27,7 @@ export function useOutOfRangeInsightMessage({
   vaRangeError,
 }: Input): string | undefined {
   const t = useTranslation();
-  const write = (bound?: number) => (bound && Number.isFinite(bound) ? String(bound) : t('investments.unknown'));
+  const write = (bound?: number) => (bound && Number.isFinite(bound) ? formatDecimal(bound) : t('investments.unknown'));
   const describe = (min: number | undefined, max: number | undefined, denomination: string) =>
     t('investments.va.buy.input.error.range', { min: write(min), max: write(max), denomination });
 
