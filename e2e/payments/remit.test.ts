@@ -109,8 +109,14 @@ journey(
     await button(page, 'Scheduled').click();
     await button(page, 'Schedule a transfer').click();
     await field(page, 'They get').fill('75');
-    await choose(page, /Purpose/, 'Gift');
     await choose(page, /Once|One/, 'Monthly');
+    await press(page, /^Payee/);
+    await button(sheet(page), 'Add a payee').click();
+    await see(page, 'Full name');
+    await button(page, 'Back').click();
+    await press(page, /^Payee/);
+    await press(page, /Oliver.*6819/);
+    await choose(page, /Purpose/, 'Gift');
     await choose(page, /Runs/, 'A number of times');
     await expect(button(page, 'Review')).toBeDisabled();
     await field(page, 'Number of transfers').fill('6');

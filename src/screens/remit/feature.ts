@@ -3,6 +3,7 @@ import type { Feature } from '#/core/features/feature';
 import type { CurrencyCode, PaymentRailStatusColorCodeEnum } from '#/core/graphql/schema.generated';
 import { routesOf } from '#/core/navigation/routesOf';
 import type { Frequency } from '#/screens/payments/rules/Frequency';
+import type { InstructionSchedule } from '#/screens/remit/instructions/instructionSchedule';
 import type { RecurringRemittanceInputType, RemitSide } from '#/screens/remit/transfer/RecurringRemittanceInputType';
 import type { CrossBorderSteps } from '#/store/crossBorder/CrossBorderSteps';
 import { type CrossBorderSyncData, crossBorderReducer } from '#/store/crossBorder/crossBorderSlice';
@@ -36,6 +37,7 @@ declare module '#/core/navigation/routes' {
           targetCurrency?: CurrencyCode;
           toRecipientId?: string;
           instructionType?: RecurringRemittanceInputType;
+          schedule?: InstructionSchedule;
         })
       | undefined;
     RemitInstructionDetail: { instructionId: string };
@@ -56,6 +58,7 @@ declare module '#/core/navigation/routes' {
       isEditMode: boolean;
       isRecurringMode: boolean;
       recipientId?: string;
+      schedule?: InstructionSchedule;
     };
     AddRecipientPortal: undefined;
     RemitRecipientDetail: { id: string; entryPoint: RouteName };

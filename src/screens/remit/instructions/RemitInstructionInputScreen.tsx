@@ -63,11 +63,10 @@ function RemitInstructionInputDetailScreen({ data, toRecipientId, ...opening }: 
   const t = useTranslation();
   const texts = useScheduleTexts();
   const earliest = addToDay(useHongKongToday(), 1, 'day');
-  const form = useRemitForm(data, { ...opening, recipientId: toRecipientId, isRecurring: true });
-  const [schedule, setSchedule] = useState<InstructionSchedule>({
-    frequency: 'ONCE',
-    expiryType: Expiration.NEVER_EXPIRES,
-  });
+  const [schedule, setSchedule] = useState<InstructionSchedule>(
+    opening.schedule ?? { frequency: 'ONCE', expiryType: Expiration.NEVER_EXPIRES },
+  );
+  const form = useRemitForm(data, { ...opening, recipientId: toRecipientId, isRecurring: true, schedule });
   const when = toScheduleInput(schedule, earliest);
   const { side, amount } = form;
   const { submission, submit, errorPopup } = useSubmitQuotedOrder(

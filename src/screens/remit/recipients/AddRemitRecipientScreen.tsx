@@ -89,6 +89,7 @@ function RecipientForm({
   isRecurringMode,
   originalSourceAmount,
   originalTargetAmount,
+  schedule,
 }: Params & { edited?: RemitRecipient }) {
   const t = useTranslation();
   const dt = useDynamicTranslation();
@@ -125,6 +126,7 @@ function RecipientForm({
         targetCurrency: currency,
         toRecipientId: savedId.current,
         instructionType: inputTypeOf(lastInputType),
+        schedule,
       });
     else
       NavigationService.replace(Routes.RemitInput, {

@@ -12,6 +12,7 @@ import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { useTransactionLimits } from '#/screens/payments/limits/useTransactionLimits';
 import type { CarriedAmounts } from '#/screens/remit/feature';
 import { openExceededLimit } from '#/screens/remit/gate/remitLimits';
+import type { InstructionSchedule } from '#/screens/remit/instructions/instructionSchedule';
 import { SAMPLE_AMOUNT, useFreshQuote } from '#/screens/remit/quote/useFreshQuote';
 import { usePayeeLockNotice } from '#/screens/remit/recipients/usePayeeLockNotice';
 import {
@@ -39,6 +40,8 @@ type Opening = CarriedAmounts & {
   targetCurrency?: CurrencyCode;
   instructionType?: RecurringRemittanceInputType;
   isRecurring: boolean;
+  /** What an instruction holds by now, so that it is still there after a recipient was added. */
+  schedule?: InstructionSchedule;
 };
 
 const FIRST_TARGET = CurrencyCode.GBP;
@@ -164,6 +167,7 @@ export function useRemitForm(
       isEditMode: editedId !== undefined,
       isRecurringMode: isRecurring,
       recipientId: editedId,
+      schedule: opening.schedule,
     });
   }
 
