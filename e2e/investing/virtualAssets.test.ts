@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { expect } from 'playwright/test';
 import type { Page } from 'playwright-core';
 import { CAST } from '../../bank/customer/cast.ts';
+import { setPrice } from '../../bank/investments/instruments/prices.ts';
 import { answersOf } from '../../bank/investments/profile/answers.ts';
 import { button, press, see } from '../support/controls.ts';
 import { journey, type Phone } from '../support/phone.ts';
@@ -55,6 +56,29 @@ journey(
       ['0.01'],
     );
     await button(page, 'Done').click();
+  },
+);
+
+journey(
+  'the same purchase at another price shows the first one, whose answer was lost',
+  { customer: 'ada' },
+  async (phone) => {
+    const { page, practice, bank } = phone;
+    const buy = async () => {
+      await phone.open('InvestmentsVABuyScreen', { symbol: 'BTCUSD.DA' });
+      await review(page, '614.80');
+      await agree(page);
+      await button(page, 'Confirm').click();
+    };
+    await practice.addFault({ kind: 'lost', operation: 'ConfirmInvestmentOrder' });
+    await practice.addFault({ kind: 'drop', operation: 'InvestmentOrderOfRequest' });
+    await buy();
+    await button(page, 'Check later').click();
+
+    setPrice(bank, 'BTCUSD.DA', '60000');
+    await buy();
+    await see(page, 'This has already gone through');
+    assert.equal(ordersOf(phone).length, 1);
   },
 );
 

@@ -2,6 +2,7 @@ import './texts';
 import { Decimal } from 'decimal.js';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Amount } from '#/components/amount/Amount';
 import { KeyValueItems } from '#/components/keyValueMenu/KeyValueItems';
 import { formatDecimal } from '#/components/numbers/decimalText';
 import { amountWithCurrency } from '#/components/numbers/money';
@@ -75,7 +76,7 @@ export function InvestmentsIPOSubscriptionView({ ipoApplicationDetail, accounts,
   const missingAmount =
     estimatedAmount === undefined ? undefined : Decimal.sub(estimatedAmount, setAside ?? 0).toNumber();
   const { isInsufficientBalance, errorMessage } = useInsufficientBalance({
-    transferableOut: cash.transferableOut,
+    transferableOut: cash.hasError ? undefined : cash.transferableOut,
     estimatedAmount: missingAmount,
     isLoading: cash.isLoading,
   });
@@ -111,7 +112,7 @@ export function InvestmentsIPOSubscriptionView({ ipoApplicationDetail, accounts,
   });
   const summary = useIPOSubscriptionConfirmationKeyValueItems(confirmed);
   const footerRows = useFooterKeyValueItems({
-    transferableOutFormatted: cash.transferableOutFormatted,
+    transferableOutFormatted: cash.hasError ? t('investments.unknown') : cash.transferableOutFormatted,
     isInsufficientBalance,
     estimatedAmount,
     currency: ipo.currency,
@@ -127,7 +128,11 @@ export function InvestmentsIPOSubscriptionView({ ipoApplicationDetail, accounts,
     selectedSubscriptionOption && !isUnchanged && !isInsufficientBalance && !cash.isLoading && !cash.hasError;
 
   return (
-    <SubmissionFrame submission={submission} onLeave={() => NavigationService.goBack()}>
+    <SubmissionFrame
+      submission={submission}
+      onLeave={() => NavigationService.goBack()}
+      headline={<Amount fontSize="l" amount={estimatedAmount} currencyLabel={ipo.currency} />}
+    >
       {topBar}
       <UserInputTemplate
         title={getLocalized(locale, { english: ipo.productNameEn, chinese: ipo.productNameZh })}

@@ -2,11 +2,16 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import type { InvestmentCurrency } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import { useInvestmentBalances } from '../../account/useInvestmentBalances';
+import { mapCurrencyToInvestmentCurrency } from '../../common/markets';
 import { IPO_DEFAULT_CURRENCY } from '../ipoStatuses';
 
 /** The cash that can pay for new shares. */
 export function useTransferableOut(currency: InvestmentCurrency = IPO_DEFAULT_CURRENCY, skip = false) {
-  const query = useInvestmentBalances({ fetchPolicy: 'network-only', skip });
+  const query = useInvestmentBalances({
+    currency: mapCurrencyToInvestmentCurrency(currency),
+    fetchPolicy: 'network-only',
+    skip,
+  });
   const { data: account, ...status } = useQueryState(query, (data) => data.investmentBalance);
   const balance = account?.balances.find(({ primaryCurrency }) => primaryCurrency === currency);
   const transferableOut = balance?.transferableOut ?? 0;

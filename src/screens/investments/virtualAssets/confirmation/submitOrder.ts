@@ -16,6 +16,10 @@ export type SubmittedOrder = Pick<SubmitOrderParams, 'symbol' | 'asset' | 'keyVa
 const resultOf = ({ symbol, asset, keyValueItems }: SubmitOrderParams): Verdict<SubmittedOrder> =>
   done({ symbol, asset, keyValueItems });
 
+/** Under an earlier request the bank has another order, whose price is not the one that was just confirmed. */
+const resultOfConfirmed = (order: SubmitOrderParams, { id }: { id: string }) =>
+  resultOf(id === order.orderId ? order : { ...order, keyValueItems: [] });
+
 async function createPlan(order: SubmitOrderParams, requestId: string) {
   const { data } = await createInvestmentRule({
     requestId,
@@ -37,17 +41,16 @@ async function confirmOrder(order: SubmitOrderParams, requestId: string) {
     variables: { input: { requestId, orderId: order.orderId ?? '' } },
     context: { requestId },
   });
-  return data && resultOf(order);
+  return data && resultOfConfirmed(order, data.confirmInvestmentOrder);
 }
 
 /** A single order that was previewed, a new plan, or the change of one. */
 export const submitOrder: Submission<SubmitOrderParams, SubmittedOrder> = {
   name: 'VirtualAssetOrder',
 
-  // The preview, its price and its fees are new at every go.
-  identify: ({ unconfirmedOrderData: preview, orderId: _, keyValueItems: __, ...order }) => ({
+  // The preview is new at every go, and so is the quantity or the amount that the market's price makes of the order.
+  identify: ({ unconfirmedOrderData: preview, orderId: _, keyValueItems: __, fiatAmount: ___, ...order }) => ({
     ...order,
-    quantity: preview?.sharesQuantity,
     orderType: preview?.orderType,
     priceLimit: preview?.priceLimit?.amount,
   }),
@@ -66,7 +69,7 @@ export const submitOrder: Submission<SubmitOrderParams, SubmittedOrder> = {
       variables: { requestId },
       fetchPolicy: 'no-cache',
     });
-    return data?.investmentOrderOfRequest && resultOf(order);
+    return data?.investmentOrderOfRequest && resultOfConfirmed(order, data.investmentOrderOfRequest);
   },
 
   refresh: refetchActivitiesAndBalances,

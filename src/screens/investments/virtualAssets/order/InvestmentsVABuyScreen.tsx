@@ -18,6 +18,7 @@ import { ConfirmationSheet } from '../confirmation/ConfirmationSheet';
 import { ExposureLimitHint, ExposureLimitStrip } from '../limit/ExposureLimitStrip';
 import { BalanceInsight } from './BalanceInsight';
 import { DEFAULT_DENOMINATION } from './constants';
+import { EnteredAmount } from './EnteredAmount';
 import { NavBar } from './NavBar';
 import { OrderFormLoader } from './OrderFormLoader';
 import { OrderSizeFields } from './OrderSizeFields';
@@ -40,7 +41,11 @@ function BuyForm(props: OrderFormProps & PurchaseStart) {
   const { order, amount, isEditMode, isRecurringOrderActive, picker, otherPlan, sheet, submission } = purchase;
 
   return (
-    <SubmissionFrame submission={submission} onLeave={() => NavigationService.goBack()}>
+    <SubmissionFrame
+      submission={submission}
+      onLeave={() => NavigationService.goBack()}
+      headline={<EnteredAmount entered={order.entered} asset={baseAsset} />}
+    >
       <NavBar baseAsset={baseAsset} direction={OrderDirection.Buy} isEditMode={isEditMode} />
       <UserInputTemplate
         keyboardAwareScrollViewEnabled

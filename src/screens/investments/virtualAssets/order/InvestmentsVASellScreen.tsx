@@ -20,6 +20,7 @@ import { submitOrder } from '../confirmation/submitOrder';
 import { BalanceInsight } from './BalanceInsight';
 import { useSellingPower, useVABalance } from './balances';
 import { DEFAULT_DENOMINATION, InputMode } from './constants';
+import { EnteredAmount } from './EnteredAmount';
 import { NavBar } from './NavBar';
 import { OrderFormLoader } from './OrderFormLoader';
 import { OrderSizeFields } from './OrderSizeFields';
@@ -94,6 +95,7 @@ function SellForm(props: OrderFormProps) {
       isRecurringOrderActive: false,
       symbol,
       asset: baseAsset,
+      entered: order.entered,
       keyValueItems: order.details.keyValueItems,
       unconfirmedOrderData: order.previewed,
       orderDirection: OrderDirection.Sell,
@@ -102,7 +104,11 @@ function SellForm(props: OrderFormProps) {
   }
 
   return (
-    <SubmissionFrame submission={submission} onLeave={() => NavigationService.goBack()}>
+    <SubmissionFrame
+      submission={submission}
+      onLeave={() => NavigationService.goBack()}
+      headline={<EnteredAmount entered={order.entered} asset={baseAsset} />}
+    >
       <NavBar baseAsset={baseAsset} direction={OrderDirection.Sell} />
       <UserInputTemplate
         keyboardAwareScrollViewEnabled

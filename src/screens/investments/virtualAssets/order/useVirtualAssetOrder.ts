@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { type OrderDirection, OrderType } from '../../common/orders';
 import type { InvestmentOrderPreviewFragment } from '../../common/orders.generated';
+import type { EnteredSize } from '../confirmation/SubmitOrderParams';
 import { useConfirmOrderDetails } from '../confirmation/useConfirmOrderDetails';
 import { useCreateUnconfirmedVAOrder } from '../confirmation/useCreateUnconfirmedVAOrder';
 import { useAssetNameTranslation } from '../data/useAssetNameTranslation';
 import type { DigitalAsset } from '../data/useDigitalAssets';
-import { DEFAULT_DENOMINATION, type InputMode } from './constants';
+import { DEFAULT_DENOMINATION } from './constants';
 import { useInputModeData } from './useInputModeData';
 import { useOrderSize } from './useOrderSize';
 import { useOrderTypeSelector } from './useOrderTypeSelector';
@@ -29,7 +30,7 @@ export function useVirtualAssetOrder({ asset, lastTradePrice, rules, refetchQuot
   const { ric: symbol, ticker, baseAsset } = asset;
   const getAssetName = useAssetNameTranslation();
   // The preview that is on the sheet: none but this one is confirmed.
-  const [previewed, setPreviewed] = useState<{ order: InvestmentOrderPreviewFragment; inputMode: InputMode }>();
+  const [previewed, setPreviewed] = useState<{ order: InvestmentOrderPreviewFragment; entered: EnteredSize }>();
 
   const mode = useInputModeData(baseAsset);
   const selector = useOrderTypeSelector({
@@ -47,6 +48,8 @@ export function useVirtualAssetOrder({ asset, lastTradePrice, rules, refetchQuot
     initialFiatAmount: plan?.initialAmount,
   });
 
+  const entered = { inputMode: mode.inputMode, size: size.entered };
+
   const { createUnconfirmedVAOrder, isLoading } = useCreateUnconfirmedVAOrder({
     ticker,
     tradingCurrency: DEFAULT_DENOMINATION,
@@ -61,7 +64,7 @@ export function useVirtualAssetOrder({ asset, lastTradePrice, rules, refetchQuot
     oneTimeOrderDetails: {
       unconfirmedOrder: previewed?.order,
       vaAmountDecimalPlaces: size.vaDecimalPlaces,
-      inputMode: previewed?.inputMode,
+      inputMode: previewed?.entered.inputMode,
     },
     recurringOrderDetails: {
       orderAmount: size.fiatAmount,
@@ -78,17 +81,17 @@ export function useVirtualAssetOrder({ asset, lastTradePrice, rules, refetchQuot
     size,
     details,
     previewed: previewed?.order,
+    entered: !plan?.isActive && previewed ? previewed.entered : entered,
     isPreviewing: isLoading,
     /** Whether there is a preview to confirm. Rejects with the bank's refusal. */
     async preview(): Promise<boolean> {
-      const { inputMode } = mode;
       const order = await createUnconfirmedVAOrder({
         orderType: selector.selectedOrderType,
         price,
         vaAmount: size.vaAmount,
       });
       if (!order) return false;
-      setPreviewed({ order, inputMode });
+      setPreviewed({ order, entered });
       void refetchQuote();
       return true;
     },

@@ -61,7 +61,7 @@ export function useVirtualAssetPurchase({
   const { mode, size } = order;
   const amount = size.fiatAmount ?? 0;
 
-  const { buyingPower, buyingPowerFormatted } = useBuyingPower();
+  const { buyingPower, buyingPowerFormatted, ...cash } = useBuyingPower();
   const tmAccountId = useInvestmentBalances().data?.investmentBalance?.tmAccountId;
   const isPlanOutOfRange = isRecurringOrderActive && amount > 0 && (amount < sipMinAmount || amount > sipMaxAmount);
   const planRange = { minOrderAmount: sipMinAmount, maxOrderAmount: sipMaxAmount };
@@ -76,8 +76,9 @@ export function useVirtualAssetPurchase({
     fiatRangeError: fiatRangeError || undefined,
     vaRangeError,
   });
-  // A plan is paid on its days, so today's cash does not limit it.
-  const isCashTooLow = !isRecurringOrderActive && amount > buyingPower;
+  // A plan is paid on its days, so today's cash does not limit it. Cash that is unknown is not too low: the bank checks.
+  const isCashKnown = !cash.isLoading && !cash.hasError;
+  const isCashTooLow = !isRecurringOrderActive && isCashKnown && amount > buyingPower;
   const isUnchanged =
     isEditMode &&
     amount === recurringEditModeParams.amount &&
@@ -154,6 +155,7 @@ export function useVirtualAssetPurchase({
         fiatAmount: amount,
         currency: DEFAULT_DENOMINATION,
         days: isRecurringOrderActive ? picker.days : undefined,
+        entered: order.entered,
         keyValueItems: order.details.keyValueItems,
         recurringEditModeParams,
         tmAccountId,
