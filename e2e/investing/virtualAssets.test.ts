@@ -79,6 +79,8 @@ journey(
     await buy();
     await see(page, 'This has already gone through');
     assert.equal(ordersOf(phone).length, 1);
+    await button(page, 'See the details').click();
+    await see(page, '61,480.00 USD');
   },
 );
 

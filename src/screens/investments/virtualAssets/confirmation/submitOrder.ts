@@ -6,19 +6,26 @@ import {
 } from '#/core/graphql/schema.generated';
 import { done, type Submission, type Verdict } from '#/core/submission/Submission';
 import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import { ConfirmInvestmentOrderDocument, InvestmentOrderOfRequestDocument } from '../../common/orders.generated';
+import {
+  ConfirmInvestmentOrderDocument,
+  InvestmentOrderOfRequestDocument,
+  type InvestmentOrderPreviewFragment,
+} from '../../common/orders.generated';
 import { createInvestmentRule, findInvestmentRuleOfRequest } from '../../common/rules/investmentRules';
 import { editRecurringOrder } from './editRecurringOrder';
 import type { SubmitOrderParams } from './SubmitOrderParams';
 
-export type SubmittedOrder = Pick<SubmitOrderParams, 'symbol' | 'asset' | 'keyValueItems'>;
+export type SubmittedOrder = Pick<SubmitOrderParams, 'symbol' | 'asset' | 'keyValueItems'> & {
+  /** What the bank has in place of the order that was just confirmed: the same one, at an earlier price. */
+  earlierOrder?: InvestmentOrderPreviewFragment;
+};
 
-const resultOf = ({ symbol, asset, keyValueItems }: SubmitOrderParams): Verdict<SubmittedOrder> =>
-  done({ symbol, asset, keyValueItems });
-
-/** Under an earlier request the bank has another order, whose price is not the one that was just confirmed. */
-const resultOfConfirmed = (order: SubmitOrderParams, { id }: { id: string }) =>
-  resultOf(id === order.orderId ? order : { ...order, keyValueItems: [] });
+function resultOf(
+  { symbol, asset, keyValueItems, orderId }: SubmitOrderParams,
+  booked?: InvestmentOrderPreviewFragment,
+): Verdict<SubmittedOrder> {
+  return done({ symbol, asset, keyValueItems, earlierOrder: booked?.id === orderId ? undefined : booked });
+}
 
 async function createPlan(order: SubmitOrderParams, requestId: string) {
   const { data } = await createInvestmentRule({
@@ -41,7 +48,7 @@ async function confirmOrder(order: SubmitOrderParams, requestId: string) {
     variables: { input: { requestId, orderId: order.orderId ?? '' } },
     context: { requestId },
   });
-  return data && resultOfConfirmed(order, data.confirmInvestmentOrder);
+  return data && resultOf(order, data.confirmInvestmentOrder);
 }
 
 /** A single order that was previewed, a new plan, or the change of one. */
@@ -69,7 +76,7 @@ export const submitOrder: Submission<SubmitOrderParams, SubmittedOrder> = {
       variables: { requestId },
       fetchPolicy: 'no-cache',
     });
-    return data?.investmentOrderOfRequest && resultOfConfirmed(order, data.investmentOrderOfRequest);
+    return data?.investmentOrderOfRequest && resultOf(order, data.investmentOrderOfRequest);
   },
 
   refresh: refetchActivitiesAndBalances,

@@ -28,17 +28,17 @@ type Row = { keyTitle: string; value: string; labelTestID?: string };
 
 export type ConfirmOrderDetails = { keyValueItems: Row[] };
 
-function useOneTimeOrderDetails({
+export function useOneTimeOrderDetails({
   asset,
   assetName,
-  unconfirmedOrder: order,
+  unconfirmedOrder,
   vaAmountDecimalPlaces = 0,
   inputMode = InputMode.FIAT,
 }: Asset & OneTimeOrder) {
   const t = useTranslation();
   const getFeeItems = useFeeItems();
 
-  return (): ConfirmOrderDetails => {
+  return (order = unconfirmedOrder): ConfirmOrderDetails => {
     if (!order) return { keyValueItems: [] };
     const isBuy = order.orderDirection === OrderDirection.Buy;
     const isMarket = order.orderType === OrderType.Market;

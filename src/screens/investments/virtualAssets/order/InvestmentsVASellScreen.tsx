@@ -56,12 +56,12 @@ function SellForm(props: OrderFormProps) {
   });
 
   const submission = useSubmission(submitOrder, {
-    onDone({ keyValueItems }) {
+    onDone(submitted) {
       sheet.hide();
       NavigationService.replace(Routes.InvestmentsVAOrderSuccessScreen, {
         kind: 'sell',
         isLimitOrder: order.isLimit,
-        keyValueItems,
+        keyValueItems: order.getSubmittedRows(submitted),
       });
     },
     onRefused({ errorCode }) {

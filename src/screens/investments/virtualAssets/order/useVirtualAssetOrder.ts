@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { type OrderDirection, OrderType } from '../../common/orders';
 import type { InvestmentOrderPreviewFragment } from '../../common/orders.generated';
 import type { EnteredSize } from '../confirmation/SubmitOrderParams';
-import { useConfirmOrderDetails } from '../confirmation/useConfirmOrderDetails';
+import type { SubmittedOrder } from '../confirmation/submitOrder';
+import { useConfirmOrderDetails, useOneTimeOrderDetails } from '../confirmation/useConfirmOrderDetails';
 import { useCreateUnconfirmedVAOrder } from '../confirmation/useCreateUnconfirmedVAOrder';
 import { useAssetNameTranslation } from '../data/useAssetNameTranslation';
 import type { DigitalAsset } from '../data/useDigitalAssets';
@@ -48,6 +49,12 @@ export function useVirtualAssetOrder({ asset, lastTradePrice, rules, refetchQuot
     initialFiatAmount: plan?.initialAmount,
   });
 
+  const getOrderDetails = useOneTimeOrderDetails({
+    asset: baseAsset,
+    assetName: getAssetName(baseAsset),
+    vaAmountDecimalPlaces: size.vaDecimalPlaces,
+    inputMode: mode.inputMode,
+  });
   const entered = { inputMode: mode.inputMode, size: size.entered };
 
   const { createUnconfirmedVAOrder, isLoading } = useCreateUnconfirmedVAOrder({
@@ -83,6 +90,9 @@ export function useVirtualAssetOrder({ asset, lastTradePrice, rules, refetchQuot
     previewed: previewed?.order,
     entered: !plan?.isActive && previewed ? previewed.entered : entered,
     isPreviewing: isLoading,
+    /** The rows of the order that the bank has. */
+    getSubmittedRows: ({ keyValueItems, earlierOrder }: SubmittedOrder) =>
+      earlierOrder ? getOrderDetails(earlierOrder).keyValueItems : keyValueItems,
     /** Whether there is a preview to confirm. Rejects with the bank's refusal. */
     async preview(): Promise<boolean> {
       const order = await createUnconfirmedVAOrder({

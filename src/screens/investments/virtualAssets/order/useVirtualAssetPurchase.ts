@@ -93,12 +93,12 @@ export function useVirtualAssetPurchase({
     closeConfirmModal: sheet.hide,
   });
   const submission = useSubmission(submitOrder, {
-    onDone({ keyValueItems }) {
+    onDone(submitted) {
       sheet.hide();
       NavigationService.replace(Routes.InvestmentsVAOrderSuccessScreen, {
         kind: isEditMode ? 'planChanged' : isRecurring ? 'plan' : 'buy',
         isLimitOrder: order.isLimit,
-        keyValueItems,
+        keyValueItems: order.getSubmittedRows(submitted),
       });
     },
     onRefused(error) {
