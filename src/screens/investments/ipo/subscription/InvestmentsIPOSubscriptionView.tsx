@@ -1,3 +1,4 @@
+import '#/screens/investments/common/texts';
 import './texts';
 import { Decimal } from 'decimal.js';
 import type { ReactNode } from 'react';
