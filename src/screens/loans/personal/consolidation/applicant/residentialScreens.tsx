@@ -30,11 +30,16 @@ function ResidentialDetails({ isEditing = false }: { isEditing?: boolean }) {
   const [picked, setPicked] = useState<PersonalLoanResidentialType>();
   const type = picked ?? saved?.residentialType;
   const { save, isSaving, errorAlert } = useSaveStep(() => {
-    if (type) setResidentialType(type);
     setPicked(undefined);
     if (isEditing) NavigationService.goBack();
     else NavigationService.navigateWithParams(Routes.BalconApplicationPreliminaryConfirmationScreen);
   });
+
+  async function saveType() {
+    const isSaved = await save({ residentialType: mapPersonalLoanResidentialTypeToGql(type) });
+    // Also when the customer has gone back meanwhile: the confirmation shows what the bank has.
+    if (isSaved && type) setResidentialType(type);
+  }
 
   const { hasError, refetch } = combineQueries(identity, applicant);
   if (!saved || !identity.data) return hasError ? <FullscreenError refetch={refetch} /> : <FullscreenLoadingWheel />;
@@ -49,7 +54,7 @@ function ResidentialDetails({ isEditing = false }: { isEditing?: boolean }) {
         label: t(isEditing ? 'personalLoan.balcon.application.save' : 'personalLoan.balcon.application.next'),
         isDisabled: !type || !address,
         isLoading: isSaving,
-        onPress: () => save({ residentialType: mapPersonalLoanResidentialTypeToGql(type) }),
+        onPress: saveType,
       }}
     >
       <View style={stepStyles.column}>

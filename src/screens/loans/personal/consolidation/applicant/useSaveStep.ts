@@ -3,7 +3,7 @@ import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import type { ApplicantChanges } from '../../common/applicant/applicantRepositories';
 import { useUpdateBalconApplicationCustomerDataUseCase } from './balconCustomerData';
 
-/** Saves a step's answers, and moves on once the bank has them. */
+/** Saves a step's answers, and moves on once the bank has them. `save` says whether it has. */
 export function useSaveStep(onSaved: () => void) {
   const navigation = useNavigation();
   const { isLoading, updateBalconApplicationCustomerData } = useUpdateBalconApplicationCustomerDataUseCase();
@@ -13,9 +13,11 @@ export function useSaveStep(onSaved: () => void) {
     try {
       await updateBalconApplicationCustomerData(fields);
     } catch {
-      return openErrorAlert();
+      openErrorAlert();
+      return false;
     }
     if (navigation.isFocused()) onSaved();
+    return true;
   }
 
   return { save, isSaving: isLoading, errorAlert };
