@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
+import type { UserInputTemplateProps } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { InvestmentRecurringKeyboardToolbarFooterWrapper } from '../../plans/controls/InvestmentRecurringKeyboardToolbarFooterWrapper';
 import { StockRecurringOrderFooterView } from '../../plans/controls/StockRecurringOrderFooterView';
 import { useInvestmentFrequencyPicker } from '../../plans/controls/useInvestmentFrequencyPicker';
@@ -11,6 +12,8 @@ import { StockPlanForm } from '../plan/StockPlanForm';
 import type { OrderFormProps } from './OrderFormProps';
 import { StockOrderForm } from './StockOrderForm';
 import { useStockOrderMethodSelector } from './useStockOrderMethodSelector';
+
+type RenderFooterWrapper = NonNullable<UserInputTemplateProps['renderFooterWrapper']>;
 
 /** One purchase, or a plan that buys every month. */
 export function BuyUS(props: OrderFormProps) {
@@ -23,7 +26,30 @@ export function BuyUS(props: OrderFormProps) {
   const arePlansOn = useIsCustomerFeatureFlagEnabled('invest_sip_us_stock');
   const canBePlan = arePlansOn && props.info.supportFractionalTrading && !props.editModeParams;
 
-  if (isRecurring) return <StockPlanForm {...props} onStopRecurring={() => setIsRecurring(false)} />;
+  const renderFooterWrapper: RenderFooterWrapper = ({ renderDefaultFooter, footerHeight, onLayout }) => (
+    <InvestmentRecurringKeyboardToolbarFooterWrapper
+      hasToolbar
+      toolbarHeight={toolbar.height}
+      onToolbarLayout={toolbar.onLayout}
+      childrenHeight={footerHeight}
+      isRecurring={isRecurring}
+      onToggle={setIsRecurring}
+      title={t('investments.order.recurringOrderBanner.title')}
+      description={t('investments.order.recurringOrderBanner.description')}
+    >
+      {renderDefaultFooter(onLayout)}
+    </InvestmentRecurringKeyboardToolbarFooterWrapper>
+  );
+
+  if (isRecurring) {
+    return (
+      <StockPlanForm
+        {...props}
+        onStopRecurring={() => setIsRecurring(false)}
+        renderFooterWrapper={renderFooterWrapper}
+      />
+    );
+  }
   return (
     <StockOrderForm
       {...props}
@@ -40,24 +66,7 @@ export function BuyUS(props: OrderFormProps) {
           />
         ) : undefined
       }
-      renderFooterWrapper={
-        canBePlan
-          ? ({ renderDefaultFooter, footerHeight, onLayout }) => (
-              <InvestmentRecurringKeyboardToolbarFooterWrapper
-                hasToolbar
-                toolbarHeight={toolbar.height}
-                onToolbarLayout={toolbar.onLayout}
-                childrenHeight={footerHeight}
-                isRecurring={false}
-                onToggle={setIsRecurring}
-                title={t('investments.order.recurringOrderBanner.title')}
-                description={t('investments.order.recurringOrderBanner.description')}
-              >
-                {renderDefaultFooter(onLayout)}
-              </InvestmentRecurringKeyboardToolbarFooterWrapper>
-            )
-          : undefined
-      }
+      renderFooterWrapper={canBePlan ? renderFooterWrapper : undefined}
     />
   );
 }

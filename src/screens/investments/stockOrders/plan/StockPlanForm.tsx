@@ -19,7 +19,7 @@ import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { UserInputTemplate, type UserInputTemplateProps } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { getProductInvestmentRuleListQueryVariables } from '../../common/rules/investmentRules';
 import { type InvestmentPlanFragment, useInvestmentRuleListQuery } from '../../common/rules/investmentRules.generated';
 import { formatStockTitle } from '../../common/stockTitles';
@@ -44,10 +44,11 @@ type Props = {
   editedRule?: InvestmentPlanFragment;
   /** Turns the plan back into a single purchase, where the form came from one. */
   onStopRecurring?: () => void;
+  renderFooterWrapper?: UserInputTemplateProps['renderFooterWrapper'];
 };
 
 /** How much a plan invests, when, and from which account. */
-export function StockPlanForm({ info, quotes, onRefresh, editedRule, onStopRecurring }: Props) {
+export function StockPlanForm({ info, quotes, onRefresh, editedRule, onStopRecurring, renderFooterWrapper }: Props) {
   const t = useTranslation();
   const name = useStockName(info);
   const currency = CurrencyCode.USD;
@@ -120,6 +121,7 @@ export function StockPlanForm({ info, quotes, onRefresh, editedRule, onStopRecur
             />
           ) : undefined
         }
+        renderFooterWrapper={renderFooterWrapper}
         primaryBtn={{
           label: t('investments.stockRecurringOrder.review'),
           isDisabled: !amount || isBelowMinimum || picker.days.length === 0 || !settlement.settlementAccountTmId,
