@@ -1,5 +1,6 @@
 import { expect } from 'playwright/test';
 import type { Page } from 'playwright-core';
+import { setPrice } from '../../bank/investments/instruments/prices.ts';
 import { button, see } from '../support/controls.ts';
 import { journey, type Phone } from '../support/phone.ts';
 
@@ -51,6 +52,33 @@ journey(
     await phone.passTimeUntil(page.getByText('Your order is with the market'));
     await practice.advanceClock({ seconds: 5 });
     expect((await booksOf(phone)).holdings['00005.HK']).toBe('400');
+  },
+);
+
+journey(
+  'the same money for shares at another price shows the first order, whose answer was lost',
+  { customer: 'ada', expectedErrors },
+  async (phone) => {
+    const { page, practice, bank } = phone;
+    const spend = async (money: string) => {
+      await openOrder(phone, 'BRMB.O', 'BUY');
+      await page.getByRole('tab', { name: 'Money' }).click();
+      await field(page, /Amount/).fill(money);
+      await button(page, 'Review order').click();
+      await button(page, 'Confirm').click();
+    };
+    setPrice(bank, 'BRMB.O', '400');
+    await practice.addFault({ kind: 'lost', operation: 'ConfirmInvestmentOrder' });
+    await practice.addFault({ kind: 'drop', operation: 'InvestmentOrderOfRequest' });
+    await spend('300');
+    await button(page, 'Check later').click();
+
+    setPrice(bank, 'BRMB.O', '300');
+    await spend('300');
+    await see(page, 'This has already gone through');
+    await button(page, 'See the details').click();
+    await see(page, 'Your order is with the market');
+    await see(page, '0.75');
   },
 );
 

@@ -21,6 +21,7 @@ import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { useDepositAccounts } from '#/screens/accounts/data/useDepositAccounts';
 import {
+  type InvestmentOrderPreviewFragment,
   useCreateUnconfirmedInvestmentOrderMutation,
   useGetInvestmentStockSellingPowerQuery,
 } from '../common/orders.generated';
@@ -114,6 +115,17 @@ type FlowProps = Omit<OrderFormProps, 'orderTypeOptions' | 'isPreviewing' | 'onP
 /** A date in the payload is an instant; the bank keeps the day. */
 const dayOf = (expiryDate: string | undefined) => expiryDate && toHongKongDay(expiryDate);
 
+const priced = (order: InvestmentOrderPreviewFragment) => ({
+  ...order,
+  orderId: order.id,
+  marketPrice: order.exchangeSharePrice,
+});
+
+const asBooked = ({ payload }: ReviewedOrder, order: InvestmentOrderPreviewFragment): ReviewedOrder => ({
+  payload: { ...payload, sharesQuantity: order.sharesQuantity, priceLimit: order.priceLimit?.amount },
+  ...priced(order),
+});
+
 function OrderFlow(props: FlowProps) {
   const { info, quotes, orderDirection, editModeParams } = props;
   const t = useTranslation();
@@ -127,8 +139,10 @@ function OrderFlow(props: FlowProps) {
   );
 
   const submission = useSubmission(submitStockOrder, {
-    onDone() {
+    onDone(order) {
       confirmation.hide();
+      // After a lost answer the bank may have the order at an earlier price.
+      if (order && order.id !== reviewed?.orderId) setReviewed((latest) => latest && asBooked(latest, order));
       setStage(InvestmentsTradeStages.COMPLETED);
     },
     onRefused({ errorCode }) {
@@ -174,7 +188,7 @@ function OrderFlow(props: FlowProps) {
         },
       });
       const order = data?.createInvestmentOrderV2;
-      if (order) show(payload, { ...order, orderId: order.id, marketPrice: order.exchangeSharePrice });
+      if (order) show(payload, priced(order));
       else openErrorAlert();
     } catch (error) {
       openErrorAlert({ errorCodeToTranslate: ErrorService.getErrorCode(error) });
@@ -182,12 +196,12 @@ function OrderFlow(props: FlowProps) {
   }
 
   function confirm({ payload, orderId }: ReviewedOrder) {
-    const { sharesQuantity, priceLimit, orderType } = payload;
+    const { sharesQuantity, priceLimit, chosen, orderType } = payload;
     const terms: { orderTerm?: InvestmentOrderTerm; expiryDate?: string } = {
       orderTerm: payload.orderTerm,
       expiryDate: dayOf(payload.expiryDate),
     };
-    const order = { orderId, ric: info.ric, orderDirection, orderType, sharesQuantity, priceLimit, ...terms };
+    const order = { orderId, ric: info.ric, orderDirection, orderType, sharesQuantity, priceLimit, chosen, ...terms };
     submission.submit(
       editModeParams
         ? {

@@ -35,6 +35,8 @@ async function getOrCreateBasketProductCode(input: CreateAssetBasketInput): Prom
 
 export const placeBasketOrder: Submission<BasketOrder, { ruleId: string }> = {
   name: 'AssetBasketOrder',
+  // If the first attempt went through, another account may be the one that can pay.
+  identify: ({ tmAccountId, ...order }) => order,
 
   async send({ basketInput, orderAmount, investmentRuleId, recurringDays, ...order }, requestId) {
     const productCode = await getOrCreateBasketProductCode(basketInput);

@@ -7,8 +7,15 @@ import type {
 } from '#/core/graphql/schema.generated';
 import { done, type Submission } from '#/core/submission/Submission';
 import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import { ConfirmInvestmentOrderDocument, InvestmentOrderOfRequestDocument } from '../../common/orders.generated';
+import {
+  ConfirmInvestmentOrderDocument,
+  InvestmentOrderOfRequestDocument,
+  type InvestmentOrderPreviewFragment,
+} from '../../common/orders.generated';
 import { ModifyInvestmentOrderDocument } from './orderChange.generated';
+
+/** What the customer chose: shares or money, and a limit unless the market's price was left in its field. */
+export type ChosenTerms = { shares?: number; money?: number; priceLimit?: number };
 
 export type StockOrder = {
   /** The preview that is confirmed, or the open order that changes. */
@@ -18,6 +25,7 @@ export type StockOrder = {
   orderType: InvestmentOrderType;
   sharesQuantity: number;
   priceLimit?: number;
+  chosen: ChosenTerms;
   orderTerm?: InvestmentOrderTerm;
   /** A day. */
   expiryDate?: string;
@@ -39,15 +47,19 @@ async function changeOrder({ orderId, changeItems = [], orderTerm, expiryDate }:
     },
     context: { requestId },
   });
-  return data && done({ id: data.modifyInvestmentOrder.id });
+  return data && done(undefined);
 }
 
-/** A new order, which the bank has previewed, or the change of an open one. */
-export const submitStockOrder: Submission<StockOrder, { id: string }> = {
+/** A new order, which the bank has previewed, or the change of an open one. The result is the new order. */
+export const submitStockOrder: Submission<StockOrder, InvestmentOrderPreviewFragment | undefined> = {
   name: 'ConfirmInvestmentOrder',
 
-  // Each preview has an id of its own. A change belongs to its order.
-  identify: ({ orderId, ...order }) => (order.changeItems ? { orderId, ...order } : order),
+  // A change belongs to its order. A new order is previewed at every go, and what was not chosen moves with the price.
+  identify: (order) => {
+    if (order.changeItems) return order;
+    const { orderId, sharesQuantity, priceLimit, ...terms } = order;
+    return terms;
+  },
 
   async send(order, requestId) {
     if (order.changeItems) return changeOrder(order, requestId);
@@ -56,7 +68,7 @@ export const submitStockOrder: Submission<StockOrder, { id: string }> = {
       variables: { input: { requestId, orderId: order.orderId } },
       context: { requestId },
     });
-    return data && done({ id: data.confirmInvestmentOrder.id });
+    return data && done(data.confirmInvestmentOrder);
   },
 
   async find({ order, requestId }) {
@@ -67,7 +79,7 @@ export const submitStockOrder: Submission<StockOrder, { id: string }> = {
       variables: { requestId },
       fetchPolicy: 'no-cache',
     });
-    return data?.investmentOrderOfRequest && done({ id: data.investmentOrderOfRequest.id });
+    return data?.investmentOrderOfRequest && done(data.investmentOrderOfRequest);
   },
 
   refresh: refetchActivitiesAndBalances,

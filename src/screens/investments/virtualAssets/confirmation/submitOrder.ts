@@ -59,7 +59,6 @@ export const submitOrder: Submission<SubmitOrderParams, SubmittedOrder> = {
   identify: ({ unconfirmedOrderData: preview, orderId: _, keyValueItems: __, fiatAmount: ___, ...order }) => ({
     ...order,
     orderType: preview?.orderType,
-    priceLimit: preview?.priceLimit?.amount,
   }),
 
   async send(order, requestId) {

@@ -55,7 +55,11 @@ export function useVirtualAssetOrder({ asset, lastTradePrice, rules, refetchQuot
     vaAmountDecimalPlaces: size.vaDecimalPlaces,
     inputMode: mode.inputMode,
   });
-  const entered = { inputMode: mode.inputMode, size: size.entered };
+  const entered = {
+    inputMode: mode.inputMode,
+    size: size.entered,
+    limitPrice: isLimit ? selector.chosenLimitPrice : undefined,
+  };
 
   const { createUnconfirmedVAOrder, isLoading } = useCreateUnconfirmedVAOrder({
     ticker,

@@ -34,6 +34,8 @@ function verdictOf(result: BillPaymentResultFragment | null | undefined) {
 
 export const makeBillPaymentV3: Submission<BillOrder, BillPaymentResultFragment> = {
   name: 'MakeBillPayment',
+  // If the first attempt went through, the account that it emptied is no longer on offer.
+  identify: ({ fromAccountId, ...bill }) => bill,
   async send(order, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: MakeBillPaymentDocument,
