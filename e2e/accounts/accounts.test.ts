@@ -261,6 +261,12 @@ journey(
     const { page, practice } = phone;
     const drop = (operation: string) => practice.addFault({ kind: 'drop', operation, times: 99 });
     const failure = (name: string) => card(page, name).getByRole('alert');
+    /** At the press of its button, if the app has not asked again before. */
+    async function comesBack(place: Locator, text: string | RegExp, tryAgain = button(place, 'Try again')) {
+      const answer = shows(place, text);
+      await Promise.race([answer, tryAgain.click()]);
+      await answer;
+    }
 
     await drop('InvestmentBalances');
     await goToAccounts(page);
@@ -275,11 +281,9 @@ journey(
     await failure('Main account').waitFor();
 
     await practice.clearFaults();
-    await button(page, 'Try again').first().click();
-    await shows(total(page), ANY_AMOUNT);
+    await comesBack(total(page), ANY_AMOUNT, button(page, 'Try again').first());
     for (const name of ['Main account', 'Time deposits', 'Ramplet', 'Locked money', 'Investment account']) {
-      await button(card(page, name), 'Try again').click();
-      await shows(card(page, name), ANY_AMOUNT);
+      await comesBack(card(page, name), ANY_AMOUNT);
     }
 
     await Promise.all(['MainAccountDetail', 'Activities', 'AccountRuleList'].map(drop));
@@ -287,15 +291,11 @@ journey(
     await page.getByTestId('FullscreenError').waitFor();
     await practice.clearFaults();
     await Promise.all(['Activities', 'AccountRuleList'].map(drop));
-    await button(page, 'Try again').click();
-    await shows(header(page), '186,420.50 HKD');
+    await comesBack(header(page), '186,420.50 HKD', button(page, 'Try again'));
     for (const name of ['Recent activity', 'Rules']) await failure(name).waitFor();
 
     await practice.clearFaults();
-    for (const name of ['Recent activity', 'Rules']) {
-      await button(card(page, name), 'Try again').click();
-      await shows(card(page, name), ANY_AMOUNT);
-    }
+    for (const name of ['Recent activity', 'Rules']) await comesBack(card(page, name), ANY_AMOUNT);
   },
 );
 

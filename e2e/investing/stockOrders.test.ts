@@ -62,7 +62,7 @@ journey(
     const { page, practice, bank } = phone;
     const spend = async (money: string) => {
       await openOrder(phone, 'BRMB.O', 'BUY');
-      await page.getByRole('tab', { name: 'Money' }).click();
+      await page.getByRole('tab', { name: 'Amount' }).click();
       await field(page, /Amount/).fill(money);
       await button(page, 'Review order').click();
       await button(page, 'Confirm').click();
