@@ -34,10 +34,14 @@ const READ_EVERYTHING = `(() => {
 for (const version of ['V1', 'V2'] as const) {
   journey(
     `a new card is activated under ${version}, and its number, CVV and PIN are left nowhere`,
-    { customer: 'ben' },
+    {
+      customer: 'ben',
+      async prepare({ practice }) {
+        if (version === 'V2') await practice.scenario('ben', 'card-delivered');
+      },
+    },
     async (phone) => {
       const { page, practice, bank } = phone;
-      if (version === 'V2') await practice.scenario('ben', 'card-delivered');
       const card = cardOf(phone, 'ben');
       // Three digits alone would turn up by chance.
       const { pan, cvv } = Object.assign(card.secrets, { cvv: '§9§' });
