@@ -25,10 +25,12 @@ export const dated = (bank: Bank, amount: Decimal.Value): DatedAmount => ({
 const between = (items: readonly { at: string; amount: Decimal.Value }[], from: string, until?: string) =>
   sum(items.flatMap(({ at, amount }) => (at >= from && (!until || at < until) ? [amount] : [])));
 
-/** Repayments, refunds and splits alike. */
-export function paidIn(bank: Bank, { id }: CreditAccount, from: string, until?: string): Decimal {
-  const credits = movementsOf(bank, id, 'HKD').filter(({ amount }) => Decimal.sign(amount) > 0);
-  return between(credits, from, until);
+const unbilledOf = ({ splits }: CreditAccount) => splits.map(({ at, unbilled }) => ({ at, amount: unbilled }));
+
+/** Repayments, refunds and splits alike, but for splits of what was bought after the statement. */
+export function paidIn(bank: Bank, account: CreditAccount, from: string, until?: string): Decimal {
+  const credits = movementsOf(bank, account.id, 'HKD').filter(({ amount }) => Decimal.sign(amount) > 0);
+  return between(credits, from, until).minus(between(unbilledOf(account), from, until));
 }
 
 export const owedBefore = (bank: Bank, { id }: CreditAccount, instant: string): Decimal =>
@@ -54,7 +56,7 @@ export function statementOf(bank: Bank, account: CreditAccount) {
   if (!period) return undefined;
   const { balance, minimum, dueDay } = billOf(bank, account, period);
   const paid = paidIn(bank, account, endOf(period));
-  const split = between(account.splits, endOf(period));
+  const split = between(account.splits, endOf(period)).minus(between(unbilledOf(account), endOf(period)));
   return {
     id: `${account.customerId}-CREDIT-${period.last}`,
     period,

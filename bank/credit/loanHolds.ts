@@ -16,6 +16,6 @@ export function countInstalment(bank: Bank, account: CreditAccount, amount: Deci
 }
 
 /** For debt that was just booked off the line into a loan, which a statement shows apart from repayments. */
-export function countSplit(bank: Bank, account: CreditAccount, amount: Decimal.Value): void {
-  account.splits.push(dated(bank, amount));
+export function countSplit(bank: Bank, account: CreditAccount, amount: Decimal.Value, unbilled: Decimal): void {
+  account.splits.push({ ...dated(bank, amount), unbilled: unbilled.toFixed() });
 }

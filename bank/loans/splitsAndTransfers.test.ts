@@ -90,6 +90,18 @@ test('a statement is split once, and its purchase not again', async (t) => {
   assert.equal((await splitPurchases([sofa], 6)).errorCode, 'ERR_LOC_102_001');
 });
 
+test('splitting a purchase that no statement has asked for yet leaves the bill as it is', async (t) => {
+  const { bank, line, goShopping, purchase, splitPurchases } = await start(t, 'ada');
+  goShopping();
+  bank.clock.advance(3 * DAY);
+  const bill = statementOf(bank, line);
+  const seaview = purchase('Seaview Hotel');
+  assert.ok(bill && seaview.timestamp >= bill.cutOffDate);
+  assert.equal((await splitPurchases([seaview], 3)).loan().status, 'ACTIVE');
+  const after = statementOf(bank, line);
+  assert.deepEqual([after?.remaining, after?.split, after?.repaid], [bill.remaining, bill.split, bill.repaid]);
+});
+
 test('the whole of a statement, as the app suggests it, is no hard case', async (t) => {
   const { bank, line, splitStatement } = await start(t, 'ada');
   assert.equal((await splitStatement(11_000)).loan().status, 'ACTIVE');

@@ -1,8 +1,11 @@
 import { Decimal } from 'decimal.js';
+import { activitiesOf } from '../../activities/activities.ts';
 import { sum } from '../../activities/ledger.ts';
+import { statementOf } from '../../credit/billing.ts';
 import { availableCredit, type CreditAccount } from '../../credit/creditAccounts.ts';
 import { countSplit } from '../../credit/loanHolds.ts';
 import type { Bank } from '../../frame/bank.ts';
+import { endOf } from '../../statements/periods.ts';
 import { disburse, lineOf } from '../accounts/bookings.ts';
 import { isUndecided, type Loan, loansOf } from '../accounts/loans.ts';
 
@@ -15,13 +18,24 @@ export function unsplitDebtOf(bank: Bank, line: CreditAccount): Decimal {
   return Decimal.max(0, owed.minus(sum(waiting.map(({ refinanced }) => refinanced ?? 0))));
 }
 
+/** What was bought on the line since its latest statement. */
+function unbilledOf(bank: Bank, { customerId, transactionIds = [] }: Loan, line: CreditAccount): Decimal {
+  const statement = statementOf(bank, line);
+  const isNew = (timestamp: string) => !statement || timestamp >= endOf(statement.period);
+  const purchases = activitiesOf(bank, customerId).filter(
+    ({ id, fromAccountId, timestamp }) => transactionIds.includes(id) && fromAccountId === line.id && isNew(timestamp),
+  );
+  return sum(purchases.map(({ amount }) => amount));
+}
+
 /** Takes the debt off the line. A purchase that the main account paid is paid back to it. */
 export function payOutSplit(bank: Bank, loan: Loan): void {
   const line = lineOf(bank, loan);
   const onLine = new Decimal(loan.refinanced ?? 0);
   if (line && onLine.gt(0)) {
+    const unbilled = Decimal.min(onLine, unbilledOf(bank, loan, line));
     disburse(bank, loan, onLine, line.id);
-    countSplit(bank, line, onLine);
+    countSplit(bank, line, onLine, unbilled);
   }
   if (onLine.lt(loan.principal)) disburse(bank, loan, Decimal.sub(loan.principal, onLine));
 }
