@@ -1,3 +1,4 @@
+import { findMainAccount } from '../../accounts/accounts.ts';
 import { executePayment } from '../../activities/executePayment.ts';
 import { currentCustomer } from '../../customer/customer.ts';
 import { forbidden } from '../../frame/BankError.ts';
@@ -45,7 +46,8 @@ const withCard = (name: string, description: string, apply: (bank: Bank, card: C
   description,
   apply(bank, { id }) {
     const card = mainCardOf(bank, id);
-    if (card) apply(bank, card);
+    // An applicant's card has no account to pay from yet.
+    if (card && findMainAccount(bank, id)) apply(bank, card);
   },
 });
 

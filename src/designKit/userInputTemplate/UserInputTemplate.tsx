@@ -45,6 +45,8 @@ export type UserInputTemplateProps = Pick<
   centerVertically?: boolean;
   keyboardAvoidingViewStyle?: StyleProp<ViewStyle>;
   keyboardShouldPersistTaps?: ScrollViewProps['keyboardShouldPersistTaps'];
+  /** A body with nothing to press takes 0, so that a keyboard can scroll it. */
+  tabIndex?: 0;
   keyboardAwareScrollViewEnabled?: boolean;
   /** From a `PullToRefresh` around the page. */
   refreshControl?: ScrollViewProps['refreshControl'];
@@ -173,6 +175,7 @@ export function UserInputTemplate(props: UserInputTemplateProps) {
         <ScrollView
           ref={scrollRef}
           keyboardShouldPersistTaps={props.keyboardShouldPersistTaps}
+          tabIndex={props.tabIndex}
           refreshControl={props.refreshControl}
           contentContainerStyle={[
             styles.content,

@@ -59,6 +59,7 @@ export function CumulativeSpendCampaignDetailScreen({ route }: ScreenProps<'Cumu
       <FlowWrapper hasHeader leftComponent={BackButtonProps} rightComponent={{ icon: 'moreHz', onPress: openMoreMenu }}>
         <UserInputTemplate
           disableEnteringAnimation
+          tabIndex={0}
           useDefaultVerticalPadding={false}
           primaryBtn={campaignDaysLeft < 0 ? undefined : join}
         >
