@@ -15,11 +15,12 @@ const prefetchHome = (): AppThunk => (dispatch, getState) => {
   void dispatch(loadCardsOrder());
   void preloadScreens(SwitchRoutes.LoggedInStack, Routes.Dashboard);
   if (isAppUseRestrictedSelector(getState())) return;
+  // The screen waits for all of them, so those that take the bank longest go first.
   void Promise.allSettled([
+    apolloClient.query({ query: FeatureCardsDocument }),
+    apolloClient.query({ query: DashboardHintsDocument }),
     apolloClient.query({ query: DashboardDocument }),
     apolloClient.query({ query: LiveBalanceDocument }),
-    apolloClient.query({ query: DashboardHintsDocument }),
-    apolloClient.query({ query: FeatureCardsDocument }),
   ]);
 };
 
