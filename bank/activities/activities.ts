@@ -37,6 +37,8 @@ export type Activity = Description & {
   parentId?: string;
   /** While the money is only held. An order has no time to settle by itself. */
   hold?: { id: string; settlesAt?: string };
+  /** When the other side settled what was held until then. Anything else is posted at its `timestamp`. */
+  settledAt?: string;
 };
 
 export type ActivityOf<Name extends Activity['__typename']> = Extract<Activity, { __typename: Name }>;
@@ -171,7 +173,10 @@ export function settle(bank: Bank, activity: Activity, status: 'COMPLETED' | 'FA
   if (activity.hold) {
     releaseHold(bank, activity.hold.id);
     activity.hold = undefined;
-    if (status === 'COMPLETED') post(bank, transfer);
+    if (status === 'COMPLETED') {
+      post(bank, transfer);
+      activity.settledAt = bank.clock.now().toISOString();
+    }
   } else if (status === 'FAILED') {
     post(bank, { ...transfer, from: transfer.to, to: transfer.from });
   }

@@ -10,7 +10,7 @@ import { addBillRule } from './billRules.ts';
 import { FINANCIAL_CATEGORY, termsOf, toAddress } from './merchants.ts';
 import { payBill } from './payBill.ts';
 
-type Taken = { transactionId?: string; scheduledPaymentId?: string };
+type Taken = { fromAccountId: string; transactionId?: string; scheduledPaymentId?: string };
 
 declare module '../frame/domain.ts' {
   interface BankState {
@@ -50,7 +50,7 @@ function takeOn({ bank, customer, pending }: Execution, input: BillPaymentInput)
   const stands = schedule && !payment?.pending?.isRejected;
   const rule = stands ? addBillRule(bank, order, { ...schedule }, isDueNow ? 1 : 0) : undefined;
 
-  const taken = { transactionId: payment?.id, scheduledPaymentId: rule?.id };
+  const taken = { fromAccountId, transactionId: payment?.id, scheduledPaymentId: rule?.id };
   bank.state.billRequests[`${customer.id} ${input.requestId}`] = taken;
   return taken;
 }

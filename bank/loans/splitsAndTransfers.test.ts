@@ -7,8 +7,9 @@ import { BankAccounts, balanceOf, post } from '../activities/ledger.ts';
 import { statementOf } from '../credit/billing.ts';
 import { availableCredit, findLiveCreditAccount } from '../credit/creditAccounts.ts';
 import { CAST, type CastName } from '../customer/cast.ts';
-import { DAY, SECOND } from '../frame/time.ts';
+import { addDays, DAY, SECOND, startOfDay } from '../frame/time.ts';
 import { limitsOf, setLimits, spentToday } from '../payments/limits/limits.ts';
+import { nextCutOff } from '../statements/periods.ts';
 import { startTestBank } from '../testing/startTestBank.ts';
 import { ownLoan } from './accounts/loans.ts';
 import { priceLoan } from './pricing/priceLoan.ts';
@@ -90,17 +91,23 @@ test('a statement is split once, and its purchase not again', async (t) => {
   assert.equal((await splitPurchases([sofa], 6)).errorCode, 'ERR_LOC_102_001');
 });
 
-test('splitting a purchase that no statement has asked for yet leaves the bill as it is', async (t) => {
-  const { bank, line, goShopping, purchase, splitPurchases } = await start(t, 'ada');
-  goShopping();
-  bank.clock.advance(3 * DAY);
-  const bill = statementOf(bank, line);
-  const seaview = purchase('Seaview Hotel');
-  assert.ok(bill && seaview.timestamp >= bill.cutOffDate);
-  assert.equal((await splitPurchases([seaview], 3)).loan().status, 'ACTIVE');
-  const after = statementOf(bank, line);
-  assert.deepEqual([after?.remaining, after?.split, after?.repaid], [bill.remaining, bill.split, bill.repaid]);
-});
+for (const [bought, daysBeforeCutOff] of [
+  ['after the statement', 0],
+  ['before the statement and charged after it', 1],
+] as const) {
+  test(`splitting a purchase made ${bought} leaves the bill as it is`, async (t) => {
+    const { bank, line, goShopping, purchase, splitPurchases } = await start(t, 'ada');
+    const cutOff = Date.parse(startOfDay(addDays(nextCutOff(bank), 1)));
+    bank.clock.advance(cutOff - bank.clock.now().getTime() - daysBeforeCutOff * DAY + SECOND);
+    goShopping();
+    bank.clock.advance(3 * DAY);
+    const bill = statementOf(bank, line);
+    assert.ok(bill);
+    assert.equal((await splitPurchases([purchase('Seaview Hotel')], 3)).loan().status, 'ACTIVE');
+    const after = statementOf(bank, line);
+    assert.deepEqual([after?.remaining, after?.split, after?.repaid], [bill.remaining, bill.split, bill.repaid]);
+  });
+}
 
 test('the whole of a statement, as the app suggests it, is no hard case', async (t) => {
   const { bank, line, splitStatement } = await start(t, 'ada');

@@ -83,6 +83,31 @@ journey(
 );
 
 journey(
+  'a limit that was left at the market’s price, then typed, is one order when its answer was lost',
+  { customer: 'ada', expectedErrors },
+  async (phone) => {
+    const { page, practice, bank } = phone;
+    const order = async (limit?: string) => {
+      await openOrder(phone, 'BRMB.O', 'BUY');
+      await page.getByRole('tab', { name: 'Limit' }).click();
+      if (limit) await field(page, /Limit price/).fill(limit);
+      await field(page, /Number of shares/).fill('1');
+      await button(page, 'Review order').click();
+      await button(page, 'Confirm').click();
+    };
+    setPrice(bank, 'BRMB.O', '400');
+    await practice.addFault({ kind: 'lost', operation: 'ConfirmInvestmentOrder' });
+    await practice.addFault({ kind: 'drop', operation: 'InvestmentOrderOfRequest' });
+    await order();
+    await button(page, 'Check later').click();
+
+    setPrice(bank, 'BRMB.O', '410');
+    await order('400');
+    await see(page, 'This has already gone through');
+  },
+);
+
+journey(
   'Ada sets a limit between two prices, then one that the market takes, and plans the same stock only once',
   { customer: 'ada', clock: true, expectedErrors },
   async (phone) => {

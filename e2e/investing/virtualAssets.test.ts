@@ -60,8 +60,8 @@ journey(
 );
 
 journey(
-  'the same purchase at another price shows the first one, whose answer was lost',
-  { customer: 'ada' },
+  'the same purchase at another price shows the first one, whose answer was lost while the cash was unknown',
+  { customer: 'ada', expectedErrors: /Failed to|[Nn]etwork/ },
   async (phone) => {
     const { page, practice, bank } = phone;
     const buy = async () => {
@@ -72,9 +72,11 @@ journey(
     };
     await practice.addFault({ kind: 'lost', operation: 'ConfirmInvestmentOrder' });
     await practice.addFault({ kind: 'drop', operation: 'InvestmentOrderOfRequest' });
+    await practice.addFault({ kind: 'drop', operation: 'InvestmentBalances', times: 1000 });
     await buy();
     await button(page, 'Check later').click();
 
+    await practice.clearFaults();
     setPrice(bank, 'BTCUSD.DA', '60000');
     await buy();
     await see(page, 'This has already gone through');

@@ -84,6 +84,37 @@ journey(
 );
 
 journey(
+  'a bill whose answer was lost is paid once, and shows the account that paid it',
+  { customer: 'ada', expectedErrors: /Failed to|[Nn]etwork/ },
+  async (phone) => {
+    const { page, practice } = phone;
+    const pay = async (account: RegExp) => {
+      await (await findBillsEntrance(page)).click();
+      await button(page, 'Pay a bill').click();
+      await page.getByRole('searchbox').fill('gas');
+      await row(page, /Lantern Gas/).click();
+      await page.getByRole('textbox', { name: 'Account number' }).fill('5510-2288');
+      await button(page, 'Next').click();
+      await page.getByRole('radio', { name: account }).click();
+      await button(page, 'Next').click();
+      await review(page, '320.5');
+      await button(page, 'Confirm').click();
+    };
+    await practice.addFault({ kind: 'lost', operation: 'MakeBillPayment' });
+    await practice.addFault({ kind: 'drop', operation: 'BillPaymentOfRequest', times: 2 });
+    await pay(/Main account/);
+    await button(page, 'Check later').click();
+    await page.goBack();
+
+    await pay(/Kiv Credit/);
+    await button(page, 'See the details').click();
+    await see(page, 'The merchant may take up to two working days');
+    await see(page, 'Main account');
+    await expect(page.getByText('Kiv Credit').filter({ visible: true })).toHaveCount(0);
+  },
+);
+
+journey(
   'Ada changes and stops her rules',
   { customer: 'ada', expectedErrors: /Failed to|[Nn]etwork/ },
   async ({ page, practice, bank }) => {

@@ -18,12 +18,13 @@ export function unsplitDebtOf(bank: Bank, line: CreditAccount): Decimal {
   return Decimal.max(0, owed.minus(sum(waiting.map(({ refinanced }) => refinanced ?? 0))));
 }
 
-/** What was bought on the line since its latest statement. */
+/** What the line was charged for since its latest statement, however long before that it was bought. */
 function unbilledOf(bank: Bank, { customerId, transactionIds = [] }: Loan, line: CreditAccount): Decimal {
   const statement = statementOf(bank, line);
-  const isNew = (timestamp: string) => !statement || timestamp >= endOf(statement.period);
+  const isNew = (postedAt: string) => !statement || postedAt >= endOf(statement.period);
   const purchases = activitiesOf(bank, customerId).filter(
-    ({ id, fromAccountId, timestamp }) => transactionIds.includes(id) && fromAccountId === line.id && isNew(timestamp),
+    ({ id, fromAccountId, timestamp, settledAt = timestamp }) =>
+      transactionIds.includes(id) && fromAccountId === line.id && isNew(settledAt),
   );
   return sum(purchases.map(({ amount }) => amount));
 }

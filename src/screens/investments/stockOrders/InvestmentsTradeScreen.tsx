@@ -196,12 +196,12 @@ function OrderFlow(props: FlowProps) {
   }
 
   function confirm({ payload, orderId }: ReviewedOrder) {
-    const { sharesQuantity, priceLimit, chosen, orderType } = payload;
+    const { sharesQuantity, priceLimit, entered, orderType } = payload;
     const terms: { orderTerm?: InvestmentOrderTerm; expiryDate?: string } = {
       orderTerm: payload.orderTerm,
       expiryDate: dayOf(payload.expiryDate),
     };
-    const order = { orderId, ric: info.ric, orderDirection, orderType, sharesQuantity, priceLimit, chosen, ...terms };
+    const order = { orderId, ric: info.ric, orderDirection, orderType, sharesQuantity, priceLimit, entered, ...terms };
     submission.submit(
       editModeParams
         ? {

@@ -1,5 +1,5 @@
 import type { InvestmentOrderTerm, InvestmentOrderType } from '#/core/graphql/schema.generated';
-import type { ChosenTerms } from '../submit/submitStockOrder';
+import type { EnteredSize } from '../submit/submitStockOrder';
 import type { OrderFeeTotalFragment } from './estimates.generated';
 
 /** An order as the customer has entered it, on its way to the confirmation. */
@@ -9,7 +9,7 @@ export type ReviewPayload = {
   /** The order's total. */
   sharesQuantity: number;
   priceLimit?: number;
-  chosen: ChosenTerms;
+  entered: EnteredSize;
   orderType: InvestmentOrderType;
   isOddLotOrder: boolean;
   /** An instant as ISO 8601 text. */

@@ -38,8 +38,7 @@ const codeOf = (error: unknown) => (error ? ErrorService.getErrorCode(error) : u
 export function useStockOrder(options: Options) {
   const { info, quotes, orderDirection, editModeParams, selectedOrderType, selectedStockOrderMethod } = options;
   const isLimit = selectedOrderType === InvestmentOrderType.Limit;
-  const [firstPrice] = useState(editModeParams?.priceLimit ?? quotes.lastTradePrice ?? 0);
-  const [limitPrice, setLimitPrice] = useState(firstPrice);
+  const [limitPrice, setLimitPrice] = useState(editModeParams?.priceLimit ?? quotes.lastTradePrice ?? 0);
   const [shares, setShares] = useState(editModeParams?.unexecutedQuantity ?? 0);
   const [dollars, setDollars] = useState(0);
   const isByAmount = selectedStockOrderMethod === StockOrderMethod.Dollars;
@@ -117,10 +116,7 @@ export function useStockOrder(options: Options) {
     dollars,
     setDollars,
     sharesQuantity,
-    chosen: {
-      ...(isByAmount ? { money: dollars } : { shares: sharesQuantity }),
-      priceLimit: limitPrice === firstPrice ? undefined : order.priceLimit,
-    },
+    entered: isByAmount ? { money: dollars } : { shares: sharesQuantity ?? 0 },
     price: order.priceLimit ?? quotes.lastTradePrice ?? undefined,
     estimate,
     isEstimating: costing.sharesQuantity > 0 && !isCostKnown,

@@ -74,7 +74,7 @@ export function useStockOrderForm({ method, fixedQuantity, ...props }: Options) 
       orderId: editModeParams?.orderId,
       sharesQuantity: sharesQuantity ?? 0,
       priceLimit: isLimit ? order.limitPrice : undefined,
-      chosen: order.chosen,
+      entered: order.entered,
       orderType: selectedOrderType,
       isOddLotOrder,
       // A day order keeps the date that was chosen before, for when the customer comes back to it.

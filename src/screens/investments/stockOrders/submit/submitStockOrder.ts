@@ -14,8 +14,8 @@ import {
 } from '../../common/orders.generated';
 import { ModifyInvestmentOrderDocument } from './orderChange.generated';
 
-/** What the customer chose: shares or money, and a limit unless the market's price was left in its field. */
-export type ChosenTerms = { shares?: number; money?: number; priceLimit?: number };
+/** What the customer entered: shares or money. */
+export type EnteredSize = { shares: number } | { money: number };
 
 export type StockOrder = {
   /** The preview that is confirmed, or the open order that changes. */
@@ -25,7 +25,7 @@ export type StockOrder = {
   orderType: InvestmentOrderType;
   sharesQuantity: number;
   priceLimit?: number;
-  chosen: ChosenTerms;
+  entered: EnteredSize;
   orderTerm?: InvestmentOrderTerm;
   /** A day. */
   expiryDate?: string;
@@ -54,11 +54,12 @@ async function changeOrder({ orderId, changeItems = [], orderTerm, expiryDate }:
 export const submitStockOrder: Submission<StockOrder, InvestmentOrderPreviewFragment | undefined> = {
   name: 'ConfirmInvestmentOrder',
 
-  // A change belongs to its order. A new order is previewed at every go, and what was not chosen moves with the price.
+  // A change belongs to its order. Until the customer has seen what became of a new order, another for the same size
+  // is the same one: its limit follows the market, and its last day the calendar, unless the customer changes them.
   identify: (order) => {
     if (order.changeItems) return order;
-    const { orderId, sharesQuantity, priceLimit, ...terms } = order;
-    return terms;
+    const { ric, orderDirection, orderType, entered } = order;
+    return { ric, orderDirection, orderType, entered };
   },
 
   async send(order, requestId) {

@@ -9,12 +9,7 @@ export type RecurringEditModeParams = { ruleId: string; amount: number; daysOfMo
 export type ConfirmedRow = { keyTitle: string; value: string };
 
 /** What the customer typed. Whatever follows from it moves with the price. */
-export type EnteredSize = {
-  inputMode: InputMode;
-  size: number;
-  /** Left out where the market's price was left in its field. */
-  limitPrice?: number;
-};
+export type EnteredSize = { inputMode: InputMode; size: number };
 
 export type SubmitOrderParams = {
   isRecurringEdit: boolean;

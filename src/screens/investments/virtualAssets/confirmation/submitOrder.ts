@@ -55,10 +55,16 @@ async function confirmOrder(order: SubmitOrderParams, requestId: string) {
 export const submitOrder: Submission<SubmitOrderParams, SubmittedOrder> = {
   name: 'VirtualAssetOrder',
 
-  // The preview is new at every go, and so is the quantity or the amount that the market's price makes of the order.
-  identify: ({ unconfirmedOrderData: preview, orderId: _, keyValueItems: __, fiatAmount: ___, ...order }) => ({
-    ...order,
-    orderType: preview?.orderType,
+  // Until the customer has seen what became of an order, another for the same size is the same one. The rest can be
+  // different at every go: the preview, a limit that follows the market, the account once the cash is known.
+  identify: ({ symbol, orderDirection, entered, days, isRecurringOrderActive, recurringEditModeParams, ...order }) => ({
+    symbol,
+    orderDirection,
+    entered,
+    days,
+    isRecurringOrderActive,
+    recurringEditModeParams,
+    orderType: order.unconfirmedOrderData?.orderType,
   }),
 
   async send(order, requestId) {

@@ -37,7 +37,6 @@ export function useOrderTypeSelector({ availableOrderTypes, isOptionsLoading, la
   }
 
   const [limitPrice, setLimitPrice] = useState(lastTradePrice);
-  const [chosenLimitPrice, setChosenLimitPrice] = useState<number>();
   const [isPrefilled, setIsPrefilled] = useState(false);
   if (!isPrefilled && lastTradePrice && limitPrice === undefined) {
     setIsPrefilled(true);
@@ -50,12 +49,7 @@ export function useOrderTypeSelector({ availableOrderTypes, isOptionsLoading, la
     selectedOrderType,
     setSelectedOrderType,
     limitPrice,
-    /** The customer's own, not the market's. */
-    chosenLimitPrice,
-    setLimitPrice(price: number | undefined) {
-      setLimitPrice(price);
-      setChosenLimitPrice(price);
-    },
+    setLimitPrice,
     hasExceedRange,
     limitPriceRangeThreshold: LIMIT_PRICE_RANGE_THRESHOLD,
     errorMessage: hasExceedRange

@@ -55,11 +55,7 @@ export function useVirtualAssetOrder({ asset, lastTradePrice, rules, refetchQuot
     vaAmountDecimalPlaces: size.vaDecimalPlaces,
     inputMode: mode.inputMode,
   });
-  const entered = {
-    inputMode: mode.inputMode,
-    size: size.entered,
-    limitPrice: isLimit ? selector.chosenLimitPrice : undefined,
-  };
+  const entered = { inputMode: mode.inputMode, size: size.entered };
 
   const { createUnconfirmedVAOrder, isLoading } = useCreateUnconfirmedVAOrder({
     ticker,

@@ -55,6 +55,9 @@ export function BillPaymentFlow({ step, entryPoint }: Props) {
         return (
           <BillPaymentSuccess
             result={payment.result}
+            payingAccount={
+              accounts.options?.find(({ account }) => account.id === payment.result?.fromAccountId)?.account
+            }
             existingBillPayee={existingBillPayee}
             isNewlySaved={Boolean(addedPayee)}
           />

@@ -11,13 +11,20 @@ import { Text } from '#/designKit/text/Text';
 import { ConfirmationKeyTitles } from '#/screens/payments/transfer/confirmation/confirmationRows';
 import { selectBillPayment } from '#/store/billPayment/billPaymentSlice';
 import type { BillPayeeFragment } from '#/store/billPayment/billRecords.generated';
+import type { SourceAccount } from '#/store/payments/PaymentData';
 import { getBillPaymentKeyValues } from '../billKeyValues';
 import type { BillPaymentResultFragment } from '../flow/flow.generated';
 import { BillAmount } from './BillAmount';
 
-type Props = { result?: BillPaymentResultFragment; existingBillPayee?: BillPayeeFragment; isNewlySaved: boolean };
+type Props = {
+  result?: BillPaymentResultFragment;
+  /** An earlier attempt, whose answer was lost, may have paid from another account than the one chosen now. */
+  payingAccount?: SourceAccount;
+  existingBillPayee?: BillPayeeFragment;
+  isNewlySaved: boolean;
+};
 
-export function BillPaymentSuccess({ result, existingBillPayee, isNewlySaved }: Props) {
+export function BillPaymentSuccess({ result, payingAccount, existingBillPayee, isNewlySaved }: Props) {
   const t = useTranslation();
   const locale = useLocale();
   const today = useHongKongToday();
@@ -27,7 +34,7 @@ export function BillPaymentSuccess({ result, existingBillPayee, isNewlySaved }: 
   const rows = getBillPaymentKeyValues(
     t,
     locale,
-    { ...data, dateToTransfer: data.dateToTransfer ?? today },
+    { ...data, fromAccount: payingAccount ?? data.fromAccount, dateToTransfer: data.dateToTransfer ?? today },
     existingBillPayee,
   );
 
