@@ -1,6 +1,7 @@
 import { artwork } from '../artwork/artwork.ts';
 import type { Wording } from '../DomainContent.ts';
 import type { Post } from './Post.ts';
+import { SHARED_TERMS } from './sharedTerms.ts';
 
 const STEPS: Wording = {
   en: '## How to switch\n\n1. Copy your Kiv account details.\n2. Give them to your employer’s payroll team.\n3. The bonus starts in the month that your first salary arrives.',
@@ -14,6 +15,7 @@ const payroll = (slug: string, title: Wording, offer: Wording): Post => ({
   body: { en: `${offer.en}\n\n${STEPS.en}`, zh: `${offer.zh}\n\n${STEPS.zh}` },
   ctaText: { en: 'Get my account details', zh: '取得戶口資料' },
   ctaUrl: 'product/payroll',
+  terms: SHARED_TERMS.get('promotions'),
 });
 
 /** Posts that a product's own screens open. */

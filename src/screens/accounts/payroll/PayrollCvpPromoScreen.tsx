@@ -1,48 +1,13 @@
-import { View } from 'react-native';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { Routes } from '#/core/navigation/routes';
-import { useTranslation } from '#/core/texts/useTranslation';
-import { Colors } from '#/designKit/colors/Colors';
-import { Illustration } from '#/designKit/emptyState/Illustration';
-import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
-import { Markdown } from '#/designKit/markdown/Markdown';
-import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import { Spacings } from '#/designKit/theme/Spacings';
-import { BackButtonProps } from '#/designKit/topNavBar/slots';
-import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
-import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
-import { KivBonusTnC } from '../missions/KivBonusTnC';
-import { usePayrollPromoPost } from './payrollPromo';
-import './texts';
-import { StyleSheet } from 'react-native';
+import { Routes, type ScreenProps } from '#/core/navigation/routes';
+import { DiscoverV2FeaturedScreen } from '#/screens/discover/posts/DiscoverV2FeaturedScreen';
+import { usePayrollPromo } from './payrollPromo';
 
-export function PayrollCvpPromoScreen() {
-  const t = useTranslation();
-  const { featuredPost, isLoading, refetch } = usePayrollPromoPost();
-  if (!featuredPost)
-    return isLoading ? <FullscreenLoadingWheel withNavbar /> : <FullscreenError withNavbar refetch={refetch} />;
-
+/** The same page as if the post had been opened from Discover. */
+export function PayrollCvpPromoScreen({ route }: ScreenProps<'PayrollCvpPromoScreen'>) {
+  const { slug, source } = usePayrollPromo();
   return (
-    <View style={styles.screen}>
-      <TopNavBar leftComponent={BackButtonProps} centerComponent={t('accounts.payroll.title')} />
-      <UserInputTemplate
-        imageComponent={<Illustration imageType="promotions" imageSize="MODULE" />}
-        title={featuredPost.title ?? ''}
-        primaryBtn={{
-          label: featuredPost.ctaText || t('accounts.payroll.title'),
-          onPress: () => NavigationService.navigateWithParams(Routes.PayrollDetailScreen),
-        }}
-      >
-        <View style={styles.body}>
-          <Markdown>{featuredPost.body}</Markdown>
-          <KivBonusTnC />
-        </View>
-      </UserInputTemplate>
-    </View>
+    <DiscoverV2FeaturedScreen
+      route={{ ...route, name: Routes.DiscoverFeatured, params: { featuredPostMetadata: { slug }, source } }}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.Primary.white },
-  body: { gap: Spacings.M, paddingHorizontal: Spacings.L },
-});

@@ -9,14 +9,17 @@ declare module '#/core/flags/FeatureFlags' {
   }
 }
 
-export function usePayrollPromoPost() {
+/** The post that tells of the offer. Each language and version may have its own. */
+export function usePayrollPromo() {
   const t = useTranslation();
   const isV2 = useIsCustomerFeatureFlagEnabled('gen_kiv_payroll_page_v2');
-  const slug = t(isV2 ? 'accounts.payroll.promo.page.slug.v2' : 'accounts.payroll.promo.page.slug');
-  return useFeaturedItem({ slug, fetchPolicy: 'cache-first' });
+  return isV2
+    ? { slug: t('accounts.payroll.promo.page.slug.v2'), source: 'Deposit FX - Payroll Cvp Promo V2' }
+    : { slug: t('accounts.payroll.promo.page.slug'), source: 'Deposit FX - Payroll Cvp Promo' };
 }
 
 export function useIsPayrollPromoEnabled() {
-  const { featuredPost, isLoading } = usePayrollPromoPost();
+  const { slug } = usePayrollPromo();
+  const { featuredPost, isLoading } = useFeaturedItem({ slug, fetchPolicy: 'cache-first' });
   return { isEnabled: featuredPost !== undefined, isLoading };
 }
