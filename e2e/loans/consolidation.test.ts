@@ -177,6 +177,7 @@ journey(
     await tap(page, 'Back');
     await tap(page, 'More');
     await goOn(page, 'Cancel this application?', 'Cancel application');
+    await practice.addFault({ kind: 'lost', operation: 'CancelPersonalLoanApplication' });
     await goOn(page, 'Application cancelled', 'Yes, cancel it');
     await tap(page, 'Done');
     await pressPush(phone, 'We can offer you');

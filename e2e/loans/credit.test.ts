@@ -106,6 +106,9 @@ journey(
     await button(page, 'Yes, continue').click();
     await see(page, 'We can’t close it just yet');
     await press(page, /^Move out 500.00/);
+    await see(page, /^Move 500.00/);
+    await page.goBack();
+    await press(page, /^Move out 500.00/);
     await practice.addFault({ kind: 'lost', operation: 'TransferPositiveBalance' });
     await button(page, 'Next').click();
     await see(page, 'Before you go');

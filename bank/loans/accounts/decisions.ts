@@ -37,7 +37,7 @@ function hardCaseOf({ kind, principal }: LoanOrder): HardCase {
 
 /** Takes a checked order on, and decides it two seconds later: as told, as its amount calls for, or in favour. */
 export function receiveApplication(bank: Bank, order: LoanOrder, decision?: Decision): Loan {
-  const hardCase = hardCaseOf(order);
+  const hardCase = decision?.outcome === 'GRANT' ? {} : hardCaseOf(order);
   if (hardCase.isRefused) throw tooManyLoans();
 
   const loan = createLoan(bank, order);

@@ -59,8 +59,7 @@ export function CloseCreditAccountFlow() {
   const isOver = step === Step.PENDING || step === Step.CLOSED;
   useBackHandler({
     backHandler: goBack,
-    isDisabled:
-      isOver || submission.isSubmitting || submission.page !== undefined || step === Step.TRANSFER_POSITIVE_BALANCE,
+    isDisabled: isOver || submission.isSubmitting || submission.page !== undefined,
   });
 
   // The customer comes back from repaying, and the obstacle may be gone.

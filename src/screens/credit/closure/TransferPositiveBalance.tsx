@@ -1,5 +1,6 @@
 import './texts';
 import { useState } from 'react';
+import { Amount } from '#/components/amount/Amount';
 import { FlowWrapper } from '#/components/flowController/FlowWrapper';
 import { formatCurrency } from '#/components/numbers/money';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
@@ -34,7 +35,11 @@ export function TransferPositiveBalance({ positiveBalance, title, onBack, onComp
   const currency = CurrencyCode.HKD;
 
   return (
-    <SubmissionFrame submission={submission} onLeave={NavigationService.goBack}>
+    <SubmissionFrame
+      submission={submission}
+      onLeave={NavigationService.goBack}
+      headline={<Amount fontSize="l" amount={amount} currencyLabel={currency} />}
+    >
       <FlowWrapper hasHeader centerComponent={title} leftComponent={{ icon: 'chevronBack', onPress: onBack }}>
         <UserInputTemplate
           useDefaultVerticalPadding={false}

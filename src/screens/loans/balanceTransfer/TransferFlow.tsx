@@ -171,6 +171,7 @@ export function TransferFlow({ product, setup, refetchSetup, step, moveTo, goBac
       faqTag={FaqMainTags.LENDING_INSTANT_CLEAR}
       progress={progressOf<Steps>(step, balanceTransferStepOrder)}
       submission={submission}
+      amount={priced?.amount}
       lastPage={ending && chosen && <TransferEnding product={product} ending={ending} chosen={chosen} />}
       onBack={goBack}
       onClose={NavigationService.goBack}

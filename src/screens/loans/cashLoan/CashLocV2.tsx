@@ -136,6 +136,7 @@ export function CashLocV2({ setup, offer, startWith, refetchSetup, quit }: Props
       faqTag={FaqMainTags.LENDING_INSTANT_LOAN}
       progress={progress}
       submission={submission}
+      amount={priced?.amount}
       lastPage={lastPage()}
       onBack={goBack}
       onClose={quit}

@@ -103,6 +103,7 @@ export function SplitPurchaseLoc({ purchases, initialSelection, hasPromotion, sk
       faqTag={FaqMainTags.LENDING_SPLIT_PURCHASE}
       progress={progressOf(step, steps)}
       submission={submission}
+      amount={priced?.amount}
       lastPage={ending && <SplitPurchaseEnding ending={ending} onSplitAnother={onStartOver} />}
       onBack={previous && (() => setStep(previous))}
       onClose={NavigationService.goBack}

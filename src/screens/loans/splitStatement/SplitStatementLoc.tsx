@@ -101,6 +101,7 @@ export function SplitStatementLoc({ statement, onTermsChanged }: Props) {
       faqTag={FaqMainTags.LENDING}
       progress={progressOf(step, STEPS)}
       submission={submission}
+      amount={priced?.amount}
       lastPage={lastPage()}
       onBack={previous && (() => setStep(previous))}
       onClose={quit}

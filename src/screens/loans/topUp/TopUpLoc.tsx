@@ -126,6 +126,7 @@ export function TopUpLoc({ setup, topUp, offer, refetchSetup, quit, finish }: Pr
       faqTag={FaqMainTags.LENDING_INSTANT_LOAN}
       progress={progressOf(step, formStepsOf(conditions))}
       submission={submission}
+      amount={priced?.amount}
       lastPage={lastPage()}
       onBack={previous && (() => setStep(previous))}
       onClose={leave}

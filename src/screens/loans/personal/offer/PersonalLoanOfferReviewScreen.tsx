@@ -114,7 +114,11 @@ export function PersonalLoanOfferReviewScreen({ route }: ScreenProps<'PersonalLo
   }
 
   return (
-    <SubmissionFrame submission={submission} onLeave={NavigationService.goBack}>
+    <SubmissionFrame
+      submission={submission}
+      onLeave={NavigationService.goBack}
+      headline={offer && <Amount fontSize="l" amount={offer.terms.principalAmount} currencyLabel={CurrencyCode.HKD} />}
+    >
       {page()}
       {errorAlert}
     </SubmissionFrame>

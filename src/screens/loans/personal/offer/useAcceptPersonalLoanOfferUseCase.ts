@@ -3,6 +3,7 @@ import { PersonalLoanOfferClosureReason } from '#/core/graphql/schema.generated'
 import { done, type Submission } from '#/core/submission/Submission';
 import { type OutcomeHandlers, useSubmission } from '#/core/submission/useSubmission';
 import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import { useRiskProfiled } from '#/screens/credit/useRiskProfiled';
 import type { PersonalLoanOfferTermsFragment as Terms } from '../application/application.generated';
 import { invalidateCacheForPersonalLoanQueriesHandler } from '../common/cacheInvalidation';
 import { AcceptPersonalLoanOfferDocument, PersonalLoanOfferDocument } from './offer.generated';
@@ -41,4 +42,4 @@ const acceptOffer: Submission<Order, Terms> = {
 };
 
 export const useAcceptPersonalLoanOfferUseCase = (handlers: OutcomeHandlers<Order, Terms>) =>
-  useSubmission(acceptOffer, handlers);
+  useSubmission(useRiskProfiled(acceptOffer), handlers);

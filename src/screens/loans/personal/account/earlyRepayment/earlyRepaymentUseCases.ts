@@ -5,6 +5,7 @@ import { useTypedDispatch } from '#/core/state/hooks';
 import { done, type Submission } from '#/core/submission/Submission';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import { useRiskProfiled } from '#/screens/credit/useRiskProfiled';
 import { refetchLoanHubQueries } from '#/screens/loans/common/events/refetchLoanHubQueries';
 import { fetchPersonalLoanStatus } from '../../common/accounts/fetchPersonalLoanStatus';
 import { invalidatePersonalLoanAccountsCache } from '../../common/cacheInvalidation';
@@ -56,7 +57,7 @@ export function usePersonalLoanEarlyRepaymentSubmissionUseCase({ loanId, onResul
   const dispatch = useTypedDispatch();
   const { submit, ...submission } = useSubmission(
     {
-      ...repayEarly,
+      ...useRiskProfiled(repayEarly),
       refresh() {
         invalidatePersonalLoanAccountsCache();
         invalidateCacheAndRefetchQueries(['personalLoanAccountRepaymentScheduleDocument']);

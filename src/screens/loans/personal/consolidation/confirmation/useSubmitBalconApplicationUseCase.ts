@@ -9,6 +9,7 @@ import {
 import { done, type Submission } from '#/core/submission/Submission';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { LendingEventNames, lendingTaggings } from '#/screens/credit/navigation/lendingTaggings';
+import { useRiskProfiled } from '#/screens/credit/useRiskProfiled';
 import { PersonalLoanApplicationDetailsDocument } from '../../application/application.generated';
 import { invalidatePersonalLoanApplicationsCache } from '../../common/cacheInvalidation';
 import { SubmitPersonalLoanApplicationDocument } from '../consolidation.generated';
@@ -40,7 +41,7 @@ type Options = { applicationId: string; loanPurpose?: string; onSucceed: () => v
 
 export function useSubmitBalconApplicationUseCase({ applicationId, loanPurpose, onSucceed }: Options) {
   const [hasError, setHasError] = useState(false);
-  const submission = useSubmission(submitApplication, {
+  const submission = useSubmission(useRiskProfiled(submitApplication), {
     onDone() {
       invalidatePersonalLoanApplicationsCache();
       onSucceed();

@@ -2,8 +2,10 @@ import '../texts';
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Amount } from '#/components/amount/Amount';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
+import { CurrencyCode } from '#/core/graphql/schema.generated';
 import { Routes } from '#/core/navigation/routes';
 import { useLeaveFlow } from '#/core/navigation/useLeaveFlow';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -51,7 +53,11 @@ export function PersonalInstalmentLoanApplicationConfirmationScreen() {
     submitLoanApplication({ ...pricingData, ...debtForm, amount, tenor, loanPurpose, tncConsent: true });
 
   return (
-    <SubmissionFrame submission={submission} onLeave={leaveFlow}>
+    <SubmissionFrame
+      submission={submission}
+      onLeave={leaveFlow}
+      headline={<Amount fontSize="l" amount={amount} currencyLabel={CurrencyCode.HKD} />}
+    >
       <PersonalInstalmentLoanUserInputTemplate
         title={t('personalLoan.topup.application.confirmation.title')}
         primaryBtn={{
