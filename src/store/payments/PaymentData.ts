@@ -55,6 +55,8 @@ export type PayeeFacts = {
 export type PaymentData = PayeeFacts & {
   /** Of the screen whose payment this is. */
   routeKey?: string;
+  /** Whose screen lies under this one. */
+  flowBeneath?: 'approveRequest' | 'requestPayment';
   payee: Payee;
   isSavedPayee: boolean;
   chosenBankCode?: string;

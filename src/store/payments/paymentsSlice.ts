@@ -94,6 +94,13 @@ export const getStateWithPreselectedFromAccount = (state: PaymentsState, account
   payment: { ...state.payment, data: { ...state.payment.data, fromAccount: account, preselectedFromAccount: account } },
 });
 
+/** With one flow as it starts. Progress and outcome, beside the flows, are those of the payment. */
+function withFreshFlow(state: PaymentsState, flow: PaymentsFlowTypes): PaymentsState {
+  if (flow !== PaymentsFlowTypes.PAYMENT) return { ...state, [flow]: initialPaymentsState[flow] };
+  const { activeFlow, approveRequest, requestPayment } = state;
+  return { ...initialPaymentsState, activeFlow, approveRequest, requestPayment };
+}
+
 function withData(flow: AnyFlow, data: Partial<Data>): AnyFlow {
   const standing = data.payee && { isSavedPayee: Boolean(data.payee.id) && !data.payee.isFromPhoneBook };
   return { ...flow, data: { ...flow.data, ...data, ...standing } };
@@ -112,13 +119,11 @@ function reduceFlow(flow: AnyFlow, action: UnknownAction): AnyFlow {
 export const paymentsReducer: Reducer<PaymentsState> = (state = initialPaymentsState, action) => {
   if (resetFlow.match(action)) return initialPaymentsState;
   if (setActiveFlow.match(action)) return { ...state, activeFlow: action.payload };
-  if (openFlow.match(action)) {
-    return { ...state, [action.payload]: initialPaymentsState[action.payload], activeFlow: action.payload };
-  }
+  if (openFlow.match(action)) return { ...withFreshFlow(state, action.payload), activeFlow: action.payload };
   if (closeFlow.match(action)) {
     const { flow, beneath } = action.payload;
     const activeFlow = state.activeFlow === flow ? beneath : state.activeFlow;
-    return { ...state, [flow]: initialPaymentsState[flow], activeFlow };
+    return { ...withFreshFlow(state, flow), activeFlow };
   }
   if (setIsLoading.match(action)) return { ...state, isLoading: action.payload };
   if (setIsConfirming.match(action)) return { ...state, isConfirming: action.payload };

@@ -8,6 +8,7 @@ import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { CloseButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
+import { PaymentsFlowTypes } from '#/store/payments/paymentsSlice';
 import { useFpsStatusColor } from '../rail/useFpsStatusColor';
 import type { PaymentFlowParams } from '../routes';
 import { closePaymentFlow, jumpToEntryStep, openPaymentFlow } from './openPaymentFlow';
@@ -49,7 +50,8 @@ function PaymentFlow({ params, routeKey }: { params: PaymentFlowParams; routeKey
   const currentStep = useTypedSelector((state) => state.payments.payment.currentStep);
   const [isOpen, setIsOpen] = useState(false);
   const isOwn = useTypedSelector((state) => state.payments.payment.data.routeKey === routeKey);
-  const { data, hasError, refetch } = usePaymentFlowQueries(isOpen && isOwn);
+  const isActive = useTypedSelector((state) => state.payments.activeFlow === PaymentsFlowTypes.PAYMENT);
+  const { data, hasError, refetch } = usePaymentFlowQueries(isOpen && isOwn && isActive);
   const fpsStatusColor = useFpsStatusColor(params.fpsStatusColor);
   const dailyLimit = data?.limits.dailyLimit;
 

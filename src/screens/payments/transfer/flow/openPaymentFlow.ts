@@ -2,11 +2,11 @@ import type { AppThunk } from '#/core/state/types';
 import { checkAndSetLocalTransferFlagIfNeeded } from '#/screens/payments/limits/checkAndSetLocalTransferFlagIfNeeded';
 import { PaymentSteps } from '#/store/payments/PaymentSteps';
 import {
+  closeFlow,
   jumpToStep,
+  openFlow,
   PaymentsFlowTypes,
   paymentDataSelector,
-  resetFlow,
-  setActiveFlow,
   setData,
 } from '#/store/payments/paymentsSlice';
 import type { PaymentFlowParams } from '../routes';
@@ -15,9 +15,11 @@ import { getPaymentActionType } from './stepRules';
 export const openPaymentFlow =
   ({ syncStep, syncData = [], isAppToApp = false }: PaymentFlowParams, routeKey: string): AppThunk =>
   (dispatch, getState) => {
-    dispatch(resetFlow());
-    dispatch(setActiveFlow(PaymentsFlowTypes.PAYMENT));
+    const { activeFlow, payment } = getState().payments;
+    const flowBeneath = activeFlow === PaymentsFlowTypes.PAYMENT ? payment.data.flowBeneath : activeFlow;
+    dispatch(openFlow(PaymentsFlowTypes.PAYMENT));
     dispatch(setData('routeKey', routeKey));
+    dispatch(setData('flowBeneath', flowBeneath ?? undefined));
     for (const { key, value } of syncData) dispatch(setData(key, value));
 
     const isPayeeGiven = syncData.some(({ key }) => key === 'payee');
@@ -26,12 +28,13 @@ export const openPaymentFlow =
     dispatch(setData('isApp2App', isAppToApp));
   };
 
-/** Leaves alone a flow that was opened above this one. */
+/** Leaves alone a flow that was opened above this one, and gives the one beneath its turn. */
 export const closePaymentFlow =
   (routeKey: string): AppThunk =>
   (dispatch, getState) => {
     const { activeFlow, payment } = getState().payments;
-    if (activeFlow === PaymentsFlowTypes.PAYMENT && payment.data.routeKey === routeKey) dispatch(resetFlow());
+    if (activeFlow !== PaymentsFlowTypes.PAYMENT || payment.data.routeKey !== routeKey) return;
+    dispatch(closeFlow({ flow: PaymentsFlowTypes.PAYMENT, beneath: payment.data.flowBeneath ?? null }));
   };
 
 /** A customer who has never chosen a limit does that first, unless they may only want to show their own code. */
