@@ -7,6 +7,7 @@ import { button, press, see } from '../support/controls.ts';
 import { journey, type Phone } from '../support/phone.ts';
 import { cancelStepUp, passStepUpBySms } from '../support/stepUp.ts';
 import { openTransferHub } from '../support/transferHub.ts';
+import { chooseAccount, send } from '../support/transferSteps.ts';
 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name }).filter({ visible: true });
 const tap = (page: Page, name: string | RegExp) => button(page, name).filter({ visible: true }).last().click();
@@ -105,13 +106,20 @@ journey('Ben locks money once over a lost answer, and releases some', { customer
 });
 
 journey(
-  'Henry unlocks his same-name limit, links a bank and pulls money in twice',
+  'Henry unlocks his same-name limit on the way to his other account, links a bank and pulls money in twice',
   { customer: 'henry' },
   async (phone) => {
     const { page, practice } = phone;
-    const had = await mainBalance(phone, 'henry');
-    await phone.open('SettingsLimits');
-    await tap(page, 'Same-name transfer limit');
+    await openTransferHub(page);
+    await tap(page, 'Bank account');
+    await tap(page, /^Bank/);
+    await page.getByRole('radio', { name: 'Harbour Bank' }).click();
+    await field(page, 'Account number').fill('338120667');
+    await field(page, 'Account holder’s name').fill('Zhang Henry');
+    await tap(page, 'Continue');
+    await chooseAccount(page);
+    await send(page, '100');
+    await tap(page, 'See my limit');
     await button(page, 'Unlock').first().click();
     await tickAll(page, 2);
     await tap(page, 'Unlock');
@@ -119,11 +127,20 @@ journey(
     await passStepUpBySms(phone);
     await tap(page, 'Done');
     await see(page, /^Unlocked$/);
+    await page.goBack();
+    await tap(page, 'Review');
+    await tap(page, 'Send now');
+    await see(page, 'Money sent');
+
+    const had = await mainBalance(phone, 'henry');
+    await phone.open('SettingsLimits');
+    await tap(page, 'Same-name transfer limit');
+    await see(page, /^Unlocked$/);
 
     await phone.open('PullFundsFlow', { syncData: [{ key: 'amount', value: 500 }] });
     await tap(page, 'Link a bank account');
     await tap(page, /^Bank/);
-    await page.getByText(/Harbour Bank/).click();
+    await page.getByRole('radio', { name: 'Harbour Bank' }).click();
     await field(page, 'Account number').fill('123456789');
     await tap(page, 'Next');
     await tickAll(page, 1);

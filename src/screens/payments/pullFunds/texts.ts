@@ -49,7 +49,6 @@ const texts = defineTexts({
   'payment.pullFunds.inputDetails.when': { en: 'When', zh: '日期' },
   'payment.pullFunds.tooMuch': { en: 'You can add up to {max} at a time.', zh: '每次最多可存入 {max}。' },
   'payment.pullFunds.details.title': { en: 'Add money', zh: '存入款項' },
-  'payment.pullFunds.sameName.cta': { en: 'See my limit', zh: '查看限額' },
   'payment.pullFunds.review': { en: 'Review', zh: '核對資料' },
   'payment.pullFunds.confirm.title': { en: 'Add this money?', zh: '確認存入款項？' },
   'payment.pullFunds.success.added': { en: 'Money added', zh: '已存入款項' },

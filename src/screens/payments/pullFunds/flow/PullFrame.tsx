@@ -18,9 +18,7 @@ import type { PullOrder } from './pullFunds';
 import { pullFunds } from './pullFunds';
 import '../texts';
 import { Amount } from '#/components/amount/Amount';
-import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
-import { Routes } from '#/core/navigation/routes';
-import { SAME_NAME_LIMIT_EXCEEDED } from '#/screens/settings/limits/LimitErrors';
+import { useSameNameLimitButtons } from '#/screens/payments/sameNameLimit/useSameNameLimitButtons';
 
 export type PullReview = { order: PullOrder; keyValues: readonly ConfirmationRow[] };
 
@@ -35,7 +33,7 @@ type Props = {
 export function PullFrame({ onBack, closes, title, children }: Props) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
-  const canUnlock = useIsCustomerFeatureFlagEnabled('mcv_same_name_transfer_limit');
+  const getSameNameLimitButtons = useSameNameLimitButtons();
   const sheet = useIsVisible();
   const [review, setReview] = useState<PullReview>();
   const { errorAlert, openErrorAlert } = useErrorAlert();
@@ -49,17 +47,7 @@ export function PullFrame({ onBack, closes, title, children }: Props) {
       },
       onRefused({ errorCode }) {
         sheet.hide();
-        const unlock = {
-          primaryButton: {
-            label: t('payment.pullFunds.sameName.cta'),
-            onPress: () => NavigationService.navigateWithParams(Routes.MCVSameNameTransferStack),
-          },
-          secondaryButton: { label: t('common.close') },
-        };
-        openErrorAlert({
-          errorCodeToTranslate: errorCode,
-          ...(errorCode === SAME_NAME_LIMIT_EXCEEDED && canUnlock && unlock),
-        });
+        openErrorAlert({ errorCodeToTranslate: errorCode, ...getSameNameLimitButtons(errorCode) });
       },
     },
   );

@@ -7,6 +7,7 @@ import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PaymentsErrorCodes, PaymentsErrors } from '#/screens/payments/errors/PaymentsErrors';
 import { convertIdentifierToString } from '#/screens/payments/payees/model/identifiers';
+import { useSameNameLimitButtons } from '#/screens/payments/sameNameLimit/useSameNameLimitButtons';
 import type { PayeeIdentifier } from '#/store/payments/Payee';
 import { TransferErrorCodes } from './TransferErrors';
 
@@ -29,6 +30,7 @@ export type HandleError = (failure: {
 export function usePaymentErrors() {
   const t = useTranslation();
   const { errorAlert, openErrorAlert } = useErrorAlert();
+  const getSameNameLimitButtons = useSameNameLimitButtons();
 
   function getOwnTexts(errorCode: string, identifier?: PayeeIdentifier) {
     if (errorCode === TransferErrorCodes.PayeeNotFound && identifier) {
@@ -51,6 +53,7 @@ export function usePaymentErrors() {
       ...getOwnTexts(errorCode, identifier),
       errorCodeToTranslate: errorCode,
       primaryButton: { label: t('common.close'), onPress: actionOnClose },
+      ...getSameNameLimitButtons(errorCode),
     });
   };
 
