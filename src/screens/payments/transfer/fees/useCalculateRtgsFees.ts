@@ -4,8 +4,9 @@ import { AppError, FrontendErrorCodes } from '#/core/errors/AppError';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { PaymentCurrency } from '#/core/graphql/schema.generated';
 import { Logger } from '#/core/log/Logger';
-import { useTypedDispatch } from '#/core/state/hooks';
-import { setData } from '#/store/payments/paymentsSlice';
+import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
+import { setData, setErrorCode } from '#/store/payments/paymentsSlice';
+import { TransferErrorCodes } from '../errors/TransferErrors';
 import { PAYMENT_LOG_TAG } from '../errors/usePaymentErrors';
 import { CalculateRtgsFeesDocument } from './fees.generated';
 
@@ -20,15 +21,20 @@ async function calculateRtgsFees(amount: number): Promise<number> {
   });
 }
 
-/** Keeps the flow's `rtgsFeeAmount` true for exactly this amount: it is absent until the bank has answered for it. */
+/**
+ * Keeps the flow's `rtgsFeeAmount` true for exactly this amount: it is absent until the bank has answered for it, and
+ * asked for again when the bank refuses it as out of date.
+ */
 export function useCalculateRtgsFees(amount: number, isRtgs: boolean) {
   const dispatch = useTypedDispatch();
   const [failedAmount, setFailedAmount] = useState<number>();
+  const isOutOfDate = useTypedSelector((state) => state.payments.errorCode === TransferErrorCodes.FeeChanged);
   const isCharged = isRtgs && amount > 0;
   const hasFailed = isCharged && failedAmount === amount;
 
   useEffect(() => {
     dispatch(setData('rtgsFeeAmount', isCharged ? undefined : 0));
+    if (isOutOfDate) dispatch(setErrorCode(null));
     if (!isCharged || hasFailed) return;
 
     let isCurrent = true;
@@ -45,7 +51,7 @@ export function useCalculateRtgsFees(amount: number, isRtgs: boolean) {
       isCurrent = false;
       clearTimeout(timer);
     };
-  }, [dispatch, amount, isCharged, hasFailed]);
+  }, [dispatch, amount, isCharged, hasFailed, isOutOfDate]);
 
   return { hasFailed, retry: () => setFailedAmount(undefined) };
 }
