@@ -62,7 +62,7 @@ test('a typed account takes nothing over from the payee chosen before', async ()
 });
 
 test('a look-up replaces all that was known of the payee before', async () => {
-  const { store, choose } = await openStep(PaymentSteps.CHOOSE_PAYEE_PHONE_EMAIL);
+  const { store, choose, saved } = await openStep(PaymentSteps.CHOOSE_PAYEE_PHONE_EMAIL);
 
   expect(await choose(({ payAdHoc }) => payAdHoc(phone('55500204')))).toMatchObject({
     selectedEvent: 'CUSTOMER_INITIATED_MERCHANT_PAYMENT',
@@ -80,6 +80,15 @@ test('a look-up replaces all that was known of the payee before', async () => {
     isSavedPayee: true,
   });
   expect(await choose(({ payAdHoc }) => payAdHoc(phone('55509999')))).toBeUndefined();
+
+  const account = { bankCode: '803', accountNumber: '338120666', accountHolderName: null };
+  const withBoth = saved('Hoi Yan').map((payee) => ({
+    ...payee,
+    account: { __typename: 'BankAccount' as const, ...account },
+  }));
+  expect(
+    await choose(({ navigateToInputPaymentDetails }) => Promise.all(withBoth.map(navigateToInputPaymentDetails))),
+  ).toMatchObject({ payee: { name: 'Hoi Yan', account: undefined } });
 });
 
 test('while FPS is down, only customers of this bank get through', async () => {

@@ -55,14 +55,16 @@ export function useProxyPayeeStep({ payees, fpsStatusColor }: ProxyStepProps, se
     dispatch(moveToNextStep(TransitionTypes.OK));
   }
 
-  const pay = (key: string, unsaved: Payee) =>
+  const pay = (key: string, chosen: Payee) =>
     choose(key, async (isCurrent) => {
+      // An account beside the proxy is not where the money goes.
+      const unsaved = { ...chosen, account: undefined };
       const identifier = getNormalizedIdentifier(payeeToIdentifier(unsaved));
       const saved = findSavedPayee(identifier, payees);
       const prepared = await preparePayment({ payeeId: saved?.id, identifier });
       if (!prepared || !(await checkTransferLimit(prepared.isRegisteredPayee, true)) || !isCurrent()) return;
       if (checkPaymentAvailableByStatusCode(fpsStatusColor, Boolean(prepared.kivCustomerName)))
-        setStateAndMoveToNextStep(prepared, saved ?? unsaved);
+        setStateAndMoveToNextStep(prepared, saved ? { ...saved, account: undefined } : unsaved);
       else railPopup.show();
     });
 

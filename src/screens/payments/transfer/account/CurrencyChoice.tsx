@@ -30,11 +30,11 @@ export function CurrencyChoice(props: Props) {
   const currencies = getPaymentCurrencies(data, props);
   if (currencies.length < 2) return null;
 
-  return (
-    <CurrencyToggle
-      currencies={currencies}
-      selected={data.currency}
-      onSelect={(currency) => dispatch(setData('currency', currency))}
-    />
-  );
+  function choose(currency: PaymentCurrency) {
+    dispatch(setData('currency', currency));
+    // A laisee is in Hong Kong dollars. Kept, it would come back with the date or message of another payment.
+    if (currency !== PaymentCurrency.Hkd) dispatch(setData('laisee', undefined));
+  }
+
+  return <CurrencyToggle currencies={currencies} selected={data.currency} onSelect={choose} />;
 }
