@@ -79,3 +79,24 @@ journey(
     expect(investmentAccountOf(bank, CAST.henry.id)?.status).toBe('ACTIVE');
   },
 );
+
+journey(
+  'an application that became an account without this phone knowing can be followed',
+  {
+    customer: 'ben',
+    async prepare({ context, practice }) {
+      await practice.scenario('ben', 'invest-submitted');
+      await context.addInitScript(() => {
+        if (window !== window.top) return;
+        localStorage.setItem('kiv.app.INVESTMENTS_CONTINUE_ONBOARDING_FORM', 'true');
+      });
+    },
+  },
+  async ({ page, open }) => {
+    await open('InvestmentsStack');
+    await see(page, 'Pick up where you left off');
+    await press(page, 'Continue');
+    await see(page, 'We have your application');
+    await button(page, 'Upload documents').waitFor();
+  },
+);

@@ -73,14 +73,18 @@ describe('the gate before a purchase', () => {
     ['takes a permission that could not be read for none', undefined, 'blocked'],
     ['refuses what no enablement can mend', { ...permission, blocks: [block(crypto), block(barred)] }, 'blocked'],
   ])('%s', (_, given, verdict) => {
-    expect(judgePurchase(given, true)).toBe(verdict);
+    expect(judgePurchase(given, 'YES')).toBe(verdict);
   });
 
-  it('names what has to be enabled and answered', () => {
-    expect(judgePurchase({ ...permission, blocks: [block(crypto)] }, false)).toEqual({
+  it.each([
+    [undefined, true],
+    ['NO', true],
+    ['YES', false],
+  ])('names what has to be enabled and answered: savings besides, %p', (liquidity, isAsked) => {
+    expect(judgePurchase({ ...permission, blocks: [block(crypto)] }, liquidity)).toEqual({
       requireCryptoEtfPermission: true,
       requireDerivativesEtfPermission: false,
-      requireSufficientLiquidityQuestion: true,
+      requireSufficientLiquidityQuestion: isAsked,
       requireTradingExperienceQuestion: false,
     });
   });

@@ -5,11 +5,10 @@ import type { AppThunk } from '#/core/state/types';
 import { Colors } from '#/designKit/colors/Colors';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
-import { getInvestmentAccount } from '#/store/investments/accountState';
 import { InvestmentsSignupState } from '#/store/investments/signupSteps';
 import { useTrackInvestmentView } from '../common/useTrackInvestmentView';
 import { getDevicePosition } from './flow/getDevicePosition';
-import { exitSignupFlow, initializeOnboarding } from './flow/signupActions';
+import { exitWithoutForm, initializeOnboarding } from './flow/signupActions';
 import { SignupBar } from './SignupBar';
 import { renderCurrentInput, STATE_SCREEN_MAPPING } from './signupPages';
 import { InvestmentsTravelRecordUploadFlowScreen } from './travelRecord/InvestmentsTravelRecordUploadFlowScreen';
@@ -43,10 +42,7 @@ export function InvestmentsSignupScreen() {
     setHasFailed(false);
     try {
       await dispatch(initializeOnboarding(getDevicePosition()));
-      if (dispatch(isFormMissing())) {
-        await dispatch(exitSignupFlow());
-        await dispatch(getInvestmentAccount());
-      }
+      if (dispatch(isFormMissing())) await dispatch(exitWithoutForm());
     } catch {
       setHasFailed(true);
     }

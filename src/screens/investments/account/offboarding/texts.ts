@@ -15,10 +15,13 @@ const texts = defineTexts({
     en: 'Sell or transfer what you hold, and move your investment cash out.',
     zh: '請先賣出或轉出持有的投資，並轉出投資現金。',
   },
-  'investments.offboarding.info.permissions.title': { en: 'Your permissions end', zh: '交易權限會終止' },
+  'investments.offboarding.info.permissions.title': {
+    en: 'Your plans and permissions end',
+    zh: '月供計劃及交易權限會終止',
+  },
   'investments.offboarding.info.permissions.description': {
-    en: 'US trading, crypto and derivatives have to be enabled again in a new account.',
-    zh: '日後重新開戶時，須再次啟用美股、加密貨幣及衍生產品交易。',
+    en: 'Monthly plans stop. US trading, crypto and derivatives have to be enabled again in a new account.',
+    zh: '月供計劃會停止。日後重新開戶時，須再次啟用美股、加密貨幣及衍生產品交易。',
   },
   'investments.offboarding.info.documents.title': { en: 'Your documents stay', zh: '文件會予以保留' },
   'investments.offboarding.info.documents.description': {

@@ -1,4 +1,5 @@
 import {
+  InvestmentAccountOnboardingAnswer,
   type InvestmentExchangeCountryCode,
   InvestmentPermission,
   InvestmentPermissionBlockReason,
@@ -29,7 +30,8 @@ const ENABLABLE: readonly InvestmentPermission[] = [
  */
 export function judgePurchase(
   permission: ProductPermission | null | undefined,
-  hasLiquidityAnswer: boolean,
+  /** The stored answer. Whoever has answered "no" has to answer anew, or the bank enables nothing. */
+  liquidity: unknown,
 ): 'allowed' | 'blocked' | EnablementRequirements {
   if (!permission) return 'blocked';
   const { blocks, needsTradingExperience } = permission;
@@ -44,7 +46,7 @@ export function judgePurchase(
   return {
     requireCryptoEtfPermission: lacks(InvestmentPermission.BuyCryptoEtf),
     requireDerivativesEtfPermission: lacks(InvestmentPermission.BuyDerivativesEtf),
-    requireSufficientLiquidityQuestion: blocks.length > 0 && !hasLiquidityAnswer,
+    requireSufficientLiquidityQuestion: blocks.length > 0 && liquidity !== InvestmentAccountOnboardingAnswer.Yes,
     requireTradingExperienceQuestion: needsTradingExperience,
   };
 }

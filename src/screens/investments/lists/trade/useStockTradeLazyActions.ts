@@ -98,7 +98,7 @@ export function useStockTradeLazyActions({
     if (isBarred || params.isRightsIssue) return refuse();
     const verdict = judgePurchase(
       params.buyProductPermission,
-      Boolean(questionAnswers?.[InvestmentAccountProfileQuestion.Liquidity]?.answer),
+      questionAnswers?.[InvestmentAccountProfileQuestion.Liquidity]?.answer,
     );
     if (verdict === 'blocked') return refuse();
     if (verdict === 'allowed') return openOrder();

@@ -9,6 +9,7 @@ import { getInvestmentPermissions } from '#/store/investments/accountState';
 import { GetCustomerInvestmentAccountDocument } from '#/store/investments/investmentAccount.generated';
 import { setAccountId, setAccountStatus, setUsTrading } from '#/store/investments/investmentsSlice';
 import { setAcknowledgedRejection, setIsContinueOnboardingForm } from '#/store/investments/signupState';
+import { PROFILE_FIELDS } from '../../profile/questions/PROFILE_FIELDS';
 import type { DevicePosition } from '../flow/getDevicePosition';
 import {
   CreateInvestmentAccountV3Document,
@@ -72,7 +73,8 @@ export const createInvestmentAccount: Submission<AccountApplication, OpenedAccou
 export const investmentAccountCreated =
   ({ id, status, usTrading }: OpenedAccount): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    invalidateCacheAndRefetchQueries(['customer']);
+    // The application has given the answers anew.
+    invalidateCacheAndRefetchQueries(['customer', ...PROFILE_FIELDS]);
     dispatch(setAccountId(id));
     dispatch(setAccountStatus(status));
     dispatch(setUsTrading(usTrading));

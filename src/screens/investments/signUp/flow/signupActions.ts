@@ -4,7 +4,8 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, SwitchRoutes } from '#/core/navigation/routes';
 import type { AppThunk } from '#/core/state/types';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
-import { setItem } from '#/core/storage/storage';
+import { removeItem, setItem } from '#/core/storage/storage';
+import { getInvestmentAccount } from '#/store/investments/accountState';
 import { GetCustomerInvestmentAccountDocument } from '#/store/investments/investmentAccount.generated';
 import { getAndSetSavedStates } from '#/store/investments/savedStates';
 import {
@@ -81,6 +82,16 @@ export const exitSignupFlow = (): AppThunk<Promise<void>> => async (dispatch, ge
   if (auth.showMcvOnboardWaitingScreen) return NavigationService.goBack();
   if (app.currentSwitchRoute === SwitchRoutes.OnboardingUnderReviewScreen) return NavigationService.popToTop();
   NavigationService.popTo(Routes.InvestmentsStack);
+};
+
+/**
+ * The bank has no form to go on with: it became an account on another phone, or over a lost answer. From now on its
+ * progress shows.
+ */
+export const exitWithoutForm = (): AppThunk<Promise<void>> => async (dispatch) => {
+  await removeItem(AsyncStorageKeys.INVESTMENTS_CONTINUE_ONBOARDING_FORM);
+  await dispatch(exitSignupFlow());
+  await dispatch(getInvestmentAccount());
 };
 
 /** After the account was opened. */

@@ -69,9 +69,9 @@ export function useSteps(answers: OnboardAnswers, answerMap: InvestmentProfileQu
       setSteps(results.filter(({ type }) => type === 'INFO_NEEDED').map(({ step }) => step));
     });
 
+  // The liquid assets only decide who may go on: the profile asks for net assets, which differ.
   function getProfileAnswers() {
     const given: Partial<Record<Q, string | number | undefined>> = {
-      [Q.TotalNetAssets]: answers.totalLiquidAsset,
       [Q.TotalNetWorth]: answers.totalNetWorth ?? 0,
       [Q.InvestmentPercentageInDigitalAssets]: answers.percentageInCrypto,
       [Q.MaximumLossPerYear]: answers.isRiskToleranceConfirmationOnly ? undefined : answers.riskTolerance,

@@ -1,14 +1,8 @@
 import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatureFlagEnabled';
 import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import type { QuestionAnswerInput } from '#/core/graphql/schema.generated';
+import { PROFILE_FIELDS } from '../../profile/questions/PROFILE_FIELDS';
 import { useUpdateInvestmentAccountProfileQuestionAnswersMutation } from '../../profile/update/profileUpdate.generated';
-
-/** What the bank works out from the answers. */
-const FIELDS = [
-  'investmentAccountProfileQuestionAnswers',
-  'investmentAccountProductEligilibityList',
-  'investmentRemainingExposureLimit',
-];
 
 export function useSubmitQuestionAndAnswerBatch() {
   const useV2Endpoint = useIsCustomerFeatureFlagEnabled('invest_single_fund_trading');
@@ -16,7 +10,7 @@ export function useSubmitQuestionAndAnswerBatch() {
 
   async function submit(questions: QuestionAnswerInput[]) {
     const result = await update({ variables: { input: { questions, useV2Endpoint } } });
-    invalidateCacheAndRefetchQueries(FIELDS);
+    invalidateCacheAndRefetchQueries(PROFILE_FIELDS);
     return result;
   }
 
