@@ -186,10 +186,16 @@ journey(
     await button(page, 'Save PIN').click();
     await cancelStepUp(phone);
     assert.ok(!isPinOf(old, PIN));
+    await practice.addFault({ kind: 'slow', operation: 'UpdateSecurePin', ms: 1500, times: 2 });
     await button(page, 'Save PIN').click();
     await passStepUpBySms(phone);
+    // The late answer must not close the purchase that waits for approval.
+    await practice.scenario('ada', 'card-verification');
     await see(page, 'Your card PIN has been changed');
     assert.ok(isPinOf(old, PIN));
+    await button(page, 'Approve').click();
+    await see(page, 'Purchase approved');
+    await button(page, 'Done').click();
 
     async function order(nameOrder: RegExp) {
       await page.getByRole('checkbox', { name: nameOrder }).click();

@@ -6,7 +6,8 @@ import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import type { TopNavBarProps } from '#/designKit/topNavBar/types';
 
 type Props = Pick<TopNavBarProps, 'leftComponent' | 'progress'> & {
-  title?: string /** Over the kit's input template, which is white. */;
+  title?: string;
+  /** Over the kit's input template, which is white. */
   isForm?: boolean;
   children: ReactNode;
 };

@@ -2,6 +2,7 @@ import { useLayoutEffect, useState } from 'react';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
@@ -22,6 +23,7 @@ export function CardActivationFlowScreen({ route }: ScreenProps<'CardActivation'
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const step = useTypedSelector((state) => state.cards.activationFlowState.currentStep);
+  const runInFront = useRunInFront();
   const { errorAlert, report } = useCardErrorAlert();
   const { isLoading: isVerifying, verifyActivationCode } = useVerifyActivationCode();
   const [{ isLoading }, { activateCard }] = useActivateCard();
@@ -45,7 +47,7 @@ export function CardActivationFlowScreen({ route }: ScreenProps<'CardActivation'
     if (isRight) dispatch(moveToNextStep(TransitionTypes.OK));
   }
 
-  const showSuccess = () => NavigationService.replace(Routes.CardActivationSuccess, { sourceScreen });
+  const showSuccess = () => runInFront(() => NavigationService.replace(Routes.CardActivationSuccess, { sourceScreen }));
 
   return (
     <CardPage

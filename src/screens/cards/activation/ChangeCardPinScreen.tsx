@@ -1,6 +1,7 @@
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { showSnackbar } from '#/core/state/appActions';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -14,13 +15,14 @@ import './texts';
 export function ChangeCardPinScreen({ route }: ScreenProps<'ChangeCardPin'>) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
+  const runInFront = useRunInFront();
   const { errorAlert, report } = useCardErrorAlert();
   const [{ isLoading }, { updateSecureCardPin }] = useUpdateSecureCardPin();
   useBackHandler({ isDisabled: !isLoading });
 
   function finish() {
     dispatch(showSnackbar({ message: t('cards.pin.change.done') }));
-    NavigationService.popTo('CardSettings', {});
+    runInFront(() => NavigationService.popTo('CardSettings', {}));
   }
 
   return (

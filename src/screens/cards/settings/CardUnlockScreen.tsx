@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { showSnackbar } from '#/core/state/appActions';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -11,7 +11,7 @@ import { useCardLock } from './useCardLock';
 import './texts';
 
 export function CardUnlockScreen({ route }: ScreenProps<'CardUnlock'>) {
-  const navigation = useNavigation();
+  const runInFront = useRunInFront();
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const { setLocked, isLoading, errorAlert } = useCardLock(route.params.cardId);
@@ -19,7 +19,7 @@ export function CardUnlockScreen({ route }: ScreenProps<'CardUnlock'>) {
   async function unlock() {
     if (!(await setLocked(false))) return;
     dispatch(showSnackbar({ message: t('cards.settings.unlock.success') }));
-    if (navigation.isFocused()) NavigationService.goBack();
+    runInFront(NavigationService.goBack);
   }
 
   return (

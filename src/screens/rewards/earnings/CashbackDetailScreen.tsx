@@ -20,7 +20,6 @@ import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
 import { navigateToCVP3Selection, navigateToSpendingBenefit } from '../programme/navigation';
-import { refetchUnlimitedCashbackInfo } from '../programme/refetchProgramme';
 import { UNLOCKED_CASHBACK_RATE } from '../programme/rewardRates';
 import { ZephyrRewardRateIcon, ZephyrRewardRateWidth } from '../programme/spending/programmePictures';
 import { useCvpProgramData } from '../programme/useCvpProgramData';
@@ -62,10 +61,10 @@ export function UnlimitedCashbackDetail() {
   const t = useTranslation();
   const how = useIsVisible();
   const { data } = useCvpProgramData();
-  const { isEligible, isLoading, hasError, thresholdBalance, targetBalance, currentTotalBalance } =
+  const { isEligible, isLoading, hasError, refetch, thresholdBalance, targetBalance, currentTotalBalance } =
     useUnlimitedCashbackInfo();
   if (isLoading) return <LoadingWheel />;
-  if (hasError) return <ErrorBlock onRetryPress={refetchUnlimitedCashbackInfo} />;
+  if (hasError) return <ErrorBlock onRetryPress={refetch} />;
 
   const isZephyr = data?.customerCvpProgramType === CvpProgramType.Zephyr;
   const state = isZephyr ? 'zephyr' : isEligible ? 'unlocked' : 'locked';

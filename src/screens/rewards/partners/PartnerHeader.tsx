@@ -1,5 +1,7 @@
+import '../programme/spending/texts';
 import { StyleSheet, View } from 'react-native';
 import { formatDecimal } from '#/components/numbers/decimalText';
+import { useTranslation } from '#/core/texts/useTranslation';
 import { PressableOpacity } from '#/designKit/button/PressableOpacity';
 import { Icon } from '#/designKit/icon/Icon';
 import type { KivIconName } from '#/designKit/icon/KivIconName';
@@ -13,6 +15,8 @@ type MemberProps = {
   iconSize: number;
   /** Miles or points, which have no decimals. */
   amount: number;
+  /** The reading has failed, so that `amount` says nothing. */
+  isAmountUnknown: boolean;
   caption: string;
   /** Opens what they are made of. */
   onPress?: () => void;
@@ -31,14 +35,27 @@ export const PartnerHeaderLoading = ({ title }: { title: string }) => (
   </View>
 );
 
-export function PartnerMembershipSummary({ title, icon, iconSize, amount, caption, onPress }: MemberProps) {
+export function PartnerMembershipSummary({
+  title,
+  icon,
+  iconSize,
+  amount,
+  isAmountUnknown,
+  caption,
+  onPress,
+}: MemberProps) {
+  const t = useTranslation();
   const total = (
     <View style={styles.total}>
       <View style={styles.amount}>
         <Icon name={icon} size={iconSize} />
-        <Text type="H2BoldBlack" hasTabularFigures>
-          {formatDecimal(amount, 0)}
-        </Text>
+        {isAmountUnknown ? (
+          <Text type="BodyMediumBlack">{t('cards.cvp.entry.earned.unavailable')}</Text>
+        ) : (
+          <Text type="H2BoldBlack" hasTabularFigures>
+            {formatDecimal(amount, 0)}
+          </Text>
+        )}
         {onPress && <Icon name="chevronForward" size={16} />}
       </View>
       <Text type="Label1LightGrey700">{caption}</Text>

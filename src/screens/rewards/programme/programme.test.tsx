@@ -1,9 +1,35 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CvpProgramType } from '#/core/graphql/schema.generated';
-import { renderWithApp } from '#testing/renderWithApp';
+import { bindAs } from '#testing/bindAs';
+import { withLocalBank } from '#testing/localBank';
+import { renderHookWithApp, renderWithApp } from '#testing/renderWithApp';
+import { createPracticeClient } from '../../../../bank/practice/client.ts';
 import { facadeRewardRate } from './rewardRates';
 import { CVPSwitchingFee } from './selection/CVPSwitchingFee';
 import { SelectionSuccessModal } from './selection/SelectionSuccessModal';
+import { useCvpProgramData } from './useCvpProgramData';
+import { useUnlimitedCashbackInfo } from './useUnlimitedCashbackInfo';
+
+const bank = withLocalBank();
+
+test('what the bank refused to tell is there after a second try', async () => {
+  const store = await bindAs(bank, 'ada');
+  for (const operation of ['Cvp3Status', 'UnlimitedCashbackInfo']) {
+    await createPracticeClient(bank.url).addFault({ kind: 'code', code: 'UNKNOWN_ERROR', operation });
+  }
+  const { result } = await renderHookWithApp(
+    () => ({ programme: useCvpProgramData(), unlimited: useUnlimitedCashbackInfo() }),
+    { store },
+  );
+  await waitFor(() => expect(result.current.programme.error).toBeDefined());
+  await waitFor(() => expect(result.current.unlimited.hasError).toBe(true));
+
+  await act(
+    async () => void (await Promise.all([result.current.programme.refetch(), result.current.unlimited.refetch()])),
+  );
+  await waitFor(() => expect(result.current.programme.data?.customerCvpProgramType).toBe(CvpProgramType.Cashback));
+  expect(result.current.unlimited.thresholdBalance.toNumber()).toBe(600_000);
+});
 
 test.each([
   [0.25, CvpProgramType.Zephyr, 4],

@@ -1,16 +1,21 @@
+import { combineQueries, useQueryState } from '#/core/graphql/useQueryState';
 import { useCvp3StatusQuery, useCvpProgramDataQuery } from './programme.generated';
 
 /** The programme is read only once it is known to be live for the customer. */
 export function useCvpProgramData(skip = false) {
-  const status = useCvp3StatusQuery({ skip });
-  const isCvp3Active = status.data?.cvp3Status.isActive ?? false;
-  const { data, ...query } = useCvpProgramDataQuery({ skip: skip || !isCvp3Active });
+  const status = useQueryState(useCvp3StatusQuery({ skip }), ({ cvp3Status }) => cvp3Status);
+  const isCvp3Active = status.data?.isActive ?? false;
+  const programme = useQueryState(
+    useCvpProgramDataQuery({ skip: skip || !isCvp3Active }),
+    ({ cvpProgramData }) => cvpProgramData,
+  );
+  const { isLoading, refetch } = combineQueries(status, programme);
 
   return {
-    ...query,
-    loading: status.loading || query.loading,
-    error: status.error ?? query.error,
     isCvp3Active,
-    data: data?.cvpProgramData,
+    data: programme.data,
+    loading: isLoading,
+    error: status.error ?? programme.error,
+    refetch,
   };
 }

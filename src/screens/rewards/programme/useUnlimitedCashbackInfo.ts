@@ -1,11 +1,14 @@
 import { Decimal } from 'decimal.js';
+import { useQueryState } from '#/core/graphql/useQueryState';
 import { useUnlimitedCashbackInfoQuery } from './programme.generated';
 import { UNLOCKED_CASHBACK_RATE } from './rewardRates';
 
 /** In Hong Kong dollars. While nothing has loaded, the zeros mean "not known". */
 export function useUnlimitedCashbackInfo() {
-  const { data, loading, error } = useUnlimitedCashbackInfoQuery();
-  const info = data?.unlimitedCashbackInfo;
+  const { data: info, ...status } = useQueryState(
+    useUnlimitedCashbackInfoQuery(),
+    ({ unlimitedCashbackInfo }) => unlimitedCashbackInfo,
+  );
 
   return {
     thresholdBalance: new Decimal(info?.thresholdBalance || 0),
@@ -13,7 +16,8 @@ export function useUnlimitedCashbackInfo() {
     targetBalance: new Decimal(info?.remainingBalance || 0),
     currentTotalBalance: new Decimal(info?.currentTotalBalance || 0),
     isEligible: info?.availableCashback.cashbackRate === UNLOCKED_CASHBACK_RATE,
-    isLoading: loading,
-    hasError: Boolean(error),
+    isLoading: status.isLoading,
+    hasError: status.hasError,
+    refetch: status.refetch,
   };
 }

@@ -84,7 +84,6 @@ const texts = defineTexts({
     en: 'Everything that counts from now on brings you closer to your miles.',
     zh: '由現在起，每筆合資格交易都令你更接近目標。',
   },
-  'cards.zephyr.campaign.enrolled.view': { en: 'View campaign', zh: '查看活動' },
   'cards.zephyr.campaign.notEnrolled.title': { en: 'We couldn’t sign you up yet', zh: '暫未能為你登記推廣' },
   'cards.zephyr.campaign.notEnrolled.description': {
     en: 'Your membership is linked. Only joining the campaign is left to do.',

@@ -2,9 +2,14 @@ import '../texts';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PartnerHeaderLoading, PartnerMembershipSummary, PartnerNonMemberHeader } from '../../partners/PartnerHeader';
 
-type Props = { isLoading: boolean; accountExists: boolean; past12MonthsAmount: number };
+type Props = {
+  isLoading: boolean;
+  accountExists: boolean;
+  past12MonthsAmount: number;
+  isAmountUnknown: boolean;
+};
 
-export function MembershipHeader({ isLoading, accountExists, past12MonthsAmount }: Props) {
+export function MembershipHeader({ isLoading, accountExists, past12MonthsAmount, isAmountUnknown }: Props) {
   const t = useTranslation();
   if (isLoading) return <PartnerHeaderLoading title={t('discover.lumen.reward.member.title')} />;
   if (accountExists) {
@@ -14,6 +19,7 @@ export function MembershipHeader({ isLoading, accountExists, past12MonthsAmount 
         icon="Lumen"
         iconSize={26}
         amount={past12MonthsAmount}
+        isAmountUnknown={isAmountUnknown}
         caption={t('discover.lumen.reward.earnedLastYear')}
       />
     );

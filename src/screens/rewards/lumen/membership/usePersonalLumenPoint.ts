@@ -23,6 +23,7 @@ export function usePersonalLumenPoint(skipSummary = false) {
     accountExists: membershipNumber !== '',
     membershipNumber,
     past12MonthsAmount: summary.monthlySummaries[0]?.past12MonthsAmount ?? 0,
+    isAmountUnknown: summary.hasError && summary.monthlySummaries.length === 0,
     lumenMembershipRefetch: status.refetch,
     monthlySummariesRefetch: summary.refetch,
   };

@@ -4,9 +4,14 @@ import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { PartnerHeaderLoading, PartnerMembershipSummary, PartnerNonMemberHeader } from '../../partners/PartnerHeader';
 
-type Props = { isLoading: boolean; accountExists: boolean; past12MonthsAmount: number };
+type Props = {
+  isLoading: boolean;
+  accountExists: boolean;
+  past12MonthsAmount: number;
+  isAmountUnknown: boolean;
+};
 
-export function Header({ isLoading, accountExists, past12MonthsAmount }: Props) {
+export function Header({ isLoading, accountExists, past12MonthsAmount, isAmountUnknown }: Props) {
   const t = useTranslation();
   if (isLoading) return <PartnerHeaderLoading title={t('cards.zephyr.reward.member.title')} />;
   if (accountExists) {
@@ -16,6 +21,7 @@ export function Header({ isLoading, accountExists, past12MonthsAmount }: Props) 
         icon="Zephyr"
         iconSize={21}
         amount={past12MonthsAmount}
+        isAmountUnknown={isAmountUnknown}
         caption={t('cards.zephyr.reward.earnedLastYear')}
         onPress={() => NavigationService.navigateWithParams(Routes.ZephyrEarning)}
       />

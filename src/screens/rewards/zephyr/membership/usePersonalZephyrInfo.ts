@@ -26,6 +26,7 @@ export function usePersonalZephyrInfo(skip = false) {
     givenName,
     membershipNumber,
     past12MonthsAmount: summary.monthlySummaries[0]?.past12MonthsAmount ?? 0,
+    isAmountUnknown: summary.hasError && summary.monthlySummaries.length === 0,
     remainingMembershipChanges: membership?.remainingMembershipChanges,
     changeCounterResetsAt: membership?.changeCounterResetsAt,
     membershipRefetch: query.refetch,
