@@ -162,6 +162,15 @@ journey('a savings goal can fund a deposit', { customer: 'ada' }, async (phone) 
   await page.getByRole('button', { name: /^From Main account/ }).click();
   await choose(page, /^Japan trip/);
   await see(page, 'That’s more than the 18,500.00 HKD available');
+
+  // A goal holds Hong Kong dollars only.
+  await button(page, /Compare all rates/).click();
+  await page.getByRole('tab', { name: 'USD' }).click();
+  await button(page, 'Exchange').click();
+  await see(page, /Kiv USD account.*12,300.00.USD/);
+  await button(page, 'Close').last().click();
+  await button(page, 'Back').click();
+
   await amountField(page).fill('8500');
   await confirm(page);
   await button(page, 'Done').click();

@@ -31,6 +31,8 @@ export function TimeDepositRateScreen({ route }: ScreenProps<'TimeDepositRate'>)
   const exchangeDrawer = useIsVisible();
   // An exchange in the drawer adds to them.
   const newFunds = useNewFunds({ denominations: Object.values(CurrencyCode) }).newFunds ?? route.params.newFunds;
+  // A goal that would fund the deposit holds no other currency; the main account then takes what is bought.
+  const buyingAccountId = currency === initialCurrency ? fromAccountId : undefined;
   const thresholdLabel = useThresholdLabel(currency, getHighTicketThreshold(products, currency) ?? thresholdValue);
 
   return (
@@ -60,7 +62,7 @@ export function TimeDepositRateScreen({ route }: ScreenProps<'TimeDepositRate'>)
       </ScrollView>
       <ExchangeDrawer
         drawer={exchangeDrawer}
-        initBuySelection={{ id: fromAccountId, currency: currency, defaultAmount: 0, isStaticAccount: true }}
+        initBuySelection={{ id: buyingAccountId, currency, defaultAmount: 0, isStaticAccount: true }}
         origin={FxOrderOriginType.TimeDeposit}
         feeType={FeeType.TimeDeposit}
         markupCategory={MarkupCategory.TimeDeposit}
