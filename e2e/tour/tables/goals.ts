@@ -18,6 +18,7 @@ export const tour: Tour = [
       { press: 'accounts.create.savingSimulator.daily' },
     ],
   },
+  { route: 'CreateSubAccount', name: 'no room for another', customer: 'carmen' },
   { route: 'SavingSubAccount', params: firstGoal },
   { route: 'SavingSubAccount', name: 'large amounts', customer: 'carmen', params: firstGoal },
   { route: 'EditSubAccount', params: firstGoal },

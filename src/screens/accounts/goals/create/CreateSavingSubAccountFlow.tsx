@@ -19,13 +19,14 @@ import { SavingSimulator } from '../simulator/SavingSimulator';
 import { dayAfter } from '../target/months';
 import type { CreateSubAccountScreen } from './flowGraph';
 import { DEFAULT_FIRST_SCREEN, SAVING_SIMULATOR_FLOW_FIRST_SCREEN } from './flowGraph';
-import { GoalCreationErrorModal, GoalPending, SubAccountSummary } from './outcomes';
+import { GoalCreationErrorModal, GoalLimitReached, GoalPending, SubAccountSummary } from './outcomes';
 import { SubAccountConfirmationModal } from './SubAccountConfirmationModal';
 import { SubAccountFromAndStartDate } from './SubAccountFromAndStartDate';
 import { SubAccountGoal } from './SubAccountGoal';
 import type { RecurringSweep, SubAccountParams } from './subAccountParams';
 import { DEFAULT_CURRENCY_CODE, DEFAULT_FREQUENCY, paramsOfPlan } from './subAccountParams';
 import { useCreateGoal } from './useCreateGoal';
+import { useHasRoomForGoal } from './useHasRoomForGoal';
 
 const DEFAULT_MONTHS = 12;
 
@@ -38,6 +39,7 @@ export function CreateSavingSubAccountFlow({ route }: ScreenProps<'CreateSubAcco
   });
   const [draft, setDraft] = useState<PlanDraft>({ frequency: DEFAULT_FREQUENCY, months: DEFAULT_MONTHS });
   const { submission, goalId, onConfirmed } = useCreateGoal(params);
+  const hasRoom = useHasRoomForGoal(customer);
   const { name, backgroundPattern, avatar, recurringSweep } = params;
 
   const updateSubAccountParams = (change: Partial<SubAccountParams>) =>
@@ -125,6 +127,8 @@ export function CreateSavingSubAccountFlow({ route }: ScreenProps<'CreateSubAcco
       </>
     );
   }
+
+  if (!hasRoom) return <GoalLimitReached />;
 
   const startsWithSimulator = route.params?.flowType === CreateSavingSubAccountFlowType.SAVING_SIMULATOR;
   return (

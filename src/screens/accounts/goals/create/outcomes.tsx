@@ -9,9 +9,10 @@ import { Colors } from '#/designKit/colors/Colors';
 import { ConfirmationTemplateModal } from '#/designKit/confirmationTemplate/ConfirmationTemplate';
 import { Icon } from '#/designKit/icon/Icon';
 import { Module } from '#/designKit/moduleContainer/Module';
-import { SorryScreenModal } from '#/designKit/sorryScreen/SorryScreen';
+import { SorryScreen, SorryScreenModal } from '#/designKit/sorryScreen/SorryScreen';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { MAX_GOALS } from '#/store/deposits/accountRules';
 
 type SummaryProps = {
   isVisible: boolean;
@@ -77,6 +78,17 @@ export function GoalCreationErrorModal({ isVisible }: { isVisible: boolean }) {
       isVisible={isVisible}
       title={t('accounts.create.error.title')}
       description={t('accounts.create.error.description')}
+      primaryBtn={{ label: t('common.done'), onPress: NavigationService.goBack }}
+    />
+  );
+}
+
+export function GoalLimitReached() {
+  const t = useTranslation();
+  return (
+    <SorryScreen
+      title={t('accounts.create.limit.title', { count: MAX_GOALS })}
+      description={t('accounts.create.limit.description')}
       primaryBtn={{ label: t('common.done'), onPress: NavigationService.goBack }}
     />
   );

@@ -27,6 +27,11 @@ const texts = defineTexts({
     en: 'It will appear with your accounts shortly. There’s no need to create it again.',
     zh: '目標稍後會在你的戶口中顯示，毋須再次建立。',
   },
+  'accounts.create.limit.title': { en: 'You already have {count} goals', zh: '你已有 {count} 個目標' },
+  'accounts.create.limit.description': {
+    en: 'That’s the most you can have at a time. Close one that you no longer need to make room for another.',
+    zh: '已達可同時持有的上限。結束不再需要的目標後，便可建立新目標。',
+  },
   'accounts.create.error.title': { en: 'We couldn’t create your goal', zh: '未能建立目標' },
   'accounts.create.error.description': {
     en: 'Nothing was set up and no money has moved. You can have up to five goals at a time.',
