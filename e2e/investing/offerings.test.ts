@@ -29,6 +29,10 @@ journey(
     );
 
     await button(page, 'Got it').click();
+    await page.goBack();
+    await expect(page.getByRole('button', { name: /Lantern Bay Foods/ })).toHaveCount(0);
+    await page.getByRole('tab', { name: 'Applied' }).click();
+    await press(page, /Lantern Bay Foods/);
     await see(page, '8,000 shares (lots: 8)');
     await button(page, 'Change').click();
     await press(page, /^Decrease/);
@@ -116,8 +120,17 @@ journey('stocks are sent to another broker after every detail has been checked',
   await phone.open('InvestmentsStockTransferOutFlow');
   await button(page, 'Let’s start').click();
   await button(page, 'Next').click();
+  await press(page, /US stocks/);
+  await button(page, 'Next').click();
+  const emailError = page.getByText('Enter a valid email address.');
+  await page.getByRole('textbox', { name: 'Email' }).fill('ada@');
+  await emailError.waitFor();
+  await button(page, 'Back').click();
+  await button(page, 'Back').click();
   await press(page, /Hong Kong stocks/);
   await button(page, 'Next').click();
+  await see(page, 'Where should they go?');
+  await expect(emailError).toHaveCount(0);
 
   await press(page, /^Broker/);
   await page.getByRole('radio', { name: /Dragonfly Brokerage/ }).click();

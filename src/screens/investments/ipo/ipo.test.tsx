@@ -9,8 +9,8 @@ import { isCompletedByStatus } from './ipoStatuses';
 import { MOCK_IPO_ITEMS, makeAppliedItem, makeAvailableItem, makeCompletedItem } from './mockIpoItems';
 import { useInsufficientBalance } from './subscription/useInsufficientBalance';
 import { useIPOSubscriptionState } from './subscription/useIPOSubscriptionState';
+import { showsExpected } from './useFollowIpos';
 import { useIpoIssuePriceRangeFormatter } from './useIpoIssuePriceRangeFormatter';
-import { showsExpected } from './useSettleProcessingIpos';
 
 test('a status has reached itself and all before it, and an unknown one none', () => {
   expect(isCompletedByStatus(InvestmentIpoStatus.ClosedProcessing, InvestmentIpoStatus.Applied)).toBe(true);

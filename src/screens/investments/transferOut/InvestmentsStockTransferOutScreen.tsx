@@ -13,10 +13,8 @@ import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import {
-  defaultTransferOutBrokerDetailsState,
   resetTransferOut,
   setStocksToTransferOut,
-  setTransferOutBrokerDetails,
   setTransferOutExchangeCountryCode,
 } from '#/store/investments/transferOutState';
 import { BrokerInputDetails } from './broker/BrokerInputDetails';
@@ -66,10 +64,10 @@ export function InvestmentsStockTransferOutScreen() {
 
   function selectCountry(country: InvestmentExchangeCountryCode) {
     if (country !== draft.selectedExchangeCountryCode) {
+      // Each market has brokers of its own, and what was agreed to was another transfer.
+      dispatch(resetTransferOut());
       dispatch(setTransferOutExchangeCountryCode(country));
       dispatch(setStocksToTransferOut((stocks?.[country] ?? []).map(toStockToTransfer)));
-      // Each market has brokers of its own.
-      dispatch(setTransferOutBrokerDetails(defaultTransferOutBrokerDetailsState));
     }
     goOn();
   }

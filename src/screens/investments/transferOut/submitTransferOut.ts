@@ -1,6 +1,7 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
 import { type StockTransferOutInput, StockTransferOutStatus } from '#/core/graphql/schema.generated';
 import { done, refused, type Submission } from '#/core/submission/Submission';
+import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
 import { TransferOutErrorCodes } from './TransferOutErrors';
 import {
   StockTransferOutOfRequestDocument,
@@ -35,4 +36,5 @@ export const submitTransferOut: Submission<StockTransferOutInput, Transfer> = {
     });
     return verdictOf(data?.stockTransferOutOfRequest);
   },
+  refresh: refetchActivitiesAndBalances,
 };

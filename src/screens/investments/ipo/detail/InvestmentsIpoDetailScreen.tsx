@@ -3,10 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { MoreMenuModal } from '#/components/moreMenu/MoreMenuModal';
 import { config } from '#/core/config/config';
 import { InvestmentIpoStatus } from '#/core/graphql/schema.generated';
-import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
-import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { getLocalized } from '#/core/referenceData/localized';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -25,7 +23,7 @@ import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
 import { useRecentlySubmittedIpoOrder } from '#/screens/activity/ipo/useRecentlySubmittedIpoOrder';
 import { formatStockTitle } from '../../common/stockTitles';
 import type { IpoItem } from '../ipoStatuses';
-import { useSettleProcessingIpos } from '../useSettleProcessingIpos';
+import { useFollowIpos } from '../useFollowIpos';
 import { AllotmentDetailsSection } from './AllotmentDetailsSection';
 import { BasicInformationSection } from './BasicInformationSection';
 import { IpoTimeline } from './IpoTimeline';
@@ -34,9 +32,6 @@ import { ScreenLoadingSkeleton } from './ScreenLoadingSkeleton';
 import { SubscriptionDetailsSection } from './SubscriptionDetailsSection';
 import { useDefaultScreenMoreMenu } from './useDefaultScreenMoreMenu';
 import { useIpoDetail } from './useIpoDetail';
-
-/** How often the bank is asked whether it has taken in what the customer has just submitted. */
-const PROCESSING_INTERVAL = 3000;
 
 const openSubscription = (ipoId: string) =>
   NavigationService.navigateWithParams(Routes.InvestmentsIPOSubscription, { ipoId });
@@ -101,9 +96,7 @@ export function InvestmentsIpoDetailScreen({ route }: ScreenProps<'InvestmentsIp
   const isProcessing = checkIsOrderProcessingIpo(ipoId);
   const canApply = ipoDetail?.status === InvestmentIpoStatus.Available && !isProcessing;
 
-  useRefetchOnReturn(refetch);
-  usePollWhileShown(refetch, PROCESSING_INTERVAL, { skip: !isProcessing });
-  useSettleProcessingIpos(ipoDetail);
+  useFollowIpos(ipoDetail, refetch);
 
   return (
     <View style={styles.screen}>

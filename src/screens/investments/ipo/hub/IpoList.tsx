@@ -12,7 +12,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { SAFE_AREA_BOTTOM_PADDING } from '#/designKit/theme/safeArea';
 import { Theme } from '#/designKit/theme/Theme';
 import type { IpoStatusGroup } from '../ipoStatuses';
-import { useSettleProcessingIpos } from '../useSettleProcessingIpos';
+import { useFollowIpos } from '../useFollowIpos';
 import { IpoListItem } from './IpoListItem';
 import { IpoListLoadingItem } from './IpoListLoadingItem';
 import { LIST_ITEM_BACKGROUND_COLOR } from './listStyles';
@@ -31,7 +31,7 @@ export function IpoList({ statusGroup, header, onSeeAvailable }: Props) {
   const t = useTranslation();
   const { items, isLoading, hasError, refetch } = useIpoList(statusGroup);
   const { isPullToRefreshing, pullToRefresh, errorAlert } = usePullToRefresh([refetch]);
-  useSettleProcessingIpos(items);
+  useFollowIpos(items, refetch);
 
   const emptyState = (
     <NoItemsView

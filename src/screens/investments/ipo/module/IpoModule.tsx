@@ -7,6 +7,7 @@ import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { NonScrollableList } from '#/designKit/moduleContainer/NonScrollableList';
 import type { IpoStatusGroup } from '../ipoStatuses';
+import { useFollowIpos } from '../useFollowIpos';
 import { IpoListItem } from './IpoListItem';
 import { IpoListItemLoadingSkeleton } from './IpoListItemLoadingSkeleton';
 import { useIpoModuleData } from './useIpoModuleData';
@@ -17,6 +18,7 @@ const LOADING_ROWS = ['first', 'second', 'third'];
 export function IpoModule({ statusGroup = 'available' }: { statusGroup?: IpoStatusGroup }) {
   const t = useTranslation();
   const { items, isLoading, hasError, refetch } = useIpoModuleData(statusGroup);
+  useFollowIpos(items, refetch);
   if (!isLoading && !hasError && items.length === 0) return null;
 
   return (

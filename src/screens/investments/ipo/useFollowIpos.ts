@@ -1,4 +1,6 @@
 import { useEffect } from 'react';
+import { usePollWhileShown } from '#/core/graphql/usePollWhileShown';
+import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { type IpoExpectation, removeOrderProcessingIpoId } from '#/store/investments/investmentsSlice';
 import { type IpoItem, isCompletedByStatus } from './ipoStatuses';
@@ -9,10 +11,17 @@ export function showsExpected(item: IpoItem, expected: { ipoId: string } & IpoEx
   return item.application?.numberOfLotsApplied === expected.expectedAppliedLots;
 }
 
-/** Takes the mark off an IPO as soon as the bank shows what the customer submitted. */
-export function useSettleProcessingIpos(shown: IpoItem | readonly IpoItem[] | undefined): void {
+/** How often the bank is asked whether it has taken in what the customer has just submitted. */
+const PROCESSING_INTERVAL = 3000;
+
+/** Keeps offerings up to date, and takes the mark off one as soon as the bank shows what the customer submitted. */
+export function useFollowIpos(shown: IpoItem | readonly IpoItem[] | undefined, refetch: () => unknown): void {
   const dispatch = useTypedDispatch();
   const processing = useTypedSelector((state) => state.investments.orderProcessingIpoIds);
+  const isProcessing = [shown ?? []].flat().some(({ ipo }) => processing.some(({ ipoId }) => ipoId === ipo.id));
+
+  useRefetchOnReturn(refetch);
+  usePollWhileShown(refetch, PROCESSING_INTERVAL, { skip: !isProcessing });
 
   useEffect(() => {
     const items = [shown ?? []].flat();
