@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { expect } from 'playwright/test';
 import { CAST } from '../../bank/customer/cast.ts';
 import { fundOrdersOf } from '../../bank/funds/orderBook.ts';
+import { saveAnswers } from '../../bank/investments/profile/answers.ts';
 import { button, see } from '../support/controls.ts';
 import { journey, type Phone } from '../support/phone.ts';
 
@@ -138,4 +139,17 @@ journey('a fund is found by filter in the hub, and bought', { customer: 'ada' },
     newOrders().map(({ isin, amount }) => ({ isin, amount })),
     [{ isin: 'KVCHNBNDHD01', amount: '500' }],
   );
+});
+
+journey('a fund for the long run is on offer as soon as the profile allows it', { customer: 'ada' }, async (phone) => {
+  const { page, bank } = phone;
+  const answer = (horizon: string) =>
+    saveAnswers(bank, CAST.ada.id, [{ question: 'INVESTMENT_HORIZON', answer: horizon, version: 2 }]);
+  answer('UP_TO_3_YEARS');
+  await openFund(phone, 'KVRET045HA01');
+  await expect(button(page, 'Buy')).toBeDisabled();
+  await button(page, 'Update profile').click();
+  answer('OVER_5_YEARS');
+  await page.goBack();
+  await expect(button(page, 'Buy')).toBeEnabled();
 });

@@ -41,7 +41,6 @@ const texts = defineTexts({
     zh: '此基金適合的持有年期，比你在投資概況中選擇的年期長。',
   },
   'mutualFunds.errors.InvestmentHorizonMismatched.cta': { en: 'Update profile', zh: '更新投資概況' },
-  'mutualFunds.errors.dismiss': { en: 'Not now', zh: '稍後再說' },
   'mutualFunds.errors.ProductIneligibleForThisAccount.title': {
     en: 'Your account can’t hold single funds',
     zh: '你的戶口未能投資單一基金',

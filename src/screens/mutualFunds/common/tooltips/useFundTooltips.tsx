@@ -1,6 +1,7 @@
 import { InvestmentProductEligibilityState, MutualFundByIsinBlockageType } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import type { RouteName } from '#/core/navigation/routes';
+import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { useMutualFundsTradingBlockageByIsinQuery } from '../fundProduct.generated';
 import { useAccountRiskProfileBlocks } from '../gates/useAccountRiskProfileBlocks';
 import { useSingleFundsEligibilityCheck } from '../gates/useSingleFundsEligibilityCheck';
@@ -43,6 +44,8 @@ export function useFundTooltips({ isin, originRoute }: { isin: string; originRou
     useMutualFundsTradingBlockageByIsinQuery({ variables: { input: { isin } }, fetchPolicy: 'cache-and-network' }),
     (data) => data.mutualFundsTradingBlockageByIsin.buyBlockages,
   );
+  // The way out of a mismatch leads through the customer's profile and back.
+  useRefetchOnReturn(blockages.refetch);
   const isSuspended = blockages.data?.includes(MutualFundByIsinBlockageType.FundSuspension) ?? false;
   const isMismatched = blockages.data?.includes(MutualFundByIsinBlockageType.InvestmentHorizonMismatched) ?? false;
 
