@@ -4,6 +4,8 @@ import { dirname } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import sharp from 'sharp';
 import { LAISEE_COVERS, MERCHANT_LOGOS } from '../bank/activities/pictures.ts';
+import { FUNDS } from '../bank/funds/catalogue.ts';
+import { HOUSES } from '../bank/funds/houses.ts';
 import { type Instrument, instrumentsOf } from '../bank/investments/instruments/catalogue.ts';
 import { seededNumber } from '../bank/investments/instruments/prices.ts';
 import { OAUTH_CLIENTS } from '../bank/openbanking/clients.ts';
@@ -88,19 +90,25 @@ const SHAPES = [
 /** Funds of one house share its mark. */
 const ownerOf = ({ kind, nameEn }: Instrument) => (kind === 'etf' ? (nameEn.split(' ')[0] ?? nameEn) : nameEn);
 
-const WITHOUT_LOGO = ['06618.HK'];
-
-for (const instrument of (['HK', 'US', 'DA'] as const).flatMap((market) => instrumentsOf(market))) {
-  if (WITHOUT_LOGO.includes(instrument.ric)) continue;
-  const owner = ownerOf(instrument);
+function drawMark(path: string, owner: string) {
   const hue = Math.floor(seededNumber(owner, 'hue') * 360);
   const shape = SHAPES[Math.floor(seededNumber(owner, 'shape') * SHAPES.length)];
   const turn = Math.floor(seededNumber(owner, 'turn') * 4) * 90;
-  await draw(
-    `symbols/${instrument.ticker.padStart(instrument.market === 'HK' ? 4 : 0, '0')}.png`,
+  return draw(
+    path,
     120,
     120,
     `<svg viewBox="0 0 100 100"><rect width="100" height="100" fill="hsl(${hue} 55% 34%)"/>
       <g fill="hsl(${(hue + 20) % 360} 80% 92%)" transform="rotate(${turn} 50 50)">${shape}</g></svg>`,
   );
 }
+
+const WITHOUT_LOGO = ['06618.HK'];
+
+for (const instrument of (['HK', 'US', 'DA'] as const).flatMap((market) => instrumentsOf(market))) {
+  if (WITHOUT_LOGO.includes(instrument.ric)) continue;
+  const code = instrument.ticker.padStart(instrument.market === 'HK' ? 4 : 0, '0');
+  await drawMark(`symbols/${code}.png`, ownerOf(instrument));
+}
+
+for (const { isin, group } of FUNDS) await drawMark(`mutual-funds/isins/${isin}.png`, HOUSES[group.house].en);
