@@ -1,6 +1,7 @@
 import './confirmation/texts';
 import { Decimal } from 'decimal.js';
 import { useState } from 'react';
+import { Amount } from '#/components/amount/Amount';
 import { toHongKongDay } from '#/components/dates/hongKongTime';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { ErrorService } from '#/core/errors/ErrorService';
@@ -25,6 +26,7 @@ import {
   useCreateUnconfirmedInvestmentOrderMutation,
   useGetInvestmentStockSellingPowerQuery,
 } from '../common/orders.generated';
+import { ShareCount } from '../common/ShareCount';
 import { InvestmentGqlErrors } from '../InvestmentErrors';
 import {
   InvestmentsOrderConfirmationModal,
@@ -42,7 +44,7 @@ import { type OrderStockInfo, type OrderStockQuotes, useInvestmentOrderData } fr
 import { useBuyingPower } from './settlement/useBuyingPower';
 import { getAvailableOrderTypes, getOrderChangeItemsInput } from './steps/orderSteps';
 import { useSpreadTablesQuery } from './steps/spreadTables.generated';
-import { submitStockOrder } from './submit/submitStockOrder';
+import { type EnteredSize, submitStockOrder } from './submit/submitStockOrder';
 
 export const InvestmentsTradeStages = { INPUT: 'INPUT', COMPLETED: 'COMPLETED', FAIL: 'FAIL' } as const;
 export type InvestmentsTradeStages = (typeof InvestmentsTradeStages)[keyof typeof InvestmentsTradeStages];
@@ -238,7 +240,11 @@ function OrderFlow(props: FlowProps) {
 
   const Form = FORMS[orderDirection][info.exchangeCountryCode];
   return (
-    <SubmissionFrame submission={submission} onLeave={() => NavigationService.goBack()}>
+    <SubmissionFrame
+      submission={submission}
+      onLeave={() => NavigationService.goBack()}
+      headline={reviewed && <OrderSize entered={reviewed.payload.entered} currency={info.tradingCurrency} />}
+    >
       <Form {...props} orderTypeOptions={orderTypeOptions} isPreviewing={isPreviewing} onPressReview={onPressReview} />
       {reviewed && (
         <InvestmentsOrderConfirmationModal
@@ -255,3 +261,11 @@ function OrderFlow(props: FlowProps) {
     </SubmissionFrame>
   );
 }
+
+/** So much money, or so many shares. */
+const OrderSize = ({ entered, currency }: { entered: EnteredSize; currency: string }) =>
+  'money' in entered ? (
+    <Amount fontSize="l" amount={entered.money} currencyLabel={currency} />
+  ) : (
+    <ShareCount shares={entered.shares} />
+  );

@@ -2,6 +2,7 @@ import './texts';
 import '../../common/orderTexts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Amount } from '#/components/amount/Amount';
 import { InfoRow } from '#/components/infoRow/InfoRow';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { PlusMinusNumericInput } from '#/components/plusMinusInput/PlusMinusNumericInput';
@@ -152,7 +153,11 @@ export function InvestmentsAssetBasketOrderScreenBody({ template, settlement, of
   const cash = amountWithCurrency(available, ORDER_CURRENCY);
 
   return (
-    <SubmissionFrame submission={submission} onLeave={() => NavigationService.goBack()}>
+    <SubmissionFrame
+      submission={submission}
+      onLeave={() => NavigationService.goBack()}
+      headline={<Amount fontSize="l" amount={orderAmount} currencyLabel={ORDER_CURRENCY} />}
+    >
       <TopNavBar
         leftComponent={BackButtonProps}
         centerComponent={t(

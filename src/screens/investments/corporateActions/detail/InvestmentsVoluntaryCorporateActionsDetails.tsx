@@ -1,6 +1,7 @@
 import './texts';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Amount } from '#/components/amount/Amount';
 import { KeyValueItems } from '#/components/keyValueMenu/KeyValueItems';
 import { formatDecimal } from '#/components/numbers/decimalText';
 import { PlusMinusNumericInput } from '#/components/plusMinusInput/PlusMinusNumericInput';
@@ -22,6 +23,8 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
+import { mapRicToTradingCurrency } from '../../common/markets';
+import { ShareCount } from '../../common/ShareCount';
 import { type CorporateAction, getHasPastExpiryDate, getIsEditMode } from '../corporateActionStatuses';
 import { ConfirmationModal } from './ConfirmationModal';
 import { getConfirmationModalKeyValues, getRightsIssueConfirmationBreakdownKeyValues } from './detailTexts';
@@ -99,8 +102,18 @@ export function InvestmentsVoluntaryCorporateActionsDetails({ action, buyingPowe
     ? getRightsIssueConfirmationBreakdownKeyValues(t, action.ric, estimate.totalAmount.amount, estimate.fee.amount)
     : [];
 
+  const headline = isRightsIssue ? (
+    <Amount fontSize="l" amount={totalCost} currencyLabel={mapRicToTradingCurrency(action.ric)} />
+  ) : (
+    <ShareCount shares={totalInputAmount} />
+  );
+
   return (
-    <SubmissionFrame submission={submission} onLeave={() => NavigationService.goBack()}>
+    <SubmissionFrame
+      submission={submission}
+      onLeave={() => NavigationService.goBack()}
+      headline={!isNothingChosen && headline}
+    >
       <TopNavBar leftComponent={BackButtonProps} centerComponent={content.header} />
       <UserInputTemplate
         title={content.title}

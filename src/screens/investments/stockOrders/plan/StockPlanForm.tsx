@@ -4,6 +4,7 @@ import '../confirmation/texts';
 import '../../plans/controls/stockPlanTexts';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Amount } from '#/components/amount/Amount';
 import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
@@ -99,7 +100,11 @@ export function StockPlanForm({ info, quotes, onRefresh, editedRule, onStopRecur
   });
 
   return (
-    <SubmissionFrame submission={submission} onLeave={() => NavigationService.goBack()}>
+    <SubmissionFrame
+      submission={submission}
+      onLeave={() => NavigationService.goBack()}
+      headline={<Amount fontSize="l" amount={amount} currencyLabel={currency} />}
+    >
       <TopNavBar leftComponent={BackButtonProps} />
       <UserInputTemplate
         imageComponent={<StockCompanyLogo ticker={info.ticker} size="MD" />}

@@ -2,6 +2,7 @@ import '../texts';
 import { Decimal } from 'decimal.js';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { Amount } from '#/components/amount/Amount';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
@@ -101,6 +102,7 @@ export function MutualFundSellScreen({ route }: ScreenProps<'MutualFundSell'>) {
     <SubmissionFrame
       submission={submission}
       onLeave={NavigationService.goBack}
+      headline={<Amount fontSize="l" amount={formatQuantity(units)} currencyLabel={t('mutualFunds.order.sell.unit')} />}
       wording={{
         processing: { title: t('mutualFunds.order.processing.title') },
         unanswered: { description: t('mutualFunds.order.unanswered.description') },
