@@ -98,7 +98,7 @@ export async function payBill(phone: Phone) {
   await see(page, 'Pay from');
   await button(page, 'Next').click();
   await page.getByRole('textbox', { name: /^Amount/ }).fill('320.5');
-  await press(page, /^Repeat/);
+  await press(page, /^How often/);
   await page.getByRole('dialog').getByText('Monthly').click();
   await button(page, 'Review').click();
   await button(page, 'Confirm').click();

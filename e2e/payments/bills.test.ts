@@ -1,5 +1,9 @@
 import { expect } from 'playwright/test';
 import type { Page } from 'playwright-core';
+import { addBillRule } from '../../bank/bills/billRules.ts';
+import { findCreditAccount } from '../../bank/credit/creditAccounts.ts';
+import { CAST } from '../../bank/customer/cast.ts';
+import { addDays, dayOf } from '../../bank/frame/time.ts';
 import { findBillsEntrance } from '../support/billsHub.ts';
 import { button, see } from '../support/controls.ts';
 import { journey } from '../support/phone.ts';
@@ -53,7 +57,7 @@ journey(
     await expect(page.getByRole('region', { name: 'Payments' })).toContainText('320.50');
     await button(page, 'Pay').click();
     await button(page, 'Next').click();
-    await row(page, /^Repeat/).click();
+    await row(page, /^How often/).click();
     await page.getByRole('dialog').getByText('Weekly').click();
     await practice.addFault({ kind: 'drop', operation: 'MakeBillPayment' });
     await review(page, '100');
@@ -124,8 +128,22 @@ journey(
       await button(page, 'Done').click();
     }
 
+    const customerId = CAST.ada.id;
+    const fromAccountId = findCreditAccount(bank, customerId)?.id ?? '';
+    const coralCard = { merchantNo: '9113', billAccount: '4412880011', customerId, fromAccountId } as const;
+    const startDate = addDays(dayOf(bank.clock.now()), 2);
+    addBillRule(bank, { ...coralCard, amount: '1250', currency: 'HKD' }, { startDate });
+
     await openTransferHub(page);
     await row(page, /rules|scheduled/i).click();
+
+    await row(page, /Coral Bank Card/).click();
+    await see(page, /^12\.50\sHKD$/);
+    await page.getByRole('textbox', { name: /^Amount/ }).fill('2000');
+    await button(page, 'Save changes').click();
+    await expect(page.getByRole('dialog')).toContainText(/Fee \(1\.00%\)\s*20\.00/);
+    await button(page, 'Confirm').click();
+    await button(page, 'Done').click();
 
     await row(page, /Beacon Broadband.*198\.00/).click();
     await page.getByRole('textbox', { name: /^Amount/ }).fill('218');
@@ -139,8 +157,8 @@ journey(
     await page.getByRole('textbox', { name: /^Amount/ }).fill('5200');
     await confirm('Save changes');
     await row(page, /Recurring transfer.*5,200\.00/).click();
-    await row(page, /^Repeat/).click();
-    await page.getByRole('dialog').getByText('Just once').click();
+    await row(page, /^How often/).click();
+    await page.getByRole('dialog').getByText('Once').click();
     await practice.addFault({ kind: 'lost', operation: 'UpdateScheduledPayment' });
     await confirm('Save changes');
     await row(page, /Scheduled transfer.*5,200\.00/).waitFor();

@@ -291,7 +291,7 @@ journey(
 
     await button(page, /^Pay/).click();
     await field(page, 'Amount').fill('60');
-    await choose(page, /Repeat|Frequency|Once/, 'Weekly');
+    await choose(page, /^How often/, 'Weekly');
     await button(page, 'Review').click();
     await button(sheet(page), /Send now|Schedule/).click();
     await button(page, 'Done').waitFor();

@@ -136,7 +136,7 @@ journey(
     await press(page, /^When/);
     if (firstDay.endsWith('-01')) await press(page, /Next month/);
     await press(page, new RegExp(`^${Number(firstDay.slice(8))} \\w+ \\d{4}$`));
-    await press(page, /^Repeat/);
+    await press(page, /^How often/);
     await page.getByRole('radio', { name: 'Weekly' }).click();
     await press(page, /^Ends/);
     await page.getByRole('radio', { name: 'After a number of payments' }).click();

@@ -70,12 +70,12 @@ test('the saving is that against the dearest provider, and never minus zero', as
 });
 
 test.each([
-  [65, 60_000],
-  [2, 3000],
-])('a quote that lives %p seconds counts down %p ms, whatever the phone’s clock says', (seconds, countdown) => {
-  expect(
-    getCountdown({ createdAt: new Date(0).toISOString(), expirationTime: new Date(seconds * 1000).toISOString() }),
-  ).toBe(countdown);
+  [65, 0, 60_000],
+  [65, 20, 40_000],
+  [2, 0, 3000],
+])('a quote for %p seconds, answered in %p, counts down %p ms, whatever the phone’s clock says', (life, wait, left) => {
+  const quote = { createdAt: new Date(0).toISOString(), expirationTime: new Date(life * 1000).toISOString() };
+  expect(getCountdown(quote, wait * 1000)).toBe(left);
 });
 
 test.each([

@@ -8,7 +8,7 @@ import { getScheduleRows } from '#/screens/payments/rules/manage/getScheduleRows
 import { ConfirmationKeyTitles, presentRows } from '#/screens/payments/transfer/confirmation/confirmationRows';
 import type { BillPaymentData } from '#/store/billPayment/billPaymentSlice';
 import type { BillPayeeFragment } from '#/store/billPayment/billRecords.generated';
-import { getCreditFee } from './flow/amountChecks';
+import { type ChargedBill, getCreditFee } from './flow/amountChecks';
 import {
   type BillType,
   getBillDescriptionLabel,
@@ -26,6 +26,19 @@ export const getBillRows = (t: TranslationFunction, locale: SupportedLanguages, 
     { keyTitle: getBillDescriptionLabel(locale, bill, t), value: billNumber, multipleLines: true },
   ]);
 
+/** Nothing for a payment that is free. */
+export function getBillFeeRow(t: TranslationFunction, payment: ChargedBill, currency: string) {
+  const fee = getCreditFee(payment);
+  return (
+    fee > 0 && {
+      keyTitle: t('payment.transferFields.fee', {
+        chargeRate: floatToPercentage(payment.bill?.creditFeeRate ?? 0),
+      }),
+      value: amountWithCurrency(fee, currency),
+    }
+  );
+}
+
 export function getBillPaymentKeyValues(
   t: TranslationFunction,
   locale: SupportedLanguages,
@@ -34,7 +47,6 @@ export function getBillPaymentKeyValues(
 ) {
   const { merchant, bill, fromAccount, amount, currency } = data;
   const merchantName = getEpscoTranslation(locale, merchant?.merchantName);
-  const fee = getCreditFee(data);
   return presentRows([
     merchant && {
       keyTitle: t(ConfirmationKeyTitles.TO),
@@ -45,10 +57,7 @@ export function getBillPaymentKeyValues(
     ...(bill ? getBillRows(t, locale, bill, data.toBillNumber) : []),
     fromAccount && { keyTitle: t(ConfirmationKeyTitles.FROM), value: getAccountName(t, fromAccount) },
     amount ? { keyTitle: t(ConfirmationKeyTitles.AMOUNT), value: amountWithCurrency(amount, currency) } : undefined,
-    fee > 0 && {
-      keyTitle: t('payment.transferFields.fee', { chargeRate: floatToPercentage(bill?.creditFeeRate ?? 0) }),
-      value: amountWithCurrency(fee, currency),
-    },
+    getBillFeeRow(t, data, currency),
     ...getScheduleRows(t, data),
   ]);
 }

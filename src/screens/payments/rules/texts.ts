@@ -12,7 +12,7 @@ const texts = defineTexts({
   },
   'common.frequency.unit.DAILY': { en: 'Daily', zh: '每日' },
   'common.frequency.unit.WEEKLY': { en: 'Weekly', zh: '每週' },
-  'common.frequency.unit.FORTNIGHTLY': { en: 'Fortnightly', zh: '每兩週' },
+  'common.frequency.unit.FORTNIGHTLY': { en: 'Every two weeks', zh: '每兩週' },
   'common.frequency.unit.MONTHLY': { en: 'Monthly', zh: '每月' },
   'common.frequency.unit.YEARLY': { en: 'Yearly', zh: '每年' },
   'common.frequency.unit.ONCE': { en: 'Once', zh: '單次' },

@@ -14,10 +14,16 @@ export const SAMPLE_AMOUNT = 1000;
 const EXPIRY_MARGIN = 5000;
 const LEAST_COUNTDOWN = 3000;
 
-/** By the bank's clock alone, so that a wrong one on the phone does not ask for quotes without end. */
-export const getCountdown = ({ createdAt, expirationTime }: Pick<RemitQuote, 'createdAt' | 'expirationTime'>) =>
+/**
+ * By the bank's clock alone, so that a wrong one on the phone does not ask for quotes without end. The quote may have
+ * aged for as long as its answer took.
+ */
+export const getCountdown = (
+  { createdAt, expirationTime }: Pick<RemitQuote, 'createdAt' | 'expirationTime'>,
+  answeredIn: number,
+) =>
   expirationTime
-    ? Math.max(Date.parse(expirationTime) - Date.parse(createdAt) - EXPIRY_MARGIN, LEAST_COUNTDOWN)
+    ? Math.max(Date.parse(expirationTime) - Date.parse(createdAt) - answeredIn - EXPIRY_MARGIN, LEAST_COUNTDOWN)
     : undefined;
 
 type Answer = { key: string; quote?: RemitQuote; endsAt?: number; hasRunOut?: boolean };
@@ -51,8 +57,9 @@ export function useFreshQuote(request: RemitQuoteInput, isHeld: boolean) {
   useEffect(() => {
     if (!isWanted) return;
     let isLate = false;
+    const askedAt = Date.now();
     void fetchRemitQuote().then((quote) => {
-      const countdown = quote && getCountdown(quote);
+      const countdown = quote && getCountdown(quote, Date.now() - askedAt);
       if (!isLate) setAnswer(countdown ? { key, quote, endsAt: Date.now() + countdown } : { key });
     });
     return () => {

@@ -22,8 +22,10 @@ export type AmountCheckKind =
   | 'SPENT_EQUALS_MAX_LIMIT'
   | 'SPENT_EQUALS_DAILY_LIMIT';
 
-export function getCreditFee({ amount = 0, fromAccount, bill }: Payment): number {
-  const rate = isCreditAccount(fromAccount) ? (bill?.creditFeeRate ?? 0) : 0;
+export type ChargedBill = { amount?: number; fromAccount?: { __typename: string }; bill?: BillType };
+
+export function getCreditFee({ amount = 0, fromAccount, bill }: ChargedBill): number {
+  const rate = fromAccount?.__typename === 'CreditAccount' ? (bill?.creditFeeRate ?? 0) : 0;
   return Decimal.mul(amount, rate).toDecimalPlaces(2, Decimal.ROUND_DOWN).toNumber();
 }
 

@@ -10,16 +10,19 @@ const FRESH = { fetchPolicy: 'network-only', nextFetchPolicy: 'cache-first' } as
 export function usePayingAccounts({ bill, shouldIncludeCreditAccount }: BillPaymentData) {
   const { customer, hasError, refetch } = useDepositAccounts(FRESH);
   const { creditAccount } = useCreditAccount(FRESH);
-  const { isApproved } = useCheckCreditBillPayment();
+  const { isApproved, isLoading } = useCheckCreditBillPayment();
 
   const mayUseCredit = isApproved && Boolean(bill?.isCreditCardSupported);
   const listing = { includesCredit: shouldIncludeCreditAccount, isCreditDefault: false };
   const options: BillAccountOption[] | undefined =
     customer &&
-    getSourceAccounts({ ...customer, creditAccount }, listing).map((account) => ({
+    // Until the bank has said whether credit may pay, nothing is said of it.
+    getSourceAccounts({ ...customer, creditAccount: isLoading ? null : creditAccount }, listing).map((account) => ({
       account,
       isDisabled: getShouldAccountBeDisabled(account, true, mayUseCredit),
     }));
 
-  return { options, hasError, refetch };
+  // With empty accounts it is credit that decides whether the customer can go on.
+  const mustWait = isLoading && options?.every(({ isDisabled }) => isDisabled);
+  return { options: mustWait ? undefined : options, hasError, refetch };
 }

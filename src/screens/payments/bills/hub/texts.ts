@@ -19,7 +19,7 @@ const texts = defineTexts({
   'payment.billPayment.hub.balanceTransfer.apply.button': { en: 'Apply', zh: '申請' },
   'payment.billPayment.rules.empty': {
     en: 'No bills scheduled. Pick a later date when you pay one, or let it repeat.',
-    zh: '未有預設繳費。繳費時可選擇較後日期或設定重複。',
+    zh: '未有預設繳費。繳費時可選擇較後日期或定期繳付。',
   },
   'payment.billPayment.information.title': { en: 'Before you pay a bill', zh: '繳費須知' },
   'payment.billPayment.information.timing.title': { en: 'Pay two working days early', zh: '請提早兩個工作天繳費' },

@@ -9,7 +9,7 @@ import { OpenedRecord } from '#/screens/payments/rules/manage/OpenedRecord';
 import { RuleEditor } from '#/screens/payments/rules/manage/RuleEditor';
 import { getBillPaymentTitleTS } from '#/screens/payments/rules/ruleTexts';
 import { ConfirmationKeyTitles } from '#/screens/payments/transfer/confirmation/confirmationRows';
-import { getBillRows } from '../billKeyValues';
+import { getBillFeeRow, getBillRows } from '../billKeyValues';
 import { getBillBoundsError } from '../flow/amountChecks';
 import { BILL_FREQUENCIES, toBillSchedule } from '../flow/billSchedule';
 import { MerchantIcon } from '../merchants/MerchantIcon';
@@ -62,6 +62,7 @@ function PlannedBill({ rule }: { rule: BillPaymentRuleFragment }) {
       frequencies={BILL_FREQUENCIES}
       isFrozen={isFrozen}
       getAmountError={(amount) => getBillBoundsError(t, bill, amount, currency)}
+      getFeeRow={(amount) => getBillFeeRow(t, { amount, fromAccount, bill }, currency)}
       onSave={({ amount, ...schedule }) =>
         editBillPayment({ paymentInstructionId: id, amount, schedule: toBillSchedule(schedule, toHongKongDay()) })
       }

@@ -1,7 +1,10 @@
 import './texts';
 import '#/screens/payments/transfer/account/texts';
+import '#/screens/payments/transfer/entry/texts';
 import { StyleSheet, View } from 'react-native';
 import { floatToPercentage } from '#/components/numbers/percentages';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { Routes } from '#/core/navigation/routes';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
@@ -23,6 +26,8 @@ import type { SourceAccount } from '#/store/payments/PaymentData';
 import type { BillAccountOption } from '../flow/payingAccounts';
 
 const INFO_ICON_SIZE = 28;
+
+const addMoney = () => NavigationService.navigateWithParams(Routes.PullFundsFlow, undefined);
 
 export function ChooseAccount({ accounts }: { accounts: readonly BillAccountOption[] }) {
   const t = useTranslation();
@@ -48,7 +53,11 @@ export function ChooseAccount({ accounts }: { accounts: readonly BillAccountOpti
   return (
     <StepTemplate
       title={t('payment.account.payFrom')}
-      primaryBtn={{ label: t('common.next'), isDisabled: !selected, onPress: () => selected && goOn(selected) }}
+      primaryBtn={
+        selected
+          ? { label: t('common.next'), onPress: () => goOn(selected) }
+          : { label: t('payment.insufficientBalance.ALL_ACCOUNTS.cta'), onPress: addMoney }
+      }
     >
       <Card disableShadow>
         <SourceAccountList

@@ -7,7 +7,11 @@ import { useConfirmedChange } from '#/components/keyValueMenu/useConfirmedChange
 import { amountWithCurrency } from '#/components/numbers/money';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { ConfirmationKeyTitles } from '#/screens/payments/transfer/confirmation/confirmationRows';
+import {
+  ConfirmationKeyTitles,
+  type ConfirmationRow,
+  presentRows,
+} from '#/screens/payments/transfer/confirmation/confirmationRows';
 import { ScheduleCard } from '#/screens/payments/transfer/schedule/ScheduleCard';
 import { addToDay, type Schedule } from '#/screens/payments/transfer/schedule/schedule';
 import { getScheduleRows } from './getScheduleRows';
@@ -20,23 +24,39 @@ type Props = Omit<RulePageProps, 'primaryBtn' | 'secondaryBtn'> &
     currency: string;
     isFrozen: boolean;
     getAmountError?: (amount: number | undefined) => string | undefined;
+    /** What each payment costs on top. */
+    getFeeRow?: (amount: number) => ConfirmationRow | false;
     onSave: (terms: RuleTerms) => Promise<unknown>;
     onDelete: () => Promise<boolean>;
   };
 
 /** Changes or stops a planned payment. While it is frozen it can only be read. */
 export function RuleEditor(props: Props) {
-  const { terms, currency, isFrozen, frequencies, getAmountError, onSave, onDelete, rows, children, ...page } = props;
+  const {
+    terms,
+    currency,
+    isFrozen,
+    frequencies,
+    getAmountError,
+    getFeeRow,
+    onSave,
+    onDelete,
+    rows,
+    children,
+    ...page
+  } = props;
   const t = useTranslation();
   const today = useHongKongToday();
   const [amount, setAmount] = useState<number | undefined>(terms.amount);
   const [schedule, setSchedule] = useState<Schedule>(terms);
   const { askToConfirm, changeModals } = useConfirmedChange();
 
-  const rowsOf = (shown: RuleTerms) => [
-    { keyTitle: t(ConfirmationKeyTitles.AMOUNT), value: amountWithCurrency(shown.amount, currency) },
-    ...getScheduleRows(t, shown),
-  ];
+  const rowsOf = (shown: RuleTerms) =>
+    presentRows([
+      { keyTitle: t(ConfirmationKeyTitles.AMOUNT), value: amountWithCurrency(shown.amount, currency) },
+      getFeeRow?.(shown.amount),
+      ...getScheduleRows(t, shown),
+    ]);
   const to = { keyTitle: t(ConfirmationKeyTitles.TO), value: page.name, multipleLines: true };
   const draft = { ...schedule, amount: amount ?? 0 };
   const amountError = getAmountError?.(amount);
@@ -67,7 +87,7 @@ export function RuleEditor(props: Props) {
       ) : (
         <RulePage
           {...page}
-          rows={rows}
+          rows={presentRows([...rows, getFeeRow?.(draft.amount)])}
           primaryBtn={{
             label: t('payment.rules.edit.save'),
             isDisabled: !isChanged || !amount || Boolean(amountError),

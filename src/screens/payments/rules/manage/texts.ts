@@ -5,7 +5,7 @@ const texts = defineTexts({
   'payment.rules.section.transfers': { en: 'Transfers', zh: '轉賬' },
   'payment.rules.section.transfers.empty': {
     en: 'No transfers planned. Pick a later date when you send money, or let it repeat.',
-    zh: '未有預設轉賬。轉賬時可選擇較後日期或設定重複。',
+    zh: '未有預設轉賬。轉賬時可選擇較後日期或定期轉賬。',
   },
   'payment.rules.section.transfers.add': { en: 'Make a transfer', zh: '前往轉賬' },
   'payment.rules.section.bills': { en: 'Bills', zh: '繳費' },
