@@ -91,7 +91,7 @@ const resolvers: Resolvers = {
     mutualFundHoldingList(_, { input: { size, page } }, context) {
       const holdings = fundHoldingsOf(context.bank, customerIdOf(context))
         .map((holding) => describeHolding(context.bank, holding))
-        .sort((a, b) => b.fundValue.cmp(a.fundValue));
+        .sort((a, b) => b.fundValueHkd.cmp(a.fundValueHkd));
       return { fundHoldings: size ? holdings.slice(page * size, (page + 1) * size) : holdings };
     },
     mutualFundOrderOfRequest: (_, { requestId }, context) =>

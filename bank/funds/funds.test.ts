@@ -127,6 +127,16 @@ test('neither units nor a sale on its way let the investment account close', asy
   assert.deepEqual(found(), { isInvested: false, hasOpenOrders: true });
 });
 
+test('a fund in dollars has its place by its worth in Hong Kong dollars', async (t) => {
+  const { as } = await startTestBank(t);
+  const { mutualFundHoldingList } = await as('carmen').read(
+    '{ mutualFundHoldingList(input: { page: 0 }) { fundHoldings { currency fundValue fundValueHkd } } }',
+  );
+  const [first, second] = mutualFundHoldingList.fundHoldings;
+  assert.equal(first.currency, 'USD');
+  assert.ok(first.fundValue < second.fundValue && first.fundValueHkd > second.fundValueHkd);
+});
+
 test('the bank checks an order again, whatever the app lets through', async (t) => {
   const world = await startOnFriday(t);
   const account = (name: CastName) => cashAccountOf(world.bank, CAST[name].id).id;

@@ -1,6 +1,7 @@
 import { Decimal } from 'decimal.js';
 import { sum } from '../activities/ledger.ts';
 import type { Bank } from '../frame/bank.ts';
+import { worthInHkd } from '../fx/market.ts';
 import { type Fund, type FundCurrency, findFund } from './catalogue.ts';
 import { latestNavDay, NAV_DIGITS, navOn } from './navs.ts';
 import { type FundOrder, fundOrdersOf, isOpen } from './orderBook.ts';
@@ -70,6 +71,7 @@ export function describeHolding(bank: Bank, holding: FundHolding) {
     fundName: fund.group.en,
     currency: fund.currency,
     fundValue,
+    fundValueHkd: worthInHkd(bank, fundValue, fund.currency),
     totalUnits: units,
     tradableUnits,
     averageCost: cost.div(units).toDecimalPlaces(NAV_DIGITS),

@@ -6,6 +6,7 @@ import { Event } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { subscribeNotifications } from '#/core/state/appSlice';
 import { InvestmentBalancesDocument } from '#/screens/investments/account/investmentBalances.generated';
+import { InvestmentAccountProfileQuestionAnswersDocument } from '#/screens/investments/profile/questions/profileAnswers.generated';
 import { CumulativeSpendCampaignsWithProgressDocument } from '#/screens/rewards/campaigns/cumulativeSpend/cumulativeSpend.generated';
 import { CvpProgramDataDocument, UnlimitedCashbackInfoDocument } from '#/screens/rewards/programme/programme.generated';
 import { STATUSES_FOR_LISTING } from '#/store/deposits/accountRules';
@@ -53,6 +54,7 @@ test('programme, campaigns and investment account land in the cache where their 
   expect(apolloClient.readQuery(enrolled)?.cumulativeSpendCampaignsWithProgress).toHaveLength(1);
   expect(investor?.investmentAccount?.status).toBe('ACTIVE');
   expect(apolloClient.readQuery(accounts)).not.toBeNull();
+  expect(apolloClient.readQuery({ query: InvestmentAccountProfileQuestionAnswersDocument })).not.toBeNull();
 });
 
 test('a refresh that fails keeps what was there, and troubles nobody', async () => {

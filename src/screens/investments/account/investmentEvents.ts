@@ -7,6 +7,7 @@ import { STATUSES_FOR_LISTING } from '#/store/deposits/accountRules';
 import { AccountsDocument } from '#/store/deposits/accounts.generated';
 import { getInvestmentPermissions } from '#/store/investments/accountState';
 import { refreshInvestmentAccount } from '#/store/investments/refreshInvestmentAccount';
+import { InvestmentAccountProfileQuestionAnswersDocument } from '../profile/questions/profileAnswers.generated';
 
 /** The bank answers them with nothing until there is an account. */
 const ACCOUNT_FIELDS = ['investmentAccountAdditionalDocuments', 'getInvestmentAccountTierProgress'];
@@ -20,6 +21,9 @@ const investmentAccountUpdatedEventHandler = (): AppThunk<Promise<unknown>> => (
       variables: { subAccountsFilter: { statuses: STATUSES_FOR_LISTING } },
       fetchPolicy: 'network-only',
     }),
+    // They may have been changed over a lost answer. A form that shows them must not lose its entries, so they stay
+    // until the new ones are there.
+    apolloClient.query({ query: InvestmentAccountProfileQuestionAnswersDocument, fetchPolicy: 'network-only' }),
   ]).then(() => invalidateCacheAndRefetchQueries(ACCOUNT_FIELDS));
 
 // Throttled, so that an order that fills piece by piece still shows while it does.

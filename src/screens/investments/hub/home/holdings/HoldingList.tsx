@@ -59,7 +59,7 @@ function HoldingListRow({ row, actions, onPress }: RowProps) {
           <Text type="Label2LightGrey700" hasTabularFigures>
             {t('investments.home.holdings.quantity', {
               quantity: formatDecimal(row.quantity),
-              price: formatCurrency(row.marketPrice, row.currency, undefined, undefined),
+              price: formatCurrency(row.marketPrice, row.currency, undefined, row.priceDecimalPlaces),
             })}
           </Text>
         </View>

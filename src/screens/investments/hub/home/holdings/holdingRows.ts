@@ -15,6 +15,8 @@ export type HoldingRow = {
   unrealizedPnl: number | null;
   unrealizedPnlPercentage: number | null;
   marketPrice: number | null;
+  /** Those of the currency, when left out. */
+  priceDecimalPlaces?: number;
   /** Funds have one price a day. */
   marketPriceDayChangePercentage: number | null;
   isin?: string;

@@ -8,6 +8,10 @@ import { useLocale } from '#/core/texts/useLocale';
 import { useMutualFundHoldingListQuery } from '#/screens/mutualFunds/common/fundHoldingList.generated';
 import { useFundInfoTranslation } from '#/screens/mutualFunds/common/useFundInfoTranslation';
 import { mapCurrencyToInvestmentCurrency } from '../../../common/markets';
+import {
+  getInvestmentPriceSupportedDecimalPlaces,
+  getNonStockPriceSupportedDecimalPlaces,
+} from '../../../common/priceDecimalPlaces';
 import { formatStockTitle } from '../../../common/stockTitles';
 import { stripSuffix } from '../../../common/virtualAssets';
 import { useStockHoldings } from '../../../lists/holdings/useStockHoldings';
@@ -36,6 +40,7 @@ function useStockHoldingData(summary: AssetClassSummary): SectionData {
       unrealizedPnl: stock.unrealizedPnl,
       unrealizedPnlPercentage: stock.unrealizedPnlPercentage,
       marketPrice: stock.marketPrice,
+      priceDecimalPlaces: getInvestmentPriceSupportedDecimalPlaces(stock.exchangeCountryCode, stock.marketPrice),
       marketPriceDayChangePercentage: stock.marketPriceDayChangePercentage,
     }),
   );
@@ -58,6 +63,7 @@ export function useFundHoldingData(summary: AssetClassSummary): SectionData {
       title: translateFundName(fund),
       currency: mapCurrencyToInvestmentCurrency(fund.currency) ?? fund.currency,
       marketValue: fund.fundValue,
+      marketValueHkd: fund.fundValueHkd,
       quantity: fund.totalUnits,
       averageCost: fund.averageCost,
       unrealizedPnl: fund.unrealizedPnl,
@@ -81,6 +87,7 @@ export function useCryptoHoldingData(summary: AssetClassSummary): SectionData | 
     const asset = findSymbol(key)?.baseAsset ?? stripSuffix(key);
     const cost = Decimal.mul(quantity, averageBuyCost);
     const gain = Decimal.sub(marketValue.amount, cost);
+    const price = quantity > 0 ? Decimal.div(marketValue.amount, quantity).toDecimalPlaces(4).toNumber() : null;
     return {
       key,
       title: nameOf(asset),
@@ -91,7 +98,8 @@ export function useCryptoHoldingData(summary: AssetClassSummary): SectionData | 
       averageCost: averageBuyCost,
       unrealizedPnl: gain.toDecimalPlaces(2).toNumber(),
       unrealizedPnlPercentage: cost.isZero() ? null : gain.div(cost).times(100).toDecimalPlaces(2).toNumber(),
-      marketPrice: quantity > 0 ? Decimal.div(marketValue.amount, quantity).toDecimalPlaces(4).toNumber() : null,
+      marketPrice: price,
+      priceDecimalPlaces: price === null ? undefined : getNonStockPriceSupportedDecimalPlaces(price),
       marketPriceDayChangePercentage: null,
     };
   });
