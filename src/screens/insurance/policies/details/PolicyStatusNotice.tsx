@@ -5,6 +5,8 @@ import { type InsightKey, PolicyInsight } from '../../hub/notices/PolicyInsight'
 import type { PolicyDetailsFragment } from '../policies.generated';
 
 const INSIGHTS: Partial<Record<PolicyStatus, InsightKey>> = {
+  PUBLISHED: 'inReview',
+  PENDING_PAYMENT: 'inReview',
   PENDING_APPROVAL: 'inReview',
   IN_FORCE_CANCELING: 'ending',
   LAPSED: 'coverageHasLapsed',
