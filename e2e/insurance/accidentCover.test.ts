@@ -25,6 +25,12 @@ journey('a lost answer buys one accident policy, paid as chosen', { customer: 'e
   await see(page, /My answers are true/);
   await button(page, 'Back').filter({ visible: true }).first().click();
 
+  // What was accepted counts for one confirmation.
+  await accept(page);
+  await button(page, 'Cancel').click();
+  await button(page, 'Continue').click();
+  await expect(button(page, 'Confirm and apply')).toBeDisabled();
+
   await accept(page);
   await practice.addFault({ kind: 'lost', operation: 'ApplyForPersonalAccident' });
   await button(page, 'Confirm and apply').click();

@@ -1,8 +1,8 @@
 import './texts';
 import '../plans/texts';
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Checkbox } from '#/components/checkbox/Checkbox';
+import { useFreshOnOpening } from '#/components/hooks/useFreshOnOpening';
 import type { KeyValueItemType } from '#/components/keyValueMenu/KeyValueItems';
 import { InsuranceContentfulSectionIds } from '#/components/legalDocument/sectionIds';
 import { amountWithCurrency } from '#/components/numbers/money';
@@ -20,8 +20,8 @@ import { LIFE_TIER_NAMES, useLifeApplication } from './lifeApplication';
 export function LifeInsuranceDrawers() {
   const t = useTranslation();
   const { planId, offerOf, isSmoker, gate, confirmation, purchase } = useLifeApplication();
-  const [isInGoodHealth, setIsInGoodHealth] = useState(false);
-  const [isAccepted, setIsAccepted] = useState(false);
+  const [isInGoodHealth, setIsInGoodHealth] = useFreshOnOpening(confirmation.isVisible, false);
+  const [isAccepted, setIsAccepted] = useFreshOnOpening(confirmation.isVisible, false);
   const offer = offerOf(planId);
 
   const keyValueItems: KeyValueItemType[] = [
@@ -72,7 +72,9 @@ export function LifeInsuranceDrawers() {
         keyValueItems={keyValueItems}
         footerComponent={statements}
         canConfirm={offer !== undefined && gate.isEligible && isInGoodHealth && isAccepted}
-        onConfirm={() => offer && purchase.submit({ planId, isSmoker, isInGoodHealth, quote: offer.quote })}
+        onConfirm={() =>
+          offer && purchase.submit({ planId, isSmoker, isInGoodHealth, quote: offer.quote }, offer.quote)
+        }
         onCancel={confirmation.hide}
         onFinished={showInsuranceHub}
       />

@@ -1,7 +1,7 @@
 import '../texts';
-import { useState } from 'react';
+import { useFreshOnOpening } from '#/components/hooks/useFreshOnOpening';
 import { useTranslation } from '#/core/texts/useTranslation';
-import { type Plan, PRODUCT_ID } from '#/screens/insurance/common/insuranceConstants';
+import { PRODUCT_ID } from '#/screens/insurance/common/insuranceConstants';
 import { InsuranceLegalDeclarationLinks } from '#/screens/insurance/common/legal/InsuranceLegalDeclarationLinks';
 import { ApplicationGateModals } from '#/screens/insurance/common/purchase/ApplicationGateModals';
 import { InsurancePurchaseDrawers } from '#/screens/insurance/common/purchase/InsurancePurchaseDrawers';
@@ -13,8 +13,7 @@ type Props = { application: AccidentApplication; onFinished: () => void };
 export function AccidentInsuranceDrawers({ application, onFinished }: Props) {
   const { plan, quote, customer } = application;
   const t = useTranslation();
-  const [acceptedFor, setAcceptedFor] = useState<Plan>();
-  const isAccepted = acceptedFor === plan;
+  const [isAccepted, setIsAccepted] = useFreshOnOpening(application.isConfirming, false);
   const keyValueItems = useInsurancePostOnboardingKeyValueItems({
     plan,
     quote,
@@ -36,7 +35,7 @@ export function AccidentInsuranceDrawers({ application, onFinished }: Props) {
         footerComponent={
           <InsuranceLegalDeclarationLinks
             isAccepted={isAccepted}
-            onChange={(accepts) => setAcceptedFor(accepts ? plan : undefined)}
+            onChange={setIsAccepted}
             onViewDeclarations={application.trackDeclarations}
           />
         }
