@@ -1,6 +1,6 @@
-import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { FeatureStack } from '#/core/navigation/FeatureStack';
 import { Routes } from '#/core/navigation/routes';
+import { PurchaseFrame } from '../common/purchase/PurchaseFrame';
 import { showInsuranceHub } from '../common/purchase/showInsuranceHub';
 import { LifeInsuranceDrawers } from './LifeInsuranceDrawers';
 import { LifeInsuranceProductDetailScreen } from './LifeInsuranceProductDetailScreen';
@@ -11,14 +11,14 @@ export function LifeInsuranceBuyJourneyStack() {
   const application = useLifeApplicationState();
   return (
     <LifeApplicationContext value={application}>
-      <SubmissionFrame submission={application.purchase.submission} onLeave={showInsuranceHub}>
+      <PurchaseFrame purchase={application.purchase} isMonthly onLeave={showInsuranceHub}>
         <FeatureStack
           name={Routes.LifeInsuranceBuyJourneyStack}
           initialRouteName={Routes.LifeInsuranceProductDetailScreen}
         />
         <LifeInsuranceQuoteInfoFooter />
         <LifeInsuranceDrawers />
-      </SubmissionFrame>
+      </PurchaseFrame>
     </LifeApplicationContext>
   );
 }

@@ -5,8 +5,8 @@ import { renderWithApp } from '#testing/renderWithApp';
 import { InsurancePostOnboardingScreen } from './InsurancePostOnboardingScreen';
 
 jest.mock('../accident/application/AccidentInsuranceDrawers', () => ({ AccidentInsuranceDrawers: () => null }));
-jest.mock('#/components/submission/SubmissionFrame', () => ({
-  SubmissionFrame: (props: { children: unknown }) => props.children,
+jest.mock('../common/purchase/PurchaseFrame', () => ({
+  PurchaseFrame: (props: { children: unknown }) => props.children,
 }));
 jest.mock('../accident/application/useAccidentApplication', () => ({
   useAccidentApplication: () => ({ isPriced: true, purchase: {} }),

@@ -1,9 +1,9 @@
 import './texts';
+import { PurchaseFrame } from '../common/purchase/PurchaseFrame';
 import '../common/accident/texts';
 import { Decimal } from 'decimal.js';
 import { use, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { Tagger } from '#/core/analytics/Tagger';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
@@ -88,7 +88,7 @@ export function InsurancePostOnboardingScreen() {
   );
 
   return (
-    <SubmissionFrame submission={application.purchase.submission} onLeave={goOn}>
+    <PurchaseFrame purchase={application.purchase} isMonthly onLeave={goOn}>
       <GradientView colors={Gradients.Insurance.Background} style={StyleSheet.absoluteFill} />
       <ScrollView contentContainerStyle={styles.page} bounces={false} scrollEnabled={!details.isVisible}>
         <InsurancePostOnboardingFeatureContent isCompact={details.isVisible} />
@@ -105,7 +105,7 @@ export function InsurancePostOnboardingScreen() {
         quoteAmount={quote.quote}
       />
       <AccidentInsuranceDrawers application={application} onFinished={goOn} />
-    </SubmissionFrame>
+    </PurchaseFrame>
   );
 }
 

@@ -89,7 +89,7 @@ export function useAccidentApplication({ flow, selectedPlanId, quote, refreshQuo
     },
     trackDeclarations: () => Tagger.track(personalAccidentTaggings[Names.VIEW_DECLARATIONS_PACC], attributes),
     confirm() {
-      if (quote.quote !== undefined) purchase.submit({ planId: plan, quote: quote.quote, hasPromotion });
+      if (quote.quote !== undefined) purchase.submit({ planId: plan, quote: quote.quote, hasPromotion }, quote.quote);
     },
   };
 }

@@ -1,7 +1,7 @@
-import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { Tagger } from '#/core/analytics/Tagger';
 import { ORDERED_PLAN_TIERS, type Plan } from '#/screens/insurance/common/insuranceConstants';
 import { PLAN_CHOICE_EVENTS, personalAccidentTaggings } from '#/screens/insurance/common/insuranceTaggings';
+import { PurchaseFrame } from '#/screens/insurance/common/purchase/PurchaseFrame';
 import { showInsuranceHub } from '#/screens/insurance/common/purchase/showInsuranceHub';
 import { AccidentInsuranceDrawers } from '../application/AccidentInsuranceDrawers';
 import { useAccidentApplication } from '../application/useAccidentApplication';
@@ -27,7 +27,7 @@ export function InsuranceProductDetailsScreen() {
   }
 
   return (
-    <SubmissionFrame submission={application.purchase.submission} onLeave={showInsuranceHub}>
+    <PurchaseFrame purchase={application.purchase} isMonthly onLeave={showInsuranceHub}>
       <EtbProductDetailsViewContent
         quoteList={quotes.quoteList}
         quoteListHasErrors={quotes.quoteListHasErrors}
@@ -40,6 +40,6 @@ export function InsuranceProductDetailsScreen() {
         onSubmit={application.start}
       />
       <AccidentInsuranceDrawers application={application} onFinished={showInsuranceHub} />
-    </SubmissionFrame>
+    </PurchaseFrame>
   );
 }

@@ -1,5 +1,4 @@
 import '../texts';
-import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
 import { InsuranceDisclaimerLink } from '#/screens/insurance/common/legal/InsuranceDisclaimerLink';
@@ -7,6 +6,7 @@ import { PlanDocumentModule } from '#/screens/insurance/common/legal/PlanDocumen
 import { InsuranceProductHighlightCarousel } from '#/screens/insurance/common/productPage/InsuranceProductHighlightCarousel';
 import { LifeInsuranceProductOverviewModule } from '#/screens/insurance/common/productPage/LifeInsuranceProductOverviewModule';
 import { ProductDetailsLayout } from '#/screens/insurance/common/productPage/ProductDetailsLayout';
+import { PurchaseFrame } from '#/screens/insurance/common/purchase/PurchaseFrame';
 import { showInsuranceHub } from '#/screens/insurance/common/purchase/showInsuranceHub';
 import { AccidentProductHead } from '../AccidentProductHead';
 import { AccidentInsuranceDrawers } from '../application/AccidentInsuranceDrawers';
@@ -33,7 +33,7 @@ export function AccidentInsuranceProductDetailsScreenV2() {
   });
 
   return (
-    <SubmissionFrame submission={application.purchase.submission} onLeave={showInsuranceHub}>
+    <PurchaseFrame purchase={application.purchase} isMonthly onLeave={showInsuranceHub}>
       <ProductDetailsLayout title={t('insurance.personalAccident.name')} footerHeight={footer.height}>
         <AccidentProductHead />
         <PersonalAccidentInsurancePlanCarousel selectedPlanId={selectedPlanId} setSelectedPlanId={setSelectedPlanId} />
@@ -56,6 +56,6 @@ export function AccidentInsuranceProductDetailsScreenV2() {
         />
       )}
       <AccidentInsuranceDrawers application={application} onFinished={showInsuranceHub} />
-    </SubmissionFrame>
+    </PurchaseFrame>
   );
 }

@@ -6,6 +6,7 @@ const texts = defineTexts({
     en: 'The price includes the Insurance Authority’s levy of {amount}.',
     zh: '總額已包括保險業監管局徵收的保費徵費 {amount}。',
   },
+  'insurance.quote.perMonth': { en: 'a month', zh: '每月' },
   'insurance.quote.pay': { en: 'Pay {amount}', zh: '支付 {amount}' },
   'insurance.applicationSuccess.description': {
     en: 'Policy {policyId} covers {period}. Its documents are under Insurance.',

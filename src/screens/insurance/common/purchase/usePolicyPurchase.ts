@@ -14,12 +14,13 @@ type Options = {
   onPriceChanged?: () => unknown;
 };
 
-/** The screen stands in a `SubmissionFrame` with `submission`, and draws `InsurancePurchaseDrawers`. */
+/** The screen stands in a `PurchaseFrame`, and draws `InsurancePurchaseDrawers`. */
 export function usePolicyPurchase<Order>(
   definition: Submission<Order, PurchasedPolicy>,
   { hideConfirmation, onPriceChanged }: Options,
 ) {
   const [policy, setPolicy] = useState<PurchasedPolicy>();
+  const [premium, setPremium] = useState<number>();
   const [refusal, setRefusal] = useState<{ reason: string; isMendable: boolean }>();
 
   const submission = useSubmission(definition, {
@@ -39,10 +40,13 @@ export function usePolicyPurchase<Order>(
   return {
     submission,
     policy,
+    /** As the customer confirmed it, whatever the quote has become since. */
+    premium,
     refusal,
     dismissRefusal: () => setRefusal(undefined),
-    submit(order: Order) {
+    submit(order: Order, confirmedPremium: number) {
       setRefusal(undefined);
+      setPremium(confirmedPremium);
       submission.submit(order);
     },
   };

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { AddressType } from '#/core/graphql/schema.generated';
 import { useLeaveFlow } from '#/core/navigation/useLeaveFlow';
 import { useTypedSelector } from '#/core/state/hooks';
@@ -12,6 +11,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import type { HomeInsuranceAddress } from '#/store/homeInsurance/homeAnswers';
 import { useHomeInsuranceQuoteActions } from '#/store/homeInsurance/useHomeInsuranceQuoteActions';
+import { PurchaseFrame } from '../../common/purchase/PurchaseFrame';
 import { ConfirmHomePolicyDrawer } from '../confirmation/ConfirmHomePolicyDrawer';
 import { useHomePurchase } from '../confirmation/useHomePurchase';
 import { HomeStepPage } from '../journey/HomeStepPage';
@@ -50,7 +50,7 @@ export function HomeInsuranceCorrespondenceAddressScreen() {
   const { purchase, pricing } = useHomePurchase();
 
   return (
-    <SubmissionFrame submission={purchase.submission} onLeave={leaveFlow}>
+    <PurchaseFrame purchase={purchase} onLeave={leaveFlow}>
       <HomeStepPage step="HomeInsuranceCorrespondenceAddressScreen">
         <AddressHeading kind="correspondence" />
         {answers.useSameAddress ? (
@@ -64,7 +64,7 @@ export function HomeInsuranceCorrespondenceAddressScreen() {
         )}
       </HomeStepPage>
       <ConfirmHomePolicyDrawer purchase={purchase} pricing={pricing} onFinished={leaveFlow} />
-    </SubmissionFrame>
+    </PurchaseFrame>
   );
 }
 

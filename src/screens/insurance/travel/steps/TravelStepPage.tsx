@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { GroundPage } from '#/components/groundPage/GroundPage';
-import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { useLeaveFlow } from '#/core/navigation/useLeaveFlow';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { useComponentLayout } from '#/designKit/theme/useComponentLayout';
+import { PurchaseFrame } from '../../common/purchase/PurchaseFrame';
 import { usePolicyPurchase } from '../../common/purchase/usePolicyPurchase';
 import { applyForTravel } from '../confirmation/applyForTravel';
 import { ConfirmTravelPolicyDrawer } from '../confirmation/ConfirmTravelPolicyDrawer';
@@ -30,7 +30,7 @@ export function TravelStepPage({ step, gate, children }: Props) {
   });
 
   return (
-    <SubmissionFrame submission={purchase.submission} onLeave={leaveFlow}>
+    <PurchaseFrame purchase={purchase} onLeave={leaveFlow}>
       <GroundPage title={t('insurance.travel.productDetail.name')}>
         <ScrollView contentContainerStyle={[styles.content, { paddingBottom: footer.height + Spacings.L }]}>
           {children}
@@ -48,12 +48,12 @@ export function TravelStepPage({ step, gate, children }: Props) {
           isVisible={confirmation.isVisible}
           pricing={pricing}
           purchase={purchase}
-          onConfirm={purchase.submit}
+          onConfirm={(order) => purchase.submit(order, order.amount)}
           onCancel={confirmation.hide}
           onFinished={leaveFlow}
         />
       )}
-    </SubmissionFrame>
+    </PurchaseFrame>
   );
 }
 
