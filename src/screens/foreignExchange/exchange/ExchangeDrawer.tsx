@@ -23,6 +23,7 @@ import { useIsFxMaintenanceEnabled } from './flags';
 import { MaintenanceNotice } from './MaintenanceError';
 import { SubmissionCover } from './SubmissionCover';
 import { getSelectionCurrencies } from './selectionCurrencies';
+import { TypedAmount } from './TypedAmount';
 
 type Props = ExchangeTerms & { drawer: Visibility; initBuySelection: InitialSelection };
 
@@ -95,7 +96,13 @@ function DrawerExchange({
       </ScrollViewDrawer>
       <Confirmation exchange={exchange} />
       {exchange.errorAlert}
-      {drawer.isVisible && <SubmissionCover submission={submission} onLeave={leave} />}
+      {drawer.isVisible && (
+        <SubmissionCover
+          submission={submission}
+          onLeave={leave}
+          headline={<TypedAmount sides={sides} amounts={exchange.inputs.inputData} />}
+        />
+      )}
       <DoneSheet
         isVisible={drawer.isVisible && result !== undefined}
         onClose={drawer.hide}

@@ -1,9 +1,7 @@
 import './texts';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Amount } from '#/components/amount/Amount';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
-import { FxInputType } from '#/core/graphql/schema.generated';
 import { useLeaveFlow } from '#/core/navigation/useLeaveFlow';
 import type { SubmissionState } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -16,6 +14,7 @@ import type { ExchangeAmounts } from '../calculator/ExchangeAmounts';
 import type { ExchangeSidesState } from '../pickers/useExchangeSides';
 import type { CompletionOptions } from './completeFlow';
 import { ExchangeDisclaimer } from './ExchangeDisclaimer';
+import { TypedAmount } from './TypedAmount';
 
 export type ExchangeFormProps = {
   sides: ExchangeSidesState;
@@ -35,15 +34,12 @@ type Props = Omit<ExchangeFormProps, 'completion'> & {
 export function ExchangePage({ sides, header, submission, amounts, primaryBtn, children }: Props) {
   const t = useTranslation();
   const leaveFlow = useLeaveFlow();
-  // The side that was typed: the other one follows the rate.
-  const [amount, { currency }] =
-    amounts.inputType === FxInputType.Sell ? [amounts.sellAmount, sides.sell] : [amounts.buyAmount, sides.buy];
 
   return (
     <SubmissionFrame
       submission={submission}
       onLeave={leaveFlow}
-      headline={<Amount fontSize="l" amount={amount} currencyLabel={currency} />}
+      headline={<TypedAmount sides={sides} amounts={amounts} />}
     >
       <TopNavBar leftComponent={BackButtonProps} centerComponent={t('accounts.fx.exchange.title')} />
       <UserInputTemplate primaryBtn={primaryBtn} useDefaultVerticalPadding={false} disableEnteringAnimation>

@@ -1,5 +1,6 @@
 import './texts';
 import { StyleSheet, View } from 'react-native';
+import { Amount } from '#/components/amount/Amount';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
@@ -70,7 +71,13 @@ export function TimeDepositConfirmationModal({ offer, accountId, onClose }: Prop
           <Text type="Label2LightGrey700">{t('accounts.fx.td.confirm.note', { days: days ?? 365 })}</Text>
         </View>
       </CustomMenuModal>
-      <SubmissionCover submission={submission} onLeave={leaveFlow} />
+      <SubmissionCover
+        submission={submission}
+        onLeave={leaveFlow}
+        headline={
+          offer && <Amount fontSize="l" amount={offer.terms.principalAmount} currencyLabel={offer.terms.currencyCode} />
+        }
+      />
       {errorAlert}
     </>
   );
