@@ -9,38 +9,73 @@ import { Icon } from '#/designKit/icon/Icon';
 import { Module } from '#/designKit/moduleContainer/Module';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
+import { LoadingAccountList } from '#/screens/accounts/data/LoadingAccountList';
 import { shownBalances } from './currencies/sections';
 import { FXHubAccountOverViewAccountRow, keyOfBalance } from './FXHubAccountOverViewAccountRow';
 import { navigateToFxAccounts } from './fxNavigation';
 import type { HubBalance } from './getForeignExchange';
 import { getForeignExchange } from './getForeignExchange';
 import { HubActionButtons } from './HubActionButtons';
-import { TotalFxValue } from './TotalFxValue';
+import { TotalOrRetry } from './TotalOrRetry';
+import type { HubBalances } from './useHubBalances';
 import { ViewAllRow } from './ViewAllRow';
 
 const ALWAYS_SHOWN = 3;
+const ROW_HEIGHT = 57;
+const TOGGLE_HEIGHT = 52;
 
-type Props = {
+type RowsProps = {
   currencyBalances: readonly HubBalance[];
   mainAccountId: string;
   collapsed: boolean;
   setCollapsed: (collapsed: boolean) => void;
 };
 
-export function FXHubAccountOverView(props: Props) {
+type Props = Omit<RowsProps, 'currencyBalances'> & Pick<HubBalances, 'currencyBalances' | 'hasError' | 'refetch'>;
+
+/** The ways into an exchange are there before the balances, and stay where they are when these arrive. */
+export function FXHubAccountOverView({ currencyBalances, hasError, refetch, ...rows }: Props) {
   return (
     <Module moduleBodyStyle={styles.card}>
-      <TotalFxValue currencyBalances={props.currencyBalances} />
+      <TotalOrRetry {...{ currencyBalances, hasError, refetch }} />
       <View style={styles.actions}>
         <HubActionButtons hasTargetPrice />
       </View>
-      <AccountRows {...props} />
+      {currencyBalances && <AccountRows {...rows} currencyBalances={currencyBalances} />}
+      {!currencyBalances && !hasError && <RowsPlaceholder />}
     </Module>
   );
 }
 
-function AccountRows({ currencyBalances, mainAccountId, collapsed, setCollapsed }: Props) {
+function RowsPlaceholder() {
+  return (
+    <>
+      <Divider mx="M" />
+      <AccountsTitle />
+      <LoadingAccountList
+        count={ALWAYS_SHOWN}
+        itemHeight={ROW_HEIGHT}
+        iconRadiusWithoutProgressCircle={Spacings.M}
+        sidePadding={Spacings.M}
+      />
+      <View style={styles.toggleRoom} />
+    </>
+  );
+}
+
+function AccountsTitle() {
   const t = useTranslation();
+  return (
+    <PressableOpacity onPress={navigateToFxAccounts}>
+      <View style={styles.title}>
+        <Text type="H4MediumBlack">{t('accounts.fx.hub.accountList.title')}</Text>
+        <Icon name="chevronForward" size={Spacings.M} />
+      </View>
+    </PressableOpacity>
+  );
+}
+
+function AccountRows({ currencyBalances, mainAccountId, collapsed, setCollapsed }: RowsProps) {
   const customization = useTypedSelector((state) => state.deposits.fcyCustomization);
   const { accountList = [] } = getForeignExchange(currencyBalances);
   if (accountList.length === 0) return null;
@@ -58,12 +93,7 @@ function AccountRows({ currencyBalances, mainAccountId, collapsed, setCollapsed 
   return (
     <>
       <Divider mx="M" />
-      <PressableOpacity onPress={navigateToFxAccounts}>
-        <View style={styles.title}>
-          <Text type="H4MediumBlack">{t('accounts.fx.hub.accountList.title')}</Text>
-          <Icon name="chevronForward" size={Spacings.M} />
-        </View>
-      </PressableOpacity>
+      <AccountsTitle />
       {rows.slice(0, ALWAYS_SHOWN)}
       {isLong && <Collapsible isCollapsed={collapsed}>{rows.slice(ALWAYS_SHOWN)}</Collapsible>}
       {isLong && (
@@ -79,6 +109,7 @@ function AccountRows({ currencyBalances, mainAccountId, collapsed, setCollapsed 
 
 const styles = StyleSheet.create({
   card: { padding: 0, overflow: 'hidden' },
+  toggleRoom: { height: TOGGLE_HEIGHT },
   actions: { paddingHorizontal: Spacings.XS, paddingBottom: Spacings.M },
   title: {
     flexDirection: 'row',

@@ -15,6 +15,7 @@ import { Colors } from '#/designKit/colors/Colors';
 import { ExternalLinkPopup } from '#/designKit/popupAlert/ExternalLinkPopup';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { MoreInfoDrawer } from '#/designKit/scrollViewDrawer/MoreInfoDrawer';
+import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { getImage } from '#/designKit/theme/getImage';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -26,6 +27,7 @@ import { useFxInsightBannersQuery } from './hub.generated';
 type InsightBanner = FxInsightBannersQuery['fxInsightBanners'][number];
 
 const WIDTH_SHARE = 0.78;
+const MIN_HEIGHT = 92;
 
 function trackPromotion(slug: string) {
   Tagger.track(exchangeTaggings.EXCH_CLICK_ON_FX_PROMOTION_BANNER, {
@@ -45,7 +47,10 @@ export function InsightBannerCard() {
   const t = useTranslation();
   const launcher = useLaunchUrl();
   const { width } = useWindowDimensions();
-  const banners = useFxInsightBannersQuery({ variables: { locale: useLocale() } }).data?.fxInsightBanners ?? [];
+  const { data, loading } = useFxInsightBannersQuery({ variables: { locale: useLocale() } });
+  const banners = data?.fxInsightBanners ?? [];
+  // Late banners must not push down the cards that the customer reaches for.
+  if (!data && loading) return <RectangleLoadingSkeleton width="100%" height={MIN_HEIGHT} borderRadius="xl" />;
   if (banners.length === 0) return null;
 
   function onNavigateFxTdScreen() {
@@ -119,6 +124,7 @@ function BannerImageWithText({ kind, title, subtitle, imageUrl, onPress }: FaceP
 const styles = StyleSheet.create({
   banners: { gap: Spacings.S },
   banner: {
+    minHeight: MIN_HEIGHT,
     justifyContent: 'center',
     borderRadius: Theme.borderRadius.xl,
     backgroundColor: Colors.Supporting.selection,

@@ -10,6 +10,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { MoreInfoDrawer } from '#/designKit/scrollViewDrawer/MoreInfoDrawer';
+import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import type { HubBalance } from './getForeignExchange';
@@ -17,26 +18,32 @@ import { getForeignExchange } from './getForeignExchange';
 
 const FLAG_SIZE = 24;
 const SHOWN_FLAGS = 3;
+const TOTAL_WIDTH = 200;
 
-export function TotalFxValue({ currencyBalances }: { currencyBalances: readonly HubBalance[] }) {
+/** Without balances it keeps the room that the total will take. */
+export function TotalFxValue({ currencyBalances }: { currencyBalances: readonly HubBalance[] | undefined }) {
   const t = useTranslation();
   const isHidden = useTypedSelector((state) => state.deposits.hasHiddenAccountBalance);
   const { amount, accountList = [] } = getForeignExchange(currencyBalances);
   const currencies = [...new Set(accountList.map(({ currencyCode }) => currencyCode))].slice(0, SHOWN_FLAGS);
 
   return (
-    <View style={styles.total} testID="FxTotalValue">
+    <View style={styles.total} testID={currencyBalances && 'FxTotalValue'}>
       <View style={styles.line}>
         <Text type="Label1LightGrey700">{t('accounts.fx.hub.totalValue')}</Text>
         <TotalFxValueDrawer />
       </View>
       <View style={[styles.line, styles.summary]}>
         <CurrencyIconSeries currencies={currencies} />
-        {isHidden ? (
-          <Text type="H2BoldBlack">{HIDDEN_AMOUNT}</Text>
-        ) : (
-          <Amount amount={amount} currencyLabel={CurrencyCode.HKD} fontType="H2BoldBlack" />
+        {!currencyBalances && (
+          <RectangleLoadingSkeleton width={TOTAL_WIDTH} height={Spacings.L} borderRadius="circular" />
         )}
+        {currencyBalances &&
+          (isHidden ? (
+            <Text type="H2BoldBlack">{HIDDEN_AMOUNT}</Text>
+          ) : (
+            <Amount amount={amount} currencyLabel={CurrencyCode.HKD} fontType="H2BoldBlack" />
+          ))}
       </View>
     </View>
   );
@@ -74,7 +81,7 @@ function TotalFxValueDrawer() {
 const styles = StyleSheet.create({
   total: { gap: Spacings.XS, padding: Spacings.M },
   line: { flexDirection: 'row', alignItems: 'center' },
-  summary: { flexWrap: 'wrap', columnGap: Spacings.S },
+  summary: { flexWrap: 'wrap', minHeight: Spacings.XL, columnGap: Spacings.S },
   rim: { borderWidth: 1, borderColor: Colors.Primary.white, borderRadius: FLAG_SIZE },
   overlap: { marginLeft: -Spacings.XS },
 });

@@ -26,7 +26,7 @@ declare module '#/core/navigation/routes' {
   }
 }
 
-const prefetch = async () => (await import('./prefetchHubBalances')).prefetchHubBalances();
+const prefetch = async () => (await import('./prefetchHub')).prefetchHub();
 
 export const foreignExchangeHubFeature: Feature = {
   name: 'foreignExchangeHub',

@@ -15,53 +15,44 @@ import { OpenLimitOrdersCard } from '../limitOrders/OpenLimitOrdersCard';
 import { ExchangeRatesCard } from '../rates/ExchangeRatesCard';
 import { SavedRatesCard } from '../rates/SavedRatesCard';
 import { RecurringOrdersCard } from '../recurringOrders/RecurringOrdersCard';
-import { BalancesPlaceholder } from './BalancesPlaceholder';
 import { CardColumn } from './CardColumn';
 import { FXHubAccountOverView } from './FXHubAccountOverView';
 import { navigateToFxAccounts } from './fxNavigation';
 import { HubActionButtons } from './HubActionButtons';
 import { InsightBannerCard } from './InsightBannerCard';
 import { MaintenanceBanner } from './MaintenanceBanner';
-import { TotalFxValue } from './TotalFxValue';
+import { TotalOrRetry } from './TotalOrRetry';
 import { useHubBalances } from './useHubBalances';
 
 const CARD_FIELDS = ['recurringFXOrders', 'fxLimitOrders', 'historicalRates', 'historicalRatesV2'];
 
 export function ForeignExchangeHubScreen() {
   const t = useTranslation();
-  const { currencyBalances, ...status } = useHubBalances();
+  const balances = useHubBalances();
   return (
-    <HubPage refetch={status.refetch}>
-      {currencyBalances ? (
-        <Module moduleBodyStyle={styles.card}>
-          <TotalFxValue currencyBalances={currencyBalances} />
-          <Divider mx="M" />
-          <View style={styles.link}>
-            <CardRow
-              title={t('accounts.fx.hub.accountList.title')}
-              rightIcon="chevronForward"
-              onPress={navigateToFxAccounts}
-            />
-          </View>
-        </Module>
-      ) : (
-        <BalancesPlaceholder {...status} />
-      )}
+    <HubPage refetch={balances.refetch}>
+      <Module moduleBodyStyle={styles.card}>
+        <TotalOrRetry {...balances} />
+        <Divider mx="M" />
+        <View style={styles.link}>
+          <CardRow
+            title={t('accounts.fx.hub.accountList.title')}
+            rightIcon="chevronForward"
+            onPress={navigateToFxAccounts}
+          />
+        </View>
+      </Module>
       <HubActionButtons />
     </HubPage>
   );
 }
 
 export function ForeignExchangeHubScreenV2() {
-  const { currencyBalances, mainAccountId, ...status } = useHubBalances();
+  const balances = useHubBalances();
   const [collapsed, setCollapsed] = useState(true);
   return (
-    <HubPage refetch={status.refetch}>
-      {currencyBalances ? (
-        <FXHubAccountOverView {...{ currencyBalances, mainAccountId, collapsed, setCollapsed }} />
-      ) : (
-        <BalancesPlaceholder {...status} />
-      )}
+    <HubPage refetch={balances.refetch}>
+      <FXHubAccountOverView {...balances} collapsed={collapsed} setCollapsed={setCollapsed} />
     </HubPage>
   );
 }

@@ -23,3 +23,5 @@ export function useHubBalances() {
     refetch: () => Promise.all([deposits.refetch(), locked.refetch()]),
   };
 }
+
+export type HubBalances = ReturnType<typeof useHubBalances>;

@@ -1,16 +1,24 @@
 import { apolloClient } from '#/core/graphql/apolloClient';
+import { RecurringFxOrderStatus } from '#/core/graphql/schema.generated';
 import { ZuzuvOvuvAccountsDocument } from '#/screens/accounts/data/accountData.generated';
 import { ACCOUNTS_VARIABLES } from '#/screens/accounts/data/useDepositAccounts';
 import { STATUSES_FOR_LISTING } from '#/store/deposits/accountRules';
 import { AccountsDocument } from '#/store/deposits/accounts.generated';
+import { GetRecurringOrdersDocument } from '../recurringOrders/recurringOrders.generated';
 
-/** `useHubBalances` joins these requests while they are on their way, and otherwise sends its own. */
-export function prefetchHubBalances() {
+/** The hub joins these requests while they are on their way, and otherwise sends its own. */
+export function prefetchHub() {
   void Promise.allSettled([
     apolloClient.query({ query: AccountsDocument, variables: ACCOUNTS_VARIABLES, fetchPolicy: 'network-only' }),
     apolloClient.query({
       query: ZuzuvOvuvAccountsDocument,
       variables: { filter: { statuses: STATUSES_FOR_LISTING } },
+      fetchPolicy: 'network-only',
+    }),
+    // Their card has no placeholder, so it should come with the rest.
+    apolloClient.query({
+      query: GetRecurringOrdersDocument,
+      variables: { input: { status: RecurringFxOrderStatus.Open } },
       fetchPolicy: 'network-only',
     }),
   ]);
