@@ -153,3 +153,24 @@ journey('a fund for the long run is on offer as soon as the profile allows it', 
   await page.goBack();
   await expect(button(page, 'Buy')).toBeEnabled();
 });
+
+journey(
+  'a customer who has not said what they know of funds is asked on the way to one, and comes back to it',
+  { customer: 'ada', prepare: ({ practice }) => practice.scenario('ada', 'fund-upgrade-needed') },
+  async (phone) => {
+    const { page } = phone;
+    await openFund(phone);
+    await button(page, 'Continue').click();
+    await see(page, 'First, a few questions');
+    await button(page, 'Continue').last().click();
+    await page.getByText('Neither of these').click();
+    await button(page, 'Next').click();
+    await button(page, 'Confirm').click();
+    await see(page, 'Your profile is up to date');
+    await button(page, 'Done').click();
+    await see(page, 'Enable products');
+    await button(page, 'Done').click();
+    await see(page, 'Single funds don’t suit your profile');
+    await expect(button(page, 'Buy')).toBeDisabled();
+  },
+);

@@ -1,4 +1,5 @@
 import type { InvestmentExchangeCountryCode, InvestmentOrderDirection } from '#/core/graphql/schema.generated';
+import type { RouteName } from '#/core/navigation/routes';
 import { routesOf } from '#/core/navigation/routesOf';
 import type { AssetsSelected } from '../profile/hub/productSelection';
 
@@ -14,8 +15,13 @@ declare module '#/core/navigation/routes' {
       tradeDirection: InvestmentOrderDirection;
       exchangeCountryCode: InvestmentExchangeCountryCode;
     };
-    InvestmentsAssetEnablementStartScreen: { assetsSelected: AssetsSelected };
-    InvestmentsAssetEnablementScreen: { assetsSelected: AssetsSelected; requireSufficientLiquidityQuestion: boolean };
+    /** With `originRoute`, the end leads back there and not to the customer's profile. */
+    InvestmentsAssetEnablementStartScreen: { assetsSelected: AssetsSelected; originRoute?: RouteName };
+    InvestmentsAssetEnablementScreen: {
+      assetsSelected: AssetsSelected;
+      requireSufficientLiquidityQuestion: boolean;
+      originRoute?: RouteName;
+    };
   }
 }
 

@@ -60,7 +60,7 @@ const ENABLABLE: readonly InvestmentProductType[] = [
 
 export function InvestmentsAssetEnablementScreen({ route }: ScreenProps<'InvestmentsAssetEnablementScreen'>) {
   const dispatch = useTypedDispatch();
-  const { assetsSelected, requireSufficientLiquidityQuestion } = route.params;
+  const { assetsSelected, requireSufficientLiquidityQuestion, originRoute } = route.params;
   const flow = useViewTransition({ assetsSelected, requireSufficientLiquidityQuestion });
   const { currentStep } = flow;
 
@@ -71,7 +71,7 @@ export function InvestmentsAssetEnablementScreen({ route }: ScreenProps<'Investm
 
   function goBack() {
     if (isLoading) return;
-    if (currentStep === Steps.Submitted) NavigationService.popTo(Routes.InvestmentsProfileHub);
+    if (currentStep === Steps.Submitted) NavigationService.popTo(originRoute ?? Routes.InvestmentsProfileHub);
     else if (flow.currentStepIndex > 0) flow.onBack();
     else NavigationService.goBack();
   }
@@ -113,6 +113,7 @@ export function InvestmentsAssetEnablementScreen({ route }: ScreenProps<'Investm
         currentStep,
         isLoading,
         assetsSelected,
+        originRoute,
         hasSufficientLiquidity,
         setHasSufficientLiquidity,
         hasAcknowledged,

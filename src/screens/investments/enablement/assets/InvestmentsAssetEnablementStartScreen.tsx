@@ -16,6 +16,7 @@ import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { useInvestmentProductEligibilityListQuery } from '../../common/eligibility/useInvestmentProductEligibilityList';
 import { AssetStateRow } from '../../profile/eligibility/AssetStateRow';
+import type { AssetsSelected } from '../../profile/hub/productSelection';
 import { getApproximateTime } from '../../profile/hub/productSelection';
 import type { InvestmentProfileQuestionAnswerMap } from '../../profile/questions/questionAnswerMap';
 import { useInvestmentProfileQuestionAnswers } from '../../profile/questions/useInvestmentProfileQuestionAnswers';
@@ -30,7 +31,7 @@ const isCurrent = (answers: InvestmentProfileQuestionAnswerMap, question: Q) => 
 /** What the customer is about to enable, and what comes first. */
 export function InvestmentsAssetEnablementStartScreen({ route }: ScreenProps<'InvestmentsAssetEnablementStartScreen'>) {
   const t = useTranslation();
-  const { assetsSelected } = route.params;
+  const { assetsSelected, originRoute } = route.params;
   const { data, loading, error, refetch } = useInvestmentProductEligibilityListQuery();
   const answers = useInvestmentProfileQuestionAnswers();
   const list = data?.investmentAccountProductEligilibityList;
@@ -46,9 +47,15 @@ export function InvestmentsAssetEnablementStartScreen({ route }: ScreenProps<'In
   const missing = assetsSelected.SINGLE_FUNDS
     ? SINGLE_FUNDS_ELIGIBILITY_QUESTIONS.filter((question) => !isCurrent(questionAnswerMap, question))
     : [];
+  // The answers that were missing may have closed what the customer chose.
+  const isRefused = (name: string) =>
+    products.some(({ product, state }) => product === name && state === State.Ineligible);
+  const open: AssetsSelected = Object.fromEntries(Object.entries(assetsSelected).filter(([name]) => !isRefused(name)));
+  const isOver = missing.length === 0 && Object.keys(open).length === 0;
   const insight = assetsSelected.DIGITAL_ASSET ? 'virtualAssets' : missing.length > 0 ? 'questions' : undefined;
 
   function begin() {
+    if (isOver) return NavigationService.popTo(originRoute ?? Routes.InvestmentsProfileHub);
     if (assetsSelected.DIGITAL_ASSET) return NavigationService.replace(Routes.InvestmentsVAOnboardScreen);
     if (missing.length > 0) {
       return NavigationService.navigateWithParams(Routes.InvestmentProfileUpdateFlowScreen, {
@@ -58,7 +65,8 @@ export function InvestmentsAssetEnablementStartScreen({ route }: ScreenProps<'In
     }
     const needsLiquidity = Boolean(assetsSelected.CRYPTO_ETF || assetsSelected.DERIVATIVES);
     return NavigationService.replace(Routes.InvestmentsAssetEnablementScreen, {
-      assetsSelected,
+      assetsSelected: open,
+      originRoute,
       requireSufficientLiquidityQuestion:
         needsLiquidity &&
         (!isCurrent(questionAnswerMap, Q.Liquidity) || questionAnswerMap[Q.Liquidity]?.answer !== 'YES'),
@@ -81,7 +89,7 @@ export function InvestmentsAssetEnablementStartScreen({ route }: ScreenProps<'In
             onLayout={onLayout}
             title={insight && t(`investments.assetEnablement.start.${insight}.title`)}
             description={insight && t(`investments.assetEnablement.start.${insight}.description`)}
-            primaryBtn={{ label: t('common.continue'), onPress: begin }}
+            primaryBtn={{ label: t(isOver ? 'common.done' : 'common.continue'), onPress: begin }}
           />
         )}
       >

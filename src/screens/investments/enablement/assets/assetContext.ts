@@ -1,5 +1,6 @@
 import { createContext, use } from 'react';
 import type { ErrorAlertOptions } from '#/core/errors/useErrorAlert';
+import type { RouteName } from '#/core/navigation/routes';
 import type { AssetsSelected } from '../../profile/hub/productSelection';
 import { InvestmentsAssetEnablementSteps } from './assetSteps';
 
@@ -7,6 +8,8 @@ type FlowState = {
   currentStep: InvestmentsAssetEnablementSteps;
   isLoading: boolean;
   assetsSelected: AssetsSelected;
+  /** Where the customer came from, unless it was their profile. */
+  originRoute?: RouteName;
   hasSufficientLiquidity: boolean | null;
   setHasSufficientLiquidity: (answer: boolean) => void;
   hasAcknowledged: boolean;

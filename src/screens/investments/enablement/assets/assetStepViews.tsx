@@ -98,11 +98,9 @@ export function AssetTypeCard({ journey, product, hasError, isEligible }: CardPr
 const isProduct = (value: string): value is InvestmentProductType =>
   Object.values<string>(InvestmentProductType).includes(value);
 
-const navigateToProfileScreen = () => NavigationService.popTo(Routes.InvestmentsProfileHub);
-
 export function SubmittedStep() {
   const t = useTranslation();
-  const { assetsSelected, hasInvestmentPermissionsError } = useAssetEnablement();
+  const { assetsSelected, originRoute, hasInvestmentPermissionsError } = useAssetEnablement();
   const products = Object.keys(assetsSelected).filter(isProduct);
   const hasFailed = (product: InvestmentProductType) => getHasAssetError(product, { hasInvestmentPermissionsError });
 
@@ -115,7 +113,10 @@ export function SubmittedStep() {
         title: t('investments.assetEnablement.submitted.title'),
         description: t('investments.assetEnablement.submitted.description'),
       }}
-      primaryBtn={{ label: t('investments.assetEnablement.submitted.cta'), onPress: navigateToProfileScreen }}
+      primaryBtn={{
+        label: t(originRoute ? 'common.done' : 'investments.assetEnablement.submitted.cta'),
+        onPress: () => NavigationService.popTo(originRoute ?? Routes.InvestmentsProfileHub),
+      }}
     >
       <Text type="H3MediumBlack" role="heading" mb="M">
         {t('investments.assetEnablement.submitted.module.title')}

@@ -1,4 +1,4 @@
-import { NavigationService } from '#/core/navigation/NavigationService';
+import { useRoute } from '@react-navigation/native';
 import { type RouteName, Routes } from '#/core/navigation/routes';
 
 /** These stand for the whole stack: which of them shows depends on the customer. */
@@ -10,10 +10,8 @@ const ENTRANCE_SCREENS: ReadonlySet<string> = new Set([
   'InvestmentsSignupIntro',
 ]);
 
-export function getInvestmentRoute(): RouteName {
-  const route = NavigationService.getCurrentRouteName();
-  return !route || ENTRANCE_SCREENS.has(route) ? Routes.InvestmentsStack : (route as RouteName);
+/** Where a flow that starts on this screen leads back to. */
+export function useInvestmentRoute(): RouteName {
+  const { name } = useRoute();
+  return ENTRANCE_SCREENS.has(name) ? Routes.InvestmentsStack : (name as RouteName);
 }
-
-/** Where a flow that starts here leads back to. */
-export const useInvestmentRoute = getInvestmentRoute;

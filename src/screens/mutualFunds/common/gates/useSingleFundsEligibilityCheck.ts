@@ -10,9 +10,10 @@ import { MutualFundsErrorCodes } from '../MutualFundsErrors';
 import { openProfileEditor } from './fundBlockages';
 
 /** The flow asks what the bank still has to know of the customer, and goes back to where they came from. */
-export const navigateToSingleFundsEnablement = (_originRoute: RouteName) =>
+export const navigateToSingleFundsEnablement = (originRoute: RouteName) =>
   NavigationService.navigateWithParams(Routes.InvestmentsAssetEnablementStartScreen, {
     assetsSelected: { [InvestmentProductType.SingleFunds]: true },
+    originRoute,
   });
 
 type Options = {
