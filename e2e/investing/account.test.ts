@@ -15,6 +15,10 @@ journey(
     const { page, practice, bank } = phone;
     const account = () => investmentAccountOf(bank, CAST.frankie.id);
 
+    await phone.open('InvestmentsStack');
+    await button(page, /^HKD cash/).waitFor();
+    await expect(button(page, /^USD cash/)).toBeHidden();
+
     await phone.open('InvestmentsActivateUsTrading');
     await press(page, 'Next');
     await expect(button(page, 'Activate US trading')).toBeDisabled();
@@ -22,6 +26,9 @@ journey(
     await press(page, 'Activate US trading');
     await see(page, 'US trading is on');
     expect(account()?.usTrading).toBe(true);
+    await press(page, 'Go to Invest');
+    await button(page, /^USD cash/).click();
+    await see(page, 'Investment cash (USD)');
 
     await phone.open('InvestmentsDocumentsUploadStack');
     await press(page, 'Start');

@@ -9,7 +9,10 @@ import { type Period, periodsBefore } from '../../statements/periods.ts';
 import type { InvestmentAccount } from '../signUp/investmentAccounts.ts';
 
 /** The US certificate of foreign status, as the customer signed it. */
-export function w8BenOf(customer: Customer, { openedAt, usTrading }: InvestmentAccount): BankDocument {
+export function w8BenOf(
+  customer: Customer,
+  { openedAt, usTrading, usTradingSince = openedAt }: InvestmentAccount,
+): BankDocument {
   const { dateOfBirth, nationalities, residentialAddress, taxInfo } = customer;
   const taxNumbers = taxInfo.map(({ country, taxId }) => [country, taxId].filter(Boolean).join(' '));
   return {
@@ -20,7 +23,7 @@ export function w8BenOf(customer: Customer, { openedAt, usTrading }: InvestmentA
       ['Country of citizenship 國籍', nationalities.join(', ')],
       ['Country of residence 居住國家或地區', residentialAddress?.countryCodeISO2 ?? ''],
       ['Tax numbers 稅務編號', taxNumbers.join(', ') || '–'],
-      ['Signed on 簽署日期', usTrading ? dayOf(openedAt) : 'Not signed yet 尚未簽署'],
+      ['Signed on 簽署日期', usTrading ? dayOf(usTradingSince) : 'Not signed yet 尚未簽署'],
     ],
     notes: [
       'The account holder certifies that they are the beneficial owner of the income to which this form relates, and not a US person.',

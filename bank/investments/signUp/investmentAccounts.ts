@@ -10,6 +10,8 @@ export interface InvestmentAccount {
   status: InvestmentAccountStatus;
   /** US stocks can be traded, too. */
   usTrading: boolean;
+  /** Missing for an account that was opened with it. */
+  usTradingSince?: string;
   /** The customer has seen that the account is open. */
   acknowledgedOnboarding: boolean;
   hkidrConsentRevoked: boolean;

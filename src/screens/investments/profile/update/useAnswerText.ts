@@ -46,7 +46,7 @@ export function useAnswerText() {
       { question, answer, version: version ?? getProfileQuestionLatestVersion(question, flags) },
       flags,
     )?.answer;
-    return t(typeof text === 'object' && text ? text.title : (text ?? 'investments.profile.label.missing'));
+    return t(typeof text === 'object' && text ? text.title : (text ?? 'investments.unknown'));
   }
 
   return (question: UpdatableQuestion, answer: string | number | undefined, version?: number) => ({
