@@ -4,8 +4,8 @@ import { amountWithCurrency } from '#/components/numbers/money';
 import type { SupportedLanguages } from '#/core/texts/languages';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
 import { getAccountName } from '#/screens/accounts/data/getAccountName';
-import { getScheduleRows } from '#/screens/payments/rules/manage/getScheduleRows';
 import { ConfirmationKeyTitles, presentRows } from '#/screens/payments/transfer/confirmation/confirmationRows';
+import { getWhenRows } from '#/screens/payments/transfer/confirmation/paymentRows';
 import type { BillPaymentData } from '#/store/billPayment/billPaymentSlice';
 import type { BillPayeeFragment } from '#/store/billPayment/billRecords.generated';
 import { type ChargedBill, getCreditFee } from './flow/amountChecks';
@@ -58,7 +58,7 @@ export function getBillPaymentKeyValues(
     fromAccount && { keyTitle: t(ConfirmationKeyTitles.FROM), value: getAccountName(t, fromAccount) },
     amount ? { keyTitle: t(ConfirmationKeyTitles.AMOUNT), value: amountWithCurrency(amount, currency) } : undefined,
     getBillFeeRow(t, data, currency),
-    ...getScheduleRows(t, data),
+    ...getWhenRows(t, data),
   ]);
 }
 

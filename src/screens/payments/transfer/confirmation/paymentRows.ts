@@ -66,6 +66,14 @@ export function getScheduleRows(
   ]);
 }
 
+/** With the day in any case: a payment that has none is made now. */
+export const getWhenRows = (t: TranslationFunction, schedule: Schedule): ConfirmationRow[] => [
+  ...presentRows([
+    !schedule.dateToTransfer && { keyTitle: t(ConfirmationKeyTitles.WHEN), value: t('payment.schedule.now') },
+  ]),
+  ...getScheduleRows(t, schedule),
+];
+
 export function getFeeTitle(t: TranslationFunction, { fromAccount, fpsUsageAndStatus }: PaymentData): string {
   return isCreditAccount(fromAccount)
     ? t('payment.transferFields.fee', { chargeRate: floatToPercent(fpsUsageAndStatus?.chargeRate) })
@@ -110,9 +118,6 @@ export const getPaymentKeyValues = (t: TranslationFunction, data: PaymentData, b
   ...getPartyRows(t, data, bankLabel),
   ...getFeeRows(t, data),
   ...getMerchantRows(t, data),
-  ...presentRows([
-    !data.dateToTransfer && { keyTitle: t(ConfirmationKeyTitles.WHEN), value: t('payment.schedule.now') },
-  ]),
-  ...getScheduleRows(t, data),
+  ...getWhenRows(t, data),
   ...getMessageRows(t, data),
 ];
