@@ -67,6 +67,8 @@ journey('Ada pays Ben by phone number, and both see it', { customer: 'ada' }, as
   await payOftenPaid(page, 'WONG B**');
   await chooseAccount(page);
   await see(page, 'Today’s limit for non-registered payees is used up.');
+  await button(page, 'Raise limit').click();
+  await see(page, 'Limit for non-registered payees');
 });
 
 journey(

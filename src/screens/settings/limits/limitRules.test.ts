@@ -1,6 +1,7 @@
 import type { TransactionLimitCategory } from '#/core/graphql/schema.generated';
 import type { TranslationFunction } from '#/core/texts/useTranslation';
-import { getLimitReminder, getRestrictionMessage, type LimitChoice } from './edit/limitMessages';
+import { findLimitInTheWay, getLimitReminder, getRestrictionMessage, type LimitChoice } from './edit/limitMessages';
+import type { LimitScreenParams } from './feature';
 import { isPeriodActive } from './isPeriodActive';
 
 const t: TranslationFunction = (key, params) =>
@@ -41,6 +42,18 @@ test.each<[Partial<LimitChoice>, string | undefined]>([
   [{ limit: limits.POS_ECOM_DEBIT, value: 4000 }, 'limits.lowerBoundSuggestion 5,000.00 HKD'],
 ])('the reminder of case %#', (choice, reminder) => {
   expect(getLimitReminder(t, { limit: limits.LOCAL_TRANSFER, limits, value: 4000, ...choice })).toBe(reminder);
+});
+
+test.each<[number, LimitScreenParams, TransactionLimitCategory | undefined]>([
+  [500, { isRegisteredPayee: false }, 'NON_REGISTERED_PAYEE'],
+  [500, { isRegisteredPayee: true }, undefined],
+  [400, { isRegisteredPayee: false }, undefined],
+  [400, { isRegisteredPayee: false, amountToTransfer: 101 }, 'NON_REGISTERED_PAYEE'],
+  [400, { isRegisteredPayee: false, amountToTransfer: 1001 }, 'LOCAL_TRANSFER'],
+  [500, { isRegisteredPayee: false, amountToTransfer: 100, paymentFlow: 'FUTURE_PAYMENT' }, undefined],
+])('with %d sent to payees who are not registered, %j is held back by %s', (spent, params, expected) => {
+  const both = { ...limits, NON_REGISTERED_PAYEE: limitOf('NON_REGISTERED_PAYEE', 500, spent) };
+  expect(findLimitInTheWay(both, { paymentFlow: 'PAYMENT', ...params })).toBe(expected);
 });
 
 test.each([

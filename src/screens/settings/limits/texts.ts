@@ -53,14 +53,14 @@ const texts = defineTexts({
     en: 'With a limit of 0 you can’t send money, and your scheduled transfers won’t be made.',
     zh: '限額為 0 時你將無法轉賬，預設轉賬亦不會執行。',
   },
-  'settings.limits.setDailyTransferLimit.label': { en: 'Unregistered payees', zh: '未登記收款人' },
-  'settings.limits.setDailyTransferLimit.title': { en: 'Limit for unregistered payees', zh: '未登記收款人限額' },
+  'settings.limits.setDailyTransferLimit.label': { en: 'Non-registered payees', zh: '未登記收款人' },
+  'settings.limits.setDailyTransferLimit.title': { en: 'Limit for non-registered payees', zh: '未登記收款人限額' },
   'settings.limits.setDailyTransferLimit.description': {
     en: 'The part of your local transfer limit that can go to payees you haven’t registered.',
     zh: '本地轉賬限額之中，可轉給未登記收款人的上限。',
   },
   'settings.limits.setDailyTransferLimit.success': {
-    en: 'Limit for unregistered payees updated',
+    en: 'Limit for non-registered payees updated',
     zh: '已更新未登記收款人限額',
   },
   'settings.limits.setOverseasTransferLimit.label': { en: 'Overseas', zh: '海外轉賬' },

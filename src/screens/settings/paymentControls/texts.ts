@@ -39,7 +39,7 @@ const texts = defineTexts({
     zh: '已鎖定，現時無法登記新收款人。',
   },
   'settings.paymentFeature.payeeRegistrationLock.insight': {
-    en: 'Scammers need a new payee to take a large amount. With this lock, anyone you haven’t registered can get no more than your limit for unregistered payees.',
+    en: 'Scammers need a new payee to take a large amount. With this lock, anyone you haven’t registered can get no more than your limit for non-registered payees.',
     zh: '騙徒要取得大額款項，便須登記新收款人。啟用鎖定後，未登記的收款人最多只可收到你為其設定的每日限額。',
   },
   'settings.paymentFeature.payeeRegistrationLock.pageTitle': {

@@ -27,7 +27,10 @@ export function useTransferLimitGate() {
     const limitReached = {
       title: t('payment.limitGate.title'),
       description: t('payment.limitGate.description'),
-      primaryButton: { label: t('payment.limitGate.cta'), onPress: () => openTransferLimits() },
+      primaryButton: {
+        label: t('payment.limitGate.cta'),
+        onPress: () => openTransferLimits({ isRegisteredPayee: false }),
+      },
       secondaryButton: { label: t('common.close') },
     };
     if (showsAlert) openErrorAlert(limits ? limitReached : { errorCodeToTranslate: errorCode });

@@ -4,7 +4,7 @@ import { TransactionLimitCategory } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useCategoryLimits } from '#/screens/settings/limits/useCategoryLimits';
-import { getNeededLimit } from './limitMessages';
+import { findLimitInTheWay } from './limitMessages';
 import type { LimitScreenProps } from './SetTransactionLimitScreen';
 import { SetTransactionLimitScreen } from './SetTransactionLimitScreen';
 import '../texts';
@@ -19,10 +19,7 @@ export function SetTransferLimitsScreen(props: LimitScreenProps) {
   const [category, setCategory] = useState<Category>();
   const close = props.onCancelClose ?? NavigationService.goBack;
 
-  const tooLow = CATEGORIES.slice(0, props.isRegisteredPayee === false ? 2 : 1).find((name) => {
-    const limit = data?.limits[name];
-    return limit && limit.amount < getNeededLimit(limit, props);
-  });
+  const tooLow = data && findLimitInTheWay(data.limits, props);
   if (!category && data && !isLoading) setCategory(tooLow ?? TransactionLimitCategory.LocalTransfer);
   const shown = category ?? TransactionLimitCategory.LocalTransfer;
 

@@ -19,6 +19,19 @@ export function getNeededLimit({ spent }: CategoryLimitFragment, { paymentFlow, 
   return Decimal.add(amountToTransfer, paymentFlow === 'FUTURE_PAYMENT' ? 0 : spent).toNumber();
 }
 
+/** The first of a local transfer's limits that holds the waiting payment back, or that has nothing left to send. */
+export function findLimitInTheWay(limits: CategoryLimits, { isRegisteredPayee, ...need }: LimitScreenParams) {
+  const { LocalTransfer, NonRegisteredPayee } = TransactionLimitCategory;
+  const categories = isRegisteredPayee === false ? ([LocalTransfer, NonRegisteredPayee] as const) : [LocalTransfer];
+  return categories.find((category) => {
+    const limit = limits[category];
+    if (!limit) return false;
+    return (
+      limit.amount < getNeededLimit(limit, need) || (need.paymentFlow === 'PAYMENT' && limit.amount <= limit.spent)
+    );
+  });
+}
+
 function getPaymentReminder(t: TranslationFunction, choice: LimitChoice): string | undefined {
   const { limit, value, paymentFlow } = choice;
   const needed = getNeededLimit(limit, choice);
