@@ -105,6 +105,14 @@ test('the better rates need new funds for the whole amount, and new funds count 
   assert.equal(await rateFor(99000), 0.03);
   assert.equal(await rateFor(1000.01), 0.024);
   assert.equal(await rateFor(1000), 0.03);
+
+  // Withdrawn early they have earned no bonus, and are new again, but for the fee.
+  const { id } = (await depositsOf(world, 'ben')).find((deposit: { principalAmount: number }) => {
+    return deposit.principalAmount === 99000;
+  });
+  const close = 'mutation ($input: CloseTimeDepositInput!) { closeTimeDeposit(input: $input) { fee } }';
+  await world.as('ben').read(close, { input: { requestId: 'close', accountId: id, reviewedFee: 500 } });
+  assert.equal(await rateFor(98500), 0.03);
 });
 
 test('both catalogues offer the rate that is booked, the KivPlus bonus included', async (t) => {
