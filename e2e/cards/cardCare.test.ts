@@ -79,6 +79,7 @@ journey(
     await see(page, 'Time ran out');
     await button(page, 'Done').click();
     await button(page, 'Back').click();
+    await see(page, 'Card locked');
     await button(page, 'Back').click();
     await expect(page.getByTestId('DashboardReady')).toBeVisible();
 

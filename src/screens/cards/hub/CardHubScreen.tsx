@@ -10,6 +10,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { ActivityListCard } from '#/screens/activity/list/ActivityListCard';
 import { RewardEntryCard } from '#/screens/rewards/programme/spending/RewardEntryCard';
 import { CardPage } from '../CardPage';
+import { useFreshCards } from '../data/useCardInfo';
 import { useCurrentLinkedAccount } from '../data/useCurrentLinkedAccount';
 import { MainCardV2 } from '../face/MainCardV2';
 import { FeeWaiverCampaigns } from '../feeWaiver/FeeWaiverCampaigns';
@@ -29,6 +30,7 @@ const CARD_ACTIVITY = {
 
 export function CardHubScreen() {
   const t = useTranslation();
+  useFreshCards();
   const { mainCard, isLoading, hasError, isLinkedToCredit } = useCurrentLinkedAccount();
   const clearOfTabBar = useBottomTabBarAwareStyle(Spacings.L);
   const hasNoCard = !mainCard && !isLoading && !hasError;

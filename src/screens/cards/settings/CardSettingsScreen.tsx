@@ -6,7 +6,7 @@ import { Spacings } from '#/designKit/theme/Spacings';
 import { useCreditAccount } from '#/screens/credit/account/useCreditAccount';
 import { CardPage } from '../CardPage';
 import { type Card, refreshCards } from '../data/cardQueries';
-import { useCardInfo, useLatestCard } from '../data/useCardInfo';
+import { useCardInfo, useFreshCards, useLatestCard } from '../data/useCardInfo';
 import { CardContent } from '../face/CardContent';
 import { CardMarks } from '../face/CardMarks';
 import { DigitalCard } from '../face/DigitalCard';
@@ -20,6 +20,7 @@ export function CardSettingsScreen() {
   const { mainCard } = useCardInfo();
   const { latestCard = mainCard } = useLatestCard();
   const { creditAccount } = useCreditAccount();
+  useFreshCards();
   useActiveAppStateEffect(refreshCards);
 
   return (
