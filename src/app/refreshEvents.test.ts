@@ -9,6 +9,7 @@ import { InvestmentBalancesDocument } from '#/screens/investments/account/invest
 import { InvestmentAccountProfileQuestionAnswersDocument } from '#/screens/investments/profile/questions/profileAnswers.generated';
 import { CumulativeSpendCampaignsWithProgressDocument } from '#/screens/rewards/campaigns/cumulativeSpend/cumulativeSpend.generated';
 import { CvpProgramDataDocument, UnlimitedCashbackInfoDocument } from '#/screens/rewards/programme/programme.generated';
+import { catchUpOnRewards } from '#/screens/rewards/rewardEvents';
 import { STATUSES_FOR_LISTING } from '#/store/deposits/accountRules';
 import { AccountsDocument } from '#/store/deposits/accounts.generated';
 import { GetCustomerInvestmentAccountDocument } from '#/store/investments/investmentAccount.generated';
@@ -65,6 +66,15 @@ test('a refresh that fails keeps what was there, and troubles nobody', async () 
   await receive(Event.CvpProgramUpdatedEvent);
   expect(await practice.faults()).toEqual([]);
   expect(apolloClient.readQuery({ query: CvpProgramDataDocument })).not.toBeNull();
+});
+
+test('a programme that was changed while the phone was away is caught up on', async () => {
+  const query = CvpProgramDataDocument;
+  await apolloClient.query({ query });
+  await createPracticeClient(bank.url).scenario('ada', 'no-programme');
+
+  await catchUpOnRewards();
+  expect(apolloClient.readQuery({ query })?.cvpProgramData.customerCvpProgramType).toBeNull();
 });
 
 test('changed holdings drop the investment balances', async () => {

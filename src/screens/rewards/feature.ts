@@ -48,6 +48,7 @@ export const rewardsFeature: Feature = {
     ...(await import('./scratchCards/ScratchCardErrors')).ScratchCardErrors,
   }),
   events: async () => (await import('./rewardEvents')).rewardEvents,
+  catchUp: async () => (await import('./rewardEvents')).catchUpOnRewards(),
   push: rewardPushes,
   links: {
     [RewardsDeeplinkTypes.Referral]: async () => (await import('./referral/handleReferralLink')).handleReferralLink,

@@ -1,6 +1,11 @@
 import type { ServerEventHandlers } from '#/core/events/ServerEvent';
+import { apolloClient } from '#/core/graphql/apolloClient';
 import { Event } from '#/core/graphql/schema.generated';
-import { refetchCumulativeCampaignsProgress } from './campaigns/cumulativeSpend/refetchCumulativeCampaignsProgress';
+import {
+  JOINED_CAMPAIGNS,
+  refetchCumulativeCampaignsProgress,
+} from './campaigns/cumulativeSpend/refetchCumulativeCampaignsProgress';
+import { CvpProgramDataDocument } from './programme/programme.generated';
 import { refetchCVP3RewardInfo, refetchUnlimitedCashbackInfo } from './programme/refetchProgramme';
 
 export const rewardEvents: ServerEventHandlers = {
@@ -8,3 +13,10 @@ export const rewardEvents: ServerEventHandlers = {
   [Event.CvpProgramUpdatedEvent]: [refetchCVP3RewardInfo],
   [Event.CumulativeSpendUpdatedEvent]: [refetchCumulativeCampaignsProgress],
 };
+
+/** The cashback figures come back with the balances. What no screen has asked for yet has nothing to catch up on. */
+export const catchUpOnRewards = () =>
+  Promise.all([
+    apolloClient.readQuery({ query: CvpProgramDataDocument }) && refetchCVP3RewardInfo(),
+    apolloClient.readQuery(JOINED_CAMPAIGNS) && refetchCumulativeCampaignsProgress(),
+  ]);
