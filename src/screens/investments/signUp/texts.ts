@@ -58,8 +58,8 @@ const texts = defineTexts({
 
   'investments.onboarding.loading.title': { en: 'Your bank account comes first', zh: '正在開立你的銀行戶口' },
   'investments.onboarding.loading.description': {
-    en: 'Your answers are saved. As soon as your bank account is open, you can check and sign your application.',
-    zh: '你的答案已儲存。銀行戶口開立後，你便可核對並簽署申請。',
+    en: 'Your answers are saved. As soon as your bank account is open, you can check and sign your application under Investments.',
+    zh: '你的答案已儲存。銀行戶口開立後，你便可在「投資」核對並簽署申請。',
   },
 
   'investments.onboarding.confirmation.title': { en: 'Check your application', zh: '核對你的申請' },
