@@ -62,7 +62,7 @@ export function StaticInput({
       rightIcon={iconName ?? (isBoxed && hasChevron ? 'chevronDown' : undefined)}
       onRemove={onRemove}
       wrapperStyle={containerStyle}
-      contentStyle={Boolean(hasNoSidePadding && value) && styles.wide}
+      contentStyle={Boolean(hasNoSidePadding && value) && !isBoxed && styles.wide}
       // The clear button lies beside the press area, not in it: a button cannot hold another.
       pressArea={
         <Pressable

@@ -1,10 +1,12 @@
 import type { TranslationFunction } from '#/core/texts/useTranslation';
+import { billPaymentInitialState } from '#/store/billPayment/billPaymentSlice';
 import type { SourceAccount } from '#/store/payments/PaymentData';
 import { passTime } from '#testing/passTime';
 import { renderHookWithApp } from '#testing/renderWithApp';
 import { checkBillAmount, getBillBoundsError } from './flow/amountChecks';
 import { toBillSchedule } from './flow/billSchedule';
-import type { BillType } from './merchants/merchantTerms';
+import { makeBillPaymentV3, toBillOrder } from './flow/makeBillPaymentV3';
+import type { BillMerchant, BillType } from './merchants/merchantTerms';
 import { useFrozenRule } from './rules/useFrozenRule';
 import { isPaymentOf } from './saved/useGetBillRecord';
 
@@ -103,5 +105,29 @@ test('a rule that has begun freezes a minute before the Hong Kong day of its nex
 
   await passTime(60_000);
   expect(result.current).toMatchObject({ isRecurringRuleFrozen: true, isScheduledRuleFrozen: false });
+  jest.useRealTimers();
+});
+
+test('a bill that repeats from today is the same order after midnight, and another one when it starts later', () => {
+  jest.useFakeTimers();
+  const merchant: BillMerchant = {
+    __typename: 'BillMerchant',
+    merchantNo: '9105',
+    merchantName: { __typename: 'EpscoText', en: 'Beacon Broadband', zh: '燈塔寬頻' },
+    categoryCode: '1',
+    kivCategoryCode: 'BillsUtilities',
+    merchantLogoId: null,
+    bills: [],
+  };
+  const data = { ...billPaymentInitialState.data, merchant, fromAccount: credit, amount: 198, toBillNumber: '8055' };
+  const recurringEndCondition = { type: 'NUMBER_OF_TRANSACTIONS', count: 3 } as const;
+  function identify(now: string, dateToTransfer?: string) {
+    jest.setSystemTime(Date.parse(now));
+    const order = toBillOrder({ ...data, dateToTransfer, frequency: 'MONTHLY', recurringEndCondition });
+    return order && makeBillPaymentV3.identify?.(order);
+  }
+  const before = identify('2030-03-14T23:59:00+08:00');
+  expect(identify('2030-03-15T00:01:00+08:00')).toEqual(before);
+  expect(identify('2030-03-15T00:01:00+08:00', '2030-03-20')).not.toEqual(before);
   jest.useRealTimers();
 });

@@ -99,7 +99,8 @@ function RemitInstructionInputDetailScreen({ data, toRecipientId, ...opening }: 
       },
       quote,
       recipient,
-      when,
+      // The earliest day moves at midnight, and the order must still be known as the same.
+      { ...when, startDate: schedule.startDate },
     );
   }
 

@@ -3,7 +3,9 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { type BillPaymentInput, Event, PostingState } from '#/core/graphql/schema.generated';
 import { done, processing, refused, type Submission } from '#/core/submission/Submission';
 import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
+import { withoutToday } from '#/screens/payments/transfer/schedule/schedule';
 import type { BillPaymentData } from '#/store/billPayment/billPaymentSlice';
+import type { RecurringEndCondition } from '#/store/payments/RecurringEndOptions';
 import { toBillSchedule } from './billSchedule';
 import {
   BillPaymentOfRequestDocument,
@@ -11,7 +13,10 @@ import {
   MakeBillPaymentDocument,
 } from './flow.generated';
 
-export type BillOrder = Omit<BillPaymentInput, 'requestId'>;
+export type BillOrder = Omit<BillPaymentInput, 'requestId'> & {
+  /** A number of payments is sent as the day of the last, which moves with the first. */
+  chosenEnd?: RecurringEndCondition;
+};
 
 export function toBillOrder(data: BillPaymentData): BillOrder | undefined {
   const { merchant, bill, fromAccount, amount } = data;
@@ -23,6 +28,7 @@ export function toBillOrder(data: BillPaymentData): BillOrder | undefined {
     billAccount: data.toBillNumber,
     amount,
     schedule: data.dateToTransfer || data.frequency ? toBillSchedule(data, toHongKongDay()) : undefined,
+    chosenEnd: data.frequency && data.recurringEndCondition,
   };
 }
 
@@ -35,8 +41,11 @@ function verdictOf(result: BillPaymentResultFragment | null | undefined) {
 export const makeBillPaymentV3: Submission<BillOrder, BillPaymentResultFragment> = {
   name: 'MakeBillPayment',
   // If the first attempt went through, the account that it emptied is no longer on offer.
-  identify: ({ fromAccountId, ...bill }) => bill,
-  async send(order, requestId) {
+  identify: ({ fromAccountId, schedule, ...bill }) => ({
+    ...bill,
+    schedule: withoutToday(schedule && { startDate: schedule.startDate, frequency: schedule.frequency }),
+  }),
+  async send({ chosenEnd: _, ...order }, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: MakeBillPaymentDocument,
       variables: { input: { ...order, requestId } },

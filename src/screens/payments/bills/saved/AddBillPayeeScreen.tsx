@@ -8,6 +8,7 @@ import { Routes } from '#/core/navigation/routes';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { getBillPayeeKeyValues } from '../billKeyValues';
 import { BillNumberInput } from '../merchants/BillNumberInput';
@@ -74,20 +75,22 @@ export function AddBillPayeeScreen() {
           onPress: review,
         }}
       >
-        <MerchantListDrawer
-          merchants={merchants}
-          selectedMerchant={merchant}
-          onSelectMerchant={(chosen) => setChoice({ merchant: chosen, bill: getOnlyBillType(chosen) })}
-        />
-        {merchant && (
-          <BillTypeDrawer
-            merchant={merchant}
-            billType={bill}
-            onSelect={(chosen) => setChoice({ merchant, bill: chosen })}
+        <BoxedFields>
+          <MerchantListDrawer
+            merchants={merchants}
+            selectedMerchant={merchant}
+            onSelectMerchant={(chosen) => setChoice({ merchant: chosen, bill: getOnlyBillType(chosen) })}
           />
-        )}
-        <BillNumberInput bill={bill} value={billAccount} onChange={setBillAccount} />
-        <NicknameInput value={nickname} onChange={setNickname} />
+          {merchant && (
+            <BillTypeDrawer
+              merchant={merchant}
+              billType={bill}
+              onSelect={(chosen) => setChoice({ merchant, bill: chosen })}
+            />
+          )}
+          <BillNumberInput bill={bill} value={billAccount} onChange={setBillAccount} />
+          <NicknameInput value={nickname} onChange={setNickname} />
+        </BoxedFields>
       </BillFormPage>
       {changeModals}
       {errorAlert}

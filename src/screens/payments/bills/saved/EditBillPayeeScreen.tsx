@@ -9,6 +9,7 @@ import type { ScreenProps } from '#/core/navigation/routes';
 import { useLocale } from '#/core/texts/useLocale';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Card } from '#/designKit/card/Card';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { OpenedRecord } from '#/screens/payments/rules/manage/OpenedRecord';
 import type { BillPayeeFragment } from '#/store/billPayment/billRecords.generated';
 import { getBillPayeeKeyValues } from '../billKeyValues';
@@ -54,7 +55,9 @@ function NicknameForm({ billPayee }: { billPayee: BillPayeeFragment }) {
           onPress: save,
         }}
       >
-        <NicknameInput value={typed} onChange={setTyped} />
+        <BoxedFields>
+          <NicknameInput value={typed} onChange={setTyped} />
+        </BoxedFields>
         <Card disableShadow py="S">
           <KeyValueItems keyValues={keyValues.slice(1)} />
         </Card>

@@ -1,6 +1,7 @@
 import '../merchants/texts';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { BoxedFields } from '#/designKit/inputFrame/BoxedFields';
 import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
 import { TransitionTypes } from '#/store/billPayment/billPaymentFlow';
 import { moveToNextStep, selectBillPayment, setData } from '#/store/billPayment/billPaymentSlice';
@@ -26,8 +27,14 @@ export function InputBillNumber() {
         merchant={merchant}
         details={t('payment.billPayment.merchantNumber', { number: merchant.merchantNo })}
       />
-      <BillTypeDrawer merchant={merchant} billType={bill} onSelect={(chosen) => dispatch(setData('bill', chosen))} />
-      <BillNumberInput bill={bill} value={toBillNumber} onChange={(text) => dispatch(setData('toBillNumber', text))} />
+      <BoxedFields>
+        <BillTypeDrawer merchant={merchant} billType={bill} onSelect={(chosen) => dispatch(setData('bill', chosen))} />
+        <BillNumberInput
+          bill={bill}
+          value={toBillNumber}
+          onChange={(text) => dispatch(setData('toBillNumber', text))}
+        />
+      </BoxedFields>
     </StepTemplate>
   );
 }
