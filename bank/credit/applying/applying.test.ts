@@ -14,6 +14,7 @@ import { seedPurchase } from '../seedAccounts.ts';
 const APPLY = 'mutation ($input: ApplyForCreditInput!) { applyForCredit(input: $input) { id } }';
 const REGISTER =
   'mutation ($input: RegisterCreditDocumentsInput!) { registerCreditDocuments(input: $input) { uploadId } }';
+const INCREASE = 'mutation ($input: ApplyForLimitIncreaseInput!) { applyForLimitIncrease(input: $input) { id } }';
 const SUBMIT = 'mutation ($input: SubmitCreditDocumentsInput!) { submitCreditDocuments(input: $input) { id } }';
 const SET_LIMIT =
   'mutation ($input: CreditAccountLimitIncreaseRequestInput!) { creditAccountLimitIncreaseRequest(input: $input) { accountId } }';
@@ -21,10 +22,11 @@ const ANSWER = 'mutation ($input: AnswerPortfolioReviewInput!) { answerPortfolio
 
 const once = (input: object) => ({ input: { requestId: randomUUID(), ...input } });
 
-test('nobody applies without both consents, twice, with a line, or just after a refusal', async (t) => {
+test('nobody applies without their consent, twice, with a line, or just after a refusal', async (t) => {
   const { bank, as } = await startTestBank(t);
   const order = { monthlyIncome: 5000, hasAcceptedTerms: true, hasAllowedCreditCheck: true };
   assert.equal(await as('ben').errorCode(APPLY, once({ ...order, hasAllowedCreditCheck: false })), 'UNKNOWN_ERROR');
+  assert.equal(await as('ada').errorCode(INCREASE, once({ hasAllowedCreditCheck: false })), 'UNKNOWN_ERROR');
   assert.equal(await as('ada').errorCode(APPLY, once(order)), 'ERR_LEND_APP_001');
   await as('ben').read(APPLY, once(order));
   assert.equal(await as('ben').errorCode(APPLY, once(order)), 'ERR_LEND_APP_001');
