@@ -135,6 +135,8 @@ journey(
   async (phone) => {
     const { page, bank, practice } = phone;
     const statusOf = (name: string) => loanNamed(bank, CAST.daniel.id, name).status;
+    const consents = bank.state.customers[CAST.daniel.id]?.preferences.marketingConsents;
+    Object.assign(consents ?? {}, { email: false, sms: false });
 
     await (await findBorrowingEntrance(page)).click();
     await see(page, 'the most that you can apply for');
@@ -143,6 +145,7 @@ journey(
     await press(page, 'Allow');
     await press(page, 'Done');
     await expect(button(page, 'Tell me more')).toBeHidden();
+    expect(consents).toEqual({ email: false, directMail: false, push: true, sms: true, phoneCalls: true });
 
     await press(page, 'Your loans');
     await button(page, /Home office/).click();
