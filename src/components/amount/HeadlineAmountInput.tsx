@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { getNumberOfDecimalPlaces } from '#/components/numbers/money';
+import { Unboxed } from '#/designKit/inputFrame/BoxedFields';
 import { InvisibleNumericInput } from '#/designKit/numericInput/InvisibleNumericInput';
 import { NumericInputValue } from '#/designKit/numericInput/NumericInputValue';
 import { Text } from '#/designKit/text/Text';
@@ -38,13 +39,15 @@ export function HeadlineAmountInput({ label, currency, onChange, helperText, err
         maxValue={LARGEST_AMOUNT}
         returnKeyType="done"
       >
-        <NumericInputValue
-          fontType="DisplayBoldBlack"
-          emptyText="0"
-          unit={currency}
-          unitStyle={[unitFont, styles.unit]}
-          errorMessage={errorMessage}
-        />
+        <Unboxed>
+          <NumericInputValue
+            fontType="DisplayBoldBlack"
+            emptyText="0"
+            unit={currency}
+            unitStyle={[unitFont, styles.unit]}
+            errorMessage={errorMessage}
+          />
+        </Unboxed>
       </InvisibleNumericInput>
       <Text type={errorMessage ? 'Label2MediumNegative' : 'Label2LightGrey700'} textAlign="center" aria-live="polite">
         {errorMessage || helperText}

@@ -18,4 +18,7 @@ export function BoxedFields({ children }: { children: ReactNode }) {
   );
 }
 
+/** For a field that keeps its own look wherever it stands. */
+export const Unboxed = ({ children }: { children: ReactNode }) => <BoxedContext value={false}>{children}</BoxedContext>;
+
 const styles = StyleSheet.create({ fields: { gap: Spacings.SM } });

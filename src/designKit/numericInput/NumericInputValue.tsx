@@ -118,7 +118,11 @@ export function NumericInputValue({
           inputStyles.invisible,
           font,
           styles.digits,
-          { textAlign: isRightAligned ? 'right' : 'center', paddingLeft: left.width, paddingRight: right.width },
+          {
+            textAlign: isRightAligned ? 'right' : isBoxed ? 'left' : 'center',
+            paddingLeft: left.width,
+            paddingRight: right.width,
+          },
         ]}
       />
     </View>

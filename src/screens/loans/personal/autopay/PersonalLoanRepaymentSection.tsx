@@ -13,6 +13,13 @@ import { PersonalLoanAutopayMethodStatus, PersonalLoanAutopayMethodType } from '
 import { usePersonalLoanAutopayProfileByAccountUseCase } from './autopayUseCases';
 import { getRepaymentRows, type RepaymentFacts } from './getRepaymentRows';
 
+/** One that is still being set up is none of these. */
+const STOPPED: (PersonalLoanAutopayMethodStatus | undefined)[] = [
+  PersonalLoanAutopayMethodStatus.CANCELLED,
+  PersonalLoanAutopayMethodStatus.REJECTED,
+  PersonalLoanAutopayMethodStatus.SUSPENDED,
+];
+
 type Props = { loanId: string; accountDetails: RepaymentFacts; isClosed: boolean };
 
 export function PersonalLoanRepaymentSection({ loanId, accountDetails, isClosed }: Props) {
@@ -23,7 +30,7 @@ export function PersonalLoanRepaymentSection({ loanId, accountDetails, isClosed 
   const rows = getRepaymentRows({ accountDetails, isClosed, method, locale, t });
   if (rows.length === 0) return null;
 
-  const isStopped = method !== undefined && method.status !== PersonalLoanAutopayMethodStatus.ACTIVE;
+  const isStopped = STOPPED.includes(method?.status);
   const mayChange = profile.data && (method?.type !== PersonalLoanAutopayMethodType.CASA || isStopped);
   return (
     <PersonalLoanCard containerStyle={styles.card}>
