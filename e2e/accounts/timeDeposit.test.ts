@@ -344,6 +344,29 @@ journey('over a broken connection, every order opens exactly one deposit', { cus
 });
 
 journey(
+  'whoever starts over with another reward is shown the deposit whose answer was lost',
+  { customer: 'ben' },
+  async (phone) => {
+    const { page, practice, newDeposits } = arrive(phone, 'ben');
+    await practice.addFault({ kind: 'lost', operation: 'OpenTimeDeposit' });
+    await practice.addFault({ kind: 'drop', operation: 'TimeDepositOfRequest', times: 1000 });
+    await fillIn(page, '2000');
+    await confirm(page);
+    await see(page, UNANSWERED);
+    await button(page, 'Check later').click();
+    await practice.clearFaults();
+
+    await fillIn(page, '2000');
+    await choose(page, /^Zephyr miles/);
+    await confirm(page);
+    await see(page, 'This has already gone through');
+    await button(page, 'See the details').click();
+    await see(page, OPENED);
+    assert.equal(newDeposits().length, 1);
+  },
+);
+
+journey(
   'whoever gives up without an answer or an event still finds the deposit at home',
   { customer: 'ben' },
   async (phone) => {

@@ -17,6 +17,8 @@ function verdictOf(goal: Goal | null | undefined) {
 /** Goal and saving rule travel together, so that neither is left without the other. */
 export const createGoal: Submission<GoalOrder, Goal> = {
   name: 'CreateGoal',
+  // Whoever starts over gives it the same name. The first transfer of its rule may be a day later by then.
+  identify: ({ name }) => name,
   async send(order, requestId) {
     const { data } = await apolloClient.mutate({
       mutation: CreateGoalDocument,

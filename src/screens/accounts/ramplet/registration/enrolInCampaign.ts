@@ -26,8 +26,8 @@ function verdictOf(enrolment: CasaNewFundEnrolmentFragment | null | undefined) {
 
 export const enrolInCampaign: Submission<Registration, CasaNewFundEnrolmentFragment> = {
   name: 'EnrolCasaNewFundCampaignV6',
-  // An enrolment uses up new funds, so the same order comes with another figure the second time.
-  identify: ({ newFundAmount, campaign, ...order }) => ({ ...order, campaignId: campaign.id }),
+  // The first enrolment uses up new funds, and may have emptied the account that it was paid from.
+  identify: ({ campaign, enrolmentAmount }) => ({ campaignId: campaign.id, enrolmentAmount }),
 
   async send({ campaign, rewardType, newFundAmount, enrolmentAmount, sourceAccountId }, requestId) {
     const input = { campaignId: campaign.id, selectedBonusDenomination: rewardType };

@@ -8,6 +8,7 @@ import { OpenSharedAccountDocument } from '../sharedAccounts.generated';
 
 export const openSharedAccount: Submission<Omit<OpenSharedAccountInput, 'requestId'>, SharedAccountFragment> = {
   name: 'OpenSharedAccount',
+  identify: ({ name }) => name,
 
   async send(order, requestId) {
     const { data } = await apolloClient.mutate({

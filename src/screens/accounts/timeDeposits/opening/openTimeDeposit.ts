@@ -15,8 +15,8 @@ function verdictOf(deposit: TimeDepositAccount | null | undefined) {
 
 export const openTimeDeposit: Submission<DepositOrder, TimeDepositAccount> = {
   name: 'OpenTimeDeposit',
-  // The first deposit uses up new funds, so the same order may be quoted another rate the second time.
-  identify: ({ reviewedTerms, ...order }) => order,
+  // Whoever starts over may find another rate, and another account to pay from, and choose another reward.
+  identify: ({ productId, amount }) => ({ productId, amount }),
 
   async send(order, requestId) {
     const { data } = await apolloClient.mutate({
