@@ -67,6 +67,27 @@ journey(
 );
 
 journey(
+  'a crypto ETF says what keeps a customer from it, and an email address can be verified at once',
+  { customer: 'ada', prepare: ({ practice }) => practice.scenario('ada', 'lives-abroad') },
+  async (phone) => {
+    const { page, bank } = phone;
+    const buy = async () => {
+      await phone.open('InvestmentsStockDetail', { ric: '03008.HK' });
+      await button(page, 'Buy').click();
+    };
+    await buy();
+    await see(page, 'only for customers who live in Hong Kong');
+    await press(page, 'OK');
+
+    Object.assign(bank.state.customers[CAST.ada.id] ?? {}, { emailVerified: false });
+    await buy();
+    await see(page, 'Please verify your address before you trade');
+    await press(page, 'Not now');
+    await button(page, 'Buy').waitFor();
+  },
+);
+
+journey(
   'new terms come before investing, until the customer has agreed to them',
   { customer: 'ada', prepare: ({ practice }) => practice.scenario('ada', 'new-terms') },
   async ({ page }) => {

@@ -1,3 +1,4 @@
+import '#/screens/investments/common/permissions/texts';
 import '#/core/errors/texts';
 import './texts';
 import { useRef, useState } from 'react';
@@ -8,12 +9,14 @@ import {
   InvestmentExchangeCountryCode,
   InvestmentOrderDirection,
   InvestmentProductType,
+  InvestmentPermissionBlockReason as Reason,
 } from '#/core/graphql/schema.generated';
 import { Logger } from '#/core/log/Logger';
 import { Journey, Squad } from '#/core/log/logTags';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { openForceEmailVerification } from '../../common/permissions/openForceEmailVerification';
 import { judgePurchase, type RecordedEnablement } from './enablement';
 import type { PermissionEnablementModalProps } from './PermissionEnablementModal';
 import { useIsEligibleToInvestmentProduct } from './useIsEligibleToInvestmentProduct';
@@ -94,13 +97,24 @@ export function useStockTradeLazyActions({
       return sellProductPermission?.blocks.length === 0 ? openOrder() : refuse();
     }
 
+    /** A wrong address or one to be verified is no matter of the profile, to which the common message leads. */
+    const refusePurchase = () => {
+      const reasons = params.buyProductPermission?.blocks.map(({ reasonCode }) => reasonCode) ?? [];
+      if (reasons.includes(Reason.UnverifiedEmail)) return openForceEmailVerification(Routes.InvestmentsStack);
+      if (!reasons.includes(Reason.CustomerHasNonHkResidentialAddress)) return refuse();
+      openErrorAlert({
+        title: t(BLOCKED_TITLES[tradeDirection]),
+        description: t('investments.stockDetails.error.noCryptoDerivativesPermission.hasNonHkResidentialAddress'),
+      });
+    };
+
     const isBarred = hasRevokedHKIDRConsent || isIneligibleToStockTrading || isIneligibleForAllInvestmentProducts;
     if (isBarred || params.isRightsIssue) return refuse();
     const verdict = judgePurchase(
       params.buyProductPermission,
       questionAnswers?.[InvestmentAccountProfileQuestion.Liquidity]?.answer,
     );
-    if (verdict === 'blocked') return refuse();
+    if (verdict === 'blocked') return refusePurchase();
     if (verdict === 'allowed') return openOrder();
     setEnablement({ ...verdict, ric, exchangeCountryCode });
     setIsModalVisible(true);

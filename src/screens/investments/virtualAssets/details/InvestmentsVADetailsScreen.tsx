@@ -1,3 +1,4 @@
+import '#/screens/investments/common/permissions/texts';
 import './texts';
 import '../../product/texts';
 import { useState } from 'react';
@@ -75,7 +76,7 @@ export function InvestmentsVADetailsScreen({ route }: ScreenProps<'InvestmentsVA
     checks.runChecks,
   ]);
   const { handleEmailUnverified } = useForceEmailVerificationAction(Routes.InvestmentsVADetailsScreen, (description) =>
-    openErrorAlert({ description }),
+    openErrorAlert({ title: t('investments.stockDetails.error.emailVerifying.title'), description }),
   );
   const { buyBlockedReason, sellBlockedReason } = checks;
   const insight = useBlockedInsightDescription(buyBlockedReason?.reason, sellBlockedReason?.reason, eligibility.show);

@@ -4,10 +4,6 @@ const texts = defineTexts({
   'investments.vaDetails.about.title': { en: 'About {name}', zh: '關於{name}' },
   'investments.stockDetails.footer.buy': { en: 'Buy', zh: '買入' },
   'investments.stockDetails.footer.sell': { en: 'Sell', zh: '賣出' },
-  'investments.stockDetails.error.noCryptoDerivativesPermission.hasNonHkResidentialAddress': {
-    en: 'Virtual assets are only for customers who live in Hong Kong. Update your residential address if you have moved.',
-    zh: '虛擬資產只供香港居民買賣。如你已遷居，請更新住址。',
-  },
   'investments.va.details.units': { en: 'Units', zh: '數量' },
   'investments.va.details.blocks.vpn': {
     en: 'You can’t trade virtual assets over a VPN. Switch it off and try again.',

@@ -1,3 +1,5 @@
+import '#/screens/investments/common/permissions/texts';
+import '#/screens/investments/lists/trade/texts';
 import './texts';
 import { EventTaggingAttributeName } from '#/core/analytics/EventTaggingAttributeName';
 import { Tagger } from '#/core/analytics/Tagger';
@@ -49,6 +51,7 @@ export function useBuyAction({ ric, baseAsset, defaultIsRecurring, buyBlockedRea
         return ways.handleEmailUnverified();
       case 'POP_UP_ALERT':
         return ways.openErrorAlert({
+          title: t('investments.stockDetails.error.noUserBuyPermission.title'),
           description: t('investments.stockDetails.error.noCryptoDerivativesPermission.hasNonHkResidentialAddress'),
         });
       default:
