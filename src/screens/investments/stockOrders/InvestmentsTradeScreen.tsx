@@ -226,8 +226,10 @@ function OrderFlow(props: FlowProps) {
       <ConfirmationTemplate
         headerDisplay={{
           iconName: 'alert',
-          title: t('investments.order.fail.title'),
-          description: t('investments.order.fail.description'),
+          title: t(editModeParams ? 'investments.order.fail.title.edit' : 'investments.order.fail.title'),
+          description: t(
+            editModeParams ? 'investments.order.fail.description.edit' : 'investments.order.fail.description',
+          ),
         }}
         primaryBtn={{
           label: t('investments.order.fail.retry'),

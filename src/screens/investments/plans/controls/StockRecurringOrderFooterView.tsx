@@ -3,6 +3,7 @@ import '#/screens/investments/common/orderTexts';
 import '../../stockOrders/form/texts';
 import '../../stockOrders/confirmation/texts';
 import './stockPlanTexts';
+import { StyleSheet } from 'react-native';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Divider } from '#/designKit/divider/Divider';
 import { KeyValueField } from '#/designKit/keyValueField/KeyValueField';
@@ -33,6 +34,7 @@ export function StockRecurringOrderFooterView({
         description={t('investments.order.recurringOrderBanner.description')}
         isRecurring={isRecurring}
         onToggle={onToggle}
+        containerStyle={styles.toggle}
         testID="stock-recurring-order-toggle"
       />
       {isRecurringOrderActive && (
@@ -53,3 +55,6 @@ export function StockRecurringOrderFooterView({
     </>
   );
 }
+
+// The footer has its margins already.
+const styles = StyleSheet.create({ toggle: { marginHorizontal: 0 } });

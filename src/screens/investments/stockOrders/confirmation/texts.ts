@@ -32,6 +32,11 @@ const texts = defineTexts({
     en: 'The market did not take it, and nothing has been charged. You can try again.',
     zh: '市場未有接納指示，並無扣款。你可再試一次。',
   },
+  'investments.order.fail.title.edit': { en: 'Your order wasn’t changed', zh: '未能更改指示' },
+  'investments.order.fail.description.edit': {
+    en: 'It still stands as it was. You can try again.',
+    zh: '原有指示維持不變，你可再試一次。',
+  },
   'investments.order.fail.retry': { en: 'Back to the order', zh: '返回指示' },
   'investments.order.zephyr.description': {
     en: 'Your trades can earn Zephyr miles.',
