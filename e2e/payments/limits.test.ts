@@ -159,5 +159,14 @@ journey(
     assert.equal(await mainBalance(phone, 'henry'), had + 1000);
     await page.goBack();
     await see(page, 'Same-name transfers');
+
+    // As a push about a declined card does, above a flow that is already open.
+    await phone.open('PullFundsFlow');
+    await tap(page, /Harbour Bank/);
+    await see(page, 'From Harbour Bank');
+    await phone.open('PullFundsFlowModal');
+    await see(page, 'Choose one of your linked accounts.');
+    await page.goBack();
+    await see(page, 'Same-name transfers');
   },
 );

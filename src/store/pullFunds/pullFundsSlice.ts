@@ -18,6 +18,8 @@ export type PullFundsData = {
   dateToTransfer?: Day;
   frequency?: PaymentFrequency;
   recurringEndCondition?: RecurringEndCondition;
+  /** Of the flow that these data belong to. */
+  routeKey?: string;
 };
 
 export type PullFundsSyncData = readonly {

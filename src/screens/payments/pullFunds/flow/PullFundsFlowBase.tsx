@@ -2,6 +2,7 @@ import '../texts';
 import { useLayoutEffect, useState } from 'react';
 import { directionIn } from '#/components/flowController/directionIn';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { useLeaveWhenSuperseded } from '#/core/navigation/useLeaveWhenSuperseded';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
@@ -22,12 +23,12 @@ import { goBack, jumpToStep, resetFlow, selectPullFunds, setData } from '#/store
 import type { PullReview } from './PullFrame';
 import { PullFrame } from './PullFrame';
 
-type Props = { syncData?: PullFundsSyncData; isModal?: boolean };
+type Props = { routeKey: string; syncData?: PullFundsSyncData; isModal?: boolean };
 
-export function PullFundsFlowBase({ syncData, isModal = true }: Props) {
+export function PullFundsFlowBase({ routeKey, syncData, isModal = true }: Props) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
-  const { currentStep, stepHistory } = useTypedSelector(selectPullFunds);
+  const { currentStep, stepHistory, data } = useTypedSelector(selectPullFunds);
   const linked = useLinkedBanks();
   const accounts = useDepositAccounts();
   const limits = useTransactionLimits();
@@ -40,10 +41,14 @@ export function PullFundsFlowBase({ syncData, isModal = true }: Props) {
   useLayoutEffect(() => {
     if (opening || !latest) return;
     dispatch(resetFlow());
+    dispatch(setData('routeKey', routeKey));
     for (const { key, value } of syncData ?? []) dispatch(setData(key, value));
     if (latest.savedBanks.length > 0) dispatch(jumpToStep(PullFundsSteps.CHOOSE_BANK));
     setOpening(latest);
   });
+
+  // A push about a declined card opens the flow again, above this one.
+  useLeaveWhenSuperseded(routeKey, opening !== undefined && data.routeKey !== routeKey);
 
   const back = () => (opening ? dispatch(goBack()) : NavigationService.goBack());
 

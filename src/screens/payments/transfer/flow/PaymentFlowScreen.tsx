@@ -1,7 +1,7 @@
-import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { useLeaveWhenSuperseded } from '#/core/navigation/useLeaveWhenSuperseded';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { Colors } from '#/designKit/colors/Colors';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
@@ -28,23 +28,6 @@ export function PaymentFlowScreen({ route: { params, key } }: ScreenProps<'Payme
   );
 }
 
-/** There is one payment at a time: a flow that another has taken over from, as by "Pay again", leaves the stack. */
-function useLeaveWhenSuperseded(routeKey: string, isSuperseded: boolean) {
-  const navigation = useNavigation();
-  // A logout empties the flow too, and takes the whole stack away by itself.
-  const logoutCount = useTypedSelector((state) => state.auth.logoutCount);
-  const [logoutCountAtStart] = useState(logoutCount);
-  const isLoggedIn = logoutCount === logoutCountAtStart;
-
-  useEffect(() => {
-    if (!isSuperseded || !isLoggedIn) return;
-    navigation.dispatch((state) => {
-      const routes = state.routes.filter(({ key }) => key !== routeKey);
-      return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
-    });
-  }, [navigation, routeKey, isSuperseded, isLoggedIn]);
-}
-
 function PaymentFlow({ params, routeKey }: { params: PaymentFlowParams; routeKey: string }) {
   const dispatch = useTypedDispatch();
   const currentStep = useTypedSelector((state) => state.payments.payment.currentStep);
@@ -55,6 +38,7 @@ function PaymentFlow({ params, routeKey }: { params: PaymentFlowParams; routeKey
   const fpsStatusColor = useFpsStatusColor(params.fpsStatusColor);
   const dailyLimit = data?.limits.dailyLimit;
 
+  // There is one payment at a time, also after "Pay again".
   useLeaveWhenSuperseded(routeKey, isOpen && !isOwn);
 
   useLayoutEffect(() => {
