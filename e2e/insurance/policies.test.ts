@@ -24,6 +24,7 @@ journey(
     await (await findInsuranceEntrance(page)).click();
     await press(page, 'View policy');
     await press(page, 'Change how you pay');
+    await page.getByRole('checkbox').click();
     await page.getByRole('radio', { name: /Credit/ }).click();
     await expect(button(page, 'Confirm')).toBeDisabled();
     await page.getByRole('checkbox').click();

@@ -36,6 +36,12 @@ export function ChangePaymentSelectionScreen({ route }: ScreenProps<'InsuranceCh
   const [hasAgreed, setHasAgreed] = useState(false);
   const chosen = picked ?? defaultPaymentMethod;
 
+  function pick(method: PaymentMethod) {
+    setPicked(method);
+    // The authorisation is for the method that was shown with it.
+    if (method !== chosen) setHasAgreed(false);
+  }
+
   function save() {
     submit(chosen).then(
       () => {
@@ -72,7 +78,7 @@ export function ChangePaymentSelectionScreen({ route }: ScreenProps<'InsuranceCh
                 description={t(`insurance.changePayment.${value}`)}
                 isSelected={value === chosen}
                 isDisabled={isSubmitting}
-                onPress={() => setPicked(value)}
+                onPress={() => pick(value)}
               />
             ))}
           </View>
