@@ -3,6 +3,7 @@ import { VersionedDocumentScreen } from '#/components/legalDocument/VersionedDoc
 import { VersionedDocumentTypes } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import type { ScreenProps } from '#/core/navigation/routes';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useHoldWayBack } from '#/core/navigation/wayBack';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -16,6 +17,7 @@ export function AuthFallbackDocumentScreen({ route }: ScreenProps<'AuthFallbackD
   const { hasProgressButton, onPress } = route.params;
   const t = useTranslation();
   const dispatch = useTypedDispatch();
+  const runInFront = useRunInFront();
   const { isLoading, track } = useLoading();
   useHoldWayBack(isLoading);
 
@@ -26,7 +28,7 @@ export function AuthFallbackDocumentScreen({ route }: ScreenProps<'AuthFallbackD
       () => dispatch(setAuthFallbackTnCAcceptance(true)),
       () => undefined,
     );
-    NavigationService.goBack();
+    runInFront(NavigationService.goBack);
   }
 
   return (

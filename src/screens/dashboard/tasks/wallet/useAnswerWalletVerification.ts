@@ -5,6 +5,7 @@ import type { WalletVerificationInput } from '#/core/graphql/schema.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { isRefusal } from '#/core/submission/isRefusal';
 import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
 import { AnswerWalletVerificationDocument } from './wallet.generated';
@@ -32,6 +33,7 @@ const logFailure = (error: unknown) => Logger.warn(error, {}, { squad: Squad.CAR
 
 /** The page that follows is chosen by what the bank has recorded, not by the button. */
 export function useAnswerWalletVerification({ id: deviceId, deviceName }: WalletDevice) {
+  const runInFront = useRunInFront();
   const [isApproving, setIsApproving] = useState(false);
 
   const { submit, isSubmitting } = useSubmitOnce(
@@ -39,7 +41,7 @@ export function useAnswerWalletVerification({ id: deviceId, deviceName }: Wallet
       setIsApproving(input.isApproved);
       const { isApproved, hasMoreDevices } = await send(input, requestId);
       const result = isApproved ? Routes.ForceWalletVerificationApprove : Routes.ForceWalletVerificationReject;
-      NavigationService.replace(result, { deviceName, hasMoreDevices });
+      runInFront(() => NavigationService.replace(result, { deviceName, hasMoreDevices }));
       void refetchWalletDevices().catch(logFailure);
     },
     { isRefusal },

@@ -3,6 +3,7 @@ import { type ReactNode, useEffect } from 'react';
 import { FlowWrapper } from '#/components/flowController/FlowWrapper';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
 import { FullscreenLoadingWheel } from '#/designKit/pullToRefresh/FullscreenLoadingWheel';
 import { StepTransition } from '#/screens/payments/transfer/flow/StepTransition';
 import { usePersonalLumenPoint } from '../membership/usePersonalLumenPoint';
@@ -37,15 +38,17 @@ export function LumenAccountLinkageScreen() {
   const t = useTranslation();
   const flow = useViewTransition();
   const { moreMenuComponent, onMoreMenuPress } = useMoreMenu();
-  const { accountExists, isLoading } = usePersonalLumenPoint(true);
+  const { accountExists, isLoading, hasMembershipError, lumenMembershipRefetch } = usePersonalLumenPoint(true);
   const { currentStep, goToStep, linking, creation, isBusy } = flow;
 
   // A link can bring a member here, who has nothing to link.
-  const isMember = accountExists && currentStep === 'ACCOUNT_LINKAGE_ENTRY';
+  const isAtStart = currentStep === 'ACCOUNT_LINKAGE_ENTRY';
+  const isMember = accountExists && isAtStart;
   useEffect(() => {
     if (isMember) navigateToLumenRewardHub();
   }, [isMember]);
-  if (isMember || (isLoading && currentStep === 'ACCOUNT_LINKAGE_ENTRY')) return <FullscreenLoadingWheel withNavbar />;
+  if (isMember || (isLoading && isAtStart)) return <FullscreenLoadingWheel withNavbar />;
+  if (hasMembershipError && isAtStart) return <FullscreenError withNavbar refetch={lumenMembershipRefetch} />;
 
   const goTo = (step: LumenAccountLinkageStep) => () => goToStep(step);
   const result = { onNextPress: navigateToLumenRewardHub };
