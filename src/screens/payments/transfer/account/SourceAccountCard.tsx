@@ -26,7 +26,7 @@ export function SourceAccountCard({ onSelect, ...list }: SourceAccountListProps)
     <>
       <PayingAccountCard
         icon={ICONS[selected?.__typename ?? 'MainAccount']}
-        name={selected && getAccountName(t, selected)}
+        name={selected && getAccountName(t, selected, currency)}
         available={amountWithCurrency(selected ? getSourceBalance(selected, currency) : 0, currency)}
         onChange={options.length > 1 ? drawer.show : undefined}
       />

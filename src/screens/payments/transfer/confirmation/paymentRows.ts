@@ -44,7 +44,7 @@ export function getPartyRows(t: TranslationFunction, data: PaymentData, bankLabe
         value: holder,
         multipleLines: true,
       },
-    fromAccount && { keyTitle: t(ConfirmationKeyTitles.FROM), value: getAccountName(t, fromAccount) },
+    fromAccount && { keyTitle: t(ConfirmationKeyTitles.FROM), value: getAccountName(t, fromAccount, data.currency) },
   ]);
 }
 
