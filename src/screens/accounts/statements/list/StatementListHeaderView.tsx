@@ -6,6 +6,7 @@ import { useHongKongToday } from '#/components/dates/useHongKongToday';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -28,6 +29,9 @@ export function StatementListHeaderView({
   );
 }
 
+const editAddress = () =>
+  NavigationService.navigateIfNecessary(Routes.EditMailingAddress, { entryRoute: 'StatementList' });
+
 function OffboardingInsightBox() {
   const t = useTranslation();
   const currentMonth = useDayjsi18n().getLocalisedFormat('fullMonth', fromHongKongDay(useHongKongToday()));
@@ -38,13 +42,20 @@ function OffboardingInsightBox() {
       borderRadius={Theme.borderRadius.xl}
       title={t('transactions.statementList.offboardingInsightBox.title', { currentMonth })}
       description={t('transactions.statementList.offboardingInsightBox.description')}
-      primaryBtn={{
-        label: t('transactions.statementList.offboardingInsightBox.buttonLabel'),
-        onPress: () =>
-          NavigationService.navigateIfNecessary(Routes.EditMailingAddress, { entryRoute: 'StatementList' }),
-      }}
-    />
+    >
+      <View style={styles.button}>
+        <Button
+          size="SM"
+          label={t('transactions.statementList.offboardingInsightBox.buttonLabel')}
+          onPress={editAddress}
+        />
+      </View>
+    </InsightsBox>
   );
 }
 
-const styles = StyleSheet.create({ header: { gap: Spacings.M } });
+const styles = StyleSheet.create({
+  header: { gap: Spacings.M },
+  // Beside it, the long text would be a narrow column.
+  button: { alignItems: 'flex-start', marginTop: Spacings.SM },
+});
