@@ -15,10 +15,6 @@ journey(
     const { page, practice, bank } = phone;
     const account = () => investmentAccountOf(bank, CAST.frankie.id);
 
-    await phone.open('InvestmentsStack');
-    await button(page, /^HKD cash/).waitFor();
-    await expect(button(page, /^USD cash/)).toBeHidden();
-
     await phone.open('InvestmentsActivateUsTrading');
     await press(page, 'Next');
     await expect(button(page, 'Activate US trading')).toBeDisabled();

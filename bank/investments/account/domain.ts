@@ -1,7 +1,6 @@
 import { currentCustomer } from '../../customer/customer.ts';
 import { BankError, forbidden } from '../../frame/BankError.ts';
 import type { Context, Domain } from '../../frame/domain.ts';
-import { cashAccountOf } from '../cash/cashAccount.ts';
 import { activeInvestmentAccountOf, investmentAccountOf } from '../signUp/investmentAccounts.ts';
 import { closeInvestmentAccount, closingChecklistOf } from './closing.ts';
 
@@ -58,9 +57,6 @@ export const investmentAccountCare: Domain = {
         if (account.id !== input.accountId) throw forbidden('investment account');
         account.usTrading = true;
         account.usTradingSince = context.bank.clock.now().toISOString();
-        // US stocks are paid in dollars.
-        const cash = cashAccountOf(context.bank, account.customerId);
-        if (!cash.currencies.includes('USD')) cash.currencies = [...cash.currencies, 'USD'];
         context.bank.publish(account.customerId, 'InvestmentAccountUpdatedEvent', {});
         return account;
       },

@@ -22,7 +22,7 @@ export const investmentCash: Domain = {
     bank.state.unsettledCash = [];
     seedInvestor(bank, 'ada', '20000', '8000');
     seedInvestor(bank, 'carmen', '350000', '42000');
-    openAccount(bank, CAST.frankie.id, ['HKD'], { kind: 'investmentCash' });
+    openAccount(bank, CAST.frankie.id, ['HKD', 'USD'], { kind: 'investmentCash' });
   },
   resolvers: {
     Query: {

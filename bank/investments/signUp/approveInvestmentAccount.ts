@@ -7,6 +7,7 @@ import type { InvestmentAccount } from './investmentAccounts.ts';
 export function approveInvestmentAccount(bank: Bank, account: InvestmentAccount): void {
   account.status = 'ACTIVE';
   if (!findCashAccount(bank, account.customerId))
-    openAccount(bank, account.customerId, account.usTrading ? ['HKD', 'USD'] : ['HKD'], { kind: 'investmentCash' });
+    // Funds and virtual assets are bought in US dollars, too, whatever the stocks.
+    openAccount(bank, account.customerId, ['HKD', 'USD'], { kind: 'investmentCash' });
   bank.publish(account.customerId, 'InvestmentAccountUpdatedEvent', {});
 }

@@ -20,7 +20,6 @@ export function CashSection({ cashValueDataProps, hasCashValueDataError, refetch
     tmAccountId: cashValueDataProps?.tmAccountId,
     totalCashValueHkd: cashValueDataProps?.totalCashValueHkd ?? 0,
     totalCashValueUsd: cashValueDataProps?.totalCashValueUsd ?? 0,
-    currencyWhitelist: cashValueDataProps?.currencies,
   });
   if (hasCashValueDataError) {
     return <ErrorBlock imageSize="MODULE" hideDescription onRetryPress={refetchCashValueData} />;

@@ -1,7 +1,6 @@
 import { highPrecisionSumValues } from '#/components/numbers/highPrecisionSumValues';
 import { CurrencyCode } from '#/core/graphql/schema.generated';
 import type { InvestmentBalancesQuery } from '../../../account/investmentBalances.generated';
-import { mapCurrencyToInvestmentCurrency } from '../../../common/markets';
 
 /** The cash of the investment account by currency, and all of it in Hong Kong dollars. Open orders hold part of it. */
 export function getInvestmentCashBalanceData({ investmentBalance }: InvestmentBalancesQuery) {
@@ -11,8 +10,6 @@ export function getInvestmentCashBalanceData({ investmentBalance }: InvestmentBa
   return {
     totalCashValueHkd: totalOf(CurrencyCode.HKD),
     totalCashValueUsd: totalOf(CurrencyCode.USD),
-    /** An account for Hong Kong stocks alone has no dollars. */
-    currencies: balances.flatMap(({ primaryCurrency }) => mapCurrencyToInvestmentCurrency(primaryCurrency) ?? []),
     totalCashInHkd: highPrecisionSumValues(balances.map(({ hkdEquivalent }) => hkdEquivalent ?? 0)),
   };
 }
