@@ -51,7 +51,7 @@ function PlannedTransfer({ rule }: { rule: ListedPaymentRule }) {
       name={toCustomerName}
       note={isFrozen && <FrozenRuleNote isRecurring={Boolean(rule.frequency)} />}
       rows={presentRows([
-        { keyTitle: t(ConfirmationKeyTitles.FROM), value: getAccountName(t, fromAccount) },
+        { keyTitle: t(ConfirmationKeyTitles.FROM), value: getAccountName(t, fromAccount, rule.currency) },
         description && { keyTitle: t(ConfirmationKeyTitles.DESCRIPTION), value: description, multipleLines: true },
       ])}
       terms={getPaymentRuleTerms(rule)}
