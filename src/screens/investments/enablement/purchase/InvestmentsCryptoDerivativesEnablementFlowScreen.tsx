@@ -7,6 +7,7 @@ import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
@@ -67,6 +68,7 @@ export function InvestmentsCryptoDerivativesEnablementFlowScreen({
 }: ScreenProps<'InvestmentsCryptoDerivativesEnablementFlow'>) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
+  const runInFront = useRunInFront();
   const { ric, tradeDirection, exchangeCountryCode, ...requirements } = route.params;
   const permissionsRequired = getPermissionsRequiredType(requirements);
   const flow = useViewTransition({ permissionsRequired, ...requirements });
@@ -100,7 +102,9 @@ export function InvestmentsCryptoDerivativesEnablementFlowScreen({
   /** The order page checks again what the gate has checked, and so does the bank. */
   async function resumePurchase() {
     await dispatch(readPermissionBlocks());
-    NavigationService.replace(Routes.InvestmentsTradeScreen, { ric, tradeDirection, exchangeCountryCode });
+    runInFront(() =>
+      NavigationService.replace(Routes.InvestmentsTradeScreen, { ric, tradeDirection, exchangeCountryCode }),
+    );
   }
 
   async function leaveStep() {

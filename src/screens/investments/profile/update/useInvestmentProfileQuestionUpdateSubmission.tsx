@@ -7,6 +7,7 @@ import type { InvestmentAccountProfileQuestion as Q } from '#/core/graphql/schem
 import { Journey, Logger, Squad } from '#/core/log/Logger';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { type RouteName, Routes } from '#/core/navigation/routes';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTypedDispatch } from '#/core/state/hooks';
 import { isRefusal } from '#/core/submission/isRefusal';
 import { useSubmitOnce } from '#/core/submission/useSubmitOnce';
@@ -32,6 +33,7 @@ export function useInvestmentProfileQuestionUpdateSubmission({ originRoute }: { 
   const filterSupported = useSupportedProductEligibilityFilter();
   const eligibility = useInvestmentProductEligibilityListQuery();
   const { errorAlert, openErrorAlert } = useErrorAlert();
+  const runInFront = useRunInFront();
 
   async function readEligibility() {
     const { data } = await eligibility.refetch();
@@ -60,7 +62,9 @@ export function useInvestmentProfileQuestionUpdateSubmission({ originRoute }: { 
         .query({ query: InvestmentAccountProfileQuestionAnswersDocument, fetchPolicy: 'network-only' })
         .catch(logFailure),
     ]);
-    NavigationService.replace(Routes.InvestmentProfileUpdateSuccessScreen, { previous, current, originRoute });
+    runInFront(() =>
+      NavigationService.replace(Routes.InvestmentProfileUpdateSuccessScreen, { previous, current, originRoute }),
+    );
   }
 
   const { submit, isSubmitting } = useSubmitOnce(save, { isRefusal });

@@ -4,6 +4,7 @@ import { ErrorService } from '#/core/errors/ErrorService';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Markdown } from '#/designKit/markdown/Markdown';
 import { Spacings } from '#/designKit/theme/Spacings';
@@ -17,11 +18,12 @@ export function InvestmentVATradeDisclosureScreen({ route }: ScreenProps<'Invest
   const t = useTranslation();
   const [accept, { loading }] = useAcceptVaTradeDisclosureMutation();
   const { errorAlert, openErrorAlert } = useErrorAlert();
+  const runInFront = useRunInFront();
 
   async function next() {
     try {
       await accept();
-      NavigationService.replace(Routes.InvestmentsVABuyScreen, route.params);
+      runInFront(() => NavigationService.replace(Routes.InvestmentsVABuyScreen, route.params));
     } catch (error) {
       openErrorAlert({ errorCodeToTranslate: ErrorService.getErrorCode(error) });
     }

@@ -9,6 +9,7 @@ import { ErrorService } from '#/core/errors/ErrorService';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
@@ -20,6 +21,7 @@ export function InvestmentsVAIncomeUpdateScreen({ route }: ScreenProps<'Investme
   const t = useTranslation();
   const confirmation = useIsVisible();
   const { errorAlert, openErrorAlert } = useErrorAlert();
+  const runInFront = useRunInFront();
   const { data } = useGetMonthlyIncomeQuery({ fetchPolicy: 'network-only' });
   const [updateIncome, { loading }] = useUpdateMonthlyIncomeMutation();
   const stored = data?.customer.occupation;
@@ -38,7 +40,7 @@ export function InvestmentsVAIncomeUpdateScreen({ route }: ScreenProps<'Investme
     try {
       await updateIncome({ variables: { input: { amount: income ?? 0, currency } } });
       confirmation.hide();
-      NavigationService.replace(Routes.InvestmentsVAIncomeUpdateSuccessScreen, route.params ?? {});
+      runInFront(() => NavigationService.replace(Routes.InvestmentsVAIncomeUpdateSuccessScreen, route.params ?? {}));
     } catch (error) {
       confirmation.hide();
       openErrorAlert({ errorCodeToTranslate: ErrorService.getErrorCode(error) });

@@ -4,6 +4,7 @@ import { ErrorService } from '#/core/errors/ErrorService';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { InsightsBox } from '#/designKit/insightsBox/InsightsBox';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
@@ -21,12 +22,13 @@ export function InvestmentsVATradingExperienceScreen({ route }: ScreenProps<'Inv
   const [hasExperience, setHasExperience] = useState<VaTradingExperienceState>(null);
   const [save, { loading }] = useSaveVaTradingExperienceMutation();
   const { errorAlert, openErrorAlert } = useErrorAlert();
+  const runInFront = useRunInFront();
 
   async function next() {
     if (hasExperience === null) return;
     try {
       await save({ variables: { input: { hasExperience } } });
-      NavigationService.popTo(Routes.InvestmentsVADetailsScreen, route.params);
+      runInFront(() => NavigationService.popTo(Routes.InvestmentsVADetailsScreen, route.params));
     } catch (error) {
       openErrorAlert({ errorCodeToTranslate: ErrorService.getErrorCode(error) });
     }
