@@ -5,6 +5,7 @@ import { membershipsOf } from '../memberships.ts';
 import { earnOnPurchase, rewardRateOf, takeBackOnRefund } from './earning.ts';
 import { freeSelectionUntil, SWITCHING_FEE, setPreference, showFee } from './preference.ts';
 import { seedEarnings } from './seed.ts';
+import { terms } from './terms.ts';
 import { unlimitedCashbackInfo } from './unlimitedCashback.ts';
 
 const PROGRAMMES = ['CASHBACK', 'ZEPHYR'] as const;
@@ -26,6 +27,7 @@ export const rewardProgramme: Domain = {
     'cards.cvp.campaign.payroll.cashBack.campaignId': setting('cvp-salary-cashback'),
     'cards.cvp.campaign.payroll.zephyr.campaignId': setting('cvp-salary-miles'),
   },
+  content: { documentSections: terms },
   onPurchase: earnOnPurchase,
   onRefund: takeBackOnRefund,
   resolvers: {

@@ -12,10 +12,11 @@ export const CreditApplicationContenfulSectionIds = {
   Pics: 'Pics',
 } as const;
 
-/** `schedule3TnC`, `timeDepositTnC` and `zephyrLinkageTnC` are sections of `TermsAndConditionsKivCredit`. */
+/** All but `cardAuthFallbackTnC` are sections of `TermsAndConditionsKivCredit`. */
 export const TermsAndConditionsContenfulSectionIds = {
   schedule3TnC: 'schedule3TnC',
   cardAuthFallbackTnC: 'cardAuthFallbackTnC',
+  cardRewardsTnC: 'cardRewardsTnC',
   timeDepositTnC: 'timeDepositTnC',
   zephyrLinkageTnC: 'zephyrLinkageTnC',
 } as const;

@@ -1,13 +1,17 @@
 import './texts';
 import '../errorTexts';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { TermsAndConditionsContenfulSectionIds } from '#/components/legalDocument/sectionIds';
 import { amountWithCurrency } from '#/components/numbers/money';
 import { SubmissionFrame } from '#/components/submission/SubmissionFrame';
+import { Tagger } from '#/core/analytics/Tagger';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
 import { CvpProgramType } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
+import { NavigationAnimation } from '#/core/navigation/navigationAnimation';
 import { Routes, type ScreenProps } from '#/core/navigation/routes';
+import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Colors } from '#/designKit/colors/Colors';
@@ -26,6 +30,7 @@ import { facadeRewardRate } from '../rewardRates';
 import { useCvpProgram } from '../useCvpProgram';
 import { useCvpProgramData } from '../useCvpProgramData';
 import { BenefitSection } from './BenefitSection';
+import { programmeTaggings } from './programmeTaggings';
 import { SelectionConfirmationModal } from './SelectionConfirmationModal';
 import { SelectionSection } from './SelectionSection';
 import { SelectionSuccessModal } from './SelectionSuccessModal';
@@ -64,6 +69,27 @@ function Selection({ data, onDismiss, fromZephyrRegistration }: Props) {
       openErrorAlert({ errorCodeToTranslate: errorCode });
     },
   });
+
+  const isReadingTerms = useRef(false);
+  function openTerms() {
+    if (submission.isSubmitting) return;
+    isReadingTerms.current = true;
+    confirmation.hide();
+    NavigationService.navigateWithParams(Routes.TermsAndConditionsStack, {
+      screen: Routes.TermsAndConditionsSection,
+      params: { sectionId: TermsAndConditionsContenfulSectionIds.cardRewardsTnC, backIcon: 'close' },
+      navAnimation: NavigationAnimation.FromBottom,
+    });
+  }
+  useRefetchOnReturn(() => {
+    if (isReadingTerms.current) confirmation.show();
+    isReadingTerms.current = false;
+  });
+
+  function confirm(programme: CvpProgramType) {
+    Tagger.track(programmeTaggings.confirmed, { programme: programme.toLowerCase() });
+    submission.submit({ programme });
+  }
 
   const membership = usePersonalZephyrInfo(picked !== CvpProgramType.Zephyr);
   const canLink =
@@ -121,7 +147,8 @@ function Selection({ data, onDismiss, fromZephyrRegistration }: Props) {
           isLoading={submission.isSubmitting}
           programme={chosen}
           fee={current ? { originalFee, chargingFee } : undefined}
-          onConfirm={() => submission.submit({ programme: chosen })}
+          onConfirm={() => confirm(chosen)}
+          onOpenTerms={openTerms}
           onClose={confirmation.hide}
         />
       )}

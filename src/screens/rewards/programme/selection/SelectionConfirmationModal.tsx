@@ -1,5 +1,6 @@
 import './texts';
 import { StyleSheet, View } from 'react-native';
+import { TextWithTextLink } from '#/components/inlineText/TextWithTextLink';
 import type { CvpProgramType } from '#/core/graphql/schema.generated';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { CustomMenuModal } from '#/designKit/blurModal/CustomMenuModal';
@@ -18,13 +19,15 @@ type Props = {
   /** None for a first choice, which is always free. */
   fee?: { originalFee: number; chargingFee: number };
   onConfirm: () => void;
+  onOpenTerms: () => void;
   onClose: () => void;
 };
 
-export function SelectionConfirmationModal({ programme, fee, onConfirm, ...sheet }: Props) {
+export function SelectionConfirmationModal({ programme, fee, onConfirm, onOpenTerms, ...sheet }: Props) {
   const t = useTranslation();
   const textOf = useProgrammeText();
   const { hasKivPlus } = useKivPlusInfo();
+  const terms = t('cards.cvp3.selection.confirmation.terms.name');
   const isReducedByPlan = hasKivPlus && fee !== undefined && fee.chargingFee < fee.originalFee;
 
   return (
@@ -49,6 +52,11 @@ export function SelectionConfirmationModal({ programme, fee, onConfirm, ...sheet
           />
         )}
         <Text type="Label2LightGrey700">{t('cards.cvp3.selection.confirmation.note')}</Text>
+        <TextWithTextLink
+          textType="Label2LightGrey700"
+          text={t('cards.cvp3.selection.confirmation.terms', { terms })}
+          link={{ linkText: terms, textType: 'Label2MediumGrey700', onPress: onOpenTerms }}
+        />
       </View>
     </CustomMenuModal>
   );

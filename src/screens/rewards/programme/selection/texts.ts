@@ -64,6 +64,11 @@ const texts = defineTexts({
   'cards.cvp3.selection.confirmation.fee': { en: 'Fee for changing', zh: '更改費用' },
   'cards.cvp3.selection.confirmation.waiveLabel': { en: 'Free', zh: '豁免' },
   'cards.cvp3.selection.confirmation.kivPlus': { en: 'lowers your fee', zh: '會員費用優惠' },
+  'cards.cvp3.selection.confirmation.terms': {
+    en: 'By confirming, you accept the {terms}.',
+    zh: '確認即表示你接受{terms}。',
+  },
+  'cards.cvp3.selection.confirmation.terms.name': { en: 'terms of card rewards', zh: '銀行卡獎賞條款' },
   'cards.cvp3.selection.confirmation.note': {
     en: 'It holds from your next purchase. What you have earned stays yours.',
     zh: '由下一次簽賬起生效，已賺取的獎賞不受影響。',
