@@ -1,7 +1,10 @@
+import { useEffect } from 'react';
 import { InvestmentProductEligibilityState, MutualFundByIsinBlockageType } from '#/core/graphql/schema.generated';
 import { useQueryState } from '#/core/graphql/useQueryState';
 import type { RouteName } from '#/core/navigation/routes';
 import { useRefetchOnReturn } from '#/core/navigation/useRefetchOnReturn';
+import { useTypedDispatch } from '#/core/state/hooks';
+import { getMutualFundTradingStatus } from '#/store/mutualFunds/mutualFundsSlice';
 import { useMutualFundsTradingBlockageByIsinQuery } from '../fundProduct.generated';
 import { useAccountRiskProfileBlocks } from '../gates/useAccountRiskProfileBlocks';
 import { useSingleFundsEligibilityCheck } from '../gates/useSingleFundsEligibilityCheck';
@@ -37,6 +40,7 @@ export function useSingleFundsEligibilityTooltip(originRoute: RouteName) {
 
 /** All hints about trading one fund, the most general first. */
 export function useFundTooltips({ isin, originRoute }: { isin: string; originRoute: RouteName }) {
+  const dispatch = useTypedDispatch();
   const { tradingAllowed, bcpTriggered, ...unavailable } = useFundTradingUnavailableMessage();
   const risk = useAccountRiskProfileBlocks();
   const eligibility = useSingleFundsEligibilityTooltip(originRoute);
@@ -46,6 +50,10 @@ export function useFundTooltips({ isin, originRoute }: { isin: string; originRou
   );
   // The way out of a mismatch leads through the customer's profile and back.
   useRefetchOnReturn(blockages.refetch);
+  // Not everybody comes from the hub, which reads it too; a stored "closed" would keep the buttons from asking.
+  useEffect(() => {
+    dispatch(getMutualFundTradingStatus()).catch(() => undefined);
+  }, [dispatch]);
   const isSuspended = blockages.data?.includes(MutualFundByIsinBlockageType.FundSuspension) ?? false;
   const isMismatched = blockages.data?.includes(MutualFundByIsinBlockageType.InvestmentHorizonMismatched) ?? false;
 
