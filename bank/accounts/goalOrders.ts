@@ -40,7 +40,7 @@ function openGoal(bank: Bank, customerId: string, id: string) {
 function checkedDetails(bank: Bank, input: Omit<UpdateGoalAccountInput, 'id'>, before?: Goal): Goal {
   const { targetAmount, goalEndDate } = input;
   const name = input.name.trim();
-  if (!name || name.length > MAX_NAME_LENGTH) throw refusal('NAME');
+  if (!name || [...name].length > MAX_NAME_LENGTH) throw refusal('NAME');
   if (targetAmount && !isAmount(targetAmount)) throw refusal('TARGET_AMOUNT');
   if (goalEndDate && goalEndDate !== before?.goalEndDate && dayOf(goalEndDate) <= bank.clock.today())
     throw refusal('END_DATE');

@@ -4,7 +4,7 @@ import { TextInput } from '#/designKit/textInput/TextInput';
 import { SUB_ACCOUNT_NAME_MAX_LENGTH } from '#/store/deposits/accountRules';
 
 export const isValidAccountName = (name = '', maxLength = SUB_ACCOUNT_NAME_MAX_LENGTH) =>
-  name.trim().length > 0 && name.trim().length <= maxLength;
+  name.trim() !== '' && [...name.trim()].length <= maxLength;
 
 type Props = { name: string | undefined; maxLength?: number; onChange: (name: string) => void; onSubmit?: () => void };
 

@@ -7,12 +7,13 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
 import { TextInput } from '#/designKit/textInput/TextInput';
 import { AccountPage } from '#/screens/accounts/detail/shell/AccountPage';
+import { isValidAccountName } from '#/screens/accounts/goals/look/AccountNameInput';
 import { SHARDED_ACCOUNT_NAME_MAX_LENGTH } from '#/store/deposits/accountRules';
 import type { InviteeContact } from '../model/invitees';
 import { getPhoneKey } from '../model/invitees';
 import { formatSharedAccountContactName } from '../model/names';
 
-const isName = (name = '') => name.trim() !== '' && [...name.trim()].length <= SHARDED_ACCOUNT_NAME_MAX_LENGTH;
+const isName = (name?: string) => isValidAccountName(name, SHARDED_ACCOUNT_NAME_MAX_LENGTH);
 
 export function SharedAccountOpeningNicknameScreen({ route }: ScreenProps<'SharedAccountOpeningNickname'>) {
   const t = useTranslation();
