@@ -3,7 +3,7 @@ import { expect } from 'playwright/test';
 import type { Page } from 'playwright-core';
 import { CAST } from '../../bank/customer/cast.ts';
 import { setPrice } from '../../bank/investments/instruments/prices.ts';
-import { answersOf } from '../../bank/investments/profile/answers.ts';
+import { answersOf, saveAnswers } from '../../bank/investments/profile/answers.ts';
 import { button, press, see } from '../support/controls.ts';
 import { journey, type Phone } from '../support/phone.ts';
 
@@ -174,5 +174,34 @@ journey(
     await press(page, 'Done');
     await press(page, 'Learn more');
     await see(page, 'Your limit can be up to 45,000 USD');
+  },
+);
+
+journey(
+  'whoever could not spare the money answers anew, enables crypto ETFs, and goes on to the purchase',
+  {
+    customer: 'ada',
+    prepare: ({ bank }) => saveAnswers(bank, CAST.ada.id, [{ question: 'LIQUIDITY', answer: 'NO', version: 1 }]),
+  },
+  async (phone) => {
+    const { page, bank } = phone;
+    await phone.open('InvestmentsStockDetail', { ric: '03008.HK' });
+    await press(page, 'Buy');
+    await press(page, 'Get started');
+    await press(page, 'Start');
+    await page.getByRole('radio', { name: /^No/ }).click();
+    await press(page, 'Continue');
+    await press(page, 'OK');
+    expect(answersOf(bank, CAST.ada.id).LIQUIDITY?.answer).toBe('NO');
+    await page.getByRole('radio', { name: /^Yes/ }).click();
+    await press(page, 'Continue');
+
+    for (const title of ['What is a crypto ETF?', 'Risks of crypto ETFs']) await readDocument(page, title);
+    await see(page, 'Your declaration: crypto ETFs');
+    await page.getByRole('checkbox').last().click();
+    await readDocument(page, 'Your declaration: crypto ETFs');
+    await press(page, 'Continue to buy');
+    await see(page, 'Review order');
+    expect(bank.state.enabledInvestmentProducts[CAST.ada.id]).toContain('CRYPTO_ETF');
   },
 );
