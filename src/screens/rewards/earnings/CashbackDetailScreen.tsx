@@ -13,12 +13,14 @@ import { Error as ErrorBlock } from '#/designKit/errorBlock/Error';
 import { LoadingWheel } from '#/designKit/loadingWheel/LoadingWheel';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { MoreInfoDrawer } from '#/designKit/scrollViewDrawer/MoreInfoDrawer';
+import { ScrollViewDrawer } from '#/designKit/scrollViewDrawer/ScrollViewDrawer';
 import { Text } from '#/designKit/text/Text';
 import { TextLink } from '#/designKit/textLink/TextLink';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { BackButtonProps } from '#/designKit/topNavBar/slots';
 import { TopNavBar } from '#/designKit/topNavBar/TopNavBar';
 import { CtaFooter } from '#/designKit/userInputTemplate/CtaFooter';
+import { KivAccountCard } from '#/screens/accounts/copy/KivAccountCard';
 import { navigateToCVP3Selection, navigateToSpendingBenefit } from '../programme/navigation';
 import { UNLOCKED_CASHBACK_RATE } from '../programme/rewardRates';
 import { ZephyrRewardRateIcon, ZephyrRewardRateWidth } from '../programme/spending/programmePictures';
@@ -60,6 +62,7 @@ const money = (amount: { toNumber(): number }) => amountWithCurrency(amount.toNu
 export function UnlimitedCashbackDetail() {
   const t = useTranslation();
   const how = useIsVisible();
+  const fps = useIsVisible();
   const { data } = useCvpProgramData();
   const { isEligible, isLoading, hasError, refetch, thresholdBalance, targetBalance, currentTotalBalance } =
     useUnlimitedCashbackInfo();
@@ -91,6 +94,9 @@ export function UnlimitedCashbackDetail() {
             {t(`cards.cvp.unlimited.${state}.description`, figures)}
           </Text>
         </View>
+        {state === 'locked' && (
+          <TextLink type="Label1MediumBrand" text={t('cards.cvp.unlimited.fps')} onPress={fps.show} />
+        )}
         <TextLink
           type="Label1MediumBrand"
           text={t('cards.cvp.unlimited.merchants')}
@@ -118,6 +124,14 @@ export function UnlimitedCashbackDetail() {
               : undefined
         }
       />
+      <ScrollViewDrawer title={t('cards.cvp.unlimited.fps')} isVisible={fps.isVisible} onDismiss={fps.hide}>
+        <View style={styles.drawer}>
+          <Text type="Label1LightGrey700" mb="M">
+            {t('cards.cvp.unlimited.fps.description')}
+          </Text>
+          <KivAccountCard />
+        </View>
+      </ScrollViewDrawer>
       <MoreInfoDrawer
         title={t('cards.cvp.unlimited.how')}
         infoText={t('cards.cvp.unlimited.how.text')}
@@ -132,6 +146,7 @@ const styles = StyleSheet.create({
   screen: { width: '100%', height: '100%', backgroundColor: Colors.Supporting.background },
   content: { flexGrow: 1, alignItems: 'center', gap: Spacings.M, padding: Spacings.L },
   body: { width: '90%' },
+  drawer: { paddingHorizontal: Spacings.L, paddingBottom: Spacings.L },
   footer: { position: 'relative' },
   miles: { maxWidth: '100%', width: 330, height: 280, alignItems: 'center', justifyContent: 'center', paddingTop: 40 },
   cashback: { paddingBottom: Spacings.ML },

@@ -22,6 +22,11 @@ const texts = defineTexts({
     zh: '你可隨時改為賺取現金回贈。',
   },
   'cards.cvp.unlimited.addMoney': { en: 'Add money', zh: '存入款項' },
+  'cards.cvp.unlimited.fps': { en: 'Transfer by FPS from another bank', zh: '以轉數快從其他銀行轉入' },
+  'cards.cvp.unlimited.fps.description': {
+    en: 'Use these details in your other bank’s app. The money counts as soon as it arrives.',
+    zh: '請在其他銀行的應用程式輸入以下資料，款項到賬後即時計算在內。',
+  },
   'cards.cvp.unlimited.merchants': { en: 'Where cashback counts', zh: '回贈商戶' },
   'cards.cvp.unlimited.how': { en: 'What counts as my balance?', zh: '哪些結餘計算在內？' },
   'cards.cvp.unlimited.how.text': {
