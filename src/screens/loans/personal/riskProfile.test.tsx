@@ -8,7 +8,15 @@ import { useSubmitBalconApplicationUseCase } from './consolidation/confirmation/
 import { useAcceptPersonalLoanOfferUseCase } from './offer/useAcceptPersonalLoanOfferUseCase';
 
 const nothing = () => undefined;
-const QUOTE = { isEligible: true, principal: 900, interest: 1, fee: 9, total: 910, availableBalance: 1000 };
+const QUOTE = {
+  __typename: 'PersonalLoanEarlyRepaymentDetails' as const,
+  isEligible: true,
+  principal: 900,
+  interest: 1,
+  fee: 9,
+  total: 910,
+  availableBalance: 1000,
+};
 
 test.each([
   [
