@@ -65,7 +65,8 @@ export function BillPaymentFlow({ step, entryPoint }: Props) {
     }
     if (!accounts.options)
       return accounts.hasError ? <FullscreenError refetch={accounts.refetch} /> : <FullscreenLoadingWheel />;
-    if (step === BillPaymentSteps.CHOOSE_ACCOUNT) return <ChooseAccount accounts={accounts.options} />;
+    if (step === BillPaymentSteps.CHOOSE_ACCOUNT)
+      return <ChooseAccount accounts={accounts.options} checkCreditAgain={accounts.checkCreditAgain} />;
     return (
       <InputBillPaymentDetails
         accounts={accounts.options}

@@ -10,7 +10,7 @@ const FRESH = { fetchPolicy: 'network-only', nextFetchPolicy: 'cache-first' } as
 export function usePayingAccounts({ bill, shouldIncludeCreditAccount }: BillPaymentData) {
   const { customer, hasError, refetch } = useDepositAccounts(FRESH);
   const { creditAccount } = useCreditAccount(FRESH);
-  const { isApproved, isLoading } = useCheckCreditBillPayment();
+  const { isApproved, isLoading, ...check } = useCheckCreditBillPayment();
 
   const mayUseCredit = isApproved && Boolean(bill?.isCreditCardSupported);
   const listing = { includesCredit: shouldIncludeCreditAccount, isCreditDefault: false };
@@ -24,5 +24,11 @@ export function usePayingAccounts({ bill, shouldIncludeCreditAccount }: BillPaym
 
   // With empty accounts it is credit that decides whether the customer can go on.
   const mustWait = isLoading && options?.every(({ isDisabled }) => isDisabled);
-  return { options: mustWait ? undefined : options, hasError, refetch };
+  return {
+    options: mustWait ? undefined : options,
+    hasError,
+    refetch,
+    /** Given when the bank could not be asked. */
+    checkCreditAgain: check.error && check.refetch,
+  };
 }

@@ -7,6 +7,7 @@ import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
+import { Button } from '#/designKit/button/Button';
 import { Card } from '#/designKit/card/Card';
 import { Colors } from '#/designKit/colors/Colors';
 import { Icon } from '#/designKit/icon/Icon';
@@ -29,7 +30,9 @@ const INFO_ICON_SIZE = 28;
 
 const addMoney = () => NavigationService.navigateWithParams(Routes.PullFundsFlow, undefined);
 
-export function ChooseAccount({ accounts }: { accounts: readonly BillAccountOption[] }) {
+type Props = { accounts: readonly BillAccountOption[]; checkCreditAgain?: () => void };
+
+export function ChooseAccount({ accounts, checkCreditAgain }: Props) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
   const { fromAccount, currency, bill } = useTypedSelector(selectBillPayment).data;
@@ -74,6 +77,9 @@ export function ChooseAccount({ accounts }: { accounts: readonly BillAccountOpti
           <View style={styles.noteText}>
             <Text type="Label1LightGrey700">{describeCredit()}</Text>
           </View>
+          {bill?.isCreditCardSupported && checkCreditAgain && (
+            <Button type="secondary" size="SM" label={t('common.tryAgain')} onPress={checkCreditAgain} />
+          )}
         </View>
       )}
     </StepTemplate>
