@@ -3,8 +3,6 @@ import '#/screens/payments/transfer/account/texts';
 import '#/screens/payments/transfer/entry/texts';
 import { StyleSheet, View } from 'react-native';
 import { floatToPercentage } from '#/components/numbers/percentages';
-import { NavigationService } from '#/core/navigation/NavigationService';
-import { Routes } from '#/core/navigation/routes';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Button } from '#/designKit/button/Button';
@@ -15,6 +13,7 @@ import { Text } from '#/designKit/text/Text';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { SourceAccountList } from '#/screens/payments/transfer/account/SourceAccountList';
 import { isCreditAccount } from '#/screens/payments/transfer/account/sourceAccounts';
+import { addMoney } from '#/screens/payments/transfer/entry/useEnterJourneyAmountValidationModals';
 import { StepTemplate } from '#/screens/payments/transfer/flow/StepTemplate';
 import { TransitionTypes } from '#/store/billPayment/billPaymentFlow';
 import {
@@ -27,8 +26,6 @@ import type { SourceAccount } from '#/store/payments/PaymentData';
 import type { BillAccountOption } from '../flow/payingAccounts';
 
 const INFO_ICON_SIZE = 28;
-
-const addMoney = () => NavigationService.navigateWithParams(Routes.PullFundsFlow, undefined);
 
 type Props = { accounts: readonly BillAccountOption[]; checkCreditAgain?: () => void };
 

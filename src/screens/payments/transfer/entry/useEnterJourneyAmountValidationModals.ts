@@ -6,10 +6,11 @@ import { Routes } from '#/core/navigation/routes';
 import { useTranslation } from '#/core/texts/useTranslation';
 import type { InsufficientBalanceKind } from './checkEnterJourneyBalanceValidation';
 
+export const addMoney = () => NavigationService.navigateWithParams(Routes.PullFundsFlow, undefined);
+
 export function useEnterJourneyAmountValidationModals({ onFX }: { onFX?: (currency: PaymentCurrency) => void }) {
   const t = useTranslation();
   const { errorAlert, openErrorAlert } = useErrorAlert();
-  const addMoney = () => NavigationService.navigateWithParams(Routes.PullFundsFlow, undefined);
 
   function showInsufficientAccountBalanceModal(kind: InsufficientBalanceKind, currency: PaymentCurrency) {
     openErrorAlert({
