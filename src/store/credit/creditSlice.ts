@@ -34,6 +34,8 @@ export type CreditState = Balances &
     dismissedNotices: string[];
     areCreditTermsAndKeyFactsAgreed: boolean;
     wereCreditTermsAndKeyFactsAgreedAtLeastOnce: boolean;
+    /** The text that was agreed to. The content service may have a newer one since. */
+    agreedCreditTermsVersion: string | null;
     /** The newest credit application is undecided and came with a loan application at account opening. */
     isCreditPendingWithLoanOnboarding: boolean;
   };
@@ -58,6 +60,7 @@ const initialState: CreditState = {
   dismissedNotices: [],
   areCreditTermsAndKeyFactsAgreed: false,
   wereCreditTermsAndKeyFactsAgreedAtLeastOnce: false,
+  agreedCreditTermsVersion: null,
   isCreditPendingWithLoanOnboarding: false,
 };
 
@@ -74,6 +77,8 @@ export const setPaymentAmount = setter('SET_PAYMENT_AMOUNT', 'amountCondition');
 export const setPaymentWhen = setter('SET_PAYMENT_WHEN', 'whenCondition');
 export const setDismissedNotices = setter('SET_DISMISSED_NOTICES', 'dismissedNotices');
 export const setTransferPositiveBalanceStep = setter('SET_TRANSFER_STEP', 'currentTransferPositiveBalanceStep');
+
+export const setAgreedCreditTermsVersion = setter('SET_AGREED_CREDIT_TERMS_VERSION', 'agreedCreditTermsVersion');
 
 export const setBalance = createAction<Balances>('CREDIT/SET_BALANCE');
 export const setCreditLimit =

@@ -4,15 +4,16 @@ import { Tagger } from '#/core/analytics/Tagger';
 import { VersionedDocumentTypes } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
-import { setAreCreditTermsAndKeyFactsAgreed } from '#/store/credit/creditSlice';
+import { setAgreedCreditTermsVersion, setAreCreditTermsAndKeyFactsAgreed } from '#/store/credit/creditSlice';
 import { onboardingTaggings } from '../flow/onboardingTaggings';
 
 export function CreditTermsAndKeyFactsScreen() {
   const dispatch = useTypedDispatch();
   const isAgreed = useTypedSelector(({ credit }) => credit.areCreditTermsAndKeyFactsAgreed);
 
-  function agree() {
+  function agree(version: string) {
     Tagger.track(onboardingTaggings.HK_CONFIRM_CREDIT_CARD_TNC);
+    dispatch(setAgreedCreditTermsVersion(version));
     dispatch(setAreCreditTermsAndKeyFactsAgreed(true));
     NavigationService.goBack();
   }

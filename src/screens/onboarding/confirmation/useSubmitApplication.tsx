@@ -1,10 +1,8 @@
 import { useState } from 'react';
-import { useVersionedDocument } from '#/components/legalDocument/useVersionedDocument';
 import { Tagger } from '#/core/analytics/Tagger';
 import { useGeolocation } from '#/core/device/geolocation';
 import { usePermission } from '#/core/device/usePermission';
 import { useErrorAlert } from '#/core/errors/useErrorAlert';
-import { VersionedDocumentTypes } from '#/core/graphql/schema.generated';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useSubmission } from '#/core/submission/useSubmission';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
@@ -29,7 +27,7 @@ export function useSubmitApplication(hasCredit: boolean) {
   const dispatch = useTypedDispatch();
   const event = useJourneyEvent()('SUBMIT_APPLICATION');
   const needsLocation = useTypedSelector(needsLocationSelector);
-  const creditTerms = useVersionedDocument(VersionedDocumentTypes.CreditApplication);
+  const creditTermsVersion = useTypedSelector(({ credit }) => credit.agreedCreditTermsVersion);
   const { requestIfNeeded, requestModal } = usePermission('Location');
   const { getCurrentPosition } = useGeolocation();
   const { errorAlert, openErrorAlert } = useErrorAlert();
@@ -51,7 +49,7 @@ export function useSubmitApplication(hasCredit: boolean) {
     setChoice(undefined);
     setAsking(isAnswered ? undefined : next);
     if (isAnswered)
-      submission.submit({ position, answers, creditTermsVersion: hasCredit ? creditTerms?.version : undefined });
+      submission.submit({ position, answers, creditTermsVersion: hasCredit ? creditTermsVersion : undefined });
   }
 
   async function gather(): Promise<Asking | undefined> {

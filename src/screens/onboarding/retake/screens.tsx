@@ -8,6 +8,7 @@ import { FeatureStack } from '#/core/navigation/FeatureStack';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import type { TextKey } from '#/core/texts/defineTexts';
 import { useTranslation } from '#/core/texts/useTranslation';
@@ -113,6 +114,7 @@ function RetakeApplicationSelfieTips() {
 
 function RetakeApplicationSelfieTipsTwo() {
   const t = useTranslation();
+  const runInFront = useRunInFront();
   const personalDetailsConfirmationId = useTypedSelector(personalDetailsRetakeApplicationSelector)?.id ?? '';
 
   const scan = useRepeatedCheck(async (identityVerificationId) => {
@@ -121,7 +123,7 @@ function RetakeApplicationSelfieTipsTwo() {
       await apolloClient.mutate({ mutation: SubmitRetakeDocument, variables }),
       'Failed to submit the retake',
     );
-    NavigationService.replace(Routes.RetakeApplicationSubmitted);
+    runInFront(() => NavigationService.replace(Routes.RetakeApplicationSubmitted));
   });
 
   return (

@@ -1,0 +1,29 @@
+import { act } from '@testing-library/react-native';
+import type { VersionedDocumentScreenProps } from '#/components/legalDocument/VersionedDocumentScreen';
+import { apolloClient } from '#/core/graphql/apolloClient';
+import { NavigationService } from '#/core/navigation/NavigationService';
+import { setOnboardingState } from '#/store/onboarding/onboardingSlice';
+import { renderHookWithApp, renderWithApp } from '#testing/renderWithApp';
+import { CreditTermsAndKeyFactsScreen } from './CreditTermsAndKeyFactsScreen';
+import { useSubmitApplication } from './useSubmitApplication';
+
+const mockSubmit = jest.fn();
+const mockDocument = jest.fn<null, [VersionedDocumentScreenProps]>(() => null);
+jest.mock('#/core/submission/useSubmission', () => ({ useSubmission: () => ({ submit: mockSubmit }) }));
+jest.mock('#/components/legalDocument/VersionedDocumentScreen', () => ({
+  VersionedDocumentScreen: (props: VersionedDocumentScreenProps) => mockDocument(props),
+}));
+
+test('an application names the credit terms that were agreed to, though newer ones are out', async () => {
+  jest.spyOn(NavigationService, 'goBack').mockImplementation(() => undefined);
+  jest.spyOn(apolloClient, 'query').mockResolvedValue({
+    data: { onboardingAdditionalQuestions: [], contentfulVersionedDocumentWithSections: { version: '2.1' } },
+  });
+  const { store } = await renderWithApp(<CreditTermsAndKeyFactsScreen />);
+  await act(() => mockDocument.mock.lastCall?.[0].onNextPress?.('2.0'));
+
+  store.dispatch(setOnboardingState('CONFIRMATION_SCREEN', []));
+  const { result } = await renderHookWithApp(() => useSubmitApplication(true), { store });
+  await act(() => result.current.onPress());
+  expect(mockSubmit).toHaveBeenCalledWith(expect.objectContaining({ creditTermsVersion: '2.0' }));
+});
