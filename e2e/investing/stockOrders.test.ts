@@ -1,6 +1,9 @@
 import { expect } from 'playwright/test';
 import type { Page } from 'playwright-core';
+import { CAST } from '../../bank/customer/cast.ts';
 import { setPrice } from '../../bank/investments/instruments/prices.ts';
+import { cancelOrder } from '../../bank/trading/orders/changeOrder.ts';
+import { isOpenOrder, ordersOf } from '../../bank/trading/orders/orders.ts';
 import { button, see } from '../support/controls.ts';
 import { journey, type Phone } from '../support/phone.ts';
 
@@ -10,6 +13,17 @@ const openOrder = (phone: Phone, ric: string, tradeDirection: 'BUY' | 'SELL') =>
   phone.open('InvestmentsTradeScreen', { ric, tradeDirection });
 
 const field = (page: Page, name: RegExp) => page.getByRole('textbox', { name });
+
+/** One share, at the market's price unless another limit is typed. */
+async function buyAtLimit(phone: Phone, limit?: string) {
+  const { page } = phone;
+  await openOrder(phone, 'BRMB.O', 'BUY');
+  await page.getByRole('tab', { name: 'Limit' }).click();
+  if (limit) await field(page, /Limit price/).fill(limit);
+  await field(page, /Number of shares/).fill('1');
+  await button(page, 'Review order').click();
+  await button(page, 'Confirm').click();
+}
 
 /** What the bank has in its books. */
 async function booksOf({ practice }: Phone) {
@@ -75,7 +89,7 @@ journey(
 
     setPrice(bank, 'BRMB.O', '300');
     await spend('300');
-    await see(page, 'This has already gone through');
+    await see(page, 'You’ve already placed an order like this');
     await button(page, 'See the details').click();
     await see(page, 'Your order is with the market');
     await see(page, '0.75');
@@ -87,23 +101,39 @@ journey(
   { customer: 'ada', expectedErrors },
   async (phone) => {
     const { page, practice, bank } = phone;
-    const order = async (limit?: string) => {
-      await openOrder(phone, 'BRMB.O', 'BUY');
-      await page.getByRole('tab', { name: 'Limit' }).click();
-      if (limit) await field(page, /Limit price/).fill(limit);
-      await field(page, /Number of shares/).fill('1');
-      await button(page, 'Review order').click();
-      await button(page, 'Confirm').click();
-    };
     setPrice(bank, 'BRMB.O', '400');
     await practice.addFault({ kind: 'lost', operation: 'ConfirmInvestmentOrder' });
     await practice.addFault({ kind: 'drop', operation: 'InvestmentOrderOfRequest' });
-    await order();
+    await buyAtLimit(phone);
     await button(page, 'Check later').click();
 
     setPrice(bank, 'BRMB.O', '410');
-    await order('400');
-    await see(page, 'This has already gone through');
+    await buyAtLimit(phone, '400');
+    await see(page, 'You’ve already placed an order like this');
+  },
+);
+
+journey(
+  'an order that was cancelled after its answer was lost is not taken for the next one',
+  { customer: 'ada', expectedErrors },
+  async (phone) => {
+    const { page, practice, bank } = phone;
+    const openOrders = () =>
+      ordersOf(bank, CAST.ada.id).filter((order) => order.ric === 'BRMB.O' && isOpenOrder(order));
+    setPrice(bank, 'BRMB.O', '400');
+    await practice.addFault({ kind: 'lost', operation: 'ConfirmInvestmentOrder' });
+    await practice.addFault({ kind: 'drop', operation: 'InvestmentOrderOfRequest' });
+    await buyAtLimit(phone, '390');
+    await button(page, 'Check later').click();
+    for (const order of openOrders()) cancelOrder(bank, order);
+
+    await buyAtLimit(phone, '395');
+    await see(page, /Nothing was ordered/);
+    await button(page, 'OK').click();
+    await button(page, 'Review order').click();
+    await button(page, 'Confirm').click();
+    await see(page, 'Your order is with the market');
+    expect(openOrders().map(({ limit }) => limit)).toEqual(['395']);
   },
 );
 

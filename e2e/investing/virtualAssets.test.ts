@@ -79,7 +79,7 @@ journey(
     await practice.clearFaults();
     setPrice(bank, 'BTCUSD.DA', '60000');
     await buy();
-    await see(page, 'This has already gone through');
+    await see(page, 'You’ve already placed an order like this');
     assert.equal(ordersOf(phone).length, 1);
     await button(page, 'See the details').click();
     await see(page, '61,480.00 USD');

@@ -4,6 +4,11 @@ import { defineTexts, type TextsOf } from '#/core/texts/defineTexts';
 const texts = defineTexts({
   'investments.order.direction.BUY': { en: 'Buy', zh: '買入' },
   'investments.order.direction.SELL': { en: 'Sell', zh: '賣出' },
+  'investments.order.earlier.title': { en: 'You’ve already placed an order like this', zh: '你早前已提交類似指示' },
+  'investments.order.earlier.description': {
+    en: 'It’s for the same quantity or amount, but its price may differ. See the details before you place another one.',
+    zh: '該指示的數量或金額相同，但價格或有不同。請先查看詳情，再決定是否另行提交。',
+  },
   'investments.order.marketOrder': { en: 'Market order', zh: '市價盤' },
   'investments.order.limitOrder': { en: 'Limit order', zh: '限價盤' },
   'investments.order.instruction.buy': { en: 'Buy', zh: '買入' },

@@ -26,6 +26,7 @@ import {
   useCreateUnconfirmedInvestmentOrderMutation,
   useGetInvestmentStockSellingPowerQuery,
 } from '../common/orders.generated';
+import { getEarlierOrderWording } from '../common/placedOrder';
 import { ShareCount } from '../common/ShareCount';
 import { InvestmentGqlErrors } from '../InvestmentErrors';
 import {
@@ -246,6 +247,7 @@ function OrderFlow(props: FlowProps) {
       submission={submission}
       onLeave={() => NavigationService.goBack()}
       headline={reviewed && <OrderSize entered={reviewed.payload.entered} currency={info.tradingCurrency} />}
+      wording={editModeParams ? undefined : getEarlierOrderWording(t)}
     >
       <Form {...props} orderTypeOptions={orderTypeOptions} isPreviewing={isPreviewing} onPressReview={onPressReview} />
       {reviewed && (

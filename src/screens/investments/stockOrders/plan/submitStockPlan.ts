@@ -25,6 +25,8 @@ export type StockPlan = {
 /** A new monthly plan for a US stock, or the change of one. */
 export const submitStockPlan: Submission<StockPlan, { id: string }> = {
   name: 'CreateStockRule',
+  // The account is missing while the cash is unknown.
+  identify: ({ tmAccountId, ...plan }) => plan,
 
   async send({ existingRuleId, ric, days, ...plan }, requestId) {
     if (existingRuleId) {

@@ -12,6 +12,7 @@ import {
   InvestmentOrderOfRequestDocument,
   type InvestmentOrderPreviewFragment,
 } from '../../common/orders.generated';
+import { verdictOfOrder } from '../../common/placedOrder';
 import { ModifyInvestmentOrderDocument } from './orderChange.generated';
 
 /** What the customer entered: shares or money. */
@@ -69,7 +70,7 @@ export const submitStockOrder: Submission<StockOrder, InvestmentOrderPreviewFrag
       variables: { input: { requestId, orderId: order.orderId } },
       context: { requestId },
     });
-    return data && done(data.confirmInvestmentOrder);
+    return data && verdictOfOrder(data.confirmInvestmentOrder);
   },
 
   async find({ order, requestId }) {
@@ -80,7 +81,7 @@ export const submitStockOrder: Submission<StockOrder, InvestmentOrderPreviewFrag
       variables: { requestId },
       fetchPolicy: 'no-cache',
     });
-    return data?.investmentOrderOfRequest && done(data.investmentOrderOfRequest);
+    return data?.investmentOrderOfRequest && verdictOfOrder(data.investmentOrderOfRequest);
   },
 
   refresh: refetchActivitiesAndBalances,

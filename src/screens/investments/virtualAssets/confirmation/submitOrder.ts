@@ -11,6 +11,7 @@ import {
   InvestmentOrderOfRequestDocument,
   type InvestmentOrderPreviewFragment,
 } from '../../common/orders.generated';
+import { verdictOfOrder } from '../../common/placedOrder';
 import { createInvestmentRule, findInvestmentRuleOfRequest } from '../../common/rules/investmentRules';
 import { editRecurringOrder } from './editRecurringOrder';
 import type { SubmitOrderParams } from './SubmitOrderParams';
@@ -24,6 +25,8 @@ function resultOf(
   { symbol, asset, keyValueItems, orderId }: SubmitOrderParams,
   booked?: InvestmentOrderPreviewFragment,
 ): Verdict<SubmittedOrder> {
+  const verdict = booked && verdictOfOrder(booked);
+  if (verdict?.kind === 'refused') return verdict;
   return done({ symbol, asset, keyValueItems, earlierOrder: booked?.id === orderId ? undefined : booked });
 }
 

@@ -11,6 +11,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { Pill, PillType } from '#/designKit/pill/Pill';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { OrderDirection } from '../../common/orders';
+import { getEarlierOrderWording } from '../../common/placedOrder';
 import { getNonStockPriceSupportedDecimalPlaces } from '../../common/priceDecimalPlaces';
 import { ExistingRecurringRuleInsight } from '../../plans/controls/ExistingRecurringRuleInsight';
 import { FrequencyPickerDrawer } from '../../plans/controls/FrequencyPickerDrawer';
@@ -45,6 +46,7 @@ function BuyForm(props: OrderFormProps & PurchaseStart) {
       submission={submission}
       onLeave={() => NavigationService.goBack()}
       headline={<EnteredAmount entered={order.entered} asset={baseAsset} />}
+      wording={isRecurringOrderActive ? undefined : getEarlierOrderWording(t)}
     >
       <NavBar baseAsset={baseAsset} direction={OrderDirection.Buy} isEditMode={isEditMode} />
       <UserInputTemplate

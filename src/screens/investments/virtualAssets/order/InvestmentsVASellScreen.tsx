@@ -13,6 +13,7 @@ import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
 import { UserInputTemplate } from '#/designKit/userInputTemplate/UserInputTemplate';
 import { OrderDirection } from '../../common/orders';
+import { getEarlierOrderWording } from '../../common/placedOrder';
 import { getNonStockPriceSupportedDecimalPlaces } from '../../common/priceDecimalPlaces';
 import { InvestmentGqlErrorCodes } from '../../InvestmentErrors';
 import { ConfirmationSheet } from '../confirmation/ConfirmationSheet';
@@ -108,6 +109,7 @@ function SellForm(props: OrderFormProps) {
       submission={submission}
       onLeave={() => NavigationService.goBack()}
       headline={<EnteredAmount entered={order.entered} asset={baseAsset} />}
+      wording={getEarlierOrderWording(t)}
     >
       <NavBar baseAsset={baseAsset} direction={OrderDirection.Sell} />
       <UserInputTemplate
