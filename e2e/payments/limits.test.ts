@@ -52,6 +52,12 @@ journey(
     await practice.addFault({ kind: 'lost', operation: 'UpdateTransactionLimitV3' });
     await tap(page, 'Confirm');
     await tap(page, 'Done');
+    await tap(page, /^Overseas ATMs/);
+    await page.getByRole('switch', { name: /Only for a trip/ }).click();
+    await tap(page, 'Review');
+    await see(page, 'Every day');
+    await tap(page, 'Close');
+    await tap(page, 'Back');
     await tap(page, 'Payment controls');
     await press(page, /Transfer limit lock/);
     await tap(page, 'Switch on lock');

@@ -30,13 +30,18 @@ const texts = defineTexts({
   'settings.limits.period': { en: 'Period', zh: '有效期' },
   'settings.limits.period.between': { en: '{start} to {end}', zh: '{start}至{end}' },
   'settings.limits.period.since': { en: 'From {start}', zh: '{start}起' },
+  'settings.limits.period.always': { en: 'Every day', zh: '每日適用' },
   'settings.limits.period.startDate': { en: 'First day', zh: '開始日期' },
   'settings.limits.period.endDate': { en: 'Last day', zh: '結束日期' },
   'settings.limits.period.open': { en: 'No end', zh: '沒有期限' },
   'settings.limits.period.toggle': { en: 'Only for a trip', zh: '只限旅程期間' },
-  'settings.limits.period.toggle.description': {
+  'settings.limits.period.toggle.on': {
     en: 'Your usual limit applies before and after.',
     zh: '其他日子沿用平日的限額。',
+  },
+  'settings.limits.period.toggle.off': {
+    en: 'This limit applies every day until you change it.',
+    zh: '此限額每日適用，直至你更改為止。',
   },
   'settings.limits.lowerBoundSuggestion': {
     en: 'Below {threshold}, everyday purchases may be declined.',

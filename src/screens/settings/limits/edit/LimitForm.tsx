@@ -47,6 +47,7 @@ export function LimitForm(props: Props) {
   const describePeriod = useDescribePeriod();
   const { isLoading, update, successTitle } = useUpdateTransactionLimit(category, { onSuccessClose });
   const { name, step } = LIMIT_CATEGORIES[category];
+  const isForTrips = category === TransactionLimitCategory.AtmOverseas;
 
   const [amount, setAmount] = useState<number | undefined>(() =>
     isLocked ? limit.amount : Math.max(limit.amount, Math.min(Math.ceil(getNeededLimit(limit, props)), limit.max)),
@@ -133,7 +134,7 @@ export function LimitForm(props: Props) {
             description={t(restriction.description)}
           />
         )}
-        {category === TransactionLimitCategory.AtmOverseas && <LimitPeriodCard period={period} onChange={setPeriod} />}
+        {isForTrips && <LimitPeriodCard period={period} onChange={setPeriod} />}
       </StepTemplate>
       <SetTransactionLimitDrawer
         isVisible={stage === 'confirming'}
@@ -142,8 +143,14 @@ export function LimitForm(props: Props) {
         keyValues={[
           { keyTitle: t('settings.limits.current'), value: inHkd(limit.amount) },
           { keyTitle: t('settings.limits.new'), value: inHkd(value) },
-          ...(period
-            ? [{ keyTitle: t('settings.limits.period'), value: describePeriod(period), multipleLines: true }]
+          ...(isForTrips
+            ? [
+                {
+                  keyTitle: t('settings.limits.period'),
+                  value: period ? describePeriod(period) : t('settings.limits.period.always'),
+                  multipleLines: true,
+                },
+              ]
             : []),
         ]}
         note={value > limit.amount ? t('settings.limits.raiseNote') : reminder}

@@ -57,7 +57,7 @@ export function LimitPeriodCard({ period, onChange }: Props) {
     <Card disableShadow>
       <ToggleItem
         title={t('settings.limits.period.toggle')}
-        subtitle={t('settings.limits.period.toggle.description')}
+        subtitle={t(`settings.limits.period.toggle.${period ? 'on' : 'off'}`)}
         value={Boolean(period)}
         onToggle={() => onChange(period ? undefined : startingOn(today))}
         containerStyle={styles.toggle}

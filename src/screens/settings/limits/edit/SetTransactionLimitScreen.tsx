@@ -40,16 +40,18 @@ export function SetTransactionLimitScreen({ category, isModal, header, onDone, .
     if (!limits.data || !limit || (isLockable && lock.error)) {
       return <FullscreenError refetch={() => Promise.all([limits.refetch(), lock.refetch()])} />;
     }
+    const isLocked = isLockable && !lock.paymentFeatureLock.isTransferLimitSettingEnable;
     return (
       <LimitForm
-        key={category}
+        // Once unlocked, the form suggests what the waiting payment needs.
+        key={`${category} ${isLocked}`}
         {...params}
         category={category}
         limit={limit}
         limits={limits.data.limits}
         header={header}
         restriction={isLocal ? getRestrictionMessage(limits.data.tags, Boolean(mcv.data?.isMcvCustomer)) : undefined}
-        isLocked={isLockable && !lock.paymentFeatureLock.isTransferLimitSettingEnable}
+        isLocked={isLocked}
         // Both would go back, and so leave the payment below as well.
         onSuccessClose={params.onCancelClose ? undefined : params.onSuccessClose}
         onDone={onDone ?? close}
