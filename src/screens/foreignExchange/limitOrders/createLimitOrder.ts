@@ -7,8 +7,6 @@ import { CreateLimitOrderDocument, LimitOrderOfRequestDocument } from './limitOr
 
 export const createLimitOrder: Submission<CreateLimitOrderInput, LimitOrderFragment> = {
   name: 'CreateLimitOrder',
-  // Its last day is counted from today.
-  identify: ({ expiry, ...order }) => order,
 
   async send(input, requestId) {
     const { data } = await apolloClient.mutate({

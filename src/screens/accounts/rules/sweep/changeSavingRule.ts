@@ -1,10 +1,8 @@
-import { toHongKongDay } from '#/components/dates/hongKongTime';
 import { apolloClient } from '#/core/graphql/apolloClient';
 import type { SavingRuleTerms } from '#/core/graphql/schema.generated';
 import type { Submission } from '#/core/submission/Submission';
 import { done } from '#/core/submission/Submission';
 import { refetchActivitiesAndBalances } from '#/screens/accounts/data/refetchActivitiesAndBalances';
-import { dayAfter } from '#/screens/accounts/goals/target/months';
 import { CreateSavingRuleDocument, RemoveSavingRuleDocument, UpdateSavingRuleDocument } from './sweep.generated';
 
 export type RuleChange =
@@ -33,17 +31,8 @@ function mutate(change: RuleChange, requestId: string) {
   });
 }
 
-/** A new rule starts tomorrow unless the customer chooses another day, and is still the same after midnight. */
-function identify(change: RuleChange) {
-  if (!('add' in change)) return change;
-  const { startDate, ...terms } = change.add.terms;
-  const isTomorrow = startDate === dayAfter(toHongKongDay());
-  return { ...change.add, terms: isTomorrow ? terms : change.add.terms };
-}
-
 export const changeSavingRule: Submission<RuleChange, string> = {
   name: 'ChangeSavingRule',
-  identify,
   async send(change, requestId) {
     const { data } = await mutate(change, requestId);
     return data?.receipt && done(data.receipt.ruleId);
