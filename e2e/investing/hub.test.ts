@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { expect } from 'playwright/test';
 import { CAST } from '../../bank/customer/cast.ts';
+import { setPrice } from '../../bank/investments/instruments/prices.ts';
 import { portfolioWorthInHkd } from '../../bank/investments/portfolio/holdingValues.ts';
 import { totalAssetsOf } from '../../bank/investments/portfolio/totalAssets.ts';
 import { button, press, see } from '../support/controls.ts';
@@ -29,6 +30,21 @@ journey(
     assert.equal(figure(holdings), portfolioWorthInHkd(bank, CAST.ada.id).toNumber());
     assert.equal(figure(withCash), onHome);
     assert.ok(totalAssetsOf(bank, CAST.ada.id).gt(onHome));
+  },
+);
+
+journey(
+  'the headline follows the market, like the classes below it',
+  { customer: 'ada', clock: true },
+  async (phone) => {
+    const { page, bank } = phone;
+    await (await findInvestingEntrance(page)).click();
+    await page.getByText('Lanternfish Interactive').click();
+    await see(page, 'Your position');
+    setPrice(bank, '00700.HK', 987);
+    await button(page, 'Back').click();
+    const worth = portfolioWorthInHkd(bank, CAST.ada.id).toNumber().toLocaleString('en', { minimumFractionDigits: 2 });
+    await phone.passTimeUntil(page.getByTestId('InvestmentPortfolio').getByText(worth).first());
   },
 );
 

@@ -2,6 +2,8 @@ import { invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 
 const INVESTMENT_FIELDS = [
   'investmentPortfolioLatestValue',
+  'portfolioSummary',
+  'cryptoHoldings',
   'investmentBalanceV2',
   'stockHoldingsBySector',
   'stockHoldingDetailsV2',

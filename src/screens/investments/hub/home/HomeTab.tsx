@@ -88,6 +88,7 @@ export function HomeTab() {
                 data={portfolio.portfolioDataProps}
                 tierPricingCustomerProgressData={tierProgress}
                 cashInHkd={portfolio.cashValueDataProps?.totalCashInHkd}
+                isCashLoading={portfolio.isCashValueDataLoading}
                 hasError={summary.hasError}
                 isLoading={summary.isLoading}
                 onRetryPress={summary.refetch}

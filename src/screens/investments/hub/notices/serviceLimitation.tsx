@@ -1,47 +1,57 @@
 import '../home/texts';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { InvestmentProductType } from '#/core/graphql/schema.generated';
 import { AsyncStorageKeys } from '#/core/storage/AsyncStorageKeys';
-import { getItem, setItem } from '#/core/storage/storage';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { useIsVisible } from '#/designKit/popupAlert/useIsVisible';
+import { RectangleLoadingSkeleton } from '#/designKit/skeleton/RectangleLoadingSkeleton';
 import { useIsEligibleToInvestmentProduct } from '../../lists/trade/useIsEligibleToInvestmentProduct';
+import { useOnceOnlyHint } from '../promotions/useOnceOnlyHint';
 import { HubNotice } from './HubNotice';
 
 /** What the bank doesn't offer, for whoever may trade. Closing it holds until the account is closed. */
 export function useServiceLimitationTooltip() {
-  const { isEligible } = useIsEligibleToInvestmentProduct(InvestmentProductType.StockTrading);
-  const [isVisible, setIsVisible] = useState(false);
+  const { isLoading, isEligible } = useIsEligibleToInvestmentProduct(InvestmentProductType.StockTrading);
+  const hint = useOnceOnlyHint(AsyncStorageKeys.INVESTMENTS_POST_ONBOARD_HINT_CLOSED);
+  const [wasEligible, setWasEligible] = useState(false);
+  if (isEligible && !wasEligible) setWasEligible(true);
   const drawer = useIsVisible();
 
-  const showUnlessClosed = useEffectEvent(async () => {
-    if ((await getItem(AsyncStorageKeys.INVESTMENTS_POST_ONBOARD_HINT_CLOSED)) === null) setIsVisible(true);
-  });
-  useEffect(() => {
-    if (isEligible) void showUnlessClosed();
-  }, [isEligible]);
-
   return {
-    isVisible,
+    isVisible: hint.isVisible && wasEligible,
+    /** Until the bank has said whether the customer may trade, the notice's place is kept for it. */
+    isAwaited: hint.isVisible && !wasEligible && isLoading,
     onPress: drawer.show,
-    onDismiss() {
-      setIsVisible(false);
-      void setItem(AsyncStorageKeys.INVESTMENTS_POST_ONBOARD_HINT_CLOSED, true);
-    },
+    onDismiss: hint.onDismiss,
     drawer,
   };
 }
 
-type Props = { isVisible: boolean; onPress: () => void; onDismiss: () => void; marginBottom?: number };
+type Props = {
+  isVisible: boolean;
+  isAwaited?: boolean;
+  onPress: () => void;
+  onDismiss: () => void;
+  marginBottom?: number;
+};
 
-export function ServiceLimitationTooltip({ onPress, ...notice }: Props) {
+export function ServiceLimitationTooltip({ isAwaited, onPress, onDismiss, ...frame }: Props) {
   const t = useTranslation();
+  const notice = {
+    title: t('investments.postOnboardHint.serviceLimitation.title'),
+    description: t('investments.postOnboardHint.serviceLimitation.description'),
+    primaryBtn: { label: t('investments.postOnboardHint.serviceLimitation.cta'), isDisabled: isAwaited, onPress },
+  };
+  if (!isAwaited) return <HubNotice {...frame} {...notice} onDismiss={onDismiss} />;
   return (
-    <HubNotice
-      {...notice}
-      title={t('investments.postOnboardHint.serviceLimitation.title')}
-      description={t('investments.postOnboardHint.serviceLimitation.description')}
-      primaryBtn={{ label: t('investments.postOnboardHint.serviceLimitation.cta'), onPress }}
-    />
+    <View aria-hidden>
+      <View style={styles.unseen}>
+        <HubNotice {...frame} {...notice} isVisible />
+      </View>
+      <RectangleLoadingSkeleton width="100%" height="100%" borderRadius="xl" containerStyle={StyleSheet.absoluteFill} />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ unseen: { opacity: 0, pointerEvents: 'none' } });

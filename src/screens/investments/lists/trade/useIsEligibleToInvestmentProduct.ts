@@ -10,5 +10,5 @@ export function useIsEligibleToInvestmentProduct(product: InvestmentProductType)
       (entry) => entry.product === product && entry.state === InvestmentProductEligibilityState.Eligible,
     ),
   );
-  return { isEligible: isKnown && isEligible, isIneligible: isKnown && !isEligible };
+  return { isLoading: loading, isEligible: isKnown && isEligible, isIneligible: isKnown && !isEligible };
 }

@@ -49,9 +49,9 @@ declare module '#/core/flags/FeatureFlags' {
 export function StockDetailScreen({ route }: ScreenProps<'InvestmentsStockDetail'>) {
   const { ric } = route.params;
   const info = useStockInfo(ric);
-  useKnownInvestmentAccount();
+  const isAccountKnown = useKnownInvestmentAccount();
 
-  if (info.data) return <StockDetails info={info.data} />;
+  if (info.data) return <StockDetails info={info.data} isAccountKnown={isAccountKnown} />;
   return (
     <View style={styles.screen}>
       <StockDetailTopBar ric={ric} />
@@ -60,7 +60,9 @@ export function StockDetailScreen({ route }: ScreenProps<'InvestmentsStockDetail
   );
 }
 
-function StockDetails({ info }: { info: GetInvestmentStockInfoQuery['stockInfo'] }) {
+type Props = { info: GetInvestmentStockInfoQuery['stockInfo']; isAccountKnown: boolean };
+
+function StockDetails({ info, isAccountKnown }: Props) {
   const { ric, exchangeCountryCode } = info;
   const paddingHorizontal = useCardMargin();
   const hasSignals = useIsCustomerFeatureFlagEnabled('invest_trading_signals_stock_details');
@@ -144,7 +146,7 @@ function StockDetails({ info }: { info: GetInvestmentStockInfoQuery['stockInfo']
           </View>
         </ScrollView>
       </PullToRefresh>
-      <StockDetailFooter info={info} isOwning={holding.isOwning} />
+      {isAccountKnown && <StockDetailFooter info={info} isOwning={holding.isOwning} />}
       {modal}
       {errorAlert}
     </View>

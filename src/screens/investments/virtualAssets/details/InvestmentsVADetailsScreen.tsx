@@ -68,7 +68,7 @@ export function InvestmentsVADetailsScreen({ route }: ScreenProps<'InvestmentsVA
   const firstPrice = points?.[0]?.y;
   const chart = useStockLineChart(points, quote && firstPrice ? quote.lastTradePrice - firstPrice : null, chartType);
   const range = usePriceRange(quote, InvestmentExchangeCountryCode.Us);
-  const { pullToRefresh, isPullToRefreshing } = usePullToRefresh([
+  const { pullToRefresh, isPullToRefreshing, ...refresh } = usePullToRefresh([
     details.refetchQuotes,
     details.refetchInfo,
     refetchChart,
@@ -193,6 +193,7 @@ export function InvestmentsVADetailsScreen({ route }: ScreenProps<'InvestmentsVA
         }}
       />
       {errorAlert}
+      {refresh.errorAlert}
     </>
   );
 }

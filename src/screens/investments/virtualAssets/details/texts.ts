@@ -29,8 +29,8 @@ const texts = defineTexts({
   },
   'investments.va.eligibility.drawer.header': { en: 'Who can buy virtual assets', zh: '誰可買入虛擬資產' },
   'investments.va.eligibility.drawer.content': {
-    en: 'You can buy a virtual asset if you:\n\n- are 18 or over and live in Hong Kong\n- have secondary education or more\n- accept losing as much in a year as the asset may lose\n- have traded virtual assets before, if you are 60 or over\n- don’t aim to preserve all of your capital',
-    zh: '符合以下條件，你便可買入虛擬資產：\n\n- 年滿 18 歲並居於香港\n- 具中學或以上學歷\n- 可承受的每年虧損不低於該資產的潛在虧損\n- 如年滿 60 歲，須曾買賣虛擬資產\n- 投資目標並非完全保本',
+    en: 'You can buy a virtual asset if you:\n\n- are 20 or over and live in Hong Kong\n- have secondary education or more\n- accept losing as much in a year as the asset may lose\n- have traded virtual assets before, if you are 60 or over\n- don’t aim to preserve all of your capital',
+    zh: '符合以下條件，你便可買入虛擬資產：\n\n- 年滿 20 歲並居於香港\n- 具中學或以上學歷\n- 可承受的每年虧損不低於該資產的潛在虧損\n- 如年滿 60 歲，須曾買賣虛擬資產\n- 投資目標並非完全保本',
   },
   'investments.va.eligibility.drawer.cta': { en: 'Review my profile', zh: '檢視我的投資概況' },
 });

@@ -102,14 +102,16 @@ export function HomeActionPanel({ tmAccountId, availableIpoCount, canTransferOut
           ))}
         </View>
       </ScrollView>
-      {pagination.numPages > 1 && (
+      {pagination.numPages !== 1 && (
         <View style={styles.dots}>
-          <CarouselPagination
-            count={pagination.numPages}
-            index={pagination.paginationIndex}
-            variant="dark"
-            onSelect={pagination.onPaginationDotPress}
-          />
+          {pagination.numPages > 1 && (
+            <CarouselPagination
+              count={pagination.numPages}
+              index={pagination.paginationIndex}
+              variant="dark"
+              onSelect={pagination.onPaginationDotPress}
+            />
+          )}
         </View>
       )}
       <ScrollViewDrawer
@@ -130,5 +132,6 @@ const styles = StyleSheet.create({
   first: { paddingLeft: Spacings.S },
   last: { paddingRight: Spacings.S },
   badge: { top: -4, right: 14, pointerEvents: 'none' },
-  dots: { marginTop: Spacings.SM },
+  // Their place is kept while the row is measured.
+  dots: { marginTop: Spacings.SM, minHeight: 8 },
 });

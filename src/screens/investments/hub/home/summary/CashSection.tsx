@@ -38,7 +38,7 @@ export function CashSection({ cashValueDataProps, hasCashValueDataError, refetch
           />
         ))
       ) : (
-        <RectangleLoadingSkeleton width="100%" height={56} borderRadius="m" />
+        <RectangleLoadingSkeleton width="100%" height={72} borderRadius="m" />
       )}
     </View>
   );

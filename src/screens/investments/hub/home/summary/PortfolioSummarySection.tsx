@@ -24,14 +24,19 @@ type Props = {
   tierPricingCustomerProgressData: InvestmentAccountTierProgressQuery['getInvestmentAccountTierProgress'] | undefined;
   /** All investment cash in Hong Kong dollars. With it, the total is the one on the home screen. */
   cashInHkd?: number;
+  isCashLoading?: boolean;
   hasError: boolean;
   isLoading: boolean;
   onRetryPress: () => unknown;
 };
 
+/** As high as what it stands for, so that nothing below moves when the figures arrive. */
+const SUMMARY_HEIGHT = 177;
+const CASH_LINE_HEIGHT = 18;
+
 function SummarySkeleton({ title }: { title: string }) {
   return (
-    <View>
+    <View style={styles.skeleton}>
       <SubSectionTitle title={title} bold />
       <View style={styles.total}>
         <CircleLoadingSkeleton radius={15} />
@@ -47,7 +52,8 @@ function SummarySkeleton({ title }: { title: string }) {
 
 /** What the customer's investments are worth, and what they have gained or lost. */
 export function PortfolioSummarySection(props: Props) {
-  const { data, tierPricingCustomerProgressData: progress, cashInHkd, hasError, isLoading, onRetryPress } = props;
+  const { data, tierPricingCustomerProgressData: progress, cashInHkd, isCashLoading } = props;
+  const { hasError, isLoading, onRetryPress } = props;
   const t = useTranslation();
   const explanation = useIsVisible();
   const title = t('investments.hub.home.portfolio.title');
@@ -73,6 +79,9 @@ export function PortfolioSummarySection(props: Props) {
           {amountWithCurrency(data.totalValue, data.displayCurrency)}
         </Text>
       </View>
+      {cashInHkd === undefined && isCashLoading && (
+        <RectangleLoadingSkeleton width={180} height={CASH_LINE_HEIGHT} borderRadius="m" />
+      )}
       {cashInHkd !== undefined && (
         <Text type="Label2LightGrey700">
           {t('investments.hub.home.portfolio.withCash', {
@@ -101,6 +110,7 @@ export function PortfolioSummarySection(props: Props) {
 }
 
 const styles = StyleSheet.create({
+  skeleton: { minHeight: SUMMARY_HEIGHT },
   head: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start', gap: Spacings.S },
   total: { flexDirection: 'row', alignItems: 'center', gap: Spacings.S, marginBottom: Spacings.S },
   placeholders: { gap: Spacings.M, marginTop: Spacings.S },
