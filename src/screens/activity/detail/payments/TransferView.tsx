@@ -22,6 +22,10 @@ import { getIdentifierType, getUnsavedPayee } from './payeeOfTransfer';
 /** The flow opens on its details, where the customer can still change to the credit account. */
 const WITHOUT_ACCOUNT_STEP = { creditFpsAvailable: false, hasCreditAccountOpen: false };
 
+/** A payment that is still on its way must not look as if it needed sending again. */
+const isUnderWay = ({ status }: TransferRecord) =>
+  status === ActivityStatus.Pending || status === ActivityStatus.Processing;
+
 type Props = { data: TransferRecord; activityData: ActivityData; children?: ReactNode };
 
 /** A transfer's detail, with the ways to pay its other side and to save them. */
@@ -30,7 +34,7 @@ export function TransferView({ data, ...view }: Props) {
   const payee = getUnsavedPayee(data, []);
   if (loading) return <ActivityView {...view} />;
   if (payee && isMainlandPayee(payee, mainlandBanks))
-    return <MainlandTransferView {...view} payee={payee} canPayAgain={data.status !== ActivityStatus.Pending} />;
+    return <MainlandTransferView {...view} payee={payee} canPayAgain={!isUnderWay(data)} />;
   return <LocalTransferView {...view} data={data} />;
 }
 
@@ -40,8 +44,6 @@ function LocalTransferView({ data, activityData, children }: Props) {
     data.__typename !== 'ActivityInternalPaymentTransaction' &&
     !data.counterPartyBankCode &&
     Boolean(data.counterPartyBIC);
-  // A payment that is still on its way must not look as if it needed sending again.
-  const isUnderWay = data.status === ActivityStatus.Pending || data.status === ActivityStatus.Processing;
   const unsaved = getUnsavedPayee(data, useGetPaymentBanks(!needsBanks).data);
   const payees = useGetSavedPayees(undefined, !unsaved);
   const { payContact, isLoading, modals } = usePayContact(WITHOUT_ACCOUNT_STEP);
@@ -69,7 +71,7 @@ function LocalTransferView({ data, activityData, children }: Props) {
           prefill: { name: payee.name, identifier, currency: payee.currency },
         }),
     };
-    return [...(isUnderWay ? [] : [pay]), ...(saved || !payees.data ? [] : [save])];
+    return [...(isUnderWay(data) ? [] : [pay]), ...(saved || !payees.data ? [] : [save])];
   }
 
   return (
