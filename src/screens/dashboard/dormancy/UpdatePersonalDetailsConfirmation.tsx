@@ -6,6 +6,7 @@ import { performTmxProfiling } from '#/core/deviceRisk/performTmxProfiling';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
 import { useBackHandler } from '#/core/navigation/useBackHandler';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTypedDispatch, useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { Text } from '#/designKit/text/Text';
@@ -24,6 +25,7 @@ export function UpdatePersonalDetailsConfirmation() {
 function Confirmation({ customer }: { customer: PersonalDetails }) {
   const t = useTranslation();
   const dispatch = useTypedDispatch();
+  const runInFront = useRunInFront();
   const logOut = useLogOutButton();
   const isLoading = useTypedSelector((state) => state.customer.isLoadingApi);
   const isPhoneNumberAssigned = Boolean(customer.phoneNumber?.number);
@@ -38,7 +40,7 @@ function Confirmation({ customer }: { customer: PersonalDetails }) {
           label: t('dashboard.dormancy.confirm.cta'),
           isDisabled: !isPhoneNumberAssigned,
           isLoading,
-          onPress: () => dispatch(confirmPersonalDetails()),
+          onPress: () => dispatch(confirmPersonalDetails(runInFront)),
         },
         tertiaryBtn: logOut,
       }}

@@ -7,19 +7,21 @@ import { setIsLoadingApi, setPersonalDetailsConfirmationDormancyAccount } from '
 import { personalDetailsDormancyAccountSelector } from '#/store/customer/selectors';
 
 /** After a failure the request stays open, and the customer can confirm again. */
-export const confirmPersonalDetails = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  dispatch(setIsLoadingApi(true));
-  try {
-    await sendConfirmation(personalDetailsDormancyAccountSelector(getState()));
-    dispatch(setPersonalDetailsConfirmationDormancyAccount(null));
-    NavigationService.popTo(Routes.Dashboard);
-  } catch (error) {
-    Logger.error(
-      error,
-      { debugMessage: 'Failed ConfirmPersonalDetailsMutation.' },
-      { squad: Squad.CUSTOMER, journey: Journey.UPDATE_CUSTOMER_PERSONAL_DETAILS },
-    );
-  } finally {
-    dispatch(setIsLoadingApi(false));
-  }
-};
+export const confirmPersonalDetails =
+  (runInFront: (work: () => void) => void): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    dispatch(setIsLoadingApi(true));
+    try {
+      await sendConfirmation(personalDetailsDormancyAccountSelector(getState()));
+      dispatch(setPersonalDetailsConfirmationDormancyAccount(null));
+      runInFront(() => NavigationService.popTo(Routes.Dashboard));
+    } catch (error) {
+      Logger.error(
+        error,
+        { debugMessage: 'Failed ConfirmPersonalDetailsMutation.' },
+        { squad: Squad.CUSTOMER, journey: Journey.UPDATE_CUSTOMER_PERSONAL_DETAILS },
+      );
+    } finally {
+      dispatch(setIsLoadingApi(false));
+    }
+  };
