@@ -8,15 +8,9 @@ import { Module } from '#/designKit/moduleContainer/Module';
 import { Spacings } from '#/designKit/theme/Spacings';
 import { MIN_TOUCH_TARGET } from '#/designKit/theme/Theme';
 import { useIsRewardsHub2Enabled } from '#/screens/rewards/hub/useIsRewardsHub2Enabled';
-import { useCreditAccountScreenQuery } from '#/store/credit/credit.generated';
 import { dashboardTaggings } from '../dashboardTaggings';
 import { KivStoryPreviewList } from './KivStoryPreviewList';
-
-/** False for customers on a debt relief plan. The home screen reads the account for all who depend on it. */
-export function useShowDiscoveryAndStories(): boolean {
-  const { data } = useCreditAccountScreenQuery({ fetchPolicy: 'cache-only' });
-  return data?.creditAccount?.isDrp !== true;
-}
+import { useShowDiscoveryAndStories } from './useShowDiscoveryAndStories';
 
 export function DashboardStoryPreviewList() {
   const t = useTranslation();
