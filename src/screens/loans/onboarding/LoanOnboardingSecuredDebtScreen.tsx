@@ -10,6 +10,7 @@ import { apolloClient } from '#/core/graphql/apolloClient';
 import { LoanOnboardingApplicationStatus } from '#/core/graphql/schema.generated';
 import { NavigationService } from '#/core/navigation/NavigationService';
 import { Routes } from '#/core/navigation/routes';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import { useTypedSelector } from '#/core/state/hooks';
 import { useTranslation } from '#/core/texts/useTranslation';
 import { FullscreenError } from '#/designKit/errorBlock/FullscreenError';
@@ -33,6 +34,8 @@ export function LoanOnboardingSecuredDebtScreen() {
   const { onNextPostOnboardingStep: leave } = use(PostOnboardingContext);
   const startWith = useTypedSelector(({ app }) => app.loanOnboardingEstimatedCalculatorValues ?? undefined);
   const { creditAccount, isLoading, refetch } = useCreditAccount({ fetchPolicy: 'network-only' });
+  const runInFront = useRunInFront();
+  const showLoan = () => NavigationService.replace(Routes.CashLoc, { startWith, onCompleteJourney: finish });
 
   async function finish() {
     if (await isLoanPaidOut()) NavigationService.popTo(Routes.PostLoanOnboarding, { isLoanPaidOut: true });
@@ -54,7 +57,7 @@ export function LoanOnboardingSecuredDebtScreen() {
         <DeclareDebt
           creditAccountId={creditAccount.id}
           loanType={LoanType.CASH}
-          onSubmit={() => NavigationService.replace(Routes.CashLoc, { startWith, onCompleteJourney: finish })}
+          onSubmit={() => runInFront(showLoan)}
           onDismiss={leave}
         />
       </View>

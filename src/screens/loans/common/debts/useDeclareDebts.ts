@@ -3,6 +3,7 @@ import { useIsCustomerFeatureFlagEnabled } from '#/core/flags/useIsCustomerFeatu
 import { apolloClient, invalidateCacheAndRefetchQueries } from '#/core/graphql/apolloClient';
 import { InlineObjectDeclarationChannelEnum, SecuredDebtStatus } from '#/core/graphql/schema.generated';
 import { Journey, Logger, Squad } from '#/core/log/Logger';
+import { useRunInFront } from '#/core/navigation/useRunInFront';
 import type { LoanType } from '#/store/cashLoan/loanTypes';
 import { LoanLimitsDocument } from '../application/application.generated';
 import { canBorrow, productTypeOf, rangeOf } from '../application/loanLimits';
@@ -78,6 +79,7 @@ export function useDeclareDebts(props: DebtDeclarationProps) {
   const hasBoost = useIsCustomerFeatureFlagEnabled('lending_kiv_credit_boost_v2');
   const [isLoading, setIsLoading] = useState(false);
   const running = useRef<AbortController>(undefined);
+  const runInFront = useRunInFront();
   useEffect(() => () => running.current?.abort(), []);
 
   async function submit(debts: Debts) {
@@ -88,7 +90,7 @@ export function useDeclareDebts(props: DebtDeclarationProps) {
     const failure = await declare(props, debts, { hasOwnStatus: hasStatusApi || !hasBoost, signal }).catch(asFailure);
     running.current = undefined;
     setIsLoading(false);
-    if (failure && !signal.aborted) navigateToErrorScreen(failure, props.onDismiss);
+    if (failure && !signal.aborted) runInFront(() => navigateToErrorScreen(failure, props.onDismiss));
   }
 
   return { submit, isLoading };
